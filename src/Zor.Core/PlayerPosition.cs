@@ -1,0 +1,24 @@
+namespace Zor.Core;
+
+/// <summary>The sixteen places on the pitch; a player's positions are a set of them.</summary>
+[Flags]
+public enum PlayerPosition
+{
+    NONE = 0,
+    GK = 1,
+    DL = 2,
+    DC = 4,
+    DR = 8,
+    DML = 16,
+    DMC = 32,
+    DMR = 64,
+    ML = 128,
+    MC = 256,
+    MR = 512,
+    AML = 1024,
+    AMC = 2048,
+    AMR = 4096,
+    FL = 8192,
+    FC = 16384,
+    FR = 32768,
+}

@@ -1,0 +1,34 @@
+namespace Zor.Core;
+
+/// <summary>The seeded generator that all chance of a career is drawn from.</summary>
+public sealed class RNG
+{
+    private readonly Rand rand = new(0);
+
+    public RNG()
+    {
+    }
+
+    public RNG(int seed) => rand.setSeed(seed);
+
+    /// <summary>The current state: the last draw, not the seed that was set.</summary>
+    public int GetSeed() => rand.getSeed();
+
+    public void SetSeed(int seed) => rand.setSeed(seed);
+
+    public int GetRand() => rand.Next() % 0x7FFFFFFE;
+
+    public int GetRand(int max) => max == 0 ? 0 : rand.Int(max);
+
+    /// <summary>Both bounds are inclusive; the range wraps rather than overflows.</summary>
+    public int GetRand(int min, int max) => max == 0 ? 0 : unchecked(min + rand.Int(max - min + 1));
+
+    public byte GetRandByteLessThan(int Value) => unchecked((byte)Rand.Remainder(rand.Int(int.MaxValue), Value));
+
+    /// <summary>Truncates toward zero, so that 0 comes twice as often in a range across it.</summary>
+    public int Range(int min, int max) => max == 0 ? 0 : (int)(((float)max - (float)min) * rand.Float() + (float)min);
+
+    public double GetRand(double min, double max) => max == 0.0 ? 0.0 : rand.minMax((float)min, (float)max);
+
+    public float BellCurve(int n) => rand.bellCurve(n);
+}

@@ -1,0 +1,69 @@
+namespace Zor.Core;
+
+/// <summary>The minimal-standard generator's state and step; every draw of the game goes through <see cref="Next"/>.</summary>
+public sealed class Rand
+{
+    private const int a = 16807;
+    private const int m = 2147483647;
+    private const int q = 127773;
+    private const int r = 2836;
+
+    private int seed;
+    private int frig;
+
+    public Rand(int seed) => this.seed = seed;
+
+    public int getSeed() => seed;
+
+    public void setSeed(int value) => seed = value;
+
+    /// <summary>One step of the generator. The state 0 has no successor of its own, so a counter stands in for it.</summary>
+    public int Next() => seed = Step(seed, ref frig);
+
+    /// <summary>The step itself, for generators that keep their state elsewhere.</summary>
+    public static int Step(int state, ref int zeroStates)
+    {
+        int hi = state / q;
+        int lo = state - hi * q;
+        int t = a * lo - r * hi;
+        if (t > 0)
+            return t;
+        return t < 0 ? t + m : zeroStates++;
+    }
+
+    public int Int(int max) => Remainder(Next(), max);
+
+    public float Float() => (float)(Next() % 999999) / 1000000.0f;
+
+    public int Toss(float chance) => Float() < chance ? 1 : -1;
+
+    public float minMax(float min, float max) => (max - min) * Float() + min;
+
+    public float bellCurve(int n)
+    {
+        float sum = 0f;
+        for (int i = 0; i < n; i++)
+            sum += Float();
+        return sum / n - 0.5f;
+    }
+
+    public int list(List<int> list) => Pick(list);
+
+    public float list(List<float> list) => Pick(list);
+
+    public string list(List<string> list) => Pick(list);
+
+    /// <summary>The remainder without its two faults: by 0 it gives the value back, by -1 it gives 0.</summary>
+    public static int Remainder(int value, int divisor) => divisor switch
+    {
+        0 => value,
+        -1 => 0,
+        _ => value % divisor,
+    };
+
+    private T Pick<T>(List<T> list)
+    {
+        Debug.Assert(list.Count > 0, "Zero length list in rand.list()?");
+        return list[Int(list.Count)];
+    }
+}
