@@ -1,7 +1,7 @@
 namespace Zor.Core;
 
 /// <summary>The minimal-standard generator's state and step; every draw of the game goes through <see cref="Next"/>.</summary>
-public sealed class Rand
+public class Rand
 {
     private const int a = 16807;
     private const int m = 2147483647;

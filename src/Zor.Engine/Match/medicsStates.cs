@@ -1,0 +1,8 @@
+namespace ME;
+
+/// <summary>What the medics are about.</summary>
+public static class medicsStates
+{
+    public const int NONE = 0;
+    public const int ASSESS = 1;
+}

@@ -1,0 +1,8 @@
+namespace ME;
+
+/// <summary>What the physio is about.</summary>
+public static class physioStates
+{
+    public const int NONE = 0;
+    public const int ASSESS = 1;
+}

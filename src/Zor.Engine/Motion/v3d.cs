@@ -1,0 +1,228 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace ME;
+
+/// <summary>A position, velocity or direction on the pitch: x towards the goals, y across, z up.</summary>
+public struct v3d(float x, float y, float z) : IEquatable<v3d>
+{
+    public float vx = x;
+    public float vy = y;
+    public float vz = z;
+
+    public v3d(float x, float y) : this(x, y, 0f)
+    {
+    }
+
+    /// <summary>From the 3D scene, whose second axis is up and whose third runs against our y.</summary>
+    public v3d(Vector3 scene) : this(scene.X, -scene.Z, scene.Y)
+    {
+    }
+
+    public float this[int axis]
+    {
+        readonly get => axis == 0 ? vx : axis == 1 ? vy : vz;
+        set
+        {
+            if (axis == 0)
+                vx = value;
+            else if (axis == 1)
+                vy = value;
+            else
+                vz = value;
+        }
+    }
+
+    public static v3d operator +(v3d a, v3d b) => new(a.vx + b.vx, a.vy + b.vy, a.vz + b.vz);
+
+    public static v3d operator -(v3d a, v3d b) => new(a.vx - b.vx, a.vy - b.vy, a.vz - b.vz);
+
+    public static v3d operator -(v3d a) => new(-a.vx, -a.vy, -a.vz);
+
+    public static v3d operator *(v3d a, float scale) => new(a.vx * scale, a.vy * scale, a.vz * scale);
+
+    public static bool operator ==(v3d a, v3d b) => a.vx == b.vx && a.vy == b.vy && a.vz == b.vz;
+
+    public static bool operator !=(v3d a, v3d b) => !(a == b);
+
+    public readonly bool Equals(v3d other) => this == other;
+
+    public override readonly bool Equals(object? obj) => obj is v3d other && this == other;
+
+    public override readonly int GetHashCode() => HashCode.Combine(vx, vy, vz);
+
+    /// <summary>The three components to one decimal.</summary>
+    public override readonly string ToString() =>
+        string.Create(CultureInfo.InvariantCulture, $"{MathF.Round(vx, 1)}, {MathF.Round(vy, 1)}, {MathF.Round(vz, 1)}");
+
+    /// <summary>The statistics keep two forms: components as they are, or with z as the second axis and y turned round.</summary>
+    public readonly Vector3 toVector3(bool pitchVector) => pitchVector ? new(vx, -vz, vy) : new(vx, vy, vz);
+
+    public static v3d fromVector3(Vector3 v) => new(v.X, v.Y, v.Z);
+
+    public static float dot(v3d a, v3d b) => a.vx * b.vx + a.vy * b.vy + a.vz * b.vz;
+
+    public static v3d cross(v3d a, v3d b) =>
+        new(a.vy * b.vz - a.vz * b.vy, a.vz * b.vx - a.vx * b.vz, a.vx * b.vy - a.vy * b.vx);
+
+    public static float lengthSquared(v3d v) => v.vx * v.vx + v.vy * v.vy + v.vz * v.vz;
+
+    public static float length(v3d v) => MathF.Sqrt(lengthSquared(v));
+
+    public static float getLengthXY(v3d v) => MathF.Sqrt(v.vx * v.vx + v.vy * v.vy);
+
+    public static float distSquared(v3d a, v3d b) => lengthSquared(a - b);
+
+    public static float dist(v3d a, v3d b) => length(a - b);
+
+    public static float distSquaredXY(v3d a, v3d b)
+    {
+        float x = a.vx - b.vx, y = a.vy - b.vy;
+        return x * x + y * y;
+    }
+
+    public static float distXY(v3d a, v3d b) => MathF.Sqrt(distSquaredXY(a, b));
+
+    public static float xzDistanceTo(v3d a, v3d b)
+    {
+        float x = a.vx - b.vx, z = a.vz - b.vz;
+        return MathF.Sqrt(x * x + z * z);
+    }
+
+    /// <summary>The unit vector; a vector without length stays as it is.</summary>
+    public static v3d normalize(v3d v)
+    {
+        float len = length(v);
+        return len == 0f ? default : new(v.vx / len, v.vy / len, v.vz / len);
+    }
+
+    public static v3d normScale(v3d v, float scale) => normalize(v) * scale;
+
+    /// <summary>The horizontal part brought to a length; the height is kept.</summary>
+    public static v3d setLengthXY(v3d v, float val)
+    {
+        float len = getLengthXY(v);
+        return len == 0f ? v : new(v.vx / len * val, v.vy / len * val, v.vz);
+    }
+
+    public static v3d flattenZ(v3d v) => new(v.vx, v.vy, 0f);
+
+    public static v3d flattenY(v3d v) => new(v.vx, 0f, v.vz);
+
+    public static v3d rotateXY(v3d v, float angle)
+    {
+        float cos = Trig.Cos(angle), sin = Trig.Sin(angle);
+        return new(v.vx * cos - v.vy * sin, v.vx * sin + v.vy * cos, v.vz);
+    }
+
+    public static v3d rotateXZ(v3d v, float angle)
+    {
+        float cos = Trig.Cos(angle), sin = Trig.Sin(angle);
+        return new(v.vx * cos - v.vz * sin, v.vy, v.vx * sin + v.vz * cos);
+    }
+
+    public static v3d rotateYZ(v3d v, float angle)
+    {
+        float cos = Trig.Cos(angle), sin = Trig.Sin(angle);
+        return new(v.vx, v.vy * cos - v.vz * sin, v.vy * sin + v.vz * cos);
+    }
+
+    /// <summary>The same length and horizontal direction at another elevation.</summary>
+    public static v3d rotateZ(v3d v, float angle)
+    {
+        float len = length(v), direction = directionXY(v), flat = len * Trig.Cos(angle);
+        return new(flat * Trig.Cos(direction), flat * Trig.Sin(direction), len * Trig.Sin(angle));
+    }
+
+    public static v3d Lerp(v3d start, v3d end, float time) => start + (end - start) * time;
+
+    /// <summary>The point at a distance from a centre, in the direction of another point.</summary>
+    public static v3d distanceFrom(v3d centre, float radius, v3d start) => centre + normalize(start - centre) * radius;
+
+    /// <summary>The share of a vector that runs along <paramref name="vec"/>.</summary>
+    public static v3d projectionOf(v3d vec, v3d vVector)
+    {
+        v3d unit = normalize(vec);
+        return unit * dot(vVector, unit);
+    }
+
+    /// <summary>The share of a vector that runs across <paramref name="vec"/>.</summary>
+    public static v3d rejectionOf(v3d vec, v3d vVector) => vVector - projectionOf(vec, vVector);
+
+    public static v3d bounce(v3d vec, v3d normal)
+    {
+        v3d unit = normalize(normal);
+        return vec - unit * (2f * dot(vec, unit));
+    }
+
+    /// <summary>Between the pitch and the frame in which a team always attacks +x; the same turn leads back.</summary>
+    public static v3d pitchPos(int goalDirection, v3d pos) => goalDirection > 0 ? pos : new(-pos.vx, -pos.vy, pos.vz);
+
+    /// <summary>Into the frame that starts at an origin and whose x runs along a direction.</summary>
+    public static v3d v3d_toLocalXY(v3d vLocalOrigin, v3d vLocalDirection, v3d v, bool isVelocity) =>
+        rotateXY(isVelocity ? v : v - vLocalOrigin, -directionXY(vLocalDirection));
+
+    /// <summary>The direction over the pitch, from 0 up to a full turn.</summary>
+    public static float directionXY(v3d v) => Direction(v.vx, v.vy);
+
+    public static float v3d_directionXZ(v3d v) => Direction(v.vx, v.vz);
+
+    /// <summary>Positive when the second vector lies counter-clockwise of the first.</summary>
+    public static float xyDirectionTo(v3d a, v3d b) => a.vx * b.vy - a.vy * b.vx;
+
+    public static float xzDirectionTo(v3d a, v3d b) => a.vz * b.vx - a.vx * b.vz;
+
+    public static float angleTo(v3d a, v3d b)
+    {
+        float lengths = length(a) * length(b);
+        return lengths == 0f ? 0f : Trig.Acos(Math.Clamp(dot(a, b) / lengths, -1f, 1f));
+    }
+
+    /// <summary>How alike the directions to two points are: 1 the same, 0 opposite.</summary>
+    public static float CompareDirection(v3d common, v3d v1, v3d v2) => 1f - angleTo(v1 - common, v2 - common) / Trig.PI;
+
+    public static float radToDeg(float angle) => angle / Trig.TwoPI * 360f;
+
+    public static float degToRad(float angle) => angle / 360f * Trig.TwoPI;
+
+    public static float sqDistPointLineSeg(v3d a, v3d b, v3d p)
+    {
+        v3d line = b - a, toPoint = p - a;
+        float along = dot(toPoint, line);
+        if (along <= 0f)
+            return lengthSquared(toPoint);
+        float lineSquared = lengthSquared(line);
+        return along >= lineSquared ? distSquared(p, b) : lengthSquared(toPoint) - along * along / lineSquared;
+    }
+
+    /// <summary>The point of a segment nearest to another, judged on the ground.</summary>
+    public static v3d nearestPoint(v3d a, v3d b, v3d p)
+    {
+        v3d line = b - a;
+        float lineSquared = lengthSquared(line);
+        if (!(lineSquared > 0.00001f))
+            return a;
+        float share = (line.vx * (p.vx - a.vx) + line.vy * (p.vy - a.vy)) / lineSquared;
+        return a + line * Math.Clamp(share, 0f, 1f);
+    }
+
+    /// <summary>The way from a point to a line, held to the ends of the segment unless the line is to go on.</summary>
+    public static cMinPath minPathToLine(v3d vPoint, v3d vStart, v3d vEnd, bool noEndCheck)
+    {
+        v3d line = vEnd - vStart, toPoint = vPoint - vStart;
+        v3d along = projectionOf(line, toPoint);
+        bool before = along.vx * line.vx < 0f || along.vy * line.vy < 0f || along.vz * line.vz < 0f;
+        bool inside = !before && length(along) <= length(line);
+        if (inside || noEndCheck)
+            return new(inside, vStart + along, along - toPoint, along, "p");
+        return before
+            ? new(true, vStart, vStart - vPoint, default, "s")
+            : new(true, vEnd, vEnd - vPoint, line, "e");
+    }
+
+    private static float Direction(float x, float y)
+    {
+        float angle = Trig.Atan2(y, x);
+        return y < 0f ? Trig.PI + angle + Trig.PI : angle;
+    }
+}
