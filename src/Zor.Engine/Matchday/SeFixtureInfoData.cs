@@ -1,0 +1,27 @@
+namespace ME;
+
+/// <summary>The facts of a fixture and its two sides, as the engine receives them.</summary>
+public sealed class SeFixtureInfoData
+{
+    public bool extraTime;
+    public int historyLength = 10;
+    public string tournName = "";
+    public string referee = "";
+    public string stadium = "";
+    public string date = "";
+    public int capacity;
+    public int attendance;
+    public SePitchData pitch = new();
+    public SePitchPosData pitchEntrance = new() { x = 52f, y = -6f };
+    public SeFixtureInfoTeamData home = new();
+    public SeFixtureInfoTeamData away = new();
+    public bool isLeg2;
+
+    /// <summary>The first leg as it was played there: its home side is this match's away side.</summary>
+    public int leg1HomeScore;
+    public int leg1AwayScore;
+    public bool penalties;
+    public bool isInternationalMode;
+
+    public SeFixtureInfoTeamData Side(TeamID side) => side == TeamID.AWAY ? away : home;
+}

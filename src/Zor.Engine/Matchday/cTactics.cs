@@ -1,0 +1,38 @@
+using System.Text;
+
+namespace ME;
+
+/// <summary>A side's instructions with its line-up; the squad keeps one from each moment on which they change.</summary>
+public sealed class cTactics
+{
+    public const int SQUAD_SIZE = 18;
+
+    public cInstructions? inst;
+
+    /// <summary>By squad index the place: 0 to 10 on the pitch, 0 the goalkeeper's, 11 to 17 on the bench.</summary>
+    public int[] lineUp;
+
+    public float time;
+    public bool pending;
+
+    public cTactics() => lineUp = new int[SQUAD_SIZE];
+
+    public cTactics(float time, cInstructions? inst, int[]? lineUp, bool pending)
+    {
+        this.time = time;
+        this.inst = inst;
+        this.lineUp = lineUp ?? new int[SQUAD_SIZE];
+        this.pending = pending;
+    }
+
+    /// <summary>The form that screens start from: default instructions and an empty line-up.</summary>
+    public static cTactics CreateClean() => new() { inst = new cInstructions() };
+
+    public string LineupToDisp()
+    {
+        var text = new StringBuilder();
+        foreach (int place in lineUp)
+            text.Append(place).Append('|');
+        return text.ToString();
+    }
+}
