@@ -21,4 +21,18 @@ public enum PlayerPosition
     FL = 8192,
     FC = 16384,
     FR = 32768,
+
+    DLC = DL | DC,
+    DRC = DR | DC,
+    Def = DL | DC | DR,
+    DM = DML | DMC | DMR,
+    Mid = ML | MC | MR,
+    AM = AML | AMC | AMR,
+    AnyFwd = FL | FC | FR,
+    AnyDef = Def | DM,
+    AnyMid = DM | Mid | AM,
+    AnyOutField = AnyDef | AnyMid | AnyFwd,
+    Left = DL | DML | ML | AML | FL,
+    Centre = DC | DMC | MC | AMC | FC,
+    Right = DR | DMR | MR | AMR | FR,
 }
