@@ -1,0 +1,56 @@
+namespace Zor.Core;
+
+/// <summary>What the game does to its own lists, dates, amounts and texts.</summary>
+public static partial class Extensions
+{
+    /// <summary>
+    /// Shuffles in place with one draw an element. No element stays where it was, and two always change places:
+    /// careers repeat from their seed, so the game keeps this shuffle and no other.
+    /// </summary>
+    public static void Shuffle<T>(this IList<T> list) => list.SeededShuffle();
+
+    public static void SeededShuffle<T>(this IList<T> list)
+    {
+        if (list.Count == 0)
+            return;
+        var random = Career.Current.Random;
+        for (int last = list.Count - 1; last >= 0; last--)
+        {
+            int other = (int)(random.GetRand(0.0, 1.0) * last);
+            (list[last], list[other]) = (list[other], list[last]);
+        }
+    }
+
+    public static T RandomElement<T>(this IList<T> collection) => collection[Career.Current.Random.Range(0, collection.Count)];
+
+    /// <summary>Maps its draw to an index by another rule than <see cref="RandomElement"/>; neither can stand in for the other.</summary>
+    public static T SelectRandomElement<T>(this List<T> list) => list[Rand.Remainder(Career.Current.Random.GetRand(), list.Count)];
+
+    /// <summary>Takes the first element out of the list.</summary>
+    public static T Pop<T>(this List<T> list)
+    {
+        if (list.Count == 0)
+            throw new InvalidOperationException("Trying to pop from an empty list");
+        var first = list[0];
+        list.RemoveAt(0);
+        return first;
+    }
+
+    /// <summary>Cuts a range out of the list and returns it.</summary>
+    public static List<T> Splice<T>(this List<T> source, int index, int count)
+    {
+        var cut = source.GetRange(index, count);
+        source.RemoveRange(index, count);
+        return cut;
+    }
+
+    /// <summary>At most count elements from start on; numbers outside the sequence only shorten the answer.</summary>
+    public static IEnumerable<T> Slice<T>(this IEnumerable<T> collection, int start, int count) => collection.Skip(start).Take(count);
+
+    /// <summary>The elements whose second index is row.</summary>
+    public static IEnumerable<T> SliceRow<T>(this T[,] array, int row)
+    {
+        for (int i = 0; i < array.GetLength(0); i++)
+            yield return array[i, row];
+    }
+}
