@@ -8,20 +8,21 @@ public static class Debug
     public static void Assert(bool condition)
     {
         if (!condition)
-            Logs.Write(LogLevel.Error, "Assertion failed");
+            Logs.Write(LogType.Assert, "Assertion failed", Environment.StackTrace);
     }
 
     public static void Assert(bool condition, string message)
     {
         if (!condition)
-            Logs.Write(LogLevel.Error, message);
+            Logs.Write(LogType.Assert, message, Environment.StackTrace);
     }
 
-    public static void Log(object? message) => Logs.Write(LogLevel.Info, message?.ToString() ?? "");
+    public static void Log(object? message) => Logs.Write(LogType.Log, message?.ToString() ?? "");
 
-    public static void LogWarning(object? message) => Logs.Write(LogLevel.Warning, message?.ToString() ?? "");
+    public static void LogWarning(object? message) => Logs.Write(LogType.Warning, message?.ToString() ?? "");
 
-    public static void LogError(object? message, object? context = null) => Logs.Write(LogLevel.Error, message?.ToString() ?? "");
+    public static void LogError(object? message, object? context = null) =>
+        Logs.Write(LogType.Error, message?.ToString() ?? "", Environment.StackTrace);
 
-    public static void LogException(Exception exception) => Logs.Write(LogLevel.Error, exception.Message, exception.ToString());
+    public static void LogException(Exception exception) => Logs.Write(LogType.Exception, $"{exception.GetType().Name}: {exception.Message}", exception.ToString());
 }

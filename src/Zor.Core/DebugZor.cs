@@ -6,17 +6,17 @@ namespace Zor.Core;
 public static class DebugZor
 {
     [Conditional("DEBUG")]
-    public static void Log(string message) => Logs.Write(LogLevel.Info, message);
+    public static void Log(string message) => Logs.Write(LogType.Log, message);
 
     [Conditional("DEBUG")]
-    public static void LogConsole(string message) => Logs.Write(LogLevel.Info, message);
+    public static void LogConsole(string message) => Logs.Write(LogType.Log, message);
 
     [Conditional("DEBUG")]
-    public static void LogWarning(string message) => Logs.Write(LogLevel.Warning, message);
+    public static void LogWarning(string message) => Logs.Write(LogType.Warning, message);
 
     [Conditional("DEBUG")]
-    public static void LogError(string message) => Logs.Write(LogLevel.Warning, message);
+    public static void LogError(string message) => Logs.Write(LogType.Warning, message);
 
     [Conditional("DEBUG")]
-    public static void Fail(string message) => Logs.Write(LogLevel.Warning, message);
+    public static void Fail(string message) => Logs.Write(LogType.Warning, message);
 }

@@ -1,7 +1,75 @@
+using System.Text.RegularExpressions;
+using Spectre.Console;
+using Spectre.Console.Cli;
+using Zor.Core;
+
 namespace Zor.Tools;
 
 /// <summary>The console program for people who work on the game.</summary>
 public static class Program
 {
-    public static int Main(string[] args) => 2;
+    // The library names the type it expected, which tells nobody anything.
+    private static readonly Regex unfit = new("^Failed to convert '(.*)' to .*$");
+
+    public static int Main(string[] args)
+    {
+        AppState.Clock = TimeProvider.System;
+        using var folder = new ToolFolder();
+        var app = new CommandApp();
+        app.Configure(config =>
+        {
+            AddVerbs(config);
+            config.SetInterceptor(folder);
+            config.SetExceptionHandler((fault, _) => Report(fault, args));
+        });
+        return args.Length == 0 ? Refuse("Name what to do.", args) : app.Run(args);
+    }
+
+    /// <summary>One line for each verb.</summary>
+    private static void AddVerbs(IConfigurator config)
+    {
+        config.SetApplicationName("Zor.Tools");
+        config.UseStrictParsing();
+        config.AddCommand<BenchVerb>("bench").WithDescription("Measure speed against its bounds");
+        config.AddCommand<PendingVerb>("pending").WithDescription("List what is not built yet");
+        config.AddCommand<RngVerb>("rng").WithDescription("Print draws of the seeded generator");
+    }
+
+    private static int Report(Exception fault, string[] args)
+    {
+        switch (fault)
+        {
+            case CommandAppException:
+                return Refuse(unfit.Replace(fault.Message, "'$1' does not fit here: a number is asked for."), args);
+            case DataFolderException:
+                Console.Error.WriteLine(fault.Message);
+                return ExitCodes.MachineLacks;
+            default:
+                Console.Error.WriteLine(fault);
+                return ExitCodes.Findings;
+        }
+    }
+
+    /// <summary>Says in one line what is wrong with the command, and how it is used.</summary>
+    private static int Refuse(string reason, string[] args)
+    {
+        Console.Error.WriteLine(reason.ReplaceLineEndings(" "));
+        var usage = new CommandApp();
+        bool known = true;
+        usage.Configure(config =>
+        {
+            AddVerbs(config);
+            config.ConfigureConsole(AnsiConsole.Create(new AnsiConsoleSettings { Out = new AnsiConsoleOutput(Console.Error) }));
+            config.SetExceptionHandler((_, _) =>
+            {
+                known = false;
+                return ExitCodes.WrongUse;
+            });
+        });
+        if (args.Length > 0)
+            usage.Run([args[0], "--help"]);
+        if (args.Length == 0 || !known)
+            usage.Run(["--help"]);
+        return ExitCodes.WrongUse;
+    }
 }

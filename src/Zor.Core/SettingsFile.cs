@@ -1,0 +1,74 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+namespace Zor.Core;
+
+/// <summary>Reads and writes the settings so that a crash leaves the old file or the new one, never half of one.</summary>
+internal sealed class SettingsFile(string path)
+{
+    private static readonly JsonWriterOptions layout = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    private static readonly JsonDocumentOptions leniency = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+
+    /// <returns>False when the file was damaged and has been moved aside.</returns>
+    public bool Read(out Dictionary<string, object> values)
+    {
+        values = new();
+        if (!File.Exists(path))
+            return true;
+        try
+        {
+            using var document = JsonDocument.Parse(File.ReadAllBytes(path), leniency);
+            if (document.RootElement.ValueKind != JsonValueKind.Object)
+                throw new JsonException("The file holds no object.");
+            foreach (var entry in document.RootElement.EnumerateObject())
+            {
+                if (entry.Value.ValueKind == JsonValueKind.String)
+                    values[entry.Name] = entry.Value.GetString()!;
+                else if (entry.Value.ValueKind == JsonValueKind.Number && entry.Value.TryGetDouble(out double number) && double.IsFinite(number))
+                    values[entry.Name] = number;
+                else
+                    Debug.LogWarning($"The setting {entry.Name} is neither a number nor a text and counts as absent");
+            }
+            return true;
+        }
+        // Half of a surrogate pair passes the parser and fails only when the text is asked for.
+        catch (Exception fault) when (fault is JsonException or InvalidOperationException)
+        {
+            values.Clear();
+            File.Move(path, path + ".bad", overwrite: true);
+            Debug.LogWarning($"The settings were damaged and start anew; the old file is {path}.bad ({fault.Message})");
+            return false;
+        }
+    }
+
+    public bool Write(Dictionary<string, object> values)
+    {
+        string temporary = path + ".new";
+        try
+        {
+            using (var stream = new FileStream(temporary, FileMode.Create, FileAccess.Write, FileShare.None))
+            {
+                using (var json = new Utf8JsonWriter(stream, layout))
+                {
+                    json.WriteStartObject();
+                    foreach (var (key, value) in values)
+                    {
+                        if (value is double number)
+                            json.WriteNumber(key, number);
+                        else
+                            json.WriteString(key, (string)value);
+                    }
+                    json.WriteEndObject();
+                }
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(temporary, path, overwrite: true);
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Debug.LogError($"The settings could not be saved: {fault.Message}");
+            return false;
+        }
+    }
+}

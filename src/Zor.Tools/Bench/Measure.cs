@@ -1,0 +1,39 @@
+using System.Diagnostics;
+
+namespace Zor.Tools;
+
+/// <summary>Times small pieces of work: warmed up, repeated, and the best round taken, since noise only ever adds.</summary>
+public static class Measure
+{
+    private const int Rounds = 7;
+
+    /// <summary>Nanoseconds for one call of the work; the loop around it costs about one of them.</summary>
+    public static double Nanoseconds(int calls, Action<int> work)
+    {
+        double best = double.MaxValue;
+        for (int round = 0; round < Rounds; round++)
+        {
+            long start = Stopwatch.GetTimestamp();
+            work(calls);
+            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalNanoseconds / calls);
+        }
+        return best;
+    }
+
+    /// <summary>Milliseconds for the work as a whole, done once.</summary>
+    public static double Milliseconds(Action work)
+    {
+        long start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    /// <summary>Bytes that one call takes from the heap.</summary>
+    public static double Bytes(int calls, Action<int> work)
+    {
+        work(calls);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        work(calls);
+        return (double)(GC.GetAllocatedBytesForCurrentThread() - before) / calls;
+    }
+}

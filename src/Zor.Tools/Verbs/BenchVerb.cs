@@ -1,0 +1,36 @@
+using System.Globalization;
+using Spectre.Console.Cli;
+using Zor.Core;
+
+namespace Zor.Tools;
+
+/// <summary>Measures the game's speed and says where it is over its bounds.</summary>
+public sealed class BenchVerb : Command<VerbOptions>
+{
+    public override int Execute(CommandContext context, VerbOptions options, CancellationToken cancellation)
+    {
+#if DEBUG
+        Console.Error.WriteLine("A debug build says nothing about speed: run it with -c Release.");
+        return ExitCodes.WrongUse;
+#else
+        int over = 0;
+        foreach (var bench in Benches())
+        {
+            foreach (var line in bench.Run())
+            {
+                over += line.IsOver ? 1 : 0;
+                Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+                    $"{line.Name,-52} {line.Measured,12:0.###} {line.Unit,-5} of {line.Bound,8:0.###}{(line.IsOver ? "   OVER" : "")}"));
+            }
+        }
+        Console.WriteLine(over == 0 ? "Everything is within its bounds" : $"{over} over their bounds");
+        return over == 0 ? ExitCodes.Success : ExitCodes.Findings;
+#endif
+    }
+
+    public static IEnumerable<IBench> Benches() =>
+        typeof(IBench).Assembly.GetTypes()
+            .Where(type => type.IsClass && !type.IsAbstract && type.IsAssignableTo(typeof(IBench)))
+            .OrderBy(type => type.Name, StringComparer.Ordinal)
+            .Select(type => (IBench)Activator.CreateInstance(type)!);
+}
