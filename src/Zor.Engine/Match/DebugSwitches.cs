@@ -1,0 +1,12 @@
+namespace ME;
+
+/// <summary>Switches that turn single rules of the engine on and off while it is being worked on.</summary>
+public sealed class DebugSwitches
+{
+    /// <summary>Formations answer the opponents' shape, and nobody is sent on top of it to close a man down.</summary>
+    public bool debugFormationsFromOppositionPositions = true;
+    public bool debugMarkingEnabled = true;
+    public bool debugPressurePOBEnabled = true;
+    public bool debugStandstill;
+    public bool debugTriggerShootout;
+}

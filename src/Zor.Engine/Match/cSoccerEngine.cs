@@ -1,0 +1,67 @@
+namespace ME;
+
+/// <summary>The root of one simulated match: its chance, its pitch, its statistics and the match itself.</summary>
+public sealed partial class cSoccerEngine
+{
+    public const float pitchLength = 104.0f;
+    public const float pitchHalfLength = 52.0f;
+    public const float pitchThirdLength = 34.666668f;
+    public const float pitchQuarterLength = 26.0f;
+
+    // Both are a sixth of the pitch, a bit apart; tests for the last third use the second.
+    public const float pitchSixthLength = 17.333334f;
+    public const float pitchHalfMinusThird = 17.333332f;
+    public const float pitchLengthMinusThird = 69.33333f;
+    public const float pitchWidth = 78.0f;
+    public const float pitchHalfWidth = 39.0f;
+    public const float pitchQuarterWidth = 19.5f;
+    public const float goalDepth = 1.8f;
+    public const float goalY = 7.32f;
+    public const float goalZ = 2.44f;
+    public const float linesmenOffset = 1.5f;
+
+    public readonly MatchInput input;
+    public readonly IMatchHost host;
+    public readonly IClipTable clips;
+    public readonly cPlaces places;
+    public readonly cMatchStats matchStats = new();
+    public readonly cMatchSetup matchSetup;
+    public readonly cRand rand;
+    public readonly cMatch match;
+
+    public cSoccerEngine(MatchInput input, IMatchHost host)
+    {
+        this.input = input;
+        this.host = host;
+        clips = input.clips;
+        matchSetup = input.setup;
+        rand = new cRand(input.seed);
+        var dimensions = matchSetup.dimensions;
+        places = new cPlaces(dimensions.penaltyarea, dimensions.goalarea, dimensions.penaltyspot, dimensions.goal, dimensions.tunnel);
+        match = new cMatch(this);
+        match.init();
+    }
+
+    public static TeamID otherTeam(TeamID homeAway) => homeAway == TeamID.HOME ? TeamID.AWAY : TeamID.HOME;
+
+    /// <summary>Inside the penalty area that a team with this direction attacks; a point on a line is outside.</summary>
+    public bool inPenaltyArea(v3d pos, int goalDirection) => Inside(places.penaltyArea[1], v3d.pitchPos(goalDirection, pos));
+
+    public bool InSixYardBox(v3d pos, int goalDirection) => Inside(places.sixYardBox[1], v3d.pitchPos(goalDirection, pos));
+
+    /// <param name="delta">metres by which the tested pitch is smaller on every side</param>
+    public static bool isOnPitch(v3d pos, float delta) =>
+        MathF.Abs(pos.vx) < pitchHalfLength - delta && MathF.Abs(pos.vy) < pitchHalfWidth - delta;
+
+    /// <summary>A row of places beside the halfway line, one for each substitution allowed.</summary>
+    public void InitSubEntrancePlaces(int numToCreate)
+    {
+        var entrance = new v3d[numToCreate];
+        for (int i = 0; i < numToCreate; i++)
+            entrance[i] = new v3d(0.5f + 1.5f * i, -39.5f, 0f);
+        places.subEntrance = entrance;
+    }
+
+    private static bool Inside(cRect rect, v3d pos) =>
+        rect.topLeft.vx < pos.vx && pos.vx < rect.bottomRight.vx && rect.topLeft.vy < pos.vy && pos.vy < rect.bottomRight.vy;
+}

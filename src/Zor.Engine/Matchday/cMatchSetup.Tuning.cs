@@ -1,0 +1,125 @@
+namespace ME;
+
+public sealed partial class cMatchSetup
+{
+    // What each option on the ball weighs before role and character come in.
+    public readonly EditableFloat CROSS_WEIGHT = new(1500f);
+    public readonly EditableFloat CLEAR_WEIGHT = new(750f);
+    public readonly EditableFloat CLEAR_PANIC_WEIGHT = new(80f);
+    public readonly EditableFloat PASS_WEIGHT = new(70f);
+    public readonly EditableFloat BACKPASS_WEIGHT = new(1800f);
+    public readonly EditableFloat HOLD_WEIGHT = new(20000f);
+    public readonly EditableFloat STANDOFF_WEIGHT = new(200f);
+    public readonly EditableFloat SHOOT_WEIGHT = new(2000f);
+    public readonly EditableFloat DRIBBLE_WEIGHT = new(2200f);
+    public readonly EditableFloat SPACEBALL_WEIGHT = new(2000f);
+    public readonly EditableFloat THROUGH_BALL_WEIGHT = new(2000f);
+    public readonly EditableFloat LONGBALL_WEIGHT = new(1.5f);
+    public readonly EditableFloat CATCH_WEIGHT = new(1f);
+    public readonly EditableFloat PUNCH_WEIGHT = new(1f);
+    public readonly EditableFloat CLEAR_PANIC_CHANCE = new(0.5f);
+
+    // Dribbling.
+    public readonly EditableFloat DRIBBLE_BYLINE_WEIGHT = new(0.9f);
+    public readonly EditableFloat DRIBBLE_HOLD_WEIGHT = new(1.2f);
+    public readonly EditableFloat DRIBBLE_SLOW_WEIGHT = new(1.4f);
+    public readonly EditableFloat DRIBBLE_ADVANCE_WEIGHT = new(1.1f);
+    public readonly EditableFloat DRIBBLE_WIDE_WEIGHT = new(1f);
+    public readonly EditableFloat DRIBBLE_INSIDE_WEIGHT = new(1f);
+    public readonly EditableFloat DRIBBLE_CUT_INSIDE_WEIGHT = new(1.1f);
+    public readonly EditableFloat DRIBBLE_KNOCK_AND_RUN_WEIGHT = new(1.1f);
+    public readonly EditableFloat DRIBBLE_TAKE_ON_WEIGHT = new(1f);
+    public readonly EditableFloat DRIBBLE_AROUND_KEEPER_WEIGHT = new(1f);
+    public readonly EditableFloat DRIBBLE_CHAIN_RECOVER_TIME = new(10f);
+    public readonly EditableFloat DRIBBLE_CHAIN_INCREASE_TIME = new(3f);
+    public readonly EditableFloat DRIBBLE_CHAIN_IMPACT = new(0.85f);
+    public readonly EditableFloat DRIBBLE_THROUGH_ON_GOAL_MULTIPLIER = new(1.5f);
+    public readonly float ENERGY_DRIBBLE_THRESHOLD = 0.8f;
+    public readonly float ENERGY_DRIBBLE_IMPACT = 0.5f;
+
+    // Long balls, balls into space and the way to the ball before a long kick.
+    public readonly EditableFloat LONG_BALL_FLOOR_CHANCE_TO_CONTEST = new(1f);
+    public readonly EditableFloat LONG_BALL_HEAD_CHANCE_TO_CONTEST = new(1f);
+    public readonly EditableFloat SPACE_BALL_FLOOR_CHANCE_TO_CONTEST = new(1f);
+    public readonly EditableFloat SPACE_BALL_HEAD_CHANCE_TO_CONTEST = new(0.5f);
+    public readonly EditableFloat SPACE_BALL_TARGET_PLAYER_SPACE_RADIUS = new(5f);
+    public readonly EditableFloat KICK_OFFSET_DISTANCE = new(1f);
+    public readonly EditableFloat KICK_OFFSET_ANGLE = new(30f);
+
+    // Shooting; the two angles are half the width of the arc, in degrees.
+    public readonly EditableFloat SHOOT_FIRST_TIME_FACING_ANGLE = new(90f);
+    public readonly EditableFloat SHOOT_FIRST_TIME_MOVEMENT_ANGLE = new(50f);
+    public readonly EditableFloat SHOOT_ACCURACY_WEIGHT = new(10f);
+    public readonly EditableFloat SHOOT_SKILL_SCALE = new(1.4f);
+
+    // Pressing and marking: metres, or shares of the top speed.
+    public readonly EditableFloat PRESSURE_PLAYER_DISTANCE = new(2f);
+    public readonly EditableFloat PRESSURE_PLAYER_CLOSE_DISTANCE = new(1f);
+    public readonly EditableFloat PRESSURE_PLAYER_CLOSE_START = new(5f);
+    public readonly EditableFloat PRESSURE_PLAYER_ESTIMATED_SPEED = new(0.85f);
+    public readonly EditableFloat PRESSURE_PLAYER_THREAT_DOUBLE_UP = new(0.99f);
+    public readonly EditableFloat PRESSURE_PLAYER_MIN_SPEED_LOW = new(0.35f);
+    public readonly EditableFloat PRESSURE_PLAYER_MIN_SPEED_HIGH = new(0.8f);
+    public readonly EditableFloat PRESSURE_PLAYER_MAX_SPEED_LOW = new(0.45f);
+    public readonly EditableFloat PRESSURE_PLAYER_MAX_SPEED_HIGH = new(1f);
+    public readonly EditableFloat PRESSURE_PLAYER_SMOOTHNESS_MARKING_THREAT = new(0.19f);
+    public readonly EditableFloat PRESSURE_PLAYER_SMOOTHNESS_PERSONAL_THREAT = new(0.2f);
+    public readonly EditableFloat PRESSURE_PLAYER_FINAL_THIRD_MULTIPLIER = new(1.3f);
+    public readonly EditableFloat MARKING_LOOSE_DISTANCE = new(3f);
+    public readonly EditableFloat MARKING_TIGHT_DISTANCE = new(1.5f);
+    public readonly EditableFloat MARKING_LOOSE_SMOOTHNESS_MIN = new(0.2f);
+    public readonly EditableFloat MARKING_LOOSE_SMOOTHNESS_MAX = new(0.75f);
+    public readonly EditableFloat MARKING_TIGHT_SMOOTHNESS = new(0.9f);
+
+    // Tackling.
+    public readonly EditableFloat TACKLING_DRIBBLER_SKILL_WEIGHT = new(1f);
+    public readonly EditableFloat TACKLING_DRIBBLER_SKILL_SKEW = new(1.5f);
+    public readonly EditableFloat TACKLING_TACKLER_SKILL_WEIGHT = new(1.2f);
+    public readonly EditableFloat TACKLING_TACKLER_WINNER_PREFERENCE = new(1f);
+    public readonly EditableFloat TACKLING_SUCCESS_AVERAGE = new(0.75f);
+
+    // Free balls: the chance of reaching one, by attribute.
+    public readonly EditableFloat AREA_INTERCEPT_MIN_CHANCE = new(0.5f);
+    public readonly EditableFloat AREA_INTERCEPT_MAX_CHANCE = new(1f);
+    public readonly EditableFloat AREA_INTERCEPT_LOW_RATING = new(0.1f);
+    public readonly EditableFloat AREA_INTERCEPT_HIGH_RATING = new(0.7f);
+    public readonly EditableFloat FREE_BALL_CONTEST_DISTANCE = new(4f);
+
+    // How much chance blurs the choice between options.
+    public readonly EditableFloat PLAN_SCORE_FUZZ_LOW_RATED_MIN = new(150f);
+    public readonly EditableFloat PLAN_SCORE_FUZZ_LOW_RATED_MAX = new(600f);
+    public readonly EditableFloat PLAN_SCORE_FUZZ_HIGH_RATED_MIN = new(50f);
+    public readonly EditableFloat PLAN_SCORE_FUZZ_HIGH_RATED_MAX = new(300f);
+    public readonly EditableFloat PLAN_DECISION_LOW_RATED_FUZZ = new(0.15f);
+    public readonly EditableFloat PLAN_DECISION_HIGH_RATED_FUZZ = new(0f);
+
+    // Condition and movement.
+    public readonly EditableFloat CONFIG_MAX_TURN_SPEED = new(3f);
+    public readonly EditableFloat WORK_DONE_STRENGTH = new(1.3f);
+    public readonly EditableFloat PLAYER_ATTRIBUTE_SKEW = new(1.3f);
+    public readonly float ENERGY_OFF_BALL_RUN_THRESHOLD = 0.4f;
+    public readonly float ENERGY_TOP_SPEED_IMPACT = 0.8f;
+
+    // Patience, structure and energy of a team.
+    public readonly EditableFloat STRUCTURE_MIN_DISTANCE = new(4f);
+    public readonly EditableFloat STRUCTURE_MAX_DISTANCE = new(15f);
+    public readonly EditableFloat STRUCTURE_PATIENCE_IMPACT_MIN = new(0f);
+    public readonly EditableFloat STRUCTURE_PATIENCE_IMPACT_MAX = new(0.14f);
+    public readonly EditableFloat STRUCTURE_COUNTER_ATTACK = new(0.3f);
+    public readonly EditableFloat TEAM_ENERGY_MIN = new(0.2f);
+    public readonly EditableFloat TEAM_ENERGY_MAX = new(0.75f);
+    public readonly EditableFloat TEAM_ENERGY_PATIENCE_IMPACT_MIN = new(0.02f);
+    public readonly EditableFloat TEAM_ENERGY_PATIENCE_IMPACT_MAX = new(0.08f);
+    public readonly EditableFloat PATIENCE_PASS_DISTANCE = new(20f);
+    public readonly EditableFloat PATIENCE_PASS_DECREASE_THRESHOLD = new(-5f);
+    public readonly EditableFloat PATIENCE_PASS_INCREASE_MAX = new(0.3f);
+    public readonly EditableFloat PATIENCE_PASS_DECREASE_MAX = new(-1f);
+    public readonly EditableFloat PATIENCE_PASS_IMPACT = new(0.08f);
+    public readonly EditableFloat PATIENCE_SHOOT_IMPACT = new(0.5f);
+    public readonly EditableFloat PATIENCE_LONG_BALL_IMPACT = new(0.1f);
+    public readonly EditableFloat PATIENCE_SPACE_BALL_IMPACT = new(0.1f);
+    public readonly EditableFloat PATIENCE_BASE_TIME = new(6f);
+    public readonly EditableFloat PATIENCE_WINNING_MENTALITY = new(3f);
+    public readonly EditableFloat PATIENCE_LOSING_MENTALITY = new(-1.5f);
+    public readonly EditableFloat PATIENCE_RECHARGE_MINUTES = new(2f);
+}

@@ -1,0 +1,26 @@
+namespace ME;
+
+/// <summary>What the outcome of a state asks of both formations.</summary>
+public sealed class cFormationParams
+{
+    public bool isSet;
+    public cTeam? team;
+    public float time;
+    public v3d ballPos;
+    public TeamID teamInPlay = TeamID.UNDEFINED;
+    public float attackBias;
+    public float defenceBias;
+
+    public void Set(cTeam team, float time, v3d ballPos, TeamID teamInPlay, float attackBiasMod, float defenceBiasMod)
+    {
+        this.team = team;
+        this.time = time;
+        this.ballPos = ballPos;
+        this.teamInPlay = teamInPlay;
+        attackBias = attackBiasMod;
+        defenceBias = defenceBiasMod;
+        isSet = true;
+    }
+
+    public void Reset() => isSet = false;
+}

@@ -1,0 +1,81 @@
+using Zor.Core;
+
+namespace ME;
+
+/// <summary>One side on the pitch: its men, its shape and what it does in every state.</summary>
+public sealed partial class cTeam
+{
+    public const int numStarting = cMatchSetup.NUM_STARTING_PLAYERS;
+    public const int numSubs = cMatchSetup.NUM_SUB_PLAYERS;
+    public const int totalPlayers = numStarting + numSubs;
+
+    public readonly cSoccerEngine soccerEngine;
+    public readonly cMatch match;
+    public readonly TeamID homeAway;
+    public readonly int index;
+    public readonly SeFixtureInfoTeamData teamInfo;
+    public readonly cSquad squad;
+
+    /// <summary>+1 when the team attacks the goal at x = +52, else -1.</summary>
+    public int goalDirection = 1;
+
+    /// <summary>Index of the team's own goal in the pairs of landmarks.</summary>
+    public int dirIndex;
+
+    public cInstructions inst = new();
+    public cTactics? currentStateTactics;
+    public int formationID;
+
+    /// <summary>The places of the formation in metres from the team's own goal line.</summary>
+    public v2d[] formationMetres = [];
+
+    /// <summary>The same places as shares of the pitch in percent.</summary>
+    public v2d[] formation = [];
+
+    /// <summary>Every man of the squad by his number.</summary>
+    public readonly OrderedDictionary<int, cPlayer> playerCache = [];
+
+    /// <summary>The men on the pitch by number, in the order in which they were filled in.</summary>
+    public readonly OrderedDictionary<int, cPlayer> players = [];
+
+    /// <summary>The same men by place + 1, in the same order; the goalkeeper's is 1.</summary>
+    public readonly OrderedDictionary<int, cPlayer> teamPos = [];
+
+    public readonly cPlayer[] quickTeamPos = new cPlayer[numStarting];
+    public int quickTeamLength;
+    public bool teamSetupChanged = true;
+
+    public readonly FormationReport formationReport = new();
+    public readonly FormationCounts formationCounts = new();
+    public float patience = 1f;
+    public float structure = 1f;
+    public float energy = 1f;
+    public float playedSafeCount;
+    public float holdUpCount;
+    public int slideDribbleCount;
+    public float offsideError = 4f;
+    public float lastFreshnessUpdate;
+    public int keeperCharging;
+    public cPlayer? previousTeammate;
+    public bool playerIsMakingRun;
+    public cPlayer? runMaker;
+    public float runEndTime;
+    public bool hasTargettedPass;
+    public cPlayer? targettedPassReciever;
+    public v3d targettedPassPos;
+
+    public cTeam(TeamID homeAway, SeFixtureInfoTeamData teamInfo, cSquad squad, cSoccerEngine soccerEngine, cMatch match)
+    {
+        this.homeAway = homeAway;
+        this.teamInfo = teamInfo;
+        this.squad = squad;
+        this.soccerEngine = soccerEngine;
+        this.match = match;
+        index = homeAway == TeamID.AWAY ? 1 : 0;
+    }
+
+    public cTeam otherTeam => match.teams[1 - index];
+
+    /// <summary>The cells of the formation that a side's instructions name.</summary>
+    public FormationPosData[] GetFormation(int id) => soccerEngine.input.formations[id];
+}
