@@ -54,9 +54,6 @@ public sealed partial class cMatch(cSoccerEngine soccerEngine)
     public cTeam? defenders;
     public v3d prevBallPos;
 
-    /// <summary>Nobody is carrying out a plan on the ball, so that team-mates may make plans of their own.</summary>
-    public bool NoPlanHappening() => plan is null || planIndex >= plan.actions.Count;
-
     public void init()
     {
     }

@@ -5,6 +5,8 @@ public sealed class DecisionWeight(float value)
 {
     public float value = value;
 
+    public static implicit operator float(DecisionWeight weight) => weight.value;
+
     public void Reset(float baseValue) => value = baseValue;
 
     public void ModPosition(float mod) => value *= mod;

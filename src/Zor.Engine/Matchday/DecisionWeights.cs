@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>The weights of the options on the ball as the last man who decided saw them; a match starts with its own.</summary>
-public sealed partial class DecisionWeights(cMatchSetup setup)
+public sealed class DecisionWeights(cMatchSetup setup)
 {
     public readonly DecisionWeight MODDED_CROSS_WEIGHT = new(1500f);
     public readonly DecisionWeight MODDED_CLEAR_WEIGHT = new(565f);
@@ -17,4 +17,168 @@ public sealed partial class DecisionWeights(cMatchSetup setup)
     public readonly DecisionWeight MODDED_LONGBALL_WEIGHT = new(0.3f);
     public readonly DecisionWeight MODDED_CATCH_WEIGHT = new(1f);
     public readonly DecisionWeight MODDED_PUNCH_WEIGHT = new(1f);
+
+    private readonly PlayerAttributeCombo attrCombo = new();
+
+    /// <summary>Starts again from the tuning values and bends them to a man's role and abilities.</summary>
+    public void ModDecisionWeights(PlayerRoles role, SePlayerInfo attributes, int rating)
+    {
+        MODDED_CROSS_WEIGHT.Reset(setup.CROSS_WEIGHT);
+        MODDED_CLEAR_WEIGHT.Reset(setup.CLEAR_WEIGHT);
+        MODDED_CLEAR_PANIC_WEIGHT.Reset(setup.CLEAR_PANIC_WEIGHT);
+        MODDED_PASS_WEIGHT.Reset(setup.PASS_WEIGHT);
+        MODDED_BACKPASS_WEIGHT.Reset(setup.BACKPASS_WEIGHT);
+        MODDED_LONGBALL_WEIGHT.Reset(setup.LONGBALL_WEIGHT);
+        MODDED_SPACEBALL_WEIGHT.Reset(setup.SPACEBALL_WEIGHT);
+        MODDED_THROUGH_BALL_WEIGHT.Reset(setup.THROUGH_BALL_WEIGHT);
+        MODDED_HOLD_WEIGHT.Reset(setup.HOLD_WEIGHT);
+        MODDED_STANDOFF_WEIGHT.Reset(setup.STANDOFF_WEIGHT);
+        MODDED_CATCH_WEIGHT.Reset(setup.CATCH_WEIGHT);
+        MODDED_PUNCH_WEIGHT.Reset(setup.PUNCH_WEIGHT);
+        MODDED_DRIBBLE_WEIGHT.Reset(setup.DRIBBLE_WEIGHT);
+        MODDED_SHOOT_WEIGHT.Reset(setup.SHOOT_WEIGHT);
+        ModForRole(role);
+        PersonaliseDecisionWeights(attributes, rating);
+    }
+
+    /// <summary>What a combined attribute makes of a weight: the limits at its ends, 1 at the median.</summary>
+    public static float GetPersonalWeight(float attribute, PersonalWeightFactors factors)
+    {
+        float score = cGameutil.GetScoreBetweenLimits(attribute, factors.attributeMin, factors.attributeMedian, factors.attributeMax);
+        return score < 0f ? 1f + score * (1f - factors.resultMin) : 1f + score * (factors.resultMax - 1f);
+    }
+
+    private void ModForRole(PlayerRoles role)
+    {
+        switch (role)
+        {
+            case PlayerRoles.STOPPER:
+                MODDED_CLEAR_WEIGHT.ModPosition(1.05f);
+                MODDED_LONGBALL_WEIGHT.ModPosition(1.05f);
+                MODDED_DRIBBLE_WEIGHT.ModPosition(0.8f);
+                break;
+            case PlayerRoles.GENERAL_DEF:
+                MODDED_DRIBBLE_WEIGHT.ModPosition(0.8f);
+                break;
+            case PlayerRoles.BALL_PLAYING_DEF:
+                MODDED_PASS_WEIGHT.ModPosition(1.05f);
+                MODDED_SPACEBALL_WEIGHT.ModPosition(1.05f);
+                MODDED_DRIBBLE_WEIGHT.ModPosition(0.9f);
+                break;
+            case PlayerRoles.BALL_WINNING_MID:
+                MODDED_BACKPASS_WEIGHT.ModPosition(1.1f);
+                MODDED_SPACEBALL_WEIGHT.ModPosition(0.8f);
+                break;
+            case PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.PLAYMAKER:
+                MODDED_SPACEBALL_WEIGHT.ModPosition(1.05f);
+                break;
+            case PlayerRoles.BOX_TO_BOX:
+                MODDED_DRIBBLE_WEIGHT.ModPosition(1.05f);
+                break;
+            case PlayerRoles.WINGER:
+                MODDED_BACKPASS_WEIGHT.ModPosition(0.7f);
+                MODDED_DRIBBLE_WEIGHT.ModPosition(1.1f);
+                break;
+            case PlayerRoles.ADV_PLAYMAKER:
+                MODDED_BACKPASS_WEIGHT.ModPosition(0.8f);
+                MODDED_SPACEBALL_WEIGHT.ModPosition(1.05f);
+                MODDED_DRIBBLE_WEIGHT.ModPosition(1.1f);
+                break;
+            case PlayerRoles.WING_BACK or PlayerRoles.SUPPORT_STRIKER or PlayerRoles.FINISHER or PlayerRoles.GENERAL_FORWARD:
+                MODDED_DRIBBLE_WEIGHT.ModPosition(1.1f);
+                break;
+            case PlayerRoles.TARGET_MAN:
+                MODDED_HOLD_WEIGHT.ModPosition(1.2f);
+                break;
+            case PlayerRoles.WIDE_FORWARD:
+                MODDED_BACKPASS_WEIGHT.ModPosition(0.7f);
+                MODDED_DRIBBLE_WEIGHT.ModPosition(1.05f);
+                break;
+            case PlayerRoles.DEEP_LYING_FORWARD:
+                MODDED_PASS_WEIGHT.ModPosition(1.05f);
+                MODDED_DRIBBLE_WEIGHT.ModPosition(1.1f);
+                break;
+        }
+    }
+
+    private void PersonaliseDecisionWeights(SePlayerInfo attr, int rating)
+    {
+        var factors = new PersonalWeightFactors(0.8f, 1.2f, 0.1f, 0.4f, 0.8f);
+
+        attrCombo.Reset();
+        attrCombo.AddAverage(attr.dribbling, attr.pace, 1f);
+        attrCombo.Add(attr.stamina, 0.2f);
+        attrCombo.Add(attr.flair, 0.1f);
+        AdjustPersonalMod(MODDED_DRIBBLE_WEIGHT, factors);
+
+        factors = factors with { resultMax = 1.1f };
+        attrCombo.Reset();
+        attrCombo.Add(attr.passing, 1f);
+        attrCombo.Add(attr.creativity, 0.2f);
+        AdjustPersonalMod(MODDED_PASS_WEIGHT, factors);
+
+        attrCombo.Reset();
+        attrCombo.Add(attr.passing, 1f);
+        attrCombo.Add(attr.concentration, 0.3f);
+        AdjustPersonalMod(MODDED_BACKPASS_WEIGHT, factors);
+
+        // A weak side hits it long whatever its passing.
+        float hoof = rating < cMatchSetup.lowerRatingLimit
+            ? 1f
+            : 1f - (Math.Min(rating, cMatchSetup.upperRatingLimit) - cMatchSetup.lowerRatingLimit) / 35f;
+        attrCombo.Reset();
+        attrCombo.AddBest(attr.longPassing, hoof, 1f);
+        attrCombo.Add(attr.passing, 0.2f);
+        attrCombo.Add(attr.crossing, 0.1f);
+        AdjustPersonalMod(MODDED_LONGBALL_WEIGHT, factors);
+
+        attrCombo.Reset();
+        attrCombo.Add(attr.crossing, 1f);
+        attrCombo.Add(attr.passing, 0.2f);
+        attrCombo.Add(attr.longPassing, 0.1f);
+        AdjustPersonalMod(MODDED_CROSS_WEIGHT, factors);
+
+        attrCombo.Reset();
+        attrCombo.AddInverse(attr.composure, 1f);
+        attrCombo.AddInverse(attr.passing, 0.4f);
+        attrCombo.AddInverse(attr.creativity, 0.3f);
+        AdjustPersonalMod(MODDED_CLEAR_WEIGHT, factors);
+        AdjustPersonalMod(MODDED_CLEAR_PANIC_WEIGHT, factors);
+
+        attrCombo.Reset();
+        attrCombo.Add(attr.longPassing, 1f);
+        attrCombo.Add(attr.creativity, 0.8f);
+        attrCombo.Add(attr.flair, 0.5f);
+        AdjustPersonalMod(MODDED_SPACEBALL_WEIGHT, factors);
+
+        attrCombo.Reset();
+        attrCombo.Add(attr.longPassing, 0.5f);
+        attrCombo.Add(attr.passing, 0.5f);
+        attrCombo.Add(attr.creativity, 0.9f);
+        attrCombo.Add(attr.flair, 0.7f);
+        AdjustPersonalMod(MODDED_THROUGH_BALL_WEIGHT, factors);
+
+        attrCombo.Reset();
+        attrCombo.Add(attr.finishing, 1f);
+        attrCombo.Add(attr.composure, 0.3f);
+        attrCombo.Add(attr.longshots, 0.2f);
+        attrCombo.Add(attr.flair, 0.2f);
+        AdjustPersonalMod(MODDED_SHOOT_WEIGHT, factors);
+
+        factors = factors with { attributeMedian = 0.6f };
+        attrCombo.Reset();
+        attrCombo.Add(attr.aerialAbility, 1f);
+        attrCombo.Add(attr.commandOfArea, 0.8f);
+        AdjustPersonalMod(MODDED_PUNCH_WEIGHT, factors);
+
+        attrCombo.Reset();
+        attrCombo.Add(attr.handling, 1f);
+        attrCombo.Add(attr.commandOfArea, 0.6f);
+        attrCombo.Add(attr.composure, 0.3f);
+        attrCombo.Add(attr.control, 0.2f);
+        AdjustPersonalMod(MODDED_CATCH_WEIGHT, factors);
+    }
+
+    private void AdjustPersonalMod(DecisionWeight decision, PersonalWeightFactors factors) =>
+        decision.ModPersonal(GetPersonalWeight(attrCombo.GetComboResult(), factors));
 }

@@ -10,6 +10,8 @@ public sealed class EditableFloat(float value)
     public float Value => value;
     public bool IsModifiedByMatchEditor => modded;
 
+    public static implicit operator float(EditableFloat holder) => holder.value;
+
     public void ModifyValue(float newValue)
     {
         if (!modded)

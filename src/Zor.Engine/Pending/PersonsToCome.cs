@@ -12,7 +12,7 @@ public partial class cUpdater;
 
 public partial class cPlan;
 
-public enum actions
+public enum @actions
 {
     NONE = 7,
 }
