@@ -1,0 +1,9 @@
+namespace Zor.World;
+
+/// <summary>The user's business at the club that he manages.</summary>
+public partial class ManagedClub
+{
+    public short ClubID { get; set; }
+
+    public short AssociationID { get; set; }
+}

@@ -1,0 +1,121 @@
+namespace Zor.World;
+
+/// <summary>A continental competition of clubs or a tournament of national teams, kept for the whole career.</summary>
+public partial class Competition
+{
+    public const int HostCountryID = 42;
+    public const int WeekNumToScheduleSemiForEurope = 18;
+    public const int WeekNumToScheduleSemiForAmericas = 44;
+    public const int WeekNumToScheduleSemiForAsia = 36;
+    public const int DaysBetweenClubWorldCupSemiAndFinal = 2;
+
+    private const string NotInitialised = "NOT_INITIALISED";
+
+    public ContinentalWinnersQualifyStatus WinnerQualifyStatus { get; set; }
+
+    public GameMode Mode { get; set; }
+
+    public ContinentalCompStatus Status { get; set; }
+
+    /// <summary>The knockout leg that was played last.</summary>
+    public int CurrentCupTurnID { get; set; }
+
+    public int ID { get; set; }
+
+    /// <summary>Clubs in the group stage.</summary>
+    public int NumClubs { get; set; }
+
+    /// <summary>The month in which the group stage starts.</summary>
+    public int StartMonth { get; set; } = 9;
+
+    public int NumGroups { get; set; } = 8;
+
+    /// <summary>The qualifying leg that was played last.</summary>
+    public int CurrentQualiferTurnID { get; set; }
+
+    public short HostAssociation { get; set; }
+
+    public string SeasonID { get; set; } = NotInitialised;
+
+    public string Name { get; set; } = NotInitialised;
+
+    public string PackName { get; set; } = NotInitialised;
+
+    public string LogoFilename { get; set; } = "";
+
+    public DateTime StartDate { get; set; }
+
+    public DateTime EndDate { get; set; }
+
+    public DateTime NextTimeToCheckIfNeedsInitialising { get; set; }
+
+    /// <summary>Values of <see cref="Continent"/>; the first is the competition's home.</summary>
+    public List<int> Continents { get; set; } = [];
+
+    /// <summary>The clubs of the group stage, or all entrants where there is none.</summary>
+    public List<short> ClubIDs { get; set; } = [];
+
+    /// <summary>Grounds for the final.</summary>
+    public List<int> StadiumIDs { get; set; } = [];
+
+    public List<ContinentalCompAssocInfo> Associations { get; set; } = [];
+
+    public List<CupGroup> Groups { get; set; } = [];
+
+    public List<short> PlayoffAutoQualifyClubIDs { get; set; } = [];
+
+    public List<ContinentalRound> QualifiersConfig { get; set; } = [];
+
+    public List<ContinentalRound> GroupStageConfig { get; set; } = [];
+
+    public List<ContinentalRound> KnockoutConfig { get; set; } = [];
+
+    /// <summary>Matches that a player still has to miss in this competition.</summary>
+    public OrderedDictionary<int, int> MatchBan { get; set; } = [];
+
+    /// <summary>The winner of each year; the one added last holds the title.</summary>
+    public OrderedDictionary<short, short> Honours { get; set; } = [];
+
+    public Cup Cup { get; set; } = new();
+
+    /// <summary>The qualifying rounds and the play-off round.</summary>
+    public Cup Qualifiers { get; set; } = new();
+
+    public PlayerSuspensions Suspensions { get; set; } = new();
+
+    public bool IsInternationalMode => Mode == GameMode.International;
+
+    public bool IsClubMode => Mode == GameMode.Club;
+
+    public static bool IsCompetitionInternational(int competitionID) =>
+        competitionID is >= (int)CompetitionID.FifaWorldCup and <= (int)CompetitionID.AfricaCupOfNations;
+
+    public static bool IsCompetitionEuropean(Competition comp) => comp.ID is 0 or 1 or 8 or 9;
+
+    public void LoadNamePack(string nameString, string logoFileUrl)
+    {
+        Name = nameString;
+        LogoFilename = logoFileUrl;
+    }
+
+    /// <summary>0 for a competition that was never won.</summary>
+    public static short GetLastWinnerClubID(int compID)
+    {
+        var honours = Game.GetInstance().g_competitions[compID].Honours;
+        return honours.Count == 0 ? (short)0 : honours.GetAt(honours.Count - 1).Value;
+    }
+
+    /// <summary>Makes room for the next edition; groups, honours and season id stay.</summary>
+    public void Reset()
+    {
+        Status = ContinentalCompStatus.NotInitialised;
+        ClubIDs = [];
+        Cup = new Cup();
+        Qualifiers.InCup = [];
+        PlayoffAutoQualifyClubIDs = [];
+    }
+
+    /// <summary>Everybody who played in a group.</summary>
+    public List<PlayerData> BuildAllPlayersList() =>
+        Groups.SelectMany(group => group.TeamIDs).SelectMany(club => Club.GetPlayers(club).playerData).ToList();
+}

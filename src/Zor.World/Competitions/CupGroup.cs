@@ -1,0 +1,31 @@
+namespace Zor.World;
+
+/// <summary>One group of a group stage, its table kept by the club's place in <see cref="TeamIDs"/>.</summary>
+public partial class CupGroup
+{
+    public int NumClubs { get; set; }
+
+    public List<short> TeamIDs { get; set; } = [];
+
+    /// <summary>The slot of each club in the fixture pattern.</summary>
+    public List<byte> ClubIndex { get; set; } = [];
+
+    public List<byte> GamesPlayed { get; set; } = [];
+
+    public List<byte> GamesWon { get; set; } = [];
+
+    public List<byte> GamesDrawn { get; set; } = [];
+
+    public List<short> GoalsFor { get; set; } = [];
+
+    public List<short> GoalsAgainst { get; set; } = [];
+
+    public List<string> Form { get; set; } = ["", "", "", ""];
+
+    /// <summary>Six matchdays, as four clubs need that meet twice.</summary>
+    public List<Turn> Turns { get; set; } = [new(), new(), new(), new(), new(), new()];
+
+    public int GroupNumber { get; set; }
+
+    public bool Finished { get; set; }
+}

@@ -1,0 +1,131 @@
+namespace Zor.World;
+
+/// <summary>A league as the shipped data describe it.</summary>
+public partial class LeagueData
+{
+    public LeagueData()
+    {
+    }
+
+    public short Id { get; set; }
+
+    public string Name { get; set; } = "";
+
+    public string PhotoFilename { get; set; } = "";
+
+    public short BaseImgURLType { get; set; }
+
+    public short AssociationID { get; set; }
+
+    /// <summary>1 for the top division.</summary>
+    public byte Division { get; set; }
+
+    public byte NumPromoted { get; set; }
+
+    public byte NumRelegated { get; set; }
+
+    public byte NumPlayoffPromoted { get; set; }
+
+    public byte NumPlayoffRelegated { get; set; }
+
+    /// <summary>How often the clubs meet.</summary>
+    public byte NumRounds { get; set; }
+
+    public byte NumTeams { get; set; }
+
+    /// <summary>The month in which the season starts.</summary>
+    public byte SeasonOneStart { get; set; }
+
+    /// <summary>The month in which the season ends.</summary>
+    public byte SeasonOneEnd { get; set; }
+
+    /// <summary>The week of the season's break; 0 for none.</summary>
+    public byte SeasonOneBreak { get; set; }
+
+    public byte SeasonOneBreakLength { get; set; }
+
+    public short BeginTransferMonth { get; set; }
+
+    public short BeginTransferDay { get; set; }
+
+    public short EndTransferMonth { get; set; }
+
+    public short EndTransferDay { get; set; }
+
+    public byte TopTierContAuto { get; set; }
+
+    public byte TopTierContQual { get; set; }
+
+    public byte SecTierContAuto { get; set; }
+
+    public byte SecTierContQual { get; set; }
+
+    public List<short> ClubIDs { get; set; } = [];
+
+    /// <summary>The winner of each year; the one added last holds the title.</summary>
+    public OrderedDictionary<short, short> Honours { get; set; } = [];
+
+    /// <summary>The leagues from which this league's clubs buy players.</summary>
+    public LeagueToLeagueTransferList LeagueToLeagueTransfer { get; } = new();
+
+    /// <summary>The league's rating when the career began.</summary>
+    public byte OrigAverageRating { get; set; }
+
+    public byte OrigAverageTop25Rating { get; set; }
+
+    public byte OrigAverageTop25Age { get; set; }
+
+    public List<Club> Clubs => ClubIDs.ConvertAll(id => Game.GetInstance().g_ClubData[id]);
+
+    public bool IsTopDivision => Division == 1;
+
+    public bool IsUserLeague => Id == Game.GetInstance().CurrentManagedLeagueId;
+
+    public static LeagueData? GetLeague(int leagueId) => Game.GetInstance().g_LeagueData.GetValueOrDefault(leagueId);
+
+    public static LeagueData? GetLeague(int division, int associd, bool inclUnplayable)
+    {
+        var game = Game.GetInstance();
+        return game.g_LeagueData.Values.FirstOrDefault(IsWanted)
+            ?? (inclUnplayable ? game.g_UnplayableLeagueData.Values.FirstOrDefault(IsWanted) : null);
+
+        bool IsWanted(LeagueData league) => league.Division == division && league.AssociationID == associd;
+    }
+
+    /// <summary>A played league or one that is not; the id must exist.</summary>
+    public static LeagueData GetLeagueData(int leagueId) =>
+        GetLeague(leagueId) ?? Game.GetInstance().g_UnplayableLeagueData[leagueId];
+
+    /// <summary>-1 for a league that is not played.</summary>
+    public static short GetDivision(int leagueID) => GetLeague(leagueID)?.Division ?? (short)-1;
+
+    public static int GetAssocID(int leagueID) => GetLeagueData(leagueID).AssociationID;
+
+    public static string GetName(int id) => FindAny(id)?.Name ?? "UNKNOWN";
+
+    public static string GetLogoFilename(int id) => FindAny(id)?.PhotoFilename ?? "UNKNOWN";
+
+    public static List<LeagueData> GetAllPlayableAndUnplayableLeagueData() =>
+        [.. Game.GetInstance().g_LeagueData.Values, .. Game.GetInstance().g_UnplayableLeagueData.Values];
+
+    /// <summary>The winner of the latest year, 0 when there is none.</summary>
+    public static int GetLastWinnerClubID(int leagueID)
+    {
+        var honours = Game.GetInstance().g_LeagueData[leagueID].Honours;
+        return honours.Count == 0 ? 0 : honours[honours.Keys.Max()];
+    }
+
+    /// <summary>The leagues that carry licensed names and kits.</summary>
+    public static bool IsLeagueForDFLLicense(int leagueID) => leagueID is 39 or 40;
+
+    public void LoadNamePack(string nameString, string photoURLString)
+    {
+        Name = nameString;
+        PhotoFilename = photoURLString;
+    }
+
+    public bool IsLeagueValidTransferPartner(int leagueId) => LeagueToLeagueTransfer.IsLeagueValidTransferPartner(leagueId);
+
+    private static LeagueData? FindAny(int id) =>
+        GetLeague(id) ?? Game.GetInstance().g_UnplayableLeagueData.GetValueOrDefault(id);
+}

@@ -1,0 +1,15 @@
+namespace Zor.World;
+
+/// <summary>The leagues from which a league's clubs buy players.</summary>
+public partial class LeagueToLeagueTransferList
+{
+    public List<LeagueToLeagueTransfer> List { get; } = [];
+
+    public List<LeagueData> LeaguesFrom => List.ConvertAll(row => row.LeagueFrom);
+
+    public List<Club> ClubsFrom => LeaguesFrom.SelectMany(league => league.Clubs).ToList();
+
+    public List<short> ClubIdsFrom => LeaguesFrom.SelectMany(league => league.ClubIDs).ToList();
+
+    public bool IsLeagueValidTransferPartner(int leagueId) => List.Exists(row => row.LeagueFromId == leagueId);
+}

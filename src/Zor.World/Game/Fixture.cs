@@ -1,0 +1,72 @@
+namespace Zor.World;
+
+/// <summary>A match, from its place in the calendar to its result.</summary>
+public partial class Fixture
+{
+    /// <summary>Home and away: clubs, or countries for national teams; 0 while a side is not known.</summary>
+    public short[] TeamIDs { get; set; } = new short[2];
+
+    /// <summary>Home and away; missing until the match is prepared.</summary>
+    public FixtureClub[]? fixtureClubs { get; set; }
+
+    public DateTime Time { get; set; }
+
+    /// <summary>The row in the history database, -1 until it is stored there.</summary>
+    public int fixtureId { get; set; } = -1;
+
+    public bool isPlayed { get; set; }
+
+    public bool isTournament { get; set; }
+
+    public bool isPlaceholder { get; set; }
+
+    /// <summary>The number of the round within the competition.</summary>
+    public int dateoffset { get; set; }
+
+    public int countryid { get; set; }
+
+    /// <summary>A value of <see cref="CompetitionType"/>.</summary>
+    public int competitiontype { get; set; }
+
+    public bool finalCompetitionFixture { get; set; }
+
+    /// <summary>The league, cup or competition, as the type says.</summary>
+    public int CompetitionID { get; set; }
+
+    /// <summary>A value of <see cref="GameMode"/>.</summary>
+    public int MatchType { get; set; }
+
+    public bool InternationalFixturePlayedAndProcessed { get; set; }
+
+    public int Group { get; set; }
+
+    /// <summary>The text key of the stage.</summary>
+    public string StageName { get; set; } = "";
+
+    /// <summary>The first leg's goals of this match's away and home club; -1 where there was none.</summary>
+    public sbyte[] leg1Score { get; set; } = [-1, -1];
+
+    public byte[] score { get; set; } = new byte[2];
+
+    /// <summary>The shoot-out; -1 where there was none.</summary>
+    public sbyte[] penalty { get; set; } = [-1, -1];
+
+    public int stadiumid { get; set; }
+
+    public int attendance { get; set; }
+
+    public List<Goal> goal { get; set; } = [];
+
+    public List<Assist> assist { get; set; } = [];
+
+    public List<GameEvent> yellow { get; set; } = [];
+
+    public List<GameEvent> red { get; set; } = [];
+
+    public List<Injury> injury { get; set; } = [];
+
+    public List<Sub> sub { get; set; } = [];
+
+    /// <summary>0 when nobody was chosen.</summary>
+    public int manofmatch { get; set; }
+}

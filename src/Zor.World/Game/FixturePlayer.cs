@@ -1,0 +1,19 @@
+namespace Zor.World;
+
+/// <summary>A player's part in a match.</summary>
+public partial class FixturePlayer
+{
+    /// <summary>0 for an empty place.</summary>
+    public int Id { get; set; }
+
+    /// <summary>-1 when he never came on.</summary>
+    public short timeStarted { get; set; }
+
+    /// <summary>-1 when he never came on.</summary>
+    public short timeFinished { get; set; }
+
+    /// <summary>0 to 10.</summary>
+    public byte performance { get; set; }
+
+    public short GoalsScored { get; set; }
+}

@@ -1,0 +1,45 @@
+namespace Zor.World;
+
+public partial class Game
+{
+    public static Club? clubData(short clubId) => instance?.g_ClubData.GetValueOrDefault(clubId);
+
+    /// <summary>Never missing: an unknown id gives an empty record that is not stored.</summary>
+    public static PlayerData playerData(int playerId)
+    {
+        if (instance != null && instance.g_PlayerData.TryGetValue(playerId, out var player))
+            return player;
+        Debug.Assert(false, $"Couldn't find player {playerId}");
+        return new PlayerData();
+    }
+
+    public static CountryData? countryData(int countryId) => instance?.g_CountryData.GetValueOrDefault(countryId);
+
+    public static InternationalTeam? GetInternationalTeam(int teamId)
+    {
+        bool found = TryGetInternationalTeam(teamId, out var team);
+        Debug.Assert(found, $"Couldn't find International Team: {teamId}");
+        return team;
+    }
+
+    public static bool TryGetInternationalTeam(int teamId, [NotNullWhen(true)] out InternationalTeam? team)
+    {
+        team = null;
+        return instance != null && instance.g_InternationalTeam.TryGetValue(teamId, out team);
+    }
+
+    public static ManagerData managerData(int managerId) => GetInstance().g_ManagerController.g_ManagerData[managerId];
+
+    /// <summary>Stores a new, empty competition under the id and drops the one that stood there.</summary>
+    public void AddToCompetitionsList(int competitionID) => g_competitions[competitionID] = new Competition();
+
+    public int GetCompetitionGroupCount(int competitionID) =>
+        g_competitions.TryGetValue(competitionID, out var competition) && competition.Groups.Count > 0
+            ? competition.Groups[0].NumClubs
+            : 0;
+
+    public int GetCompetitionStatus(int competitionID) =>
+        g_competitions.TryGetValue(competitionID, out var competition) && competition.Status > 0
+            ? (int)competition.Status
+            : -1;
+}

@@ -1,0 +1,45 @@
+namespace Zor.World;
+
+public partial class Game
+{
+    public ManagedClub CurrentManagedClub =>
+        managedClub?[g_currUser] ?? throw new InvalidOperationException("The user manages no club.");
+
+    public short CurrentManagedClubId => CurrentManagedClub.ClubID;
+
+    public static ManagedClub? CurrentUserClub =>
+        instance?.managedClub is { Length: > 0 } clubs ? clubs[instance.g_currUser] : null;
+
+    public static Club? CurrentUserClubData =>
+        CurrentUserClub is { } userClub ? GetInstance().g_ClubData[userClub.ClubID] : null;
+
+    /// <summary>Before the user has a club: the one he starts at while the career stands on its first hour, else 0.</summary>
+    public static short GetCurrentUserClubID()
+    {
+        if (CurrentUserClub is { } userClub)
+            return userClub.ClubID;
+        return instance != null && instance.CurrentDate == instance.StartDate ? instance.g_startClubID : (short)0;
+    }
+
+    public static short CurrentUserClubAssociationID =>
+        CurrentUserClub is { } userClub ? userClub.AssociationID : Club.GetAssociationID(instance?.g_startClubID ?? 0);
+
+    public static Association CurrentUserClubAssociation => GetInstance().g_association[CurrentUserClubAssociationID];
+
+    public static LeagueData? CurrentUserClubLeagueData =>
+        CurrentUserClubData is { } club ? GetInstance().g_LeagueData[club.LeagueID] : null;
+
+    public short CurrentManagedLeagueId => CurrentUserClubData?.LeagueID ?? 0;
+
+    public static ManagedAssociation? CurrentUserManagedAssociation =>
+        instance?.InternationalController.ManagedAssociation is { AssociationID: > 0 } managed ? managed : null;
+
+    public int CurrentManagedAssociationId => InternationalController.ManagedAssociation.AssociationID;
+
+    public bool ManagesInternationalTeam => CurrentManagedAssociationId > 0;
+
+    public InternationalTeam? CurrentManagedInternationalTeam => GetInternationalTeam(CurrentManagedAssociationId);
+
+    public int GetUserTeamId(bool isInternationalMode) =>
+        isInternationalMode ? CurrentManagedAssociationId : CurrentManagedClubId;
+}

@@ -1,0 +1,24 @@
+namespace Zor.World;
+
+/// <summary>One spell of a manager at a club.</summary>
+public sealed class CareerEntry
+{
+    public CareerEntry()
+    {
+    }
+
+    public CareerEntry(short clubId, DateTime startDate, string seasonId)
+    {
+        ClubID = clubId;
+        StartDate = startDate;
+        seasonHistory[seasonId] = new SeasonHistory(seasonId);
+    }
+
+    public short ClubID { get; set; }
+
+    public DateTime StartDate { get; set; }
+
+    public DateTime EndDate { get; set; }
+
+    public OrderedDictionary<string, SeasonHistory> seasonHistory { get; set; } = [];
+}

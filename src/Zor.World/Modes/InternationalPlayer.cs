@@ -1,0 +1,13 @@
+namespace Zor.World;
+
+/// <summary>A player who has been called up by his country.</summary>
+public partial class InternationalPlayer
+{
+    public int ID { get; set; }
+
+    public InternationalCareerStats InternationalCareerStats { get; set; } = new();
+
+    public PlayerData Data => Game.playerData(ID);
+
+    public short CountryDataID => Data.CountryDataID;
+}

@@ -1,0 +1,10 @@
+namespace Zor.World;
+
+/// <summary>The national team that the user manages.</summary>
+public partial class ManagedAssociation
+{
+    /// <summary>0 when he manages none.</summary>
+    public short AssociationID { get; set; }
+
+    public bool RequiresSquadSelection { get; set; }
+}
