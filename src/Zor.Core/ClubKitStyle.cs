@@ -1,0 +1,11 @@
+namespace Zor.Core;
+
+/// <summary>The pattern of a club's shirt.</summary>
+public enum ClubKitStyle
+{
+    Block = 0,
+    Stripes = 1,
+    Sleeves = 2,
+    HalfHalf = 3,
+    Hoops = 4,
+}

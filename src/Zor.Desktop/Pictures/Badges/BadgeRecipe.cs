@@ -1,0 +1,114 @@
+using System.Collections.Concurrent;
+using Material.Icons;
+using SkiaSharp;
+
+namespace Zor.Desktop;
+
+/// <summary>The badge of a club: designed from its id, name, colours and shirt, or drawn as a given design says.</summary>
+public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : PictureRecipe
+{
+    // Below this size letters and rings would only be dirt.
+    const float SmallSize = 30;
+
+    static readonly ConcurrentDictionary<MaterialIconKind, SKPath> Motifs = new();
+
+    public override void Draw(SKCanvas canvas, float width, float height)
+    {
+        var design = Design ?? BadgeDesigner.Design(Club);
+        var sketch = new Sketch(canvas);
+        using var box = sketch.Fit(-4, -2, 108, 120, width, height);
+        Draw(sketch, design, Math.Min(width, height) < SmallSize);
+    }
+
+    void Draw(Sketch sketch, BadgeDesign design, bool small)
+    {
+        SKColor ground = Shade.Of(Club.Colour1), second = Shade.Of(Club.Colour2);
+        if (design.Swapped)
+            (ground, second) = (second, ground);
+        var rim = design.RimColour is { } given ? Shade.Of(given) : Shade.Contrast(second, Shade.Panel) > 2.2 ? second : Shade.Chalk;
+        var motif = design.MotifColour is { } own ? Shade.Of(own) : Shade.Contrast(second, ground) > 2.6 ? second : Shade.InkOn(ground);
+        var outline = Outline(design.Shape);
+        var ringed = design.Shape == BadgeShape.Circle && !small;
+
+        sketch.Fill(outline, rim);
+        if (!small)
+            sketch.Stroke(outline, Shade.Darker(rim, .55), 1.5);
+
+        var inner = small ? .9 : .92;
+        using var inset = sketch.Place(50 - 50 * inner, 58 - 58 * inner, inner);
+        using var inside = sketch.Clip(outline);
+        sketch.Fill(outline, ground);
+        sketch.Fill(Pattern(design.Field), second);
+        if (ringed)
+            DrawRing(sketch, design, design.RingColour is { } ring ? Shade.Of(ring) : Shade.Darker(ground, .35), rim);
+        if (design.Field == BadgeField.Chief && !small)
+        {
+            var word = ShortName();
+            sketch.Centred(word, 50, design.Shape == BadgeShape.Sheriff ? 31 : 27, Math.Min(14, 112.0 / word.Length), 900,
+                Shade.Contrast(ground, second) >= 3 ? ground : Shade.InkOn(second));
+        }
+        DrawMotif(sketch, design, motif, ground, ringed);
+        if (!small)
+            sketch.Fill("M-10 -10H50V130H-10Z", SKColors.White, .07);
+    }
+
+    void DrawRing(Sketch sketch, BadgeDesign design, SKColor ring, SKColor rim)
+    {
+        sketch.Ring(50, 58, 42, ring, 17);
+        sketch.Ring(50, 58, 33.5, rim, 2);
+        var ink = Shade.InkOn(ring);
+        sketch.OnCircle(ShortName().ToUpperInvariant(), 50, 58, 38, 10.5, 800, ink, 1);
+        sketch.OnCircle(design.Year.ToString(System.Globalization.CultureInfo.InvariantCulture), 50, 58, 45, 8.5, 800, ink, 2, atBottom: true);
+    }
+
+    static void DrawMotif(Sketch sketch, BadgeDesign design, SKColor colour, SKColor ground, bool ringed)
+    {
+        var size = design.Shape == BadgeShape.Diamond ? 42 : design.Field == BadgeField.Chief ? 51 : ringed ? 47 : 58;
+        var middle = design.Field == BadgeField.Chief ? 70 : design.Shape == BadgeShape.Diamond ? 58 : design.Shape == BadgeShape.Pointed ? 48 : 56;
+        if (design.Letters is { } letters)
+        {
+            sketch.Centred(letters, 50, middle + 12, letters.Length > 2 ? 28 : 36, 900, colour);
+            return;
+        }
+        var motif = Motifs.GetOrAdd(design.Motif, kind => SKPath.ParseSvgPathData(MaterialIconDataProvider.GetData(kind)));
+        var bounds = motif.TightBounds;
+        var scale = size / Math.Max(bounds.Width, bounds.Height);
+        using var place = sketch.Place(50 - bounds.MidX * scale, middle - bounds.MidY * scale, scale);
+        if (design.Field != BadgeField.Plain)
+            sketch.Stroke(motif, ground, 4 / scale);
+        sketch.Fill(motif, colour);
+    }
+
+    /// <summary>The word that stands for the club; "St" or "FC" alone would not.</summary>
+    string ShortName()
+    {
+        var words = Club.Name.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (words.Length == 0)
+            return "";
+        return (words.Length > 1 && words[0].Length < 4 ? words[0] + " " + words[1] : words[0]).ToUpperInvariant();
+    }
+
+    static string Outline(BadgeShape shape) => shape switch
+    {
+        BadgeShape.Shield => "M8 10Q50 2 92 10V56C92 84 70 104 50 114C30 104 8 84 8 56Z",
+        BadgeShape.Pointed => "M10 8H90V58L50 114L10 58Z",
+        BadgeShape.Squared => "M10 6H90V84Q90 94 80 96L50 112L20 96Q10 94 10 84Z",
+        BadgeShape.Sheriff => "M50 3L64 14L88 10V34Q96 48 90 64Q82 96 50 115Q18 96 10 64Q4 48 12 34V10L36 14Z",
+        BadgeShape.Diamond => "M50 2L96 58L50 114L4 58Z",
+        _ => "M50 8A50 50 0 0 1 50 108A50 50 0 0 1 50 8Z",
+    };
+
+    static string Pattern(BadgeField field) => field switch
+    {
+        BadgeField.Halves => "M50 0h60v120H50z",
+        BadgeField.Stripes => "M16 0h12v120H16zM44 0h12v120H44zM72 0h12v120H72z",
+        BadgeField.Hoops => "M0 22h100v14H0zM0 50h100v14H0zM0 78h100v14H0z",
+        BadgeField.Sash => "M-6 18L18 -4L108 92L84 116Z",
+        BadgeField.Chevron => "M-4 92L50 46L104 92V116L50 70L-4 116Z",
+        BadgeField.Quarters => "M50 0h60v58H50zM0 58h50v62H0z",
+        BadgeField.Chief => "M0 0h100v36H0z",
+        BadgeField.Saltire => "M-4 8L6 -2L104 106L94 118ZM104 8L94 -2L-4 106L6 118Z",
+        BadgeField.Pile => "M14 0H86L50 104Z",
+        _ => "",
+    };
+}

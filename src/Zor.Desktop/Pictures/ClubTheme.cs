@@ -1,0 +1,54 @@
+using SkiaSharp;
+
+namespace Zor.Desktop;
+
+/// <summary>The five colours that a page gets from a club's two, chosen so that text on them stays legible.</summary>
+public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, SKColor Text, SKColor Wash)
+{
+    static readonly SKColor Grey = Shade.Of("#6F8791");
+
+    public static ClubTheme Of(SKColor first, SKColor second)
+    {
+        var fill = Grey;
+        foreach (var candidate in (ReadOnlySpan<SKColor>)[first, Raised(first), second, Raised(second)])
+        {
+            if (IsDull(candidate))
+                continue;
+            fill = candidate;
+            break;
+        }
+        var on = Shade.InkOn(fill);
+        while (Shade.Contrast(on, fill) < 4.5)
+            fill = Shade.Mix(fill, on == Shade.Chalk ? SKColors.Black : SKColors.White, .04);
+        var wash = Shade.Mix(Shade.Panel, fill, .34);
+        while (Shade.Contrast(Shade.Chalk, wash) < 8)
+            wash = Shade.Mix(wash, Shade.Panel, .12);
+        return new(fill, on, Shade.Lift(fill, Shade.Panel, 3), Shade.Lift(fill, Shade.Panel, 4.8), wash);
+    }
+
+    public static ClubTheme Of(ClubLook club) => Of(Shade.Of(club.Colour1), Shade.Of(club.Colour2));
+
+    /// <summary>Two clubs side by side: the visitors change when the colours are too close.</summary>
+    public static (ClubTheme Home, ClubTheme Away) Pair(ClubLook home, ClubLook away)
+    {
+        var hosts = Of(home);
+        var guests = Of(away);
+        if (Shade.Distance(hosts.Fill, guests.Fill) < 100)
+            guests = Of(Shade.Of(away.AwayColour1 ?? away.Colour2), Shade.Of(away.AwayColour2 ?? away.Colour1));
+        if (Shade.Distance(hosts.Fill, guests.Fill) < 100)
+            guests = Of(Grey, Grey);
+        return (hosts, guests);
+    }
+
+    // Too dark for a panel, nearly white, or so near the accent that buttons would drown in it.
+    static bool IsDull(SKColor colour) =>
+        Shade.Contrast(colour, Shade.Panel) < 1.35 || Shade.Luminance(colour) > .8 || Shade.Distance(colour, Shade.Bib) < 80;
+
+    // Navy, bottle green and plum are lifted, not dropped.
+    static SKColor Raised(SKColor colour)
+    {
+        var most = Math.Max(colour.Red, Math.Max(colour.Green, colour.Blue));
+        var least = Math.Min(colour.Red, Math.Min(colour.Green, colour.Blue));
+        return most - least > 30 && Shade.Luminance(colour) < .1 ? Shade.Lift(colour, Shade.Panel, 1.5) : colour;
+    }
+}

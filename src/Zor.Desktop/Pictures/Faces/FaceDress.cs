@@ -1,0 +1,9 @@
+namespace Zor.Desktop;
+
+/// <summary>What a portrait wears.</summary>
+public enum FaceDress
+{
+    Shirt,
+    Suit,
+    Tracksuit,
+}

@@ -1,0 +1,29 @@
+using SkiaSharp;
+
+namespace Zor.Desktop;
+
+/// <summary>The portrait of one man. The record's codes decide skin, hair and beard; a code of 0 leaves the choice to his id.</summary>
+/// <param name="Skin">1 white, 2 brown, 3 black, 4 olive, 5 dark brown, 6 pale.</param>
+/// <param name="HairColour">1 black, 2 brown, 3 blonde, 4 ginger, 5 dark brown, 6 red, 7 highlights, 8 grey.</param>
+/// <param name="Hair">1 short, 2 long, 3 afro, 4 bald, 5 mohican, 6 ponytail, 7 normal, 8 cropped, 9 shaved, 10 dreadlocks, 11 small afro, 12 swept.</param>
+/// <param name="Beard">1 none, 2 stubble, 3 full, 4 moustache, 5 goatee, 6 long.</param>
+public sealed record FaceRecipe(int Id, int Age = 24, byte Skin = 0, byte HairColour = 0, byte Hair = 0, byte Beard = 0,
+    ClubLook? Club = null, FaceDress Dress = FaceDress.Shirt) : PictureRecipe
+{
+    // In a row of a table the head alone fills the picture.
+    const float HeadOnlySize = 64;
+
+    public override void Draw(SKCanvas canvas, float width, float height)
+    {
+        var head = Math.Min(width, height) < HeadOnlySize;
+        var (left, top, boxWidth, boxHeight) = head ? (46f, 20f, 108f, 122f) : (28f, 18f, 144f, 144f);
+        // Fills the area and stands on its lower edge, whatever its proportions.
+        var scale = Math.Max(width / boxWidth, height / boxHeight);
+        canvas.Save();
+        canvas.ClipRect(new SKRect(0, 0, width, height));
+        canvas.Translate(width / 2 - (left + boxWidth / 2) * scale, height - (top + boxHeight) * scale);
+        canvas.Scale(scale);
+        new FaceArtist(new Sketch(canvas), this).Draw();
+        canvas.Restore();
+    }
+}

@@ -1,0 +1,78 @@
+namespace Zor.Desktop;
+
+/// <summary>Keeps values up to a total size; the ones that nobody asked for longest go first. Safe to use from any thread.</summary>
+public sealed class LeastUsedCache<TKey, TValue>(long limit, Func<TValue, long> sizeOf) where TKey : notnull
+{
+    readonly Dictionary<TKey, LinkedListNode<(TKey Key, TValue Value)>> places = [];
+    readonly LinkedList<(TKey Key, TValue Value)> byUse = [];
+    readonly Lock gate = new();
+
+    /// <summary>The sizes of all values held, together.</summary>
+    public long Size { get; private set; }
+
+    public int Count => places.Count;
+
+    public bool TryGet(TKey key, out TValue value)
+    {
+        lock (gate)
+        {
+            if (!places.TryGetValue(key, out var place))
+            {
+                value = default!;
+                return false;
+            }
+            byUse.Remove(place);
+            byUse.AddFirst(place);
+            value = place.Value.Value;
+            return true;
+        }
+    }
+
+    /// <summary>Adds a value unless the key has one already; gives back the value that is kept.</summary>
+    public TValue Add(TKey key, TValue value)
+    {
+        lock (gate)
+        {
+            if (places.TryGetValue(key, out var place))
+                return place.Value.Value;
+            places[key] = byUse.AddFirst((key, value));
+            Size += sizeOf(value);
+            while (Size > limit && byUse.Last is { } last)
+                Drop(last);
+            return value;
+        }
+    }
+
+    public bool Remove(TKey key)
+    {
+        lock (gate)
+        {
+            if (!places.TryGetValue(key, out var place))
+                return false;
+            Drop(place);
+            return true;
+        }
+    }
+
+    /// <summary>Removes every entry whose key and value fit.</summary>
+    public void RemoveWhere(Func<TKey, TValue, bool> fits)
+    {
+        lock (gate)
+        {
+            for (var place = byUse.First; place is not null;)
+            {
+                var next = place.Next;
+                if (fits(place.Value.Key, place.Value.Value))
+                    Drop(place);
+                place = next;
+            }
+        }
+    }
+
+    void Drop(LinkedListNode<(TKey Key, TValue Value)> place)
+    {
+        byUse.Remove(place);
+        places.Remove(place.Value.Key);
+        Size -= sizeOf(place.Value.Value);
+    }
+}

@@ -1,0 +1,84 @@
+using System.Collections.Concurrent;
+using Avalonia.Platform;
+using SkiaSharp;
+
+namespace Zor.Desktop;
+
+/// <summary>
+/// Letters inside pictures, as outlines of the packaged typeface. The computer's own fonts and its hinting are never used:
+/// a badge has the same letters everywhere.
+/// </summary>
+static class Lettering
+{
+    static readonly ConcurrentDictionary<int, SKTypeface> Faces = new();
+
+    /// <summary>The outline of a line of text that begins at (0, 0) on its base line, and its width.</summary>
+    public static SKPath Outline(string text, double size, int weight, double spacing, out double width)
+    {
+        using var font = Font(size, weight);
+        var outline = new SKPath();
+        var x = 0f;
+        foreach (var glyph in font.GetGlyphs(text))
+        {
+            using var letter = font.GetGlyphPath(glyph);
+            if (letter is not null)
+                outline.AddPath(letter, x, 0);
+            x += Advance(font, glyph) + (float)spacing;
+        }
+        width = text.Length == 0 ? 0 : x - spacing;
+        return outline;
+    }
+
+    /// <summary>Text centred on x, with an outline in a second colour where the ground is busy.</summary>
+    public static void Centred(this Sketch sketch, string text, double x, double baseLine, double size, int weight, SKColor colour,
+        double spacing = 0, SKColor? edge = null, double edgeWidth = 0)
+    {
+        using var outline = Outline(text, size, weight, spacing, out var width);
+        outline.Transform(SKMatrix.CreateTranslation((float)(x - width / 2), (float)baseLine));
+        if (edge is { } around)
+            sketch.Stroke(outline, around, edgeWidth);
+        sketch.Fill(outline, colour);
+    }
+
+    /// <summary>Text along a circle, its middle at the top, or at the bottom and then readable from below.</summary>
+    public static void OnCircle(this Sketch sketch, string text, double x, double y, double radius, double size, int weight, SKColor colour,
+        double spacing, bool atBottom = false)
+    {
+        using var font = Font(size, weight);
+        var glyphs = font.GetGlyphs(text);
+        var length = glyphs.Sum(glyph => Advance(font, glyph) + spacing) - spacing;
+        var side = atBottom ? -1 : 1;
+        using var line = new SKPath();
+        var along = -length / 2;
+        foreach (var glyph in glyphs)
+        {
+            var advance = Advance(font, glyph);
+            var angle = side * (along + advance / 2) / radius;
+            using var letter = font.GetGlyphPath(glyph);
+            if (letter is not null)
+            {
+                letter.Transform(SKMatrix.CreateTranslation(-advance / 2, (float)(-side * radius))
+                    .PostConcat(SKMatrix.CreateRotation((float)angle))
+                    .PostConcat(SKMatrix.CreateTranslation((float)x, (float)y)));
+                line.AddPath(letter);
+            }
+            along += advance + spacing;
+        }
+        sketch.Fill(line, colour);
+    }
+
+    static float Advance(SKFont font, ushort glyph) => font.GetGlyphWidths([glyph])[0];
+
+    static SKFont Font(double size, int weight) =>
+        new(Faces.GetOrAdd(weight, Load), (float)size) { Hinting = SKFontHinting.None, Subpixel = true, LinearMetrics = true };
+
+    static SKTypeface Load(int weight)
+    {
+        var assets = new StandardAssetLoader(typeof(Lettering).Assembly);
+        var own = new Uri($"avares://Zor.Desktop/Fonts/Inter/{(weight >= 900 ? "Inter_900Black" : "Inter_800ExtraBold")}.ttf");
+        // A machine without npm has no fonts of ours; the toolkit's package stops at bold.
+        var file = assets.Exists(own) ? own : new Uri("avares://Avalonia.Fonts.Inter/Assets/Inter-Bold.ttf");
+        using var stream = assets.Open(file);
+        return SKTypeface.FromStream(stream);
+    }
+}

@@ -1,0 +1,57 @@
+using SkiaSharp;
+
+namespace Zor.Desktop;
+
+/// <summary>Arithmetic with colours: mixing, contrast, and which text colour can be read on a ground.</summary>
+public static class Shade
+{
+    public static readonly SKColor Ink = Of("#0B1113"), Chalk = Of("#F4F7F5"), Panel = Of("#121B1F"), Bib = Of("#DDF247"), Gold = Of("#F2C94C");
+
+    /// <summary>Reads a hex text with or without "#". Grey stands in for what is no colour, since records may hold none.</summary>
+    public static SKColor Of(string? hex) =>
+        SKColor.TryParse(hex?.Trim().TrimStart('#') ?? "", out var colour) ? colour.WithAlpha(255) : new SKColor(0x6F, 0x87, 0x91);
+
+    public static SKColor Mix(SKColor a, SKColor b, double part)
+    {
+        byte One(byte x, byte y) => (byte)Math.Clamp(Math.Floor(x + (y - x) * part + .5), 0, 255);
+        return new SKColor(One(a.Red, b.Red), One(a.Green, b.Green), One(a.Blue, b.Blue));
+    }
+
+    public static SKColor Darker(SKColor colour, double part) => Mix(colour, SKColors.Black, part);
+
+    public static SKColor Lighter(SKColor colour, double part) => Mix(colour, SKColors.White, part);
+
+    public static double Luminance(SKColor colour)
+    {
+        static double Linear(byte value)
+        {
+            var v = value / 255.0;
+            return v <= .03928 ? v / 12.92 : Math.Pow((v + .055) / 1.055, 2.4);
+        }
+        return .2126 * Linear(colour.Red) + .7152 * Linear(colour.Green) + .0722 * Linear(colour.Blue);
+    }
+
+    public static double Contrast(SKColor a, SKColor b)
+    {
+        double x = Luminance(a), y = Luminance(b);
+        return (Math.Max(x, y) + .05) / (Math.Min(x, y) + .05);
+    }
+
+    /// <summary>The text colour, chalk or ink, that reads better on a ground.</summary>
+    public static SKColor InkOn(SKColor ground) =>
+        Contrast(Chalk, ground) >= 4.5 || Contrast(Chalk, ground) > Contrast(Ink, ground) ? Chalk : Ink;
+
+    /// <summary>Lightens a colour in small steps until it stands out from the ground by the contrast asked for.</summary>
+    public static SKColor Lift(SKColor colour, SKColor ground, double contrast)
+    {
+        for (var step = 0; step <= 24 && Contrast(colour, ground) < contrast; step++)
+            colour = Lighter(colour, .08);
+        return colour;
+    }
+
+    public static double Distance(SKColor a, SKColor b)
+    {
+        double red = a.Red - b.Red, green = a.Green - b.Green, blue = a.Blue - b.Blue;
+        return Math.Sqrt(red * red + green * green + blue * blue);
+    }
+}
