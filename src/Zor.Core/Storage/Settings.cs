@@ -37,7 +37,7 @@ public static class Settings
     }
 
     public static int GetInt(string key, int def = 0) =>
-        Get(key) is double number && number == Math.Truncate(number) && Math.Abs(number) <= int.MaxValue ? (int)number : def;
+        Get(key) is double number && number == (int)number ? (int)number : def;
 
     public static float GetFloat(string key, float def = 0f) => Get(key) is double number ? (float)number : def;
 

@@ -1,0 +1,45 @@
+namespace Zor.Core;
+
+/// <summary>What every program of the game opens first: data folder, log, error handler, settings and language.</summary>
+public sealed class Bootstrap : IDisposable
+{
+    private readonly LogFile log;
+    private readonly RuntimeErrorHandler errors;
+
+    /// <exception cref="DataFolderException">The folder cannot be read or written.</exception>
+    public Bootstrap(string folder, TimeProvider clock)
+    {
+        AppState.Clock = clock;
+        DataFolder.Open(folder);
+        try
+        {
+            log = new LogFile(DataFolder.Root, clock);
+            errors = new RuntimeErrorHandler(DataFolder.Root, clock);
+            errors.Enable();
+            TaskScheduler.UnobservedTaskException += OnLostTask;
+            SettingsWereDamaged = !Settings.Open(DataFolder.PathOf("settings.json"));
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            throw new DataFolderException(folder, fault.Message, fault);
+        }
+        Cultures.Apply(Settings.GetString(Constants.PREF_LANG, "en_EN"));
+    }
+
+    /// <summary>The stored settings could not be read, so the defaults hold.</summary>
+    public bool SettingsWereDamaged { get; }
+
+    public void Dispose()
+    {
+        TaskScheduler.UnobservedTaskException -= OnLostTask;
+        errors.Disable();
+        log.Dispose();
+    }
+
+    /// <summary>The last net under work that was started past <see cref="Background"/>.</summary>
+    private static void OnLostTask(object? sender, UnobservedTaskExceptionEventArgs lost)
+    {
+        Debug.LogException(lost.Exception);
+        lost.SetObserved();
+    }
+}

@@ -1,0 +1,45 @@
+using System.Globalization;
+using System.Reflection;
+using System.Text;
+
+namespace Zor.Core;
+
+/// <summary>Writes each error report to a file of its own in the folder reports, and keeps the newest twenty.</summary>
+public sealed class ErrorReports(string dataFolder, TimeProvider clock)
+{
+    public const string FolderName = "reports";
+
+    private const int Kept = 20;
+
+    private readonly string folder = Path.Combine(dataFolder, FolderName);
+    private int written;
+
+    /// <param name="extract">The latest messages before the error, or null when they could not be had.</param>
+    public void Write(string message, string stack, string comment, string? extract)
+    {
+        Directory.CreateDirectory(folder);
+        var now = clock.GetLocalNow();
+        var report = new StringBuilder();
+        report.Append(CultureInfo.InvariantCulture, $"Time: {now:yyyy-MM-dd HH:mm:ss zzz}\n")
+            .Append($"Version: {Version}\n")
+            .Append($"Message: {message}\n\nStack:\n{stack}\n\n")
+            .Append($"Comment: {(string.IsNullOrWhiteSpace(comment) ? "No comment" : comment)}\n\n")
+            .Append($"Latest messages:\n{extract ?? "They could not be written."}\n");
+        File.WriteAllText(FreePath(now.ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture)), report.ToString());
+        foreach (string old in Directory.GetFiles(folder, "*.txt").OrderDescending(StringComparer.Ordinal).Skip(Kept))
+            File.Delete(old);
+    }
+
+    private static string Version =>
+        typeof(ErrorReports).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion ?? "unknown";
+
+    /// <summary>Reports of one moment are numbered, so that their names sort by age.</summary>
+    private string FreePath(string moment)
+    {
+        string path;
+        do
+            path = Path.Combine(folder, $"{moment}-{written++:000}.txt");
+        while (File.Exists(path));
+        return path;
+    }
+}

@@ -1,0 +1,75 @@
+using System.Globalization;
+using System.Text;
+
+namespace Zor.Core;
+
+/// <summary>Writes every log entry of this run to log.txt and keeps the file of the run before.</summary>
+public sealed class LogFile : IDisposable
+{
+    public const string Name = "log.txt";
+    public const string PreviousName = "log.previous.txt";
+
+    private readonly Lock gate = new();
+    private readonly StreamWriter writer;
+    private readonly TimeProvider clock;
+    private readonly long limit;
+    private bool stopped;
+
+    public LogFile(string folder, TimeProvider clock, long limit = 20 * 1024 * 1024)
+    {
+        this.clock = clock;
+        this.limit = limit;
+        string path = Path.Combine(folder, Name);
+        if (File.Exists(path))
+            File.Move(path, Path.Combine(folder, PreviousName), overwrite: true);
+        var stream = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete);
+        writer = new StreamWriter(stream) { AutoFlush = true };
+        Logs.Written += Write;
+    }
+
+    public void Dispose()
+    {
+        Logs.Written -= Write;
+        lock (gate)
+        {
+            stopped = true;
+            writer.Dispose();
+        }
+    }
+
+    private void Write(LogType type, string text, string stack)
+    {
+        lock (gate)
+        {
+            if (stopped)
+                return;
+            try
+            {
+                writer.Write(Entry(type, text, stack));
+                if (writer.BaseStream.Length < limit)
+                    return;
+                writer.Write(Entry(LogType.Warning, "The log is full and ends here", ""));
+                stopped = true;
+            }
+            // A full disk must not end the game, and this failure has no log to go to.
+            catch (IOException fault)
+            {
+                stopped = true;
+                Console.Error.WriteLine($"The log ends here: {fault.Message}");
+            }
+        }
+    }
+
+    private string Entry(LogType type, string text, string stack)
+    {
+        var entry = new StringBuilder();
+        entry.Append(clock.GetLocalNow().ToString("yyyy-MM-dd HH:mm:ss.fff", CultureInfo.InvariantCulture))
+            .Append(' ').Append(type).Append(' ').Append(Indented(text)).Append('\n');
+        if (stack != "")
+            entry.Append("    ").Append(Indented(stack)).Append('\n');
+        return entry.ToString();
+    }
+
+    /// <summary>Only the first line of an entry starts at the margin, so that entries can be told apart.</summary>
+    private static string Indented(string text) => text.TrimEnd().ReplaceLineEndings("\n    ");
+}

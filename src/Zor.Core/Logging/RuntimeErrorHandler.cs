@@ -1,0 +1,223 @@
+using System.Text;
+
+namespace Zor.Core;
+
+/// <summary>Hears every log entry, keeps the latest, and decides which errors are reported and which the player is asked about.</summary>
+public sealed class RuntimeErrorHandler
+{
+    public const string OutputLogFilename = "outputlog.txt";
+    public const int MaxAutomatedErrorsPerSession = 5;
+    public const int OutputLogLength = 100;
+
+    private static RuntimeErrorHandler? instance;
+
+    private readonly List<string> errorsToIgnore =
+    [
+        "Cannot load image: download failed",
+        "Screen position out of view frustum",
+        "CopyPixels is not supported for this bitmap type",
+        "at Zor.Desktop.ScreenGroupInput.Update(",
+        "at Avalonia.Visual.InvalidateVisual(",
+        "EGL_BAD_NATIVE_WINDOW",
+        "Could not allocate memory: System out of memory!",
+        "Error: Disk full.",
+        "Disk full.",
+        "IOException: Disk full.",
+        "at Avalonia.Controls.Presenters.TextPresenter.UpdateCaret(",
+    ];
+
+    private readonly List<string> errorsForSubmitBugModal = [];
+    private readonly List<string> errorsForSilentSubmissionOnly = ["MISSING TRANSLATION"];
+    private readonly List<string> errorsForSubmitBugModalOnLoad = ["Save Game Failed", "Load Game Failed"];
+
+    private readonly (LogType Type, string Condition)[] outputLog = new (LogType, string)[OutputLogLength];
+    private readonly Lock gate = new();
+    private readonly string outputLogFilePath;
+    private readonly ErrorReports reports;
+
+    private int outputLogIndex;
+    private int numAutomatedErrorsThisSession;
+    private string lastErrorCondition = "";
+    private bool hasSetupErrorConfigFromServer;
+    private bool isHandling;
+    private (string Condition, string Stack) owedError;
+
+    public RuntimeErrorHandler(string dataFolder, TimeProvider clock)
+    {
+        outputLogFilePath = Path.Combine(dataFolder, OutputLogFilename);
+        reports = new ErrorReports(dataFolder, clock);
+    }
+
+    /// <summary>Every error that is not ignorable is put before the player, however many there are.</summary>
+    public bool ShoutAboutAllErrors { get; set; }
+
+    /// <summary>Any error stops the running calendar, for play-throughs that nobody watches.</summary>
+    public bool DisableContinueOnError { get; private set; }
+
+    /// <summary>The player is still to be asked about an error, once the main screens stand again.</summary>
+    public bool LaunchErrorModalOnLoad { get; private set; }
+
+    public IErrorPanel Panel { get; set; } = new UnaskedErrorPanel();
+
+    public ServerErrorSettings? ServerSettings { get; set; }
+
+    public static RuntimeErrorHandler? GetInstance() => instance;
+
+    public static bool IsError(LogType type) => type is LogType.Error or LogType.Assert or LogType.Exception;
+
+    public void Enable()
+    {
+        instance ??= this;
+        if (instance == this)
+            Logs.Written += LogCallback;
+    }
+
+    public void Disable()
+    {
+        Logs.Written -= LogCallback;
+        if (instance == this)
+            instance = null;
+    }
+
+    public void ConfigureForZorBot() => ShoutAboutAllErrors = DisableContinueOnError = true;
+
+    public void AlwaysContinueOnError() => DisableContinueOnError = false;
+
+    public void LogCallback(LogType type, string condition, string stackTrace)
+    {
+        if (type == LogType.Warning)
+            return;
+        // Entries come from the window and from workers at once. What is logged in here, about a report that
+        // cannot be written for instance, is in the log file already and must not start another report.
+        lock (gate)
+        {
+            if (isHandling)
+                return;
+            isHandling = true;
+            try
+            {
+                outputLog[outputLogIndex] = (type, condition);
+                outputLogIndex = (outputLogIndex + 1) % OutputLogLength;
+                if (!IsError(type))
+                    return;
+                HandleError(condition, stackTrace);
+                lastErrorCondition = condition;
+                if (DisableContinueOnError)
+                    AppState.StopGameContinue = true;
+            }
+            finally
+            {
+                isHandling = false;
+            }
+        }
+    }
+
+    /// <summary>Asks about an error that had to wait for the main screens.</summary>
+    public void ShowErrorModalOnLoadIfRequired()
+    {
+        if (!LaunchErrorModalOnLoad)
+            return;
+        LaunchErrorModalOnLoad = false;
+        ShowSubmitBugModal(owedError.Condition, owedError.Stack);
+    }
+
+    private void HandleError(string condition, string stackTrace)
+    {
+        TakeServerSettings();
+        if (!ShouldHandleError(condition, stackTrace))
+            return;
+        Console.Error.WriteLine($"ERROR: {condition},{stackTrace}");
+        if (IsErrorForSubmitBugModal(condition, stackTrace))
+        {
+            Panel.HideLoading();
+            if (Matches(errorsForSubmitBugModalOnLoad, condition, stackTrace))
+            {
+                LaunchErrorModalOnLoad = true;
+                owedError = (condition, stackTrace);
+            }
+            else
+            {
+                ShowSubmitBugModal(condition, stackTrace);
+            }
+        }
+        else
+        {
+            Report(condition, stackTrace, "");
+        }
+        numAutomatedErrorsThisSession++;
+    }
+
+    private void TakeServerSettings()
+    {
+        if (hasSetupErrorConfigFromServer || ServerSettings == null)
+            return;
+        // An empty fragment would match every error there is.
+        errorsToIgnore.AddRange(ServerSettings.ErrorIgnoreList.Where(text => text != "").Except(errorsToIgnore));
+        errorsForSubmitBugModal.AddRange(ServerSettings.ErrorsReportBugModalToggleList.Where(text => text != "").Except(errorsForSubmitBugModal));
+        ShoutAboutAllErrors |= ServerSettings.ForceErrorModal;
+        hasSetupErrorConfigFromServer = true;
+    }
+
+    private bool ShouldHandleError(string condition, string stackTrace) =>
+        condition != lastErrorCondition
+        && !Matches(errorsToIgnore, condition, stackTrace)
+        && (ShoutAboutAllErrors || numAutomatedErrorsThisSession < MaxAutomatedErrorsPerSession);
+
+    private bool IsErrorForSubmitBugModal(string condition, string stackTrace) =>
+        ShoutAboutAllErrors
+            ? !Matches(errorsForSilentSubmissionOnly, condition, stackTrace)
+            : Matches(errorsForSubmitBugModal, condition, stackTrace);
+
+    /// <summary>A fragment may also span the seam between the message and its stack.</summary>
+    private static bool Matches(List<string> fragments, string condition, string stackTrace)
+    {
+        string whole = $"{condition},{stackTrace}";
+        return fragments.Exists(fragment => whole.Contains(fragment, StringComparison.Ordinal));
+    }
+
+    private void ShowSubmitBugModal(string condition, string stackTrace) =>
+        Panel.Ask(comment => Report(condition, stackTrace, comment), () => Report(condition, stackTrace, ""));
+
+    private void Report(string condition, string stackTrace, string comment)
+    {
+        lock (gate)
+        {
+            bool wasHandling = isHandling;
+            isHandling = true;
+            try
+            {
+                reports.Write(condition, stackTrace, comment, WriteOutputLog());
+            }
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+            {
+                Debug.LogError($"The report could not be written: {fault.Message}");
+            }
+            finally
+            {
+                isHandling = wasHandling;
+            }
+        }
+    }
+
+    /// <summary>Writes the latest messages to their file, the oldest first. Without them the report still goes out.</summary>
+    private string? WriteOutputLog()
+    {
+        var text = new StringBuilder();
+        for (int i = 0; i < OutputLogLength; i++)
+        {
+            var (type, condition) = outputLog[(outputLogIndex + i) % OutputLogLength];
+            if (!string.IsNullOrEmpty(condition))
+                text.Append($"{type} - {condition}\n");
+        }
+        try
+        {
+            File.WriteAllText(outputLogFilePath, text.ToString());
+            return text.ToString();
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Debug.LogError($"The latest messages could not be written: {fault.Message}");
+            return null;
+        }
+    }
+}

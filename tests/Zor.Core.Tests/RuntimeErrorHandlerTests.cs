@@ -1,0 +1,143 @@
+namespace Zor.Core.Tests;
+
+[Collection(ProcessWide.Name)]
+public sealed class RuntimeErrorHandlerTests : IDisposable
+{
+    private readonly TempFolder folder = new();
+    private readonly RuntimeErrorHandler handler;
+    private readonly AskedPanel panel = new();
+
+    public RuntimeErrorHandlerTests() => handler = new RuntimeErrorHandler(folder.Root, AppState.Clock) { Panel = panel };
+
+    private string[] Reports => Directory.Exists(folder["reports"]) ? Directory.GetFiles(folder["reports"]).Order(StringComparer.Ordinal).ToArray() : [];
+
+    public void Dispose()
+    {
+        handler.Disable();
+        AppState.StopGameContinue = false;
+        folder.Dispose();
+    }
+
+    [Fact]
+    public void ReportsAnErrorOnceWithTheLatestHundredMessages()
+    {
+        for (int i = 0; i < 150; i++)
+            handler.LogCallback(LogType.Log, $"message {i}", "");
+        handler.LogCallback(LogType.Warning, "a warning", "");
+        handler.LogCallback(LogType.Exception, "it broke", "at A.B()");
+        handler.LogCallback(LogType.Exception, "it broke", "at A.B()");
+
+        string report = File.ReadAllText(Assert.Single(Reports));
+        Assert.Contains("Message: it broke", report);
+        Assert.Contains("at A.B()", report);
+        string[] extract = File.ReadAllLines(folder["outputlog.txt"]);
+        Assert.Equal(100, extract.Length);
+        Assert.Equal(("Log - message 51", "Exception - it broke"), (extract[0], extract[^1]));
+        Assert.Contains(extract[0], report);
+        Assert.Equal(0, panel.Asked);
+    }
+
+    [Fact]
+    public void ASixthErrorIsReportedOnlyInForceMode()
+    {
+        for (int i = 0; i < 9; i++)
+            handler.LogCallback(LogType.Error, $"error {i}", "");
+        Assert.Equal(5, Reports.Length);
+        handler.ConfigureForZorBot();
+        handler.LogCallback(LogType.Error, "error 9", "");
+        Assert.Equal((6, 1), (Reports.Length, panel.Asked));
+        handler.LogCallback(LogType.Error, "MISSING TRANSLATION x", "");
+        Assert.Equal((7, 1), (Reports.Length, panel.Asked));
+    }
+
+    [Theory]
+    [InlineData("Disk full.", "")]
+    [InlineData("x", "at Avalonia.Visual.InvalidateVisual()")]
+    [InlineData("seam", "of two")]
+    public void AnIgnoredErrorIsNotReportedButStillStopsTheBot(string condition, string stack)
+    {
+        handler.ServerSettings = new ServerErrorSettings(["", "seam,of"], [], ForceErrorModal: false);
+        handler.ConfigureForZorBot();
+        handler.LogCallback(LogType.Error, condition, stack);
+        Assert.Empty(Reports);
+        Assert.True(AppState.StopGameContinue);
+        handler.LogCallback(LogType.Error, "another", "");
+        Assert.Single(Reports);
+    }
+
+    [Fact]
+    public void AQuestionAboutASaveWaitsForTheMainScreens()
+    {
+        handler.ServerSettings = new ServerErrorSettings([], ["Save Game Failed", "asked at once"], ForceErrorModal: false);
+        handler.LogCallback(LogType.Error, "Save Game Failed: disk", "");
+        Assert.Equal((0, 0, true), (panel.Asked, Reports.Length, handler.LaunchErrorModalOnLoad));
+        panel.Comment = "I pressed save";
+        handler.ShowErrorModalOnLoadIfRequired();
+        handler.ShowErrorModalOnLoadIfRequired();
+        Assert.Equal(1, panel.Asked);
+        string report = File.ReadAllText(Assert.Single(Reports));
+        Assert.Contains("Comment: I pressed save", report);
+        Assert.Contains("Message: Save Game Failed: disk", report);
+        handler.LogCallback(LogType.Error, "asked at once", "");
+        Assert.Equal((2, 2), (panel.Asked, Reports.Length));
+    }
+
+    [Fact]
+    public void AnErrorWhileReportingEndsInTheLogOnly()
+    {
+        File.WriteAllText(folder["reports"], "in the way");
+        using var log = new LogFile(folder.Root, AppState.Clock);
+        handler.Enable();
+        Debug.LogError("first");
+        Debug.LogError("second");
+        log.Dispose();
+        string[] entries = File.ReadAllLines(folder["log.txt"]).Where(line => !line.StartsWith(' ')).ToArray();
+        Assert.Equal(4, entries.Length);
+        Assert.Equal(2, entries.Count(line => line.Contains("The report could not be written")));
+        Assert.DoesNotContain("could not be written", File.ReadAllText(folder["outputlog.txt"]));
+    }
+
+    [Fact]
+    public void OnlyTheNewestTwentyReportsStay()
+    {
+        var reports = new ErrorReports(folder.Root, AppState.Clock);
+        for (int i = 0; i < 25; i++)
+            reports.Write($"error {i}", "", "", null);
+        Assert.Equal(20, Reports.Length);
+        Assert.Contains("error 5\n", File.ReadAllText(Reports[0]));
+        Assert.Contains("error 24\n", File.ReadAllText(Reports[^1]));
+    }
+
+    [Fact]
+    public async Task WorkThatNobodyWaitsForLogsItsFailure()
+    {
+        handler.Enable();
+        await Background.Run(() => throw new InvalidOperationException("lost and found"));
+        await Background.Run(async () =>
+        {
+            await Task.Yield();
+            throw new OperationCanceledException();
+        });
+        Assert.Contains("lost and found", File.ReadAllText(Assert.Single(Reports)));
+    }
+
+    private sealed class AskedPanel : IErrorPanel
+    {
+        public int Asked { get; private set; }
+
+        public string? Comment { get; set; }
+
+        public void HideLoading()
+        {
+        }
+
+        public void Ask(Action<string> send, Action cancel)
+        {
+            Asked++;
+            if (Comment != null)
+                send(Comment);
+            else
+                cancel();
+        }
+    }
+}
