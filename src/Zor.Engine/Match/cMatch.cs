@@ -57,4 +57,6 @@ public sealed partial class cMatch(cSoccerEngine soccerEngine)
     public void init()
     {
     }
+
+    public float simTimeToMatchTime(float t) => t;
 }

@@ -26,6 +26,7 @@ public sealed partial class cMatchSetup
     public readonly cMovements movements = new();
     public readonly cAiDefines aiDefines = new();
     public readonly FormationParameters formation = new();
+    public readonly cSpaceballConfig spaceball = new();
     public readonly IReadOnlyList<cCorner> corners = CornerRoutines.CreateAttacking();
     public readonly IReadOnlyList<cCornerPos[]> cornerDefencePos = CornerRoutines.CreateDefending();
 

@@ -14,6 +14,7 @@ public partial class cPlan;
 
 public enum @actions
 {
+    SHOOT = 6,
     NONE = 7,
 }
 

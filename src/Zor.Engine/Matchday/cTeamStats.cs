@@ -1,0 +1,50 @@
+namespace ME;
+
+/// <summary>One side's share of the match record; tables by player number leave entry 0 empty.</summary>
+public sealed class cTeamStats
+{
+    private const int Numbers = cTactics.SQUAD_SIZE + 1;
+
+    public byte score;
+
+    /// <summary>0 to 2, 1 is an even share.</summary>
+    public float poss = 1f;
+    public float realPoss;
+
+    // A whole match has more passes than a byte holds.
+    public int pass;
+    public int cpass;
+    public byte shot;
+    public byte shotot;
+    public byte shotBlocked;
+    public int touch;
+    public readonly List<int> scorerIDs = [];
+    public readonly List<cScorerInfo>?[] scorerInfo = new List<cScorerInfo>?[Numbers];
+    public byte corner;
+    public byte yc;
+    public byte rc;
+    public readonly List<int> ycIDs = [];
+    public readonly List<float>?[] ycInfo = new List<float>?[Numbers];
+    public readonly List<int> rcIDs = [];
+    public readonly float[] rcInfo = new float[Numbers];
+    public readonly List<int> injIDs = [];
+    public readonly List<cInjInfo>?[] injInfo = new List<cInjInfo>?[Numbers];
+    public readonly List<cSubStats> sub = [];
+    public byte shootout;
+    public readonly List<int> playerStatsIDs = [];
+    public readonly cPlayerStats[] playerStats = new cPlayerStats[Numbers];
+    public int expectedGoals;
+    public float distanceRun;
+    public int offsides;
+    public int aerialDuelSuccess;
+    public readonly int[] areasOfPlay = new int[3];
+    public int fouls;
+    public readonly List<v3d> shotPositions = [];
+    public readonly int[] areasOfAttack = new int[6];
+
+    public cTeamStats()
+    {
+        for (int i = 0; i < Numbers; i++)
+            playerStats[i] = new cPlayerStats();
+    }
+}
