@@ -1,14 +1,18 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.ApplicationLifetimes;
-using Avalonia.Themes.Fluent;
+using Avalonia.Styling;
 
 namespace Zor.Desktop;
 
 /// <summary>The toolkit's application object; the game's own state lives elsewhere.</summary>
 public sealed class ZorApplication : Application
 {
-    public override void Initialize() => Styles.Add(new FluentTheme());
+    public override void Initialize()
+    {
+        RequestedThemeVariant = ThemeVariant.Dark;
+        Styles.Add(new ZorTheme());
+    }
 
     public override void OnFrameworkInitializationCompleted()
     {

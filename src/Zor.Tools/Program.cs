@@ -33,6 +33,7 @@ public static class Program
         config.AddCommand<BenchVerb>("bench").WithDescription("Measure speed against its bounds");
         config.AddCommand<PendingVerb>("pending").WithDescription("List what is not built yet");
         config.AddCommand<RngVerb>("rng").WithDescription("Print draws of the seeded generator");
+        config.AddCommand<ScreensVerb>("screens").WithDescription("Draw the pages of the gallery and list their faults");
     }
 
     private static int Report(Exception fault, string[] args)

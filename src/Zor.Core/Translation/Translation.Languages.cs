@@ -1,0 +1,39 @@
+using System.Globalization;
+
+namespace Zor.Core;
+
+public static partial class Translation
+{
+    public const string DefaultLanguage = "en_EN";
+
+    public static readonly IReadOnlyList<string> RTLlanguages = ["ar_EG"];
+
+    /// <summary>The language of the machine, handed in by the window's program; tools and tests speak English everywhere.</summary>
+    public static SystemLanguage DeviceLanguage { get; set; } = SystemLanguage.English;
+
+    /// <summary>The code of the language in force; settles the stored choice first.</summary>
+    public static string GetSavedLanguage()
+    {
+        if (!Constants.AVAILABLE_LANGUAGES.ContainsKey(Settings.GetString(Constants.PREF_LANG)))
+            Settings.SetString(Constants.PREF_LANG, GetJsonLanguageCodeFromSystemLanguage(DeviceLanguage));
+        string language = Settings.GetString(Constants.PREF_LANG);
+        Use(language);
+        return language;
+    }
+
+    public static string GetJsonLanguageCodeFromSystemLanguage(SystemLanguage systemLanguage) =>
+        Constants.DEFAULT_LANGUAGE.TryGetValue(systemLanguage, out string? code) ? code : DefaultLanguage;
+
+    /// <summary>The culture that belongs to a stored language code: "de_DE" gives "de-DE".</summary>
+    public static string GetLanguageISOCultureCode(string languageCode) =>
+        languageCode == DefaultLanguage || !Constants.AVAILABLE_LANGUAGES.ContainsKey(languageCode) ? "en-GB" : languageCode.Replace('_', '-');
+
+    /// <summary>Upper case as the language in force writes it; Turkish has a dotted capital.</summary>
+    public static string Upper(string text) => text.ToUpper(CultureInfo.GetCultureInfo(GetLanguageISOCultureCode(AppState.CustomerLang)));
+
+    private static void Use(string language)
+    {
+        AppState.CustomerLang = language;
+        Constants.usingRTL = RTLlanguages.Contains(language);
+    }
+}

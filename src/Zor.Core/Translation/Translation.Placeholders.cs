@@ -1,0 +1,31 @@
+namespace Zor.Core;
+
+public static partial class Translation
+{
+    /// <summary>Fills each {name} by its value, one after the other, so that a value can bring a later placeholder with it. Upper and lower case of names are one.</summary>
+    public static string TemplateReplace(string originalString, IEnumerable<KeyValuePair<string, string>> replacements)
+    {
+        foreach (var (name, value) in replacements)
+            originalString = originalString.Replace("{" + name + "}", value, StringComparison.OrdinalIgnoreCase);
+        return originalString;
+    }
+
+    public static string TemplateReplace(string originalString, params ReadOnlySpan<(string Name, string Value)> replacements)
+    {
+        foreach (var (name, value) in replacements)
+            originalString = originalString.Replace("{" + name + "}", value, StringComparison.OrdinalIgnoreCase);
+        return originalString;
+    }
+
+    /// <summary>The same for texts that are filled many times a second; names must match exactly.</summary>
+    public static string BuilderTemplateReplace(string originalString, IEnumerable<KeyValuePair<string, string>> replacements)
+    {
+        StringBuilderHelper.StartMultiFrameBuilder(originalString, originalString);
+        foreach (var (name, value) in replacements)
+            StringBuilderHelper.ReplaceMultiFrameBuilder(originalString, "{" + name + "}", value);
+        return StringBuilderHelper.FinishMultiFrameBuilder(originalString);
+    }
+
+    /// <summary>The text of a key with its placeholders filled.</summary>
+    public static string GetText(string key, params ReadOnlySpan<(string Name, string Value)> replacements) => TemplateReplace(GetText(key), replacements);
+}

@@ -1,0 +1,83 @@
+using System.Text.Json;
+
+namespace Zor.Core;
+
+/// <summary>The game's texts in the chosen language, each under its key.</summary>
+public static partial class Translation
+{
+    private const string Prefix = "string-";
+
+    private static readonly Lock gate = new();
+    private static readonly List<string> missing = [];
+    // Replaced as a whole on each load, so that the world's worker can read while the window changes the language.
+    private static volatile Dictionary<string, string>? translationDictionary;
+    private static readonly Dictionary<string, string> newTranslationText = [];
+
+    /// <summary>Keys that were asked for and have no text, in the order of their first miss.</summary>
+    public static IReadOnlyList<string> missingTranslations
+    {
+        get
+        {
+            lock (gate)
+                return missing.ToArray();
+        }
+    }
+
+    /// <summary>The text of a key. One that has none shows between "###", so that nobody overlooks it.</summary>
+    public static string GetText(string key)
+    {
+        if (key.StartsWith(Prefix, StringComparison.Ordinal))
+            key = key[Prefix.Length..];
+        var texts = translationDictionary ?? Load();
+        if (texts.TryGetValue(key, out string? text) || newTranslationText.TryGetValue(key, out text))
+            return Constants.ZULU_MODE ? "zzz" : text;
+        if (Constants.ZULU_MODE)
+            Debug.LogError("no translation for : " + key);
+        else
+            Remember(key);
+        return $"###{key}###";
+    }
+
+    /// <summary>True when the key has a text in the language in force.</summary>
+    public static bool Has(string key) => (translationDictionary ?? Load()).ContainsKey(key);
+
+    /// <summary>Reads the texts again, after the language has changed.</summary>
+    public static void LoadTranslationFromFile() => Load();
+
+    /// <summary>Marks a text that still has to be given a key.</summary>
+    public static string TextNeedsDeciding(string text)
+    {
+        Debug.LogError("Translation::TextNeedsDeciding() String of text needs deciding / translating : " + text);
+        return text;
+    }
+
+    private static Dictionary<string, string> Load()
+    {
+        string language = GetSavedLanguage();
+        string? file = Assets.Text(FileOf(language));
+        if (file == null)
+        {
+            Debug.LogWarning($"There are no texts in {language}; English takes their place");
+            language = DefaultLanguage;
+            Settings.SetString(Constants.PREF_LANG, language);
+            Use(language);
+            file = Assets.Text(FileOf(language)) ?? throw new FileNotFoundException("The English texts are missing", FileOf(language));
+        }
+        var texts = new Dictionary<string, string>();
+        using var document = JsonDocument.Parse(file);
+        foreach (var entry in document.RootElement.EnumerateObject())
+            texts[entry.Name] = entry.Value.ToString();
+        return translationDictionary = texts;
+    }
+
+    private static string FileOf(string language) => "Translation_File_" + language;
+
+    private static void Remember(string key)
+    {
+        lock (gate)
+        {
+            if (!missing.Contains(key))
+                missing.Add(key);
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>Shows one page at a time. A page is attached while it is shown and detached while it is not, and subscribes and lets go accordingly.</summary>
+public class PageHost : Panel
+{
+    private const double Travel = 24, Seconds = .2, Curve = .8;
+
+    public Control? Shown => Children.Count > 0 ? Children[^1] : null;
+
+    /// <summary>Puts a page in the place of the one shown.</summary>
+    /// <param name="from">The side that it comes from: -1 left, 1 right, 0 without moving.</param>
+    public void Show(Control? page, int from = 0)
+    {
+        if (page == Shown)
+            return;
+        Children.Clear();
+        if (page == null)
+            return;
+        Children.Add(page);
+        if (from == 0)
+            return;
+        var shift = new TranslateTransform();
+        page.RenderTransform = shift;
+        Routines.Current.Animate(Seconds, part => Math.Pow(part, Curve), part =>
+        {
+            page.Opacity = part;
+            shift.X = from * Travel * (1 - part);
+        }, page, () => page.RenderTransform = null);
+    }
+}

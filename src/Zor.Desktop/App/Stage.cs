@@ -1,0 +1,93 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>What fills the window: its layers from back to front, and the scale that they are drawn in.</summary>
+public class Stage : Panel
+{
+    /// <summary>Set below a stage while the window is narrow; pages then take their compact form.</summary>
+    public static readonly AttachedProperty<bool> CompactProperty = AvaloniaProperty.RegisterAttached<Stage, Control, bool>("Compact", inherits: true);
+
+    private readonly ScaleTransform scaling = new();
+    private readonly LayoutTransformControl scaled;
+    private double textSize = 1;
+
+    public Stage()
+    {
+        var layers = new Panel { Children = { Backdrop, Page, Bars, Busy, Modals, Toasts } };
+        scaled = new LayoutTransformControl { LayoutTransform = scaling, Child = layers };
+        Children.Add(Scene);
+        Children.Add(scaled);
+        Current = this;
+    }
+
+    /// <summary>The stage of the open window.</summary>
+    public static Stage? Current { get; private set; }
+
+    /// <summary>For the 3D picture, which must not stand in a scaled box.</summary>
+    public Panel Scene { get; } = new();
+
+    /// <summary>Hidden while the 3D picture is the ground.</summary>
+    public Backdrop Backdrop { get; } = new();
+
+    /// <summary>The page that is shown.</summary>
+    public PageHost Page { get; } = new();
+
+    /// <summary>Top bar and rail; they stand still while pages change.</summary>
+    public Panel Bars { get; } = new();
+
+    /// <summary>Covers the page while the game is busy.</summary>
+    public Panel Busy { get; } = new();
+
+    /// <summary>The dimming and the dialogs on it.</summary>
+    public Panel Modals { get; } = new();
+
+    /// <summary>Above everything, and never in the way of the pointer.</summary>
+    public Panel Toasts { get; } = new() { IsHitTestVisible = false };
+
+    public double Scale => scaling.ScaleX;
+
+    /// <summary>The player's text size: 1, 1.1 or 1.25.</summary>
+    public double TextSize
+    {
+        get => textSize;
+        set
+        {
+            textSize = value;
+            InvalidateMeasure();
+        }
+    }
+
+    public static bool GetCompact(Control control) => control.GetValue(CompactProperty);
+
+    public static void SetCompact(Control control, bool value) => control.SetValue(CompactProperty, value);
+
+    protected override Size MeasureOverride(Size availableSize)
+    {
+        if (double.IsFinite(availableSize.Width) && double.IsFinite(availableSize.Height) && availableSize.Width > 0 && availableSize.Height > 0)
+        {
+            double scale = StageScale.Of(availableSize.Width, availableSize.Height, textSize);
+            if (scaling.ScaleX != scale)
+                scaling.ScaleX = scaling.ScaleY = scale;
+            bool compact = availableSize.Width / scale < StageScale.CompactBelow;
+            SetCompact(this, compact);
+            Classes.Set("compact", compact);
+        }
+        return base.MeasureOverride(availableSize);
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        if (Current == this)
+            Current = null;
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        Current = this;
+    }
+}

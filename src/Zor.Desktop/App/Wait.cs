@@ -1,0 +1,34 @@
+namespace Zor.Desktop;
+
+/// <summary>What a routine waits for before its next step.</summary>
+public readonly record struct Wait
+{
+    private enum Kind { Frame, EndOfFrame, Seconds, RealSeconds }
+
+    private readonly Kind kind;
+    private readonly double seconds;
+
+    private Wait(Kind kind, double seconds = 0) => (this.kind, this.seconds) = (kind, seconds);
+
+    public static Wait NextFrame => new(Kind.Frame);
+
+    /// <summary>After every other step of the frame.</summary>
+    public static Wait EndOfFrame => new(Kind.EndOfFrame);
+
+    /// <summary>Time of the game, which can stand still.</summary>
+    public static Wait Seconds(double seconds) => new(Kind.Seconds, seconds);
+
+    public static Wait RealSeconds(double seconds) => new(Kind.RealSeconds, seconds);
+
+    internal bool AtEnd => kind == Kind.EndOfFrame;
+
+    /// <summary>The moment on the clock that this wait goes by.</summary>
+    internal double Due(Routines clock) => seconds + (kind == Kind.Seconds ? clock.Time : kind == Kind.RealSeconds ? clock.RealTime : 0);
+
+    internal bool IsOver(Routines clock, double due) => kind switch
+    {
+        Kind.Seconds => clock.Time >= due - Routines.Grain,
+        Kind.RealSeconds => clock.RealTime >= due - Routines.Grain,
+        _ => true,
+    };
+}

@@ -1,0 +1,26 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>A page of the gallery: parts of the game with sample or real data. Classes with an empty constructor are found by themselves.</summary>
+public interface IGalleryPage
+{
+    string Name { get; }
+
+    /// <summary>Pages with lower numbers come first.</summary>
+    int Order => 100;
+
+    /// <summary>The page for windows of 1600 units and more; it gets the whole window.</summary>
+    Control Wide();
+
+    /// <summary>The page for narrow windows.</summary>
+    Control Compact() => Wide();
+
+    /// <summary>Called when the page stands in the window: the place to open dialogs or show toasts.</summary>
+    void Shown()
+    {
+    }
+
+    /// <summary>Seconds that pass before the page is photographed.</summary>
+    double PhotographedAfter => 1;
+}

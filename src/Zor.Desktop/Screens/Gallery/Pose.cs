@@ -1,0 +1,74 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>Small things that gallery pages are put together from.</summary>
+public static class Pose
+{
+    /// <summary>A panel with a title.</summary>
+    public static Border Box(string title, params Control[] content)
+    {
+        var column = Column(12, content);
+        column.Children.Insert(0, Text(title, "panelTitle"));
+        return new Border { Classes = { "panel", "padded" }, Child = column, ClipToBounds = false };
+    }
+
+    /// <summary>The page itself: columns of panels, each as wide as the next.</summary>
+    public static Grid Page(params Control[][] columns)
+    {
+        var page = new Grid { Margin = new Avalonia.Thickness(32, 28), ColumnSpacing = 16 };
+        for (int i = 0; i < columns.Length; i++)
+        {
+            page.ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
+            var column = Column(14, columns[i]);
+            Grid.SetColumn(column, i);
+            page.Children.Add(column);
+        }
+        return page;
+    }
+
+    public static StackPanel Column(double gap, params Control[] content)
+    {
+        var panel = new StackPanel { Spacing = gap };
+        panel.Children.AddRange(content);
+        return panel;
+    }
+
+    public static StackPanel Row(double gap, params Control[] content)
+    {
+        var panel = new StackPanel { Spacing = gap, Orientation = Avalonia.Layout.Orientation.Horizontal };
+        panel.Children.AddRange(content);
+        return panel;
+    }
+
+    public static TextBlock Text(string text, params string[] classes)
+    {
+        var block = new TextBlock { Text = text };
+        block.Classes.AddRange(classes);
+        return block;
+    }
+
+    public static Button Button(string text, params string[] classes)
+    {
+        var button = new Button { Content = text };
+        button.Classes.AddRange(classes);
+        return button;
+    }
+
+    /// <summary>Holds a control in a state that it usually has only under the pointer or the keyboard, such as ":pressed".</summary>
+    public static T As<T>(this T control, params string[] states) where T : Control
+    {
+        foreach (string state in states)
+            ((IPseudoClasses)control.Classes).Set(state, true);
+        return control;
+    }
+
+    /// <summary>A control with its name below.</summary>
+    public static StackPanel Named(this Control control, string name)
+    {
+        var label = Text(name, "caption");
+        label.HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Center;
+        label.FontWeight = Avalonia.Media.FontWeight.Normal;
+        return Column(4, control, label);
+    }
+}

@@ -1,0 +1,46 @@
+using Avalonia.Media;
+using Avalonia.Media.Immutable;
+
+namespace Zor.Desktop;
+
+/// <summary>Every colour of the interface under its name. No other place writes a colour.</summary>
+public static class Paint
+{
+    // Surfaces, dark to light.
+    public static readonly IImmutableSolidColorBrush Bg = Of("#070B0D"), Chrome = Of("#0C1215"), Panel = Of("#121B1F"), Raise = Of("#1A262B"),
+        Field = Of("#24333A"), Line = Of("#2C3D45"), Stripe = Of("#162126"), FieldOver = Of("#2E4049"), FieldPressed = Of("#1D2A30");
+
+    // Text, and ink for text on bright grounds.
+    public static readonly IImmutableSolidColorBrush Chalk = Of("#F4F7F5"), T2 = Of("#B6C4C6"), T3 = Of("#92A3A7"), Ink = Of("#0B1113");
+
+    // The one accent: what to press now.
+    public static readonly IImmutableSolidColorBrush Bib = Of("#DDF247"), BibOver = Of("#EBFB6E"), BibPressed = Of("#C3D92E");
+
+    // Meaning.
+    public static readonly IImmutableSolidColorBrush Pos = Of("#4ADE94"), Neg = Of("#FF7575"), Warn = Of("#FFB84D"), Info = Of("#6EC1FF"), Gold = Of("#F2C94C"),
+        Danger = Of("#4A2226"), DangerOver = Of("#5C2B30"), DangerText = Of("#FFB3B3");
+
+    public static readonly IImmutableSolidColorBrush Keeper = Of("#7ED58A"), Defence = Of("#F2A65A"), Midfield = Of("#4FCBD3"), Attack = Of("#D692EA");
+
+    public static readonly IImmutableSolidColorBrush FormWin = Of("#1F7A4D"), FormDraw = Of("#6B5320"), FormLoss = Of("#8C2F38"), FormText = Of("#FFFFFF");
+
+    /// <summary>The bar of the last continental places; the other places of a table take the colours of meaning.</summary>
+    public static readonly IImmutableSolidColorBrush ZoneLower = Of("#2F9E8F");
+
+    /// <summary>Behind dialogs, and behind words that stand on the 3D picture.</summary>
+    public static readonly IImmutableSolidColorBrush Dim = Of("#B8040709"), OverScene = Of("#F2090F12"), None = Of("#00000000");
+
+    public static readonly BoxShadows MenuShadow = BoxShadows.Parse("0 16 40 0 #8C000000"), DialogShadow = BoxShadows.Parse("0 32 96 0 #B3000000"),
+        KnobShadow = BoxShadows.Parse("0 2 6 0 #CC000000");
+
+    // The user's club. These brushes change colour when the career does, and everything painted with them follows.
+    public static SolidColorBrush Club => Own("Club");
+    public static SolidColorBrush ClubOn => Own("ClubOn");
+    public static SolidColorBrush ClubLine => Own("ClubLine");
+    public static SolidColorBrush ClubText => Own("ClubText");
+    public static SolidColorBrush ClubWash => Own("ClubWash");
+
+    private static SolidColorBrush Own(string key) => (SolidColorBrush)ZorTheme.Current.Resources[key]!;
+
+    private static ImmutableSolidColorBrush Of(string hex) => new(Color.Parse(hex));
+}

@@ -1,0 +1,40 @@
+using Avalonia;
+using Avalonia.Markup.Xaml;
+using Avalonia.Media;
+using Avalonia.Styling;
+using SkiaSharp;
+
+namespace Zor.Desktop;
+
+/// <summary>The look of the whole window: type, components and the colours of the user's club.</summary>
+public class ZorTheme : Styles
+{
+    private ClubTheme club;
+
+    public ZorTheme()
+    {
+        foreach (string key in (ReadOnlySpan<string>)["Club", "ClubOn", "ClubLine", "ClubText", "ClubWash"])
+            Resources[key] = new SolidColorBrush();
+        Club = ClubTheme.Of(Shade.Of("#1D4FD8"), Shade.Of("#F4F7F5"));
+        AvaloniaXamlLoader.Load(this);
+    }
+
+    public static ZorTheme Current => Application.Current!.Styles.OfType<ZorTheme>().First();
+
+    /// <summary>Painted everywhere that a page shows the user's own club.</summary>
+    public ClubTheme Club
+    {
+        get => club;
+        set
+        {
+            club = value;
+            Set("Club", value.Fill);
+            Set("ClubOn", value.On);
+            Set("ClubLine", value.Line);
+            Set("ClubText", value.Text);
+            Set("ClubWash", value.Wash);
+        }
+    }
+
+    private void Set(string key, SKColor colour) => ((SolidColorBrush)Resources[key]!).Color = Color.FromRgb(colour.Red, colour.Green, colour.Blue);
+}

@@ -1,0 +1,76 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Documents;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>Text with marks: &lt;b&gt;, &lt;color=#RRGGBB&gt; or a name, &lt;indent=3em&gt;. Whatever is no mark, or lacks its end, shows as it stands.</summary>
+public class RichText : StackPanel
+{
+    public static readonly StyledProperty<string?> TextProperty = AvaloniaProperty.Register<RichText, string?>(nameof(Text));
+    public static readonly StyledProperty<TextAlignment> TextAlignmentProperty = TextBlock.TextAlignmentProperty.AddOwner<RichText>();
+    public static readonly StyledProperty<IBrush?> ForegroundProperty = TextElement.ForegroundProperty.AddOwner<RichText>();
+    public static readonly StyledProperty<double> FontSizeProperty = TextElement.FontSizeProperty.AddOwner<RichText>();
+
+    public string? Text
+    {
+        get => GetValue(TextProperty);
+        set => SetValue(TextProperty, value);
+    }
+
+    public TextAlignment TextAlignment
+    {
+        get => GetValue(TextAlignmentProperty);
+        set => SetValue(TextAlignmentProperty, value);
+    }
+
+    public IBrush? Foreground
+    {
+        get => GetValue(ForegroundProperty);
+        set => SetValue(ForegroundProperty, value);
+    }
+
+    public double FontSize
+    {
+        get => GetValue(FontSizeProperty);
+        set => SetValue(FontSizeProperty, value);
+    }
+
+    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    {
+        base.OnPropertyChanged(change);
+        if (change.Property == TextProperty || change.Property == FontSizeProperty)
+            Write();
+    }
+
+    // Lines with the same indent share a block, so that a wrapped line stays under its beginning.
+    private void Write()
+    {
+        Children.Clear();
+        TextBlock? block = null;
+        double indent = 0;
+        foreach (var piece in Markup.Parse(Text ?? ""))
+        {
+            if (block == null || piece.Indent != indent)
+            {
+                indent = piece.Indent;
+                TrimLineEnd(block);
+                block = new TextBlock { TextWrapping = TextWrapping.Wrap, Margin = new Thickness(indent * FontSize, 0, 0, 0), [!TextBlock.TextAlignmentProperty] = this[!TextAlignmentProperty] };
+                Children.Add(block);
+            }
+            var run = new Run(piece.Text);
+            if (piece.Bold)
+                run.FontWeight = FontWeight.Bold;
+            if (piece.Colour is { } colour)
+                run.Foreground = new SolidColorBrush(colour);
+            block.Inlines!.Add(run);
+        }
+    }
+
+    private static void TrimLineEnd(TextBlock? block)
+    {
+        if (block?.Inlines?.LastOrDefault() is Run { Text: { } text } last && text.EndsWith('\n'))
+            last.Text = text[..^1];
+    }
+}

@@ -1,0 +1,37 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Input;
+
+namespace Zor.Desktop;
+
+/// <summary>A strip of tabs, or with the class "segments" a tray of short choices. The arrow keys go from one to the next.</summary>
+public class Tabs : TabStrip
+{
+    protected override Control CreateContainerForItemOverride(object? item, int index, object? recycleKey) => new Tab();
+
+    protected override bool NeedsContainerOverride(object? item, int index, out object? recycleKey) => NeedsContainer<Tab>(item, out recycleKey);
+
+    protected override void OnKeyDown(KeyEventArgs e)
+    {
+        int step = e.Key switch { Key.Left or Key.Up => -1, Key.Right or Key.Down => 1, _ => 0 };
+        if (step != 0)
+        {
+            e.Handled = true;
+            Step(step);
+        }
+        base.OnKeyDown(e);
+    }
+
+    private void Step(int step)
+    {
+        for (int index = SelectedIndex + step; index >= 0 && index < ItemCount; index += step)
+        {
+            if (ContainerFromIndex(index) is not { IsEffectivelyEnabled: true, IsVisible: true } next)
+                continue;
+            SelectedIndex = index;
+            next.Focus(NavigationMethod.Directional);
+            return;
+        }
+    }
+}

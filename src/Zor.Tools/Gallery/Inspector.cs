@@ -1,0 +1,58 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Presenters;
+using Avalonia.Media;
+using Avalonia.Media.TextFormatting;
+using Avalonia.VisualTree;
+
+namespace Zor.Tools;
+
+/// <summary>Looks a shown page over for faults that the eye would miss on one of a hundred pictures.</summary>
+public sealed class Inspector(Findings findings)
+{
+    // Sizes are rounded to whole pixels here and there.
+    private const double Slack = 1.5;
+
+    public void Look(Window window)
+    {
+        foreach (var visual in window.GetVisualDescendants().OfType<Control>().Where(control => control.IsEffectivelyVisible && control.Bounds is { Width: > 0, Height: > 0 }))
+        {
+            if (visual is TextBlock text)
+                Read(text);
+            if (IsLeaf(visual) && !IsClipped(visual))
+                Place(visual, window);
+        }
+    }
+
+    private void Read(TextBlock block)
+    {
+        string text = block.Inlines is { Count: > 0 } inlines ? inlines.Text ?? "" : block.Text ?? "";
+        if (text == "")
+            return;
+        if (text.Contains("###"))
+            findings.Add($"a text is missing: {text}");
+        var layout = block.TextLayout;
+        foreach (var run in layout.TextLines.SelectMany(line => line.TextRuns).OfType<ShapedTextRun>())
+        {
+            if (run.GlyphRun.GlyphInfos.Any(glyph => glyph.GlyphIndex == 0) && run.Text.ToString().Any(letter => !char.IsControl(letter) && !char.IsWhiteSpace(letter)))
+                findings.Add($"no font has every letter of \"{run.Text}\"");
+        }
+        double width = block.Bounds.Width - block.Padding.Left - block.Padding.Right, height = block.Bounds.Height - block.Padding.Top - block.Padding.Bottom;
+        if (block.TextTrimming == TextTrimming.None && layout.Width > width + Slack || layout.Height > height + Slack)
+            findings.Add($"cut off: \"{text}\"");
+    }
+
+    private void Place(Control control, Window window)
+    {
+        if (control.TransformToVisual(window) is not { } toWindow)
+            return;
+        var where = new Rect(control.Bounds.Size).TransformToAABB(toWindow);
+        if (where.Left < -Slack || where.Top < -Slack || where.Right > window.Bounds.Width + Slack || where.Bottom > window.Bounds.Height + Slack)
+            findings.Add($"outside the window: {control.GetType().Name}{(control is TextBlock text ? $" \"{text.Text}\"" : "")} at {where.Left:0},{where.Top:0} to {where.Right:0},{where.Bottom:0}");
+    }
+
+    private static bool IsLeaf(Control control) => control is TextBlock or Avalonia.Controls.Shapes.Shape or Button or TextBox;
+
+    // What scrolls or is cut by its frame may reach beyond it.
+    private static bool IsClipped(Control control) => control.GetVisualAncestors().Any(above => above is ScrollContentPresenter || above.ClipToBounds && above is not (TopLevel or ContentPresenter));
+}

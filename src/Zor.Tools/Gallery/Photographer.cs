@@ -1,0 +1,95 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Headless;
+using Avalonia.Logging;
+using Avalonia.Media.Imaging;
+using Avalonia.Threading;
+using Zor.Core;
+using Zor.Desktop;
+
+namespace Zor.Tools;
+
+/// <summary>Puts pages into a window that no display shows, lets time pass on a clock of its own and takes their picture.</summary>
+public sealed class Photographer : IDisposable
+{
+    public static readonly Size[] Sizes = [new(1920, 1080), new(1280, 720)];
+
+    private const double Frame = 1 / 30.0;
+
+    private readonly Findings findings;
+
+    public Photographer(Findings findings)
+    {
+        this.findings = findings;
+        Logs.Written += findings.Hear;
+        AppBuilder.Configure<ZorApplication>().UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false }).SetupWithoutStarting();
+        Logger.Sink = findings;
+        Dispatcher.UIThread.UnhandledException += (_, e) =>
+        {
+            Debug.LogException(e.Exception);
+            e.Handled = true;
+        };
+    }
+
+    /// <summary>Makes each layout once.</summary>
+    public void TryLayouts()
+    {
+        findings.Place = "layouts";
+        foreach (string path in Layouts.All)
+        {
+            try
+            {
+                Layouts.Create(path);
+            }
+            catch (Exception fault)
+            {
+                findings.Add($"{path} cannot be made: {fault.Message}");
+            }
+        }
+    }
+
+    public void Take(IGalleryPage page, Size size, string file)
+    {
+        findings.Place = $"{page.Name} {size.Width:0}x{size.Height:0}";
+        // Every page starts at the same moment, so that what moves is caught in the same place each time.
+        Routines.Current = new Routines();
+        var window = new Window { Width = size.Width, Height = size.Height };
+        try
+        {
+            var stage = new GalleryStage();
+            window.Content = stage;
+            window.Show();
+            stage.Open(page);
+            for (double past = 0; past < page.PhotographedAfter; past += Frame)
+            {
+                Routines.Current.Frame(Frame);
+                Settle();
+            }
+            Settle();
+            new Inspector(findings).Look(window);
+            using var picture = window.CaptureRenderedFrame();
+            if (picture == null)
+                findings.Add("the page drew nothing");
+            else
+                picture.Save(file, PngBitmapEncoderOptions.Default);
+        }
+        catch (Exception fault)
+        {
+            Debug.LogException(fault);
+        }
+        finally
+        {
+            window.Close();
+            Settle();
+        }
+    }
+
+    public void Dispose() => Logs.Written -= findings.Hear;
+
+    private static void Settle()
+    {
+        Dispatcher.UIThread.RunJobs();
+        AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+        Dispatcher.UIThread.RunJobs();
+    }
+}

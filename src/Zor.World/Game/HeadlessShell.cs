@@ -1,0 +1,17 @@
+using Zor.Core;
+
+namespace Zor.World;
+
+/// <summary>Stands in for the window in tools and tests: messages go to the log, posted actions run at once.</summary>
+public sealed class HeadlessShell : IShell
+{
+    public void ShowToast(string text) => Debug.Log("Toast: " + text);
+
+    public void ShowSaveToast() => Debug.Log("Saving");
+
+    public void ShowSaveToastDone() => Debug.Log("Saved");
+
+    public void ShowSaveToastFailed() => Debug.LogWarning("The save failed");
+
+    public void Post(Action action) => action();
+}
