@@ -1,0 +1,125 @@
+namespace Zor.Core;
+
+public static partial class Helpers
+{
+    /// <summary>The lines of a team from back to front, each with the key of its code and its places right, left and centre.</summary>
+    private static readonly (string key, PlayerPosition right, PlayerPosition left, PlayerPosition centre)[] Lines =
+    [
+        ("pos-D", PlayerPosition.DR, PlayerPosition.DL, PlayerPosition.DC),
+        ("pos-DM", PlayerPosition.DMR, PlayerPosition.DML, PlayerPosition.DMC),
+        ("pos-M", PlayerPosition.MR, PlayerPosition.ML, PlayerPosition.MC),
+        ("pos-AM", PlayerPosition.AMR, PlayerPosition.AML, PlayerPosition.AMC),
+        ("pos-F", PlayerPosition.FR, PlayerPosition.FL, PlayerPosition.FC),
+    ];
+
+    public static BasicPosition GetPlayerBasicPosition(int position) => (PlayerPosition)position switch
+    {
+        var p when (p & PlayerPosition.GK) != 0 => BasicPosition.Keeper,
+        var p when (p & PlayerPosition.AnyDef) != 0 => BasicPosition.Defender,
+        var p when (p & PlayerPosition.AnyMid) != 0 => BasicPosition.Midfielder,
+        _ => BasicPosition.Forward,
+    };
+
+    /// <summary>The places to fill with such a player; those of a defensive midfielder are the defenders'.</summary>
+    public static int GetPlayerBasicPositionMask(int position) => (int)(GetPlayerBasicPosition(position) switch
+    {
+        BasicPosition.Keeper => PlayerPosition.GK,
+        BasicPosition.Defender => PlayerPosition.Def,
+        BasicPosition.Midfielder => PlayerPosition.AnyMid,
+        _ => PlayerPosition.AnyFwd,
+    });
+
+    public static string GetPositionLetterString(PlayerPosition position) =>
+        Translation.GetText("pos-" + GetBasicPositionAnalyticString((int)position));
+
+    /// <summary>The letters that stand for the position in every language.</summary>
+    public static string GetBasicPositionAnalyticString(int position) => GetPlayerBasicPosition(position) switch
+    {
+        BasicPosition.Keeper => "GK",
+        BasicPosition.Defender => "D",
+        BasicPosition.Midfielder => "M",
+        _ => "F",
+    };
+
+    /// <summary>
+    /// All of a player's places, lines from back to front: "D,DMC" for a centre back who also plays before the defence.
+    /// Neighbouring lines with the same sides share one set of side letters. The text is the same with and without acronym.
+    /// </summary>
+    public static string GetPlayerPositionString(int position, bool acronym)
+    {
+        var places = (PlayerPosition)position;
+        if ((places & PlayerPosition.GK) != 0)
+            return Translation.GetText("pos-GK");
+
+        string text = "", sides = "";
+        foreach (var line in Lines)
+        {
+            string lineSides = Side(line.right, "pos-R") + Side(line.left, "pos-L") + Side(line.centre, "pos-C");
+            if ((places & (line.right | line.left | line.centre)) == 0)
+                continue;
+            string code = Translation.GetText(line.key);
+            if (text.Length == 0)
+                text = code;
+            else if (lineSides == sides)
+                text += "," + code.Trim();
+            else
+                text += sides + "," + code;
+            sides = lineSides;
+        }
+        return (text + sides).Replace("(", "").Replace(")", "");
+
+        string Side(PlayerPosition place, string key) => (places & place) != 0 ? Translation.GetText(key) : "";
+    }
+
+    /// <summary>The name of a style of play; empty for a number that stands for none.</summary>
+    public static string GetPlayerDescriptionString(int desc)
+    {
+        string key = desc switch
+        {
+            Constants.DescKeeper => "playerdesc-keeper",
+            Constants.DescModernKeeper => "playerdesc-modernkeeper",
+            Constants.DescStopper => "playerdesc-stopper",
+            Constants.DescGeneralDef => "playerdesc-generalDef",
+            Constants.DescBallPlayingDef => "playerdesc-ballPlayingDef",
+            Constants.DescFullback => "playerdesc-fullback",
+            Constants.DescWingback => "playerdesc-wingback",
+            Constants.DescBallWinningMid => "playerdesc-ballWinningMid",
+            Constants.DescDeepPlaymaker => "playerdesc-deepLyingPlaymaker",
+            Constants.DescBoxToBoxMid => "playerdesc-boxToBoxMid",
+            Constants.DescGeneralMid => "playerdesc-generalMid",
+            Constants.DescPlayMaker => "playerdesc-playmaker",
+            Constants.DescWideMid => "playerdesc-wideMid",
+            Constants.DescWinger => "playerdesc-winger",
+            Constants.DescAdvPlaymaker => "playerdesc-advancedPlaymaker",
+            Constants.DescSupportStriker => "playerdesc-supportStriker",
+            Constants.DescTargetMan => "playerdesc-targetMan",
+            Constants.DescFinisher => "playerdesc-finisher",
+            Constants.DescWideFwd => "playerdesc-wideFwd",
+            Constants.DescDeepFwd => "playerdesc-deepLyingFwd",
+            Constants.DescGeneralFwd => "playerdesc-generalFwd",
+            _ => "",
+        };
+        return key.Length == 0 ? "" : Translation.GetText(key);
+    }
+
+    public static PlayerMainRole IsPlayerAttackingDefendingOrBoth(int desc) => desc switch
+    {
+        Constants.DescKeeper => PlayerMainRole.GoalKeeper,
+        Constants.DescBoxToBoxMid => PlayerMainRole.Both,
+        Constants.DescWideMid or Constants.DescWinger or Constants.DescAdvPlaymaker or >= Constants.DescTargetMan => PlayerMainRole.Attack,
+        _ => PlayerMainRole.Defensive,
+    };
+
+    public static string GetPreferredFootString(int foot) => Translation.GetText(foot switch
+    {
+        1 => "left",
+        2 => "either",
+        _ => "right",
+    });
+
+    /// <summary>A formation's column counted from the middle of the pitch.</summary>
+    public static int SwitchPosXFormationDataLeftToRight(int posX) => posX is >= 0 and <= 6 ? posX - 3 : 0;
+
+    /// <summary>The same column seen from the other side.</summary>
+    public static int SwitchPosXFormationData(int posX) => -SwitchPosXFormationDataLeftToRight(posX);
+}

@@ -1,0 +1,107 @@
+using System.Buffers.Binary;
+using System.Globalization;
+using System.IO.Compression;
+using System.Text;
+
+namespace Zor.Core;
+
+public static partial class Helpers
+{
+    private const int LongestText = 64 * 1024 * 1024;
+
+    /// <summary>Packs a text into letters that any file or message can carry: its length, then its compressed bytes, in Base64.</summary>
+    public static string CompressString(string text)
+    {
+        byte[] bytes = Encoding.UTF8.GetBytes(text);
+        using var packed = new MemoryStream();
+        Span<byte> length = stackalloc byte[4];
+        BinaryPrimitives.WriteInt32LittleEndian(length, bytes.Length);
+        packed.Write(length);
+        using (var gzip = new GZipStream(packed, CompressionMode.Compress, leaveOpen: true))
+            gzip.Write(bytes);
+        return Convert.ToBase64String(packed.GetBuffer().AsSpan(0, (int)packed.Length));
+    }
+
+    /// <summary>Unpacks such a text. The length in it comes from outside, so it is believed only as far as the content bears it out.</summary>
+    public static string DecompressString(string compressedText)
+    {
+        byte[] packed = Convert.FromBase64String(compressedText);
+        int length = packed.Length < 4 ? -1 : BinaryPrimitives.ReadInt32LittleEndian(packed);
+        if (length is < 0 or > LongestText)
+            throw new InvalidDataException("The compressed text does not begin with a length that a text can have.");
+        using var gzip = new GZipStream(new MemoryStream(packed, 4, packed.Length - 4), CompressionMode.Decompress);
+        var text = new MemoryStream();
+        var buffer = new byte[Math.Min(length + 1, 81920)];
+        int read;
+        while (text.Length <= length && (read = gzip.Read(buffer)) > 0)
+            text.Write(buffer, 0, read);
+        if (text.Length != length)
+            throw new InvalidDataException("The compressed text is not as long as it says.");
+        return Encoding.UTF8.GetString(text.GetBuffer(), 0, length);
+    }
+
+    /// <summary>Fills {names} in the order of the replacements; a text put in is searched by those that follow.</summary>
+    public static string TemplateReplace(string originalString, Dictionary<string, string> replacements)
+    {
+        foreach (var (name, value) in replacements)
+            originalString = originalString.Replace("{" + name + "}", value, StringComparison.Ordinal);
+        return originalString;
+    }
+
+    /// <summary>Takes the accents off, for searches.</summary>
+    public static string RemoveDiacritics(string text)
+    {
+        var plain = new StringBuilder(text.Length);
+        foreach (var rune in text.Normalize(NormalizationForm.FormD).EnumerateRunes())
+        {
+            if (Rune.GetUnicodeCategory(rune) != UnicodeCategory.NonSpacingMark)
+                plain.Append(rune);
+        }
+        return plain.ToString().Normalize(NormalizationForm.FormC);
+    }
+
+    /// <summary>False for a name with an emoji in it.</summary>
+    public static bool StringInputIsValid(string name) => !Emoji.FoundIn(name);
+
+    /// <summary>1st, 2nd, 3rd; languages other than English have a text for each number unless it is part of a date.</summary>
+    public static string GetOrdinalString(int num, bool isDate)
+    {
+        string number = num.ToString(CultureInfo.InvariantCulture);
+        if (!isDate && AppState.CustomerLang != "en_EN")
+            return Translation.GetText("ordinal-name-" + number);
+        bool teen = num / 10 % 10 == 1;
+        return number + (num % 10) switch
+        {
+            1 when !teen => "st",
+            2 when !teen => "nd",
+            3 when !teen => "rd",
+            _ => "th",
+        };
+    }
+
+    public static string ObjectStringify(List<int> obj) => "[ " + string.Join(", ", obj) + " ]";
+
+    public static string ObjectStringify(int[,] obj)
+    {
+        var rows = Enumerable.Range(0, obj.GetLength(0)).Select(row =>
+            $"{row}: [ " + string.Join(", ", Enumerable.Range(0, obj.GetLength(1)).Select(column => $"{column}: {obj[row, column]}")) + " ]");
+        return "[ " + string.Join(", ", rows) + " ]";
+    }
+
+    /// <summary>What a link in a text leads to.</summary>
+    public enum LinkTextType
+    {
+        Player = 0,
+        Club = 1,
+        League = 2,
+        ContinentalComp = 3,
+        Web = 4,
+        ScoutReport = 5,
+    }
+
+    /// <summary>Texts stand in messages as they are; nothing marks them as links yet.</summary>
+    public static string GetLinkText(string text, LinkTextType dataType, int dataID) => text;
+
+    /// <inheritdoc cref="GetLinkText(string, LinkTextType, int)"/>
+    public static string GetLinkText(string text, LinkTextType dataType, string data) => text;
+}

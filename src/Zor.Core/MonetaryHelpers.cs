@@ -1,0 +1,144 @@
+using System.Globalization;
+
+namespace Zor.Core;
+
+/// <summary>Writes money for people, and rounds generated amounts to figures that one would believe.</summary>
+public static class MonetaryHelpers
+{
+    private const int Thousand = 1_000;
+    private const int Million = 1_000_000;
+    private const int Billion = 1_000_000_000;
+
+    /// <summary>Countries that pay in euros.</summary>
+    private static readonly string[] EuroCountries =
+    [
+        "AT", "BE", "BG", "CY", "CZ", "DE", "EE", "ES", "FI", "FR", "GR", "HR", "HU",
+        "IE", "IT", "LT", "LU", "LV", "MT", "NL", "PL", "PT", "RO", "SE", "SI", "SK",
+    ];
+
+    private static readonly (double below, int step)[] ValueSteps =
+    [
+        (250, 10), (1_000, 25), (5_000, 50), (10_000, 100), (50_000, 500), (100_000, 1_000),
+        (5_000_000, 5_000), (10_000_000, 100_000), (50_000_000, 500_000), (double.PositiveInfinity, 1_000_000),
+    ];
+
+    private static readonly (double bound, int step)[] StepperSteps =
+    [
+        (50, 2), (100, 5), (500, 25), (1_000, 50), (5_000, 250), (10_000, 500), (50_000, 2_500), (100_000, 5_000),
+        (500_000, 25_000), (1_000_000, 50_000), (5_000_000, 250_000), (10_000_000, 500_000), (double.PositiveInfinity, 1_000_000),
+    ];
+
+    /// <summary>Raised after the player has chosen a currency, for what shows its symbol.</summary>
+    public static event Action? CurrencyChosen;
+
+    /// <summary>The currency of a first start, by the country of the machine; a choice already made stays.</summary>
+    public static void SetCurrency(string country)
+    {
+        if (Settings.HasKey(Constants.PREFS_CURRENCY))
+            return;
+        Use(country == "GB" ? Constants.CONST_CURRENCY_GBP
+            : EuroCountries.Contains(country) ? Constants.CONST_CURRENCY_EURO
+            : Constants.CONST_CURRENCY_DOLLAR);
+    }
+
+    public static void SetCurrency(short SelectedCurrency)
+    {
+        Use(SelectedCurrency);
+        CurrencyChosen?.Invoke();
+    }
+
+    /// <summary>The short text of an amount, in steps that grow with it: £12.5M.</summary>
+    public static string GetValueText(double value, bool userConversion)
+    {
+        double amount = Amount(value, userConversion);
+        string text = amount switch
+        {
+            >= Billion => Billions(amount),
+            >= 10 * Million => MillionsOrMore(toNearest(amount, 500_000)),
+            >= Million => Millions(toNearest(amount, 250_000)),
+            >= 500 * Thousand => ThousandsOrMore(toNearest(amount, 50_000)),
+            >= 100 * Thousand => Thousands(toNearest(amount, 10_000)),
+            >= 10 * Thousand => Thousands(toNearest(amount, 500)),
+            >= Thousand => Thousands(toNearest(amount, 100)),
+            _ => NumberText(amount),
+        };
+        return WithSymbol(value, text);
+    }
+
+    /// <summary>The short text with fewer steps, for sums that have to add up.</summary>
+    public static string GetValueTextPrecise(double value, bool userConversion)
+    {
+        double amount = Amount(value, userConversion);
+        string text = amount switch
+        {
+            >= Billion => Billions(amount),
+            >= Million => Millions(amount),
+            >= 100 * Thousand => ((int)(amount / Thousand)).ToString(CultureInfo.InvariantCulture) + Translation.GetText("thousand"),
+            >= 10 * Thousand => Thousands(toNearest(amount, 500)),
+            >= Thousand => Thousands(toNearest(amount, 100)),
+            _ => NumberText(amount),
+        };
+        return WithSymbol(value, text);
+    }
+
+    /// <summary>The whole amount in groups of digits.</summary>
+    public static string GetLongValueText(double value, bool userConversion) =>
+        AppState.CurrencySymbol + (userConversion ? value * AppState.CurrencyConversionRate : value).ToString("n0", AppState.Culture);
+
+    /// <summary>Rounds a generated wage, fee or price.</summary>
+    public static int RoundMonetaryValue(double num) => toNearest(num, Array.Find(ValueSteps, row => num < row.below).step);
+
+    /// <summary>Halves go to the even multiple; a result that no int holds stops at the nearest that one does.</summary>
+    public static int toNearest(double num, double nearest) => (int)(Math.Round(num / nearest) * nearest);
+
+    public static int toNearestUp(double num, double nearest) => (int)(Math.Ceiling(num / nearest) * nearest);
+
+    public static double IncrementMonetaryValue(double value, bool round)
+    {
+        int step = Array.Find(StepperSteps, row => value < row.bound).step;
+        return Stepped(value + step, step, round);
+    }
+
+    /// <summary>Takes the step of the row below at a bound, so that one step up and one down lead back.</summary>
+    public static double DecrementMonetaryValue(double value, bool round)
+    {
+        int step = Array.Find(StepperSteps, row => value <= row.bound).step;
+        return Stepped(value - step, step, round);
+    }
+
+    private static void Use(short currency)
+    {
+        double rate = Constants.CONST_CURRENCY_CONVERSION[currency];
+        AppState.CurrencySymbol = Constants.CONST_CURRENCY_SYMBOLS[currency];
+        AppState.CurrencyConversionRate = rate;
+        Settings.SetInt(Constants.PREFS_CURRENCY, currency);
+    }
+
+    private static double Stepped(double value, int step, bool round) => round ? Math.Round(value / step) * step : value;
+
+    private static double Amount(double value, bool userConversion) =>
+        Math.Abs(value) * (userConversion ? AppState.CurrencyConversionRate : 1.0);
+
+    private static string Billions(double amount) => NumberText(amount / Billion) + "bn";
+
+    private static string Millions(double amount) => NumberText(amount / Million) + Translation.GetText("million");
+
+    private static string Thousands(double amount) => NumberText(amount / Thousand) + Translation.GetText("thousand");
+
+    // Rounding can carry an amount into the next unit.
+    private static string MillionsOrMore(int rounded) => rounded >= Billion ? Billions(rounded) : Millions(rounded);
+
+    private static string ThousandsOrMore(int rounded) => rounded >= Million ? Millions(rounded) : Thousands(rounded);
+
+    /// <summary>Two decimals at most, and none that say nothing.</summary>
+    private static string NumberText(double number)
+    {
+        var culture = AppState.Culture;
+        var text = number.ToString("F2", culture).AsSpan().TrimEnd('0');
+        string separator = culture.NumberFormat.NumberDecimalSeparator;
+        return (text.EndsWith(separator, StringComparison.Ordinal) ? text[..^separator.Length] : text).ToString();
+    }
+
+    private static string WithSymbol(double value, string text) =>
+        value < 0 ? "- " + AppState.CurrencySymbol + text : AppState.CurrencySymbol + text;
+}
