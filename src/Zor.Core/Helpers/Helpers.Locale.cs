@@ -28,7 +28,7 @@ public static partial class Helpers
         return years > 1f ? Fill("num-years", "Number", years) : Fill("num-months", "months", MathF.Round(days / 30f));
 
         static string Fill(string key, string name, float number) =>
-            Translation.TemplateReplace(Translation.GetText(key), new() { [name] = number.ToString(AppState.Culture) });
+            Translation.GetText(key, (name, number.ToString(AppState.Culture)));
     }
 
     /// <summary>The short date of <see cref="TimeDateHelpers.FormatShortDateForVersion"/> without its Chinese form.</summary>

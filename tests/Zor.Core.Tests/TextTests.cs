@@ -1,0 +1,111 @@
+namespace Zor.Core.Tests;
+
+[Collection(ProcessState.Name)]
+public class TextTests
+{
+    [Theory]
+    [InlineData("")]
+    [InlineData("Überraschung in Łódź ⚽")]
+    public void TextsSurviveCompression(string text)
+    {
+        string packed = Helpers.CompressString(text);
+        Assert.Equal(text, Helpers.DecompressString(packed));
+        Assert.Equal(System.Text.Encoding.UTF8.GetByteCount(text), BitConverter.ToInt32(Convert.FromBase64String(packed)));
+    }
+
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(4)]
+    [InlineData(6)]
+    [InlineData(64 * 1024 * 1024 + 1)]
+    public void ACompressedTextMayNotLieAboutItsLength(int length)
+    {
+        byte[] packed = Convert.FromBase64String(Helpers.CompressString("Hello"));
+        BitConverter.GetBytes(length).CopyTo(packed, 0);
+        Assert.Throws<InvalidDataException>(() => Helpers.DecompressString(Convert.ToBase64String(packed)));
+    }
+
+    [Theory]
+    [InlineData("1st 2nd 3rd 4th 11th 12th 13th 21st 111th 112th 0th -1th")]
+    public void OrdinalsEndAsEnglishDoes(string expected) =>
+        Assert.Equal(expected, string.Join(' ', new[] { 1, 2, 3, 4, 11, 12, 13, 21, 111, 112, 0, -1 }.Select(number => Helpers.GetOrdinalString(number, true))));
+
+    [Fact]
+    public void OtherLanguagesHaveTextsForOrdinals()
+    {
+        Assert.Equal("5th", Helpers.GetOrdinalString(5, false));
+        AppState.CustomerLang = "fr_FR";
+        Assert.Equal(("5th", "###ordinal-name-5###"), (Helpers.GetOrdinalString(5, true), Helpers.GetOrdinalString(5, false)));
+        AppState.CustomerLang = "pt_BR";
+        Assert.Equal("pt-BR", Helpers.GetLocale());
+        AppState.CustomerLang = "en_EN";
+        Assert.Equal("en-GB", Helpers.GetLocale());
+    }
+
+    [Theory]
+    [InlineData("el_GR", "Greek")]
+    [InlineData("en_EN", "English")]
+    [InlineData("pt_BR", "English")]
+    [InlineData("ms_MY", "English")]
+    public void LanguagesHaveEnglishNames(string code, string name) => Assert.Equal(name, Helpers.GetLanguageNameFromLocale(code));
+
+    [Theory]
+    [InlineData(547, "18 mo.")]
+    [InlineData(548, "2 yr.")]
+    [InlineData(913, "3 yr.")]
+    [InlineData(10, "0 mo.")]
+    public void TimeLeftIsInMonthsBelowTwoYears(int days, string expected) =>
+        Assert.Equal(expected, Helpers.GetTimeRemaining(new DateTime(2024, 1, 1), new DateTime(2024, 1, 1).AddDays(days)));
+
+    [Theory]
+    [InlineData("Ann #7 *", true)]
+    [InlineData("Bob \u26BD", false)]
+    [InlineData("\U0001F1E9\U0001F1EA", false)]
+    [InlineData("\u00A9", false)]
+    [InlineData("\u2122", false)]
+    [InlineData("7\uFE0F\u20E3", false)]
+    [InlineData("\U0001F9D1\u200D\U0001F3A4", false)]
+    [InlineData("Ñandú 日本 \U00020000", true)]
+    public void NamesTakeNoEmoji(string name, bool valid) => Assert.Equal(valid, Helpers.StringInputIsValid(name));
+
+    [Fact]
+    public void TypedEmojiVanish()
+    {
+        Assert.Equal("a#\uD83D", string.Concat("a?#\u00A9\u26BD\uD83D".Select(c => c.CheckForEmoji())).Replace("\0", ""));
+        Assert.Equal(169 + 1, Enumerable.Range(1, char.MaxValue).Count(code => ((char)code).CheckForEmoji() == '\0'));
+    }
+
+    [Fact]
+    public void SmallTextRulesHold()
+    {
+        Assert.Equal("e ß o", Helpers.RemoveDiacritics("é ß ö"));
+        Assert.Equal("x y {c}", Helpers.TemplateReplace("{a} {b} {c}", new() { ["a"] = "x", ["b"] = "y" }));
+        Assert.Equal("[ 0: [ 0: 1, 1: 2 ], 1: [ 0: 3, 1: 4 ] ]", Helpers.ObjectStringify(new[,] { { 1, 2 }, { 3, 4 } }));
+        Assert.Equal("[  ]", Helpers.ObjectStringify([]));
+        Assert.Equal("Final", "final".FirstLetterToUpperCaseOrConvertNullToEmptyString());
+        Assert.Equal("", default(string).FirstLetterToUpperCaseOrConvertNullToEmptyString());
+    }
+
+    [Fact]
+    public void BuildersNestAndWaitUnderTheirKeys()
+    {
+        StringBuilderHelper.StartBuilder("x");
+        StringBuilderHelper.StartBuilder("y");
+        Assert.Equal("y", StringBuilderHelper.FinishBuilder());
+        StringBuilderHelper.AppendToBuilder("z");
+        Assert.Equal("xz", StringBuilderHelper.FinishBuilder());
+        Assert.Equal("abc", StringBuilderHelper.MultiArgumentBuilder("a", "b", "c"));
+
+        StringBuilderHelper.StartMultiFrameBuilder("k", "old");
+        StringBuilderHelper.StartMultiFrameBuilder("k", "a");
+        StringBuilderHelper.AppendMultiFrameBuilder("k", "bc");
+        StringBuilderHelper.ReplaceMultiFrameBuilder("k", "b", "B");
+        Assert.Equal("aBc", StringBuilderHelper.FinishMultiFrameBuilder("k"));
+        Assert.Equal("", StringBuilderHelper.FinishMultiFrameBuilder("k"));
+
+        var log = new LogWatch();
+        StringBuilderHelper.AppendToBuilder("lost");
+        Assert.Equal("", StringBuilderHelper.FinishBuilder());
+        Assert.Equal(2, log.End().Count);
+    }
+}
