@@ -1,13 +1,13 @@
 namespace Zor.Core.Tests;
 
-[Collection(ProcessState.Name)]
+[Collection(ProcessWide.Name)]
 public class ChanceTests
 {
     private readonly RNG random;
 
     public ChanceTests()
     {
-        ProcessState.OpenCareer();
+        ProcessWide.OpenCareer();
         random = Career.Current.Random;
     }
 

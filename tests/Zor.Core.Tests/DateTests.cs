@@ -1,6 +1,6 @@
 namespace Zor.Core.Tests;
 
-[Collection(ProcessState.Name)]
+[Collection(ProcessWide.Name)]
 public class DateTests
 {
     [Theory]
@@ -74,17 +74,17 @@ public class DateTests
     public void DatesFollowTheLanguageOfTheGame(string language, string shortDate, string fixture)
     {
         const string writtenFromTheRight = "\u200F";
-        ProcessState.Speak(language);
+        ProcessWide.Speak(language);
         var date = new DateTime(2024, 5, 10, 9, 5, 0);
         Assert.Equal(shortDate, TimeDateHelpers.FormatShortDateForVersion(date).Replace(writtenFromTheRight, ""));
         Assert.Equal(fixture, TimeDateHelpers.FormatShortDateForFixture(date));
-        ProcessState.Speak("en_EN");
+        ProcessWide.Speak("en_EN");
     }
 
     [Fact]
     public void DaysOfACareerCountFromItsStart()
     {
-        ProcessState.OpenCareer();
+        ProcessWide.OpenCareer();
         var start = Career.Current.StartDate;
         Assert.Equal(0, new GameDaysElapsedShort(start).gameDaysElapsed);
         var later = new GameDaysElapsedShort(start.AddDays(30).AddHours(5));

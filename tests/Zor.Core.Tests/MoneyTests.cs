@@ -1,18 +1,18 @@
 namespace Zor.Core.Tests;
 
-[Collection(ProcessState.Name)]
+[Collection(ProcessWide.Name)]
 public class MoneyTests : IDisposable
 {
     public MoneyTests()
     {
-        ProcessState.Speak("en_EN");
+        ProcessWide.Speak("en_EN");
         Settings.DeleteKey(Constants.PREFS_CURRENCY);
         AppState.CurrencySymbol = "£";
     }
 
     public void Dispose()
     {
-        ProcessState.Speak("en_EN");
+        ProcessWide.Speak("en_EN");
         Settings.DeleteKey(Constants.PREFS_CURRENCY);
         AppState.CurrencySymbol = "£";
     }
@@ -58,7 +58,7 @@ public class MoneyTests : IDisposable
     public void AmountsFollowTheLanguageOfTheGame(string language, double amount, string shortText, string? longText)
     {
         string million = Translation.GetText("million");
-        ProcessState.Speak(language);
+        ProcessWide.Speak(language);
         Assert.Equal(shortText.Replace("M", million), MonetaryHelpers.GetValueText(amount, false));
         if (longText != null)
             Assert.Equal(longText, MonetaryHelpers.GetLongValueText(amount, false));

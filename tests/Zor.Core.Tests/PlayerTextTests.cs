@@ -1,6 +1,6 @@
 namespace Zor.Core.Tests;
 
-[Collection(ProcessState.Name)]
+[Collection(ProcessWide.Name)]
 public class PlayerTextTests
 {
     [Theory]

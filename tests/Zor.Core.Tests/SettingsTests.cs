@@ -31,7 +31,7 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal("pt_BR „größer“ \"\\\n", Settings.GetString("PrefLang"));
         Assert.Equal((int.MinValue, int.MaxValue), (Settings.GetInt("least"), Settings.GetInt("most")));
         Assert.Equal(0.1f, Settings.GetFloat("volume"));
-        Assert.Contains("\"volume\": 0.1,", System.IO.File.ReadAllText(File) + ",");
+        Assert.Matches(@"""volume"": 0\.1\b", System.IO.File.ReadAllText(File));
         Assert.False(Settings.HasKey("gone"));
     }
 
