@@ -1,0 +1,63 @@
+using System.Runtime.CompilerServices;
+using Zor.Core;
+using Zor.World;
+
+namespace Zor.Tools;
+
+/// <summary>Chance, money and the built-in tables: what runs millions of times in a season.</summary>
+public sealed class RulesBench : IBench
+{
+    private const int Many = 1_000_000;
+    private const int Some = 20_000;
+
+    public IEnumerable<BenchLine> Run()
+    {
+        // First, since the tables are built when they are first touched.
+        yield return new("all round-robin tables built", Measure.Milliseconds(() => RuntimeHelpers.RunClassConstructor(typeof(FixtureData).TypeHandle)), 5, "ms");
+        yield return new("one look-up of a round-robin table", Measure.Nanoseconds(Many, LookUpTables), 20, "ns");
+        yield return new("its allocation", Measure.Bytes(Some, LookUpTables), 0, "bytes");
+
+        Career.Current = new PlainCareer(1, Constants.UnixEpochTime);
+        var random = Career.Current.Random;
+        yield return new("one draw", Measure.Nanoseconds(Many, calls => Draw(random, calls)), 10, "ns");
+        yield return new("its allocation", Measure.Bytes(Some, calls => Draw(random, calls)), 0, "bytes");
+
+        var list = Helpers.CreateRangedList(20);
+        yield return new("shuffle of 20 elements", Measure.Nanoseconds(Some, calls => Shuffle(list, calls)) / 1000, 1, "µs");
+        yield return new("its allocation", Measure.Bytes(Some, calls => Shuffle(list, calls)), 0, "bytes");
+        Career.Close();
+
+        yield return new("one money text", Measure.Nanoseconds(Some, WriteMoney) / 1000, 1, "µs");
+        yield return new("injuries of one length", Measure.Nanoseconds(Some, FindInjuries) / 1000, 1, "µs");
+    }
+
+    private static void Draw(RNG random, int calls)
+    {
+        for (int i = 0; i < calls; i++)
+            random.GetRand(1, 100);
+    }
+
+    private static void Shuffle(List<int> list, int calls)
+    {
+        for (int i = 0; i < calls; i++)
+            list.Shuffle();
+    }
+
+    private static void LookUpTables(int calls)
+    {
+        for (int i = 0; i < calls; i++)
+            FixtureData.GetFixtureArray(20, 2);
+    }
+
+    private static void WriteMoney(int calls)
+    {
+        for (int i = 0; i < calls; i++)
+            MonetaryHelpers.GetValueText(1000.0 * i, true);
+    }
+
+    private static void FindInjuries(int calls)
+    {
+        for (int i = 0; i < calls; i++)
+            InjuriesData.GetInjuryIDsFromLength(2 + i % 83);
+    }
+}
