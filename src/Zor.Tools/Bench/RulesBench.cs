@@ -46,7 +46,7 @@ public sealed class RulesBench : IBench
     private static void LookUpTables(int calls)
     {
         for (int i = 0; i < calls; i++)
-            FixtureData.GetFixtureArray(20, 2);
+            GC.KeepAlive(FixtureData.GetFixtureArray(18 + i % 2 * 2, 2));
     }
 
     private static void WriteMoney(int calls)

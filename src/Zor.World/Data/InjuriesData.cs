@@ -110,7 +110,7 @@ public static class InjuriesData
     /// <summary>All injuries that can last so many days, in the order of the table; a length that none has gives a bruised heel.</summary>
     public static List<int> GetInjuryIDsFromLength(int length)
     {
-        var ids = new List<int>();
+        var ids = new List<int>(32);
         foreach (var (id, injury) in Rows)
         {
             if (injury.MinDays <= length && length <= injury.MaxDays)
