@@ -5,6 +5,7 @@ public static class Trig
 {
     public const float PI = 3.1415927f;
     public const float TwoPI = 6.2831855f;
+    private const double LogOfFloatE = 0.99999996963214;
 
     public static float Sin(float angle) => (float)Math.Sin(angle);
 
@@ -21,6 +22,9 @@ public static class Trig
     public static float Atan2(float y, float x) => (float)Math.Atan2(y, x);
 
     public static float Exp(float power) => (float)Math.Exp(power);
+
+    /// <summary>A power of the e that fits a float, with which the ball has always rolled.</summary>
+    public static float PowE(float power) => (float)Math.Exp(power * LogOfFloatE);
 
     public static float Log(float value) => (float)Math.Log(value);
 

@@ -1,0 +1,45 @@
+namespace ME;
+
+/// <summary>The planes of a goal's net, seen from inside or from outside.</summary>
+internal readonly struct GoalNet
+{
+    private const float Middle = 53.8f;
+    private const float SideY = 3.66f;
+    private const float RoofZ = 2.44f;
+
+    /// <summary>Half the thickness that the ball feels.</summary>
+    private const float Face = 0.03f;
+
+    private readonly float face;
+
+    /// <param name="outside">whether the ball comes from outside</param>
+    public GoalNet(bool outside)
+    {
+        IsOutside = outside;
+        face = outside ? Face : -Face;
+    }
+
+    public bool IsOutside { get; }
+
+    public float BackX => Middle + face;
+
+    /// <summary>Whether a point is beyond the back, a side or the roof of a net, at either end.</summary>
+    public static bool IsBeyond(v3d p) => MathF.Abs(p.vx) > Middle || MathF.Abs(p.vy) > SideY || p.vz > RoofZ;
+
+    public static bool IsUnderRoof(v3d p) => MathF.Abs(p.vy) <= SideY;
+
+    /// <summary>The back and the two sides of the goal at the end that <paramref name="sign"/> names, with the normals towards the ball.</summary>
+    public Plane this[int plane, float sign]
+    {
+        get
+        {
+            float towards = IsOutside ? 1f : -1f;
+            return plane switch
+            {
+                0 => new(new(BackX * sign, 0f), new(towards * sign, 0f)),
+                1 => new(new(52f, -SideY - face), new(0f, -towards)),
+                _ => new(new(52f, SideY + face), new(0f, towards)),
+            };
+        }
+    }
+}

@@ -1,0 +1,85 @@
+namespace ME;
+
+/// <summary>The sections of a time line in the order of their starts, in one array that is used again and again.</summary>
+public sealed class SectionList<T> where T : struct, ITimeSection
+{
+    private const int BlockLength = 10;
+
+    private T[] items = new T[4];
+    private int first;
+
+    public int Count { get; private set; }
+
+    public ref T this[int index] => ref items[first + index];
+
+    public ref T Last => ref items[first + Count - 1];
+
+    public void Add(in T section)
+    {
+        if (first + Count == items.Length)
+            MakeRoom();
+        items[first + Count++] = section;
+    }
+
+    public void RemoveFirst()
+    {
+        first++;
+        Count--;
+    }
+
+    public void RemoveLast() => Count--;
+
+    public void Clear()
+    {
+        first = 0;
+        Count = 0;
+    }
+
+    public void CopyFrom(SectionList<T> other)
+    {
+        Clear();
+        for (int i = 0; i < other.Count; i++)
+            Add(other[i]);
+    }
+
+    /// <summary>The last section that has started by a time, or the first before any has.</summary>
+    public int IndexAt(float time)
+    {
+        int last = Count - 1, i;
+        if (IsNearerStart(time))
+        {
+            for (i = 0; i + BlockLength <= last && this[i + BlockLength].Start <= time;)
+                i += BlockLength;
+            while (i < last && this[i + 1].Start <= time)
+                i++;
+            return i;
+        }
+        for (i = last; i >= BlockLength && this[i - BlockLength].Start > time;)
+            i -= BlockLength;
+        while (i > 0 && this[i].Start > time)
+            i--;
+        return i;
+    }
+
+    /// <summary>The same, but in the newer half of the line a moment on a border still belongs to the section that ends there. Speeds go by this.</summary>
+    public int IndexAtOrEnding(float time)
+    {
+        int i = IndexAt(time);
+        if (!IsNearerStart(time))
+        {
+            while (i > 0 && this[i].Start == time)
+                i--;
+        }
+        return i;
+    }
+
+    private bool IsNearerStart(float time) => time - this[0].Start < this[Count - 1].Start - time;
+
+    private void MakeRoom()
+    {
+        var target = first > items.Length / 2 ? items : new T[items.Length * 2];
+        Array.Copy(items, first, target, 0, Count);
+        items = target;
+        first = 0;
+    }
+}

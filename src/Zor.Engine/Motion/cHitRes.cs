@@ -1,0 +1,9 @@
+namespace ME;
+
+/// <summary>The nearest thing that the ball hits on a hop: at which share of the way (1 is nothing), and how it comes off.</summary>
+internal readonly record struct cHitRes(float minTime, v3d minHitPos, v3d minNorm, float restitution)
+{
+    public static readonly cHitRes None = new(1f, default, default, -1f);
+
+    public bool IsHit => minTime < 1f;
+}

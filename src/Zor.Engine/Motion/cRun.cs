@@ -1,0 +1,120 @@
+namespace ME;
+
+/// <summary>
+/// How a person moves during one state of the match; times count from the state's start, and after its end he stands.
+/// The operations that plan a run replace what was planned before, so that the same record serves state after state.
+/// </summary>
+public sealed partial class cRun
+{
+    public cRun()
+    {
+    }
+
+    public cRun(v3d vInitPosition, v3d vInitVelocity, float stopTime, v3d vInitAcceleration = default) =>
+        Set(vInitPosition, vInitVelocity, stopTime, vInitAcceleration);
+
+    public SectionList<cRunSection> sections { get; } = new();
+
+    public int numSections => sections.Count;
+
+    /// <summary>The end of the plan; a plan with end 0 goes on.</summary>
+    public float stop { get; set; }
+
+    /// <summary>Whether this is the plan for the state being made, and so where the person is.</summary>
+    public bool used { get; set; } = true;
+
+    /// <summary>One movement from a place.</summary>
+    public void Set(v3d pos, v3d vel, float stopTime, v3d acc = default)
+    {
+        sections.Clear();
+        sections.Add(new(0f, pos, vel, acc));
+        stop = stopTime;
+        used = true;
+    }
+
+    /// <summary>Adds a stretch that starts at <paramref name="t"/>; the end of the plan stays.</summary>
+    public void addSection(float t, v3d pos, v3d vel, v3d acc = default) => sections.Add(new(t, pos, vel, acc));
+
+    /// <summary>Takes over sections and end, not whether they are used.</summary>
+    public void copyFrom(cRun other)
+    {
+        sections.CopyFrom(other.sections);
+        stop = other.stop;
+    }
+
+    public v3d position(float t)
+    {
+        float time = Held(t);
+        if (time == 0f)
+            return sections[0].pos;
+        ref var section = ref SectionAt(time);
+        return section.PositionAfter(time - section.t);
+    }
+
+    /// <summary>The position as if the run went on beyond its end.</summary>
+    public v3d positionBeyondStop(float t)
+    {
+        ref var section = ref SectionAt(t);
+        return section.PositionAfter(t - section.t);
+    }
+
+    public v3d velocity(float t)
+    {
+        float time = Held(t);
+        if (time == 0f)
+            return sections[0].vel;
+        ref var section = ref SectionAt(time);
+        return section.VelocityAfter(time - section.t);
+    }
+
+    public v3d acceleration(float t)
+    {
+        float time = Held(t);
+        return time == 0f ? sections[0].acc : SectionAt(time).acc;
+    }
+
+    /// <summary>Makes a moment within the plan its new start.</summary>
+    public bool chopStart(float interval)
+    {
+        if (interval >= stop)
+            return false;
+        v3d pos = position(interval), vel = velocity(interval);
+        while (sections.Count > 1 && interval > sections[1].t)
+            sections.RemoveFirst();
+        sections[0] = new(0f, pos, vel, sections[0].acc);
+        for (int i = 1; i < sections.Count; i++)
+            sections[i].t -= interval;
+        stop -= interval;
+        return true;
+    }
+
+    public void chopEnd(float interval)
+    {
+        while (sections.Count > 1 && sections.Last.t > interval)
+            sections.RemoveLast();
+        stop = MathF.Min(stop, interval);
+    }
+
+    /// <summary>The same path in another time.</summary>
+    public void scale(float scale)
+    {
+        for (int i = 0; i < sections.Count; i++)
+        {
+            ref var s = ref sections[i];
+            s = new(s.t * scale, s.pos, s.vel * (1f / scale), s.acc * (1f / (scale * scale)));
+        }
+        stop *= scale;
+    }
+
+    private float Held(float t) => stop > 0f && stop < t ? stop : t;
+
+    private ref cRunSection SectionAt(float time)
+    {
+        for (int i = 0; i < sections.Count - 1; i++)
+        {
+            if (sections[i].t <= time && sections[i + 1].t > time)
+                return ref sections[i];
+        }
+        return ref sections.Last;
+    }
+}

@@ -1,0 +1,11 @@
+namespace ME;
+
+/// <summary>A stretch of movement with one acceleration: where and how fast it starts.</summary>
+public record struct cRunSection(float t, v3d pos, v3d vel, v3d acc) : ITimeSection
+{
+    readonly float ITimeSection.Start => t;
+
+    public readonly v3d PositionAfter(float dt) => pos + vel * dt + acc * (dt * dt / 2f);
+
+    public readonly v3d VelocityAfter(float dt) => vel + acc * dt;
+}

@@ -1,0 +1,191 @@
+namespace ME;
+
+/// <content>Cutting a flight into sections.</content>
+public partial struct p3d
+{
+    private const float GoalLine = 52f;
+    private const float Touchline = 39f;
+    private const float Bar = 2.44f;
+
+    /// <summary>Low boards round the pitch, which the ball flies over above a metre.</summary>
+    private static readonly Plane[] boards = Enclosure(55.7f, -47.3f, 42.7f);
+
+    private static readonly Plane[] stands = Enclosure(75.7f, -67.3f, 62.7f);
+
+    /// <summary>Works out every bounce. A ball struck outwards near a line always meets nets and walls.</summary>
+    public void preCalcSections(bool checkGoal, bool checkSides)
+    {
+        if (IsLeaving(kickPosition.vx, kickVelocity.vx, GoalLine) || IsLeaving(kickPosition.vy, kickVelocity.vy, Touchline))
+            checkGoal = checkSides = true;
+        cCurveSection hop = Kick;
+        sections[0] = hop;
+        SectionCount = 1;
+        if (hop.force.vz >= 0f)
+            return;
+
+        var net = new GoalNet(checkGoal && GoalNet.IsBeyond(hop.pos));
+        float rollDrag = friction / mass, drag = airFriction / mass;
+        bool onGround = false, settled = false;
+        for (int n = 0; n <= MostBounces && !settled; n++)
+        {
+            float time = HopTime(hop, rollDrag);
+            if (!(time > 0f))
+                return;
+            v3d landing = PositionAfter(hop, time);
+            var hit = checkGoal ? HitNet(hop, time, landing, net) : cHitRes.None;
+            if (checkSides && !hit.IsHit)
+                hit = HitWall(hop, time, landing);
+            settled = onGround && !hit.IsHit && (checkGoal || checkSides);
+
+            float left = 0f;
+            if (hit.IsHit)
+            {
+                if (hop.vel.vz == 0f && hop.pos.vz == 0f)
+                    drag = rollDrag;
+                left = 1f - drag * v3d.distXY(hit.minHitPos, hop.pos) / v3d.getLengthXY(hop.vel);
+            }
+            v3d vel;
+            if (left > 0.00001f)
+            {
+                time = -Trig.Log(left) / drag;
+                vel = VelocityAfter(hop, time);
+                vel += hit.minNorm * (v3d.dot(vel, hit.minNorm) * hit.restitution);
+            }
+            else
+            {
+                vel = VelocityAfter(hop, time);
+                if (!onGround)
+                    vel = new(vel.vx * BounceAlong, vel.vy * BounceAlong, -vel.vz * BounceUp);
+            }
+
+            v3d pos = PositionAfter(hop, time), force = new(0f, 0f, hop.force.vz);
+            if (n == MostBounces || (pos.vz < 0.05f && new cCurveSection(0f, pos, vel, force).maxHeight() < 0.05f))
+            {
+                vel.vz = 0f;
+                pos.vz = 0f;
+                drag = rollDrag;
+                onGround = true;
+            }
+            if (pos.vz <= 0f && vel.vz <= 0f)
+                force.vz = 0f;
+            hop = new(hop.t + time, pos, vel, force);
+            sections[SectionCount++] = hop;
+        }
+    }
+
+    private static bool IsLeaving(float pos, float vel, float line) => MathF.Abs(pos) > line - 0.25f && pos * vel > 0f;
+
+    /// <summary>Until the ball lands, or has rolled out.</summary>
+    private static float HopTime(in cCurveSection hop, float rollDrag)
+    {
+        if (hop.vel.vz == 0f && hop.pos.vz <= 0f)
+            return MathF.Max(0f, -Trig.Log(0.01f / v3d.getLengthXY(hop.vel)) / rollDrag);
+        return DownTo(hop, 0f, MathF.Max(hop.pos.vz, 0f));
+    }
+
+    /// <summary>The later moment at which a hop passes a height, not a number when it never does.</summary>
+    private static float DownTo(in cCurveSection hop, float height, float from)
+    {
+        float v = hop.vel.vz, g = hop.force.vz;
+        return -v / g - MathF.Sqrt(v * v + 2f * g * (height - from)) / g;
+    }
+
+    private readonly cHitRes HitNet(in cCurveSection hop, float time, v3d landing, GoalNet net) =>
+        net.IsOutside ? HitNetFromOutside(hop, time, landing, net) : HitNetFromInside(hop, time, landing, net);
+
+    private static cHitRes HitNetFromInside(in cCurveSection hop, float time, v3d landing, GoalNet net)
+    {
+        var hit = cHitRes.None;
+        float sign = landing.vx < 0f ? -1f : 1f;
+        for (int i = 0; i < 3; i++)
+        {
+            var plane = net[i, sign];
+            if (!plane.IsCrossed(hop.pos, landing, out float ratio) || ratio >= hit.minTime)
+                continue;
+            v3d pos = v3d.Lerp(hop.pos, landing, ratio);
+            if (MathF.Abs(pos.vx) > GoalLine)
+                hit = new(ratio, pos, plane.normal, NetRestitution(pos));
+        }
+        if (hop.vel.vz > 0f)
+        {
+            float v = hop.vel.vz, g = hop.force.vz;
+            float ratio = (MathF.Sqrt(v * v + 2f * g * MathF.Max(0f, Bar - hop.pos.vz)) - v) / g / time;
+            if (ratio >= 0f && ratio < hit.minTime)
+            {
+                v3d pos = v3d.Lerp(hop.pos, landing, ratio);
+                if (MathF.Abs(pos.vx) > GoalLine && GoalNet.IsUnderRoof(pos))
+                    hit = new(ratio, new(pos.vx, pos.vy, Bar), new(0f, 0f, -1f), -1.02f);
+            }
+        }
+        return hit;
+    }
+
+    /// <summary>From outside the last face that the ball enters by counts, and none that it has left again.</summary>
+    private readonly cHitRes HitNetFromOutside(in cCurveSection hop, float time, v3d landing, GoalNet net)
+    {
+        var hit = cHitRes.None with { minTime = -1f };
+        float exit = 1f, sign = landing.vx < 0f ? -1f : 1f, ratio;
+        for (int i = 0; i < 3; i++)
+        {
+            var plane = net[i, sign];
+            if (!plane.IsCrossed(hop.pos, landing, out ratio))
+                continue;
+            if (v3d.dot(plane.normal, hop.vel) >= 0f)
+            {
+                if (ratio < hit.minTime)
+                    hit = cHitRes.None;
+                exit = ratio;
+            }
+            else if (ratio < exit && ratio > hit.minTime)
+            {
+                // The planes have no end, the net has: it starts at the goal line and ends at the bar.
+                v3d at = v3d.Lerp(hop.pos, landing, ratio);
+                if (MathF.Abs(at.vx) > GoalLine && PositionAfter(hop, time * ratio).vz <= Bar)
+                    hit = new(ratio, at, plane.normal, NetRestitution(at));
+            }
+        }
+        ratio = DownTo(hop, Bar, hop.pos.vz) / time;
+        if (ratio >= 0f && ratio < exit && ratio > hit.minTime)
+        {
+            v3d pos = v3d.Lerp(hop.pos, landing, ratio);
+            if (MathF.Abs(pos.vx) > GoalLine && MathF.Abs(pos.vx) < net.BackX && GoalNet.IsUnderRoof(pos))
+            {
+                // A ball that comes down softly rolls off the back.
+                bool soft = VelocityAfter(hop, time * ratio).vz > -1f;
+                hit = new(ratio, new(pos.vx, pos.vy, Bar),
+                    soft ? new(sign * 0.1736f, 0f, 0.9848f) : new(0f, 0f, 1f), soft ? -1.5f : -1.2f);
+            }
+        }
+        return hit.minTime is < 0f or > 1f ? cHitRes.None : hit;
+    }
+
+    private static float NetRestitution(v3d pos) => MathF.Abs(pos.vy) > 2.66f || pos.vz > 2f ? -1.05f : -1.02f;
+
+    private readonly cHitRes HitWall(in cCurveSection hop, float time, v3d landing)
+    {
+        var hit = cHitRes.None;
+        if (MathF.Abs(landing.vx) <= GoalLine && MathF.Abs(landing.vy) <= Touchline)
+            return hit;
+        foreach (var wall in boards)
+        {
+            if (wall.IsEntered(hop.pos, landing, out float ratio) && ratio < hit.minTime && PositionAfter(hop, time * ratio).vz < 1f)
+                hit = new(ratio, v3d.Lerp(hop.pos, landing, ratio), wall.normal, -1.2f);
+        }
+        if (hit.IsHit)
+            return hit;
+        foreach (var wall in stands)
+        {
+            if (wall.IsEntered(hop.pos, landing, out float ratio) && ratio < hit.minTime)
+                hit = new(ratio, v3d.Lerp(hop.pos, landing, ratio), wall.normal, -1.2f);
+        }
+        return hit;
+    }
+
+    private static Plane[] Enclosure(float x, float lowY, float highY) =>
+    [
+        new(new(x, 0f), new(-1f, 0f)),
+        new(new(-x, 0f), new(1f, 0f)),
+        new(new(0f, lowY), new(0f, 1f)),
+        new(new(0f, highY), new(0f, -1f)),
+    ];
+}

@@ -1,0 +1,131 @@
+using System.Runtime.CompilerServices;
+
+namespace ME;
+
+/// <summary>
+/// One flight of the ball from the moment it is struck, cut into sections at every bounce. A value: a copy is a flight of its own.
+/// </summary>
+public partial struct p3d : ITimeSection
+{
+    public const float BounceUp = 0.5f;
+    public const float BounceAlong = 0.9f;
+    public const int MostBounces = 5;
+    public static readonly v3d DEFAULT_GRAVITY_FORCE = new(0f, 0f, -meConst.BALL_GRAVITY);
+
+    public v3d kickPosition;
+    public v3d kickVelocity;
+
+    /// <summary>The constant acceleration: gravity, and swerve across the way.</summary>
+    public v3d kickForce;
+
+    public float friction = meConst.BALL_FRICTION;
+    public float airFriction = meConst.BALL_AIR_FRICTION;
+    public float mass = meConst.BALL_MASS;
+
+    /// <summary>The match time at which the flight starts.</summary>
+    public float t;
+
+    /// <summary>Who carries the ball; nobody in a free flight.</summary>
+    public cPerson? player;
+
+    private readonly SimTime sim;
+    private Sections sections;
+
+    /// <summary>A flight from now on. A start below the ground is lifted onto it, for the caller too.</summary>
+    public p3d(SimTime sim, ref v3d pos, v3d vel, v3d? force = null)
+    {
+        this.sim = sim;
+        t = sim.now;
+        pos.vz = MathF.Max(pos.vz, 0f);
+        kickPosition = pos;
+        kickVelocity = vel;
+        kickForce = force ?? DEFAULT_GRAVITY_FORCE;
+        if (pos.vz <= 0f && vel.vz < 0f)
+            kickVelocity = new(vel.vx * BounceAlong, vel.vy * BounceAlong, -vel.vz * BounceUp);
+    }
+
+    public int SectionCount { get; private set; }
+
+    readonly float ITimeSection.Start => t;
+
+    [UnscopedRef]
+    public readonly ref readonly cCurveSection this[int index] => ref sections[index];
+
+    /// <summary>Where the ball is, <paramref name="time"/> seconds from now.</summary>
+    public readonly v3d position(float time)
+    {
+        float since = SinceKick(time);
+        if (SectionCount == 0)
+            return preCalcPosition(since);
+        ref readonly var section = ref sections[SectionAt(since)];
+        return PositionAfter(section, since - section.t);
+    }
+
+    public readonly v3d velocity(float time)
+    {
+        float since = SinceKick(time);
+        if (SectionCount == 0)
+            return preCalcVelocity(since);
+        ref readonly var section = ref sections[SectionAt(since)];
+        return VelocityAfter(section, since - section.t);
+    }
+
+    /// <summary>Where the ball would be without bounces, seconds after the kick.</summary>
+    public readonly v3d preCalcPosition(float time) => PositionAfter(Kick, time);
+
+    public readonly v3d preCalcVelocity(float time) => VelocityAfter(Kick, time);
+
+    public readonly float maxHeight() => Kick.maxHeight();
+
+    /// <summary>How far the ball rises in the section in force at a time from now.</summary>
+    public readonly float maxHeight(float time) => sections[SectionAt(SinceKick(time))].maxHeight();
+
+    private readonly cCurveSection Kick => new(0f, kickPosition, kickVelocity, kickForce);
+
+    private readonly float SinceKick(float time) => MathF.Max(0f, sim.now - t + time);
+
+    /// <summary>As on other time lines, a moment on a border belongs to the earlier section in the newer half of the flight.</summary>
+    private readonly int SectionAt(float since)
+    {
+        int last = SectionCount - 1, i;
+        if (since < sections[last].t - since)
+        {
+            for (i = 0; i < last && sections[i + 1].t <= since;)
+                i++;
+            return i;
+        }
+        for (i = last; i > 0 && sections[i].t >= since;)
+            i--;
+        return i;
+    }
+
+    private readonly v3d PositionAfter(in cCurveSection start, float dt)
+    {
+        v3d p = start.pos, v = start.vel, f = start.force;
+        bool rolls = Rolls(start);
+        float k = (rolls ? friction : airFriction) / mass;
+        float way = (1f - Trig.PowE(-k * dt)) / k, half = 0.5f * way * way;
+        return new(p.vx + v.vx * way + f.vx * half, p.vy + v.vy * way + f.vy * half,
+            rolls ? 0f : p.vz + v.vz * dt + 0.5f * f.vz * dt * dt);
+    }
+
+    private readonly v3d VelocityAfter(in cCurveSection start, float dt)
+    {
+        v3d v = start.vel, f = start.force;
+        if (Rolls(start))
+        {
+            float left = friction > 0f && mass > 0f ? Trig.PowE(-friction / mass * dt) : 1f;
+            return new(v.vx * left, v.vy * left);
+        }
+        float e = Trig.Exp(-airFriction / mass * dt), push = (e - e * e) * mass / airFriction;
+        return new(v.vx * e + push * f.vx, v.vy * e + push * f.vy, v.vz + f.vz * dt);
+    }
+
+    private static bool Rolls(in cCurveSection section) => section.pos.vz == 0f && section.vel.vz == 0f && section.force.vz <= 0f;
+
+    [InlineArray(MostBounces + 2)]
+    private struct Sections
+    {
+        private cCurveSection first;
+    }
+}
