@@ -1,23 +1,33 @@
 namespace ME;
 
 /// <summary>One match as a chain of states, made ahead of the moment that is shown. Its fields belong to the state being made.</summary>
-public sealed partial class cMatch(cSoccerEngine soccerEngine)
+public sealed partial class cMatch
 {
     public const float AHEAD_TIME = 20.0f;
     public const float AHEAD_TIME_QUICK_PLAY = 10.0f;
 
-    public readonly cSoccerEngine soccerEngine = soccerEngine;
-    public readonly cMatchSetup seSetup = soccerEngine.matchSetup;
-    public readonly SeFixtureInfoData fixtureInfo = soccerEngine.input.fixture;
-    public readonly cMatchStats matchStats = soccerEngine.matchStats;
+    public readonly cSoccerEngine soccerEngine;
+    public readonly cMatchSetup seSetup;
+    public readonly SeFixtureInfoData fixtureInfo;
+    public readonly cMatchStats matchStats;
+
+    /// <summary>The present of every time line of this match.</summary>
+    public readonly SimTime sim = new();
 
     /// <summary>What relative times count from: the start of the state being made.</summary>
-    public float simTime;
+    public float simTime
+    {
+        get => sim.now;
+        set => sim.now = value;
+    }
 
     /// <summary>Everyone who moves, in the order in which he was made.</summary>
     public readonly List<cPerson> persons = [];
-    public readonly cUpdater updater = new();
+    public readonly cUpdater updater;
     public cBall ball = null!;
+
+    /// <summary>The goal at x = -52, then the one at x = +52.</summary>
+    public readonly cGoal[] goals = [new(-1f), new(1f)];
 
     /// <summary>Both by <see cref="TeamID"/>.</summary>
     public readonly cTeam[] teams = new cTeam[2];
@@ -54,7 +64,21 @@ public sealed partial class cMatch(cSoccerEngine soccerEngine)
     public cTeam? defenders;
     public v3d prevBallPos;
 
+    public cMatch(cSoccerEngine soccerEngine)
+    {
+        this.soccerEngine = soccerEngine;
+        seSetup = soccerEngine.matchSetup;
+        fixtureInfo = soccerEngine.input.fixture;
+        matchStats = soccerEngine.matchStats;
+        updater = new cUpdater(this);
+    }
+
     public void init()
+    {
+    }
+
+    /// <summary>Makes the next state; the match's own event calls it.</summary>
+    public void generateState()
     {
     }
 

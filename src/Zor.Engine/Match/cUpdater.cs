@@ -1,0 +1,137 @@
+namespace ME;
+
+/// <summary>The queue of everything that falls due in a match, and what has been done of it, so that it can be rebuilt for an earlier time.</summary>
+public sealed class cUpdater(cMatch match)
+{
+    /// <summary>The latest first, so that the next one is taken from the end.</summary>
+    private readonly List<cEvent> events = [];
+
+    /// <summary>In the order in which they were done.</summary>
+    private readonly List<cEvent> oldEvents = [];
+
+    private readonly List<cEvent> readmitted = [];
+
+    public int Count => events.Count;
+
+    public int add(float time, cEvent.Type type) => _add(new(time, match.simTime, type));
+
+    public int add(float time, cEvent.Type type, cPerson person, eventStates state) => _add(new(time, match.simTime, type, person, state));
+
+    /// <summary>Queues an event. At one time with the earliest it goes first, at one time with others it goes after them.</summary>
+    public int _add(cEvent ev)
+    {
+        int index = events.Count;
+        if (index > 0 && ev.time > events[^1].time)
+        {
+            index = 0;
+            while (events[index].time > ev.time)
+                index++;
+        }
+        events.Insert(index, ev);
+        return index;
+    }
+
+    public float nextEventTime() => events.Count == 0 ? float.PositiveInfinity : events[^1].time;
+
+    /// <summary>Does the next event if it is due by a time.</summary>
+    public cEvent.Type updateOne(float limit)
+    {
+        if (events.Count == 0 || events[^1].time > limit)
+            return cEvent.Type.NONE;
+        var ev = events[^1];
+        events.RemoveAt(events.Count - 1);
+        oldEvents.Add(ev);
+        switch (ev.type)
+        {
+            case cEvent.Type.MATCH:
+                match.generateState();
+                add(match.nextStateTime, cEvent.Type.MATCH);
+                break;
+            case cEvent.Type.PERSON:
+                match.simTime = ev.time;
+                ev.person?.update(ev.time, ev);
+                break;
+        }
+        return ev.type;
+    }
+
+    public bool update(float limit)
+    {
+        bool any = false;
+        while (updateOne(limit) != cEvent.Type.NONE)
+            any = true;
+        return any;
+    }
+
+    /// <summary>Removes every event of a kind, or only one person's.</summary>
+    public bool removeType(cEvent.Type type, cPerson? person = null)
+    {
+        int kept = 0;
+        for (int i = 0; i < events.Count; i++)
+        {
+            var ev = events[i];
+            if (ev.type != type || (person is not null && type == cEvent.Type.PERSON && ev.person != person))
+                events[kept++] = ev;
+        }
+        bool any = kept < events.Count;
+        events.RemoveRange(kept, events.Count - kept);
+        return any;
+    }
+
+    /// <summary>Drops the events due by a time.</summary>
+    public bool chopEarliest(float time)
+    {
+        if (events.Count == 0 || events[^1].time > time)
+            return false;
+        while (events.Count > 0 && events[^1].time <= time)
+            events.RemoveAt(events.Count - 1);
+        return true;
+    }
+
+    /// <summary>Drops the events due after a time.</summary>
+    public bool chopLatest(float time)
+    {
+        if (events.Count == 0 || time > events[0].time)
+            return false;
+        int later = 0;
+        while (later < events.Count && events[later].time > time)
+            later++;
+        events.RemoveRange(0, later);
+        return true;
+    }
+
+    /// <summary>Puts the queue back to how it stood at a time.</summary>
+    public int rollback(float time)
+    {
+        readmitted.Clear();
+        for (int i = oldEvents.Count - 1; i >= 0; i--)
+            Readmit(oldEvents[i], time);
+        foreach (var ev in events)
+            Readmit(ev, time);
+        events.Clear();
+        foreach (var ev in readmitted)
+            _add(ev);
+        Keep(time, before: true);
+        return events.Count;
+    }
+
+    /// <summary>Drops what was done before a time to which nobody can go back.</summary>
+    public void forget(float time) => Keep(time, before: false);
+
+    private void Readmit(cEvent ev, float time)
+    {
+        if (ev.creationTime <= time && time < ev.time)
+            readmitted.Add(ev);
+    }
+
+    private void Keep(float time, bool before)
+    {
+        int kept = 0;
+        for (int i = 0; i < oldEvents.Count; i++)
+        {
+            if (oldEvents[i].time < time == before)
+                oldEvents[kept++] = oldEvents[i];
+        }
+        oldEvents.RemoveRange(kept, oldEvents.Count - kept);
+    }
+}

@@ -1,0 +1,24 @@
+namespace ME;
+
+/// <summary>A value that changes in steps over the match, each step in force until the next.</summary>
+public sealed class cMatchList<T>(SimTime sim) where T : struct, ITimeSection
+{
+    private readonly SectionList<T> sections = new();
+
+    public int Count => sections.Count;
+
+    public void Add(in T section) => sections.Add(section);
+
+    /// <summary>The step in force at a time from now, or the first before any is.</summary>
+    public ref readonly T getSection(float time) => ref sections[sections.IndexAt(sim.now + time)];
+
+    /// <summary>Drops what was to start at a time from now or later, but never the first step.</summary>
+    public void chopEnd(float time)
+    {
+        float from = sim.now + time;
+        while (sections.Count > 1 && sections.Last.Start >= from)
+            sections.RemoveLast();
+    }
+
+    public ref readonly T Last => ref sections.Last;
+}
