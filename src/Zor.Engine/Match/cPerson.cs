@@ -48,6 +48,9 @@ public abstract partial class cPerson
     /// <summary>Whether the run came from the team's shape.</summary>
     public bool runFromFormation { get; set; }
 
+    /// <summary>Where he is at the moment that is shown; below the pitch until that is known.</summary>
+    public v3d livePosition { get; set; } = new(0f, 0f, -100f);
+
     public float maxiAccel { get; set; } = 9f;
 
     public float maxiSpeed { get; set; } = 9.1f;
@@ -222,6 +225,14 @@ public abstract partial class cPerson
         currRotationData.facingPlayer = player;
         currRotationData.method = RotationMethod.PLAYER;
         return cRot.vectorToAngle(getPosition(time), player.getPosition(time));
+    }
+
+    /// <summary>Begins a state with nothing planned: he goes on as he starts until somebody plans for him.</summary>
+    protected void StartRun(float stopTime)
+    {
+        run.Set(startPosition, startVelocity, stopTime);
+        run.used = false;
+        oldRun = run;
     }
 
     private static cRun NewRun() => new(default, default, 0f);

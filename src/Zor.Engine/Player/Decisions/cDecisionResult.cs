@@ -1,0 +1,64 @@
+namespace ME;
+
+/// <summary>One option of a set: how it scored, and the plan that would carry it out.</summary>
+public sealed class cDecisionResult(cPlayerDecisions parent, int type)
+{
+    private readonly cPlayerDecisions parent = parent;
+
+    /// <summary>The option's value in the enumeration of its set.</summary>
+    public readonly int type = type;
+    public readonly cDecisionScoreData scoreData = new();
+    public cPlan? plan;
+    public cDecisionData? decisionData;
+    public cDecisionPositions? positionData;
+
+    /// <summary>How long the decision holds.</summary>
+    public float duration;
+
+    public eDecisionSet decisionSet => parent.decisionSet;
+
+    public eDecisionState State { get; private set; }
+
+    public bool HasOptions => plan is not null;
+
+    public string Name => decisionSet switch
+    {
+        eDecisionSet.ON_BALL => cDecisionConstants.GetOnBallDecisionName((eOnBallDecisions)type),
+        eDecisionSet.ATTACKING => cDecisionConstants.GetAttackingDecisionName((eAttackingDecisions)type),
+        _ => cDecisionConstants.GetDefendingDecisionName((eDefensiveDecisions)type),
+    };
+
+    public void Reset()
+    {
+        State = eDecisionState.IGNORED;
+        scoreData.Reset();
+        plan = null;
+    }
+
+    public void SetAsConsidered()
+    {
+        if (State == eDecisionState.COMPLETED)
+            parent.totalCompletedResults--;
+        State = eDecisionState.CONSIDERED;
+        parent.totalConsideredResults++;
+    }
+
+    public void SetAsCompleted()
+    {
+        if (State == eDecisionState.CONSIDERED)
+            parent.totalConsideredResults--;
+        State = eDecisionState.COMPLETED;
+        parent.totalCompletedResults++;
+    }
+
+    /// <summary>Rules the option out. The reason is for someone who follows the scoring in a debugger.</summary>
+    public void Reject(string reason)
+    {
+        _ = reason;
+        if (State == eDecisionState.COMPLETED)
+            parent.totalCompletedResults--;
+        else if (State == eDecisionState.CONSIDERED)
+            parent.totalConsideredResults--;
+        State = eDecisionState.REJECTED;
+    }
+}

@@ -1,0 +1,4 @@
+namespace ME;
+
+/// <summary>A goalkeeper's catch.</summary>
+public sealed class cActionCatchBall() : cAction(cAction.Type.CATCH_BALL);

@@ -1,0 +1,27 @@
+namespace ME;
+
+/// <summary>A pass to a team-mate.</summary>
+public sealed class cActionPass : cAction
+{
+    public cPlayer? receiver;
+    public v3d passPos;
+
+    /// <summary>The speeds that this kind of pass allows.</summary>
+    public cRange passType;
+    public bool alongGround;
+    public bool backpass;
+    public bool freeKick;
+
+    public cActionPass(cPlayer? receiver, v3d passPos, cRange passType, Foot foot, bool alongGround, PlayerAnimation animID, bool backpass, bool freeKick)
+        : base(Type.PASS)
+    {
+        this.receiver = receiver;
+        this.passPos = passPos;
+        this.passType = passType;
+        this.foot = foot;
+        this.alongGround = alongGround;
+        this.animID = animID;
+        this.backpass = backpass;
+        this.freeKick = freeKick;
+    }
+}

@@ -1,0 +1,45 @@
+namespace ME;
+
+/// <summary>What a player has decided to do about the ball: an intent and the actions that carry it out, in their order.</summary>
+public sealed class cPlan(subPlan intent)
+{
+    public readonly subPlan intent = intent;
+    public readonly List<cAction> actions = [];
+
+    /// <summary>The option that led here, for the debug views.</summary>
+    public string debugSelectedAction = "";
+
+    public cAction? findFirstActionOfType(cAction.Type type)
+    {
+        foreach (var action in actions)
+        {
+            if (action.type == type)
+                return action;
+        }
+        return null;
+    }
+
+    public cAction? findLastActionOfType(cAction.Type type)
+    {
+        for (int i = actions.Count - 1; i >= 0; i--)
+        {
+            if (actions[i].type == type)
+                return actions[i];
+        }
+        return null;
+    }
+
+    /// <summary>The last pass, long ball or ball into space.</summary>
+    public cAction? findLastPlayerTargettingAction()
+    {
+        for (int i = actions.Count - 1; i >= 0; i--)
+        {
+            if (actions[i].type is cAction.Type.PASS or cAction.Type.LONG_BALL or cAction.Type.SPACE_BALL)
+                return actions[i];
+        }
+        return null;
+    }
+
+    /// <summary>For whom the player turns; a plan without a turn names nobody.</summary>
+    public cPlayer? getReciever() => (findLastActionOfType(cAction.Type.TURN) as cActionTurn)?.turnInfo.receiver;
+}

@@ -1,0 +1,30 @@
+namespace ME;
+
+/// <summary>A player's duty in the shape of this state.</summary>
+public sealed class FormationOffsetData
+{
+    public formationActions formationAction;
+    public cPlayer? formationActionTargetPlayer;
+    public v3d runDestination;
+    public float markingDistanceScore;
+    public PosPriority markingPriority;
+    public readonly List<FormationMarking> markingOptions = [];
+
+    /// <summary>He marks as second man.</summary>
+    public bool secondaryMarker;
+
+    public bool IsSet => formationAction != formationActions.NONE;
+
+    public bool HasTargetPlayer => formationActionTargetPlayer is not null;
+
+    /// <summary>Takes the duty away; where it led stays.</summary>
+    public void Clear()
+    {
+        formationAction = formationActions.NONE;
+        formationActionTargetPlayer = null;
+        markingDistanceScore = 0f;
+        markingPriority = PosPriority.NONE;
+        markingOptions.Clear();
+        secondaryMarker = false;
+    }
+}

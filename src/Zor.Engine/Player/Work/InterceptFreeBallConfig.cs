@@ -1,0 +1,17 @@
+namespace ME;
+
+/// <summary>What is asked when the ball runs free: whose it will be, and who may take part.</summary>
+public sealed class InterceptFreeBallConfig
+{
+    public p3d projectile;
+    public TeamID pruneUp = TeamID.UNDEFINED;
+    public List<cPlayer>? ignore;
+    public float timeStep = meConst.gTimeStep;
+    public cPlayer? intendedTarget;
+    public bool challenge = true;
+    public bool block = true;
+    public bool throwin;
+    public bool dive;
+    public bool backPass;
+    public bool controlling;
+}

@@ -1,0 +1,40 @@
+namespace ME;
+
+/// <content>What he has decided, and what his team asks of him.</content>
+public sealed partial class cPlayer
+{
+    public cPlayerDecisions onBallPlayerDecisions { get; }
+
+    public cPlayerDecisions attackingPlayerDecisions { get; }
+
+    public cPlayerDecisions defendingPlayerDecisions { get; }
+
+    /// <summary>The set of the decision in force.</summary>
+    public cPlayerDecisions? playerDecisions { get; set; }
+
+    public cDecisionResult? bestDecisionResult { get; set; }
+
+    /// <summary>The option that a scorer is working on.</summary>
+    public cDecisionResult? currentDecisionResult { get; set; }
+
+    /// <summary>A decision without the ball is due.</summary>
+    public bool makeNewDecision { get; set; } = true;
+
+    public eDecisionSet prevDecisionSet { get; set; } = eDecisionSet.UNDEFINED;
+
+    public MarkingType markingRequirement { get; set; }
+
+    /// <summary>How near the next opponent of a pass's receiver is.</summary>
+    public float closestOppDist { get; set; } = 10f;
+
+    /// <summary>What the match view is to play of him.</summary>
+    public List<cPlayerAnimation> animationList { get; } = [];
+
+    public cPlayerDecisions? GetDecisionSet(eDecisionSet set) => set switch
+    {
+        eDecisionSet.ON_BALL => onBallPlayerDecisions,
+        eDecisionSet.ATTACKING => attackingPlayerDecisions,
+        eDecisionSet.DEFENDING => defendingPlayerDecisions,
+        _ => null,
+    };
+}

@@ -1,0 +1,59 @@
+namespace ME;
+
+/// <content>His place in the shape of his team.</content>
+public sealed partial class cPlayer
+{
+    public const int TOTAL_NOISE_VALUES = 13;
+
+    /// <summary>Where his place is in the attacking frame, and where that is on the pitch.</summary>
+    public v3d formationPosition;
+    public v3d formationPitchPos;
+
+    /// <summary>His place without its noise; nothing when it did not change.</summary>
+    public v3d? formationPosBaseShape;
+    public v3d lastFormationFromBallPos;
+
+    /// <summary>Where he is at the end of the state being made.</summary>
+    public v3d stateEndPosition;
+
+    /// <summary>How far he strays from his place in this state and the one before.</summary>
+    public v2d formationNoise;
+    public v2d prevFormationNoise;
+
+    public FormationOffsetData currentFormationData { get; } = new();
+
+    /// <summary>His own chance for everything that varies about his place, drawn anew now and then.</summary>
+    public float[] formationNoiseValues { get; } = new float[TOTAL_NOISE_VALUES];
+
+    public float noiseSeedUpdateTime { get; set; }
+
+    /// <summary>The corners of the zone that his role gives him.</summary>
+    public v2d[] formationZone { get; set; } = [];
+
+    public float formationReactionTime { get; set; }
+
+    public bool formationPosChanged { get; set; }
+
+    public bool willMakeFormationRun { get; set; }
+
+    public bool makingIndependentRun { get; set; }
+
+    public float formationRunSpeed { get; set; }
+
+    public float formationSpeed { get; set; }
+
+    public float wideAttackingInfluence { get; set; }
+
+    /// <summary>A point round (0, 0), squeezed along x. With indices of his own noise it stays until that changes; with -1 it is drawn.</summary>
+    public v2d RandomPointInCircle(float radius, float xSize, int noiseIndex1, int noiseIndex2)
+    {
+        bool draw = noiseIndex1 == -1 || noiseIndex2 == -1;
+        float angle = Trig.TwoPI * (draw ? rand.Float() : formationNoiseValues[noiseIndex1]);
+        float r = MathF.Sqrt(draw ? rand.Float() : formationNoiseValues[noiseIndex2]) * radius;
+        return new(r * xSize * Trig.Cos(angle), r * Trig.Sin(angle));
+    }
+
+    /// <summary>A value that his own noise moves the more, the weaker an attribute is.</summary>
+    public float AddAttributeNoise(float value, float attribute, float range, int noiseIndex, float min, float max) =>
+        MathF.Max(min, MathF.Min(max, value + (1f - attribute) * 0.5f * range * formationNoiseValues[noiseIndex]));
+}

@@ -1,0 +1,42 @@
+namespace ME;
+
+/// <content>Which of his two time lines answers where he is.</content>
+public sealed partial class cPlayer
+{
+    /// <summary>At the very end of the time line the position is still its own, the speed already that of the state's run.</summary>
+    public override v3d getPosition(float interval)
+    {
+        float time = match.simTime + interval;
+        return newRun.stop >= time || !run.used ? newRun.positionAbs(time) : run.position(interval);
+    }
+
+    public override v3d getVelocity(float interval)
+    {
+        float time = match.simTime + interval;
+        return newRun.stop > time || !run.used ? newRun.velocityAbs(time) : run.velocity(interval);
+    }
+
+    public override v3d getAcceleration(float interval) =>
+        newRun.stop > match.simTime + interval || !run.used ? newRun.acceleration(interval) : run.acceleration(interval);
+
+    public override bool isPOB() => match.playerOnBall == playerNum && match.teamInPlay == team.homeAway;
+
+    public override bool isNextPOB() => match.nextPlayerOnBall == playerNum && match.nextTeamInPlay == team.homeAway;
+
+    public override int getPlayerNum() => playerNum;
+
+    public override cTeam getTeam() => team;
+
+    /// <summary>On the ground or about to be.</summary>
+    public bool isOnGround(float interval) => getIndyType(interval) is indyTypes.SLIDING or indyTypes.FALLING or indyTypes.INJURED;
+
+    /// <summary>The goalkeeper runs at a loose ball.</summary>
+    public void chargeBall(v3d interceptPos, float interval)
+    {
+        if (!isIndependent(0f))
+            syncToState();
+        setIndependent(indyTypes.NONE, 0f, 0f);
+        headFor(interceptPos, interval, maxSpeed(true));
+        setNewRun();
+    }
+}

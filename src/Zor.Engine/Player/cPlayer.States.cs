@@ -1,0 +1,167 @@
+namespace ME;
+
+/// <content>From state to state.</content>
+public sealed partial class cPlayer
+{
+    /// <summary>Braking of a turn that nobody goes on with.</summary>
+    private const float TurnBrake = 30f;
+
+    public cPlayerActions playerActions { get; } = new();
+
+    /// <summary>Who closes him down, as a player number.</summary>
+    public int blockerNum { get; set; }
+
+    public bool standOff { get; set; }
+
+    /// <summary>Starts the next state where this one leaves him, and goes on with what he is in the middle of.</summary>
+    /// <param name="nextStateInterval">how long this state lasts</param>
+    /// <param name="teamPos">his place in the next one</param>
+    public void prepareNextState(float nextStateInterval, int teamPos)
+    {
+        startPosition = ClampXY(newRun.position(nextStateInterval), 150f);
+        startVelocity = ClampXY(newRun.velocity(nextStateInterval), 50f);
+        maxiAccel = maxAccel();
+        maxiSpeed = maxInterceptSpeed = maxSpeed(true);
+        playerMoved(false, false);
+        blockerNum = 0;
+        prevRotationData = currRotationData;
+        currRotationData = default;
+        currentFormationData.Clear();
+
+        this.teamPos = teamPos;
+        currentTacticalPos = GetTacticalPos();
+        currentTacticalRole = GetPlayerRole(true);
+        prevFormationNoise = formationNoise;
+        formationNoise = default;
+        runFromFormation = false;
+        type = getPlayerType();
+
+        var kind = getIndyType(0f);
+        if (kind == indyTypes.OCCUPIED)
+        {
+            startVelocity = getVelocity(nextStateInterval);
+            StartRun(nextStateInterval);
+            playerMoved(true, false);
+        }
+        else if (kind != indyTypes.NONE)
+        {
+            purifyIndependent(match.time);
+            if (!run.chopStart(nextStateInterval))
+                setIndependent(indyTypes.NONE, 0f, 0f);
+            playerMoved(true, false);
+        }
+        if (!isIndependent(0f))
+        {
+            StartRun(nextStateInterval);
+            playerMoved(false, false);
+        }
+        rot.slowToStop(rot.angle(nextStateInterval), rot.angvel(nextStateInterval), TurnBrake);
+        playerActions.Advance(nextStateInterval);
+    }
+
+    /// <summary>Keeps all that the next state depends on, in a record that may have served before.</summary>
+    public cPlayerState saveState(cPlayerState? oldState)
+    {
+        var state = oldState ?? new cPlayerState();
+        saveState(state.personState);
+        state.playerNum = playerNum;
+        state.teamPos = teamPos;
+        state.freshness = freshness;
+        state.startTime = startTime;
+        state.workDone = workDone;
+        state.energy = energy;
+        state.dribbleChain = dribbleChain;
+        state.blockerNum = blockerNum;
+        state.standingOff = standOff;
+        state.playerActions.copyFrom(playerActions);
+        state.currRotationData = currRotationData;
+        state.prevRotationData = prevRotationData;
+        state.tacticalPos = currentTacticalPos;
+        state.tacticalRole = currentTacticalRole;
+
+        state.makeNewDecision = makeNewDecision;
+        state.prevDecisionSet = prevDecisionSet;
+        state.decision = playerDecisions?.Remember() ?? cDecisionMemory.None;
+
+        state.formationReactionTime = formationReactionTime;
+        state.independentRun = makingIndependentRun;
+        state.formationPosBaseShape = formationPosBaseShape;
+        state.formationPosition = formationPosition;
+        state.formationPitchPos = formationPitchPos;
+        state.formationSpeed = formationSpeed;
+        state.lastFormationFromBallPos = lastFormationFromBallPos;
+        state.formationNoise = formationNoise;
+        state.prevFormationNoise = prevFormationNoise;
+        state.noiseSeedUpdateTime = noiseSeedUpdateTime;
+        formationNoiseValues.CopyTo(state.formationNoiseValues, 0);
+        state.stateEndPosition = stateEndPosition;
+        state.threat = threat;
+        return state;
+    }
+
+    /// <summary>Makes him what he was at the start of a saved state.</summary>
+    public void loadState(cPlayerState state)
+    {
+        loadState(state.personState);
+        playerNum = state.playerNum;
+        teamPos = state.teamPos;
+        startPosition = getPosition(0f);
+        startVelocity = getVelocity(0f);
+        playerMoved(false, false);
+        freshness = state.freshness;
+        startTime = state.startTime;
+        workDone = state.workDone;
+        energy = state.energy;
+        dribbleChain = state.dribbleChain;
+        blockerNum = state.blockerNum;
+        standOff = state.standingOff;
+        playerActions.copyFrom(state.playerActions);
+        currRotationData = state.currRotationData;
+        prevRotationData = state.prevRotationData;
+        currentTacticalPos = state.tacticalPos;
+        currentTacticalRole = state.tacticalRole;
+
+        makeNewDecision = state.makeNewDecision;
+        prevDecisionSet = state.prevDecisionSet;
+        playerDecisions = GetDecisionSet(state.decision.decisionSet);
+        playerDecisions?.Recall(state.decision);
+
+        formationReactionTime = state.formationReactionTime;
+        makingIndependentRun = state.independentRun;
+        formationPosBaseShape = state.formationPosBaseShape;
+        formationPosition = state.formationPosition;
+        formationPitchPos = state.formationPitchPos;
+        formationSpeed = state.formationSpeed;
+        lastFormationFromBallPos = state.lastFormationFromBallPos;
+        formationNoise = state.formationNoise;
+        prevFormationNoise = state.prevFormationNoise;
+        noiseSeedUpdateTime = state.noiseSeedUpdateTime;
+        state.formationNoiseValues.CopyTo(formationNoiseValues, 0);
+        stateEndPosition = state.stateEndPosition;
+        threat = state.threat;
+    }
+
+    /// <summary>Writes the run of the state just made into his time line, where he stands after it until the next state.</summary>
+    public void runToNewRun(float time, float nextTime)
+    {
+        if (!run.used || run.numSections == 0)
+        {
+            if (getIndyType(0f) != indyTypes.OCCUPIED)
+                newRun.stop = MathF.Max(newRun.stop, match.nextStateTime);
+            return;
+        }
+        newRun.chopEnd(time);
+        newRun.stop = MathF.Max(newRun.stop, time);
+        int last = run.numSections - 1;
+        for (int i = 0; i <= last; i++)
+        {
+            ref var section = ref run.sections[i];
+            float end = i < last ? run.sections[i + 1].t : run.stop;
+            newRun.addSection(end - section.t, section.pos, section.vel, section.acc);
+        }
+        newRun.addSection(nextTime - newRun.stop, run.position(run.stop), default);
+        newRun.stop = nextTime;
+    }
+
+    private static v3d ClampXY(v3d v, float most) => new(Math.Clamp(v.vx, -most, most), Math.Clamp(v.vy, -most, most), v.vz);
+}

@@ -1,0 +1,40 @@
+namespace ME;
+
+/// <summary>The lasting actions that a player is in the middle of.</summary>
+public sealed class cPlayerActions
+{
+    private readonly List<cPlayerAction> actions = [];
+
+    public bool hasActions => actions.Count > 0;
+
+    public void AddAction(playerAction action, float start, float end) => actions.Add(new(action, start, end));
+
+    public bool IsPerformingAction(playerAction action, float interval)
+    {
+        foreach (var a in actions)
+        {
+            if (a.actionType == action && a.actionStart <= interval && interval <= a.actionEnd)
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>Counts from a later state on; what is over by then goes.</summary>
+    public void Advance(float interval)
+    {
+        int kept = 0;
+        for (int i = 0; i < actions.Count; i++)
+        {
+            var a = actions[i];
+            if (a.actionEnd - interval > 0f)
+                actions[kept++] = new(a.actionType, MathF.Max(a.actionStart - interval, 0f), a.actionEnd - interval);
+        }
+        actions.RemoveRange(kept, actions.Count - kept);
+    }
+
+    public void copyFrom(cPlayerActions other)
+    {
+        actions.Clear();
+        actions.AddRange(other.actions);
+    }
+}

@@ -1,0 +1,19 @@
+namespace ME;
+
+/// <summary>An animation that the match view is to play, and from when.</summary>
+public sealed class cPlayerAnimation(PlayerAnimation animID, float timeToPlay, ClipData? clip)
+{
+    public readonly PlayerAnimation animationID = animID;
+    public float time = timeToPlay;
+    public readonly ClipData? clipData = clip;
+    public bool played;
+    public v3d targetPos;
+    public bool mirror;
+
+    /// <summary>Where the ball is met, if it is.</summary>
+    public v3d? contactPos;
+    public v3d? startPos;
+    public float speedMod;
+    public int celebrationType;
+    public float currentWeight;
+}
