@@ -1,0 +1,53 @@
+namespace Zor.World;
+
+/// <summary>A row of the data file, its fields read in place by their number.</summary>
+public readonly struct DataRow(string text, List<int> fields, int end, string place)
+{
+    public int Count => fields.Count;
+
+    public int Int(int field)
+    {
+        var (from, to) = Range(field);
+        foreach (char c in text.AsSpan((from == 1 ? 0 : from)..to))
+        {
+            if (c is not ((>= '0' and <= '9') or '-'))
+                throw new InvalidDataException($"{place}, field {field}: '{text[from..to]}' is no whole number");
+        }
+        return DataPackHelpers.ParseSectionAsInt(from, to, text);
+    }
+
+    /// <summary>The low 16 bits, as ids and years are stored.</summary>
+    public short Short(int field) => unchecked((short)Int(field));
+
+    /// <summary>The low 8 bits.</summary>
+    public byte Byte(int field) => unchecked((byte)Int(field));
+
+    public string Text(int field)
+    {
+        var (from, to) = Range(field);
+        return DataPackHelpers.ParseSectionAsString(from, to, text);
+    }
+
+    public float Float(int field)
+    {
+        var (from, to) = Range(field);
+        return DataPackHelpers.ParseSectionAsFloat(from, to, text);
+    }
+
+    /// <summary>From seconds since 1970.</summary>
+    public DateTime Date(int field) => default(DateTime).FromEpochSeconds(Int(field));
+
+    /// <summary>All fields as ids.</summary>
+    public List<short> Shorts()
+    {
+        var values = new List<short>(Count);
+        for (int field = 0; field < Count; field++)
+            values.Add(Short(field));
+        return values;
+    }
+
+    private (int From, int To) Range(int field) =>
+        field < fields.Count
+            ? (fields[field] + 1, field + 1 < fields.Count ? fields[field + 1] : end)
+            : throw new InvalidDataException($"{place} has {fields.Count} fields and not {field + 1}");
+}

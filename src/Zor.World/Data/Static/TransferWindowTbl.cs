@@ -1,0 +1,6 @@
+using SQLite;
+
+namespace Zor.World;
+
+/// <summary>The transfer windows.</summary>
+public sealed class TransferWindowTbl(SQLiteConnection connection) : DataServiceTbl<TransferWindowRec>(connection);

@@ -1,0 +1,63 @@
+namespace Zor.World;
+
+/// <summary>Builds the football world from the data file.</summary>
+public static partial class StaticDataParser
+{
+    public const string DataFileName = "DataFile";
+
+    /// <summary>The highest id under which the data file names a club to data packs.</summary>
+    public static short MaxStaticDataClubDataID { get; set; }
+
+    /// <summary>The highest id under which the data file names a player to data packs.</summary>
+    public static int MaxStaticDataPlayerDataID { get; set; }
+
+    /// <summary>The order is not that of the file: each step looks up what earlier ones have built.</summary>
+    /// <exception cref="WorldDataException">The file is missing, cut short or damaged.</exception>
+    public static void PopulateStaticData()
+    {
+        string text = GetDataFromDataFile();
+        try
+        {
+            Populate(new DataFile(text), Game.GetInstance());
+        }
+        catch (Exception fault) when (fault is InvalidDataException or KeyNotFoundException or ArgumentException or UriFormatException)
+        {
+            throw new WorldDataException(DataFileName, $"is damaged ({fault.Message})", fault);
+        }
+        catch (SQLite.SQLiteException fault)
+        {
+            throw new WorldDataException(SQLiteDataService.StaticDatabaseFilename, $"is damaged ({fault.Message})", fault);
+        }
+    }
+
+    public static string GetDataFromDataFile() =>
+        Assets.Text(DataFileName) ?? throw new WorldDataException(DataFileName, "is missing");
+
+    private static void Populate(DataFile file, Game game)
+    {
+        PopulateCountryData(file, game);
+        PopulateContinentalCompetitions(file, game);
+        PopulateScottishLeagueCup(game);
+        PopulateContinentalEntrants(file, game);
+        PopulateContinentalCupStadiums(file, game);
+        PopulateCupData(file, game);
+        PopulateCupWinnersData(file, game);
+        PopulateSuperCupEntrants(file, game);
+        PopulateLeagueData(file, game);
+        PopulateUnplayableLeagueData(file, game);
+        PopulateClubData(file, game);
+        PopulateStadiumData(file, game);
+        PopulateManagerData(file, game);
+        PopulatePlayerData(file, game);
+        PopulatePlayerAttributesRank(file, game);
+        PopulateClubRivals(file, game);
+        PopulatePlayerClubData(file, game);
+        PopulateInternationalTeamData(file, game);
+        PopulateInternationalPlayersData(file, game);
+        PopulateInternationalRetireesData(file, game);
+        PopulateInternationalCupsData(file, game);
+        PopulateInternationalCupHonours(file, game);
+        PopulateInternationalCompetitions(game);
+        FormationData.Initialise();
+    }
+}

@@ -1,0 +1,31 @@
+namespace Zor.World;
+
+public partial class Game
+{
+    /// <summary>The read-only database of rules and layouts; missing until the services are open.</summary>
+    public SQLiteDataService? sqLiteDataService { get; set; }
+
+    /// <summary>The tables of the read-only database.</summary>
+    public SQLiteDataService StaticTables =>
+        sqLiteDataService ?? throw new InvalidOperationException("The static database is asked for before it was opened.");
+
+    public void OpenSqLiteServices()
+    {
+        sqLiteDataService = new SQLiteDataService();
+        sqLiteDataService.Start();
+    }
+
+    public void InitDates()
+    {
+        CurrentDate = DateTime.MinValue;
+        StartDate = DateTime.MinValue;
+    }
+
+    /// <summary>Adds the user's own record to the managers.</summary>
+    public void PostStaticLoad() => g_ManagerController.g_ManagerData[ManagerController.UserManagerID] = new ManagerData
+    {
+        // The lowest date that a count of seconds in 32 bits can name.
+        DateOfBirth = DateTime.UnixEpoch.AddSeconds(int.MinValue),
+        Rating = 1,
+    };
+}

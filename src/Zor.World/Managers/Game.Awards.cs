@@ -1,0 +1,6 @@
+namespace Zor.World;
+
+public partial class Game
+{
+    public List<int> FirstSeasonGoal50 { get; set; } = [];
+}

@@ -1,0 +1,23 @@
+namespace Zor.World;
+
+/// <summary>What a player is worth on the transfer market.</summary>
+public static class MarketValue
+{
+    private const int LastAge = 36;
+    private const double Minimum = 1000;
+
+    /// <summary>From his age, rating and potential, his share of the season's playing time in percent, his form and his morale.</summary>
+    public static int Calculate(int age, int rating, int potential, bool inDecline, double gameTime, double form, float morale)
+    {
+        double youth = (37 * 37 - Math.Pow(Math.Min(age, LastAge), 2)) / 18;
+        double worth = Worth(rating - 55);
+        if (!inDecline)
+            worth = 0.8 * worth + 0.2 * Worth(Math.Max(potential, rating) - 57);
+        double season = worth * (Math.Pow(gameTime / 200, 2) - 1 + 0.85);
+        double performance = gameTime * (worth * 0.2 * Math.Pow(form / 10, 2)) / 100 - 0.1 * worth;
+        float mood = morale * 0.02f + 0.8f;
+        return (int)Math.Max((worth + season + performance) * mood, Minimum);
+
+        double Worth(int points) => Math.Pow(points, 8) * 50 * youth / 150_000_000;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Zor.World;
+
+/// <summary>The usual squad of a transfer tier.</summary>
+public partial class SquadComposition
+{
+    public SquadComposition()
+    {
+    }
+
+    public SquadComposition(SquadCompositionRec row, SquadU21CompositionRec under21)
+    {
+        SquadSize.Initialise(row.MinSquadSize, row.MaxSquadSize, row.AvgSquadSize);
+        TeamAge.Initialise(row.MinTeamAge, row.MaxTeamAge, row.AvgTeamAge);
+        TeamValue.Initialise(row.MinTeamValue, row.MaxTeamValue, row.AvgTeamValue);
+        TeamRating.Initialise(row.MinTeamRating, row.MaxTeamRating, row.AvgTeamRating);
+        TeamPotential.Initialise(row.MinTeamPotential, row.MaxTeamPotential, row.AvgTeamPotential);
+        AverageLoanedOutNumber.Add(row.AverageLoanedOutNumber);
+        AverageLoanedInNumber.Add(row.AverageLoanedInNumber);
+        SquadU21Composition.Initialise(under21);
+    }
+
+    public int Id { get; set; }
+
+    public MinMaxAvgValue SquadSize { get; } = new();
+
+    public MinMaxAvgValue TeamAge { get; } = new();
+
+    public MinMaxAvgValue TeamValue { get; } = new();
+
+    public MinMaxAvgValue TeamRating { get; } = new();
+
+    public MinMaxAvgValue TeamPotential { get; } = new();
+
+    public AverageValue AverageLoanedOutNumber { get; } = new();
+
+    public AverageValue AverageLoanedInNumber { get; } = new();
+
+    public SquadU21Composition SquadU21Composition { get; } = new();
+
+    public int OldestInTeam { get; set; }
+
+    public int WeakestInTeam { get; set; } = int.MaxValue;
+}
