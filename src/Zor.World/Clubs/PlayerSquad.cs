@@ -59,6 +59,8 @@ public partial class PlayerSquad
         Sort();
     }
 
+    public long TotalValue => playerData.Sum(player => (long)player.Value);
+
     /// <summary>By cached rating, weakest first; of equal players the one with the higher id first.</summary>
     public void Sort()
     {

@@ -5,31 +5,31 @@ namespace Zor.World;
 /// <summary>A country that can be host to a tournament before the season.</summary>
 public sealed class PreSeasonTournamentTierRec
 {
-    [PrimaryKey, NotNull]
+    [PrimaryKey]
     public int CountryID { get; set; }
 
     public string CountryName { get; set; } = "";
 
-    [NotNull]
+    [SQLite.NotNull]
     public int ContinentID { get; set; }
 
     /// <summary>Data ids of clubs whose grounds are used; 0 for none.</summary>
-    [NotNull]
+    [SQLite.NotNull]
     public int StadiumID1 { get; set; }
 
-    [NotNull]
+    [SQLite.NotNull]
     public int StadiumID2 { get; set; }
 
-    [NotNull]
+    [SQLite.NotNull]
     public int StadiumID3 { get; set; }
 
-    [NotNull]
+    [SQLite.NotNull]
     public int StadiumID4 { get; set; }
 
-    [NotNull]
+    [SQLite.NotNull]
     public int StadiumID5 { get; set; }
 
     /// <summary>1 when the country holds the great tournaments too.</summary>
-    [NotNull]
+    [SQLite.NotNull]
     public int IsAlsoTierOne { get; set; }
 }

@@ -1,0 +1,14 @@
+namespace Zor.World;
+
+public partial class PlayerData
+{
+    /// <summary>The market value in the base currency.</summary>
+    public int Value => MarketValue.Calculate(
+        Age,
+        RatingQuick,
+        SupposedPotential,
+        StartInDecline,
+        SeasonWithoutMatches.GameTimePercentage,
+        SeasonWithoutMatches.Form,
+        SeasonWithoutMatches.Morale);
+}
