@@ -56,23 +56,6 @@ public partial class Club
         return false;
     }
 
-    /// <summary>The first three letters of the short name, or of the name where there is none.</summary>
-    public static string GetShortName(short ID)
-    {
-        var club = Game.GetInstance().g_ClubData[ID];
-        string name = club.ShortName is "" or "TBC" ? club.Name : club.ShortName;
-        return name.Length <= 3 ? name : name[..3];
-    }
-
-    public string GetName(bool appendClubID) => appendClubID ? $"{Name} ({ID})" : Name;
-
-    public void LoadNamePack(string nameString, string shortNameString, string fileUrlString)
-    {
-        Name = nameString;
-        LogoFilename = fileUrlString;
-        ShortName = shortNameString;
-    }
-
     public void InitLeagueData(LeagueData leagueData)
     {
         AssociationID = leagueData.AssociationID;

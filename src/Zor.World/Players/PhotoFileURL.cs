@@ -3,6 +3,8 @@ namespace Zor.World;
 /// <summary>The address of a picture, kept as a file name and the number of its shared folder address.</summary>
 public sealed class PhotoFileURL
 {
+    private const string AfterScheme = "://";
+
     public string FileName { get; set; } = "";
 
     public int UrlId { get; set; } = -1;
@@ -18,13 +20,17 @@ public sealed class PhotoFileURL
                 UrlId = -1;
                 return;
             }
-            // "/x.png" counts as an absolute address on Linux, so the scheme is looked at instead.
-            int scheme = value.IndexOf("://", StringComparison.Ordinal);
-            int slash = value.LastIndexOf('/');
-            if (scheme <= 0 || slash < scheme + 3)
+            if (!IsAddress(value))
                 throw new UriFormatException($"'{value}' is no address of a picture.");
-            FileName = value[(slash + 1)..];
-            UrlId = game.photoFileManager.Add(value[..(slash + 1)]);
+            int folder = value.LastIndexOf('/') + 1;
+            FileName = value[folder..];
+            UrlId = game.photoFileManager.Add(value[..folder]);
         }
     }
+
+    /// <summary>An absolute address on a server. ("/x.png" would pass for absolute on Linux, so the scheme is asked for.)</summary>
+    public static bool IsAddress(string text) =>
+        Uri.TryCreate(text, UriKind.Absolute, out var address)
+        && (address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp)
+        && text.LastIndexOf('/') > text.IndexOf(AfterScheme, StringComparison.Ordinal) + AfterScheme.Length;
 }

@@ -1,0 +1,27 @@
+namespace Zor.World;
+
+/// <summary>Tells which clubs and leagues go with a badge of the game's own making.</summary>
+public static class CustomLogoHelper
+{
+    private const int AlwaysCustomLeague = 28;
+
+    public static int GetDataPackID() => DataPackController.GetInstance().LoadedDataPackId;
+
+    public static bool IsUsingDefaultDataPack(int dataPackID) => dataPackID == DataPackConstants.DefaultPackID;
+
+    public static bool IsCustomLogoLeague(int leagueId) =>
+        !DflLicenseHelper.IsDflLicensedLeague(leagueId) && (IsUsingDefaultDataPack(GetDataPackID()) || leagueId == AlwaysCustomLeague);
+
+    public static bool IsCustomLogoClub(short clubDataID) => IsCustomLogoClub(clubDataID, GetDataPackID());
+
+    public static bool IsCustomLogoClub(short clubDataID, int dataPackID) =>
+        clubDataID > 0 && !ClubIDData.IsBundesligaTeam(clubDataID) && IsUsingDefaultDataPack(dataPackID);
+
+    /// <summary>Nothing while no server for badges is set: then the game draws them.</summary>
+    public static string GetClubCustomLogo(short clubDataId) =>
+        PictureServers.Address(PictureServers.DefaultLogos, $"/images/logos/clubs/Default-{clubDataId}.png");
+
+    /// <summary>Nothing while no server for badges is set: then the game draws them.</summary>
+    public static string GetLeagueCustomLogo(int leagueId) =>
+        PictureServers.Address(PictureServers.DefaultLogos, $"/images/logos/leagues/Default-{leagueId}.png");
+}

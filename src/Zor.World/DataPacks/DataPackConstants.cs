@@ -1,0 +1,19 @@
+namespace Zor.World;
+
+/// <summary>The packs that the game knows by name.</summary>
+public static class DataPackConstants
+{
+    public const int DefaultPackID = 11;
+
+    /// <summary>What the user picks to play with the game's own names.</summary>
+    public const int FakeNamesDataPack = DefaultPackID;
+    public const int UnloadedDataPack = -1;
+    public const string DefaultPackName = "default_datapack";
+    public const string DflNationalPackName = "dfl_datapack";
+    public const string DflGlobalPackName = "dfl_global_datapack";
+    public const string StoredSettingKey = "prefdatapacksave";
+
+    /// <summary>The shortest name under which a pack may be published.</summary>
+    public const byte DataPackNameMinLength = 8;
+    public const byte DataPackNameSearchMinLength = 4;
+}

@@ -1,0 +1,58 @@
+namespace Zor.World;
+
+public static partial class DataPackParser
+{
+    /// <summary>The names with which the game goes when no pack gives better ones.</summary>
+    public static void ApplyHardCodedDefaultPackData()
+    {
+        ApplyNoDataPackToLeagues();
+        ApplyNoDataPackToStadiums();
+        ApplyNoDataPackToCupCompetitions();
+        ApplyNoDataPackToInternationalCompetitions();
+    }
+
+    public static void ApplyNoDataPackToCupCompetitions()
+    {
+        ApplyNoDataPackToDomesticCups();
+        ApplyNoDataPackToContinentalCups();
+    }
+
+    public static void ApplyNoDataPackToLeagues()
+    {
+        foreach (var league in Game.GetInstance().g_LeagueData.Values)
+            league.LoadNamePack($"{CountryData.GetNationality(league.AssociationID)} {Translation.GetText("league")} {league.Division}", "");
+    }
+
+    /// <summary>Grounds are named after their clubs, of several the last.</summary>
+    public static void ApplyNoDataPackToStadiums()
+    {
+        var game = Game.GetInstance();
+        string word = Translation.GetText("stadium");
+        foreach (var stadium in game.g_StadiumData.Values)
+            stadium.Name = "";
+        foreach (var club in game.g_ClubData.Values)
+            if (game.g_StadiumData.TryGetValue(club.StadiumDataID, out var stadium))
+                stadium.Name = club.Name + " " + word;
+        foreach (var (id, stadium) in game.g_StadiumData)
+            if (stadium.Name == "")
+                stadium.Name = $"{word} {id}";
+    }
+
+    public static void ApplyNoDataPackToDomesticCups()
+    {
+        foreach (var cup in Game.GetInstance().g_CupData.Values)
+            cup.SetDefaultClubCupNamePack();
+    }
+
+    public static void ApplyNoDataPackToContinentalCups()
+    {
+        foreach (var competition in Game.GetInstance().g_competitions.Values)
+            competition.SetDefaultCompNamePack();
+    }
+
+    public static void ApplyNoDataPackToInternationalCompetitions()
+    {
+        foreach (var cup in Game.GetInstance().g_InternationalCupData.Values)
+            cup.SetDefaultInternationalCupNamePack();
+    }
+}

@@ -1,0 +1,174 @@
+using System.Text.Json;
+
+namespace Zor.World;
+
+/// <summary>Writes the names and pictures of a data pack into the world.</summary>
+public static partial class DataPackParser
+{
+    /// <summary>Far above any real pack, so that a wrong address cannot fill the memory.</summary>
+    public const int MaxPackBytes = 64 * 1024 * 1024;
+
+    private static DataPackType dataPackType;
+
+    /// <summary>The highest club data id in the last normal pack, known to the world or not.</summary>
+    public static short MaxNamePackClubDataID { get; private set; }
+
+    /// <summary>The highest player data id in the last normal pack that the world knows.</summary>
+    public static int MaxNamePackPlayerDataID { get; private set; }
+
+    public static bool IsLicensedPack => dataPackType == DataPackType.Dfl;
+
+    public static string LicensedPackPlayersBaseUrl => PictureServers.Address(PictureServers.Licensed, "/images/dfl/zor24");
+
+    public static string LicensedPackBaseUrl => PictureServers.Address(PictureServers.Licensed, "/images/dfl/zor24/logos");
+
+    /// <summary>Applies all of a pack, or nothing when it cannot be read to its end.</summary>
+    /// <exception cref="JsonException">The pack is cut short, or a value has the wrong type.</exception>
+    public static void ProcessNamePackData(Stream s, DataPackType type)
+    {
+        var pack = JsonSerializer.Deserialize(s, DataPackJson.Default.Rootobject) ?? throw new JsonException("The pack is empty.");
+        dataPackType = type;
+        if (type == DataPackType.Normal)
+        {
+            MaxNamePackClubDataID = 0;
+            MaxNamePackPlayerDataID = 0;
+        }
+        ApplyDataPackToPlayers(pack);
+        ApplyDataPackToClubs(pack);
+        ApplyDataPackToLeagues(pack);
+        ApplyDataPackToStadiums(pack);
+        ApplyDataPackToManagers(pack);
+        ApplyDataPackToCups(pack);
+        ApplyDataPackToInternationalTeams(pack);
+        ApplyDataPackToInternationalCups(pack);
+    }
+
+    private static void ApplyDataPackToPlayers(Rootobject pack)
+    {
+        var game = Game.GetInstance();
+        foreach (var entry in pack.PlayerData ?? [])
+        {
+            if (!game.g_playerDataIDLookup!.TryGetValue(entry.ID, out int id))
+                continue;
+            if (game.g_PlayerData.TryGetValue(id, out var player))
+                player.LoadNamePack(entry.Forename ?? "", entry.Surname ?? "", Licensed(LicensedPackPlayersBaseUrl, "player", entry.ID) ?? Picture(entry.ImageURL));
+            if (!IsLicensedPack)
+                MaxNamePackPlayerDataID = Math.Max(MaxNamePackPlayerDataID, entry.ID);
+        }
+    }
+
+    private static void ApplyDataPackToClubs(Rootobject pack)
+    {
+        var game = Game.GetInstance();
+        foreach (var entry in pack.ClubData ?? [])
+        {
+            if (game.g_ClubDataIDLookup.TryGetValue(entry.ID, out short id) && game.g_ClubData.TryGetValue(id, out var club))
+                club.LoadNamePack(entry.Name ?? "", entry.ShortName ?? "", Licensed(LicensedPackBaseUrl, "clubs", entry.ID) ?? Picture(entry.ImageURL));
+            if (!IsLicensedPack)
+                MaxNamePackClubDataID = Math.Max(MaxNamePackClubDataID, entry.ID);
+        }
+    }
+
+    private static void ApplyDataPackToLeagues(Rootobject pack)
+    {
+        var game = Game.GetInstance();
+        foreach (var entry in pack.LeagueData ?? [])
+            if (game.g_LeagueData.TryGetValue(entry.ID, out var league) || game.g_UnplayableLeagueData.TryGetValue(entry.ID, out league))
+                league.LoadNamePack(entry.Name ?? "", Licensed(LicensedPackBaseUrl, "leagues", entry.ID) ?? entry.ImageURL ?? "");
+    }
+
+    private static void ApplyDataPackToStadiums(Rootobject pack)
+    {
+        var game = Game.GetInstance();
+        foreach (var entry in pack.StadiumData ?? [])
+            if (game.g_StadiumDataIDLookup.TryGetValue(entry.ID, out int id) && game.g_StadiumData.TryGetValue(id, out var stadium))
+                stadium.LoadNamePack(entry.Name ?? "");
+    }
+
+    private static void ApplyDataPackToManagers(Rootobject pack)
+    {
+        var managers = Game.GetInstance().g_ManagerController;
+        foreach (var entry in pack.ManagerData ?? [])
+            if (managers.g_ManagerDataIDLookup!.TryGetValue(entry.ID, out int id) && managers.g_ManagerData.TryGetValue(id, out var manager))
+                manager.LoadNamePack(entry.Forename ?? "", entry.Surname ?? "", Picture(entry.ImageURL));
+    }
+
+    private static void ApplyDataPackToCups(Rootobject pack)
+    {
+        const int ScottishLeagueCup = 105;
+        var game = Game.GetInstance();
+        foreach (var entry in pack.CupData ?? [])
+        {
+            string name = entry.Name ?? "", logo = entry.ImageURL ?? "";
+            if (game.g_CupData.TryGetValue(entry.ID, out var cup))
+            {
+                cup.LoadNamePack(name, logo);
+                if (entry.ID == ScottishLeagueCup)
+                    NameCompetition(CompetitionID.ScottishLeagueCup, name, logo);
+            }
+            else if (CompetitionOf(entry.ID) is { } competition)
+            {
+                NameCompetition(competition, name, logo);
+            }
+        }
+    }
+
+    private static void NameCompetition(CompetitionID id, string name, string logo)
+    {
+        if (Game.GetInstance().g_competitions.TryGetValue((int)id, out var competition))
+            competition.LoadNamePack(name, logo);
+        else
+            Debug.LogWarning($"The data pack names the competition {id}, which this world lacks.");
+    }
+
+    private static CompetitionID? CompetitionOf(int packId) => packId switch
+    {
+        30 => CompetitionID.UefaChampionsLeague,
+        94 => CompetitionID.UefaEuropaLeague,
+        28 => CompetitionID.CopaLibertadores,
+        34 => CompetitionID.AfcChampionsLeague,
+        78 => CompetitionID.CopaSudamerica,
+        108 => CompetitionID.UefaSuperCup,
+        168 => CompetitionID.NorthCentralAmerican,
+        10 => CompetitionID.ClubWorldCup,
+        218 => CompetitionID.UefaConferenceLeague,
+        (int)CupID.FifaWorldCup => CompetitionID.FifaWorldCup,
+        (int)CupID.Euros => CompetitionID.Euros,
+        (int)CupID.AfcAsianCup => CompetitionID.AfcAsianCup,
+        (int)CupID.CopaAmerica => CompetitionID.CopaAmerica,
+        (int)CupID.AfricaCupOfNations => CompetitionID.AfricaCupOfNations,
+        _ => null,
+    };
+
+    private static void ApplyDataPackToInternationalTeams(Rootobject pack)
+    {
+        var game = Game.GetInstance();
+        foreach (var entry in pack.InternationalData ?? [])
+            if (game.g_InternationalTeam.TryGetValue(CountryData.GetCountryIDFromCode(entry.ID ?? ""), out var team))
+                team.LoadNamePack(entry.ShortName ?? "", Picture(entry.ImageURL));
+    }
+
+    private static void ApplyDataPackToInternationalCups(Rootobject pack)
+    {
+        foreach (var entry in pack.InternationalCupData ?? [])
+            if (Game.GetInstance().g_InternationalCupData.TryGetValue(entry.ID, out var cup))
+                cup.LoadNamePack(entry.Name ?? "", "");
+    }
+
+    /// <summary>The picture that the licence provides, or null for packs with their own.</summary>
+    private static string? Licensed(string baseUrl, string kind, int id)
+    {
+        if (!IsLicensedPack)
+            return null;
+        return baseUrl == "" ? "" : $"{baseUrl}/{kind}/{id}.png";
+    }
+
+    /// <summary>An address that is none costs the record its picture, not the pack its names.</summary>
+    private static string Picture(string? address)
+    {
+        if (string.IsNullOrEmpty(address) || PhotoFileURL.IsAddress(address))
+            return address ?? "";
+        Debug.LogWarning($"The data pack gives '{address}' as the address of a picture.");
+        return "";
+    }
+}

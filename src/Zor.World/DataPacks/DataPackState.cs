@@ -1,0 +1,49 @@
+namespace Zor.World;
+
+/// <summary>Keeps a copy of the chosen pack in the stored settings; the user's profile is what decides.</summary>
+public sealed class DataPackState
+{
+    private DataPackStateSave state = new();
+
+    public DataPackState()
+    {
+        SetDefaults();
+        Restore();
+    }
+
+    public void SetDefaults() => state = new DataPackStateSave { CurrentPackName = Translation.GetText("no-data-pack") };
+
+    public void Restore() => state = StoredSettingSerializer.Load<DataPackStateSave>(DataPackConstants.StoredSettingKey) ?? state;
+
+    public void Persist() => StoredSettingSerializer.Save(DataPackConstants.StoredSettingKey, state);
+
+    public void SetDataPack(int id, string name, string? url)
+    {
+        state.CurrentPackID = id;
+        state.CurrentPackName = id == DataPackConstants.DefaultPackID ? Translation.GetText("no-data-pack") : name;
+        state.CurrentPackURL = url;
+        Persist();
+    }
+
+    public void SetForceDataPackSelectionStatus(ForceDataPackSelectionStatus val)
+    {
+        state.ShouldForceDataPackSelection = val;
+        Persist();
+    }
+
+    public void SetIsGermanUser()
+    {
+        state.IsGermanUser = true;
+        Persist();
+    }
+
+    public bool GetIsGermanUser() => state.IsGermanUser;
+
+    public int GetCurrentPackID() => unchecked((int)UserManagerProfileController.GetDataPackID());
+
+    public string GetCurrentPackName() => UserManagerProfileController.GetDataPackName();
+
+    public string GetCurrentPackURL() => UserManagerProfileController.GetDataPackUrl();
+
+    public ForceDataPackSelectionStatus GetForceDataPackSelectionStatus() => UserManagerProfileController.GetDataPackStatus();
+}
