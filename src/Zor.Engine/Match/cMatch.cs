@@ -34,6 +34,9 @@ public sealed partial class cMatch
     public readonly cSquad[] squads = new cSquad[2];
     public TeamID managedTeam;
 
+    /// <summary>What the referee adds to each period.</summary>
+    public readonly Stoppages stoppages = new();
+
     public float time;
     public int currentPeriod;
     public int engineState = engineStates.KICK_OFF_PREPARE;
@@ -63,6 +66,10 @@ public sealed partial class cMatch
     public cTeam? attackers;
     public cTeam? defenders;
     public v3d prevBallPos;
+
+    /// <summary>When and where the ball crossed the line for each goal.</summary>
+    public readonly List<float> goalTimes = [];
+    public readonly List<v3d> goalPositions = [];
 
     public cMatch(cSoccerEngine soccerEngine)
     {

@@ -21,7 +21,7 @@ public sealed partial class cPlayer
         ref v3d target, cRange speedRange, float launchAngle, v3d curl, float friction, float airFriction, bool stayFlat, float interval, v3d? startPos = null)
     {
         cBall ball = match.ball;
-        if (interval == 0f && ball.getPlayer(0f) is { } holder)
+        if (interval == 0f && ball.currentP3d.player is { } holder)
         {
             v3d hands = holder.getBallPos(0f);
             ball.player = null;

@@ -1,0 +1,36 @@
+namespace ME;
+
+/// <summary>The time lost in each period, from which the referee adds minutes.</summary>
+public sealed class Stoppages
+{
+    private const int MostMinutes = 6;
+
+    /// <summary>By period; a shoot-out shares the last.</summary>
+    private readonly List<cStoppage>[] periods = [[], [], [], []];
+
+    public void recordStoppage(float t, float len, int period) => Of(period).Add(new(t, len));
+
+    /// <summary>The seconds lost by a match time.</summary>
+    public float getStoppageTime(float t, int period)
+    {
+        float sum = 0f;
+        foreach (var stoppage in Of(period))
+        {
+            if (stoppage.t > t)
+                break;
+            sum += stoppage.len;
+        }
+        return sum;
+    }
+
+    public int getStoppageMinutes(float t, int period) =>
+        Math.Min((int)MathF.Round((getStoppageTime(t, period) + 30f) / 60f), MostMinutes);
+
+    public void resetStoppage()
+    {
+        foreach (var period in periods)
+            period.Clear();
+    }
+
+    private List<cStoppage> Of(int period) => periods[Math.Clamp(period, 0, periods.Length - 1)];
+}

@@ -1,0 +1,55 @@
+namespace ME;
+
+/// <content>The states that can still be shown or gone back to.</content>
+public sealed partial class cMatch
+{
+    /// <summary>Records of freed states, to be written again.</summary>
+    private readonly Stack<cState> freedStates = [];
+
+    /// <summary>In the order of time; the first state of the match stays to the end.</summary>
+    public readonly List<cState> stateHistory = [];
+
+    /// <summary>How many of them count; after a roll-back the last is left over and written again.</summary>
+    public int historyLength;
+
+    /// <summary>The first state that starts at exactly this time.</summary>
+    public cState? findStateInHistory(float t)
+    {
+        for (int i = 0; i < historyLength; i++)
+        {
+            if (stateHistory[i].time == t)
+                return stateHistory[i];
+        }
+        return null;
+    }
+
+    /// <summary>Its index, or 0 when no state starts then.</summary>
+    public int findStateIndexInHistory(float t) => findStateInHistory(t) is { } state ? stateHistory.IndexOf(state) : 0;
+
+    /// <summary>The state in which a moment lies.</summary>
+    public cState? findStateAt(float t)
+    {
+        for (int i = historyLength - 1; i >= 0; i--)
+        {
+            if (stateHistory[i].time <= t)
+                return t < stateHistory[i].nextStateTime ? stateHistory[i] : null;
+        }
+        return null;
+    }
+
+    /// <summary>Lets go of the oldest state but the first; its record serves a later one.</summary>
+    public void freeOneState()
+    {
+        freedStates.Push(stateHistory[1]);
+        stateHistory.RemoveAt(1);
+        historyLength--;
+    }
+
+    /// <summary>The record for the next state, already in the history: one left over, a freed one, or a new one.</summary>
+    private cState TakeStateRecord()
+    {
+        if (historyLength == stateHistory.Count)
+            stateHistory.Add(freedStates.TryPop(out var freed) ? freed : new cState());
+        return stateHistory[historyLength++];
+    }
+}
