@@ -3,6 +3,16 @@ namespace Zor.Core.Tests;
 [Collection(ProcessWide.Name)]
 public class TextTests
 {
+    [Fact]
+    public void WhatTheRulesWriteHasAnEnglishText()
+    {
+        var names = Enumerable.Range(0, 7).SelectMany(day => new[] { TimeDateHelpers.GetLongDayName((DayOfWeek)day), TimeDateHelpers.GetShortDayNameByDay(day) })
+            .Concat(Enumerable.Range(1, 12).SelectMany(month => new[] { TimeDateHelpers.GetShortMonthName(month), TimeDateHelpers.GetFullMonthName(month) }))
+            .Concat(Enumerable.Range(0, 3).Select(Helpers.GetPreferredFootString))
+            .Concat(new[] { "million", "thousand", "abbr-undisclosed", "pos-GK", "pos-D", "pos-M", "pos-F" }.Select(Translation.GetText));
+        Assert.All(names, name => Assert.True(name.Length > 0 && !name.Contains('#'), name));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("Überraschung in Łódź ⚽")]

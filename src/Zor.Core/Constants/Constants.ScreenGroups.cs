@@ -23,18 +23,19 @@ public static partial class Constants
     public static byte[]? GetScreenGroupMembers(ScreenGroup group) =>
         (uint)group < (uint)ScreenGroups.Length ? ScreenGroups[(int)group] : null;
 
-    public static (bool found, ScreenGroup group) GetScreenGroup(byte screenID)
+    /// <summary>A screen in no group gives false and the home group.</summary>
+    public static (bool found, ScreenGroup group) GetScreenGroup(int screenID)
     {
         for (int i = 0; i < ScreenGroups.Length; i++)
         {
-            if (ScreenGroups[i].Contains(screenID))
+            if (IsMemberOfScreenGroup(screenID, (ScreenGroup)i))
                 return (true, (ScreenGroup)i);
         }
         return (false, ScreenGroup.Home);
     }
 
-    public static bool IsMemberOfScreenGroup(byte screenID, ScreenGroup screenGroup) =>
-        GetScreenGroupMembers(screenGroup)?.Contains(screenID) ?? false;
+    public static bool IsMemberOfScreenGroup(int screenID, ScreenGroup screenGroup) =>
+        screenID is >= 0 and <= byte.MaxValue && GetScreenGroupMembers(screenGroup)?.Contains((byte)screenID) == true;
 
     private static readonly byte[][] ScreenGroups =
     [

@@ -2,6 +2,18 @@ namespace Zor.Core;
 
 public static partial class Constants
 {
+    // Where the services are, and who the game is to them: settings, empty until someone runs the services.
+
+    /// <summary>Ends in a slash.</summary>
+    public static string GameServerAddress => Settings.GetString("gameserveraddress");
+
+    /// <summary>Ends in a slash.</summary>
+    public static string DataPackServiceAddress => Settings.GetString("datapackserviceaddress");
+
+    public static string StoreIdentifier => Settings.GetString("storeidentifier");
+
+    public static string ADVERT_APP_KEY_ANDROID => Settings.GetString("advertappkey");
+
     // Paths of the game server's and the data-pack service's requests, put after the service's address.
     public const string AuthType = "Firebase";
     public const string SERVER_AUTHUSER_STRING = "AuthenticateFirebaseUser";

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Zor.Core;
 
 /// <summary>Entries to the game's log; a failed check is written down and the caller goes on.</summary>
@@ -25,4 +27,12 @@ public static class Debug
         Logs.Write(LogType.Error, message?.ToString() ?? "", Environment.StackTrace);
 
     public static void LogException(Exception exception) => Logs.Write(LogType.Exception, $"{exception.GetType().Name}: {exception.Message}", exception.ToString());
+
+    public static void LogFormat(string format, params object?[] args) => Log(Format(format, args));
+
+    public static void LogWarningFormat(string format, params object?[] args) => LogWarning(Format(format, args));
+
+    public static void LogErrorFormat(string format, params object?[] args) => LogError(Format(format, args));
+
+    private static string Format(string format, object?[] args) => string.Format(CultureInfo.InvariantCulture, format, args);
 }
