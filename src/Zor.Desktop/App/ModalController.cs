@@ -1,8 +1,266 @@
+using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Layout;
+using Avalonia.Media;
+using Avalonia.Media.Imaging;
 
 namespace Zor.Desktop;
+
+/// <summary>Keeps the open dialogs as a stack over the page: one dimming, which always lies right below the top one.</summary>
 public sealed partial class ModalController
 {
-    public static ModalController Instance { get; } = new();
-    public void CloseModal() { }
+    private const string Copy = "(Clone)";
+
+    private readonly Stage stage;
+    private readonly List<OpenModal> activeModals = [];
+    private readonly Dimming activeModalPanel = new();
+    private Control? screenBehindModal;
+    private Routine? ajaxWaitOverride;
+    // Whoever works with the keyboard sees where he is again when a dialog closes.
+    private NavigationMethod returnBy = NavigationMethod.Unspecified;
+
+    public ModalController(Stage stage)
+    {
+        this.stage = stage;
+        activeModalPanel.PointerPressed += (_, e) =>
+        {
+            e.Handled = true;
+            ModalBackgroundOnclickHandler();
+        };
+    }
+
+    /// <summary>The controller of the open window.</summary>
+    public static ModalController Instance => Stage.Current?.ModalController ?? throw new InvalidOperationException("No window is open that could show a dialog");
+
+    public bool IsModalDisplayed => activeModals.Count > 0;
+
+    public int numModals => activeModals.Count;
+
+    /// <summary>Set while a dialog waits for a reply; until then it cannot be closed.</summary>
+    public bool waitingForAjaxRequest { get; private set; }
+
+    /// <summary>The dialog on top.</summary>
+    public Control? Top => activeModals.Count > 0 ? activeModals[^1].View : null;
+
+    /// <summary>The dimming, for pages that single something out through it.</summary>
+    public Dimming Dimming => activeModalPanel;
+
+    /// <summary>Opens a dialog over everything that is open.</summary>
+    /// <param name="title">Takes the place of the layout's title; an empty text blanks it, none keeps it.</param>
+    public Control DisplayModal(ModalRow row, string? title)
+    {
+        var modal = Layouts.Create(row.Path);
+        Node.SetId(modal, row.Name);
+        KeyboardNavigation.SetTabNavigation(modal, KeyboardNavigationMode.Cycle);
+        // A press that none of its controls takes ends here and never reaches what lies behind.
+        modal.AddHandler(InputElement.PointerPressedEvent, (_, e) => e.Handled = true);
+        if (modal.TryNode("TopPanel") is { } head)
+        {
+            if (title != null && head.TryNode<TextBlock>("Text") is { } label)
+                label.Text = Caption.Of(title);
+            head.TryNode<Button>("CloseBtn")?.OnPress(CloseModal);
+        }
+        var focus = TopLevel.GetTopLevel(stage)?.FocusManager?.GetFocusedElement();
+        activeModals.Add(new OpenModal(row, modal, focus));
+        stage.Modals.Children.Add(modal);
+        LayDimming();
+        TakeFocus(modal);
+        Enter(modal);
+        screenBehindModal?.SetCurrentValue(Visual.IsVisibleProperty, false);
+        return modal;
+    }
+
+    /// <summary>Opens a dialog of a kind with the kind's own title.</summary>
+    public T Show<T>(ModalRow row) where T : Control => (T)DisplayModal(row, row.TitleKey == null ? null : Translation.GetText(row.TitleKey));
+
+    public Control Show(ModalRow row) => Show<Control>(row);
+
+    /// <summary>Closes the dialog on top, unless it waits for a reply.</summary>
+    public void CloseModal()
+    {
+        if (activeModals.Count == 0 || waitingForAjaxRequest)
+            return;
+        var closed = activeModals[^1];
+        activeModals.RemoveAt(activeModals.Count - 1);
+        Leave(closed.View);
+        LayDimming();
+        closed.FocusBefore?.Focus(returnBy);
+        if (activeModals.Count == 0)
+        {
+            ShowBackgroundScreen();
+            return;
+        }
+        var top = activeModals[^1];
+        if (top.Row.IsShop)
+        {
+            top.View.IsVisible = true;
+            ToggleShopCurrencyBar(true);
+        }
+    }
+
+    /// <summary>Closes every dialog, waiting or not, and brings back the page behind.</summary>
+    public void CloseAllModals()
+    {
+        Debug.Log("CloseAllModals()");
+        ReplyArrived();
+        var first = activeModals.FirstOrDefault();
+        for (int i = activeModals.Count - 1; i >= 0; i--)
+            stage.Modals.Children.Remove(activeModals[i].View);
+        activeModals.Clear();
+        LayDimming();
+        first?.FocusBefore?.Focus();
+        ShowBackgroundScreen();
+    }
+
+    /// <summary>A press beside the dialog on top.</summary>
+    public void ModalBackgroundOnclickHandler()
+    {
+        if (activeModals.Count > 0 && activeModals[^1].Row.ClosesByPressBeside)
+            CloseModal();
+    }
+
+    /// <summary>Escape closes the dialog on top where a press beside it would.</summary>
+    /// <returns>False when no dialog is open, so that the page may go back instead.</returns>
+    public bool OnEscape()
+    {
+        if (!IsModalDisplayed)
+            return false;
+        returnBy = NavigationMethod.Tab;
+        ModalBackgroundOnclickHandler();
+        returnBy = NavigationMethod.Unspecified;
+        return true;
+    }
+
+    /// <summary>Keeps the dialogs open until the reply is there, or for as long as it may take at most.</summary>
+    public void WaitForReply(double atMostSeconds)
+    {
+        waitingForAjaxRequest = true;
+        ajaxWaitOverride?.Stop();
+        ajaxWaitOverride = Routines.Current.After(atMostSeconds, ReplyArrived);
+    }
+
+    public void ReplyArrived()
+    {
+        waitingForAjaxRequest = false;
+        ajaxWaitOverride?.Stop();
+        ajaxWaitOverride = null;
+    }
+
+    public bool IsModalActive(string modalName) => Find(modal => modal.Row.Name == Plain(modalName)) != null;
+
+    /// <summary>The open dialog of a name.</summary>
+    public Control? FindModal(string modalName) => Find(modal => modal.Row.Name == Plain(modalName))?.View;
+
+    /// <summary>Puts the open shop on top of all others instead of opening a second one.</summary>
+    /// <returns>The shop, or null when none is open.</returns>
+    public Control? BringShopToFront()
+    {
+        if (Find(modal => modal.Row.IsShop) is not { } shop)
+            return null;
+        activeModals.Remove(shop);
+        activeModals.Add(shop);
+        shop.View.IsVisible = true;
+        LayDimming();
+        TakeFocus(shop.View);
+        return shop.View;
+    }
+
+    public void ToggleShopCurrencyBar(bool visible)
+    {
+        if (Find(modal => modal.Row.IsShop)?.View.TryNode("CurrencyBar") is { } bar)
+            bar.IsVisible = visible;
+    }
+
+    /// <summary>Hides a page for as long as dialogs are open.</summary>
+    public void HideWhileOpen(Control screen)
+    {
+        screenBehindModal = screen;
+        if (IsModalDisplayed)
+            screen.IsVisible = false;
+    }
+
+    public void ShowBackgroundScreen()
+    {
+        screenBehindModal?.SetCurrentValue(Visual.IsVisibleProperty, true);
+        screenBehindModal = null;
+    }
+
+    /// <summary>Makes the dimming take presses or let them through.</summary>
+    public void ToggleActiveModalRaycast(bool raycast) => activeModalPanel.IsHitTestVisible = raycast;
+
+    private OpenModal? Find(Predicate<OpenModal> fits) => activeModals.Find(fits);
+
+    private static string Plain(string name) => name.EndsWith(Copy, StringComparison.Ordinal) ? name[..^Copy.Length] : name;
+
+    private void LayDimming()
+    {
+        var layer = stage.Modals.Children;
+        layer.Remove(activeModalPanel);
+        if (activeModals.Count == 0)
+        {
+            activeModalPanel.IsHitTestVisible = true;
+            return;
+        }
+        var top = activeModals[^1];
+        activeModalPanel.IsVisible = top.Row.Dims;
+        int at = layer.IndexOf(top.View);
+        if (at != layer.Count - 1)
+            layer.Move(at, layer.Count - 1);
+        layer.Insert(layer.Count - 1, activeModalPanel);
+    }
+
+    // Without a control to go to, the dialog itself takes the keyboard away from the page.
+    private static void TakeFocus(Control modal)
+    {
+        modal.Focusable = true;
+        modal.FocusAdorner = null;
+        modal.Focus();
+    }
+
+    private static bool IsSheet(Control modal) => modal.Classes.Contains("sheet");
+
+    private static void Enter(Control modal)
+    {
+        double travel = Motion.Travel(1);
+        if (IsSheet(modal))
+        {
+            var shift = new TranslateTransform();
+            modal.RenderTransform = shift;
+            Routines.Current.Animate(Motion.DialogIn, Easing.In, part =>
+            {
+                modal.Opacity = part;
+                shift.X = 48 * travel * (1 - part);
+            }, modal, () => modal.RenderTransform = null);
+            return;
+        }
+        var size = new ScaleTransform();
+        modal.RenderTransform = size;
+        Routines.Current.Animate(Motion.DialogIn, Easing.In, part =>
+        {
+            modal.Opacity = part;
+            size.ScaleX = size.ScaleY = 1 - .02 * travel * (1 - part);
+        }, modal, () => modal.RenderTransform = null);
+    }
+
+    // The dialog is gone at once; only its picture takes a moment to fade.
+    private void Leave(Control modal)
+    {
+        var place = modal.Bounds;
+        var layer = stage.Modals.Children;
+        if (place.Width >= 1 && place.Height >= 1)
+        {
+            var picture = new RenderTargetBitmap(new PixelSize((int)Math.Ceiling(place.Width), (int)Math.Ceiling(place.Height)));
+            picture.Render(modal);
+            var image = new Image { Source = picture, Width = place.Width, Height = place.Height, Margin = new Thickness(place.X, place.Y, 0, 0), HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top };
+            var fading = new Panel { IsHitTestVisible = false, Background = activeModals.Count == 0 && activeModalPanel.IsVisible ? Paint.Dim : null, Children = { image } };
+            layer.Add(fading);
+            Routines.Current.Animate(Motion.DialogOut, Easing.Out, part => fading.Opacity = 1 - part, null, () =>
+            {
+                layer.Remove(fading);
+                picture.Dispose();
+            });
+        }
+        layer.Remove(modal);
+    }
 }

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.Media;
 
 namespace Zor.Desktop;
@@ -20,6 +21,8 @@ public class Stage : Panel
         scaled = new LayoutTransformControl { LayoutTransform = scaling, Child = layers };
         Children.Add(Scene);
         Children.Add(scaled);
+        ModalController = new ModalController(this);
+        ToastController = new ToastController(Toasts);
         Current = this;
     }
 
@@ -44,8 +47,15 @@ public class Stage : Panel
     /// <summary>The dimming and the dialogs on it.</summary>
     public Panel Modals { get; } = new();
 
-    /// <summary>Above everything, and never in the way of the pointer.</summary>
-    public Panel Toasts { get; } = new() { IsHitTestVisible = false };
+    /// <summary>Above everything, and in the way of the pointer only where a message stands.</summary>
+    public Panel Toasts { get; } = new();
+
+    public ModalController ModalController { get; }
+
+    public ToastController ToastController { get; }
+
+    /// <summary>What Escape does while no dialog is open.</summary>
+    public Action? Back { get; set; }
 
     public double Scale => scaling.ScaleX;
 
@@ -78,16 +88,30 @@ public class Stage : Panel
         return base.MeasureOverride(availableSize);
     }
 
-    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
-    {
-        base.OnDetachedFromVisualTree(e);
-        if (Current == this)
-            Current = null;
-    }
-
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);
         Current = this;
+        // Keys come to the window itself while nothing has the focus.
+        if (TopLevel.GetTopLevel(this) is { } window)
+            window.KeyDown += OnWindowKeyDown;
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        if (e.RootVisual is TopLevel window)
+            window.KeyDown -= OnWindowKeyDown;
+        if (Current == this)
+            Current = null;
+    }
+
+    private void OnWindowKeyDown(object? sender, KeyEventArgs e)
+    {
+        if (e.Key != Key.Escape || e.Handled)
+            return;
+        e.Handled = true;
+        if (!ModalController.OnEscape())
+            Back?.Invoke();
     }
 }

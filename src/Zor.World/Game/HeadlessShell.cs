@@ -5,7 +5,7 @@ namespace Zor.World;
 /// <summary>Stands in for the window in tools and tests: messages go to the log, posted actions run at once.</summary>
 public sealed class HeadlessShell : IShell
 {
-    public void ShowToast(string text) => Debug.Log("Toast: " + text);
+    public void ShowToast(string text, ToastKind kind = ToastKind.News) => Debug.Log("Toast: " + text);
 
     public void ShowSaveToast() => Debug.Log("Saving");
 

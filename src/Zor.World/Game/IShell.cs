@@ -4,7 +4,7 @@ namespace Zor.World;
 public interface IShell
 {
     /// <summary>Shows a short message for a moment.</summary>
-    void ShowToast(string text);
+    void ShowToast(string text, ToastKind kind = ToastKind.News);
 
     void ShowSaveToast();
 

@@ -1,0 +1,51 @@
+using Avalonia.Controls;
+using Avalonia.Controls.ApplicationLifetimes;
+
+namespace Zor.Desktop;
+
+public sealed partial class ModalController
+{
+    private static readonly ModalRow Question = new("Modals/ConfirmModal"), Tutorial = new("Modals/TutorialHolderPanel"), Fault = new("Modals/AutomatedErrorModal", "error"),
+        Grid = new("Modals/GenericGridModal");
+
+    /// <summary>Asks before something is done.</summary>
+    /// <param name="btnText">What the button says; an empty text gives the usual word.</param>
+    public ConfirmModal ShowConfirmModal(string title, string message, Action confirmOnclick, string btnText = "", bool hideCloseModalButtons = false)
+    {
+        var modal = (ConfirmModal)DisplayModal(Question, title);
+        modal.Populate(message, confirmOnclick, btnText, hideCloseModalButtons);
+        return modal;
+    }
+
+    /// <summary>Asks whether to leave the game.</summary>
+    public void ConfirmCloseApp() =>
+        ShowConfirmModal(Translation.GetText("exit"), $"{Translation.GetText("exit")}\n\n{Translation.GetText("are-you-sure")}", () => (Avalonia.Application.Current?.ApplicationLifetime as IControlledApplicationLifetime)?.Shutdown());
+
+    public TutorialHolderPanel ShowTutorialModal(IReadOnlyList<TutorialStep> data, string title, bool overAnotherModal)
+    {
+        if (!overAnotherModal)
+            CloseAllModals();
+        var modal = Show<TutorialHolderPanel>(Tutorial);
+        modal.Initialise(data, title);
+        return modal;
+    }
+
+    /// <summary>Says that something went wrong and offers to report it with a comment.</summary>
+    public void ShowAutomatedErrorModal(Action<string> confirm, Action cancel)
+    {
+        var modal = Show(Fault);
+        modal.Node("TopPanel/CloseBtn").IsVisible = false;
+        var panel = modal.Node("BottomPanel");
+        panel.Node<RichText>("ModalText").Text = Translation.GetText("error-msg");
+        var comment = panel.Node<TextBox>("ErrorDescription");
+        comment.PlaceholderText = Translation.GetText("enter-text");
+        panel.Node<TextBlock>("ConfirmBtn/Text").Text = Caption.Of(Translation.GetText("confirm"));
+        panel.Node<TextBlock>("CancelBtn/Text").Text = Caption.Of(Translation.GetText("cancel"));
+        panel.Node<Button>("ConfirmBtn").OnPress(() => confirm(comment.Text ?? ""));
+        panel.Node<Button>("CancelBtn").OnPress(cancel);
+        comment.Focus();
+    }
+
+    /// <summary>An empty dialog with a grid that the caller fills with choices.</summary>
+    public Control ShowCustomDropdownGridModal(string title) => DisplayModal(Grid, title);
+}

@@ -1,0 +1,19 @@
+namespace Zor.Desktop;
+
+/// <summary>What the window knows of one kind of dialog before it opens. Every subsystem adds the rows of its own dialogs.</summary>
+/// <param name="Path">The layout.</param>
+/// <param name="TitleKey">The key of its title. None keeps the layout's own.</param>
+public sealed record ModalRow(string Path, string? TitleKey = null)
+{
+    /// <summary>What the dialog is asked for by, where it is not the name of its layout.</summary>
+    public string Name { get; init; } = Path[(Path.LastIndexOf('/') + 1)..];
+
+    /// <summary>False for dialogs that want an answer: a press beside them and Escape do nothing.</summary>
+    public bool ClosesByPressBeside { get; init; } = true;
+
+    /// <summary>The shop: it comes back to the front instead of opening twice, and wakes up when a dialog over it closes.</summary>
+    public bool IsShop { get; init; }
+
+    /// <summary>False for what brings its own ground, such as a choice over the 3D picture.</summary>
+    public bool Dims { get; init; } = true;
+}

@@ -1,0 +1,30 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+
+namespace Zor.Desktop;
+
+/// <summary>Gives buttons an action that the next one replaces, so that a button filled again never does two things.</summary>
+public static class PressExtensions
+{
+    private static readonly AttachedProperty<EventHandler<RoutedEventArgs>?> ActionProperty =
+        AvaloniaProperty.RegisterAttached<Button, EventHandler<RoutedEventArgs>?>("Action", typeof(PressExtensions));
+
+    /// <summary>What a press does from now on, in place of what it did.</summary>
+    public static void OnPress(this Button button, Action? action)
+    {
+        if (button.GetValue(ActionProperty) is { } old)
+            button.Click -= old;
+        EventHandler<RoutedEventArgs>? handler = action == null ? null : (_, _) => action();
+        button.SetValue(ActionProperty, handler);
+        if (handler != null)
+            button.Click += handler;
+    }
+
+    /// <summary>Presses a button as the user would.</summary>
+    public static void Press(this Button button)
+    {
+        if (button.IsEffectivelyEnabled)
+            button.RaiseEvent(new RoutedEventArgs(Button.ClickEvent, button));
+    }
+}

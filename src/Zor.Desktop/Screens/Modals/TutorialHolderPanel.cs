@@ -1,0 +1,119 @@
+using System.Globalization;
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>A tutorial of several pages. Each stands where it leaves room for what it points at, which shines through the dimming and can be pressed.</summary>
+public class TutorialHolderPanel : Panel
+{
+    /// <summary>Set on controls that are pressed by themselves when a page points at them.</summary>
+    public static readonly AttachedProperty<bool> PressedByItselfProperty = AvaloniaProperty.RegisterAttached<TutorialHolderPanel, Control, bool>("PressedByItself");
+
+    private readonly List<Control> highlightedObjects = [];
+    private IReadOnlyList<TutorialStep?> data = [];
+    private string titleText = "";
+
+    /// <summary>True while a tutorial is open; the Continue button keeps quiet meanwhile.</summary>
+    public static bool TutorialPanelActive { get; private set; }
+
+    /// <summary>Number of the page that is shown, from 0.</summary>
+    public int Index { get; private set; }
+
+    public static bool GetPressedByItself(Control control) => control.GetValue(PressedByItselfProperty);
+
+    public static void SetPressedByItself(Control control, bool value) => control.SetValue(PressedByItselfProperty, value);
+
+    public void Initialise(IReadOnlyList<TutorialStep?> tutorialData, string title)
+    {
+        data = tutorialData;
+        titleText = title;
+        TutorialPanelActive = true;
+        TutorialController.TutorialOpen();
+        ShowStep(0);
+    }
+
+    public void ShowStep(int index)
+    {
+        DeactivateHighlightedObjects();
+        index = Math.Max(0, index);
+        if (index >= data.Count)
+        {
+            Close();
+            return;
+        }
+        Index = index;
+        if (data[index] is not { } step)
+            return;
+        var page = (Control)Children[0];
+        Place(page, step.Position);
+        page.Node<TextBlock>("TopPanel/Text").Text = titleText;
+        page.Node<Button>("TopPanel/CloseBtn").OnPress(Close);
+        page.Node<TextBlock>("TopPanel/ScreenNumber").Text = string.Format(CultureInfo.InvariantCulture, "{0}/{1}", index + 1, data.Count);
+        page.Node<RichText>("BottomPanel/Content/Text").Text = step.Text;
+        bool isLast = index == data.Count - 1;
+        var next = page.Node<Button>("BottomPanel/Panel/SkipButton");
+        next.Node<TextBlock>("Text").Text = Caption.Of(Translation.GetText(isLast ? "finish" : "next"));
+        next.OnPress(() => ShowStep(index + 1));
+        var previous = page.Node<Button>("BottomPanel/Panel/PreviousButton");
+        previous.Node<TextBlock>("Text").Text = Caption.Of(Translation.GetText("previous"));
+        previous.IsEnabled = index > 0;
+        previous.OnPress(() => ShowStep(index - 1));
+        HighlightObjects(step);
+    }
+
+    public void Close()
+    {
+        TutorialPanelActive = false;
+        DeactivateHighlightedObjects();
+        ModalController.Instance.CloseModal();
+        TutorialController.TutorialClose();
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        // Escape and closing all dialogs end it too, and the page must not stay marked.
+        if (!TutorialPanelActive)
+            return;
+        TutorialPanelActive = false;
+        DeactivateHighlightedObjects();
+        TutorialController.TutorialClose();
+    }
+
+    private void HighlightObjects(TutorialStep step)
+    {
+        foreach (string path in step.HighlightPaths ?? [])
+        {
+            if (Node.Find(path) is not { } found)
+                continue;
+            highlightedObjects.Add(found);
+            if (found is Button button && GetPressedByItself(found))
+                button.Press();
+            ModalController.Instance.Dimming.SingleOut(found);
+            if (found.TryNode("Tutorial") is { } hint)
+                hint.IsVisible = true;
+        }
+    }
+
+    private void DeactivateHighlightedObjects()
+    {
+        foreach (var control in highlightedObjects)
+        {
+            if (control.TryNode("Tutorial") is { } hint)
+                hint.IsVisible = false;
+        }
+        highlightedObjects.Clear();
+        Stage.Current?.ModalController.Dimming.ForgetSingled();
+    }
+
+    private static void Place(Control page, TutorialPosition position)
+    {
+        string name = position.ToString();
+        Node.SetId(page, name);
+        page.HorizontalAlignment = name.Contains("Left") ? HorizontalAlignment.Left : name.Contains("Right") ? HorizontalAlignment.Right : HorizontalAlignment.Center;
+        page.VerticalAlignment = name.StartsWith("Top", StringComparison.Ordinal) ? VerticalAlignment.Top : name.StartsWith("Bottom", StringComparison.Ordinal) ? VerticalAlignment.Bottom : VerticalAlignment.Center;
+        page.Width = name.EndsWith("Small", StringComparison.Ordinal) ? 360 : name.EndsWith("Thin", StringComparison.Ordinal) ? 720 : 480;
+    }
+}

@@ -1,0 +1,134 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>Shows that the career is being saved, and then whether that worked.</summary>
+public class SaveToast : Border
+{
+    /// <summary>A save that says nothing for this long is shown as failed.</summary>
+    private const float Patience = 10f;
+
+    private readonly TextBlock text = new() { VerticalAlignment = VerticalAlignment.Center };
+    private readonly LoadSpinner turning = new() { Width = 24, Height = 24 };
+    private readonly Sprite tick = Mark("save_tick", Paint.Pos), cross = Mark("save_cross", Paint.Neg);
+    private Routine? patience, ending;
+    private bool gaveUp;
+
+    public SaveToast()
+    {
+        Classes.Add("toast");
+        Node.SetId(this, "SaveToast");
+        Node.SetId(text, "Text");
+        Node.SetId(turning, "SaveSpinner");
+        Node.SetId(tick, "SaveTick");
+        Node.SetId(cross, "SaveCross");
+        HorizontalAlignment = HorizontalAlignment.Right;
+        VerticalAlignment = VerticalAlignment.Bottom;
+        Margin = new Thickness(24, 0, 24, 32);
+        Opacity = 0;
+        IsVisible = false;
+        IsHitTestVisible = false;
+        Child = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 12, Children = { new Panel { Width = 24, Height = 24, VerticalAlignment = VerticalAlignment.Center, Children = { turning, tick, cross } }, text } };
+    }
+
+    /// <summary>Asked when a save starts: an open side bar moves the indicator out of its way.</summary>
+    public Func<bool> SideBarShowing { get; set; } = () => false;
+
+    /// <summary>True from the start of a save until its end is shown.</summary>
+    public bool IsWaiting => patience is { IsRunning: true };
+
+    public string Text => text.Text ?? "";
+
+    public double TickFill => tick.FillAmount;
+
+    public double CrossFill => cross.FillAmount;
+
+    public double SpinnerFill => turning.FillAmount;
+
+    public void ShowSaveToast()
+    {
+        // The end of the save before would fade this one out with it.
+        ending?.Stop();
+        patience?.Stop();
+        gaveUp = false;
+        text.Text = Translation.GetText("saving-please-wait");
+        RenderTransform = SideBarShowing() ? new TranslateTransform(-600, 0) : null;
+        turning.FillAmount = 1;
+        turning.IsVisible = true;
+        tick.FillAmount = cross.FillAmount = 0;
+        Opacity = 1;
+        IsVisible = true;
+        patience = Routines.Current.Start(LosePatience());
+    }
+
+    public void ShowDoneSaving(bool success)
+    {
+        if (IsWaiting)
+        {
+            patience!.Stop();
+            ending = Routines.Current.Start(TransitionSaveIcons(success));
+        }
+        else if (gaveUp)
+        {
+            // It was only slow. What the indicator said is put right.
+            gaveUp = false;
+            if (success)
+                ToastController.Instance.ShowToast(Translation.GetText("msg-save-successful"), ToastKind.Good);
+        }
+    }
+
+    private IEnumerable<Wait> LosePatience()
+    {
+        for (float left = Patience; left > 0; left -= Routines.Current.RealFrameTime)
+            yield return Wait.NextFrame;
+        gaveUp = true;
+        ending = Routines.Current.Start(TransitionSaveIcons(false));
+    }
+
+    private IEnumerable<Wait> TransitionSaveIcons(bool success)
+    {
+        yield return Wait.Seconds(1);
+        float t = 0;
+        while (t <= 1)
+        {
+            yield return Wait.EndOfFrame;
+            t += Routines.Current.FrameTime / .3f;
+            turning.FillAmount = Math.Max(0, 1 - t);
+        }
+        turning.IsVisible = false;
+        t = 0;
+        while (t <= 1)
+        {
+            yield return Wait.EndOfFrame;
+            t += 4 * Routines.Current.FrameTime;
+        }
+        text.Text = Translation.GetText(success ? "msg-save-successful" : "msg-save-failed");
+        var mark = success ? tick : cross;
+        t = 0;
+        while (t < 1)
+        {
+            yield return Wait.EndOfFrame;
+            t = Math.Min(1, t + 2 * Routines.Current.FrameTime);
+            mark.FillAmount = t;
+        }
+        yield return Wait.EndOfFrame;
+        ending = Routines.Current.Start(HideSaveToast());
+    }
+
+    private IEnumerable<Wait> HideSaveToast()
+    {
+        yield return Wait.Seconds(2);
+        for (float t = 0; t < 1;)
+        {
+            yield return Wait.NextFrame;
+            t = Math.Min(1, t + Routines.Current.FrameTime * .5f);
+            Opacity = 1 - t;
+        }
+        IsVisible = false;
+    }
+
+    private static Sprite Mark(string icon, IBrush colour) => new() { Source = new DrawingImage(new GeometryDrawing { Geometry = Icons.Outline(icon), Brush = colour }), Fill = SpriteFill.Radial, FillAmount = 0, Width = 22, Height = 22 };
+}

@@ -1,0 +1,76 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>A short message at the foot of the window: fades in, is held for a moment and fades out.</summary>
+public class Toast : Border
+{
+    /// <summary>Seconds that a message is held, and the seconds of each fade.</summary>
+    public const float Hold = 2f, Speed = .25f;
+
+    private readonly GameIcon mark = new() { Size = 22 };
+    private readonly TextBlock text = new() { Classes = { "name" }, VerticalAlignment = VerticalAlignment.Center };
+    private float showDuration;
+
+    public Toast()
+    {
+        Classes.Add("toast");
+        Node.SetId(this, "Toast");
+        Node.SetId(text, "Text");
+        HorizontalAlignment = HorizontalAlignment.Center;
+        VerticalAlignment = VerticalAlignment.Bottom;
+        Margin = new Thickness(24, 0, 24, 32);
+        MaxWidth = 720;
+        Opacity = 0;
+        IsVisible = false;
+        DockPanel.SetDock(mark, Dock.Left);
+        mark.Margin = new Thickness(0, 0, 12, 0);
+        Child = new DockPanel { Children = { mark, text } };
+    }
+
+    public bool toastShowing { get; private set; }
+
+    public string Text => text.Text ?? "";
+
+    /// <summary>Shows a message. One that comes while another is held takes its place and is held anew; during a fade-out only the words change.</summary>
+    public void ShowToast(string toastText, ToastKind kind = ToastKind.News)
+    {
+        showDuration = Hold;
+        text.Text = toastText;
+        (mark.Icon, mark.Foreground) = kind switch
+        {
+            ToastKind.Good => ("CheckCircle", Paint.Pos),
+            ToastKind.Bad => ("AlertCircle", Paint.Neg),
+            _ => ("Information", Paint.Info),
+        };
+        if (!toastShowing)
+            Routines.Current.Start(ToastEffects());
+    }
+
+    private IEnumerable<Wait> ToastEffects()
+    {
+        toastShowing = true;
+        IsVisible = true;
+        while (Opacity < 1)
+        {
+            yield return Wait.NextFrame;
+            Opacity = Math.Min(1, Opacity + Routines.Current.RealFrameTime / Speed);
+        }
+        while (showDuration > 0)
+        {
+            yield return Wait.NextFrame;
+            // Who points at it is still reading.
+            if (!IsPointerOver)
+                showDuration -= Routines.Current.RealFrameTime;
+        }
+        while (Opacity > 0)
+        {
+            yield return Wait.NextFrame;
+            Opacity = Math.Max(0, Opacity - Routines.Current.RealFrameTime / Speed);
+        }
+        IsVisible = false;
+        toastShowing = false;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Zor.World;
+
+/// <summary>What a short message is about; it decides the mark in front of it.</summary>
+public enum ToastKind
+{
+    News,
+    Good,
+    Bad,
+}
