@@ -36,5 +36,8 @@ public class ZorTheme : Styles
         }
     }
 
+    /// <summary>Makes colours change at once, for pictures that must be the same each time.</summary>
+    public void StandStill() => RemoveAt(Count - 1);
+
     private void Set(string key, SKColor colour) => ((SolidColorBrush)Resources[key]!).Color = Color.FromRgb(colour.Red, colour.Green, colour.Blue);
 }

@@ -23,6 +23,7 @@ public sealed class Photographer : IDisposable
         this.findings = findings;
         Logs.Written += findings.Hear;
         AppBuilder.Configure<ZorApplication>().UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false }).SetupWithoutStarting();
+        ZorTheme.Current.StandStill();
         Logger.Sink = findings;
         Dispatcher.UIThread.UnhandledException += (_, e) =>
         {
@@ -48,22 +49,27 @@ public sealed class Photographer : IDisposable
         }
     }
 
-    public void Take(IGalleryPage page, Size size, string file)
+    /// <summary>Takes the picture of a page, or of one of its scenes.</summary>
+    public void Take(IGalleryPage page, GalleryScene? scene, Size size, string file)
     {
-        findings.Place = $"{page.Name} {size.Width:0}x{size.Height:0}";
+        findings.Place = $"{page.Name}{(scene == null ? "" : ", " + scene.Name)} {size.Width:0}x{size.Height:0}";
         // Every page starts at the same moment, so that what moves is caught in the same place each time.
         Routines.Current = new Routines();
         var window = new Window { Width = size.Width, Height = size.Height };
         try
         {
-            var stage = new GalleryStage();
+            var stage = new Stage();
+            var view = new GalleryView();
             window.Content = stage;
+            stage.Page.Show(view);
             window.Show();
-            stage.Open(page);
-            for (double past = 0; past < page.PhotographedAfter; past += Frame)
+            view.Open(page);
+            Settle();
+            scene?.Open();
+            for (double past = 0; past < (scene?.After ?? 1); past += Frame)
             {
-                Routines.Current.Frame(Frame);
                 Settle();
+                Routines.Current.Frame(Frame);
             }
             Settle();
             new Inspector(findings).Look(window);

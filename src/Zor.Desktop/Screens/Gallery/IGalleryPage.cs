@@ -16,11 +16,6 @@ public interface IGalleryPage
     /// <summary>The page for narrow windows.</summary>
     Control Compact() => Wide();
 
-    /// <summary>Called when the page stands in the window: the place to open dialogs or show toasts.</summary>
-    void Shown()
-    {
-    }
-
-    /// <summary>Seconds that pass before the page is photographed.</summary>
-    double PhotographedAfter => 1;
+    /// <summary>What only shows when the page is used.</summary>
+    IReadOnlyList<GalleryScene> Scenes => [];
 }

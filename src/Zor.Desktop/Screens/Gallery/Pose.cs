@@ -1,4 +1,6 @@
 using Avalonia.Controls;
+using Avalonia.Media;
+using SkiaSharp;
 
 namespace Zor.Desktop;
 
@@ -48,6 +50,14 @@ public static class Pose
         return block;
     }
 
+    /// <summary>A button that does something.</summary>
+    public static Button Button(string text, Action press, params string[] classes)
+    {
+        var button = Button(text, classes);
+        button.OnPress(press);
+        return button;
+    }
+
     public static Button Button(string text, params string[] classes)
     {
         var button = new Button { Content = text };
@@ -55,11 +65,17 @@ public static class Pose
         return button;
     }
 
+    public static SolidColorBrush Brush(SKColor colour) => new(Color.FromRgb(colour.Red, colour.Green, colour.Blue));
+
     /// <summary>Holds a control in a state that it usually has only under the pointer or the keyboard, such as ":pressed".</summary>
     public static T As<T>(this T control, params string[] states) where T : Control
     {
-        foreach (string state in states)
-            ((IPseudoClasses)control.Classes).Set(state, true);
+        // Buttons look at themselves anew when they come into the window.
+        control.AttachedToVisualTree += (_, _) =>
+        {
+            foreach (string state in states)
+                ((IPseudoClasses)control.Classes).Set(state, true);
+        };
         return control;
     }
 
@@ -68,7 +84,7 @@ public static class Pose
     {
         var label = Text(name, "caption");
         label.HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Center;
-        label.FontWeight = Avalonia.Media.FontWeight.Normal;
+        label.FontWeight = FontWeight.Normal;
         return Column(4, control, label);
     }
 }

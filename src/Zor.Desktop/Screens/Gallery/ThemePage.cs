@@ -4,7 +4,6 @@ using Avalonia.Controls.Primitives;
 using Avalonia.Data;
 using Avalonia.Layout;
 using Avalonia.Media;
-using SkiaSharp;
 
 namespace Zor.Desktop;
 
@@ -38,7 +37,7 @@ public sealed class ThemePage : IGalleryPage
     [
         Pose.Box("Primary button", States("Confirm", "primary")),
         Pose.Box("Secondary button", States("Cancel")),
-        Pose.Box("Quiet, outlined, danger, icon, small", Pose.Row(8, Pose.Button("Skip", "quiet"), Pose.Button("Details", "outline"), Pose.Button("Release", "danger"), Pose.Button("+", "icon"), Pose.Button("Small", "small"), Pose.Button("Large", "large", "primary"))),
+        Pose.Box("Quiet, outlined, danger, icon, small", Pose.Row(8, Pose.Button("Skip", "quiet"), Pose.Button("Details", "outline"), Pose.Button("Release", "danger"), Pose.Button("+", "icon"), Pose.Button("Small", "small"))),
         Pose.Box("Tabs and segments", Tabs(false, 0), Tabs(true, 0), Pose.Row(16, Tabs(true, 1), new Tab { Content = "Keyboard" }.As(":focus-visible"))),
         Pose.Box("Menu open", new Border { Classes = { "menu" }, Child = Pose.Column(0, new ComboBoxItem { Content = "General", IsSelected = true }, new ComboBoxItem { Content = "Statistics" }.As(":pointerover"), new ComboBoxItem { Content = "Contract" }) }),
     ];
@@ -65,7 +64,7 @@ public sealed class ThemePage : IGalleryPage
     private static Control[] Messages() =>
     [
         Pose.Box("Chips and dots", Pose.Row(12, new Border { Classes = { "chip" }, Child = Pose.Text("41:26", "t2") }, new Border { Classes = { "chip" }, Child = Pose.Text("Listed", "warn") }, new Border { Classes = { "dot" }, Child = Pose.Text("3") })),
-        Pose.Box("Tooltip", new ToolTip { HorizontalAlignment = HorizontalAlignment.Left, Margin = default, Content = Pose.Column(4, Pose.Text("Chemistry", "bold"), Pose.Text("Grows when he trains and plays with this squad.", "small", "t2")) }),
+        Pose.Box("Tooltip", new ToolTip { HorizontalAlignment = HorizontalAlignment.Left, Margin = default, Content = Pose.Column(4, Pose.Text("Chemistry", "bold"), Pose.Text("Grows when he trains and plays with this squad.", "small", "t2", "wrap")) }),
         Pose.Box("Marked text", new RichText { Text = "A <b>bold</b> word, one that is <color=lime>good</color> and <color=#FFB84D>one <b>of its own</b> colour</color>.\n<indent=2em>An indented line that is long enough to wrap stays under its own beginning.</indent>\nA lone < and an <unknown>tag</unknown> show as they stand." }),
     ];
 
@@ -86,8 +85,16 @@ public sealed class ThemePage : IGalleryPage
     }
 
     private static Control States(string text, params string[] classes) => Pose.Row(8,
-        Pose.Button(text, classes).Named("rest"), Pose.Button(text, classes).As(":pointerover").Named("pointer"), Pose.Button(text, classes).As(":pressed").Named("pressed"),
-        Pose.Button(text, classes).As(":focus-visible").Named("keyboard"), Off(Pose.Button(text, classes)).Named("off"));
+        Slim(text, classes).Named("rest"), Slim(text, classes).As(":pointerover").Named("pointer"), Slim(text, classes).As(":pointerover", ":pressed").Named("pressed"),
+        Slim(text, classes).As(":focus-visible").Named("keyboard"), Off(Slim(text, classes)).Named("off"));
+
+    private static Button Slim(string text, string[] classes)
+    {
+        var button = Pose.Button(text, classes);
+        button.Padding = new Thickness(10, 0);
+        button.FontSize = 13;
+        return button;
+    }
 
     private static Button Off(Button button)
     {
@@ -115,8 +122,6 @@ public sealed class ThemePage : IGalleryPage
     private static UniformGrid Club((string Name, string First, string Second) club)
     {
         var theme = ClubTheme.Of(Shade.Of(club.First), Shade.Of(club.Second));
-        return new UniformGrid { Rows = 1, ColumnSpacing = 6, Children = { Swatch(club.Name, Brush(theme.Fill), Brush(theme.On)), Swatch("wash", Brush(theme.Wash), Paint.Chalk), Swatch("text", Paint.Raise, Brush(theme.Text)), new Border { Height = 4, Background = Brush(theme.Line) } } };
+        return new UniformGrid { Rows = 1, ColumnSpacing = 6, Children = { Swatch(club.Name, Pose.Brush(theme.Fill), Pose.Brush(theme.On)), Swatch("wash", Pose.Brush(theme.Wash), Paint.Chalk), Swatch("text", Paint.Raise, Pose.Brush(theme.Text)), new Border { Height = 4, Background = Pose.Brush(theme.Line) } } };
     }
-
-    private static SolidColorBrush Brush(SKColor colour) => new(Color.FromRgb(colour.Red, colour.Green, colour.Blue));
 }

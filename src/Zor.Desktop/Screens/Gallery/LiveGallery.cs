@@ -1,0 +1,71 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The gallery as a developer uses it: a list of pages slides in from the left, Page Up and Page Down turn them, and the club's colours can be tried.</summary>
+public class LiveGallery : Panel
+{
+    private static readonly (string First, string Second)[] Colours = [("#1D4FD8", "#F4F7F5"), ("#F0A01E", "#15171A"), ("#C8102E", "#FFFFFF"), ("#0A6B3B", "#FFFFFF"), ("#FFFFFF", "#FFFFFF"), ("#000000", "#FFFFFF"), ("#FFEE00", "#0A7A3B")];
+
+    private readonly GalleryView view = new();
+    private readonly ListBox pages = new() { ItemsSource = GalleryPages.All.Select(page => page.Name).ToArray() };
+
+    public LiveGallery()
+    {
+        pages.SelectionChanged += (_, _) =>
+        {
+            if (pages.SelectedIndex >= 0)
+                view.Open(GalleryPages.All[pages.SelectedIndex]);
+        };
+        var tab = new PopoutTab { HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top, Margin = new Thickness(0, 8, -32, 0) };
+        var list = new Border { Classes = { "chrome" }, Child = new DockPanel { Children = { Below(ClubColours()), pages } } };
+        Children.Add(view);
+        Children.Add(new Panel { Width = 240, Margin = new Thickness(-240, 0, 0, 0), HorizontalAlignment = HorizontalAlignment.Left, Children = { list, tab } });
+        pages.SelectedIndex = 0;
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        if (TopLevel.GetTopLevel(this) is { } window)
+            window.KeyDown += OnWindowKey;
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        if (e.RootVisual is TopLevel window)
+            window.KeyDown -= OnWindowKey;
+    }
+
+    private void OnWindowKey(object? sender, KeyEventArgs e)
+    {
+        int step = e.Key switch { Key.PageUp => -1, Key.PageDown => 1, _ => 0 };
+        if (step == 0 || e.Handled || ModalController.Instance.IsModalDisplayed)
+            return;
+        e.Handled = true;
+        pages.SelectedIndex = Math.Clamp(pages.SelectedIndex + step, 0, GalleryPages.All.Count - 1);
+    }
+
+    private static WrapPanel ClubColours()
+    {
+        var row = new WrapPanel { Margin = new Thickness(12), ItemSpacing = 4, LineSpacing = 4 };
+        foreach (var (first, second) in Colours)
+        {
+            var theme = ClubTheme.Of(Shade.Of(first), Shade.Of(second));
+            var button = new Button { Classes = { "icon", "small" }, Background = Pose.Brush(theme.Fill) };
+            button.OnPress(() => ZorTheme.Current.Club = theme);
+            row.Children.Add(button);
+        }
+        return row;
+    }
+
+    private static Control Below(Control control)
+    {
+        DockPanel.SetDock(control, Dock.Bottom);
+        return control;
+    }
+}
