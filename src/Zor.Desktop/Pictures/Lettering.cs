@@ -29,12 +29,14 @@ static class Lettering
         return outline;
     }
 
-    /// <summary>Text centred on x, with an outline in a second colour where the ground is busy.</summary>
+    /// <summary>Text centred on x, smaller if it would be wider than allowed, with an edge in a second colour where the ground is busy.</summary>
     public static void Centred(this Sketch sketch, string text, double x, double baseLine, double size, int weight, SKColor colour,
-        double spacing = 0, SKColor? edge = null, double edgeWidth = 0)
+        double spacing = 0, SKColor? edge = null, double edgeWidth = 0, double widest = double.MaxValue)
     {
         using var outline = Outline(text, size, weight, spacing, out var width);
-        outline.Transform(SKMatrix.CreateTranslation((float)(x - width / 2), (float)baseLine));
+        var scale = (float)Math.Min(1, widest / Math.Max(width, 1));
+        var lower = size * (1 - scale) * .36;
+        outline.Transform(SKMatrix.CreateScale(scale, scale).PostConcat(SKMatrix.CreateTranslation((float)(x - width * scale / 2), (float)(baseLine - lower))));
         if (edge is { } around)
             sketch.Stroke(outline, around, edgeWidth);
         sketch.Fill(outline, colour);

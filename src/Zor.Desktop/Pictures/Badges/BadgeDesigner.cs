@@ -1,41 +1,105 @@
 using System.Text.RegularExpressions;
-using Material.Icons;
+using SkiaSharp;
 using Zor.Core;
-using static Material.Icons.MaterialIconKind;
 
 namespace Zor.Desktop;
 
 /// <summary>Gives every club a badge of its own that suits its name and its shirt.</summary>
 public static class BadgeDesigner
 {
-    static readonly (Regex Name, MaterialIconKind[] Motifs)[] ByName =
+    // A field of null takes the pattern of the club's shirt. The fields that stand for shirts appear nowhere else, so that no
+    // two rows can come out alike.
+    static readonly (BadgeShape Shape, BadgeField? Field, bool Swapped)[] Grounds =
     [
-        (Words("port|dock|harbour|ferry|quay|haven"), [Anchor, ShipWheel, Lighthouse]),
-        (Words("castle|keep|tower|fort"), [Castle, ChessRook, Key]),
-        (Words("bridge|ford"), [Bridge, Waves]),
-        (Words("mill|wick"), [Pinwheel, Barley]),
-        (Words("king|queen|crown|royal"), [Crown, ChessQueen, ChessKing]),
-        (Words("wood|oak|forest|ash|thorn|green"), [Tree, PineTree, FlowerTulip]),
-        (Words("moor|dale|vale|fell|hill"), [Sheep, Mountain, Horse]),
-        (Words("bay|sea|sand|salt|mere|water"), [Bird, Wave, Duck]),
-        (Words("^st |saint|abbey|minster"), [Church, Bell, CrossCeltic]),
+        (BadgeShape.Shield, BadgeField.Plain, false), (BadgeShape.Circle, BadgeField.Plain, false), (BadgeShape.Squared, null, false),
+        (BadgeShape.Shield, null, false), (BadgeShape.Circle, null, true), (BadgeShape.Pointed, BadgeField.Chief, false),
+        (BadgeShape.Shield, BadgeField.Sash, false), (BadgeShape.Sheriff, BadgeField.Plain, false), (BadgeShape.Squared, BadgeField.Chief, false),
+        (BadgeShape.Circle, BadgeField.Plain, true), (BadgeShape.Shield, BadgeField.Quarters, false), (BadgeShape.Diamond, BadgeField.Plain, false),
+        (BadgeShape.Squared, BadgeField.Plain, true), (BadgeShape.Shield, BadgeField.Chief, false), (BadgeShape.Circle, null, false),
+        (BadgeShape.Pointed, null, false), (BadgeShape.Shield, BadgeField.Saltire, false), (BadgeShape.Squared, BadgeField.Quarters, false),
+        (BadgeShape.Sheriff, BadgeField.Chief, false), (BadgeShape.Circle, BadgeField.Quarters, false), (BadgeShape.Shield, BadgeField.Plain, true),
+        (BadgeShape.Squared, BadgeField.Sash, false), (BadgeShape.Pointed, BadgeField.Plain, false), (BadgeShape.Shield, null, true),
+        (BadgeShape.Diamond, null, false), (BadgeShape.Circle, BadgeField.Sash, false), (BadgeShape.Squared, BadgeField.Plain, false),
+        (BadgeShape.Shield, BadgeField.Chief, true), (BadgeShape.Sheriff, null, false), (BadgeShape.Pointed, BadgeField.Saltire, false),
     ];
 
-    static readonly MaterialIconKind[] Emblems =
-        [Unicorn, ChessKnight, Owl, Bird, Bee, Sheep, Cow, Elephant, Dolphin, Fish, Snake, WhiteBalanceSunny, Star, Soccer, Hammer, Pickaxe, Sword, Fire, FlowerPoppy];
+    static readonly string[] Figures = ("Lion Anchor Eagle Castle Horse Sun Bull ShipWheel Owl Tree Sword Stag Lighthouse Bee FlowerPoppy Ram Star Crown "
+        + "Wolf Bridge Fish Pickaxe Bear Barley ChessKnight Waves Hammer Bird Key Clover Dolphin Mountain Fire ChessRook Sheep FleurDeLis Ferry Elephant "
+        + "CompassRose PineTree Cow Bell Snake SailBoat UnicornVariant Feather LightningBolt Church Duck AxeBattle LeafMaple Horseshoe Turkey FlowerTulip "
+        + "BowArrow Turtle ChessQueen Anvil Shark FruitGrapes WindTurbine Rabbit Moon CrossCeltic Spear Butterfly PalmTree Kangaroo Snowflake Bugle "
+        + "Pillar Pitchfork Spider Torch Penguin Soccer ChessKing Volcano SwordCross Bat FlowerLotus Train CrossBolnisi Hops Factory ChessBishop StarFourPoints "
+        + "Paw Leaf").Split(' ');
+
+    static readonly (Regex Name, string[] Motifs)[] ByName =
+    [
+        (Words("port|dock|harbour|ferry|quay|haven|hafen|hamn|havn|puerto"), ["Anchor", "ShipWheel", "Lighthouse", "Ferry", "SailBoat"]),
+        (Words("castle|keep|tower|fort|burg|schloss|castel|castro|torre|borg"), ["Castle", "ChessRook", "Key", "SwordCross"]),
+        (Words("bridge|ford|br(ü|u)ck|pont|puente|bro$"), ["Bridge", "Waves", "Fish"]),
+        (Words("mill|wick|m(ü|o)hl|molen|molin"), ["WindTurbine", "Barley"]),
+        (Words("king|queen|crown|royal|k(ö|o)nig|real|reg(io|al)"), ["Crown", "ChessQueen", "ChessKing", "Lion"]),
+        (Words("wood|oak|forest|ash|thorn|green|wald|skog|bosque|bosco|selva"), ["Tree", "PineTree", "FlowerPoppy", "Stag", "Leaf"]),
+        (Words("moor|dale|vale|fell|hill|berg|mont|sierra|alp"), ["Stag", "Ram", "Mountain", "Horse"]),
+        (Words("bay|sea|sand|salt|mere|water|strand|costa|mar$|lago"), ["Bird", "Waves", "Dolphin", "Duck"]),
+        (Words("^st |saint|abbey|minster|^san(ta|to)? |^sankt "), ["Church", "Bell", "CrossCeltic", "Key", "Eagle"]),
+    ];
+
+    // No common factor with the number of designs: as many clubs in a row as there are designs get one each.
+    const long Stride = 1597;
+
+    // So often a league twin may look for another figure that suits its name; later ones take any.
+    const int NamedTries = 4;
 
     public static BadgeDesign Design(ClubLook club)
     {
+        var designs = Grounds.Length * Figures.Length;
+        var number = (int)((club.Id * Stride + club.Twin) % designs + designs) % designs;
+        var (shape, field, swapped) = Grounds[number / Figures.Length];
         var picks = new Picks(club.Id * 7L + club.Twin * 9973L + 1);
-        var named = Array.Find(ByName, row => row.Name.IsMatch(club.Name)).Motifs;
-        var shape = picks.From<BadgeShape>([BadgeShape.Shield, BadgeShape.Shield, BadgeShape.Shield, BadgeShape.Circle, BadgeShape.Circle, BadgeShape.Circle,
-            BadgeShape.Squared, BadgeShape.Squared, BadgeShape.Pointed, BadgeShape.Sheriff, BadgeShape.Diamond]);
-        var field = shape is BadgeShape.Diamond or BadgeShape.Circle ? BadgeField.Plain
-            : club.Kit != ClubKitStyle.Block && picks.Next() < .45 ? BadgeField.Stripes
-            : picks.From<BadgeField>([BadgeField.Plain, BadgeField.Chief, BadgeField.Halves, BadgeField.Sash, BadgeField.Quarters, BadgeField.Saltire]);
-        var motif = named is not null && picks.Next() < .8 ? picks.From<MaterialIconKind>(named) : picks.From<MaterialIconKind>(Emblems);
-        return new BadgeDesign(shape, field, motif, 1870 + picks.Below(60));
+        var year = 1870 + picks.Below(60);
+        var suiting = Array.Find(ByName, row => row.Name.IsMatch(club.Name)).Motifs;
+        var motif = suiting is not null && club.Twin < NamedTries && picks.Next() < .8 ? picks.From<string>(suiting) : Figures[number % Figures.Length];
+        return new BadgeDesign(shape, field ?? OfShirt(club.Kit), motif, year, swapped);
     }
+
+    /// <summary>
+    /// Counts up <see cref="ClubLook.Twin"/> until no two clubs of a country share a figure, or, where a country has more clubs
+    /// than there are figures, no two of the same or of neighbouring divisions. Highest division first.
+    /// </summary>
+    public static IEnumerable<ClubLook> WithoutTwins(IReadOnlyList<IReadOnlyList<ClubLook>> divisions)
+    {
+        var taken = divisions.Select(_ => new HashSet<string>()).ToList();
+        for (var division = 0; division < divisions.Count; division++)
+        {
+            foreach (var club in divisions[division])
+            {
+                var near = taken.Where((_, other) => Math.Abs(other - division) <= 1).ToList();
+                var settled = FirstFree(club, taken) ?? FirstFree(club, near) ?? FirstFree(club, [taken[division]]) ?? club;
+                taken[division].Add(Design(settled).Motif);
+                yield return settled;
+            }
+        }
+    }
+
+    static ClubLook? FirstFree(ClubLook club, List<HashSet<string>> taken)
+    {
+        for (var twin = 0; twin < Figures.Length + NamedTries; twin++)
+        {
+            var candidate = club with { Twin = twin };
+            var motif = Design(candidate).Motif;
+            if (!taken.Exists(figures => figures.Contains(motif)))
+                return candidate;
+        }
+        return null;
+    }
+
+    static BadgeField OfShirt(ClubKitStyle kit) => kit switch
+    {
+        ClubKitStyle.Stripes => BadgeField.Stripes,
+        ClubKitStyle.Hoops => BadgeField.Hoops,
+        ClubKitStyle.HalfHalf => BadgeField.Halves,
+        ClubKitStyle.Sleeves => BadgeField.Chevron,
+        _ => BadgeField.Pile,
+    };
 
     static Regex Words(string pattern) => new(pattern, RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
 }

@@ -1,5 +1,4 @@
-using System.Collections.Concurrent;
-using Material.Icons;
+using System.Globalization;
 using SkiaSharp;
 
 namespace Zor.Desktop;
@@ -10,7 +9,7 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
     // Below this size letters and rings would only be dirt.
     const float SmallSize = 30;
 
-    static readonly ConcurrentDictionary<MaterialIconKind, SKPath> Motifs = new();
+    static readonly SKColor Yellow = Shade.Of("#F2C230");
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {
@@ -25,10 +24,17 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
         SKColor ground = Shade.Of(Club.Colour1), second = Shade.Of(Club.Colour2);
         if (design.Swapped)
             (ground, second) = (second, ground);
+        if (Shade.Distance(ground, second) < 70)
+            second = Shade.InkOn(ground);
         var rim = design.RimColour is { } given ? Shade.Of(given) : Shade.Contrast(second, Shade.Panel) > 2.2 ? second : Shade.Chalk;
-        var motif = design.MotifColour is { } own ? Shade.Of(own) : Shade.Contrast(second, ground) > 2.6 ? second : Shade.InkOn(ground);
+        var motif = design.MotifColour is { } own ? Shade.Of(own) : MotifColour(design.Field, ground, second);
         var outline = Outline(design.Shape);
         var ringed = design.Shape == BadgeShape.Circle && !small;
+        // A darker shade of white or yellow would be a dirty ring, so a bright badge gets one in its second colour.
+        var bright = Shade.Luminance(ground) > .4 && Shade.Contrast(ground, second) > 2;
+        var ring = design.RingColour is { } wished ? Shade.Of(wished) : bright ? second : Shade.Darker(ground, .35);
+        if (ringed && ring == rim)
+            rim = ground;
 
         sketch.Fill(outline, rim);
         if (!small)
@@ -40,12 +46,11 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
         sketch.Fill(outline, ground);
         sketch.Fill(Pattern(design.Field), second);
         if (ringed)
-            DrawRing(sketch, design, design.RingColour is { } ring ? Shade.Of(ring) : Shade.Darker(ground, .35), rim);
+            DrawRing(sketch, design, ring, rim);
         if (design.Field == BadgeField.Chief && !small)
         {
-            var word = ShortName();
-            sketch.Centred(word, 50, design.Shape == BadgeShape.Sheriff ? 31 : 27, Math.Min(14, 112.0 / word.Length), 900,
-                Shade.Contrast(ground, second) >= 3 ? ground : Shade.InkOn(second));
+            sketch.Centred(ShortName(), 50, design.Shape == BadgeShape.Sheriff ? 31 : 27, 14, 900,
+                Shade.Contrast(ground, second) >= 3 ? ground : Shade.InkOn(second), widest: 72);
         }
         DrawMotif(sketch, design, motif, ground, ringed);
         if (!small)
@@ -57,26 +62,39 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
         sketch.Ring(50, 58, 42, ring, 17);
         sketch.Ring(50, 58, 33.5, rim, 2);
         var ink = Shade.InkOn(ring);
-        sketch.OnCircle(ShortName().ToUpperInvariant(), 50, 58, 38, 10.5, 800, ink, 1);
-        sketch.OnCircle(design.Year.ToString(System.Globalization.CultureInfo.InvariantCulture), 50, 58, 45, 8.5, 800, ink, 2, atBottom: true);
+        sketch.OnCircle(ShortName(), 50, 58, 38, 10.5, 800, ink, 1);
+        sketch.OnCircle(design.Year.ToString(CultureInfo.InvariantCulture), 50, 58, 45, 8.5, 800, ink, 2, atBottom: true);
     }
 
     static void DrawMotif(Sketch sketch, BadgeDesign design, SKColor colour, SKColor ground, bool ringed)
     {
-        var size = design.Shape == BadgeShape.Diamond ? 42 : design.Field == BadgeField.Chief ? 51 : ringed ? 47 : 58;
+        var size = design.Shape == BadgeShape.Diamond ? 46 : design.Field == BadgeField.Chief ? 51 : ringed ? 47 : 58;
         var middle = design.Field == BadgeField.Chief ? 70 : design.Shape == BadgeShape.Diamond ? 58 : design.Shape == BadgeShape.Pointed ? 48 : 56;
         if (design.Letters is { } letters)
         {
             sketch.Centred(letters, 50, middle + 12, letters.Length > 2 ? 28 : 36, 900, colour);
             return;
         }
-        var motif = Motifs.GetOrAdd(design.Motif, kind => SKPath.ParseSvgPathData(MaterialIconDataProvider.GetData(kind)));
+        var motif = Motifs.Outline(design.Motif);
         var bounds = motif.TightBounds;
         var scale = size / Math.Max(bounds.Width, bounds.Height);
         using var place = sketch.Place(50 - bounds.MidX * scale, middle - bounds.MidY * scale, scale);
         if (design.Field != BadgeField.Plain)
             sketch.Stroke(motif, ground, 4 / scale);
         sketch.Fill(motif, colour);
+    }
+
+    // On a ground of two colours the figure needs a third that stands out from both.
+    static SKColor MotifColour(BadgeField field, SKColor ground, SKColor second)
+    {
+        double Least(SKColor colour) => Math.Min(Shade.Contrast(colour, ground), Shade.Contrast(colour, second));
+        if (field is not (BadgeField.Plain or BadgeField.Chief))
+        {
+            var best = ((SKColor[])[Shade.Chalk, Shade.Ink, Yellow]).MaxBy(Least);
+            if (Least(best) >= 1.8)
+                return best;
+        }
+        return Shade.Contrast(second, ground) > 2.6 ? second : Shade.InkOn(ground);
     }
 
     /// <summary>The word that stands for the club; "St" or "FC" alone would not.</summary>

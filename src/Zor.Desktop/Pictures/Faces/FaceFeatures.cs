@@ -8,7 +8,8 @@ sealed class FaceFeatures
     static readonly SKColor[] Skins = [.. ((string[])["#E7B897", "#B07C54", "#5E3B27", "#CFA072", "#855538", "#F2D0B8"]).Select(Shade.Of)];
     static readonly SKColor[] Hairs =
         [.. ((string[])["#17130F", "#5A3A22", "#D9B36A", "#A8501F", "#33211A", "#7E2F1B", "#B48A55", "#8A8A88"]).Select(Shade.Of)];
-    static readonly SKColor Shadow = Shade.Of("#2B0A18");
+    static readonly SKColor[] LightEyes = [.. ((string[])["#2E2118", "#4A3524", "#3F5E72", "#5F7F8C", "#56664A"]).Select(Shade.Of)];
+    static readonly SKColor DarkEyes = Shade.Of("#1C1512"), Shadow = Shade.Of("#2B0A18"), Blood = Shade.Of("#8E2F33");
 
     const byte Black = 1, Grey = 8;
 
@@ -16,17 +17,21 @@ sealed class FaceFeatures
     {
         var picks = new Picks(recipe.Id);
         var skin = recipe.Skin is >= 1 and <= 6 ? recipe.Skin : (byte)(1 + picks.Below(6));
+        var isDark = skin is 3 or 5;
         var hairColour = recipe.HairColour is >= 1 and <= 8 ? recipe.HairColour : skin switch
         {
             3 or 5 => Black,
             2 or 4 => picks.From<byte>([1, 1, 5, 5, 2]),
             _ => picks.From<byte>([1, 2, 2, 3, 4, 5, 5, 6, 7]),
         };
-        Hair = recipe.Hair is >= 1 and <= 12 ? recipe.Hair : picks.From<byte>([1, 1, 7, 7, 12, 8, 8, 9, 2, 3, 10, 5, 4, 6]);
+        Hair = recipe.Hair is >= 1 and <= 12 ? recipe.Hair
+            : recipe.Dress == FaceDress.Shirt ? picks.From<byte>([1, 1, 7, 7, 12, 8, 8, 9, 2, 3, 10, 5, 4, 6])
+            : picks.From<byte>([1, 1, 7, 7, 7, 12, 12, 8, 9, 4]);
         Beard = recipe.Beard is >= 1 and <= 6 ? recipe.Beard : picks.From<byte>([1, 1, 1, 2, 2, 3, 5, 4]);
-        // Drawn whatever the age, so that the same man keeps his face when he turns 34.
-        var greysEarly = picks.Next() < .5;
-        if (recipe.Age > 33 && greysEarly)
+        // Everything below is drawn whatever the age and the codes, so that a man keeps his face when he turns grey or shaves.
+        picks = new Picks(recipe.Id * 31L + 7);
+        var greyFrom = 34 + picks.Next() * 24;
+        if (recipe.Age >= greyFrom)
             hairColour = Grey;
         Age = recipe.Age;
 
@@ -34,19 +39,29 @@ sealed class FaceFeatures
         Shaded = Shade.Mix(Skin, Shadow, .34);
         Deep = Shade.Mix(Skin, Shadow, .5);
         Lit = Shade.Mix(Skin, Shade.Of("#FFF2DC"), .35);
-        HairColour = Hairs[hairColour - 1];
+        HairColour = Shade.Mix(Hairs[hairColour - 1], picks.Next() < .5 ? SKColors.Black : SKColors.White, picks.Next() * .08);
         Brows = Shade.Mix(HairColour, hairColour is 3 or Grey ? Shade.Of("#5A4630") : HairColour, .5);
+        Iris = skin is 2 or 3 or 5 ? DarkEyes : picks.From<SKColor>(LightEyes);
 
-        Width = 29.5 + picks.Next() * 4;
-        Jaw = 22 + picks.Next() * 7;
-        Chin = 131 + picks.Next() * 5;
-        EyeLine = 90 + picks.Next() * 3;
-        EyeGap = 12.2 + picks.Next() * 1.6;
-        NoseLength = 17 + picks.Next() * 4;
-        MouthWidth = 8 + picks.Next() * 3;
-        BrowWeight = 2.4 + picks.Next() * 1.6;
-        BrowSlant = picks.Next() * 3 - 1;
-        Faded = Hair is 1 or 5 or 7 or 8 or 12 && picks.Next() < .75;
+        var young = Math.Clamp((23 - recipe.Age) / 6.0, 0, 1);
+        Width = 28.6 + picks.Next() * 5.2 + young * .6;
+        Jaw = 20.5 + picks.Next() * 7.5 - young * 1.5;
+        Chin = 129.5 + picks.Next() * 8 - young * 1.5;
+        EyeLine = 89.5 + picks.Next() * 4;
+        EyeGap = 11.9 + picks.Next() * 2.3;
+        EyeSize = .9 + picks.Next() * .2 + young * .05;
+        NoseLength = 16.5 + picks.Next() * 5;
+        NoseWidth = (isDark ? 1.1 : .85) + picks.Next() * .45;
+        MouthWidth = 7.8 + picks.Next() * 3.6;
+        Lips = (isDark ? 3 : 1.3) + picks.Next() * 1.7;
+        MouthBend = picks.Next() * 3.2 - .4;
+        BrowWeight = 2.2 + picks.Next() * 2 - young * .3;
+        BrowSlant = picks.Next() * 3.6 - 1.2;
+        BrowHeight = 8.4 + picks.Next() * 2;
+        Ears = .85 + picks.Next() * .4;
+        HairHeight = .95 + picks.Next() * .12;
+        HairMirrored = picks.Next() < .5;
+        Faded = Hair is 1 or 5 or 7 or 8 or 12 && picks.Next() < .65;
     }
 
     public byte Hair { get; }
@@ -57,8 +72,10 @@ sealed class FaceFeatures
     public SKColor Shaded { get; }
     public SKColor Deep { get; }
     public SKColor Lit { get; }
+    public SKColor LipColour => Shade.Mix(Skin, Blood, .3);
     public SKColor HairColour { get; }
     public SKColor Brows { get; }
+    public SKColor Iris { get; }
 
     /// <summary>Half the width of the head at the cheeks; all measures are in the units of the drawing, with x = 0 in the middle of the face.</summary>
     public double Width { get; }
@@ -66,11 +83,23 @@ sealed class FaceFeatures
     public double Chin { get; }
     public double EyeLine { get; }
     public double EyeGap { get; }
+    public double EyeSize { get; }
     public double NoseLength { get; }
+    public double NoseWidth { get; }
     public double MouthWidth { get; }
     public double MouthLine => EyeLine + NoseLength + 9;
+    public double MouthBend { get; }
+    public double Lips { get; }
     public double BrowWeight { get; }
     public double BrowSlant { get; }
+    public double BrowHeight { get; }
+    public double Ears { get; }
+
+    /// <summary>Stretches the hair upwards from the forehead.</summary>
+    public double HairHeight { get; }
+
+    /// <summary>The parting is on the other side.</summary>
+    public bool HairMirrored { get; }
 
     /// <summary>The sides are cut shorter than the top.</summary>
     public bool Faded { get; }

@@ -16,7 +16,7 @@ static class FaceHair
             2 => Invariant($"M{-w - 7} 128C{-w - 12} 70 {-w} 32 0 31C{w} 32 {w + 12} 70 {w + 7} 128Q{w - 4} 134 {w - 6} 120L{-w + 6} 120Q{-w + 4} 134 {-w - 7} 128Z"),
             3 => "M0 20C44 18 54 62 41 92Q34 104 28 96H-28Q-34 104 -41 92C-54 62 -44 18 0 20Z",
             6 => "M8 30C34 8 52 40 38 74C40 50 30 40 10 46Z",
-            10 => string.Concat(((double[])[-38, -30, -21, 21, 30, 38]).Select(Lock)),
+            10 => string.Concat(((double[])[-41, -34, -27, 27, 34, 41]).Select(Lock)),
             11 => "M0 28C34 24 44 56 36 82H-36C-44 56 -34 24 0 28Z",
             _ => "",
         };
@@ -55,9 +55,10 @@ static class FaceHair
     static string Cap(double w, double temple, double height = 0) =>
         Invariant($"M{-w - 2} {temple + 18}C{-w - 5} 54 {-w * .7} {Top - 9 - height} 0 {Top - 10 - height}C{w * .7} {Top - 9 - height} {w + 5} 54 {w + 2} {temple + 18}L{w - 3} {temple + 4}");
 
+    // One dreadlock, thick at the scalp and rounded at its end.
     static string Lock(double x, int index)
     {
-        var end = 118 + index % 2 * 7;
-        return Invariant($"M{x * .72} 44Q{x * 1.25} 70 {x * 1.02} {end}Q{x * 1.02 - 6} {end + 6} {x * 1.02 - 7} 112Q{x} 70 {x * .4} 44Z");
+        var end = 112 + index % 3 * 6;
+        return Invariant($"M{x * .6 - 5} 48C{x * 1.1 - 5} 62 {x * 1.14 - 4.5} 96 {x - 4} {end}Q{x} {end + 7} {x + 4} {end}C{x * 1.14 + 4.5} 96 {x * 1.1 + 5} 62 {x * .6 + 5} 48Z");
     }
 }

@@ -51,7 +51,7 @@ public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int N
         if (Number > 0)
             sketch.Centred(Invariant($"{Number}"), 100, Front ? 124 : named ? 134 : 128, Front ? 48 : named ? 70 : 72, 800, ink, -3, edge, 7);
         if (named)
-            sketch.Centred(Name.ToUpperInvariant(), 100, 68, Math.Min(17, 122.0 / Name.Length), 800, ink, 1, edge, 4);
+            sketch.Centred(Name.ToUpperInvariant(), 100, 68, 17, 800, ink, 1, edge, 4, widest: 92);
     }
 
     (SKColor First, SKColor Second, ClubKitStyle Style) Colours()
