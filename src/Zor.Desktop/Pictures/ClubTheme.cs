@@ -5,7 +5,7 @@ namespace Zor.Desktop;
 /// <summary>The five colours that a page gets from a club's two, chosen so that text on them stays legible.</summary>
 public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, SKColor Text, SKColor Wash)
 {
-    static readonly SKColor Grey = Shade.Of("#6F8791");
+    private static readonly SKColor Grey = Shade.Of("#6F8791");
 
     public static ClubTheme Of(SKColor first, SKColor second)
     {
@@ -41,11 +41,11 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
     }
 
     // Too dark for a panel, nearly white, or so near the accent that buttons would drown in it.
-    static bool IsDull(SKColor colour) =>
+    private static bool IsDull(SKColor colour) =>
         Shade.Contrast(colour, Shade.Panel) < 1.35 || Shade.Luminance(colour) > .8 || Shade.Distance(colour, Shade.Bib) < 80;
 
     // Navy, bottle green and plum are lifted, not dropped.
-    static SKColor Raised(SKColor colour)
+    private static SKColor Raised(SKColor colour)
     {
         var most = Math.Max(colour.Red, Math.Max(colour.Green, colour.Blue));
         var least = Math.Min(colour.Red, Math.Min(colour.Green, colour.Blue));

@@ -3,9 +3,9 @@ namespace Zor.Desktop;
 /// <summary>Keeps values up to a total size; the ones that nobody asked for longest go first. Safe to use from any thread.</summary>
 public sealed class LeastUsedCache<TKey, TValue>(long limit, Func<TValue, long> sizeOf) where TKey : notnull
 {
-    readonly Dictionary<TKey, LinkedListNode<(TKey Key, TValue Value)>> places = [];
-    readonly LinkedList<(TKey Key, TValue Value)> byUse = [];
-    readonly Lock gate = new();
+    private readonly Dictionary<TKey, LinkedListNode<(TKey Key, TValue Value)>> places = [];
+    private readonly LinkedList<(TKey Key, TValue Value)> byUse = [];
+    private readonly Lock gate = new();
 
     /// <summary>The sizes of all values held, together.</summary>
     public long Size { get; private set; }
@@ -69,7 +69,7 @@ public sealed class LeastUsedCache<TKey, TValue>(long limit, Func<TValue, long> 
         }
     }
 
-    void Drop(LinkedListNode<(TKey Key, TValue Value)> place)
+    private void Drop(LinkedListNode<(TKey Key, TValue Value)> place)
     {
         byUse.Remove(place);
         places.Remove(place.Value.Key);

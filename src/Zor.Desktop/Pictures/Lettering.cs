@@ -10,7 +10,7 @@ namespace Zor.Desktop;
 /// </summary>
 static class Lettering
 {
-    static readonly ConcurrentDictionary<int, SKTypeface> Faces = new();
+    private static readonly ConcurrentDictionary<int, SKTypeface> Faces = new();
 
     /// <summary>The outline of a line of text that begins at (0, 0) on its base line, and its width.</summary>
     public static SKPath Outline(string text, double size, int weight, double spacing, out double width)
@@ -69,12 +69,12 @@ static class Lettering
         sketch.Fill(line, colour);
     }
 
-    static float Advance(SKFont font, ushort glyph) => font.GetGlyphWidths([glyph])[0];
+    private static float Advance(SKFont font, ushort glyph) => font.GetGlyphWidths([glyph])[0];
 
-    static SKFont Font(double size, int weight) =>
+    private static SKFont Font(double size, int weight) =>
         new(Faces.GetOrAdd(weight, Load), (float)size) { Hinting = SKFontHinting.None, Subpixel = true, LinearMetrics = true };
 
-    static SKTypeface Load(int weight)
+    private static SKTypeface Load(int weight)
     {
         var assets = new StandardAssetLoader(typeof(Lettering).Assembly);
         var own = new Uri($"avares://Zor.Desktop/Fonts/Inter/{(weight >= 900 ? "Inter_900Black" : "Inter_800ExtraBold")}.ttf");

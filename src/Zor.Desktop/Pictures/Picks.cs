@@ -3,7 +3,7 @@ namespace Zor.Desktop;
 /// <summary>Seeded choices for pictures. The career's own chance is never touched, so looking at a face changes no season.</summary>
 sealed class Picks
 {
-    ulong state;
+    private ulong state;
 
     public Picks(long seed)
     {

@@ -11,7 +11,7 @@ public class Picture : Control
 {
     public static readonly StyledProperty<PictureRecipe?> RecipeProperty = AvaloniaProperty.Register<Picture, PictureRecipe?>(nameof(Recipe));
 
-    Bitmap? shown;
+    private Bitmap? shown;
     (PictureRecipe? Recipe, int Width, int Height) wanted;
 
     static Picture() => AffectsRender<Picture>(RecipeProperty);
@@ -36,7 +36,7 @@ public class Picture : Control
     }
 
     // The page may stand in a scaling box. Steps of a quarter keep a dialog that grows in from asking for a new picture per frame.
-    double PixelScale()
+    private double PixelScale()
     {
         if (TopLevel.GetTopLevel(this) is not { } top)
             return 1;
@@ -44,7 +44,7 @@ public class Picture : Control
         return Math.Max(1, Math.Ceiling((boxed * top.RenderScaling - .09) * 4) / 4);
     }
 
-    async void Fetch()
+    private async void Fetch()
     {
         var (recipe, width, height) = wanted;
         if (recipe is null || width < 1 || height < 1)

@@ -11,7 +11,7 @@ public static class Pictures
     /// <summary>The most that finished pictures may take up.</summary>
     public const long MemoryLimit = 128L << 20;
 
-    static readonly LeastUsedCache<(PictureRecipe Recipe, int Width, int Height), Bitmap> Kept =
+    private static readonly LeastUsedCache<(PictureRecipe Recipe, int Width, int Height), Bitmap> Kept =
         new(MemoryLimit, bitmap => 4L * bitmap.PixelSize.Width * bitmap.PixelSize.Height);
 
     /// <summary>Set by tools that photograph pages: views then draw on the spot, so that no picture is missing from a page.</summary>

@@ -87,7 +87,7 @@ sealed class Sketch(SKCanvas canvas)
         return Place((width - boxWidth * scale) / 2 - left * scale, (height - boxHeight * scale) / 2 - top * scale, scale);
     }
 
-    static SKPaint Paint(SKColor colour, double opacity) =>
+    private static SKPaint Paint(SKColor colour, double opacity) =>
         new() { IsAntialias = true, Color = colour.WithAlpha((byte)Math.Round(colour.Alpha * opacity)) };
 
     /// <summary>Undoes a clip or a move.</summary>

@@ -9,7 +9,7 @@ public static class BadgeDesigner
 {
     // A field of null takes the pattern of the club's shirt. The fields that stand for shirts appear nowhere else, so that no
     // two rows can come out alike.
-    static readonly (BadgeShape Shape, BadgeField? Field, bool Swapped)[] Grounds =
+    private static readonly (BadgeShape Shape, BadgeField? Field, bool Swapped)[] Grounds =
     [
         (BadgeShape.Shield, BadgeField.Plain, false), (BadgeShape.Circle, BadgeField.Plain, false), (BadgeShape.Squared, null, false),
         (BadgeShape.Shield, null, false), (BadgeShape.Circle, null, true), (BadgeShape.Pointed, BadgeField.Chief, false),
@@ -23,14 +23,14 @@ public static class BadgeDesigner
         (BadgeShape.Shield, BadgeField.Chief, true), (BadgeShape.Sheriff, null, false), (BadgeShape.Pointed, BadgeField.Saltire, false),
     ];
 
-    static readonly string[] Figures = ("Lion Anchor Eagle Castle Horse Sun Bull ShipWheel Owl Tree Sword Stag Lighthouse Bee FlowerPoppy Ram Star Crown "
+    private static readonly string[] Figures = ("Lion Anchor Eagle Castle Horse Sun Bull ShipWheel Owl Tree Sword Stag Lighthouse Bee FlowerPoppy Ram Star Crown "
         + "Wolf Bridge Fish Pickaxe Bear Barley ChessKnight Waves Hammer Bird Key Clover Dolphin Mountain Fire ChessRook Sheep FleurDeLis Ferry Elephant "
         + "CompassRose PineTree Cow Bell Snake SailBoat UnicornVariant Feather LightningBolt Church Duck AxeBattle LeafMaple Horseshoe Turkey FlowerTulip "
         + "BowArrow Turtle ChessQueen Anvil Shark FruitGrapes WindTurbine Rabbit Moon CrossCeltic Spear Butterfly PalmTree Kangaroo Snowflake Bugle "
         + "Pillar Pitchfork Spider Torch Penguin Soccer ChessKing Volcano SwordCross Bat FlowerLotus Train CrossBolnisi Hops Factory ChessBishop StarFourPoints "
         + "Paw Leaf").Split(' ');
 
-    static readonly (Regex Name, string[] Motifs)[] ByName =
+    private static readonly (Regex Name, string[] Motifs)[] ByName =
     [
         (Words("port|dock|harbour|ferry|quay|haven|hafen|hamn|havn|puerto"), ["Anchor", "ShipWheel", "Lighthouse", "Ferry", "SailBoat"]),
         (Words("castle|keep|tower|fort|burg|schloss|castel|castro|torre|borg"), ["Castle", "ChessRook", "Key", "SwordCross"]),
@@ -44,10 +44,10 @@ public static class BadgeDesigner
     ];
 
     // No common factor with the number of designs: as many clubs in a row as there are designs get one each.
-    const long Stride = 1597;
+    private const long Stride = 1597;
 
     // So often a league twin may look for another figure that suits its name; later ones take any.
-    const int NamedTries = 4;
+    private const int NamedTries = 4;
 
     public static BadgeDesign Design(ClubLook club)
     {
@@ -56,6 +56,8 @@ public static class BadgeDesigner
         var (shape, field, swapped) = Grounds[number / Figures.Length];
         var picks = new Picks(club.Id * 7L + club.Twin * 9973L + 1);
         var year = 1870 + picks.Below(60);
+        if (club.Founded > 0)
+            year = club.Founded;
         var suiting = Array.Find(ByName, row => row.Name.IsMatch(club.Name)).Motifs;
         var motif = suiting is not null && club.Twin < NamedTries && picks.Next() < .8 ? picks.From<string>(suiting) : Figures[number % Figures.Length];
         return new BadgeDesign(shape, field ?? OfShirt(club.Kit), motif, year, swapped);
@@ -80,7 +82,7 @@ public static class BadgeDesigner
         }
     }
 
-    static ClubLook? FirstFree(ClubLook club, List<HashSet<string>> taken)
+    private static ClubLook? FirstFree(ClubLook club, List<HashSet<string>> taken)
     {
         for (var twin = 0; twin < Figures.Length + NamedTries; twin++)
         {
@@ -92,7 +94,7 @@ public static class BadgeDesigner
         return null;
     }
 
-    static BadgeField OfShirt(ClubKitStyle kit) => kit switch
+    private static BadgeField OfShirt(ClubKitStyle kit) => kit switch
     {
         ClubKitStyle.Stripes => BadgeField.Stripes,
         ClubKitStyle.Hoops => BadgeField.Hoops,
@@ -101,5 +103,5 @@ public static class BadgeDesigner
         _ => BadgeField.Pile,
     };
 
-    static Regex Words(string pattern) => new(pattern, RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
+    private static Regex Words(string pattern) => new(pattern, RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
 }

@@ -7,20 +7,21 @@ namespace Zor.Desktop;
 public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : PictureRecipe
 {
     // Below this size letters and rings would only be dirt.
-    const float SmallSize = 30;
+    private const float SmallSize = 30;
 
-    static readonly SKColor Yellow = Shade.Of("#F2C230");
+    private static readonly SKColor Yellow = Shade.Of("#F2C230");
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {
-        var design = Design ?? BadgeDesigner.Design(Club);
         var sketch = new Sketch(canvas);
         using var box = sketch.Fit(-4, -2, 108, 120, width, height);
-        Draw(sketch, design, Math.Min(width, height) < SmallSize);
+        Draw(sketch, Math.Min(width, height) < SmallSize);
     }
 
-    void Draw(Sketch sketch, BadgeDesign design, bool small)
+    /// <summary>Draws in the badge's own box, 100 wide and 116 high.</summary>
+    internal void Draw(Sketch sketch, bool small = false)
     {
+        var design = Design ?? BadgeDesigner.Design(Club);
         SKColor ground = Shade.Of(Club.Colour1), second = Shade.Of(Club.Colour2);
         if (design.Swapped)
             (ground, second) = (second, ground);
@@ -57,7 +58,7 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
             sketch.Fill("M-10 -10H50V130H-10Z", SKColors.White, .07);
     }
 
-    void DrawRing(Sketch sketch, BadgeDesign design, SKColor ring, SKColor rim)
+    private void DrawRing(Sketch sketch, BadgeDesign design, SKColor ring, SKColor rim)
     {
         sketch.Ring(50, 58, 42, ring, 17);
         sketch.Ring(50, 58, 33.5, rim, 2);
@@ -66,7 +67,7 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
         sketch.OnCircle(design.Year.ToString(CultureInfo.InvariantCulture), 50, 58, 45, 8.5, 800, ink, 2, atBottom: true);
     }
 
-    static void DrawMotif(Sketch sketch, BadgeDesign design, SKColor colour, SKColor ground, bool ringed)
+    private static void DrawMotif(Sketch sketch, BadgeDesign design, SKColor colour, SKColor ground, bool ringed)
     {
         var size = design.Shape == BadgeShape.Diamond ? 46 : design.Field == BadgeField.Chief ? 51 : ringed ? 47 : 58;
         var middle = design.Field == BadgeField.Chief ? 70 : design.Shape == BadgeShape.Diamond ? 58 : design.Shape == BadgeShape.Pointed ? 48 : 56;
@@ -85,7 +86,7 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
     }
 
     // On a ground of two colours the figure needs a third that stands out from both.
-    static SKColor MotifColour(BadgeField field, SKColor ground, SKColor second)
+    private static SKColor MotifColour(BadgeField field, SKColor ground, SKColor second)
     {
         double Least(SKColor colour) => Math.Min(Shade.Contrast(colour, ground), Shade.Contrast(colour, second));
         if (field is not (BadgeField.Plain or BadgeField.Chief))
@@ -98,7 +99,7 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
     }
 
     /// <summary>The word that stands for the club; "St" or "FC" alone would not.</summary>
-    string ShortName()
+    private string ShortName()
     {
         var words = Club.Name.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (words.Length == 0)
@@ -106,7 +107,7 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
         return (words.Length > 1 && words[0].Length < 4 ? words[0] + " " + words[1] : words[0]).ToUpperInvariant();
     }
 
-    static string Outline(BadgeShape shape) => shape switch
+    private static string Outline(BadgeShape shape) => shape switch
     {
         BadgeShape.Shield => "M8 10Q50 2 92 10V56C92 84 70 104 50 114C30 104 8 84 8 56Z",
         BadgeShape.Pointed => "M10 8H90V58L50 114L10 58Z",
@@ -116,7 +117,7 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
         _ => "M50 8A50 50 0 0 1 50 108A50 50 0 0 1 50 8Z",
     };
 
-    static string Pattern(BadgeField field) => field switch
+    private static string Pattern(BadgeField field) => field switch
     {
         BadgeField.Halves => "M50 0h60v120H50z",
         BadgeField.Stripes => "M16 0h12v120H16zM44 0h12v120H44zM72 0h12v120H72z",

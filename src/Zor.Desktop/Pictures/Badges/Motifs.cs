@@ -12,7 +12,7 @@ public static class Motifs
 {
     // Each beast faces us, so only its left half is written down, in a box of 100 with the middle at x = 50. A shape inside
     // another is cut out of it. Lines are for antlers and horns.
-    static readonly Dictionary<string, (string Half, string Lines, float LineWidth)> Beasts = new()
+    private static readonly Dictionary<string, (string Half, string Lines, float LineWidth)> Beasts = new()
     {
         ["Lion"] = ("M50 1L41 9L31 4L27 15L14 14L15 27L4 32L11 43L2 53L12 60L7 72L19 75L21 88L33 86L40 97L50 93Z"
             + "M50 21C38 20 27 26 25 38C23 50 28 58 31 68C33 80 42 87 50 87Z"
@@ -31,19 +31,19 @@ public static class Motifs
     };
 
     // Where the package's own name says something else.
-    static readonly Dictionary<string, MaterialIconKind> Shapes = new()
+    private static readonly Dictionary<string, MaterialIconKind> Shapes = new()
     {
         ["Sun"] = MaterialIconKind.WhiteBalanceSunny,
         ["Moon"] = MaterialIconKind.MoonWaningCrescent,
         ["Horse"] = MaterialIconKind.HorseVariant,
     };
 
-    static readonly ConcurrentDictionary<string, SKPath> Outlines = new();
+    private static readonly ConcurrentDictionary<string, SKPath> Outlines = new();
 
     /// <summary>The shape of a figure, of any size and place; whoever draws it fits it in.</summary>
     public static SKPath Outline(string name) => Outlines.GetOrAdd(name, Load);
 
-    static SKPath Load(string name)
+    private static SKPath Load(string name)
     {
         if (!Beasts.TryGetValue(name, out var beast))
             return SKPath.ParseSvgPathData(MaterialIconDataProvider.GetData(Shapes.TryGetValue(name, out var kind) ? kind : Enum.Parse<MaterialIconKind>(name)));
@@ -62,7 +62,7 @@ public static class Motifs
     }
 
     // The one beast that looks aside.
-    static void AddEagleHead(SKPath eagle)
+    private static void AddEagleHead(SKPath eagle)
     {
         using var head = SKPath.ParseSvgPathData("M55.500 24C60 8 46 1 38 8L30 11C26 13 26 18 29 21L32 17L41 17L44.500 26Z");
         eagle.Op(head, SKPathOp.Union, eagle);

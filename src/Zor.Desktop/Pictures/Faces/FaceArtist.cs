@@ -6,11 +6,11 @@ namespace Zor.Desktop;
 /// <summary>Draws one portrait. The light falls from the left, so the right half of everything is darker.</summary>
 sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
 {
-    const string RightSideOfHair = "M12 0H80V130H20Z";
+    private const string RightSideOfHair = "M12 0H80V130H20Z";
 
-    static readonly SKColor EyeWhite = Shade.Of("#F3EEE8"), Pupil = Shade.Of("#120D0B"), Wine = Shade.Of("#3A0D12");
+    private static readonly SKColor EyeWhite = Shade.Of("#F3EEE8"), Pupil = Shade.Of("#120D0B"), Wine = Shade.Of("#3A0D12");
 
-    readonly FaceFeatures face = new(recipe);
+    private readonly FaceFeatures face = new(recipe);
 
     public void Draw()
     {
@@ -24,14 +24,14 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
         DrawLines();
     }
 
-    void DrawNeck()
+    private void DrawNeck()
     {
         sketch.Fill("M-21 104H21V128Q24 138 34 142L0 172L-34 142Q-24 138 -21 128Z", face.Shaded);
         sketch.Fill("M-21 108H-3L-8 162L-34 142Q-24 138 -21 128Z", face.Skin);
         sketch.Fill("M-21 116Q0 150 21 114V124Q0 158 -21 128Z", face.Deep);
     }
 
-    void DrawHead()
+    private void DrawHead()
     {
         double w = face.Width, jaw = face.Jaw, chin = face.Chin, eyes = face.EyeLine, mouth = face.MouthLine, gap = face.EyeGap;
         var head = Invariant($"M0 42C{w * .8} 42 {w + 1} 62 {w} 88C{w} 104 {jaw + 5} 118 {jaw * .72} {chin - 6}Q0 {chin + 5} {-jaw * .72} {chin - 6}C{-jaw - 5} 118 {-w} 104 {-w} 88C{-w - 1} 62 {-w * .8} 42 0 42Z");
@@ -51,14 +51,14 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
         sketch.Stroke(Invariant($"M{-w + 1.2} 92C{-w + .2} 62 {-w * .8 + 1.2} 44 -8 43"), face.Lit, 3.4, .55);
     }
 
-    void DrawNose()
+    private void DrawNose()
     {
         double eyes = face.EyeLine, tip = eyes + face.NoseLength, wide = face.NoseWidth;
         sketch.Fill(Invariant($"M1 {eyes - 6}L{6.5 * wide} {tip - 2}Q{4 * wide} {tip + 2} {-5 * wide} {tip}Q{2 * wide} {tip - 2} 1 {eyes - 6}Z"), face.Deep, .75);
         sketch.Stroke(Invariant($"M{-5.2 * wide} {tip - 2.4}Q{-6.4 * wide} {tip - .4} {-4.2 * wide} {tip + .3}"), face.Deep, 1.2, .6);
     }
 
-    void DrawMouth()
+    private void DrawMouth()
     {
         double y = face.MouthLine, half = face.MouthWidth, lips = face.Lips, bend = face.MouthBend;
         sketch.Fill(Invariant($"M{-half} {y}Q{-half * .4} {y - lips} 0 {y - lips * .6}Q{half * .4} {y - lips} {half} {y - .4}Q{half * .5} {y + bend + lips * 1.5} 0 {y + bend + lips * 1.5}Q{-half * .5} {y + bend + lips * 1.5} {-half} {y}Z"), face.LipColour, .8);
@@ -67,7 +67,7 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
         sketch.Stroke(Invariant($"M{-half * .5} {under}Q0 {under + 1.6} {half * .5} {under - .2}"), face.Shaded, 1.5, .8);
     }
 
-    void DrawEye(double x)
+    private void DrawEye(double x)
     {
         double y = face.EyeLine, size = face.EyeSize, above = y - face.BrowHeight;
         sketch.Fill(Invariant($"M{x - 5.2 * size} {y + .6}Q{x} {y - 4.6 * size} {x + 5.2 * size} {y + .4}Q{x} {y + 3.4 * size} {x - 5.2 * size} {y + .6}Z"), EyeWhite);
@@ -79,7 +79,7 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
         sketch.Stroke(Invariant($"M{x - 7.5} {left}Q{x} {above - 4} {x + 7.5} {right}"), face.Brows, face.BrowWeight);
     }
 
-    void DrawBeard()
+    private void DrawBeard()
     {
         double w = face.Width, jaw = face.Jaw, chin = face.Chin, y = face.MouthLine, half = face.MouthWidth;
         var full = Invariant($"M{-w} 92C{-w} 104 {-jaw - 5} 118 {-jaw * .72} {chin - 6}Q0 {chin + 5} {jaw * .72} {chin - 6}C{jaw + 5} 118 {w} 104 {w} 92")
@@ -105,7 +105,7 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
         }
     }
 
-    void DrawHair()
+    private void DrawHair()
     {
         using (var sides = Hair(FaceHair.Sides(face)))
         {
@@ -127,7 +127,7 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
         sketch.Stroke(Invariant($"M{-face.Width - 4} 74C{-face.Width - 3} 50 -18 36 0 34"), Shade.Lighter(face.HairColour, .2), 3, .5);
     }
 
-    SKPath Hair(string outline)
+    private SKPath Hair(string outline)
     {
         const float forehead = 72;
         var path = SKPath.ParseSvgPathData(outline);
@@ -135,7 +135,7 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
         return path;
     }
 
-    void DrawLines()
+    private void DrawLines()
     {
         double half = face.MouthWidth, y = face.MouthLine, eyes = face.EyeLine, gap = face.EyeGap;
         if (face.Age > 31)

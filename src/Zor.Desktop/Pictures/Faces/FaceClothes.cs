@@ -6,10 +6,10 @@ namespace Zor.Desktop;
 /// <summary>Dresses a portrait: players in the club's shirt, managers in a suit with the club's tie or in its tracksuit.</summary>
 static class FaceClothes
 {
-    const string Shoulders = "M-94 200C-92 158 -66 146 -24 135Q0 152 24 135C66 146 92 158 94 200Z";
-    const string RightSide = "M16 126H100V200H26Z";
+    private const string Shoulders = "M-94 200C-92 158 -66 146 -24 135Q0 152 24 135C66 146 92 158 94 200Z";
+    private const string RightSide = "M16 126H100V200H26Z";
 
-    static readonly SKColor[] Cloths = [.. ((string[])["#1E2A3A", "#23262B", "#2F3A44", "#3A3F47"]).Select(Shade.Of)];
+    private static readonly SKColor[] Cloths = [.. ((string[])["#1E2A3A", "#23262B", "#2F3A44", "#3A3F47"]).Select(Shade.Of)];
 
     public static void Draw(Sketch sketch, FaceRecipe recipe)
     {
@@ -31,7 +31,7 @@ static class FaceClothes
         }
     }
 
-    static void DrawShirt(Sketch sketch, SKColor first, SKColor second, ClubKitStyle kit)
+    private static void DrawShirt(Sketch sketch, SKColor first, SKColor second, ClubKitStyle kit)
     {
         using (sketch.Clip(Shoulders))
         {
@@ -42,7 +42,7 @@ static class FaceClothes
         sketch.Fill("M-28 135.5Q0 170 28 135.5L34 138Q0 182 -34 138Z", second);
     }
 
-    static void DrawSuit(Sketch sketch, SKColor cloth, SKColor tie)
+    private static void DrawSuit(Sketch sketch, SKColor cloth, SKColor tie)
     {
         using (sketch.Clip(Shoulders))
         {
@@ -58,7 +58,7 @@ static class FaceClothes
         sketch.Fill("M25 131L30 141L12 159L0 151Q16 146 25 131Z", Shade.Of("#CBD2D4"));
     }
 
-    static void DrawTracksuit(Sketch sketch, SKColor first, SKColor second)
+    private static void DrawTracksuit(Sketch sketch, SKColor first, SKColor second)
     {
         using (sketch.Clip(Shoulders))
         {
@@ -72,7 +72,7 @@ static class FaceClothes
         sketch.Stroke("M-25 126Q-26 136 -2 152M25 126Q26 136 2 152", second, 2);
     }
 
-    static string Pattern(ClubKitStyle style) => style switch
+    private static string Pattern(ClubKitStyle style) => style switch
     {
         ClubKitStyle.Stripes => "M-78 126h17v76h-17zM-44 126h17v76h-17zM-10 126h17v76h-17zM24 126h17v76h-17zM58 126h17v76h-17z",
         ClubKitStyle.Hoops => "M-100 158h200v13H-100zM-100 184h200v13H-100z",

@@ -5,13 +5,13 @@ namespace Zor.Desktop;
 /// <summary>The measures and colours of one man's head. His face is the same in every picture, so all of it comes from his id and codes.</summary>
 sealed class FaceFeatures
 {
-    static readonly SKColor[] Skins = [.. ((string[])["#E7B897", "#B07C54", "#5E3B27", "#CFA072", "#855538", "#F2D0B8"]).Select(Shade.Of)];
-    static readonly SKColor[] Hairs =
+    private static readonly SKColor[] Skins = [.. ((string[])["#E7B897", "#B07C54", "#5E3B27", "#CFA072", "#855538", "#F2D0B8"]).Select(Shade.Of)];
+    private static readonly SKColor[] Hairs =
         [.. ((string[])["#17130F", "#5A3A22", "#D9B36A", "#A8501F", "#33211A", "#7E2F1B", "#B48A55", "#8A8A88"]).Select(Shade.Of)];
-    static readonly SKColor[] LightEyes = [.. ((string[])["#2E2118", "#4A3524", "#3F5E72", "#5F7F8C", "#56664A"]).Select(Shade.Of)];
-    static readonly SKColor DarkEyes = Shade.Of("#1C1512"), Shadow = Shade.Of("#2B0A18"), Blood = Shade.Of("#8E2F33");
+    private static readonly SKColor[] LightEyes = [.. ((string[])["#2E2118", "#4A3524", "#3F5E72", "#5F7F8C", "#56664A"]).Select(Shade.Of)];
+    private static readonly SKColor DarkEyes = Shade.Of("#1C1512"), Shadow = Shade.Of("#2B0A18"), Blood = Shade.Of("#8E2F33");
 
-    const byte Black = 1, Grey = 8;
+    private const byte Black = 1, Grey = 8;
 
     public FaceFeatures(FaceRecipe recipe)
     {

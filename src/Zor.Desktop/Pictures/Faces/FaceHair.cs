@@ -52,11 +52,11 @@ static class FaceHair
     }
 
     // From one temple over the crown to the other; the hairline that follows closes it.
-    static string Cap(double w, double temple, double height = 0) =>
+    private static string Cap(double w, double temple, double height = 0) =>
         Invariant($"M{-w - 2} {temple + 18}C{-w - 5} 54 {-w * .7} {Top - 9 - height} 0 {Top - 10 - height}C{w * .7} {Top - 9 - height} {w + 5} 54 {w + 2} {temple + 18}L{w - 3} {temple + 4}");
 
     // One dreadlock, thick at the scalp and rounded at its end.
-    static string Lock(double x, int index)
+    private static string Lock(double x, int index)
     {
         var end = 112 + index % 3 * 6;
         return Invariant($"M{x * .6 - 5} 48C{x * 1.1 - 5} 62 {x * 1.14 - 4.5} 96 {x - 4} {end}Q{x} {end + 7} {x + 4} {end}C{x * 1.14 + 4.5} 96 {x * 1.1 + 5} 62 {x * .6 + 5} 48Z");

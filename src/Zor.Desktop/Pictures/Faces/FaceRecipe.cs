@@ -11,7 +11,7 @@ public sealed record FaceRecipe(int Id, int Age = 24, byte Skin = 0, byte HairCo
     ClubLook? Club = null, FaceDress Dress = FaceDress.Shirt) : PictureRecipe
 {
     // In a row of a table the head alone fills the picture.
-    const float HeadOnlySize = 64;
+    private const float HeadOnlySize = 64;
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {

@@ -8,9 +8,9 @@ namespace Zor.Desktop;
 static class FlagBook
 {
     // All flags are drawn three to two, so that they line up in a table.
-    const float Width = 60, Height = 40;
+    private const float Width = 60, Height = 40;
 
-    static readonly Lazy<Dictionary<string, string[]>> Lines = new(Read);
+    private static readonly Lazy<Dictionary<string, string[]>> Lines = new(() => ArtFile.Lines("flags.txt").ToDictionary(words => words[0], words => words[1..]));
 
     /// <summary>The codes that have a flag, in the order of the file.</summary>
     public static IReadOnlyCollection<string> Codes => Lines.Value.Keys;
@@ -43,7 +43,7 @@ static class FlagBook
         canvas.Restore();
     }
 
-    static void DrawLayer(Sketch sketch, string layer)
+    private static void DrawLayer(Sketch sketch, string layer)
     {
         var colon = layer.IndexOf(':');
         var parts = layer[(colon + 1)..].Split(',');
@@ -100,7 +100,7 @@ static class FlagBook
     }
 
     // "#FFFFFF*2" is a band twice as broad as the others.
-    static void DrawBands(Sketch sketch, string[] bands, bool upright)
+    private static void DrawBands(Sketch sketch, string[] bands, bool upright)
     {
         var all = bands.Select(band => band.Split('*')).Select(band => (Colour: Shade.Of(band[0]), Part: band.Length > 1 ? double.Parse(band[1], CultureInfo.InvariantCulture) : 1)).ToList();
         double length = upright ? Width : Height, whole = all.Sum(band => band.Part), at = 0;
@@ -112,7 +112,7 @@ static class FlagBook
         }
     }
 
-    static void DrawMoon(Sketch sketch, SKColor colour, double x, double y, double radius, double shift)
+    private static void DrawMoon(Sketch sketch, SKColor colour, double x, double y, double radius, double shift)
     {
         using var moon = new SKPath();
         using var bite = new SKPath();
@@ -122,7 +122,7 @@ static class FlagBook
         sketch.Fill(crescent, colour);
     }
 
-    static SKPath Star(double x, double y, double radius, int points, double turn, double waist)
+    private static SKPath Star(double x, double y, double radius, int points, double turn, double waist)
     {
         var star = new SKPath();
         for (var corner = 0; corner < points * 2; corner++)
@@ -139,7 +139,7 @@ static class FlagBook
         return star;
     }
 
-    static void DrawUnion(Sketch sketch, double width, double height)
+    private static void DrawUnion(Sketch sketch, double width, double height)
     {
         sketch.Canvas.Save();
         sketch.Canvas.ClipRect(new SKRect(0, 0, (float)width, (float)height));
@@ -150,20 +150,5 @@ static class FlagBook
         sketch.Fill("M23 0h14v40H23zM0 13h60v14H0z", SKColors.White);
         sketch.Fill("M26 0h8v40h-8zM0 16h60v8H0z", Shade.Of("#C8102E"));
         sketch.Canvas.Restore();
-    }
-
-    static Dictionary<string, string[]> Read()
-    {
-        using var stream = typeof(FlagBook).Assembly.GetManifestResourceStream("flags.txt")
-            ?? throw new InvalidOperationException("content/art/flags.txt is not packaged");
-        using var reader = new StreamReader(stream);
-        var flags = new Dictionary<string, string[]>();
-        while (reader.ReadLine() is { } line)
-        {
-            var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length > 1 && words[0] != "//")
-                flags.Add(words[0], words[1..]);
-        }
-        return flags;
     }
 }

@@ -14,7 +14,7 @@ public static class Icons
     /// <summary>The side of the square that all outlines are written for.</summary>
     public const double Grid = 24;
 
-    static readonly Dictionary<string, MaterialIconKind> Table = new()
+    private static readonly Dictionary<string, MaterialIconKind> Table = new()
     {
         ["Inbox_Injured"] = MedicalBag,
         ["Inbox_Suspension"] = CardOffOutline,
@@ -55,9 +55,9 @@ public static class Icons
     };
 
     // "arrow1" points straight up and "arrow10" straight down; the ones between turn evenly.
-    const int Arrows = 10;
+    private const int Arrows = 10;
 
-    static readonly ConcurrentDictionary<string, Geometry?> Geometries = new();
+    private static readonly ConcurrentDictionary<string, Geometry?> Geometries = new();
 
     /// <summary>The names of the game's own table.</summary>
     public static IEnumerable<string> Names => Table.Keys.Concat(Enumerable.Range(1, Arrows).Select(number => "arrow" + number));
@@ -76,7 +76,7 @@ public static class Icons
     /// <summary>The outline on the 24 grid, or nothing, with an error in the log, for an unknown name.</summary>
     public static Geometry? Outline(string name) => Geometries.GetOrAdd(name, Load);
 
-    static Geometry? Load(string name)
+    private static Geometry? Load(string name)
     {
         if (Find(name) is not { } icon)
         {

@@ -8,8 +8,8 @@ namespace Zor.Desktop;
 /// <param name="Number">0 for none.</param>
 public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int Number = 0, string Name = "", bool Front = false) : PictureRecipe
 {
-    const string Body = "M66 20Q100 40 134 20L164 32Q176 38 182 54L196 92L164 104L156 84V186Q100 198 44 186V84L36 104L4 92L18 54Q24 38 36 32Z";
-    const string Sleeves = "M36 32Q24 38 18 54L4 92L36 104L44 84L52 28ZM164 32Q176 38 182 54L196 92L164 104L156 84L148 28Z";
+    private const string Body = "M66 20Q100 40 134 20L164 32Q176 38 182 54L196 92L164 104L156 84V186Q100 198 44 186V84L36 104L4 92L18 54Q24 38 36 32Z";
+    private const string Sleeves = "M36 32Q24 38 18 54L4 92L36 104L44 84L52 28ZM164 32Q176 38 182 54L196 92L164 104L156 84L148 28Z";
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {
@@ -43,7 +43,7 @@ public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int N
         DrawLetters(sketch, first, second, style is ClubKitStyle.Stripes or ClubKitStyle.Hoops or ClubKitStyle.HalfHalf);
     }
 
-    void DrawLetters(Sketch sketch, SKColor first, SKColor second, bool busy)
+    private void DrawLetters(Sketch sketch, SKColor first, SKColor second, bool busy)
     {
         var ink = busy ? Shade.InkOn(Shade.Mix(first, second, .5)) : Shade.Contrast(second, first) > 3 ? second : Shade.InkOn(first);
         SKColor? edge = busy ? Shade.InkOn(ink) : null;
@@ -66,14 +66,14 @@ public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int N
     }
 
     // The brightest of a few keeper's colours that neither of the club's own can be mistaken for.
-    static (SKColor, SKColor, ClubKitStyle) KeeperColours(SKColor first, SKColor second)
+    private static (SKColor, SKColor, ClubKitStyle) KeeperColours(SKColor first, SKColor second)
     {
         var best = ((ReadOnlySpan<string>)["#3DDC5B", "#F7D417", "#FF7A1A", "#E24BC0", "#37C6E8"]).ToArray().Select(Shade.Of)
             .MaxBy(colour => Math.Min(Shade.Distance(colour, first), Shade.Distance(colour, second)));
         return (best, Shade.Ink, ClubKitStyle.Block);
     }
 
-    static string Pattern(ClubKitStyle style) => style switch
+    private static string Pattern(ClubKitStyle style) => style switch
     {
         ClubKitStyle.Stripes => "M52 0h16v200h-16zM84 0h16v200h-16zM116 0h16v200h-16zM20 30l12 -6l-10 80h-14zM180 30l-12 -6l10 80h14z",
         ClubKitStyle.Sleeves => Sleeves,

@@ -1,0 +1,17 @@
+namespace Zor.Desktop;
+
+/// <summary>Reads the text files of content/art, which travel inside the program: one entry a line, words apart by blanks, "//" for remarks.</summary>
+static class ArtFile
+{
+    public static IEnumerable<string[]> Lines(string name)
+    {
+        using var stream = typeof(ArtFile).Assembly.GetManifestResourceStream(name) ?? throw new FileNotFoundException($"content/art/{name} is not packaged");
+        using var reader = new StreamReader(stream);
+        while (reader.ReadLine() is { } line)
+        {
+            var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            if (words.Length > 1 && words[0] != "//")
+                yield return words;
+        }
+    }
+}
