@@ -23,7 +23,9 @@ public sealed class Bootstrap : IDisposable
         {
             throw new DataFolderException(folder, fault.Message, fault);
         }
-        Cultures.Apply(Settings.GetString(Constants.PREF_LANG, "en_EN"));
+        // Loading settles the language: a stored one may have no texts any more.
+        Translation.LoadTranslationFromFile();
+        Cultures.Apply(AppState.CustomerLang);
     }
 
     /// <summary>The stored settings could not be read, so the defaults hold.</summary>

@@ -1,13 +1,71 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
 using Avalonia;
+using Avalonia.Controls;
 using Avalonia.Controls.ApplicationLifetimes;
-using Avalonia.Themes.Fluent;
+using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>Starts the window.</summary>
+/// <summary>Starts the window and ends with what became of it.</summary>
 public static class Program
 {
     [STAThread]
-    public static int Main(string[] args) =>
-        AppBuilder.Configure<ZorApplication>().UsePlatformDetect().StartWithClassicDesktopLifetime(args);
+    public static int Main(string[] args)
+    {
+        if (!TryReadFolder(args, out string? folder))
+        {
+            Console.Error.WriteLine($"Pitchvane does not know {string.Join(' ', args)}. Usage: Zor.Desktop [--data DIR]");
+            return ExitCodes.WrongUse;
+        }
+        if (!Cultures.Available)
+        {
+            Console.Error.WriteLine(Translation.GetText("start-no-cultures"));
+            return ExitCodes.MachineLacks;
+        }
+        Translation.DeviceLanguage = SystemLanguages.Of(CultureInfo.InstalledUICulture);
+        try
+        {
+            using var game = new Bootstrap(folder ?? DataFolder.Default(), TimeProvider.System);
+            int code = Show(new ZorApplication { SettingsWereDamaged = game.SettingsWereDamaged });
+            return code == ExitCodes.Success && !Settings.Save() ? ExitCodes.Findings : code;
+        }
+        catch (DataFolderException fault)
+        {
+            Console.Error.WriteLine(fault.Message);
+            Show(new ZorApplication { Refusal = fault });
+            return ExitCodes.MachineLacks;
+        }
+    }
+
+    private static bool TryReadFolder(string[] args, out string? folder)
+    {
+        folder = args is ["--data", _] ? args[1] : null;
+        return args.Length == 0 || folder is { Length: > 0 };
+    }
+
+    private static int Show(ZorApplication application)
+    {
+        using var lifetime = new ClassicDesktopStyleApplicationLifetime { ShutdownMode = ShutdownMode.OnMainWindowClose };
+        using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
+        try
+        {
+            AppBuilder.Configure(() => application).UsePlatformDetect().SetupWithLifetime(lifetime);
+            return lifetime.Start([]);
+        }
+        // Looked into only now: a machine may lack a file that its toolkit turns out not to need.
+        catch (Exception fault) when (!application.IsShown)
+        {
+            Debug.LogException(fault);
+            Console.Error.WriteLine(LinuxNeeds.Missing() ?? Translation.GetText("start-no-window", ("Reason", fault.Message)));
+            return ExitCodes.MachineLacks;
+        }
+
+        void Close(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            Dispatcher.UIThread.Post(() => lifetime.Shutdown());
+        }
+    }
 }

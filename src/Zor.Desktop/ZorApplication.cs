@@ -2,12 +2,20 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.ApplicationLifetimes;
 using Avalonia.Styling;
+using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
 /// <summary>The toolkit's application object; the game's own state lives elsewhere.</summary>
 public sealed class ZorApplication : Application
 {
+    /// <summary>Why no file can be written; the window then shows this and nothing else.</summary>
+    public DataFolderException? Refusal { get; init; }
+
+    public bool SettingsWereDamaged { get; init; }
+
+    public bool IsShown { get; private set; }
+
     public override void Initialize()
     {
         RequestedThemeVariant = ThemeVariant.Dark;
@@ -17,7 +25,25 @@ public sealed class ZorApplication : Application
     public override void OnFrameworkInitializationCompleted()
     {
         if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
-            desktop.MainWindow = new Window { Title = "Pitchvane" };
+        {
+            // Clicks, posted actions, frames and async void all end here when they fail; none may end the game.
+            Dispatcher.UIThread.UnhandledException += (_, failure) =>
+            {
+                Debug.LogException(failure.Exception);
+                failure.Handled = true;
+            };
+            var window = new GameWindow(Refusal is { } refusal ? new RefusedPage(refusal) : Landing());
+            window.Opened += (_, _) => IsShown = true;
+            desktop.MainWindow = window;
+        }
         base.OnFrameworkInitializationCompleted();
+    }
+
+    private LandingPage Landing()
+    {
+        var page = new LandingPage();
+        if (SettingsWereDamaged)
+            page.Say(Translation.GetText("start-settings-damaged"));
+        return page;
     }
 }

@@ -13,7 +13,6 @@ public static class Program
 
     public static int Main(string[] args)
     {
-        AppState.Clock = TimeProvider.System;
         using var folder = new ToolFolder();
         var app = new CommandApp();
         app.Configure(config =>

@@ -7,15 +7,17 @@ namespace Zor.Tools;
 internal sealed class ToolFolder : ICommandInterceptor, IDisposable
 {
     private string? temporary;
+    private Bootstrap? opened;
 
     public void Intercept(CommandContext context, CommandSettings settings)
     {
         string? chosen = (settings as VerbOptions)?.Data;
-        DataFolder.Open(chosen ?? (temporary = Directory.CreateTempSubdirectory("zor24-").FullName));
+        opened = new Bootstrap(chosen ?? (temporary = Directory.CreateTempSubdirectory("zor24-").FullName), TimeProvider.System);
     }
 
     public void Dispose()
     {
+        opened?.Dispose();
         if (temporary != null)
             Directory.Delete(temporary, recursive: true);
     }

@@ -15,7 +15,7 @@ public static class DataFolder
         string local = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
         return local != ""
             ? Path.Combine(local, "Zor24")
-            : throw new DataFolderException("~", "there is no home folder; name a folder with --data");
+            : throw new DataFolderException("~", Translation.GetText("start-no-home"));
     }
 
     /// <summary>Makes the folder and tries it out, so that a full or locked disk shows at the start and not at the first save.</summary>

@@ -110,23 +110,23 @@ sealed class Floodlit(Sketch sketch, TouchlineCamera camera, SKColor club)
 
     void Lines()
     {
-        Chalk(new(-52, -34), new(52, -34));
-        Chalk(new(0, -34), new(0, 34));
-        const int steps = 80;
-        for (var i = 0; i < steps; i++)
-            Chalk(OnCircle(i), OnCircle(i + 1));
-
-        static Vector2 OnCircle(int step) => 9.15f * new Vector2(MathF.Cos(step * MathF.Tau / steps), MathF.Sin(step * MathF.Tau / steps));
+        Chalk(40, part => new(-52 + 104 * part, 0, -34));
+        Chalk(40, part => new(0, 0, -34 + 75 * part));
+        Chalk(80, part => new(9.15f * MathF.Cos(part * MathF.Tau), 0, 9.15f * MathF.Sin(part * MathF.Tau)));
     }
 
-    /// <summary>A line on the grass, as broad as the laws of the game allow.</summary>
-    void Chalk(Vector2 from, Vector2 to)
+    /// <summary>A line on the grass. It is drawn as broad as if it stood upright, or the far side of the circle would vanish.</summary>
+    void Chalk(int pieces, Func<float, Vector3> along)
     {
-        var along = Vector2.Normalize(to - from) * .04f;
-        var side = new Vector2(-along.Y, along.X) * 1.6f;
-        Fill([Ground(from - along + side), Ground(to + along + side), Ground(to + along - side), Ground(from - along - side)], Shade.Of("#E3EEE6"));
-
-        static Vector3 Ground(Vector2 place) => new(place.X, 0, Math.Min(place.Y, 41));
+        for (var i = 0; i < pieces; i++)
+        {
+            var (ax, ay, size) = camera.Project(along((float)i / pieces));
+            var (bx, by, _) = camera.Project(along((i + 1f) / pieces));
+            using var piece = new SKPath();
+            piece.MoveTo(ax, ay);
+            piece.LineTo(bx, by);
+            sketch.Stroke(piece, Shade.Of("#E3EEE6"), Math.Max(1, size * .12));
+        }
     }
 
     void Slab(float left, float right, float bottom, float top, float z, SKColor colour) =>

@@ -1,0 +1,38 @@
+using System.Diagnostics;
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>The game's one window.</summary>
+public sealed class GameWindow : Window
+{
+    private readonly Stage stage = new();
+
+    public GameWindow(Control page)
+    {
+        Title = "Pitchvane";
+        Icon = new WindowIcon(Pictures.Get(new VaneMark(), 64, 64));
+        Background = Paint.Bg;
+        MinWidth = StageScale.LeastWidth / 2;
+        MinHeight = StageScale.LeastHeight / 2;
+        // The whole screen: by asking the desktop for it, and by size where no desktop answers.
+        if ((Screens.Primary ?? Screens.All.FirstOrDefault()) is { } screen)
+        {
+            Width = screen.WorkingArea.Width / screen.Scaling;
+            Height = screen.WorkingArea.Height / screen.Scaling;
+            Position = screen.WorkingArea.Position;
+        }
+        WindowState = WindowState.Maximized;
+        Content = stage;
+        stage.Page.Show(page);
+        _ = new FrameDriver(this, Routines.Current);
+    }
+
+    protected override void OnOpened(EventArgs e)
+    {
+        base.OnOpened(e);
+        // The first frame after this one is the first that the player sees.
+        RequestAnimationFrame(_ => Debug.Log($"The window was shown {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms after the start"));
+    }
+}
