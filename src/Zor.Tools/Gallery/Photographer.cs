@@ -22,7 +22,7 @@ public sealed class Photographer : IDisposable
     {
         this.findings = findings;
         Logs.Written += findings.Hear;
-        AppBuilder.Configure<ZorApplication>().UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false }).SetupWithoutStarting();
+        AppBuilder.Configure<ZorApplication>().UseSkia().UseHarfBuzz().WithGameFonts().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false }).SetupWithoutStarting();
         ZorTheme.Current.StandStill();
         Logger.Sink = findings;
         Dispatcher.UIThread.UnhandledException += (_, e) =>
