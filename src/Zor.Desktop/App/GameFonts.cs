@@ -11,12 +11,13 @@ public static class GameFonts
 
     public static AppBuilder WithGameFonts(this AppBuilder builder)
     {
-        var files = new StandardAssetLoader(typeof(GameFonts).Assembly);
-        bool packed = files.Exists(new Uri(Folder + "Inter/Inter_400Regular.ttf"));
-        return builder.WithInterFont().With(new FontManagerOptions
+        if (!new StandardAssetLoader(typeof(GameFonts).Assembly).Exists(new Uri(Folder + "Inter/Inter_400Regular.ttf")))
+            return builder.WithInterFont().With(new FontManagerOptions { DefaultFamilyName = "fonts:Inter#Inter" });
+        // The toolkit's Inter must stay out: its theme would prefer it, and it has no face for the heavy titles.
+        return builder.With(new FontManagerOptions
         {
-            DefaultFamilyName = packed ? Folder + "Inter#Inter" : "fonts:Inter#Inter",
-            FontFallbacks = packed ? [Fallback("Arabic", "Arabic"), Fallback("Thai", "Thai"), Fallback("Japanese", "JP"), Fallback("Korean", "KR")] : [],
+            DefaultFamilyName = Folder + "Inter#Inter",
+            FontFallbacks = [Fallback("Arabic", "Arabic"), Fallback("Thai", "Thai"), Fallback("Japanese", "JP"), Fallback("Korean", "KR")],
         });
     }
 

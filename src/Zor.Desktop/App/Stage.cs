@@ -23,6 +23,9 @@ public class Stage : Panel
         Children.Add(scaled);
         ModalController = new ModalController(this);
         ToastController = new ToastController(Toasts);
+        // Coloured edges would make every title look a weight heavier than it is.
+        TextOptions.SetTextRenderingMode(this, TextRenderingMode.Antialias);
+        TextOptions.SetTextHintingMode(this, TextHintingMode.None);
         Current = this;
     }
 
