@@ -10,12 +10,15 @@ public static class Assets
     /// <summary>The folder of the sources when the game runs from them, else null.</summary>
     public static string? Repository { get; } = FindRepository();
 
+    /// <summary>A folder that is looked at before the others, for files that are to be tried before they take their place.</summary>
+    public static string? First { get; set; }
+
     /// <summary>The full path of a packaged file, or null. The name's ending may be left out.</summary>
     public static string? Find(string path)
     {
         if (path.StartsWith(TranslationFile, StringComparison.Ordinal))
             path = $"texts/{path[TranslationFile.Length..]}.json";
-        return roots.Select(root => FindIn(root, path)).FirstOrDefault(file => file != null);
+        return (First == null ? roots : roots.Prepend(Path.GetFullPath(First))).Select(root => FindIn(root, path)).FirstOrDefault(file => file != null);
     }
 
     public static string? Text(string path) => Find(path) is string file ? File.ReadAllText(file) : null;

@@ -19,6 +19,9 @@ public partial class Club
 
     public static int GetStadiumDataID(short ID) => Game.clubData(ID)?.StadiumDataID ?? 0;
 
+    /// <summary>The seats of the club's ground, 0 without one.</summary>
+    public static int GetStadiumSize(short clubID) => GetStadiumDataID(clubID) is var ground and not 0 ? StadiumData.GetSizeOrig(ground) : 0;
+
     public static short GetAssociationID(short clubID) =>
         clubID == 0 ? NoClubAssociationID : Game.clubData(clubID)?.AssociationID ?? NoClubAssociationID;
 

@@ -32,6 +32,18 @@ public partial class StadiumData
         return ID is ClubWorldCupStadiumOne or ClubWorldCupStadiumTwo ? ClubWorldCupStadiumSize : 0;
     }
 
+    public static string GetName(int ID)
+    {
+        if (Game.instance != null && Game.instance.g_StadiumData.TryGetValue(ID, out var stadium))
+            return stadium.Name;
+        return ID switch
+        {
+            ClubWorldCupStadiumOne => Translation.GetText("world-cup-ground-one"),
+            ClubWorldCupStadiumTwo => Translation.GetText("world-cup-ground-two"),
+            _ => "UNKNOWN STADIUM NAME",
+        };
+    }
+
     public static int GetCountryDataID(int ID) =>
         Game.instance != null && Game.instance.g_StadiumData.TryGetValue(ID, out var stadium) ? stadium.CountryDataID : 0;
 

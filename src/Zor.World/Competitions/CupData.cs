@@ -50,6 +50,8 @@ public partial class CupData
         return honours.Count == 0 ? (short)0 : honours.GetAt(honours.Count - 1).Value;
     }
 
+    public static string GetLastWinnerClubName(int cupDataID) => Club.GetName(GetLastWinnerClubID(cupDataID), false, false);
+
     public void LoadNamePack(string nameString, string logoFileUrl)
     {
         Name = nameString;

@@ -115,6 +115,8 @@ public partial class LeagueData
         return honours.Count == 0 ? 0 : honours[honours.Keys.Max()];
     }
 
+    public static string GetLastWinnerClubName(int leagueID) => Club.GetName((short)GetLastWinnerClubID(leagueID), false, false);
+
     /// <summary>The leagues that carry licensed names and kits.</summary>
     public static bool IsLeagueForDFLLicense(int leagueID) => leagueID is 39 or 40;
 

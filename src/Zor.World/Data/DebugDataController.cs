@@ -1,0 +1,58 @@
+using System.Reflection;
+using System.Text.Json;
+
+namespace Zor.World;
+
+/// <summary>Base of the classes whose static fields hold the game's tuning, and reader of files that change them.</summary>
+public abstract class DebugDataController
+{
+    private const string Folder = "DataConfig/";
+
+    /// <summary>The classes that a file in the folder of tuning values may change.</summary>
+    private static readonly DebugDataController[] tuned = [new ManagerLevelConfig()];
+
+    /// <summary>Reads a text as the type of a sample; null when it is none, or the type cannot be edited.</summary>
+    public static object? ParseValue(object? value, object? dataType)
+    {
+        if (!IsFieldEditableType(dataType))
+            return null;
+        string text = Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
+        try
+        {
+            return Convert.ChangeType(text, dataType!.GetType(), CultureInfo.InvariantCulture);
+        }
+        catch (Exception fault) when (fault is FormatException or OverflowException)
+        {
+            ShowErrorToast();
+            return null;
+        }
+    }
+
+    public static bool IsFieldEditableType([NotNullWhen(true)] object? dataType) =>
+        dataType is int or float or double or byte or decimal or short or bool or string;
+
+    public static void ShowErrorToast() => Shell.Current.ShowToast(Translation.GetText("error-occured"));
+
+    public static void InitConfigData()
+    {
+        foreach (var config in tuned)
+            SetValuesFromJSON(config);
+    }
+
+    /// <summary>Changes the fields that the class's file names. A value that cannot be read leaves the field as it was.</summary>
+    public static void SetValuesFromJSON(DebugDataController type)
+    {
+        string name = type.GetType().Name;
+        if (Assets.Text(Folder + name) is not string text)
+            return;
+        using var values = JsonDocument.Parse(text);
+        foreach (var member in values.RootElement.EnumerateObject())
+        {
+            var field = type.GetType().GetField(member.Name, BindingFlags.Public | BindingFlags.Static);
+            if (field == null)
+                Debug.LogWarning($"{name} has no value called {member.Name}");
+            else if (ParseValue(member.Value.ToString(), field.GetValue(null)) is { } value)
+                field.SetValue(null, value);
+        }
+    }
+}

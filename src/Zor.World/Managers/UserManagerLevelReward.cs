@@ -1,0 +1,15 @@
+namespace Zor.World;
+
+/// <summary>What reaching a level gives.</summary>
+public sealed class UserManagerLevelReward
+{
+    public int ManagerPoints { get; set; }
+
+    public int Cash { get; set; }
+
+    public int Credits { get; set; }
+
+    public int Boosts { get; set; }
+
+    public int AttributePoints { get; set; }
+}
