@@ -37,7 +37,18 @@ public class ConstantsTests
             .Concat(Rows(nameof(Constants.EuropaLeagueGroupStageQualifiers), Constants.EuropaLeagueGroupStageQualifiers))
             .Concat(Rows(nameof(Constants.EuropaConferenceLeagueQualifiers), Constants.EuropaConferenceLeagueQualifiers))
             .Concat(Rows(nameof(Constants.EuropaConferenceLeagueGroupStageQualifiers), Constants.EuropaConferenceLeagueGroupStageQualifiers));
-        Assert.Equal("48904C41590C5EBC", Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', rows))))[..16]);
+        Assert.Equal("48904C41590C5EBC", Digest(rows));
+
+        var counts = new[]
+        {
+            (nameof(Constants.CONST_COPA_LIB_GROUPS), Constants.CONST_COPA_LIB_GROUPS),
+            (nameof(Constants.CONST_COPA_SUB_GROUPS), Constants.CONST_COPA_SUB_GROUPS),
+            (nameof(Constants.CONST_ASIAN_CHAMP_GROUPS), Constants.CONST_ASIAN_CHAMP_GROUPS),
+            (nameof(Constants.CONST_NORTH_AMERICAN_CHAMP_GROUPS), Constants.CONST_NORTH_AMERICAN_CHAMP_GROUPS),
+        };
+        Assert.Equal("CF47636191DD213A", Digest(counts.Select(table => table.Item1 + string.Concat(table.Item2.Select(row => $" {row.Key} {row.Value}")))));
+
+        static string Digest(IEnumerable<string> lines) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', lines))))[..16];
 
         static IEnumerable<string> Rows<T>(string name, OrderedDictionary<T, string[]> table)
             where T : notnull => table.Select(row => $"{name} {row.Key} {string.Join(' ', row.Value)}");

@@ -63,6 +63,15 @@ public class RngTests
         Assert.Equal([-4, 0, 1, 4, -3, -2, -4, 3, 2, -2], Enumerable.Range(0, 10).Select(_ => random.Range(-5, 5)));
     }
 
+    /// <summary>Doubles anywhere on the way would give other digits, and in time another career.</summary>
+    [Fact]
+    public void FractionsAreSinglePrecision()
+    {
+        Assert.Equal(0.01680699922144413, new RNG(1).GetRand(0.0, 1.0));
+        Assert.Equal(0.10336139798164368, new RNG(1).GetRand(0.1, 0.3));
+        Assert.Equal((1, -1, -1), (new Rand(1).Toss(0.02f), new Rand(1).Toss(0.01f), new Rand(1).Toss(float.NaN)));
+    }
+
     [Fact]
     public void ABellCurveOfNothingDrawsNothing()
     {

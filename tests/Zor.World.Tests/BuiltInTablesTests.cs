@@ -26,6 +26,11 @@ public class BuiltInTablesTests
         Assert.Equal("8BC73612F4051A63", Digest(InjuriesData.g_newInjuries.Select(row =>
             $"{row.Key} {row.Value.NameKey} {row.Value.MinDays} {row.Value.MaxDays} {row.Value.Severity} {row.Value.Cause} {row.Value.Height} {row.Value.Direction}")));
         Assert.Equal("2FE36D0FF56AEB63", Digest(WeatherStaticData.WEATHER_PER_COUNTRY.Select(row => $"{row.Key} {string.Join(' ', row.Value.pattern)}")));
+        Assert.Equal("7C036446F9AA47F4", Digest(new[]
+        {
+            WeatherStaticData.DEFAULT_COLD_N, WeatherStaticData.DEFAULT_MEDIUM_N, WeatherStaticData.DEFAULT_HOT_N,
+            WeatherStaticData.DEFAULT_COLD_S, WeatherStaticData.DEFAULT_MEDIUM_S, WeatherStaticData.DEFAULT_HOT_S,
+        }.Select(months => string.Join(' ', months))));
         Assert.Equal("98F16997D4CDF167", Digest(TransferLeagueData.CLUB_RIVALS.Select(row => $"{row.Key} {string.Join(' ', row.Value)}")));
     }
 
