@@ -23,6 +23,8 @@ internal readonly struct GoalNet
 
     public float BackX => Middle + face;
 
+    public float SideEdge => SideY + face;
+
     /// <summary>Whether a point is beyond the back, a side or the roof of a net, at either end.</summary>
     public static bool IsBeyond(v3d p) => MathF.Abs(p.vx) > Middle || MathF.Abs(p.vy) > SideY || p.vz > RoofZ;
 
@@ -37,8 +39,8 @@ internal readonly struct GoalNet
             return plane switch
             {
                 0 => new(new(BackX * sign, 0f), new(towards * sign, 0f)),
-                1 => new(new(52f, -SideY - face), new(0f, -towards)),
-                _ => new(new(52f, SideY + face), new(0f, towards)),
+                1 => new(new(52f, -SideEdge), new(0f, -towards)),
+                _ => new(new(52f, SideEdge), new(0f, towards)),
             };
         }
     }

@@ -7,6 +7,10 @@ public partial struct p3d
     private const float Touchline = 39f;
     private const float Bar = 2.44f;
 
+    /// <summary>What the slope of a net's roof makes of gravity, and how far over the edge the ball has to be to fall.</summary>
+    private const float RoofPull = 1.7f;
+    private const float RoofEdge = 0.05f;
+
     /// <summary>Low boards round the pitch, which the ball flies over above a metre.</summary>
     private static readonly Plane[] boards = Enclosure(55.7f, -47.3f, 42.7f);
 
@@ -59,6 +63,11 @@ public partial struct p3d
             }
 
             v3d pos = PositionAfter(hop, time), force = new(0f, 0f, hop.force.vz);
+            if (hit.rollsOff)
+            {
+                hop = RollOffRoof(new(hop.t + time, pos, vel, force), net);
+                continue;
+            }
             if (n == MostBounces || (pos.vz < 0.05f && new cCurveSection(0f, pos, vel, force).maxHeight() < 0.05f))
             {
                 vel.vz = 0f;
@@ -71,6 +80,23 @@ public partial struct p3d
             hop = new(hop.t + time, pos, vel, force);
             sections[SectionCount++] = hop;
         }
+    }
+
+    /// <summary>Lets the ball run down the roof of a net and over its edge, from where it falls.</summary>
+    private cCurveSection RollOffRoof(in cCurveSection contact, GoalNet net)
+    {
+        float sign = contact.pos.vx < 0f ? -1f : 1f, drag = airFriction / mass;
+        float speed = MathF.Max(contact.vel.vx * sign, 0f), toBack = net.BackX + RoofEdge - contact.pos.vx * sign;
+        float way = (MathF.Sqrt(speed * speed + 2f * RoofPull * toBack) - speed) / RoofPull;
+        if (contact.vel.vy != 0f)
+            way = MathF.Min(way, (net.SideEdge + RoofEdge - contact.pos.vy * MathF.Sign(contact.vel.vy)) / MathF.Abs(contact.vel.vy));
+        float time = -Trig.Log(1f - drag * way) / drag;
+
+        cCurveSection slide = new(contact.t, new(contact.pos.vx, contact.pos.vy, Bar), new(speed * sign, contact.vel.vy), new(RoofPull * sign, 0f));
+        sections[SectionCount++] = slide;
+        cCurveSection fall = new(slide.t + time, PositionAfter(slide, time), VelocityAfter(slide, time), contact.force);
+        sections[SectionCount++] = fall;
+        return fall;
     }
 
     private static bool IsLeaving(float pos, float vel, float line) => MathF.Abs(pos) > line - 0.25f && pos * vel > 0f;
@@ -150,10 +176,8 @@ public partial struct p3d
             v3d pos = v3d.Lerp(hop.pos, landing, ratio);
             if (MathF.Abs(pos.vx) > GoalLine && MathF.Abs(pos.vx) < net.BackX && GoalNet.IsUnderRoof(pos))
             {
-                // A ball that comes down softly rolls off the back.
                 bool soft = VelocityAfter(hop, time * ratio).vz > -1f;
-                hit = new(ratio, new(pos.vx, pos.vy, Bar),
-                    soft ? new(sign * 0.1736f, 0f, 0.9848f) : new(0f, 0f, 1f), soft ? -1.5f : -1.2f);
+                hit = new(ratio, new(pos.vx, pos.vy, Bar), new(0f, 0f, 1f), -1.2f, soft);
             }
         }
         return hit.minTime is < 0f or > 1f ? cHitRes.None : hit;

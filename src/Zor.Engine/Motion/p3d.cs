@@ -124,7 +124,8 @@ public partial struct p3d : ITimeSection
 
     private static bool Rolls(in cCurveSection section) => section.pos.vz == 0f && section.vel.vz == 0f && section.force.vz <= 0f;
 
-    [InlineArray(MostBounces + 2)]
+    /// <summary>Room for every bounce, the roll after the last, and a roll off a net's roof.</summary>
+    [InlineArray(MostBounces + 4)]
     private struct Sections
     {
         private cCurveSection first;

@@ -1,35 +1,48 @@
+using System.Text.Json.Serialization;
+
 namespace ME;
 
 /// <summary>One clip: how long it is, how it carries the body, and when and where it meets the ball.</summary>
 public sealed class ClipData
 {
-    public AnimationName animName { get; init; } = AnimationName.Unknown;
+    [JsonInclude]
+    public AnimationName animName { get; internal set; } = AnimationName.Unknown;
 
-    public float length { get; init; }
+    [JsonInclude]
+    public float length { get; internal set; }
 
-    public float playBackSpeed { get; init; } = 1f;
+    [JsonInclude]
+    public float playBackSpeed { get; internal set; } = 1f;
 
-    public bool makesContact { get; init; }
+    [JsonInclude]
+    public bool makesContact { get; internal set; }
 
     /// <summary>A share of the clip.</summary>
-    public float contactTime { get; init; }
+    [JsonInclude]
+    public float contactTime { get; internal set; }
 
     /// <summary>x to the right of the body, y the ball's height, z ahead.</summary>
-    public float[] contactPos { get; init; } = new float[3];
+    [JsonInclude]
+    public float[] contactPos { get; internal set; } = new float[3];
 
     /// <summary>In degrees.</summary>
-    public float[] contactRot { get; init; } = new float[3];
+    [JsonInclude]
+    public float[] contactRot { get; internal set; } = new float[3];
 
     /// <summary>How far the body has come, as lists of share of the clip, x, y, z; axes as in <see cref="contactPos"/>.</summary>
-    public float[][] position { get; init; } = [[0f, 0f, 0f, 0f]];
+    [JsonInclude]
+    public float[][] position { get; internal set; } = [[0f, 0f, 0f, 0f]];
 
     /// <summary>How far it has turned, in degrees, listed in the same way.</summary>
-    public float[][] rotation { get; init; } = [[0f, 0f, 0f, 0f]];
+    [JsonInclude]
+    public float[][] rotation { get; internal set; } = [[0f, 0f, 0f, 0f]];
 
     /// <summary>How strongly the clip shows over the running legs: pairs of share and weight.</summary>
-    public float[][] blendCurve { get; init; } = [[0f, 0f], [0.2f, 1f], [0.8f, 1f], [1f, 0f]];
+    [JsonInclude]
+    public float[][] blendCurve { get; internal set; } = [[0f, 0f], [0.2f, 1f], [0.8f, 1f], [1f, 0f]];
 
-    public float maxLayerWeight { get; init; } = 1f;
+    [JsonInclude]
+    public float maxLayerWeight { get; internal set; } = 1f;
 
     /// <summary>Seconds from start to end as it is played.</summary>
     public float Duration => length / playBackSpeed;

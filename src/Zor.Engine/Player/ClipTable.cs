@@ -131,13 +131,13 @@ public sealed partial class ClipTable : IClipTable
 
     internal sealed class File
     {
-        public ClipData[] clips { get; init; } = [];
+        public ClipData[] clips { get; set; } = [];
 
-        public KeeperDiveLength.Entry[] keeperDive { get; init; } = [];
+        public KeeperDiveLength.Entry[] keeperDive { get; set; } = [];
 
-        public KeeperDiveLength.Entry[] keeperGetUp { get; init; } = [];
+        public KeeperDiveLength.Entry[] keeperGetUp { get; set; } = [];
 
-        public float keeperKick { get; init; }
+        public float keeperKick { get; set; }
     }
 
     [JsonSourceGenerationOptions(UseStringEnumConverter = true)]

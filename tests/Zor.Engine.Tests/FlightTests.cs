@@ -1,0 +1,133 @@
+namespace ME.Tests;
+
+public class FlightTests
+{
+    private readonly SimTime sim = new();
+
+    [Fact]
+    public void ALobBouncesWithHalfItsHeightAndMostOfItsSpeed()
+    {
+        var lob = Kick(default, new(10f, 0f, 10f));
+        Assert.Equal(20f / 9.81f, lob[1].t, 3);
+        Assert.Equal(5f, lob[1].vel.vz, 3);
+        Assert.Equal(0.9f * lob.preCalcVelocity(lob[1].t).vx, lob[1].vel.vx, 3);
+        Assert.Equal(7, lob.SectionCount);
+        Assert.Equal(1, Kick(default, default).SectionCount);
+    }
+
+    [Theory]
+    [InlineData(0f, 0f, 0f, 15f, 4f, 12f)]
+    [InlineData(0f, 0f, 0f, 20f, 0f, 0f)]
+    [InlineData(10f, 5f, 1.5f, -12f, 9f, 3f)]
+    public void FlightsMatchTheBallsForcesInSmallSteps(float x, float y, float z, float vx, float vy, float vz)
+    {
+        const float step = 0.0002f;
+        var flight = Kick(new(x, y, z), new(vx, vy, vz));
+        v3d pos = new(x, y, z), vel = new(vx, vy, vz);
+        bool rolls = vz == 0f && z == 0f;
+        for (int i = 0; i < 30000; i++)
+        {
+            float drag = rolls ? 0.5f : 0.25f;
+            v3d before = vel;
+            vel = new(vel.vx * (1f - drag * step), vel.vy * (1f - drag * step), rolls ? 0f : vel.vz - 9.81f * step);
+            pos += (before + vel) * (step / 2f);
+            if (!rolls && pos.vz <= 0f && vel.vz < 0f)
+            {
+                vel = new(vel.vx * 0.9f, vel.vy * 0.9f, -vel.vz * 0.5f);
+                pos.vz = 0f;
+                if (vel.vz * vel.vz / 19.62f < 0.05f)
+                {
+                    rolls = true;
+                    vel.vz = 0f;
+                }
+            }
+            if (i % 1000 == 999)
+                Assert.True(v3d.dist(pos, flight.position((i + 1) * step)) < 0.08f, $"{i * step}: {pos} instead of {flight.position((i + 1) * step)}");
+        }
+    }
+
+    [Theory]
+    [InlineData(1f)]
+    [InlineData(-1f)]
+    public void AGoalStaysInTheNet(float end)
+    {
+        foreach (v3d velocity in new v3d[] { new(25f, 1f, 1f), new(12f, 6f, 0f), new(15f, -2f, 6f), new(30f, 0f, 4f) })
+        {
+            var shot = Kick(new(52f * end, 1.5f, 0.8f), new(velocity.vx * end, velocity.vy, velocity.vz), true, true);
+            for (float t = 0f; t < 20f; t += 0.05f)
+            {
+                v3d pos = shot.position(t);
+                Assert.True(pos.vx * end is > 51f and < 53.9f && MathF.Abs(pos.vy) < 3.8f && pos.vz < 2.5f, $"{velocity}: at {pos} after {t}");
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(1f)]
+    [InlineData(-1f)]
+    public void ABallFromOutsideStaysOutOfTheNet(float end)
+    {
+        // Into the side, onto the roof softly and hard, over the goal, and from behind.
+        (v3d pos, v3d vel)[] kicks =
+        [
+            (new(52f, 6f), new(3f, -15f)),
+            (new(52f, 0f, 2.6f), new(2f, 0f, 0.2f)),
+            (new(52f, 1f, 6f), new(0.8f, 0f, -2f)),
+            (new(52f, 0f, 4f), new(20f, 0f, 3f)),
+            (new(56f, 1f), new(-12f, 0f)),
+        ];
+        foreach (var (pos, vel) in kicks)
+        {
+            var flight = Kick(new(pos.vx * end, pos.vy, pos.vz), new(vel.vx * end, vel.vy, vel.vz), true, true);
+            for (float t = 0f; t < 20f; t += 0.02f)
+            {
+                v3d at = flight.position(t);
+                bool inside = at.vx * end is > 52.1f and < 53.7f && MathF.Abs(at.vy) < 3.6f && at.vz < 2.3f;
+                Assert.False(inside, $"{vel} from {pos}: in the net at {at} after {t}");
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(1f)]
+    [InlineData(-1f)]
+    public void ABallOverTheGoalFliesOn(float end)
+    {
+        // Also slantwise, above the line on which the side net stands.
+        foreach (v3d from in new v3d[] { new(52f * end, 0f, 4f), new(52f * end, 5f, 5f) })
+        {
+            var flight = Kick(from, new(20f * end, from.vy * -2f, 2f), true, true);
+            Assert.Equal(0f, flight[1].pos.vz, 2);
+            Assert.True(flight[1].pos.vx * end > 55f, $"comes down at {flight[1].pos}");
+        }
+    }
+
+    [Fact]
+    public void WallsKeepTheBallInTheGround()
+    {
+        foreach (v3d vel in new v3d[] { new(40f, 0f, 12f), new(0f, 35f, 3f), new(-10f, -40f, 14f), new(33f, 33f, 0f) })
+        {
+            var flight = Kick(new(51.9f * MathF.Sign(vel.vx), 38.9f * MathF.Sign(vel.vy)), vel);
+            for (float t = 0f; t < 20f; t += 0.1f)
+            {
+                v3d pos = flight.position(t);
+                Assert.True(MathF.Abs(pos.vx) < 75.8f && pos.vy is > -67.4f and < 62.7f, $"{vel}: at {pos}");
+            }
+        }
+    }
+
+    [Fact]
+    public void AStartBelowTheGroundIsLiftedForTheCallerToo()
+    {
+        v3d pos = new(1f, 2f, -0.5f);
+        var flight = new p3d(sim, ref pos, new(0f, 0f, -4f));
+        Assert.Equal((0f, 2f), (pos.vz, flight.kickVelocity.vz));
+    }
+
+    private p3d Kick(v3d pos, v3d vel, bool goal = false, bool sides = false)
+    {
+        var flight = new p3d(sim, ref pos, vel);
+        flight.preCalcSections(goal, sides);
+        return flight;
+    }
+}

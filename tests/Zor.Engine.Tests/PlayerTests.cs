@@ -1,0 +1,186 @@
+namespace ME.Tests;
+
+public class PlayerTests
+{
+    private readonly Pitch pitch = new();
+    private readonly cPlayer player;
+
+    public PlayerTests() => player = Create(9);
+
+    private cMatch Match => pitch.Match;
+
+    [Fact]
+    public void AttributesRunFromZeroToOneWithTheBestFurtherOut()
+    {
+        Assert.Equal(1f, cPlayer.skewAttribute(20f, 1.3f));
+        Assert.Equal(0.4061f, cPlayer.skewAttribute(10f, 1.3f), 4);
+        Assert.Equal(1f, player.attributes.pace.value);
+        Assert.Equal(player.playerSetup.workRate.value > 0f, player.attributes.workRate.value > 0f);
+        Assert.Equal(player.playerSetup.fitness.value, player.attributes.fitness.value);
+        Assert.Equal(0.2f, cPlayer.fitnessToFreshness(10f));
+        Assert.Equal(Foot.RIGHT, cPlayer.GetPreferredFoot("x"));
+    }
+
+    [Fact]
+    public void BreathGoesAtAFastRunInPlayAndComesBackStanding()
+    {
+        Match.engineState = engineStates.PLAYER_IN_CONTROL;
+        player.startPosition = default;
+        player.newRun.addSection(30f, default, new(0.92f * player.maxSpeed(false), 0f));
+        player.UpdateEnergy(3f);
+        float spent = player.energy;
+        Assert.True(spent < 1f);
+        Assert.True(player.maxSpeed(true) < player.maxSpeed(false));
+        Match.engineState = engineStates.THROW_IN_PREPARE;
+        player.UpdateEnergy(1f);
+        Assert.True(player.energy > spent);
+    }
+
+    [Fact]
+    public void WorkCostsFreshnessAndAKeeperLess()
+    {
+        var keeper = Create(1);
+        foreach (var man in new[] { player, keeper })
+        {
+            man.injuryFreshness(0.1f);
+            man.calcFreshness();
+            Assert.InRange(man.freshness, 0.5f, 0.999f);
+        }
+        Assert.True(keeper.freshness > player.freshness);
+    }
+
+    /// <summary>State after state a man goes on where he was, however his runs and states end.</summary>
+    [Fact]
+    public void NobodyJumpsBetweenStates()
+    {
+        var rand = new cRand(5);
+        float time = 0f;
+        v3d last = player.getPosition(0f);
+        for (int state = 0; state < 200; state++)
+        {
+            float length = 0.05f + 2f * rand.Float();
+            Match.time = Match.simTime = time;
+            Match.nextStateTime = time + length;
+            v3d target = new(rand.minMax(-51f, 51f), rand.minMax(-38f, 38f));
+            if (state % 5 == 3)
+                player.setIndependent(indyTypes.FALLING, 0f, player.run.stop);
+            else if (state % 5 != 4)
+                player.move(target, 1 + state % 2, 7f, 4f, state % 3 * 9f, 1f);
+            player.runToNewRun(time, Match.nextStateTime);
+            for (float t = 0f; t < length; t += 0.01f)
+            {
+                v3d pos = player.newRun.positionAbs(time + t);
+                Assert.True(v3d.dist(last, pos) < 0.6f, $"state {state}: from {last} to {pos}");
+                last = pos;
+            }
+            player.prepareNextState(length, 9);
+            time = Match.nextStateTime;
+        }
+    }
+
+    [Fact]
+    public void AStateLoadedAgainLeadsToTheSameNextOne()
+    {
+        player.move(new(20f, 10f), 1, 7f, 0f, 0f, 1f);
+        player.playerActions.AddAction(playerAction.DIVING, 0.5f, 1.2f);
+        player.formationNoiseValues[3] = 0.4f;
+        player.playerDecisions = player.attackingPlayerDecisions;
+        player.playerDecisions.bestDecisionIndex = (int)eAttackingDecisions.RUN_INTO_BOX;
+        player.playerDecisions.results[4].positionData = new() { runTarget = new(40f, 3f) };
+        Match.nextStateTime = 0.5f;
+        player.runToNewRun(0f, 0.5f);
+        var saved = player.saveState(null);
+
+        string first = Next();
+        Match.simTime = 0f;
+        player.playerDecisions.Reset();
+        player.formationNoiseValues[3] = 0f;
+        player.loadState(saved);
+        Assert.Equal(first, Next());
+        Assert.Equal(new v2d(40f, 3f), player.playerDecisions!.results[4].positionData!.runTarget);
+
+        string Next()
+        {
+            player.prepareNextState(0.5f, 9);
+            return $"{player.startPosition.vx:R} {player.startVelocity.vx:R} {player.maxiSpeed:R} {player.run.stop} {player.effort:R} "
+                + $"{player.playerActions.IsPerformingAction(playerAction.DIVING, 0.7f)} {player.formationNoiseValues[3]} {player.playerDecisions?.bestDecisionIndex}";
+        }
+    }
+
+    [Theory]
+    [InlineData(60f, 36f)]
+    [InlineData(30f, 30.5f)]
+    [InlineData(90f, 41.5f)]
+    public void KicksAreStruckHarderTheFurtherTheyGo(float distance, float speed)
+    {
+        v3d target = new(distance - 50f, 0f);
+        var flight = player.calcKick(ref target, new(25f, 36f), 0f, default, 0f, 0f, true, 0f, new(-50f, 0f));
+        Assert.Equal(speed, v3d.getLengthXY(flight.kickVelocity), 3);
+    }
+
+    [Fact]
+    public void AKickPassesItsTargetWithOrWithoutCurl()
+    {
+        foreach (var curl in new v3d[] { default, new(3f, 0f), new(-40f, 0f) })
+        {
+            v3d target = new(15f, 12f, 1.5f);
+            var flight = player.calcKick(ref target, new(20f, 30f), 0f, curl, 0f, 0f, false, 0f, new(-10f, 0f));
+            float nearest = float.MaxValue;
+            for (float t = 0f; t < 3f; t += 0.005f)
+                nearest = MathF.Min(nearest, v3d.dist(flight.position(t), target));
+            Assert.True(nearest < 0.4f, $"curl {curl} misses by {nearest}");
+        }
+    }
+
+    [Fact]
+    public void ATargetOnTheBallMovesForTheCallerToo()
+    {
+        v3d target = new(5f, 5f);
+        player.calcKick(ref target, new(20f, 30f), 0f, default, 0f, 0f, false, 0f, target);
+        Assert.Equal(new v3d(5.01f, 5.01f), target);
+    }
+
+    [Fact]
+    public void AGoalOnThePitchCountsForTheSideThatAttacksIt()
+    {
+        pitch.Match.teams[0].goalDirection = -1;
+        pitch.Match.teams[1].goalDirection = 1;
+        foreach (var team in pitch.Match.teams)
+            team.teamPos[1] = Create(1, team);
+        var (state, info) = player.createDeadBallEngineStateInfo(new() { hitBoundary = true, boundaryInfo = [2, 0], pPos = new(-52f, 1f) });
+        Assert.Equal(engineStates.GOAL, state);
+        Assert.Equal(1, info.keeper);
+        Assert.Single(Match.goalTimes);
+        Assert.Equal(engineStates.HITTING_POST, player.createDeadBallEngineStateInfo(new()).engineState);
+    }
+
+    [Fact]
+    public void FormGrowsInWeightAndConfidenceFades()
+    {
+        Assert.Equal(6f, player.form.get(0f));
+        player.form.adjust(2.5f, 2.5f, 0f);
+        Assert.Equal(7f, player.form.get(1500f), 3);
+        Match.simTime = 10f;
+        player.confidence.set(0.2f);
+        Assert.Equal(0.9f, player.confidence.get(0f), 4);
+        Assert.InRange(player.confidence.get(60f), 0.75f, 0.8f);
+        player.confidence.set(-2f);
+        Assert.Equal(0.2f, player.confidence.get(0f), 4);
+        player.form.AddWin(formPlayerTypes.keeper, 1f, 1f);
+        Assert.Equal(0.2f, player.confidence.get(0f), 4);
+    }
+
+    private cPlayer Create(int number, cTeam? side = null)
+    {
+        var engine = pitch.Engine;
+        for (int i = 0; i < 2 && Match.teams[i] is null; i++)
+        {
+            var info = Match.fixtureInfo.Side((TeamID)i);
+            Match.teams[i] = new cTeam((TeamID)i, info, new cSquad((TeamID)i, info, engine), engine, Match);
+        }
+        side ??= Match.teams[0];
+        var created = new cPlayer(side, side.teamInfo, number, engine);
+        created.initState();
+        return created;
+    }
+}

@@ -1,0 +1,67 @@
+namespace ME.Tests;
+
+public class UpdaterTests
+{
+    private readonly Pitch pitch = new();
+    private readonly cUpdater queue;
+
+    public UpdaterTests() => queue = new(pitch.Match);
+
+    [Fact]
+    public void AtOneTimeTheEarliestEventGivesWayAndOthersDoNot()
+    {
+        var men = Enumerable.Range(0, 4).Select(_ => pitch.Stand(0f, 0f)).ToArray();
+        (int man, float time)[] added = [(0, 5f), (1, 3f), (2, 3f), (3, 5f)];
+        foreach (var (man, time) in added)
+            queue.add(time, cEvent.Type.PERSON, men[man], eventStates.NONE);
+        int[] order = new int[4];
+        for (int i = 0; i < 4; i++)
+        {
+            Assert.Equal(cEvent.Type.PERSON, queue.updateOne(10f));
+            order[i] = Array.FindIndex(men, m => m.Updates.Count == 1);
+            men[order[i]].Updates.Add(0f);
+        }
+        Assert.Equal([2, 1, 0, 3], order);
+        Assert.Equal(float.PositiveInfinity, queue.nextEventTime());
+    }
+
+    [Fact]
+    public void OnlyWhatIsDueIsDone()
+    {
+        var man = pitch.Stand(0f, 0f);
+        queue.add(4f, cEvent.Type.PERSON, man, eventStates.NONE);
+        queue.add(4.01f, cEvent.Type.PERSON, man, eventStates.NONE);
+        Assert.True(queue.update(4f));
+        Assert.Equal([4f], man.Updates);
+        Assert.Equal(cEvent.Type.NONE, queue.updateOne(4f));
+    }
+
+    [Fact]
+    public void ARollBackBringsBackWhatWasPlannedThen()
+    {
+        var man = pitch.Stand(0f, 0f);
+        foreach (float made in new[] { 0f, 1f, 2f, 3f })
+        {
+            pitch.Match.simTime = made;
+            queue.add(made + 1.5f, cEvent.Type.PERSON, man, eventStates.NONE);
+        }
+        queue.update(4f);
+        Assert.Equal(1, queue.Count);
+        // At 2.2 the events for 2.5 and 3.5 were planned, the one for 4.5 was not yet.
+        Assert.Equal(2, queue.rollback(2.2f));
+        Assert.Equal(2.5f, queue.nextEventTime());
+        Assert.Equal(0, queue.rollback(0f) - 1);
+    }
+
+    [Fact]
+    public void OnePersonsEventsCanBeRemoved()
+    {
+        var man = pitch.Stand(0f, 0f);
+        queue.add(1f, cEvent.Type.MATCH);
+        queue.add(2f, cEvent.Type.PERSON, man, eventStates.NONE);
+        queue.add(3f, cEvent.Type.PERSON, pitch.Stand(0f, 0f), eventStates.NONE);
+        Assert.True(queue.removeType(cEvent.Type.PERSON, man));
+        Assert.False(queue.removeType(cEvent.Type.PERSON, man));
+        Assert.Equal(2, queue.Count);
+    }
+}
