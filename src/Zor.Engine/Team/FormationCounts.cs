@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>How many men a formation has in each line.</summary>
-public sealed class FormationCounts
+public record struct FormationCounts
 {
     public int totalDLR;
     public int totalDMC;
@@ -11,16 +11,4 @@ public sealed class FormationCounts
     public int midfielders;
     public int defensiveMidfielders;
     public int defenders;
-
-    /// <summary>Starts the count again; the full backs are not counted with the others.</summary>
-    public void Reset()
-    {
-        totalDMC = 0;
-        totalDMLR = 0;
-        forwards = 0;
-        attackingMidfielders = 0;
-        midfielders = 0;
-        defensiveMidfielders = 0;
-        defenders = 0;
-    }
 }

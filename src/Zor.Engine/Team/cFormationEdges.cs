@@ -4,13 +4,9 @@ namespace ME;
 public sealed class cFormationEdges
 {
     public float backline;
-    public float defMidLine;
-    public float midLine;
-    public float attMidLine;
     public float frontline;
-    public float centerL;
-    public float centerR;
+
+    /// <summary>The edge on the +y side of the attacking frame.</summary>
     public float wideL;
     public float wideR;
-    public float wideBackline;
 }

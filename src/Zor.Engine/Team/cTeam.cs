@@ -1,5 +1,3 @@
-using Zor.Core;
-
 namespace ME;
 
 /// <summary>One side on the pitch: its men, its shape and what it does in every state.</summary>
@@ -23,7 +21,11 @@ public sealed partial class cTeam
     public int dirIndex;
 
     public cInstructions inst = new();
+
+    /// <summary>The tactics that this state is played with.</summary>
     public cTactics? currentStateTactics;
+    private cInstructions? tacticsSource;
+
     public int formationID;
 
     /// <summary>The places of the formation in metres from the team's own goal line.</summary>
@@ -41,15 +43,29 @@ public sealed partial class cTeam
     /// <summary>The same men by place + 1, in the same order; the goalkeeper's is 1.</summary>
     public readonly OrderedDictionary<int, cPlayer> teamPos = [];
 
+    /// <summary>The same men again, for decisions that look at them many times a state.</summary>
     public readonly cPlayer[] quickTeamPos = new cPlayer[numStarting];
     public int quickTeamLength;
     public bool teamSetupChanged = true;
 
     public readonly FormationReport formationReport = new();
-    public readonly FormationCounts formationCounts = new();
+    public FormationCounts formationCounts;
+
+    /// <summary>Front and back line of this state and the last one, in metres from the own goal line; -1 while unknown.</summary>
+    public float formationToX;
+    public float formationFromX;
+    public float prevFormationToX;
+    public float prevFormationFromX;
+
+    /// <summary>How far up places may lie for the sake of the opponents' offside line, and how far back.</summary>
+    public float lastOffsideLine = 52f;
+    public float offsideTrapLine = -52f;
+
+    /// <summary>How willing the team is to keep the ball, how well its defence holds its places and how fresh it is, each 0 to 1.</summary>
     public float patience = 1f;
     public float structure = 1f;
     public float energy = 1f;
+
     public float playedSafeCount;
     public float holdUpCount;
     public int slideDribbleCount;
@@ -75,7 +91,4 @@ public sealed partial class cTeam
     }
 
     public cTeam otherTeam => match.teams[1 - index];
-
-    /// <summary>The cells of the formation that a side's instructions name.</summary>
-    public FormationPosData[] GetFormation(int id) => soccerEngine.input.formations[id];
 }

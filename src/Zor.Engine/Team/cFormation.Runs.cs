@@ -1,0 +1,170 @@
+using static ME.cFormationConstants;
+
+namespace ME;
+
+/// <content>How fast a man goes to his place. Urgency shows in the pace: nobody sprints to where he need not be.</content>
+public sealed partial class cFormation
+{
+    private const float RelaxedPace = 3f;
+
+    /// <summary>Plans the run to a man's place and returns how long it takes.</summary>
+    /// <param name="ballPos">in the attacking frame of his team</param>
+    public float MakeFormationRun(cPlayer player, v3d ballPos, cFormationOptions options)
+    {
+        float duration = match.nextStateTime - match.time;
+        var kind = player.getIndyType(0f);
+        player.formationPosChanged = true;
+        if (player.moved && kind is indyTypes.NONE or indyTypes.OCCUPIED)
+        {
+            v3d end = player.run.sections.Last.pos;
+            player.formationPitchPos = new v3d(end.vx, end.vy, player.formationPitchPos.vz);
+            player.makingIndependentRun = true;
+            player.formationSpeed = v3d.dist(player.startPosition, player.getPosition(duration)) / duration;
+            return 0f;
+        }
+        player.willMakeFormationRun = true;
+        float topSpeed = player.maxSpeed(true);
+        float relax = Relaxation(player, ballPos.vx);
+        float speed = topSpeed + Math.Clamp(relax, 0f, 1f) * (RelaxedPace - topSpeed);
+        speed = MathF.Max(SpeedForDuty(player, ballPos.vx, speed, topSpeed, duration), 0.1f);
+        player.formationSpeed = speed = player.LimitOffBallSpeed(speed, topSpeed, ballPos.vx);
+
+        float time = options.pause is { } pause ? RunAfterPause(player, pause, speed) : player.appendRun(player.formationPitchPos, 1, speed, 0f);
+        var run = player.run;
+        if (options.maxTime > 0f && time > 0f && time < options.maxTime && run.stop > 0.0001f)
+            run.scale(options.maxTime / run.stop);
+        if (run.stop == 0f)
+        {
+            player.playerMoved(false, false);
+            time = player.move(player.formationPitchPos, 1, speed, 0f, 0f, 1f);
+            run = player.run;
+        }
+        if (run.stop < duration)
+            run.slowToStop(player.maxAccel() / 1.5f, 5f);
+        player.runFromFormation = true;
+        player.makingIndependentRun = false;
+        return time;
+    }
+
+    /// <summary>0 at full speed, 1 at a jog.</summary>
+    private float Relaxation(cPlayer player, float ballX)
+    {
+        var team = player.team;
+        int direction = team.goalDirection;
+        bool hasBall = match.teamInPlay == team.homeAway;
+        float patience = Math.Clamp(team.patience, 0f, 1f);
+        float startX = player.startPosition.vx * direction, targetX = player.formationPitchPos.vx * direction;
+
+        float least = 0.1f, most = 0.9f, range = 0.8f + 0.2f * patience;
+        if (player.CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR))
+        {
+            least = 0f;
+            most = 0.7f;
+            // Only the place is divided, not its distance to the ball: forwards were tuned with it.
+            if (hasBall)
+                range = MathF.Min(0.5f + 0.5f * patience, 0.2f + 0.8f * Math.Clamp(ballX - targetX / 26f, 0f, 1f));
+        }
+        float reach = player.wideAttackingInfluence > 0.4f ? 12f : 15f;
+        float relax = 1f - Math.Clamp(v3d.dist(player.startPosition, player.formationPitchPos) / (range * reach), least, most);
+
+        if (player.CurrentlyIsOneOfTheseTacticalPos(POS_GK_DC_DLR_DM))
+        {
+            float ahead = ballX - startX;
+            relax = hasBall
+                ? ahead / 4f >= 0.3f ? MathF.Min(ahead / 4f, relax) : 0.3f
+                : ahead / 3f >= 0f ? MathF.Min(ahead / 3f, relax) : 0f;
+        }
+        if (startX < ballX && targetX > ballX - 2f && player.CurrentlyIsOneOfTheseTacticalPos(POS_MC_AM_AMLR_FLR_FC))
+        {
+            relax = player.currentTacticalPos switch
+            {
+                TacticalPos.AMLR => MathF.Min(relax, 0.2f),
+                TacticalPos.MC when player.currentTacticalRole is PlayerRoles.PLAYMAKER or PlayerRoles.BOX_TO_BOX => MathF.Min(relax, 0.2f),
+                TacticalPos.AM or TacticalPos.FLR => MathF.Min(relax, 0.1f),
+                TacticalPos.FC => 0f,
+                _ => relax,
+            };
+        }
+        relax += (1f - relax) * player.currentTacticalRole switch
+        {
+            PlayerRoles.STOPPER or PlayerRoles.GENERAL_DEF or PlayerRoles.BALL_PLAYING_DEF => hasBall ? 0.3f : 0f,
+            PlayerRoles.WINGER or PlayerRoles.ADV_PLAYMAKER or PlayerRoles.SUPPORT_STRIKER or >= PlayerRoles.TARGET_MAN => hasBall ? 0f : 0.5f,
+            _ => 0f,
+        };
+
+        if (player.currentTacticalPos == TacticalPos.GK)
+            relax = 0.2f;
+        if (match.engineState == engineStates.KEEPER_MAKING_SAVE && match.nextEngineState is engineStates.KEEPER_KICK_PREPARE or engineStates.OUT_OF_PLAY)
+            relax = 0.9f;
+        if (player.currentFormationData.formationAction == formationActions.MAKE_RUN)
+            relax = 0.1f;
+        if (team.formationReport.factors.defendersSprint)
+        {
+            if (player.currentTacticalPos is TacticalPos.DM or TacticalPos.DMLR)
+                relax = MathF.Min(relax, 0.2f);
+            else if (player.currentTacticalPos is TacticalPos.DC or TacticalPos.DLR)
+                relax = 0f;
+        }
+        return relax;
+    }
+
+    private float SpeedForDuty(cPlayer player, float ballX, float speed, float topSpeed, float duration)
+    {
+        var duty = player.currentFormationData;
+        if (player.formationRunSpeed != 0f && duty.formationAction == formationActions.NONE)
+        {
+            float distance = v3d.dist(player.startPosition, player.formationPitchPos);
+            return Math.Clamp((distance - 15f) / 50f * 5f + 3f, 3f, 8f);
+        }
+        if (duty.formationActionTargetPlayer is not { } target)
+            return speed;
+        int direction = player.team.goalDirection;
+        float startX = player.startPosition.vx * direction, targetX = target.startPosition.vx * direction;
+        switch (duty.formationAction)
+        {
+            case formationActions.PRESSURE_POB:
+                return PressingSpeed(player, target, ballX, startX, targetX, topSpeed);
+            case formationActions.MARKING when startX > targetX - 2f:
+                return speed + Math.Clamp(target.threat, 0f, 1f) * (MathF.Min(1.1f * target.formationSpeed, topSpeed) - speed);
+            case formationActions.MARKING:
+                float needed = v3d.dist(player.startPosition, player.formationPitchPos) / duration * (0.5f + 0.5f * Math.Clamp(target.threat, 0f, 1f));
+                return MathF.Max(MathF.Min(needed, topSpeed), 0.6f * RelaxedPace);
+            default:
+                return speed;
+        }
+    }
+
+    private float PressingSpeed(cPlayer player, cPlayer target, float ballX, float startX, float targetX, float topSpeed)
+    {
+        var setup = match.seSetup;
+        (float from, float full) = player.team.currentStateTactics!.inst!.pressingid.value switch
+        {
+            1 => (42f, 26.5f),
+            2 => (57f, 27.333332f),
+            3 => (69.33333f, 42.333332f),
+            _ => (67f, 47f),
+        };
+        float press = Math.Clamp((from - (ballX + cSoccerEngine.pitchHalfLength)) / (from - full), 0f, 1f);
+        (float behind, float ahead, float farAhead) = player.CurrentlyIsOneOfTheseTacticalPos(POS_DLR_DMLR_MLR) ? (-4f, 2f, 6f) : (-2f, 5f, 10f);
+        float near = startX + behind - press * behind;
+        float far = startX + ahead + press * (farAhead - ahead);
+        float will = 1f - (near - targetX) / (near - far);
+        if (targetX > cSoccerEngine.pitchHalfMinusThird)
+            will *= setup.PRESSURE_PLAYER_FINAL_THIRD_MULTIPLIER;
+        float low = 6f * (setup.PRESSURE_PLAYER_MIN_SPEED_LOW + press * (setup.PRESSURE_PLAYER_MIN_SPEED_HIGH - setup.PRESSURE_PLAYER_MIN_SPEED_LOW));
+        float high = topSpeed * (setup.PRESSURE_PLAYER_MAX_SPEED_LOW + press * (setup.PRESSURE_PLAYER_MAX_SPEED_HIGH - setup.PRESSURE_PLAYER_MAX_SPEED_LOW));
+        float share = Math.Clamp(will, 0f, 1f) + target.threat * setup.PRESSURE_PLAYER_SMOOTHNESS_MARKING_THREAT;
+        return low + Math.Clamp(share, 0f, 1f) * (high - low);
+    }
+
+    /// <summary>He brakes, waits as long as chance says, and then goes.</summary>
+    private float RunAfterPause(cPlayer player, cRange pause, float speed)
+    {
+        var run = player.SpareRun();
+        run.runToStop(player.getPosition(0f), player.startVelocity, 1.5f * player.maxAccel());
+        run.addSection(run.stop, run.position(run.stop), default);
+        run.stop += match.soccerEngine.rand.minMax(pause);
+        player.setRun(run);
+        return cRun.append(player, player.formationPitchPos, speed, player.maxAccel(), 1, 1f).stop;
+    }
+}

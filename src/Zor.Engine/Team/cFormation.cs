@@ -1,0 +1,97 @@
+using static ME.cFormationConstants;
+
+namespace ME;
+
+/// <summary>Lays out both teams for where the ball will be, and sends everyone who is not on the ball to his place.</summary>
+public sealed partial class cFormation(cMatch match)
+{
+    /// <summary>Draws the lines of both teams, bends their formations to them and adds each man's own offset.</summary>
+    public void CalculateFormations(cTeam attackers, cTeam defenders, v3d ballPos)
+    {
+        v3d current = match.ball.getPosition(0f);
+        v3d foremost = current.vx * attackers.goalDirection > ballPos.vx * attackers.goalDirection ? current : ballPos;
+        defenders.CreateQuickTeamPos();
+        attackers.CreateQuickTeamPos();
+        if (match.NoPlanHappening())
+            attackers.UpdateOffsetSeeds();
+        defenders.UpdateOffsetSeeds();
+        attackers.PopulateMissingFormationStateData();
+        defenders.PopulateMissingFormationStateData();
+        attackers.AttackingBackline(foremost);
+        defenders.DefendingFrontline(ballPos);
+        defenders.DefendingBackline(ballPos);
+        attackers.AttackingFrontline(foremost);
+        attackers.AttackingWidth(foremost);
+        defenders.DefendingWidth(ballPos);
+        defenders.BuildDefaultFormation(attackers.homeAway);
+        attackers.BuildDefaultFormation(attackers.homeAway);
+        defenders.CreateFormationZoneShapes(false);
+        attackers.CreateFormationZoneShapes(true);
+        defenders.UpdateFormationOffset(false);
+        attackers.UpdateFormationOffset(true);
+    }
+
+    /// <summary>Works out where a man belongs.</summary>
+    /// <param name="ballPos">in the attacking frame of his team</param>
+    public v3d CalculateFormationPosition(cPlayer player, v3d ballPos)
+    {
+        bool inPitchSpace = false;
+        if (player.teamPos != 1 || player.currentFormationData.formationAction == formationActions.KEEPER_CHARGE)
+        {
+            if (player.OffBallRunTarget(out v3d target))
+            {
+                player.formationPosition = new v3d(target.vx, target.vy, player.formationPosition.vz);
+                inPitchSpace = true;
+            }
+            else
+            {
+                v2d place = player.team.formationReport.formationPositions[player.teamPos - 1];
+                player.formationPosition = new v3d(place.x, place.y, player.formationPosition.vz);
+            }
+        }
+        else
+        {
+            CalculateKeeperFormationPosition(player, ballPos);
+        }
+        v3d pos = player.formationPosition;
+        player.formationPitchPos = inPitchSpace ? pos : v3d.pitchPos(player.team.goalDirection, pos);
+        return player.lastFormationFromBallPos = player.formationPitchPos;
+    }
+
+    /// <summary>On an arc before his goal when the ball is near, at the near post when it comes from the flank, else further out the further off the ball is.</summary>
+    public void CalculateKeeperFormationPosition(cPlayer player, v3d ballPos)
+    {
+        var dimensions = match.seSetup.dimensions;
+        float x = ballPos.vx + cSoccerEngine.pitchHalfLength, y = ballPos.vy, wide = MathF.Abs(y);
+        player.formationPosChanged = true;
+        if (x < 25f && wide < 20f)
+        {
+            player.formationPosition = KeeperNearGoal(dimensions, x, y);
+            v3d ownGoal = new(-52f * player.team.goalDirection, 0f, 0f);
+            if (v3d.distSquared(player.startPosition, ownGoal) < 49f)
+                player.formationRunSpeed = 5f;
+            return;
+        }
+        bool modern = player.currentTacticalRole == PlayerRoles.MODERN_KEEPER, sweeps = player.team.currentStateTactics!.inst!.sweeperKeeper;
+        (float scale, float furtherOut) = (modern, sweeps) switch
+        {
+            (true, true) => (1.055f, 7.5f),
+            (true, false) => (1.05f, 5f),
+            (false, true) => (1.015f, 2.5f),
+            _ => (1f, 0f),
+        };
+        float depth = x / cSoccerEngine.pitchLength * dimensions.penaltyarea.x * scale;
+        player.formationPosition = new v3d(
+            MathF.Min(depth, dimensions.penaltyspot + furtherOut) - cSoccerEngine.pitchHalfLength, y / cSoccerEngine.pitchWidth * dimensions.goal.vy, 0f);
+    }
+
+    /// <summary>The place before goal for a ball close by, from its distance to the goal line.</summary>
+    public static v3d KeeperNearGoal(cDimensions dimensions, float x, float y)
+    {
+        float wide = MathF.Abs(y), nearPost = dimensions.goal.vy * 0.5f + 0.5f;
+        if (0.85f * Trig.Atan2(wide, x) > 0.9599311f && wide > nearPost && wide < dimensions.penaltyarea.y * 0.5f)
+            return new v3d(x * nearPost / wide - cSoccerEngine.pitchHalfLength, MathF.CopySign(nearPost, y), 0f);
+        v3d towardsBall = v3d.normScale(new v3d(x + 4f, y, 0f), 6f);
+        return new v3d(towardsBall.vx - 54f, towardsBall.vy, 0f);
+    }
+}

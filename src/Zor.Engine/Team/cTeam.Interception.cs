@@ -1,0 +1,156 @@
+namespace ME;
+
+/// <content>Which of the team's men could get to a ball of the other side.</content>
+public sealed partial class cTeam
+{
+    private const float NearPathSquared = 225f;
+
+    private readonly List<cPlayer> nearPath = [];
+    private readonly List<cPlayer> farFromPath = [];
+
+    /// <summary>Who reaches a sampled flight first. Whoever is tested later wins a tie, and men near the middle of the flight are tested first.</summary>
+    /// <param name="first">the last position of the list to test</param>
+    /// <param name="speed">0 for everyone's own pace</param>
+    public cInterception checkInterception(
+        v3d[] ballPoints, List<int> idxList, float timeStep, int first, float tolerance, float flatTolerance,
+        List<int>? ignorePlayers, float speed, float interval, float extraTime)
+    {
+        if (first < 0)
+            return cInterception.None;
+        v3d middle = v3d.Lerp(ballPoints[idxList[0]], ballPoints[idxList[first]], 0.5f);
+        nearPath.Clear();
+        farFromPath.Clear();
+        foreach (var player in teamPos.Values)
+        {
+            if (ignorePlayers is not null && ignorePlayers.Contains(player.playerNum))
+                continue;
+            bool near = v3d.distSquared(player.getPosition(interval), middle) < NearPathSquared;
+            (near ? nearPath : farFromPath).Add(player);
+        }
+        cPlayer? best = null;
+        float space = -100000f;
+        Search(nearPath);
+        Search(farFromPath);
+        return best is null ? new(null, -1, space) : new(best, first, 0f);
+
+        void Search(List<cPlayer> group)
+        {
+            for (int i = group.Count - 1; i >= 0; i--)
+            {
+                var player = group[i];
+                float answer = player.interceptPointList(
+                    idxList, ballPoints, first, timeStep, tolerance, flatTolerance, speed == 0f ? player.InterceptMaxSpeed() : speed, interval, extraTime);
+                if (answer < 0f)
+                {
+                    space = MathF.Max(space, answer);
+                    continue;
+                }
+                first = (int)answer;
+                best = player;
+            }
+        }
+    }
+
+    /// <summary>Who blocks a shot first; each man at his best, and the later one wins a tie.</summary>
+    public cInterception shotCheckInterception(v3d[] ballPoints, List<int> idxList, float timeStep, int first, float tolerance, List<int>? ignorePlayers)
+    {
+        if (first < 0)
+            return cInterception.None;
+        cPlayer? best = null;
+        float space = -100000f;
+        foreach (var player in teamPos.Values)
+        {
+            if (ignorePlayers is not null && ignorePlayers.Contains(player.playerNum))
+                continue;
+            float answer = player.interceptPointList(idxList, ballPoints, first, timeStep, tolerance, player.getFlatTolerance(), 0f, 0f, 0f);
+            if (answer < 0f)
+            {
+                space = MathF.Max(space, answer);
+                continue;
+            }
+            first = (int)answer;
+            best = player;
+        }
+        return best is null ? new(null, -1, space) : new(best, first, 0f);
+    }
+
+    /// <summary>Who of some men could step into a straight path, judged by the ball's time over his own.</summary>
+    public cInterceptors getInterceptors(v3d vStart, v3d vEnd, List<cPlayer> posArray, float minRatio, float interval)
+    {
+        const float runSpeed = 12f;
+        float ballSpeed = match.seSetup.kick.strike.max;
+        var found = new cInterceptors();
+        for (int i = 0; i < posArray.Count; i++)
+        {
+            var path = v3d.minPathToLine(v3d.flattenZ(posArray[i].getPosition(interval)), vStart, vEnd, false);
+            float toPlayer = path.dPointToIntercept, toPoint = v3d.dist(vStart, path.vIntercept);
+            float ratio = toPoint / ballSpeed / (toPlayer / runSpeed);
+            if (!(ratio > minRatio))
+                continue;
+            found.interceptors.Add(new(posArray[i].playerNum, path.vIntercept, ratio, toPlayer, toPlayer / runSpeed, toPoint, toPoint / ballSpeed));
+            if (ratio > found.bestRatio)
+            {
+                found.bestRatio = ratio;
+                found.bestRatioIndex = i;
+            }
+        }
+        return found;
+    }
+
+    public cClosestPlayer firstToPoint(v3d vPoint, List<int>? ignore, float interval)
+    {
+        var first = new cClosestPlayer(null, 10000f);
+        foreach (var player in teamPos.Values)
+        {
+            if (ignore is not null && ignore.Contains(player.playerNum))
+                continue;
+            float time = player.getInterceptPointTime(vPoint, interval);
+            if (time < first.time)
+                first = new(player, time);
+        }
+        return first;
+    }
+
+    public static cClosestPlayer firstToPointList(v3d vPoint, List<cPlayer> include)
+    {
+        var first = new cClosestPlayer(null, 10000f);
+        foreach (var player in include)
+        {
+            float time = player.getInterceptPointTime(vPoint, 0f);
+            if (time < first.time)
+                first = new(player, time);
+        }
+        return first;
+    }
+
+    /// <summary>Where to meet a moving man. One who cannot be met within five seconds is waited for on his way to the point to protect.</summary>
+    public static v3d FirstOrderIntercept(v3d shooterPosition, v3d shooterVelocity, float shotSpeed, v3d targetPosition, v3d targetVelocity, v3d pointToBlock, float distance)
+    {
+        v3d relativeVelocity = targetVelocity - shooterVelocity;
+        float time = FirstOrderInterceptTime(shotSpeed, targetPosition - shooterPosition, relativeVelocity);
+        return time <= 5f
+            ? targetPosition + relativeVelocity * time
+            : targetPosition + v3d.normalize(targetPosition - pointToBlock) * distance;
+    }
+
+    public static float FirstOrderInterceptTime(float shotSpeed, v3d targetRelativePosition, v3d targetRelativeVelocity)
+    {
+        float speedSquared = v3d.lengthSquared(targetRelativeVelocity);
+        if (speedSquared < 0.001f)
+            return 0f;
+        float a = speedSquared - shotSpeed * shotSpeed;
+        float b = 2f * v3d.dot(targetRelativeVelocity, targetRelativePosition), c = v3d.lengthSquared(targetRelativePosition);
+        if (MathF.Abs(a) < 0.001f)
+            return MathF.Max(-c / b, 0f);
+        float determinant = b * b - 4f * a * c;
+        if (determinant < 0f)
+            return 0f;
+        if (determinant == 0f)
+            return MathF.Max(-b / (2f * a), 0f);
+        float root = MathF.Sqrt(determinant);
+        float t1 = (-b + root) / (2f * a), t2 = (-b - root) / (2f * a);
+        if (t1 <= 0f)
+            return MathF.Max(t2, 0f);
+        return t2 > 0f ? MathF.Min(t1, t2) : t1;
+    }
+}

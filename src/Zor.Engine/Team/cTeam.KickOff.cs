@@ -1,0 +1,190 @@
+namespace ME;
+
+/// <content>Kick-offs: both teams go to their places, the taker steps up, and he plays a team-mate.</content>
+public sealed partial class cTeam
+{
+    private static readonly string[] paces = ["", "walk", "jog", "sprint"];
+
+    /// <summary>The man whose place is nearest the centre spot.</summary>
+    public cPlayer? getKickoffTaker()
+    {
+        var spots = formationToOwnHalf(formationMetres);
+        cPlayer? taker = null;
+        float best = 1000f;
+        foreach (var player in players.Values)
+        {
+            float distance = spots[player.teamPos - 1].length();
+            if (distance < best)
+            {
+                best = distance;
+                taker = player;
+            }
+        }
+        return taker;
+    }
+
+    /// <summary>
+    /// Sends everyone to his place for a kick-off, outside the circle but for the taker. Returns the taker and the man carried along as his receiver,
+    /// and how long the last one takes.
+    /// </summary>
+    /// <param name="speed">0 puts them there at once, 1 walks, 2 jogs, 3 sprints</param>
+    /// <param name="notMoved">leaves men who were put there free for another run</param>
+    public (int taker, int receiver, float time) returnPlayersToKickOffPositions(int speed, TeamID teamInPlay, bool notMoved, bool faceTheBall, bool dontMoveKicker)
+    {
+        var spots = formationToOwnHalf(formationMetres);
+        (int taker, int receiver) = getClosestPlayers(default, null, spots, float.NegativeInfinity);
+        bool kicksOff = teamInPlay == homeAway;
+        float longest = 0f;
+        foreach (var (number, player) in players)
+        {
+            v3d spot = OutsideCircle(getFormationPos(player.teamPos - 1, spots));
+            if (kicksOff && number == taker)
+                spot = dontMoveKicker ? player.getPosition(0f) : new v3d(-goalDirection, 0f, 0f);
+            longest = MathF.Max(longest, GoToKickOff(player, v3d.flattenZ(spot), speed, notMoved));
+            FaceForKickOff(player, spot, faceTheBall);
+        }
+        return (taker, receiver, longest);
+    }
+
+    private void processKickOff()
+    {
+        bool periodStart = match.halfStart;
+        switch (match.engineState)
+        {
+            case engineStates.KICK_OFF_PREPARE:
+                PrepareKickOff(periodStart);
+                break;
+            case engineStates.KICK_OFF_DECISION when match.teamInPlay == homeAway:
+                ChooseKickOffReceiver();
+                break;
+            case engineStates.KICK_OFF when match.teamInPlay == homeAway:
+                TakeKickOff();
+                break;
+        }
+    }
+
+    private void PrepareKickOff(bool periodStart)
+    {
+        if (periodStart)
+            match.AlertOfficials(alerts.KICK_OFF);
+        (int number, int receiver, _) = returnPlayersToKickOffPositions(periodStart ? 0 : 1, match.teamInPlay, false, false, false);
+        if (match.teamInPlay != homeAway)
+            return;
+        var taker = players[number];
+        float wait = periodStart ? 1f : 3f;
+        taker.syncToState();
+        if (periodStart)
+        {
+            taker.run.used = true;
+        }
+        else
+        {
+            taker.removeRun();
+            taker.run.used = false;
+            wait = MathF.Max(wait, StepUpToBall(taker, 1f));
+        }
+        Face(taker, 0f);
+        match.ball.player = null;
+        match.ball.move(default);
+        SetKickOffState(engineStates.KICK_OFF_DECISION, wait, number, receiver);
+    }
+
+    private void ChooseKickOffReceiver()
+    {
+        otherTeam.returnPlayersToKickOffPositions(0, match.teamInPlay, true, true, false);
+        (int number, _, _) = returnPlayersToKickOffPositions(0, match.teamInPlay, true, true, false);
+        // The nearest other man a little inside his own half.
+        int receiver = getClosestPlayers(default, null, null, -2f).second;
+        var taker = players[number];
+        taker.removeRun();
+        taker.syncToState();
+        StepUpToBall(taker, 3f);
+        Face(taker, 0f);
+        SetKickOffState(engineStates.KICK_OFF, StateDurations.KICK_OFF_DECISION, number, receiver);
+    }
+
+    private void TakeKickOff()
+    {
+        otherTeam.returnPlayersToKickOffPositions(0, match.teamInPlay, true, false, true);
+        returnPlayersToKickOffPositions(0, match.teamInPlay, true, true, true);
+        var info = match.engineStateInfo!;
+        if (!players.TryGetValue(info.taker ?? 0, out var taker))
+            taker = GetNearestPlayerQuick(match.ball.getPosition(0f), -1, true).player!;
+        if (!players.TryGetValue(info.receiver ?? 0, out var receiver) || receiver == taker)
+            receiver = getClosePlayer2(match.ball.getPosition(0f), 0f, [taker.playerNum]).player!;
+        Face(taker, goalDirection * Trig.PI / 2f);
+
+        float turn = cRot.clamp(cRot.vectorToAngle(taker.getPosition(0f), receiver.getPosition(0f)) - taker.rot.angle(0f));
+        var pass = new cActionPass(receiver, receiver.getPosition(0f), match.seSetup.kick.place, turn > 0f ? Foot.LEFT : Foot.RIGHT, true, PlayerAnimation.NONE, false, false);
+        var result = match.play.Pass(taker, pass);
+        var options = new cFormationOptions { maxTime = result.t };
+        formationToBallPos(default, homeAway, options);
+        otherTeam.formationToBallPos(default, homeAway, options);
+        if (match.halfStart)
+        {
+            match.StartPeriod(match.time);
+            match.halfStart = false;
+        }
+        setMatchState(result);
+    }
+
+    private void SetKickOffState(int state, float wait, int taker, int receiver)
+    {
+        match.nextEngineState = state;
+        match.nextEngineStateInfo = new StateInfo { type = "kickOff", taker = taker, receiver = receiver };
+        match.nextStateTime = match.time + wait;
+        match.nextTeamInPlay = match.teamInPlay;
+        match.action = actions.NONE;
+        match.nextPlayerOnBall = taker;
+    }
+
+    /// <summary>A spot inside the circle moves out to its edge, one on the centre spot towards the own goal.</summary>
+    private v3d OutsideCircle(v3d spot)
+    {
+        float radius = match.seSetup.dimensions.penwall, distance = v3d.length(spot);
+        if (distance >= radius)
+            return spot;
+        return distance == 0f ? new v3d(-goalDirection * radius, 0f, 0f) : spot * (radius / distance);
+    }
+
+    private float GoToKickOff(cPlayer player, v3d spot, int speed, bool notMoved)
+    {
+        if (player.moved || player.getIndyType(0f) == indyTypes.OCCUPIED)
+            return 0f;
+        float time;
+        if (speed > 0)
+        {
+            time = player.move(spot, 1, soccerEngine.rand.randSpeed(paces[speed]), 0f, 0f, 1f);
+            player.run.addSection(player.run.stop, spot, default);
+        }
+        else
+        {
+            time = player.move(spot, 0, 0f, 0f, 0f, 1f);
+            if (notMoved)
+                player.playerMoved(false, false);
+        }
+        player.runFromFormation = true;
+        return time;
+    }
+
+    private void FaceForKickOff(cPlayer player, v3d spot, bool faceTheBall)
+    {
+        if (v3d.distXY(player.startPosition, spot) > 0.5f)
+            player.rot.rotFromRun(player, player.rot.angle(0f), 15f);
+        if (!faceTheBall)
+            return;
+        float turned = player.rot.stop;
+        player.rot.append(cRot.vectorToAngle(player.getPosition(turned), default), 0f, cRot.maxAcc, 1, 0f, cRot.maxAcc);
+    }
+
+    /// <summary>Runs to just behind the ball and stands there.</summary>
+    private float StepUpToBall(cPlayer taker, float stand)
+    {
+        float time = taker.moveToX(new v3d(-0.2f * goalDirection, 0f, 0f), 0f, soccerEngine.rand.randSpeed("sprint"));
+        taker.newRun.addSection(stand, taker.newRun.endPosition(), default);
+        return time;
+    }
+
+    private static void Face(cPlayer player, float angle) =>
+        player.rot.moveTo(player.rot.angle(0f), angle, player.rot.angvel(0f), 0f, 0, cRot.maxSpeed, cRot.maxAcc);
+}

@@ -1,0 +1,119 @@
+namespace ME;
+
+/// <content>Each man's own way of holding his place, and the runs that take the team there.</content>
+public sealed partial class cTeam
+{
+    /// <summary>Copies the men on the pitch into the array that decisions walk.</summary>
+    public void CreateQuickTeamPos()
+    {
+        int count = 0;
+        foreach (var player in teamPos.Values)
+        {
+            player.quickTeamPos = count;
+            quickTeamPos[count++] = player;
+        }
+        quickTeamLength = count;
+        teamSetupChanged = false;
+    }
+
+    /// <summary>Every five to fifteen seconds a man varies his place anew.</summary>
+    public void UpdateOffsetSeeds()
+    {
+        float dt = StateLength;
+        var rand = soccerEngine.rand;
+        foreach (var player in QuickTeam)
+        {
+            player.noiseSeedUpdateTime -= dt;
+            if (player.noiseSeedUpdateTime >= 0f)
+                continue;
+            for (int i = 0; i < player.formationNoiseValues.Length; i++)
+                player.formationNoiseValues[i] = rand.Float();
+            player.noiseSeedUpdateTime = 5f + 10f * rand.Float();
+        }
+    }
+
+    /// <summary>Moves everyone's place by his offset; good positioning keeps it small.</summary>
+    public void UpdateFormationOffset(bool attacking)
+    {
+        float smoothing = Clamp01(StateLength / (attacking ? 1.5f : 2.5f));
+        float fluidity = 0.5f + 0.5f * Inst.formationFluidityid.value;
+        foreach (var player in QuickTeam)
+        {
+            (float scale, float flat) = player.currentTacticalPos switch
+            {
+                TacticalPos.DC or TacticalPos.DLR => (fluidity * 0.6f, 0.3f),
+                TacticalPos.DM or TacticalPos.DMLR => (fluidity * 0.8f, 0.6f),
+                _ => (fluidity, 1f),
+            };
+            float positioning = Clamp01(player.attributes.positioning.value);
+            float widest = scale * (attacking ? 5f : 3f), smallest = scale * (attacking ? 2f : 1f);
+            float radius = widest + (smallest - widest) * positioning;
+            float length = flat + ((attacking ? 1f : 0.4f) * flat - flat) * positioning;
+            v2d offset = player.RandomPointInCircle(radius, length, 7, 8), before = player.prevFormationNoise;
+            var noise = new v2d(before.x + smoothing * (offset.x - before.x), before.y + smoothing * (offset.y - before.y));
+            player.formationNoise = noise;
+            ref v2d place = ref formationReport.formationPositions[player.teamPos - 1];
+            place = new v2d(Math.Clamp(place.x + noise.x, -50f, 50f), Math.Clamp(place.y + noise.y, -38f, 38f));
+        }
+    }
+
+    /// <summary>Works out everyone's place and starts his run there. A temporary pass only shows where they would all end up.</summary>
+    public void PlayersToFormationPositions(v3d ballPos, bool isTemporary, cFormationOptions options)
+    {
+        v3d ball = v3d.flattenZ(ballPos);
+        float before = match.prevBallPos.vx * goalDirection;
+        // A team that keeps the ball deep in its own half does not drop back with it.
+        if (match.teamInPlay == homeAway && match.nextTeamInPlay == homeAway && match.ball.getPosition(0f).vx * goalDirection < before && before < -15f)
+            ball.vx = match.prevBallPos.vx;
+        ball = v3d.pitchPos(goalDirection, ball);
+        float dt = StateLength;
+        foreach (var player in QuickTeam)
+        {
+            player.formationPosChanged = false;
+            player.willMakeFormationRun = false;
+            player.formationRunSpeed = options.speed;
+            match.formation.CalculateFormationPosition(player, ball);
+            match.formation.MakeFormationRun(player, ball, options);
+            if (!isTemporary)
+                player.formationReactionTime = MathF.Max(player.formationReactionTime - dt, 0f);
+            if (!player.formationPosChanged)
+                player.formationPosBaseShape = null;
+            else if (isTemporary)
+                player.formationPosBaseShape = player.formationPitchPos - new v3d(player.formationNoise.x, player.formationNoise.y) * goalDirection;
+        }
+        offsideTrapLine = -52f;
+    }
+
+    public void StoreStateEndPositions(bool storeBall)
+    {
+        float end = MathF.Max(StateLength, 0.01f);
+        foreach (var player in teamPos.Values)
+            player.stateEndPosition = player.getPosition(end);
+        if (storeBall)
+            match.ball.stateEndPosition = match.ball.getPosition(end);
+    }
+
+    /// <summary>Takes back the runs that the last pass started.</summary>
+    public void RevertFormationRuns()
+    {
+        foreach (var player in teamPos.Values)
+        {
+            if (!player.willMakeFormationRun)
+                continue;
+            if (!player.isIndependent(0f))
+                player.removeRun();
+            player.willMakeFormationRun = false;
+        }
+    }
+
+    /// <summary>Shows each man the ground that his role covers.</summary>
+    public void CreateFormationZoneShapes(bool attacking)
+    {
+        foreach (var player in teamPos.Values)
+        {
+            player.formationZone = attacking
+                ? FormationZoneData.GetAttackingRoleFormationZone(player.currentTacticalRole)
+                : FormationZoneData.GetDefendingRoleFormationZone(player.currentTacticalRole);
+        }
+    }
+}

@@ -1,0 +1,31 @@
+namespace ME;
+
+/// <summary>What a saved state of the match holds of a team: all that the next state goes on from.</summary>
+public sealed class cTeamState
+{
+    public readonly List<cPlayerState> players = [];
+    public int playerCount;
+    public int goalDirection;
+    public int formationID;
+    public float lastFreshnessUpdate;
+    public float prevFromX;
+    public float prevToX;
+    public float fromX;
+    public float toX;
+    public float backline;
+    public float frontline;
+    public FormationFactors factors;
+    public FormationCounts counts;
+    public float lastOffsideLine;
+    public float patience;
+    public float structure;
+    public float energy;
+    public float playedSafeCount;
+    public float holdUpCount;
+    public int slideDribbleCount;
+    public int keeperCharging;
+    public bool hasRunMaker;
+    public cPlayer? runMaker;
+    public float runEndTime;
+    public cPlayer? previousPlayer;
+}

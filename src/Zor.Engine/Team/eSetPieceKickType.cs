@@ -1,0 +1,9 @@
+namespace ME;
+
+/// <summary>How far a goal kick or a keeper's kick goes.</summary>
+public enum eSetPieceKickType
+{
+    SHORT,
+    MID,
+    LONG,
+}
