@@ -7,6 +7,9 @@ public sealed class DebugSwitches
     public bool debugFormationsFromOppositionPositions = true;
     public bool debugMarkingEnabled = true;
     public bool debugPressurePOBEnabled = true;
+    public bool debugNoOffsides;
     public bool debugStandstill;
-    public bool debugTriggerShootout;
+
+    /// <summary>Loads every saved state again before the next is made; the match must come out the same.</summary>
+    public bool debugReloadStates;
 }

@@ -1,18 +1,20 @@
 namespace ME;
 
-/// <summary>Watches a match without showing it.</summary>
-public sealed class HeadlessHost : IMatchHost
+/// <summary>Watches a match without showing it, and lets it go on after the break.</summary>
+public class HeadlessHost : IMatchHost
 {
-    public float time { get; set; }
+    private cMatch? match;
 
     public bool InFastMode => true;
 
-    public int highlightMode => 0;
-
     public DebugSwitches debug { get; } = new();
 
-    public void LiveUpdate(cState state)
+    public virtual void StateMade(cMatch match) => this.match = match;
+
+    public virtual void LiveUpdate(cState state)
     {
+        if (state.engineState == engineStates.HALF_END_DEPART_END)
+            match!.halfTimeRun = true;
     }
 
     public void ChangeEnds()

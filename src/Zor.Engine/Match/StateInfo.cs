@@ -3,23 +3,21 @@ namespace ME;
 /// <summary>What a state hands on beside its code. Later states write into the one that they were given.</summary>
 public sealed class StateInfo
 {
+    /// <summary>"deadBall" when the ball left the pitch; else what the next state is to make of the record.</summary>
     public string? type { get; set; }
-
     public int? phase { get; set; }
-
     public TeamID? team { get; set; }
-
     public int? playerNum { get; set; }
 
-    /// <summary>Where the ball went dead or hit the frame, and its speed then.</summary>
-    public v3d? pPos { get; set; }
+    /// <summary>The match time of what is judged later.</summary>
+    public float? t { get; set; }
 
+    // Where the ball met a line or the frame of a goal, how it moved there, and which line that was.
+    public v3d? pPos { get; set; }
     public v3d? pVel { get; set; }
 
-    /// <summary>Which line it crossed, as <see cref="cCollisionInfo.boundaryInfo"/> says it.</summary>
+    /// <summary>[0] 0 the goal line, 1 the touchline, 2 the goal itself; [1] 0 its negative end, 1 its positive one.</summary>
     public int[]? boundaryInfo { get; set; }
-
-    /// <summary>Which part of the frame it hit.</summary>
     public int? post { get; set; }
 
     /// <summary>The number of the goalkeeper at that end.</summary>
@@ -27,4 +25,29 @@ public sealed class StateInfo
 
     /// <summary>Who played the ball last, and who before him.</summary>
     public cPlayerID[]? players { get; set; }
+    public v3d? foulPos { get; set; }
+
+    // Goals and celebrations.
+    public bool? owngoal { get; set; }
+    public v3d? shotPosition { get; set; }
+    public int? celebrator { get; set; }
+    public int? goalDirection { get; set; }
+    public bool? celebrate { get; set; }
+    public celebTypes? celebType { get; set; }
+    public int? celebCount { get; set; }
+    public v3d? celebPoint { get; set; }
+    public v3d? runStartPoint { get; set; }
+    public bool? shootout { get; set; }
+
+    // Restarts.
+    public int? setPieceState { get; set; }
+    public int? cornerIdx { get; set; }
+    public int? taker { get; set; }
+    public int? receiver { get; set; }
+    public v3d? kickPos { get; set; }
+    public eSetPieceKickType? kickType { get; set; }
+
+    // What was interrupted for a change of tactics.
+    public int? preInstEs { get; set; }
+    public StateInfo? preInstEsi { get; set; }
 }

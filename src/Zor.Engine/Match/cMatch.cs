@@ -24,7 +24,10 @@ public sealed partial class cMatch
     /// <summary>Everyone who moves, in the order in which he was made.</summary>
     public readonly List<cPerson> persons = [];
     public readonly cUpdater updater;
-    public cBall ball = null!;
+    public readonly cBall ball;
+    public readonly cFormation formation;
+    public readonly DecisionWeights weights;
+    public readonly Stoppages stoppages = new();
 
     /// <summary>The goal at x = -52, then the one at x = +52.</summary>
     public readonly cGoal[] goals = [new(-1f), new(1f)];
@@ -32,28 +35,32 @@ public sealed partial class cMatch
     /// <summary>Both by <see cref="TeamID"/>.</summary>
     public readonly cTeam[] teams = new cTeam[2];
     public readonly cSquad[] squads = new cSquad[2];
-    public TeamID managedTeam;
+
+    /// <summary>The user's side.</summary>
+    public readonly TeamID managedTeam;
 
     /// <summary>What the referee adds to each period.</summary>
     public readonly Stoppages stoppages = new();
 
     public float time;
     public int currentPeriod;
-    public int engineState = engineStates.KICK_OFF_PREPARE;
+    public int engineState;
     public TeamID teamInPlay;
+
+    /// <summary>The number of the man on the ball; 0 is nobody.</summary>
     public int playerOnBall;
+
+    /// <summary>The man on the ball, or while nobody is, the last one.</summary>
     public cPlayer? playerWithBall;
     public bool currentlyPlayerWithBall;
     public StateInfo? engineStateInfo;
     public actions action;
     public float nextStateTime;
-    public int nextEngineState = engineStates.KICK_OFF_DECISION;
+    public int nextEngineState;
     public StateInfo? nextEngineStateInfo;
     public TeamID nextTeamInPlay;
     public int nextPlayerOnBall;
-    public cPlan? plan;
-    public int planIndex;
-    public v3d lastHoldPos;
+
     public int prevEngineState;
     public StateInfo? prevEngineStateInfo;
     public int prevPlayerOnBall;
@@ -61,11 +68,30 @@ public sealed partial class cMatch
     public actions prevAction;
     public float prevStateTime;
 
+    /// <summary>What the man on the ball is carrying out, and how far he has got.</summary>
+    public cPlan? plan;
+    public int planIndex;
+    public v3d lastHoldPos;
+
+    /// <summary>Where the ball was as the last state ended.</summary>
+    public v3d prevBallPos;
+
+    /// <summary>Goals by <see cref="TeamID"/>, counted as they fall; <see cref="matchStats"/> learns of them when they are shown.</summary>
+    public readonly int[] score = new int[2];
+
+    /// <summary>Who kicked off; the other side starts the next half.</summary>
+    public TeamID kickoffTeam;
+
+    /// <summary>A period is about to be kicked off.</summary>
+    public bool halfStart;
+
+    /// <summary>The restart that both shapes are waiting for in this state.</summary>
+    public eFormationSetPiece currentSetPiece;
     public readonly cFormationParams formationParams = new();
+    internal readonly cFormationOptions passOptions = new();
 
     public cTeam? attackers;
     public cTeam? defenders;
-    public v3d prevBallPos;
 
     /// <summary>When and where the ball crossed the line for each goal.</summary>
     public readonly List<float> goalTimes = [];
@@ -78,16 +104,11 @@ public sealed partial class cMatch
         fixtureInfo = soccerEngine.input.fixture;
         matchStats = soccerEngine.matchStats;
         updater = new cUpdater(this);
+        formation = new cFormation(this);
+        weights = new DecisionWeights(seSetup);
+        ball = new cBall(this);
+        managedTeam = fixtureInfo.home.isAI ? TeamID.AWAY : TeamID.HOME;
     }
 
-    public void init()
-    {
-    }
-
-    /// <summary>Makes the next state; the match's own event calls it.</summary>
-    public void generateState()
-    {
-    }
-
-    public float simTimeToMatchTime(float t) => t;
+    public TeamID oppositionTeam => cSoccerEngine.otherTeam(managedTeam);
 }

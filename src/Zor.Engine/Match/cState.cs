@@ -1,10 +1,47 @@
 namespace ME;
 
-/// <summary>A state of the match as it is kept in the history.</summary>
+/// <summary>A state of the match as the history keeps it: what its viewer shows, and all that the next state is made from.</summary>
 public sealed class cState
 {
+    /// <summary>A serial number, 1 for the first state.</summary>
     public int stateCount;
     public float time;
+
+    /// <summary>When the next state starts.</summary>
     public float nextStateTime;
+    public int currentPeriod;
     public int engineState;
+    public int nextEngineState;
+    public TeamID teamInPlay;
+    public TeamID nextTeamInPlay;
+
+    /// <summary>The generator as the state left it.</summary>
+    public int seed;
+    public int playerOnBall;
+    public int nextPlayerOnBall;
+    public cPlayer? playerWithBall;
+    public StateInfo? engineStateInfo;
+    public StateInfo? nextEngineStateInfo;
+    public actions action;
+    public int prevPlayerOnBall;
+    public TeamID prevTeamInPlay;
+    public actions prevAction;
+    public float prevStateTime;
+    public int prevEngineState;
+    public StateInfo? prevEngineStateInfo;
+    public cPlan? planNext;
+    public int planIndex;
+    public v3d lastHoldPos;
+    public v3d prevBallPos;
+    public v3d ballStartPos;
+    public bool halfStart;
+    public TeamID attackersID;
+    public bool fiftyFiftyState;
+
+    /// <summary>The score with this state's goal, by <see cref="TeamID"/>; so are the teams.</summary>
+    public readonly int[] score = new int[2];
+    public readonly cTeamState[] teams = [new(), new()];
+
+    /// <summary>The viewer has been told of it.</summary>
+    public bool liveUpdated;
 }

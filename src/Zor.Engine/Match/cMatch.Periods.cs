@@ -1,0 +1,205 @@
+namespace ME;
+
+/// <content>The match clock, and what happens when a period is over.</content>
+public sealed partial class cMatch
+{
+    private const int FirstHalf = 0;
+    private const int SecondHalf = 1;
+    private const int ExtraFirstHalf = 2;
+    private const int ExtraSecondHalf = 3;
+    private const int Shootout = 4;
+
+    /// <summary>The shortest way off the pitch at half-time.</summary>
+    private const float ShortestBreak = 15f;
+
+    /// <summary>By period and <see cref="periodVar"/> when it starts and ends, by the clock and in match time.</summary>
+    public readonly float[][] periods = new float[5][];
+
+    /// <summary>The break has been shown; whoever shows the match says so.</summary>
+    public bool halfTimeRun;
+
+    private float[] Period => periods[currentPeriod];
+
+    /// <summary>The clock of the state being made.</summary>
+    private float Clock => Period[periodVar.CLOCK_START] + (time - Period[periodVar.SIM_START]);
+
+    /// <summary>The match clock in seconds; it runs on through added time.</summary>
+    public float simTimeToMatchTime(float t)
+    {
+        for (int i = 0; ; i++)
+        {
+            var period = periods[i];
+            t = MathF.Max(t, period[periodVar.SIM_START]);
+            if (i == currentPeriod || t < period[periodVar.SIM_END])
+                return period[periodVar.CLOCK_START] + t - period[periodVar.SIM_START];
+        }
+    }
+
+    /// <summary>Whether the match is in a break or over.</summary>
+    public bool endOfHalf() => engineState is engineStates.MATCH_END or engineStates.MATCH_END_DEPART or engineStates.HALF_END_DEPART or engineStates.HALF_END_DEPART_END;
+
+    internal void StartPeriod(float t) => Period[periodVar.SIM_START] = t;
+
+    private void initTiming()
+    {
+        var lengths = seSetup.periods;
+        float extraHalf = fixtureInfo.extraTime ? lengths.etHalfTime : lengths.fullTime;
+        float extraFull = fixtureInfo.extraTime ? lengths.etFullTime : lengths.fullTime;
+        ReadOnlySpan<float> marks = [0f, lengths.halfTime, lengths.fullTime, extraHalf, extraFull, extraFull + 3600f];
+        for (int i = 0; i < periods.Length; i++)
+            periods[i] = [marks[i], marks[i + 1], marks[i], marks[i + 1], 0f];
+    }
+
+    /// <summary>Blows the whistle once the added time is over and somebody has the ball away from both goals.</summary>
+    private void CheckPeriodEnd()
+    {
+        float end = Period[periodVar.CLOCK_END], clock = Clock;
+        if (clock < end || Period[periodVar.END_MARK] != 0f || clock < end + 60f * stoppages.getStoppageMinutes(time, currentPeriod))
+            return;
+        if (engineState != engineStates.MATCH_END_DEPART && goodTimeToBlowWhistle())
+            triggerPeriodEndState();
+    }
+
+    private bool goodTimeToBlowWhistle()
+    {
+        v3d pos = ball.getPosition(0f);
+        return engineState == engineStates.PLAYER_IN_CONTROL && !soccerEngine.inPenaltyArea(pos, 1) && !soccerEngine.inPenaltyArea(pos, -1);
+    }
+
+    /// <summary>Play stops where it is. The state keeps its place in the chain under the code of the period's end.</summary>
+    private void triggerPeriodEndState()
+    {
+        var info = engineStateInfo;
+        engineStateInfo = new StateInfo();
+        int next = engineStates.HALF_END_DEPART;
+        float shootoutFrom = -1f;
+        switch (currentPeriod)
+        {
+            case FirstHalf:
+                engineState = engineStates.FIRST_HALF_END;
+                break;
+            case ExtraFirstHalf:
+                engineState = engineStates.ET_FIRST_HALF_END;
+                break;
+            case SecondHalf or ExtraSecondHalf:
+                engineState = currentPeriod == SecondHalf ? engineStates.SECOND_HALF_END : engineStates.ET_SECOND_HALF_END;
+                if (currentPeriod == SecondHalf)
+                    kickoffTeam = (TeamID)soccerEngine.rand.Int(2);
+                var decided = gameEndsInThisHalf();
+                if (decided.ends)
+                {
+                    next = engineStates.MATCH_END_DEPART;
+                }
+                else if (decided.reason == "pens")
+                {
+                    next = engineStates.SHOOTOUT_PREPARE;
+                    shootoutFrom = time + 0.1f;
+                }
+                break;
+        }
+        Period[periodVar.END_MARK] = time;
+        if (shootoutFrom >= 0f)
+            endCurrentPeriod(shootoutFrom, true);
+        LetBallRoll();
+        float stopped = formationsToStandstill(10f);
+        Continue(new cPlayResult
+        {
+            t = stopped,
+            engineState = next,
+            engineStateInfo = info,
+            teamInPlay = teamInPlay,
+            action = actions.NONE,
+            playerOnBall = playerOnBall,
+        });
+    }
+
+    /// <summary>Whether the match is decided when this half is over, and else what follows: "et", "pens" or "notEndHalf".</summary>
+    public (bool ends, string reason) gameEndsInThisHalf()
+    {
+        if (currentPeriod is not (SecondHalf or ExtraSecondHalf))
+            return (false, "notEndHalf");
+        if (ScoreWinner(score[0], score[1], fixtureInfo) != TeamID.UNDEFINED)
+            return (true, "");
+        if (fixtureInfo.extraTime && currentPeriod == SecondHalf)
+            return (false, "et");
+        return fixtureInfo.penalties ? (false, "pens") : (true, "");
+    }
+
+    /// <summary>The side that is ahead, over both legs if there are two, or neither. Goals away count no more than others.</summary>
+    public static TeamID ScoreWinner(int homeScore, int awayScore, SeFixtureInfoData fixture)
+    {
+        if (fixture.isLeg2)
+        {
+            homeScore += fixture.leg1AwayScore;
+            awayScore += fixture.leg1HomeScore;
+        }
+        if (homeScore == awayScore)
+            return TeamID.UNDEFINED;
+        return awayScore > homeScore ? TeamID.AWAY : TeamID.HOME;
+    }
+
+    private void endCurrentPeriod(float t, bool shootout)
+    {
+        Period[periodVar.SIM_END] = t;
+        if (shootout)
+        {
+            currentPeriod = Shootout;
+        }
+        else
+        {
+            currentPeriod++;
+            foreach (var team in teams)
+                team.changeEnds();
+        }
+        StartPeriod(t);
+    }
+
+    /// <summary>The walk off, the break, and the walk home.</summary>
+    private cPlayResult processEndOfHalf()
+    {
+        var result = new cPlayResult { teamInPlay = teamInPlay, playerOnBall = playerOnBall, action = actions.NONE };
+        switch (engineState)
+        {
+            case engineStates.MATCH_END:
+                result.t = 0.1f;
+                result.engineState = engineStates.MATCH_END_DEPART;
+                result.engineStateInfo = new StateInfo { type = "" };
+                break;
+            case engineStates.MATCH_END_DEPART:
+                result.t = MathF.Max(WalkToTunnel(), 1f) + 0.1f;
+                result.engineState = engineStates.MATCH_END_DEPART;
+                result.engineStateInfo = new StateInfo { type = "" };
+                break;
+            case engineStates.HALF_END_DEPART:
+                halfTimeRun = false;
+                result.t = MathF.Max(WalkToTunnel(), ShortestBreak) + 0.1f;
+                endCurrentPeriod(time + result.t, false);
+                result.engineState = engineStates.HALF_END_DEPART_END;
+                break;
+            default:
+                halfStart = true;
+                if (!halfTimeRun)
+                {
+                    result.t = 0.5f;
+                    result.engineState = engineStates.HALF_END_DEPART_END;
+                    break;
+                }
+                result.t = 0.1f;
+                result.engineState = engineStates.KICK_OFF_PREPARE;
+                result.engineStateInfo = new StateInfo { type = "kickOffPrepare", phase = currentPeriod };
+                result.teamInPlay = cSoccerEngine.otherTeam(kickoffTeam);
+                break;
+        }
+        LetBallRoll();
+        return result;
+    }
+
+    private float WalkToTunnel() =>
+        MathF.Max(teams[(int)teamInPlay].returnPlayersToTunnel(), teams[1 - (int)teamInPlay].returnPlayersToTunnel());
+
+    private float formationsToStandstill(float randDist) =>
+        MathF.Max(teams[(int)teamInPlay].standstill(null, randDist), teams[1 - (int)teamInPlay].standstill(null, randDist));
+
+    /// <summary>From here on the ball crosses no line that counts.</summary>
+    private void LetBallRoll() => ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f), false, false);
+}

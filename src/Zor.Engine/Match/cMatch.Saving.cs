@@ -1,0 +1,110 @@
+namespace ME;
+
+/// <content>Keeping a state and going back to it.</content>
+public sealed partial class cMatch
+{
+    /// <summary>How far behind the states made ahead one is still kept.</summary>
+    private const float KeptTime = 45f;
+
+    /// <summary>The entry that the match's fields agree with.</summary>
+    private cState? currentState;
+    private int stateCount;
+
+    private cState Newest => stateHistory[historyLength - 1];
+
+    private void saveState()
+    {
+        var state = TakeStateRecord();
+        state.stateCount = ++stateCount;
+        state.time = time;
+        state.nextStateTime = nextStateTime;
+        state.currentPeriod = currentPeriod;
+        state.engineState = engineState;
+        state.nextEngineState = nextEngineState;
+        state.teamInPlay = teamInPlay;
+        state.nextTeamInPlay = nextTeamInPlay;
+        state.seed = soccerEngine.rand.getSeed();
+        state.playerOnBall = playerOnBall;
+        state.nextPlayerOnBall = nextPlayerOnBall;
+        state.playerWithBall = playerWithBall;
+        state.engineStateInfo = engineStateInfo;
+        state.nextEngineStateInfo = nextEngineStateInfo;
+        state.action = action;
+        state.prevPlayerOnBall = prevPlayerOnBall;
+        state.prevTeamInPlay = prevTeamInPlay;
+        state.prevAction = prevAction;
+        state.prevStateTime = prevStateTime;
+        state.prevEngineState = prevEngineState;
+        state.prevEngineStateInfo = prevEngineStateInfo;
+        state.planNext = plan;
+        state.planIndex = planIndex;
+        state.lastHoldPos = lastHoldPos;
+        state.prevBallPos = prevBallPos;
+        state.ballStartPos = ball.startPosition;
+        state.halfStart = halfStart;
+        state.attackersID = attackersID;
+        state.fiftyFiftyState = fiftyFiftyState;
+        state.liveUpdated = false;
+        for (int i = 0; i < teams.Length; i++)
+        {
+            state.score[i] = score[i];
+            teams[i].saveState(state.teams[i]);
+        }
+        currentState = state;
+    }
+
+    /// <summary>Makes the match what it was when the state had been made, so that the next one comes out the same.</summary>
+    private void loadState(cState state)
+    {
+        currentState = state;
+        stateCount = state.stateCount;
+        time = simTime = state.time;
+        nextStateTime = state.nextStateTime;
+        currentPeriod = state.currentPeriod;
+        engineState = state.engineState;
+        nextEngineState = state.nextEngineState;
+        teamInPlay = state.teamInPlay;
+        nextTeamInPlay = state.nextTeamInPlay;
+        playerOnBall = state.playerOnBall;
+        nextPlayerOnBall = state.nextPlayerOnBall;
+        playerWithBall = state.playerWithBall;
+        engineStateInfo = state.engineStateInfo;
+        nextEngineStateInfo = state.nextEngineStateInfo;
+        action = state.action;
+        prevPlayerOnBall = state.prevPlayerOnBall;
+        prevTeamInPlay = state.prevTeamInPlay;
+        prevAction = state.prevAction;
+        prevStateTime = state.prevStateTime;
+        prevEngineState = state.prevEngineState;
+        prevEngineStateInfo = state.prevEngineStateInfo;
+        plan = state.planNext;
+        planIndex = state.planIndex;
+        lastHoldPos = state.lastHoldPos;
+        prevBallPos = state.prevBallPos;
+        ball.startPosition = state.ballStartPos;
+        halfStart = state.halfStart;
+        attackersID = state.attackersID;
+        fiftyFiftyState = state.fiftyFiftyState;
+        for (int i = 0; i < teams.Length; i++)
+        {
+            score[i] = state.score[i];
+            teams[i].squad.update(time);
+            teams[i].loadState(state.teams[i]);
+        }
+        soccerEngine.rand.setSeed(state.seed);
+    }
+
+    /// <summary>Lets go of states far behind the newest one. A break is not measured against them, so that it can last as long as it is shown.</summary>
+    private void FreeOldStates()
+    {
+        if (endOfHalf())
+            return;
+        float limit = MathF.Min(time - 0.1f, nextStateTime - aheadTime - KeptTime);
+        while (historyLength > 2 && stateHistory[1].nextStateTime < limit)
+        {
+            GiveLiveUpdate(1);
+            freeOneState();
+            liveStateIndex = Math.Max(liveStateIndex - 1, 0);
+        }
+    }
+}

@@ -1,0 +1,45 @@
+namespace ME;
+
+/// <content>The start of a match. The first draws keep their order: who kicks off, who attacks where, and one a side.</content>
+public sealed partial class cMatch
+{
+    private const float FirstEvent = 0.1f;
+
+    public void init()
+    {
+        soccerEngine.InitSubEntrancePlaces(soccerEngine.input.subsPermitted);
+        matchStats.init(this);
+        foreach (var side in KEY.teams)
+            squads[(int)side] = new cSquad(side, fixtureInfo.Side(side), soccerEngine);
+        foreach (var side in KEY.teams)
+            teams[(int)side] = new cTeam(side, fixtureInfo.Side(side), squads[(int)side], soccerEngine, this);
+        initTiming();
+        InitState();
+        foreach (var team in teams)
+            team.returnPlayersToKickOffPositions(0, teamInPlay, true, true, false);
+        runToNewRun(0f, 0.5f);
+        soccerEngine.host.StateMade(this);
+    }
+
+    private void InitState()
+    {
+        engineState = nextEngineState = engineStates.MATCH_FIRST_STATE;
+        halfStart = true;
+        engineStateInfo = nextEngineStateInfo = new StateInfo { type = "kickOffPrepare", phase = 0 };
+        ball.initState();
+        var rand = soccerEngine.rand;
+        teamInPlay = nextTeamInPlay = prevTeamInPlay = kickoffTeam = (TeamID)rand.Int(2);
+        int homeDirection = rand.Int(2) == 0 ? -1 : 1;
+        teams[(int)TeamID.HOME].initState(homeDirection);
+        teams[(int)TeamID.AWAY].initState(-homeDirection);
+        nextStateTime = FirstEvent;
+        saveState();
+        updater.add(FirstEvent, cEvent.Type.MATCH);
+        foreach (var side in KEY.teams)
+        {
+            foreach (var player in fixtureInfo.Side(side).players)
+                player?.AssertAttributeValues();
+        }
+        GiveLiveUpdate(0);
+    }
+}

@@ -1,0 +1,234 @@
+namespace ME;
+
+/// <content>Making one state after another.</content>
+public sealed partial class cMatch
+{
+    private const float ShortestState = 0.01f;
+
+    /// <summary>Makes the next state; the match's own event calls it.</summary>
+    public void generateState()
+    {
+        var last = Newest;
+        if (currentState != last || soccerEngine.host.debug.debugReloadStates)
+            loadState(last);
+        simTime = time;
+        prepareNextState();
+        simTime = time;
+        runState();
+        saveState();
+        runToNewRun(time, nextStateTime);
+        soccerEngine.host.StateMade(this);
+        FreeOldStates();
+    }
+
+    private void prepareNextState()
+    {
+        float interval = nextStateTime - time;
+        ball.startPosition = ball.getPosition(interval);
+        foreach (var team in teams)
+        {
+            team.squad.update(nextStateTime);
+            team.prepareNextState(interval);
+        }
+
+        // A man who keeps the ball does not become the one who had it before him.
+        bool keepsBall = nextPlayerOnBall == playerOnBall && teamInPlay == prevTeamInPlay
+            && nextEngineState is engineStates.PLAYER_IN_CONTROL or engineStates.GOAL;
+        if (!keepsBall)
+            prevPlayerOnBall = playerOnBall;
+        prevTeamInPlay = teamInPlay;
+        prevAction = action;
+        prevStateTime = time;
+        prevEngineState = engineState;
+        prevEngineStateInfo = engineStateInfo;
+
+        time = nextStateTime;
+        engineState = nextEngineState;
+        engineStateInfo = nextEngineStateInfo;
+        teamInPlay = nextTeamInPlay;
+        playerOnBall = nextPlayerOnBall;
+        nextTeamInPlay = TeamID.UNDEFINED;
+        nextPlayerOnBall = 0;
+        nextEngineState = 0;
+        nextEngineStateInfo = null;
+        nextStateTime = 0f;
+        action = actions.NONE;
+        fiftyFiftyState = false;
+        attackers = defenders = null;
+        teamIntentsCalculated = false;
+    }
+
+    private void runState()
+    {
+        if (soccerEngine.host.debug.debugStandstill)
+            engineState = engineStates.DEBUG_STANDSTILL;
+        currentSetPiece = eFormationSetPiece.NONE;
+        formationParams.Reset();
+        FindPlayerWithBall();
+        if (teamInPlay == TeamID.UNDEFINED)
+            teamInPlay = TeamID.HOME;
+        if (playerOnBall != 1 && currentlyPlayerWithBall && playerWithBall!.isIndependent(0f)
+            && engineState is not (engineStates.HITTING_POST or engineStates.SLIDING_TACKLE or engineStates.OUT_OF_PLAY or >= engineStates.SHOOTOUT_PREPARE))
+            engineState = engineStates.FREE_BALL;
+
+        if (prevEngineState == engineStates.MATCH_END_DEPART)
+        {
+            WalkToTunnel();
+            LetBallRoll();
+            Continue(new cPlayResult
+            {
+                t = 5f,
+                engineState = engineStates.MATCH_END_DEPART,
+                engineStateInfo = engineStateInfo,
+                teamInPlay = teamInPlay,
+                action = actions.NONE,
+                playerOnBall = playerOnBall,
+            });
+        }
+        else if (engineState >= engineStates.SHOOTOUT_PREPARE)
+        {
+            Continue(MissingShootout.Run(this));
+        }
+        else
+        {
+            RunPlay();
+        }
+        FinishState();
+    }
+
+    private void FindPlayerWithBall()
+    {
+        currentlyPlayerWithBall = false;
+        if (teamInPlay != TeamID.UNDEFINED && teams[(int)teamInPlay].players.TryGetValue(playerOnBall, out var onBall))
+        {
+            playerWithBall = onBall;
+            currentlyPlayerWithBall = true;
+        }
+        else if (prevPlayerOnBall != 0 && prevTeamInPlay != TeamID.UNDEFINED)
+        {
+            playerWithBall = teams[(int)prevTeamInPlay].players.GetValueOrDefault(prevPlayerOnBall);
+        }
+    }
+
+    private void RunPlay()
+    {
+        int before = engineState;
+        CheckPeriodEnd();
+        bool whistled = engineState != before;
+        if (!whistled)
+        {
+            if (Clock < Period[periodVar.CLOCK_END])
+                InstructionWindow.Open(this);
+            Dispatch();
+        }
+        nextStateTime = MathF.Max(nextStateTime, time + ShortestState);
+        foreach (var team in teams)
+            team.UpdatePreviousTeammate();
+        if (formationParams.isSet)
+        {
+            CalculateAttackers(TeamID.UNDEFINED);
+            formation.CalculateFormations(attackers!, defenders!, formationParams.ballPos);
+            formationParams.team!.formationsToBallPos(formationParams);
+        }
+    }
+
+    private void Dispatch()
+    {
+        switch (engineState)
+        {
+            case engineStates.GOAL or engineStates.OUT_OF_PLAY or engineStates.GOAL_CELEBRATION or engineStates.END_GOAL_CELEBRATION or engineStates.KICKOFF_RETURN:
+                Continue(processOutOfPlay());
+                break;
+            case engineStates.HITTING_POST or engineStates.FREE_BALL or engineStates.SLIDING_TACKLE:
+                Continue(processFreeBall());
+                break;
+            case engineStates.MATCH_END or engineStates.MATCH_END_DEPART or engineStates.HALF_END_DEPART or engineStates.HALF_END_DEPART_END:
+                Continue(processEndOfHalf());
+                break;
+            case engineStates.DEBUG_STANDSTILL:
+                Continue(debugStandstill());
+                break;
+            default:
+                foreach (var team in teams)
+                    team.runState();
+                break;
+        }
+    }
+
+    private void Continue(cPlayResult result)
+    {
+        nextEngineState = result.engineState;
+        nextEngineStateInfo = result.engineStateInfo;
+        nextTeamInPlay = result.teamInPlay;
+        nextPlayerOnBall = result.playerOnBall;
+        nextStateTime = time + result.t;
+        action = result.action;
+    }
+
+    /// <summary>Nobody moves until the switch is off.</summary>
+    private cPlayResult debugStandstill()
+    {
+        formationsToStandstill(0f);
+        bool still = soccerEngine.host.debug.debugStandstill;
+        return new cPlayResult
+        {
+            t = 0.1f,
+            engineState = still ? engineStates.DEBUG_STANDSTILL : engineStates.PLAYER_IN_CONTROL,
+            engineStateInfo = engineStateInfo,
+            teamInPlay = teamInPlay,
+            action = actions.NONE,
+            playerOnBall = playerOnBall,
+        };
+    }
+
+    /// <summary>Whoever has the ball next decides what to do with it before he gets it.</summary>
+    private void FinishState()
+    {
+        float interval = nextStateTime - time;
+        foreach (var team in teams)
+            team.updateRotation(interval);
+        if (nextEngineState is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT)
+        {
+            var next = teams[Math.Max((int)nextTeamInPlay, 0)];
+            if (!next.players.TryGetValue(nextPlayerOnBall, out var player))
+            {
+                nextPlayerOnBall = next.getClosePlayer(ball.getPosition(interval), interval, null);
+                player = next.players[nextPlayerOnBall];
+            }
+            if (plan is null)
+                ChoosePlan(next, player, interval);
+            player.runPlan(plan!, interval);
+        }
+        foreach (var team in teams)
+            team.setDribbleCount();
+        prevBallPos = ball.getPosition(0f);
+    }
+
+    private void ChoosePlan(cTeam next, cPlayer player, float interval)
+    {
+        if (!formationParams.isSet)
+        {
+            next.CreateQuickTeamPos();
+            next.otherTeam.CreateQuickTeamPos();
+            next.StoreStateEndPositions(true);
+            next.otherTeam.StoreStateEndPositions(false);
+        }
+        plan = player.selectPlan(true, interval);
+        planIndex = 0;
+        next.UpdateStructure();
+        next.UpdateEnergy();
+        next.otherTeam.UpdateStructure();
+        next.otherTeam.UpdateEnergy();
+        next.UpdatePatience(plan, interval);
+        next.otherTeam.RegenPatience(interval);
+    }
+
+    private void runToNewRun(float from, float to)
+    {
+        foreach (var person in persons)
+        {
+            if (person is cPlayer player)
+                player.runToNewRun(from, to);
+        }
+    }
+}
