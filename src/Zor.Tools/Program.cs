@@ -30,6 +30,7 @@ public static class Program
         config.SetApplicationName("Zor.Tools");
         config.UseStrictParsing();
         config.AddCommand<BenchVerb>("bench").WithDescription("Measure speed against its bounds");
+        config.AddCommand<MatchVerb>("match").WithDescription("Play matches of the engine and check them");
         config.AddCommand<PendingVerb>("pending").WithDescription("List what is not built yet");
         config.AddCommand<RngVerb>("rng").WithDescription("Print draws of the seeded generator");
         config.AddCommand<ScreensVerb>("screens").WithDescription("Draw the pages of the gallery and list their faults");

@@ -10,6 +10,9 @@ public sealed class DebugSwitches
     public bool debugNoOffsides;
     public bool debugStandstill;
 
+    /// <summary>Where the next kick goes, whatever the player would have done.</summary>
+    public v3d? orderedKick;
+
     /// <summary>Loads every saved state again before the next is made; the match must come out the same.</summary>
     public bool debugReloadStates;
 }

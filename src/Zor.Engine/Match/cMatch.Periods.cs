@@ -23,12 +23,14 @@ public sealed partial class cMatch
     /// <summary>The clock of the state being made.</summary>
     private float Clock => Period[periodVar.CLOCK_START] + (time - Period[periodVar.SIM_START]);
 
-    /// <summary>The match clock in seconds; it runs on through added time.</summary>
+    /// <summary>The match clock in seconds; it stands until the kick-off and runs on through added time.</summary>
     public float simTimeToMatchTime(float t)
     {
         for (int i = 0; ; i++)
         {
             var period = periods[i];
+            if (i == currentPeriod && halfStart)
+                return period[periodVar.CLOCK_START];
             t = MathF.Max(t, period[periodVar.SIM_START]);
             if (i == currentPeriod || t < period[periodVar.SIM_END])
                 return period[periodVar.CLOCK_START] + t - period[periodVar.SIM_START];

@@ -16,6 +16,7 @@ public sealed partial class cMatch
         simTime = time;
         runState();
         saveState();
+        HighlightReports.Check(this);
         runToNewRun(time, nextStateTime);
         soccerEngine.host.StateMade(this);
         FreeOldStates();
@@ -165,6 +166,25 @@ public sealed partial class cMatch
         action = result.action;
     }
 
+    /// <summary>A ball that is nobody's, or that comes back from the post: both teams go where it will be won.</summary>
+    private cPlayResult processFreeBall()
+    {
+        const float fastestRebound = 25f;
+        v3d pos = ball.getPosition(0f), vel = ball.getVelocity(0f);
+        if (engineState == engineStates.HITTING_POST && engineStateInfo is { pPos: { } hit, pVel: { } rebound })
+        {
+            pos = hit;
+            vel = v3d.length(rebound) > fastestRebound ? v3d.normScale(rebound, fastestRebound) : rebound;
+        }
+        plan = null;
+        var finder = teams[(int)TeamID.HOME].teamPos[1];
+        var result = finder.interceptFreeBallNew(new InterceptFreeBallConfig { projectile = new p3d(sim, ref pos, vel) });
+        var options = new cFormationOptions { maxTime = result.t };
+        foreach (var team in teams)
+            team.formationToBallPos(ball.getPosition(result.t), result.teamInPlay, options);
+        return result;
+    }
+
     /// <summary>Nobody moves until the switch is off.</summary>
     private cPlayResult debugStandstill()
     {
@@ -213,7 +233,7 @@ public sealed partial class cMatch
             next.StoreStateEndPositions(true);
             next.otherTeam.StoreStateEndPositions(false);
         }
-        plan = player.selectPlan(true, interval);
+        plan = player.selectPlan(interval);
         planIndex = 0;
         next.UpdateStructure();
         next.UpdateEnergy();

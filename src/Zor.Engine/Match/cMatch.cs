@@ -89,6 +89,7 @@ public sealed partial class cMatch
     public eFormationSetPiece currentSetPiece;
     public readonly cFormationParams formationParams = new();
     internal readonly cFormationOptions passOptions = new();
+    internal readonly PlainPlay play;
 
     public cTeam? attackers;
     public cTeam? defenders;
@@ -107,6 +108,7 @@ public sealed partial class cMatch
         formation = new cFormation(this);
         weights = new DecisionWeights(seSetup);
         ball = new cBall(this);
+        play = new PlainPlay(this);
         managedTeam = fixtureInfo.home.isAI ? TeamID.AWAY : TeamID.HOME;
     }
 

@@ -29,8 +29,12 @@ public sealed partial class cSoccerEngine
     public readonly cRand rand;
     public readonly cMatch match;
 
+    /// <exception cref="MatchInputException">The match cannot be played with this input.</exception>
     public cSoccerEngine(MatchInput input, IMatchHost host)
     {
+        var faults = input.FindFaults();
+        if (faults.Count > 0)
+            throw new MatchInputException(faults);
         this.input = input;
         this.host = host;
         clips = input.clips;

@@ -27,7 +27,7 @@ public sealed partial class cFormation
         float relax = Relaxation(player, ballPos.vx);
         float speed = topSpeed + Math.Clamp(relax, 0f, 1f) * (RelaxedPace - topSpeed);
         speed = MathF.Max(SpeedForDuty(player, ballPos.vx, speed, topSpeed, duration), 0.1f);
-        player.formationSpeed = speed = player.LimitOffBallSpeed(speed, topSpeed, ballPos.vx);
+        player.formationSpeed = speed = SpeedForRun(player, ballPos.vx, speed, topSpeed);
 
         float time = options.pause is { } pause ? RunAfterPause(player, pause, speed) : player.appendRun(player.formationPitchPos, 1, speed, 0f);
         var run = player.run;
@@ -155,6 +155,29 @@ public sealed partial class cFormation
         float high = topSpeed * (setup.PRESSURE_PLAYER_MAX_SPEED_LOW + press * (setup.PRESSURE_PLAYER_MAX_SPEED_HIGH - setup.PRESSURE_PLAYER_MAX_SPEED_LOW));
         float share = Math.Clamp(will, 0f, 1f) + target.threat * setup.PRESSURE_PLAYER_SMOOTHNESS_MARKING_THREAT;
         return low + Math.Clamp(share, 0f, 1f) * (high - low);
+    }
+
+    /// <summary>Runs without the ball are held back while the man on it poses no threat and the team has time.</summary>
+    private float SpeedForRun(cPlayer player, float ballX, float speed, float topSpeed)
+    {
+        if (player.playerDecisions is not { decisionSet: eDecisionSet.ATTACKING } decisions)
+            return speed;
+        float drawn = match.soccerEngine.rand.Float();
+        (float share, float least) = (eAttackingDecisions)decisions.bestDecisionIndex switch
+        {
+            eAttackingDecisions.FORWARD_RUN_PEEL_AWAY => (0.6f, 0.2f),
+            eAttackingDecisions.FORWARD_RUN_BETWEEN_LINES => (0.45f, 0.4f),
+            eAttackingDecisions.FORWARD_RUN_MIDFIELD => (0.55f, 0.25f),
+            eAttackingDecisions.RUN_INTO_BOX or eAttackingDecisions.OVERLAPPING_RUN => (0.5f, 0.4f),
+            eAttackingDecisions.SHOW_FOR_PASS or eAttackingDecisions.LOOK_FOR_SPACE => (0.6f, 0.3f),
+            _ => (-1f, 0f),
+        };
+        if (share < 0f)
+            return speed;
+        float carrierThreat = match.currentlyPlayerWithBall ? match.playerWithBall!.threat : 0f;
+        float will = MathF.Max(carrierThreat, 1f - player.team.patience);
+        float weight = cGameutil.ApplyWeight(ballX > cSoccerEngine.pitchHalfMinusThird ? 0.4f : 0.7f, will);
+        return MathF.Min(speed, topSpeed * (weight * share + least + 0.1f * drawn));
     }
 
     /// <summary>He brakes, waits as long as chance says, and then goes.</summary>

@@ -38,10 +38,10 @@ public sealed partial class cFormation(cMatch match)
         bool inPitchSpace = false;
         if (player.teamPos != 1 || player.currentFormationData.formationAction == formationActions.KEEPER_CHARGE)
         {
-            if (player.OffBallRunTarget(out v3d target))
+            if (RunTarget(player) is { } run)
             {
-                player.formationPosition = new v3d(target.vx, target.vy, player.formationPosition.vz);
-                inPitchSpace = true;
+                player.formationPosition = new v3d(run.runTarget.x, run.runTarget.y, player.formationPosition.vz);
+                inPitchSpace = run.pitchSpace;
             }
             else
             {
@@ -56,6 +56,16 @@ public sealed partial class cFormation(cMatch match)
         v3d pos = player.formationPosition;
         player.formationPitchPos = inPitchSpace ? pos : v3d.pitchPos(player.team.goalDirection, pos);
         return player.lastFormationFromBallPos = player.formationPitchPos;
+    }
+
+    /// <summary>Where a run that he has decided on leads; following the shape, overlapping and waiting for a pass have no target.</summary>
+    private static cDecisionPositions? RunTarget(cPlayer player)
+    {
+        if (player.playerDecisions is not { decisionSet: eDecisionSet.ATTACKING, bestDecisionIndex: > 0 } decisions)
+            return null;
+        return (eAttackingDecisions)decisions.bestDecisionIndex is eAttackingDecisions.OVERLAPPING_RUN or eAttackingDecisions.RECEIVE_PASS
+            ? null
+            : decisions.results[decisions.bestDecisionIndex].positionData;
     }
 
     /// <summary>On an arc before his goal when the ball is near, at the near post when it comes from the flank, else further out the further off the ball is.</summary>

@@ -33,12 +33,12 @@ public sealed partial class cTeam
 
         if (free)
         {
-            attackers.BuildAttackingPlan(formationParams);
+            OffBallMoves.BuildAttackingPlan(attackers, ball);
             attackers.RevertFormationRuns();
             attackers.PlayersToFormationPositions(ball, true, options);
             attackers.StoreStateEndPositions(false);
         }
-        defenders.BuildDefensivePlan(formationParams);
+        OffBallMoves.BuildDefensivePlan(defenders);
         defenders.RevertFormationRuns();
         if (free)
         {

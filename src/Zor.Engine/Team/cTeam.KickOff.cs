@@ -66,7 +66,7 @@ public sealed partial class cTeam
     private void PrepareKickOff(bool periodStart)
     {
         if (periodStart)
-            match.AlertOfficials(alerts.KICK_OFF);
+            MissingOfficials.Alert(alerts.KICK_OFF);
         (int number, int receiver, _) = returnPlayersToKickOffPositions(periodStart ? 0 : 1, match.teamInPlay, false, false, false);
         if (match.teamInPlay != homeAway)
             return;
@@ -116,7 +116,7 @@ public sealed partial class cTeam
 
         float turn = cRot.clamp(cRot.vectorToAngle(taker.getPosition(0f), receiver.getPosition(0f)) - taker.rot.angle(0f));
         var pass = new cActionPass(receiver, receiver.getPosition(0f), match.seSetup.kick.place, turn > 0f ? Foot.LEFT : Foot.RIGHT, true, PlayerAnimation.NONE, false, false);
-        var result = match.play.Pass(taker, pass);
+        var result = taker.pass(pass);
         var options = new cFormationOptions { maxTime = result.t };
         formationToBallPos(default, homeAway, options);
         otherTeam.formationToBallPos(default, homeAway, options);

@@ -83,7 +83,7 @@ public sealed partial class cTeam
             case engineStates.THROW_IN or engineStates.THROW_IN_PREPARE
                 or engineStates.GOAL_KICK or engineStates.GOAL_KICK_PREPARE
                 or engineStates.CORNER or engineStates.CORNER_PREPARE:
-                match.play.Restart(this);
+                PlainRestarts.Run(this);
                 break;
             case engineStates.TACTICS_CHANCE:
                 processTacticsCheck();
@@ -128,7 +128,7 @@ public sealed partial class cTeam
         if (match.teamInPlay != homeAway)
             return;
         var player = players[match.playerOnBall];
-        var result = match.play.Orchestrate(player);
+        var result = player.orchestrate();
         setMatchState(result);
         v3d pos = v3d.pitchPos(goalDirection, player.getPosition(0f));
         float attackBias = MathF.Abs(pos.vy) > 20f && pos.vx > 0f ? 0.3f : 0f;

@@ -1,0 +1,103 @@
+using System.Globalization;
+
+namespace ME;
+
+/// <summary>Holds every state of a match to what must be true of any.</summary>
+public sealed class MatchChecks
+{
+    private const float LongestState = 30f;
+    private const float LongestJump = 1f;
+
+    /// <summary>Enough to see what is wrong.</summary>
+    private const int MostFindings = 50;
+
+    private readonly List<string> findings = [];
+    private float expectedStart;
+    private int count;
+
+    public IReadOnlyList<string> Findings => findings;
+
+    public void Check(cMatch match)
+    {
+        count++;
+        CheckTime(match);
+        foreach (var team in match.teams)
+            CheckTeam(match, team);
+        if (!IsFinite(match.ball.getPosition(match.nextStateTime - match.time)))
+            Add(match, "the ball is nowhere");
+        if (match.engineState == engineStates.KICK_OFF)
+            CheckKickOff(match);
+    }
+
+    public void Add(cMatch match, string what)
+    {
+        if (findings.Count >= MostFindings)
+            return;
+        int clock = (int)match.simTimeToMatchTime(match.time);
+        findings.Add(string.Create(CultureInfo.InvariantCulture,
+            $"seed {match.soccerEngine.input.seed}, state {count} ({engineStates.GetConstantName(match.engineState)}), {clock / 60}:{clock % 60:00}: {what}"));
+    }
+
+    private void CheckTime(cMatch match)
+    {
+        if (match.time != expectedStart)
+            Add(match, string.Create(CultureInfo.InvariantCulture, $"starts at {match.time}, not at {expectedStart}"));
+        expectedStart = match.nextStateTime;
+        // Late in a match a hundredth of a second is only a few steps of a float.
+        float length = match.nextStateTime - match.time, rounding = MathF.BitIncrement(match.time) - match.time;
+        if (!(length >= 0.01f - rounding))
+            Add(match, string.Create(CultureInfo.InvariantCulture, $"lasts only {length} s"));
+        bool ceremony = match.engineState is engineStates.KICKOFF_LINEUP_SHAKE or engineStates.HALF_END_DEPART or engineStates.MATCH_END_DEPART;
+        if (length > LongestState && !ceremony)
+            Add(match, string.Create(CultureInfo.InvariantCulture, $"lasts {length} s"));
+    }
+
+    private void CheckTeam(cMatch match, cTeam team)
+    {
+        int available = team.squad.getPlayersOnPitch().Count;
+        if (team.players.Count != available)
+            Add(match, $"{team.homeAway} has {team.players.Count} men on the pitch and {available} available");
+        bool placed = match.engineState is engineStates.MATCH_FIRST_STATE or engineStates.KICK_OFF or engineStates.KICK_OFF_DECISION
+            || (match.engineState == engineStates.KICK_OFF_PREPARE && match.halfStart);
+        foreach (var player in team.players.Values)
+        {
+            if (!IsFinite(player.getPosition(match.nextStateTime - match.time)))
+                Add(match, $"{team.homeAway} {player.playerNum} is nowhere");
+            if (!placed && LongestStep(match, player) is > LongestJump and var jump)
+                Add(match, string.Create(CultureInfo.InvariantCulture, $"{team.homeAway} {player.playerNum} jumps {jump:0.0} m"));
+        }
+    }
+
+    /// <summary>The widest gap between two stretches of a man's movement in this state.</summary>
+    private static float LongestStep(cMatch match, cPlayer player)
+    {
+        var sections = player.newRun.sections;
+        float longest = 0f;
+        for (int i = sections.Count - 1; i > 0 && sections[i].t >= match.time; i--)
+        {
+            if (sections[i].t >= match.nextStateTime)
+                continue;
+            v3d before = sections[i - 1].PositionAfter(sections[i].t - sections[i - 1].t);
+            longest = MathF.Max(longest, v3d.distXY(before, sections[i].pos));
+        }
+        return longest;
+    }
+
+    private void CheckKickOff(cMatch match)
+    {
+        float radius = match.seSetup.dimensions.penwall - 0.1f;
+        foreach (var team in match.teams)
+        {
+            foreach (var player in team.players.Values)
+            {
+                v3d pos = player.getPosition(0f);
+                if (pos.vx * team.goalDirection > 0.01f)
+                    Add(match, $"{team.homeAway} {player.playerNum} stands in the opponents' half");
+                if (v3d.getLengthXY(pos) < radius && !player.isPOB())
+                    Add(match, $"{team.homeAway} {player.playerNum} stands inside the circle");
+            }
+        }
+    }
+
+    private static bool IsFinite(v3d pos) => float.IsFinite(pos.vx) && float.IsFinite(pos.vy) && float.IsFinite(pos.vz);
+}

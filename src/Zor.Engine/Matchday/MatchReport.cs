@@ -1,0 +1,27 @@
+namespace ME;
+
+/// <summary>What happened in a match that was played without a viewer.</summary>
+public sealed class MatchReport
+{
+    public int seed;
+    public int[] score = new int[2];
+    public readonly List<PeriodReport> periods = [];
+    public int states;
+
+    /// <summary>By <see cref="TeamID"/>, as are the rest.</summary>
+    public readonly int[] passes = new int[2];
+    public readonly int[] arrived = new int[2];
+
+    /// <summary>Shares of the time on the ball in percent.</summary>
+    public readonly float[] possession = new float[2];
+    public int throwIns;
+    public int goalKicks;
+    public int corners;
+    public readonly ShapeReport[] shape = new ShapeReport[2];
+
+    /// <summary>Metres run, by player number.</summary>
+    public readonly OrderedDictionary<int, float>[] metres = [[], []];
+    public bool needsShootout;
+    public readonly List<string> findings = [];
+    public string fingerprint = "";
+}

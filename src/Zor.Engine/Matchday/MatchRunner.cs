@@ -1,0 +1,52 @@
+namespace ME;
+
+/// <summary>Plays a whole match that nobody watches, checks every state of it and reports what happened.</summary>
+public class MatchRunner : HeadlessHost
+{
+    /// <summary>The match is over long before; a match that gets here does not end.</summary>
+    private const float LongestMatch = 20000f;
+
+    private readonly MatchChecks checks = new();
+    private readonly MatchMeter meter = new();
+    private readonly MatchFingerprint fingerprint = new();
+    private bool over;
+
+    /// <summary>Is told of every state up to the end of the match.</summary>
+    public Action<cMatch>? Trace { get; init; }
+
+    /// <summary>By how many seconds the moment shown moves from one look to the next.</summary>
+    public float Step { get; init; } = 1f;
+
+    /// <exception cref="MatchInputException">The match cannot be played with this input.</exception>
+    public MatchReport Play(MatchInput input)
+    {
+        var report = new MatchReport { seed = input.seed };
+        var match = new cSoccerEngine(input, this).match;
+        for (float time = 0f; !match.finished; time += Step)
+        {
+            if (time > LongestMatch)
+            {
+                checks.Add(match, "the match does not end");
+                break;
+            }
+            match.update(time);
+        }
+        meter.Fill(report, match);
+        report.findings.AddRange(checks.Findings);
+        report.fingerprint = fingerprint.ToString();
+        return report;
+    }
+
+    public override void StateMade(cMatch match)
+    {
+        base.StateMade(match);
+        // The walk off repeats for as long as somebody looks on.
+        if (over)
+            return;
+        over = match.engineState == engineStates.MATCH_END_DEPART;
+        fingerprint.Add(match);
+        checks.Check(match);
+        meter.Measure(match);
+        Trace?.Invoke(match);
+    }
+}

@@ -1,0 +1,75 @@
+using Zor.Core;
+
+namespace ME;
+
+/// <summary>Tells the match record of a state when it is shown: score, periods, possession, passes and form.</summary>
+[Pending("The rest of what a state tells its viewer: cards, injuries, substitutions, suggested changes and the computer's tactics.")]
+internal static class LiveUpdate
+{
+    public static void Record(cMatch match, cState state)
+    {
+        var stats = match.matchStats;
+        switch (state.engineState)
+        {
+            case engineStates.KICK_OFF:
+                stats.registerTimingEvent(MathF.Floor(state.time), cMatchSetup.CONST_TIMING_KO);
+                break;
+            case engineStates.MATCH_END_DEPART:
+                stats.registerTimingEvent(MathF.Floor(state.time), cMatchSetup.CONST_TIMING_FT);
+                return;
+            case engineStates.GOAL:
+                RecordGoal(match, state);
+                break;
+            case engineStates.CORNER:
+                stats.registerEvent(state.teamInPlay, state.playerOnBall, "corner");
+                break;
+            case engineStates.HALF_END_DEPART_END when state.prevEngineState == engineStates.HALF_END_DEPART:
+                match.soccerEngine.host.ChangeEnds();
+                break;
+        }
+        if (state.prevAction is actions.PASS or actions.INTERCEPT && state.prevPlayerOnBall > 0)
+            RecordPass(stats, state);
+        if (state.engineState <= engineStates.OUT_OF_PLAY && state.engineState is not (engineStates.MATCH_END or engineStates.KEEPER_KICK_PREPARE))
+            RecordPossession(match, state);
+        foreach (var team in match.teams)
+        {
+            foreach (var player in team.playerCache.Values)
+                stats.updatePerf(team.homeAway, player.playerNum, player.form.get(state.time));
+        }
+    }
+
+    private static void RecordPass(cMatchStats stats, cState state)
+    {
+        bool arrived = state.engineState == engineStates.PLAYER_IN_CONTROL && state.teamInPlay == state.prevTeamInPlay;
+        stats.registerEvent(state.prevTeamInPlay, state.prevPlayerOnBall, arrived ? "cpass" : "pass");
+        if (state.prevAction == actions.INTERCEPT)
+            stats.registerEvent(state.teamInPlay, state.playerOnBall, "inter");
+    }
+
+    private static void RecordPossession(cMatch match, cState state)
+    {
+        float duration = state.nextStateTime - state.time;
+        if (match.ball.getPosition(0f).vx * state.teams[(int)state.teamInPlay].goalDirection > 0f)
+            duration *= 2f;
+        match.matchStats.updatePossession(state.teamInPlay, duration);
+    }
+
+    /// <summary>Credits the goal; a last touch of the side that concedes it is passed over for a scorer's own, else it is an own goal.</summary>
+    private static void RecordGoal(cMatch match, cState state)
+    {
+        int homeDirection = state.teams[(int)TeamID.HOME].goalDirection;
+        var scorers = match.ball.getPosition(0f).vx * homeDirection > 0f ? TeamID.HOME : TeamID.AWAY;
+        var scorer = state.engineStateInfo!.players![0];
+        var assister = state.engineStateInfo.players[1];
+        var type = goalTypes.OPEN_PLAY;
+        if (scorer.team != scorers)
+        {
+            if (assister.team == scorers)
+                scorer = assister;
+            else
+                type = goalTypes.OWN_GOAL;
+            assister = new cPlayerID(0, TeamID.UNDEFINED);
+        }
+        match.matchStats.registerGoal(scorers, scorer.team, scorer.playerNum, (int)type, state.time, assister.team, assister.playerNum, (int)state.prevAction);
+    }
+}

@@ -1,0 +1,117 @@
+using System.Globalization;
+using System.Text.Json;
+using ME;
+
+namespace Zor.Tools;
+
+/// <summary>The figures of matches, for people and as JSON.</summary>
+public static class MatchFigures
+{
+    private static readonly string[] periodNames = ["first half", "second half", "extra time, first half", "extra time, second half"];
+
+    public static void Print(MatchReport report, double ms, double kilobytes)
+    {
+        Line($"seed {report.seed}: {report.score[0]}:{report.score[1]}");
+        for (int i = 0; i < report.periods.Count; i++)
+        {
+            var period = report.periods[i];
+            Line($"{periodNames[i]}: {period.start:0.0} to {period.end:0.0} s, whistle at {Clock(period.clockEnd)}, {period.kickOff} kicked off, HOME attacked {(period.homeDirection > 0 ? "+x" : "-x")}");
+        }
+        if (report.needsShootout)
+            Line($"level: the penalty shoot-out that would decide it is not built yet");
+        Line($"passes {report.passes[0]} and {report.passes[1]}, arrived {report.arrived[0]} and {report.arrived[1]}");
+        Line($"possession {report.possession[0]:0} % and {report.possession[1]:0} %");
+        Line($"out of play: {report.throwIns} throw-ins, {report.goalKicks} goal kicks, {report.corners} corners");
+        foreach (var side in KEY.teams)
+        {
+            var shape = report.shape[(int)side];
+            Line($"{side}: back line {shape.backLine:0.0} m, front line {shape.frontLine:0.0} m, width {shape.width:0.0} m");
+            Line($"{side} metres run: {string.Join(", ", report.metres[(int)side].Select(run => string.Create(CultureInfo.InvariantCulture, $"{run.Key}: {run.Value:0}")))}");
+        }
+        Line($"{report.states} states, {ms / report.states:0.000} ms and {kilobytes / report.states:0.0} KB each, {ms:0} ms in all");
+        report.findings.ForEach(Console.WriteLine);
+        Line($"{(report.findings.Count == 0 ? "no findings" : $"{report.findings.Count} findings")}");
+        Line($"fingerprint {report.fingerprint}");
+    }
+
+    public static void Write(MatchReport[] reports, string path)
+    {
+        using var stream = path == "-" ? Console.OpenStandardOutput() : File.Create(path);
+        using var json = new Utf8JsonWriter(stream, new JsonWriterOptions { Indented = true });
+        if (reports.Length > 1)
+            json.WriteStartArray();
+        foreach (var report in reports)
+            Write(json, report);
+        if (reports.Length > 1)
+            json.WriteEndArray();
+    }
+
+    private static void Write(Utf8JsonWriter json, MatchReport report)
+    {
+        json.WriteStartObject();
+        json.WriteNumber("seed", report.seed);
+        WriteNumbers(json, "score", report.score);
+        json.WriteStartArray("periods");
+        foreach (var period in report.periods)
+        {
+            json.WriteStartObject();
+            json.WriteNumber("start", period.start);
+            json.WriteNumber("end", period.end);
+            json.WriteNumber("clockEnd", period.clockEnd);
+            json.WriteString("kickOff", Name(period.kickOff));
+            json.WriteNumber("homeDirection", period.homeDirection);
+            json.WriteEndObject();
+        }
+        json.WriteEndArray();
+        json.WriteNumber("states", report.states);
+        WriteNumbers(json, "passes", report.passes);
+        WriteNumbers(json, "arrived", report.arrived);
+        json.WriteStartArray("possession");
+        foreach (float share in report.possession)
+            json.WriteNumberValue(share);
+        json.WriteEndArray();
+        json.WriteStartObject("out");
+        json.WriteNumber("throwIn", report.throwIns);
+        json.WriteNumber("goalKick", report.goalKicks);
+        json.WriteNumber("corner", report.corners);
+        json.WriteEndObject();
+        json.WriteStartObject("shape");
+        foreach (var side in KEY.teams)
+        {
+            json.WriteStartObject(Name(side));
+            json.WriteNumber("backLine", report.shape[(int)side].backLine);
+            json.WriteNumber("frontLine", report.shape[(int)side].frontLine);
+            json.WriteNumber("width", report.shape[(int)side].width);
+            json.WriteEndObject();
+        }
+        json.WriteEndObject();
+        json.WriteStartObject("metres");
+        foreach (var side in KEY.teams)
+        {
+            json.WriteStartObject(Name(side));
+            foreach (var (number, metres) in report.metres[(int)side])
+                json.WriteNumber(number.ToString(CultureInfo.InvariantCulture), metres);
+            json.WriteEndObject();
+        }
+        json.WriteEndObject();
+        json.WriteStartArray("findings");
+        report.findings.ForEach(json.WriteStringValue);
+        json.WriteEndArray();
+        json.WriteString("fingerprint", report.fingerprint);
+        json.WriteEndObject();
+    }
+
+    private static void WriteNumbers(Utf8JsonWriter json, string name, int[] numbers)
+    {
+        json.WriteStartArray(name);
+        foreach (int number in numbers)
+            json.WriteNumberValue(number);
+        json.WriteEndArray();
+    }
+
+    private static string Name(TeamID side) => side == TeamID.HOME ? "home" : "away";
+
+    private static string Clock(float seconds) => $"{(int)seconds / 60}:{(int)seconds % 60:00}";
+
+    private static void Line(FormattableString text) => Console.WriteLine(text.ToString(CultureInfo.InvariantCulture));
+}

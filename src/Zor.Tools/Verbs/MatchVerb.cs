@@ -1,0 +1,211 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using System.Globalization;
+using System.Reflection;
+using System.Text.Json;
+using ME;
+using Spectre.Console;
+using Spectre.Console.Cli;
+using Zor.Core;
+
+namespace Zor.Tools;
+
+/// <summary>Plays whole matches of the engine between its test players and checks every state of them.</summary>
+public sealed class MatchVerb : Command<MatchVerb.Options>
+{
+    public sealed class Options : VerbOptions
+    {
+        [CommandOption("--seed <SEED>")]
+        [Description("The match's seed; the first of them with -n")]
+        [DefaultValue(1)]
+        public int Seed { get; init; }
+
+        [CommandOption("-n|--number <N>")]
+        [Description("How many matches to play, on all cores")]
+        [DefaultValue(1)]
+        public int Number { get; init; }
+
+        [CommandOption("--home <SKILL>")]
+        [Description("excellent, good or terrible")]
+        [DefaultValue(mmTeamSkill.Excellent)]
+        public mmTeamSkill Home { get; init; }
+
+        [CommandOption("--away <SKILL>")]
+        [Description("excellent, good or terrible")]
+        [DefaultValue(mmTeamSkill.Excellent)]
+        public mmTeamSkill Away { get; init; }
+
+        [CommandOption("--home-set <NAME=VALUE>")]
+        [Description("An instruction such as backline=3 or width=1; can be repeated")]
+        public string[] HomeSet { get; init; } = [];
+
+        [CommandOption("--away-set <NAME=VALUE>")]
+        [Description("The same for the away side")]
+        public string[] AwaySet { get; init; } = [];
+
+        [CommandOption("--home-formation <ID>")]
+        [Description("0 is 4-4-2, 1 is 4-3-3, 4 is 3-5-2, 12 is 4-2-3-1")]
+        public byte HomeFormation { get; init; }
+
+        [CommandOption("--away-formation <ID>")]
+        [Description("The same for the away side")]
+        public byte AwayFormation { get; init; }
+
+        [CommandOption("--extra-time")]
+        [Description("A level match goes to extra time")]
+        public bool ExtraTime { get; init; }
+
+        [CommandOption("--penalties")]
+        [Description("A match that is still level goes to a shoot-out")]
+        public bool Penalties { get; init; }
+
+        [CommandOption("--step <SECONDS>")]
+        [Description("By how much the moment shown moves in one update; the match must not depend on it")]
+        [DefaultValue(1f)]
+        public float Step { get; init; }
+
+        [CommandOption("--reload")]
+        [Description("Load every saved state again before the next is made; the match must not depend on it")]
+        public bool Reload { get; init; }
+
+        [CommandOption("--clips <FILE>")]
+        [Description("Another clip table than the engine's own")]
+        public string? Clips { get; init; }
+
+        [CommandOption("--trace <FILE>")]
+        [Description("Write a line for every state")]
+        public string? TraceFile { get; init; }
+
+        [CommandOption("--json <FILE>")]
+        [Description("Write the figures as JSON; - is the standard output")]
+        public string? Json { get; init; }
+
+        public override ValidationResult Validate() =>
+            Number < 1 ? ValidationResult.Error("-n must be at least 1")
+            : !(Step > 0f) ? ValidationResult.Error("--step must be above 0")
+            : TraceFile is not null && Number > 1 ? ValidationResult.Error("--trace goes with one match")
+            : ValidationResult.Success();
+    }
+
+    public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
+    {
+        var faults = new List<string>();
+        var clips = ReadClips(options, faults);
+        Func<int, MatchInput>? create = null;
+        if (clips is not null)
+        {
+            create = seed => CreateInput(options, clips, seed, faults);
+            faults.AddRange(create(options.Seed).FindFaults());
+        }
+        if (faults.Count > 0)
+        {
+            faults.ForEach(Console.Error.WriteLine);
+            return ExitCodes.WrongUse;
+        }
+        var reports = options.Number == 1 ? [PlayOne(options, create!)] : PlayMany(options, create!);
+        if (options.Json is not null)
+            MatchFigures.Write(reports, options.Json);
+        return reports.Any(report => report.findings.Count > 0) ? ExitCodes.Findings : ExitCodes.Success;
+    }
+
+    private static MatchReport PlayOne(Options options, Func<int, MatchInput> create)
+    {
+        using var trace = options.TraceFile is null ? null : new MatchTrace(options.TraceFile);
+        long bytes = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
+        var report = Play(options, create, options.Seed, trace);
+        double ms = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        double kilobytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / 1024.0;
+        if (options.Json != "-")
+            MatchFigures.Print(report, ms, kilobytes);
+        return report;
+    }
+
+    private static MatchReport[] PlayMany(Options options, Func<int, MatchInput> create)
+    {
+        long start = Stopwatch.GetTimestamp();
+        var reports = new MatchReport[options.Number];
+        Parallel.For(0, options.Number, i => reports[i] = Play(options, create, options.Seed + i, null));
+        double seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
+        if (options.Json == "-")
+            return reports;
+        foreach (var report in reports)
+        {
+            Console.WriteLine($"seed {report.seed}: {report.score[0]}:{report.score[1]}, {report.states} states, {report.fingerprint}");
+            report.findings.ForEach(Console.WriteLine);
+        }
+        int findings = reports.Sum(report => report.findings.Count);
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{reports.Length} matches in {seconds:0.0} s, {(findings == 0 ? "no findings" : $"{findings} findings")}"));
+        return reports;
+    }
+
+    /// <summary>A match that breaks off takes no other with it.</summary>
+    private static MatchReport Play(Options options, Func<int, MatchInput> create, int seed, MatchTrace? trace)
+    {
+        try
+        {
+            var runner = new MatchRunner { Step = options.Step, Trace = trace is null ? null : trace.Write };
+            runner.debug.debugReloadStates = options.Reload;
+            return runner.Play(create(seed));
+        }
+        catch (Exception fault) when (fault is not OutOfMemoryException)
+        {
+            var report = new MatchReport { seed = seed };
+            report.findings.Add($"seed {seed} broke off: {fault.Message} Repeat it with: {CommandFor(options, seed)}{Environment.NewLine}{fault.StackTrace}");
+            return report;
+        }
+    }
+
+    private static string CommandFor(Options options, int seed)
+    {
+        var command = new List<string> { $"match --seed {seed} --home {options.Home} --away {options.Away}" };
+        command.AddRange(options.HomeSet.Select(set => $"--home-set {set}"));
+        command.AddRange(options.AwaySet.Select(set => $"--away-set {set}"));
+        command.Add($"--home-formation {options.HomeFormation} --away-formation {options.AwayFormation}");
+        command.Add(string.Create(CultureInfo.InvariantCulture, $"--step {options.Step}"));
+        if (options.ExtraTime)
+            command.Add("--extra-time");
+        if (options.Penalties)
+            command.Add("--penalties");
+        if (options.Reload)
+            command.Add("--reload");
+        if (options.Clips is not null)
+            command.Add($"--clips \"{options.Clips}\"");
+        return string.Join(' ', command);
+    }
+
+    private static IClipTable? ReadClips(Options options, List<string> faults)
+    {
+        if (options.Clips is null)
+            return ClipTable.BuiltIn;
+        if (File.Exists(options.Clips))
+            return ClipTable.Read(File.ReadAllBytes(options.Clips), faults);
+        faults.Add($"There is no clip table {options.Clips}.");
+        return null;
+    }
+
+    private static MatchInput CreateInput(Options options, IClipTable clips, int seed, List<string> faults)
+    {
+        var input = TestMatch.Create(seed, clips, options.Home, options.Away);
+        input.fixture.extraTime = options.ExtraTime;
+        input.fixture.penalties = options.Penalties;
+        Instruct(input.fixture.home.inst, options.HomeFormation, options.HomeSet, faults);
+        Instruct(input.fixture.away.inst, options.AwayFormation, options.AwaySet, faults);
+        return input;
+    }
+
+    private static void Instruct(cInstructions inst, byte formation, string[] settings, List<string> faults)
+    {
+        inst.formationid = formation;
+        foreach (string setting in settings)
+        {
+            string[] parts = setting.Split('=');
+            var field = typeof(cInstructions).GetField(parts[0], BindingFlags.Public | BindingFlags.Instance);
+            if (parts.Length == 2 && field?.GetValue(inst) is TacticsOption option && byte.TryParse(parts[1], CultureInfo.InvariantCulture, out byte code))
+                option.value = code;
+            else if (parts.Length == 2 && field?.FieldType == typeof(bool) && bool.TryParse(parts[1], out bool on))
+                field.SetValue(inst, on);
+            else
+                faults.Add($"{setting} is no instruction: backline=3, width=1 or counterattack=true would be.");
+        }
+    }
+}
