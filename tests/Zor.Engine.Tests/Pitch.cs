@@ -6,7 +6,6 @@ internal sealed class Pitch
     public Pitch(int seed = 7)
     {
         Engine = new cSoccerEngine(TestMatch.Create(seed, ClipTable.BuiltIn), new HeadlessHost());
-        Match.ball ??= new cBall(Match);
         Match.persons.Clear();
     }
 

@@ -39,9 +39,6 @@ public sealed partial class cMatch
     /// <summary>The user's side.</summary>
     public readonly TeamID managedTeam;
 
-    /// <summary>What the referee adds to each period.</summary>
-    public readonly Stoppages stoppages = new();
-
     public float time;
     public int currentPeriod;
     public int engineState;

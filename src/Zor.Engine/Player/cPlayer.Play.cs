@@ -20,33 +20,4 @@ public sealed partial class cPlayer
 
     /// <summary>Whose a ball will be that he has played or lost.</summary>
     public cPlayResult interceptFreeBallNew(InterceptFreeBallConfig config) => match.play.WhoGetsBall(this, config);
-
-    /// <summary>The state that follows when the ball meets a line or the frame of a goal, and what it needs to know.</summary>
-    public (int engineState, StateInfo engineStateInfo) createDeadBallEngineStateInfo(cCollisionInfo collInfo)
-    {
-        int state = engineStates.HITTING_POST;
-        if (collInfo.hitBoundary)
-            state = collInfo.boundaryInfo[0] == 2 ? engineStates.GOAL : engineStates.OUT_OF_PLAY;
-        var home = match.teams[(int)TeamID.HOME];
-        bool homeAttacks = collInfo.pPos.vx * home.goalDirection > 0f;
-        var scorers = homeAttacks ? home : home.otherTeam;
-        var onBall = new cPlayerID(match.playerOnBall, match.teamInPlay);
-        cPlayerID[] players;
-        if (state == engineStates.GOAL)
-            players = [onBall, scorers.previousTeammate is { } before ? new(before.playerNum, scorers.homeAway) : onBall];
-        else if (match.engineState is engineStates.KEEPER_MAKING_SAVE or engineStates.HITTING_POST && match.engineStateInfo?.players is { } known)
-            players = known;
-        else
-            players = [onBall, new(match.prevPlayerOnBall, match.prevTeamInPlay)];
-        return (state, new StateInfo
-        {
-            type = "deadBall",
-            pPos = collInfo.pPos,
-            pVel = collInfo.pVel,
-            boundaryInfo = collInfo.boundaryInfo,
-            post = collInfo.postIndex,
-            keeper = scorers.otherTeam.teamPos.GetValueOrDefault(1),
-            players = players,
-        });
-    }
 }
