@@ -23,6 +23,7 @@ public sealed class Photographer : IDisposable
         this.findings = findings;
         Logs.Written += findings.Hear;
         AppBuilder.Configure<ZorApplication>().UseSkia().UseHarfBuzz().WithGameFonts().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false }).SetupWithoutStarting();
+        Zor.Desktop.Pictures.DrawAtOnce = true;
         ZorTheme.Current.StandStill();
         Logger.Sink = findings;
         Dispatcher.UIThread.UnhandledException += (_, e) =>

@@ -8,10 +8,11 @@ public sealed record BuildingRecipe(BuildingKind Kind, int Level, ClubLook Club,
 {
     public override void Draw(SKCanvas canvas, float width, float height)
     {
-        // The floodlights stand above the plot; the higher the stands, the more room they need.
-        const double boxWidth = 190, boxHeight = 172;
+        // The floodlights of a stadium stand high above the plot; the other buildings need less sky.
+        const double plotWidth = 190, lowerEdge = 172;
+        var sky = Kind == BuildingKind.Stadium ? 0 : 30;
         var sketch = new Sketch(canvas);
-        using var box = sketch.Fit(0, 0, boxWidth, boxHeight, width, height);
+        using var box = sketch.Fit(0, sky, plotWidth, lowerEdge - sky, width, height);
         new BuildingArtist(sketch, this).Draw();
     }
 }

@@ -4,7 +4,7 @@ using static System.FormattableString;
 
 namespace Zor.Desktop;
 
-/// <summary>A shirt of a club, from behind with number and name or from the front with the badge's place empty.</summary>
+/// <summary>A shirt of a club, from behind with number and name or from the front with the badge.</summary>
 /// <param name="Number">0 for none.</param>
 public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int Number = 0, string Name = "", bool Front = false) : PictureRecipe
 {
@@ -34,6 +34,8 @@ public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int N
         {
             sketch.Fill("M66 20L74 16Q100 24 126 16L134 20Q100 66 66 20Z", Shade.Darker(first, .6));
             sketch.Stroke("M68 19Q100 62 132 19", trim, 6);
+            using var chest = sketch.Place(117, 58, .24);
+            new BadgeRecipe(Club).Draw(sketch, small: true);
         }
         else
         {
