@@ -29,6 +29,7 @@ public static partial class Helpers
         _ => PlayerPosition.AnyFwd,
     });
 
+    [TextFamily("pos-", "GK", "D", "M", "F")]
     public static string GetPositionLetterString(PlayerPosition position) =>
         Translation.GetText("pos-" + GetBasicPositionAnalyticString((int)position));
 

@@ -64,6 +64,7 @@ public static partial class Helpers
     public static bool StringInputIsValid(string name) => !Emoji.FoundIn(name);
 
     /// <summary>1st, 2nd, 3rd; languages other than English have a text for each number unless it is part of a date.</summary>
+    [TextFamily("ordinal-name-")]
     public static string GetOrdinalString(int num, bool isDate)
     {
         string number = num.ToString(CultureInfo.InvariantCulture);

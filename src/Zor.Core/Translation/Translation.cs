@@ -41,6 +41,9 @@ public static partial class Translation
     /// <summary>True when the key has a text in the language in force.</summary>
     public static bool Has(string key) => (translationDictionary ?? Load()).ContainsKey(key);
 
+    /// <summary>Marks a key that stands in a table and is looked up later, so that the build can tell when it has no text.</summary>
+    public static string Key(string key) => key;
+
     /// <summary>Reads the texts again, after the language has changed.</summary>
     public static void LoadTranslationFromFile() => Load();
 

@@ -1,0 +1,8 @@
+namespace Zor.Core;
+
+/// <summary>Declares keys that are put together at run time, beside the code that does so: [TextFamily("inj-", "hernia", "concussion")]. The build then knows that each needs a text.</summary>
+[AttributeUsage(AttributeTargets.All, AllowMultiple = true)]
+public sealed class TextFamilyAttribute(string start, params string[] ends) : Attribute
+{
+    public IEnumerable<string> Keys => ends.Select(end => start + end);
+}

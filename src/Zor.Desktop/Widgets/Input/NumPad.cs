@@ -1,0 +1,102 @@
+using System.Globalization;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Input;
+
+namespace Zor.Desktop;
+
+/// <summary>Ten digits, delete and clear. It builds a whole number up to a limit and tells each change; its owner shows the number. The keyboard's digits work too.</summary>
+public class NumPad : UniformGrid
+{
+    public const int NumberOfnumberKeys = 10;
+
+    // One leading zero always stands in front of what was typed.
+    private string valueText = "0";
+
+    public NumPad()
+    {
+        Columns = 3;
+        ColumnSpacing = RowSpacing = 8;
+        Focusable = true;
+        for (int digit = 1; digit < NumberOfnumberKeys; digit++)
+            AddDigit(digit);
+        AddKey("Clear", new TextBlock { Text = Translation.GetText("clear"), FontSize = 14 }, OnClickClearButton);
+        AddDigit(0);
+        var delete = AddKey("Delete", new GameIcon { Icon = "BackspaceOutline", Size = 22 }, OnClickUndoButton);
+        Avalonia.Automation.AutomationProperties.SetName(delete, Translation.GetText("delete-digit"));
+    }
+
+    public event Action<double>? OnValueChanged;
+
+    /// <summary>The longest number that still takes another digit.</summary>
+    public int MaxStringLength { get; set; } = 10;
+
+    public double enteredValue { get; private set; }
+
+    public double maximumValue { get; private set; } = double.PositiveInfinity;
+
+    /// <summary>Caps what is typed from now on at the next full thousand.</summary>
+    public void SetMaximumValue(double value) => maximumValue = Math.Ceiling(value / 1000) * 1000;
+
+    public void OnClickNumberButton(int digit)
+    {
+        if (valueText.Length > MaxStringLength)
+            return;
+        string text = valueText + digit.ToString(CultureInfo.InvariantCulture);
+        double value = Read(text);
+        if (value > maximumValue)
+        {
+            value = maximumValue;
+            text = "0" + maximumValue.ToString("0", CultureInfo.InvariantCulture);
+        }
+        Enter(text, value);
+    }
+
+    public void OnClickUndoButton()
+    {
+        if (valueText == "0")
+            return;
+        string text = valueText[..^1];
+        Enter(text == "" ? "0" : text, Read(text));
+    }
+
+    public void OnClickClearButton() => Enter("0", 0);
+
+    protected override void OnKeyDown(KeyEventArgs e)
+    {
+        base.OnKeyDown(e);
+        if (e.Handled)
+            return;
+        e.Handled = true;
+        if (e.Key is >= Key.D0 and <= Key.D9 && e.KeyModifiers == KeyModifiers.None)
+            OnClickNumberButton(e.Key - Key.D0);
+        else if (e.Key is >= Key.NumPad0 and <= Key.NumPad9)
+            OnClickNumberButton(e.Key - Key.NumPad0);
+        else if (e.Key == Key.Back)
+            OnClickUndoButton();
+        else if (e.Key == Key.Delete)
+            OnClickClearButton();
+        else
+            e.Handled = false;
+    }
+
+    private static double Read(string text) => text == "" ? 0 : double.Parse(text, CultureInfo.InvariantCulture);
+
+    private void Enter(string text, double value)
+    {
+        valueText = text;
+        enteredValue = value;
+        OnValueChanged?.Invoke(value);
+    }
+
+    private void AddDigit(int digit) => AddKey("Num" + digit, new TextBlock { Text = digit.ToString(CultureInfo.InvariantCulture), Classes = { "heading" } }, () => OnClickNumberButton(digit));
+
+    private Button AddKey(string id, Control face, Action press)
+    {
+        var key = new Button { Content = face, Height = 60, MinWidth = 60, Padding = default, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch };
+        Desktop.Node.SetId(key, id);
+        key.OnPress(press);
+        Children.Add(key);
+        return key;
+    }
+}

@@ -1,0 +1,37 @@
+using Avalonia.Controls;
+using Avalonia.LogicalTree;
+
+namespace Zor.Desktop;
+
+/// <summary>The one panel of a page that explains whichever instruction was asked about last.</summary>
+public class InfoTooltipDisplay : Border
+{
+    private readonly TextBlock titleText;
+    private readonly RichText mainText = new() { Foreground = Paint.T2 };
+
+    public InfoTooltipDisplay()
+    {
+        Classes.Add("dialog");
+        Width = 480;
+        Padding = new Avalonia.Thickness(24);
+        IsVisible = false;
+        var head = new TopPanel();
+        head.Node<Button>("CloseBtn").OnPress(CloseTooltip);
+        titleText = head.Title;
+        var body = new ScrollViewer { Content = mainText, Margin = new Avalonia.Thickness(0, 12, 0, 0) };
+        DockPanel.SetDock(head, Dock.Top);
+        Child = new DockPanel { Children = { head, body } };
+    }
+
+    /// <summary>The panel of the page on display.</summary>
+    public static InfoTooltipDisplay Instance => Stage.Current!.GetLogicalDescendants().OfType<InfoTooltipDisplay>().First();
+
+    public void OpenTooltip(string title, string text)
+    {
+        titleText.Text = title;
+        mainText.Text = text.TrimEnd();
+        IsVisible = true;
+    }
+
+    public void CloseTooltip() => IsVisible = false;
+}

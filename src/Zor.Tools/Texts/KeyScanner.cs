@@ -1,0 +1,78 @@
+using System.Text.RegularExpressions;
+
+namespace Zor.Tools;
+
+/// <summary>Finds the text keys that sources ask for: in GetText(…), Key(…) and [TextFamily(…)] of code, and in {ui:T …} of layouts.</summary>
+public static partial class KeyScanner
+{
+    /// <summary>Every key that a file uses. A key put together at run time whose family the file does not declare comes with "…" at its end.</summary>
+    public static IEnumerable<UsedKey> Scan(string file, string text) =>
+        file.EndsWith(".axaml", StringComparison.Ordinal) ? Layout().Matches(text).Select(use => new UsedKey(use.Groups[1].Value, file, Line(text, use.Index))) : Code(file, text);
+
+    private static IEnumerable<UsedKey> Code(string file, string text)
+    {
+        var families = new List<string>();
+        foreach (Match family in Family().Matches(text))
+        {
+            var parts = Literal().Matches(Argument(text, family.Index + family.Length, all: true)).Select(part => part.Groups[2].Value).ToArray();
+            families.Add(parts[0]);
+            foreach (string end in parts.Skip(1))
+                yield return new UsedKey(parts[0] + end, file, Line(text, family.Index));
+        }
+        foreach (Match call in Call().Matches(text))
+        {
+            string asked = Argument(text, call.Index + call.Length, all: false);
+            foreach (Match literal in Literal().Matches(asked))
+            {
+                string key = literal.Groups[2].Value, before = asked[..literal.Index].TrimEnd(), after = asked[(literal.Index + literal.Length)..].TrimStart();
+                // Compared with, or chosen by: not itself a key.
+                if (before.EndsWith("==") || before.EndsWith("!=") || before.EndsWith(" is") || after.StartsWith("=>") || after.StartsWith("==") || key == "")
+                    continue;
+                int hole = literal.Groups[1].Value.Contains('$') ? key.IndexOf('{') : after.StartsWith('+') ? key.Length : -1;
+                if (hole < 0 && !before.EndsWith('+'))
+                    yield return new UsedKey(Plain(key), file, Line(text, call.Index));
+                else if (hole >= 0 && !families.Contains(key[..hole]))
+                    yield return new UsedKey(key[..hole] + "…", file, Line(text, call.Index));
+            }
+        }
+    }
+
+    private static string Plain(string key) => key.StartsWith("string-", StringComparison.Ordinal) ? key["string-".Length..] : key;
+
+    private static int Line(string text, int index) => text.AsSpan(0, index).Count('\n') + 1;
+
+    /// <summary>The first argument of a call whose bracket has just opened, or all of them.</summary>
+    private static string Argument(string text, int from, bool all)
+    {
+        int depth = 0;
+        for (int at = from; at < text.Length; at++)
+        {
+            char letter = text[at];
+            if (letter == '"')
+            {
+                for (at++; at < text.Length && text[at] != '"'; at++)
+                {
+                    if (text[at] == '\\')
+                        at++;
+                }
+            }
+            else if (letter is '(' or '[' or '{')
+                depth++;
+            else if (letter is ')' or ']' or '}' && --depth < 0 || letter == ',' && depth == 0 && !all)
+                return text[from..at];
+        }
+        return text[from..];
+    }
+
+    [GeneratedRegex(@"\bGetText\(|\bTranslation\.Key\(|(?<![\w.])Key\((?="")")]
+    private static partial Regex Call();
+
+    [GeneratedRegex(@"\[(?:\w+: ?)?TextFamily\(")]
+    private static partial Regex Family();
+
+    [GeneratedRegex("([$@]*)\"((?:[^\"\\\\]|\\\\.)*)\"")]
+    private static partial Regex Literal();
+
+    [GeneratedRegex(@"\{ui:T ([^}\s]+)\}")]
+    private static partial Regex Layout();
+}

@@ -1,0 +1,4 @@
+namespace Zor.Tools;
+
+/// <summary>A text key and the place in the sources that asks for it.</summary>
+public readonly record struct UsedKey(string Key, string File, int Line);
