@@ -13,9 +13,9 @@ public static class Program
     [STAThread]
     public static int Main(string[] args)
     {
-        if (!TryReadFolder(args, out string? folder))
+        if (StartOptions.Parse(args) is not { } options)
         {
-            Console.Error.WriteLine($"Pitchvane does not know {string.Join(' ', args)}. Usage: Zor.Desktop [--data DIR]");
+            Console.Error.WriteLine($"Pitchvane does not know {string.Join(' ', args)}. Usage: {StartOptions.Usage}");
             return ExitCodes.WrongUse;
         }
         if (!Cultures.Available)
@@ -26,8 +26,8 @@ public static class Program
         Translation.DeviceLanguage = SystemLanguages.Of(CultureInfo.InstalledUICulture);
         try
         {
-            using var game = new Bootstrap(folder ?? DataFolder.Default(), TimeProvider.System);
-            int code = Show(new ZorApplication { SettingsWereDamaged = game.SettingsWereDamaged });
+            using var game = new Bootstrap(options.Data ?? DataFolder.Default(), TimeProvider.System);
+            int code = Show(new ZorApplication { Options = options, SettingsWereDamaged = game.SettingsWereDamaged });
             return code == ExitCodes.Success && !Settings.Save() ? ExitCodes.Findings : code;
         }
         catch (DataFolderException fault)
@@ -36,12 +36,6 @@ public static class Program
             Show(new ZorApplication { Refusal = fault });
             return ExitCodes.MachineLacks;
         }
-    }
-
-    private static bool TryReadFolder(string[] args, out string? folder)
-    {
-        folder = args is ["--data", _] ? args[1] : null;
-        return args.Length == 0 || folder is { Length: > 0 };
     }
 
     private static int Show(ZorApplication application)

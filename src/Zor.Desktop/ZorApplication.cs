@@ -14,6 +14,8 @@ public sealed class ZorApplication : Application
 
     public bool SettingsWereDamaged { get; init; }
 
+    public StartOptions Options { get; init; } = new(null, false, false);
+
     public bool IsShown { get; private set; }
 
     public override void Initialize()
@@ -32,7 +34,13 @@ public sealed class ZorApplication : Application
                 Debug.LogException(failure.Exception);
                 failure.Handled = true;
             };
-            var window = new GameWindow(Refusal is { } refusal ? new RefusedPage(refusal) : Landing());
+            Shell.Current = new WindowShell();
+            if (RuntimeErrorHandler.GetInstance() is { } errors)
+                errors.Panel = new WindowErrorPanel();
+            SettingsToggles.Start();
+            var window = new GameWindow(Refusal is { } refusal ? new RefusedPage(refusal) : Options.Dev ? DevTools.Start() : Landing());
+            if (Options.Dev)
+                DevTools.Attach(window);
             window.Opened += (_, _) => IsShown = true;
             desktop.MainWindow = window;
         }

@@ -57,7 +57,7 @@ public sealed class RuntimeErrorHandler
     /// <summary>The player is still to be asked about an error, once the main screens stand again.</summary>
     public bool LaunchErrorModalOnLoad { get; private set; }
 
-    public IErrorPanel Panel { get; set; } = new UnaskedErrorPanel();
+    public IErrorPanel Panel { get; set; } = new SilentErrorPanel();
 
     public ServerErrorSettings? ServerSettings { get; set; }
 

@@ -15,6 +15,8 @@ public static partial class KeyScanner
         foreach (Match family in Family().Matches(text))
         {
             var parts = Literal().Matches(Argument(text, family.Index + family.Length, all: true)).Select(part => part.Groups[2].Value).ToArray();
+            if (parts.Length == 0)
+                continue;
             families.Add(parts[0]);
             foreach (string end in parts.Skip(1))
                 yield return new UsedKey(parts[0] + end, file, Line(text, family.Index));

@@ -6,4 +6,6 @@ public partial class ManagedClub
     public short ClubID { get; set; }
 
     public short AssociationID { get; set; }
+
+    public MatchdayType MatchdayType { get; set; } = MatchdayType.Full3D;
 }

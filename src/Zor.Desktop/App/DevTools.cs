@@ -1,0 +1,54 @@
+using System.Globalization;
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Media.Imaging;
+
+namespace Zor.Desktop;
+
+/// <summary>What a developer gets with --dev: the gallery, F12 for a picture of the window, a chosen culture, and a question about every error.</summary>
+public static class DevTools
+{
+    public static bool AreOn { get; private set; }
+
+    /// <summary>Switches them on and makes the first page.</summary>
+    public static Control Start()
+    {
+        AreOn = true;
+        ApplyCulture();
+        if (RuntimeErrorHandler.GetInstance() is { } errors)
+            errors.ShoutAboutAllErrors = true;
+        return new LiveGallery();
+    }
+
+    public static void Attach(Window window) => window.AddHandler(InputElement.KeyDownEvent, (_, e) =>
+    {
+        if (e.Key != Key.F12)
+            return;
+        e.Handled = true;
+        TakePicture(window);
+    }, handledEventsToo: true);
+
+    private static void TakePicture(Window window)
+    {
+        string file = DataFolder.PathOf($"screenshot_time_{AppState.Clock.GetLocalNow().ToString("HH_mm_ss", CultureInfo.InvariantCulture)}.png");
+        using var picture = new RenderTargetBitmap(PixelSize.FromSize(window.ClientSize, window.RenderScaling), new Vector(96, 96) * window.RenderScaling);
+        picture.Render(window);
+        picture.Save(file, PngBitmapEncoderOptions.Default);
+        ToastController.Instance.ShowToast(file, ToastKind.Good);
+    }
+
+    private static void ApplyCulture()
+    {
+        if (Settings.GetString(Constants.PREF_CULTUREINFO_DEBUG) is not { Length: > 0 } name)
+            return;
+        try
+        {
+            AppState.UseCulture(CultureInfo.GetCultureInfo(name));
+        }
+        catch (CultureNotFoundException)
+        {
+            Debug.LogWarning($"The stored culture {name} is not known here");
+        }
+    }
+}

@@ -1,0 +1,94 @@
+using System.Globalization;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>Numbers typed and stepped, bars that fill, screens side by side, and the explanations of instructions.</summary>
+public sealed class InputPage : IGalleryPage
+{
+    public string Name => "Input";
+
+    public int Order => 20;
+
+    public IReadOnlyList<GalleryScene> Scenes => [new("explanation", () => ((InfoTooltip)Node.Find("Instruction/Info")!).Press())];
+
+    public Control Wide() => new Panel { Children = { Columns(), new InfoTooltipDisplay { MaxHeight = 560 } } };
+
+    private static Control Columns() => Pose.Page([Keypad(), Toggles()], [Money(1_234_567, 2_000_000), Money(500, 0), Bars()], [Group(), Instructions()]);
+
+    private static Control Keypad()
+    {
+        var amount = Pose.Text("£0", "xl");
+        var pad = new NumPad();
+        pad.SetMaximumValue(133_500);
+        pad.OnValueChanged += value => amount.Text = "£" + value.ToString("N0", CultureInfo.InvariantCulture);
+        foreach (int digit in (ReadOnlySpan<int>)[4, 1, 0, 0, 0])
+            pad.OnClickNumberButton(digit);
+        return Pose.Box("Keypad, up to £134,000", amount, pad);
+    }
+
+    private static Control Toggles()
+    {
+        var toggles = new[] { ("Music", (Action<Control>)Settings.ToggleMusic), ("Sounds", Settings.ToggleSFX), ("Pictures", Settings.ToggleImages), ("Shadows", Settings.ToggleShadows) }.Select(entry => Toggle(entry.Item1, entry.Item2)).ToArray();
+        SettingsToggles.DrawAll(toggles[0], toggles[1], toggles[2], toggles[3]);
+        return Pose.Box("Settings", toggles);
+    }
+
+    private static Control Toggle(string name, Action<Control> press)
+    {
+        var button = new Switch();
+        var text = Pose.Text("", "bold");
+        Node.SetId(button, "Button");
+        Node.SetId(text, "Text");
+        var row = new Grid { ColumnDefinitions = new ColumnDefinitions("*,Auto,Auto"), ColumnSpacing = 12, Children = { Pose.Text(name, "t2"), text, button } };
+        Grid.SetColumn(text, 1);
+        Grid.SetColumn(button, 2);
+        button.OnPress(() => press(row));
+        return row;
+    }
+
+    private static Control Money(double amount, double limit)
+    {
+        var editor = new MoneyValueEditor { HorizontalAlignment = HorizontalAlignment.Left };
+        editor.SetValue(amount, limit);
+        return Pose.Box(editor.IsOverLimit ? "More than the club has" : "Money, within the balance", editor);
+    }
+
+    private static Control Bars()
+    {
+        var bars = new[] { 0f, .5f, 1f, 1.4f }.Select(part => new ProgressBar { targetAmount = part }).ToArray();
+        return Pose.Box("Bars: empty, half, full, over full", [.. bars, Pose.Button("Fill anew", () =>
+        {
+            foreach (var bar in bars)
+            {
+                float amount = bar.targetAmount;
+                bar.InstantUnfill();
+                bar.targetAmount = amount;
+            }
+        }, "small"), Pose.Row(12, new LoadSpinner(), Pose.Text("Simulating Saturday’s matches", "t2"))]);
+    }
+
+    private static Control Group()
+    {
+        var tabs = new Tabs { Items = { new Tab { Content = "World news" }, new Tab { Content = "Overview" }, new Tab { Content = "Inbox", Waiting = "3" } } };
+        var group = new ScreenGroupHorizontal { Height = 120, Tabs = tabs, ClipToBounds = true };
+        foreach (string page in (ReadOnlySpan<string>)["News of the whole football world", "The club on one page", "Messages that want an answer"])
+            group.Screens.Add(new Border { Classes = { "raise", "padded" }, Child = Pose.Text(page, "sub") });
+        group.SetupScreens(1);
+        return Pose.Box("Screens side by side", tabs, group);
+    }
+
+    private static Control Instructions() => Pose.Box("Instructions", Enum.GetValues<InstructionType>().Take(6).Select(type =>
+    {
+        var label = Pose.Text(type.ToString());
+        Node.SetId(label, "ContentTextGray");
+        var info = new InfoTooltip { myType = type };
+        Node.SetId(info, "Info");
+        DockPanel.SetDock(info, Dock.Right);
+        label.VerticalAlignment = VerticalAlignment.Center;
+        var row = new DockPanel { Children = { info, label } };
+        Node.SetId(row, "Instruction");
+        return row;
+    }).ToArray<Control>());
+}

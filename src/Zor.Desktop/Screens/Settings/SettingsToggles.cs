@@ -1,0 +1,87 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>The switches of the settings page. Each turns over one stored value and redraws the button that was pressed.</summary>
+public static class SettingsToggles
+{
+    // Each key has a sense of its own: music and shadows are on at 1, effects and pictures at 0.
+    private const string Music = "Music", Sfx = "SFX", Images = "IMAGES", Shadows = "ShadowsEnabled", NewValues = "NewPlayerValues", FirstRun = "FirstTimeRunning";
+
+    /// <summary>Told whenever shadows are switched.</summary>
+    public static event Action<bool>? ShadowsChanged;
+
+    public static bool MusicIsOn => Settings.GetInt(Music) == 1;
+
+    public static bool SfxIsOn => Settings.GetInt(Sfx) == 0;
+
+    public static bool ImagesAreOn => Settings.GetInt(Images) == 0;
+
+    public static bool ShadowsAreOn => Settings.GetInt(Shadows) == 1;
+
+    /// <summary>A new player hears music and sees shadows.</summary>
+    public static void Start()
+    {
+        if (!Settings.HasKey(FirstRun))
+        {
+            Settings.SetInt(Music, 1);
+            Settings.SetInt(Shadows, 1);
+            Settings.SetInt(FirstRun, 1);
+        }
+        ShadowsChanged?.Invoke(ShadowsAreOn);
+    }
+
+    extension(Settings)
+    {
+        public static void ToggleMusic(Control musicBtn)
+        {
+            Settings.SetInt(Music, MusicIsOn ? 0 : 1);
+            Draw(musicBtn, MusicIsOn, "off");
+        }
+
+        public static void ToggleSFX(Control sfxBtn)
+        {
+            Settings.SetInt(Sfx, SfxIsOn ? 1 : 0);
+            Draw(sfxBtn, SfxIsOn, "off");
+        }
+
+        public static void ToggleImages(Control imagesBtn)
+        {
+            Settings.SetInt(Images, ImagesAreOn ? 1 : 0);
+            Draw(imagesBtn, ImagesAreOn, "data-saving");
+        }
+
+        public static void ToggleShadows(Control shadowsBtn)
+        {
+            Settings.SetInt(Shadows, Settings.GetInt(Shadows) != 0 ? 0 : 1);
+            Draw(shadowsBtn, ShadowsAreOn, "off");
+            ShadowsChanged?.Invoke(ShadowsAreOn);
+        }
+
+        public static void ToggleNewPlayerValues(TextBlock buttonText)
+        {
+            Settings.SetInt(NewValues, Settings.GetInt(NewValues) != 0 ? 0 : 1);
+            buttonText.Text = Settings.GetInt(NewValues) == 1 ? "ON" : "OFF";
+        }
+
+        /// <summary>Always: the old values are gone, only their switch is left.</summary>
+        public static bool IsNewPlayerValues() => true;
+    }
+
+    /// <summary>Draws a toggle as its setting stands, before anybody has pressed it.</summary>
+    public static void DrawAll(Control music, Control sfx, Control images, Control shadows)
+    {
+        Draw(music, MusicIsOn, "off");
+        Draw(sfx, SfxIsOn, "off");
+        Draw(images, ImagesAreOn, "data-saving");
+        Draw(shadows, ShadowsAreOn, "off");
+    }
+
+    [TextFamily("", "off", "data-saving")]
+    private static void Draw(Control toggle, bool isOn, string offKey)
+    {
+        if (toggle.TryNode<Switch>("Button") is { } button)
+            button.IsChecked = isOn;
+        toggle.Node<TextBlock>("Text").Text = Caption.Of(Translation.GetText(isOn ? "on" : offKey));
+    }
+}

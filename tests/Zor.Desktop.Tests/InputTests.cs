@@ -1,0 +1,110 @@
+using Avalonia.Controls;
+using Avalonia.Headless;
+using Avalonia.Headless.XUnit;
+
+namespace Zor.Desktop.Tests;
+
+public class InputTests
+{
+    // Keys: digits, "<" for delete, "c" for clear.
+    [AvaloniaTheory]
+    [InlineData(12_345, "13001", 13_000, 5)]
+    [InlineData(12_345, "130015", 13_000, 6)]
+    [InlineData(12_345, "13001<", 1_300, 6)]
+    [InlineData(0, "<", 0, 0)]
+    [InlineData(0, "12345678901", 1_234_567_890, 10)]
+    [InlineData(0, "007", 7, 3)]
+    [InlineData(0, "42c", 0, 3)]
+    [InlineData(0, "4<<", 0, 2)]
+    public void TheKeypadBuildsACappedNumber(double limit, string keys, double value, int told)
+    {
+        var pad = new NumPad();
+        if (limit > 0)
+            pad.SetMaximumValue(limit);
+        int heard = 0;
+        pad.OnValueChanged += _ => heard++;
+        foreach (char key in keys)
+            pad.Node<Button>(key == '<' ? "Delete" : key == 'c' ? "Clear" : "Num" + key).Press();
+        Assert.Equal((value, told), (pad.enteredValue, heard));
+    }
+
+    // Steps: "+3" and "-3" turn wheel 3, "M+" and "M-" the millions, "M=12", "T=5" and "H=5" type into an input.
+    [AvaloniaTheory]
+    [InlineData(1_234_567, "", ",,1,2,3,4,5,6,7", null)]
+    [InlineData(500, "", ",,0,0,0,0,5,0,0", null)]
+    [InlineData(9, "+5", ",,0,0,0,0,0,0,9", null)]
+    [InlineData(8, "+5", ",,0,0,0,0,0,0,9", 9.0)]
+    [InlineData(0, "-0", ",,0,0,0,0,0,0,0", null)]
+    [InlineData(10_000_000, "M-", ",,9,0,0,0,0,0,0", 9_000_000.0)]
+    [InlineData(999_000_000, "M+", "9,9,9,0,0,0,0,0,0", null)]
+    [InlineData(99_000_000, "M+", "1,0,0,0,0,0,0,0,0", 100_000_000.0)]
+    [InlineData(123_456, "T=5", ",,0,0,0,5,4,5,6", 5_456.0)]
+    [InlineData(123_456, "H=12345", ",,0,1,2,3,3,4,5", 123_345.0)]
+    [InlineData(456, "M=12", ",1,2,0,0,0,4,5,6", 12_000_456.0)]
+    [InlineData(456, "M=", ",,0,0,0,0,4,5,6", null)]
+    public void TheMoneyEditorStepsAndTypes(double amount, string step, string places, double? told)
+    {
+        var editor = new MoneyValueEditor();
+        double? heard = null;
+        editor.SetValue(amount, 2_000_000);
+        editor.Callback = value => heard = value;
+        var typed = new TextBox { Text = step.Length > 2 ? step[2..] : "" };
+        Action act = step switch
+        {
+            "" => () => { },
+            "M+" => editor.IncMillions,
+            "M-" => editor.DecMillions,
+            ['+', var wheel] => () => editor.IncWheel(wheel - '0'),
+            ['-', var wheel] => () => editor.DecWheel(wheel - '0'),
+            ['M', ..] => () => editor.SetMillions(typed),
+            ['T', ..] => () => editor.SetThousands(typed),
+            _ => () => editor.SetHundreds(typed),
+        };
+        act();
+        Assert.Equal(places, string.Join(',', editor.Places));
+        Assert.Equal(told, heard);
+        Assert.Equal(editor.GetNewValue() > 2_000_000, editor.IsOverLimit);
+    }
+
+    [AvaloniaFact]
+    public void NumberFieldsTakeDigitsAlone()
+    {
+        var field = new NumberField { MaxLength = 3 };
+        using var window = new TestWindow(field);
+        field.Focus();
+        window.Window.KeyTextInput("7");
+        foreach (string wrong in (ReadOnlySpan<string>)["x", "⚽", "12a4", "-", "٣", "1234"])
+        {
+            window.Window.KeyTextInput(wrong);
+            Assert.Equal("7", field.Text);
+        }
+        window.Window.KeyTextInput("5");
+        Assert.Equal("75", field.Text);
+    }
+
+    [AvaloniaFact]
+    public void TheProgressBarEasesToItsTarget()
+    {
+        using var window = new TestWindow();
+        var bar = new ProgressBar { maxAmount = 100, targetAmount = 50 };
+        int frames = 0;
+        float half = 0;
+        while (bar.previousAmount != 50)
+        {
+            Routines.Current.Frame(1 / 60.0);
+            frames++;
+            if (half == 0 && bar.progress >= .5f)
+                half = bar.currentAmount;
+        }
+        // One frame to notice, one to begin with, then the least step of each frame counts.
+        Assert.Equal(48, frames);
+        Assert.Equal(.25, half, .02);
+        Assert.Equal(.5f, bar.currentAmount);
+
+        // A fast display gets no faster bar.
+        bar.targetAmount = 100;
+        for (frames = 0; bar.previousAmount != 100; frames++)
+            Routines.Current.Frame(1 / 240.0);
+        Assert.InRange(frames, 180, 200);
+    }
+}

@@ -1,0 +1,24 @@
+using Zor.Tools;
+
+namespace Zor.Desktop.Tests;
+
+public class KeyScannerTests
+{
+    [Theory]
+    [InlineData("Translation.GetText(\"cancel\")", "cancel")]
+    [InlineData("GetText(\"string-cancel\")", "cancel")]
+    [InlineData("GetText(last ? \"finish\" : \"next\")", "finish next")]
+    [InlineData("GetText(foot switch { \"L\" => \"left\", _ => \"right\" })", "left right")]
+    [InlineData("GetText(kind == \"cup\" ? \"a\" : \"b\")", "a b")]
+    [InlineData("GetText(\"num\", (\"Number\", \"3\"))", "num")]
+    [InlineData("GetText(key)", "")]
+    [InlineData("GetText(\"inj-\" + name)", "inj-…")]
+    [InlineData("GetText($\"inj-{name}\")", "inj-…")]
+    [InlineData("[TextFamily(\"inj-\", \"hernia\", \"head\")] GetText(\"inj-\" + name)", "inj-hernia inj-head")]
+    [InlineData("(3, Key(\"tackle\"))", "tackle")]
+    [InlineData("e.Key(\"Enter\")", "")]
+    public void CodeAsksForKeys(string code, string keys) => Assert.Equal(keys, string.Join(' ', KeyScanner.Scan("A.cs", code).Select(use => use.Key)));
+
+    [Fact]
+    public void LayoutsAskForKeysAndTheLineIsKnown() => Assert.Equal([new UsedKey("cancel", "A.axaml", 2)], KeyScanner.Scan("A.axaml", "<Button>\n<TextBlock Text=\"{ui:T cancel}\"/>"));
+}

@@ -1,0 +1,139 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+
+namespace Zor.Desktop.Tests;
+
+public class ModalTests
+{
+    private static readonly Point Beside = new(20, 1000);
+    private static readonly ModalRow Grid = new("Modals/GenericGridModal"), Stern = new("Modals/GenericGridModal") { Name = "Stern", ClosesByPressBeside = false }, Shop = new("Modals/GenericGridModal") { Name = "Shop", IsShop = true };
+
+    // What is open, bottom first; what the user does; what is open then.
+    [AvaloniaTheory]
+    [InlineData("GC", "escape", "G")]
+    [InlineData("GC", "beside", "G")]
+    [InlineData("GC", "close", "G")]
+    [InlineData("GC", "inside", "GC")]
+    [InlineData("G", "beside", "")]
+    [InlineData("GS", "escape", "GS")]
+    [InlineData("GS", "beside", "GS")]
+    [InlineData("GS", "close", "G")]
+    [InlineData("SG", "beside", "S")]
+    [InlineData("GG", "all", "")]
+    public void OneStepClosesTheTopAlone(string open, string step, string left)
+    {
+        int behind = 0;
+        var page = new Button { HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Stretch, Height = double.NaN };
+        page.Click += (_, _) => behind++;
+        using var window = new TestWindow(page);
+        var modals = new List<Control>();
+        foreach (char kind in open)
+            modals.Add(kind == 'C' ? window.Modals.ShowConfirmModal("Sure?", "Really?", () => { }) : window.Modals.DisplayModal(kind == 'S' ? Stern : Grid, "Choose"));
+        window.Pass(1);
+
+        switch (step)
+        {
+            case "escape": window.Press(PhysicalKey.Escape); break;
+            case "beside": window.Click(Beside); break;
+            case "inside": window.Click(modals[^1].TranslatePoint(new Point(8, 8), window.Window)!.Value); break;
+            case "close": window.Click(modals[^1].Node("TopPanel/CloseBtn")); break;
+            case "all": window.Modals.CloseAllModals(); break;
+        }
+        window.Pass(1);
+
+        Assert.Equal(left.Length, window.Modals.numModals);
+        Assert.Equal(left == "" ? null : modals[left.Length - 1], window.Modals.Top);
+        Assert.Equal(0, behind);
+        if (left == "")
+        {
+            window.Click(Beside);
+            Assert.Equal(1, behind);
+        }
+    }
+
+    [AvaloniaFact]
+    public void TabStaysInsideAndFocusComesBack()
+    {
+        var first = new Button { Content = "First" };
+        using var window = new TestWindow(new StackPanel { Children = { first, new Button { Content = "Second" } } });
+        first.Focus(NavigationMethod.Tab);
+        var modal = window.Modals.ShowConfirmModal("Sure?", "Really?", () => { });
+        for (int i = 0; i < 7; i++)
+        {
+            window.Press(PhysicalKey.Tab);
+            Assert.True(modal.IsKeyboardFocusWithin);
+        }
+        window.Press(PhysicalKey.Escape);
+        Assert.True(first.IsFocused);
+    }
+
+    [AvaloniaFact]
+    public void ADialogThatWaitsIsReleasedByTheReplyOrByTime()
+    {
+        using var window = new TestWindow();
+        window.Modals.DisplayModal(Grid, null);
+        window.Modals.WaitForReply(3);
+        window.Pass(2.9);
+        window.Press(PhysicalKey.Escape);
+        Assert.True(window.Modals.IsModalDisplayed);
+        window.Pass(.2);
+        window.Press(PhysicalKey.Escape);
+        Assert.False(window.Modals.IsModalDisplayed);
+
+        window.Modals.DisplayModal(Grid, null);
+        window.Modals.WaitForReply(3);
+        window.Modals.ReplyArrived();
+        window.Press(PhysicalKey.Escape);
+        Assert.False(window.Modals.IsModalDisplayed);
+    }
+
+    [AvaloniaFact]
+    public void ClosingEverythingBringsBackThePageAndTheLock()
+    {
+        var page = new Border();
+        using var window = new TestWindow(page);
+        window.Modals.HideWhileOpen(page);
+        window.Modals.DisplayModal(Grid, null);
+        Assert.False(page.IsVisible);
+        window.Modals.WaitForReply(10);
+        window.Modals.CloseAllModals();
+        Assert.True(page.IsVisible);
+        Assert.False(window.Modals.waitingForAjaxRequest);
+    }
+
+    [AvaloniaFact]
+    public void AnOpenShopComesToTheFrontAndWakesUp()
+    {
+        using var window = new TestWindow();
+        var shop = window.Modals.DisplayModal(Shop, null);
+        window.Modals.DisplayModal(Grid, null);
+        Assert.Same(shop, window.Modals.BringShopToFront());
+        Assert.Equal(2, window.Modals.numModals);
+        Assert.Same(shop, window.Modals.Top);
+
+        window.Modals.DisplayModal(Grid, null);
+        shop.IsVisible = false;
+        window.Modals.CloseModal();
+        Assert.True(shop.IsVisible);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("", "Confirm", "")]
+    [InlineData("Release", "Release", "Sure?")]
+    public void AQuestionWorksOnce(string button, string shown, string title)
+    {
+        int done = 0;
+        using var window = new TestWindow();
+        var modal = window.Modals.ShowConfirmModal(title, "Really?", () => done++, button, hideCloseModalButtons: true);
+        window.Pass(1);
+        Assert.Equal(shown, modal.Node<TextBlock>("BottomPanel/Panel/ConfirmBtn/Text").Text);
+        Assert.Equal(title, modal.Node<TextBlock>("TopPanel/Text").Text);
+        Assert.False(modal.Node("TopPanel/CloseBtn").IsVisible);
+        window.Click(modal.Node("BottomPanel/Panel/ConfirmBtn"));
+        window.Click(modal.Node("BottomPanel/Panel/ConfirmBtn"));
+        Assert.Equal(1, done);
+        Assert.Equal(1, window.Modals.numModals);
+    }
+}

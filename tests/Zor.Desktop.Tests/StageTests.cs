@@ -1,0 +1,110 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Headless;
+using Avalonia.Headless.XUnit;
+using Avalonia.Media;
+using Avalonia.Media.Imaging;
+using Avalonia.Platform;
+
+namespace Zor.Desktop.Tests;
+
+public class StageTests
+{
+    [Theory]
+    [InlineData(1920, 1080, 1, 1)]
+    [InlineData(1280, 720, 1, 1)]
+    [InlineData(1280, 720, 1.25, 1)]
+    [InlineData(1920, 1080, 1.25, 1.25)]
+    [InlineData(3840, 2160, 1, 2)]
+    [InlineData(3840, 2160, 1.25, 2.5)]
+    [InlineData(3840, 1200, 1, 1.111)]
+    [InlineData(1366, 768, 1.1, 1.067)]
+    [InlineData(1024, 768, 1, .8)]
+    public void LargeWindowsEnlargeAndNoneGoesBelowTheLeastSize(double width, double height, double text, double scale) => Assert.Equal(scale, StageScale.Of(width, height, text), .001);
+
+    [AvaloniaTheory]
+    [InlineData(1920, false)]
+    [InlineData(1599, true)]
+    [InlineData(3840, false)]
+    public void PagesHearOfNarrowWindows(double width, bool compact)
+    {
+        var page = new Border();
+        using var window = new TestWindow(page, width);
+        Assert.Equal(compact, Stage.GetCompact(page));
+    }
+
+    [AvaloniaFact]
+    public void PathsStepOverPartsWithoutId()
+    {
+        var button = Named("CloseBtn", new Button { Content = Named("Text", new TextBlock()) });
+        var hidden = Named("LoadSpin (1)", new Border { IsVisible = false });
+        var page = Named("Home", new Panel { Children = { Named("Text", new TextBlock()), Named("TopPanel", new Border { Child = new StackPanel { Children = { button, hidden } } }) } });
+        using var window = new TestWindow(page);
+        Assert.Same(button, page.Node("TopPanel/CloseBtn"));
+        Assert.Same(button.Content, page.Node("TopPanel/CloseBtn/Text"));
+        Assert.Same(hidden, page.Node("TopPanel/LoadSpin (1)"));
+        Assert.Null(page.TryNode("CloseBtn"));
+        Assert.Same(button, Node.Find("TopPanel(Clone)/CloseBtn"));
+        Assert.Same(button, Node.Find("CloseBtn"));
+        Assert.Null(Node.Find("LoadSpin (1)"));
+        Assert.Null(Node.Find("Home/CloseBtn"));
+#if DEBUG
+        Assert.Throws<KeyNotFoundException>(() => page.Node("TopPanel/Nothing"));
+#endif
+    }
+
+    [AvaloniaFact]
+    public void AGroupAttachesOnlyTheScreenOnDisplay()
+    {
+        var tabs = new Tabs { Items = { new Tab(), new Tab(), new Tab() } };
+        var group = new ScreenGroupHorizontal { Tabs = tabs };
+        for (int i = 0; i < 3; i++)
+            group.Screens.Add(new Border());
+        using var window = new TestWindow(new StackPanel { Children = { tabs, group } });
+        group.SetupScreens(1);
+        Assert.Equal((1, 1), (group.CurrentScreen, tabs.SelectedIndex));
+        tabs.SelectedIndex = 2;
+        Assert.Equal([false, false, true], group.Screens.Select(screen => screen.IsAttachedToVisualTree()));
+        int wanted = -1;
+        group.ScreenWanted = screen => wanted = screen;
+        tabs.SelectedIndex = 0;
+        Assert.Equal((0, 2), (wanted, group.CurrentScreen));
+    }
+
+    // Four white squares' middles: right top, right bottom, left bottom, left top.
+    [AvaloniaTheory]
+    [InlineData(SpriteFill.Whole, .1, "1111")]
+    [InlineData(SpriteFill.Horizontal, .5, "0011")]
+    [InlineData(SpriteFill.Radial, .25, "1000")]
+    [InlineData(SpriteFill.Radial, .75, "1110")]
+    [InlineData(SpriteFill.Radial, 0, "0000")]
+    [InlineData(SpriteFill.Radial, 1, "1111")]
+    public void SpritesFillInPartAndTakeATint(SpriteFill fill, double amount, string filled)
+    {
+        var white = new RenderTargetBitmap(new PixelSize(40, 40));
+        using (var draw = white.CreateDrawingContext())
+        {
+            draw.FillRectangle(Brushes.White, new Rect(0, 0, 40, 40));
+            draw.FillRectangle(Brushes.Black, new Rect(0, 0, 40, 4));
+        }
+        var sprite = new Sprite { Source = white, Tint = Paint.Bib, Fill = fill, FillAmount = amount, Width = 40, Height = 40 };
+        using var window = new TestWindow(new Border { Background = Paint.Bg, Child = sprite, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top });
+        using var frame = window.Window.CaptureRenderedFrame()!;
+        Assert.Equal(filled, string.Concat(new[] { (30, 10), (30, 30), (10, 30), (10, 10) }.Select(at => Pixel(frame, at) == Paint.Bib.Color ? '1' : '0')));
+        if (fill == SpriteFill.Whole)
+            Assert.Equal(Colors.Black, Pixel(frame, (20, 1)));
+    }
+
+    private static Color Pixel(WriteableBitmap frame, (int X, int Y) at)
+    {
+        using var pixels = frame.Lock();
+        uint value = (uint)System.Runtime.InteropServices.Marshal.ReadInt32(pixels.Address, at.Y * pixels.RowBytes + at.X * 4);
+        return pixels.Format == PixelFormat.Bgra8888 ? Color.FromUInt32(value) : Color.FromArgb((byte)(value >> 24), (byte)value, (byte)(value >> 8), (byte)(value >> 16));
+    }
+
+    private static T Named<T>(string id, T control) where T : Control
+    {
+        Node.SetId(control, id);
+        return control;
+    }
+}

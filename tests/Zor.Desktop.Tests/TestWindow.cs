@@ -1,0 +1,70 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Headless;
+using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using Avalonia.Threading;
+
+[assembly: AvaloniaTestApplication(typeof(Zor.Desktop.Tests.TestWindow))]
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace Zor.Desktop.Tests;
+
+/// <summary>A window that no display shows, with a clock that only the test moves.</summary>
+public sealed class TestWindow : IDisposable
+{
+    public TestWindow(Control? page = null, double width = 1920, double height = 1080)
+    {
+        Routines.Current = new Routines();
+        Window = new Window { Width = width, Height = height, Content = Stage };
+        Stage.Page.Show(page);
+        Window.Show();
+        Settle();
+    }
+
+    public Window Window { get; }
+
+    public Stage Stage { get; } = new();
+
+    public ModalController Modals => Stage.ModalController;
+
+    public static AppBuilder BuildAvaloniaApp() => AppBuilder.Configure<ZorApplication>().UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false }).WithGameFonts();
+
+    /// <summary>Lets time pass, thirty frames a second unless told otherwise.</summary>
+    public void Pass(double seconds, double frame = 1 / 30.0)
+    {
+        for (int frames = (int)Math.Round(seconds / frame); frames > 0; frames--)
+            Routines.Current.Frame(frame);
+        Settle();
+    }
+
+    public void Settle()
+    {
+        Dispatcher.UIThread.RunJobs();
+        Window.UpdateLayout();
+        Dispatcher.UIThread.RunJobs();
+    }
+
+    public void Click(Point point)
+    {
+        Window.MouseMove(point);
+        Window.MouseDown(point, MouseButton.Left);
+        Window.MouseUp(point, MouseButton.Left);
+        Settle();
+    }
+
+    public void Click(Control control) => Click(control.TranslatePoint(new Rect(control.Bounds.Size).Center, Window)!.Value);
+
+    public void Press(PhysicalKey key, RawInputModifiers modifiers = RawInputModifiers.None)
+    {
+        Window.KeyPressQwerty(key, modifiers);
+        Window.KeyReleaseQwerty(key, modifiers);
+        Settle();
+    }
+
+    public void Dispose()
+    {
+        Window.Close();
+        Settle();
+    }
+}
