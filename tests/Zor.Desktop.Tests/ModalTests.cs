@@ -8,7 +8,7 @@ namespace Zor.Desktop.Tests;
 public class ModalTests
 {
     private static readonly Point Beside = new(20, 1000);
-    private static readonly ModalRow Grid = new("Modals/GenericGridModal"), Stern = new("Modals/GenericGridModal") { Name = "Stern", ClosesByPressBeside = false }, Shop = new("Modals/GenericGridModal") { Name = "Shop", IsShop = true };
+    private static readonly ModalRow Grid = new("Modals/GenericGridModal"), Stern = new("Modals/GenericGridModal") { Name = "Stern", ClosesByPressBeside = false, ClosesByEscape = false }, Shop = new("Modals/GenericGridModal") { Name = "Shop", IsShop = true };
 
     // What is open, bottom first; what the user does; what is open then.
     [AvaloniaTheory]

@@ -64,7 +64,7 @@ public class StageTests
         group.SetupScreens(1);
         Assert.Equal((1, 1), (group.CurrentScreen, tabs.SelectedIndex));
         tabs.SelectedIndex = 2;
-        Assert.Equal([false, false, true], group.Screens.Select(screen => screen.IsAttachedToVisualTree()));
+        Assert.Equal([false, false, true], group.Screens.Select(screen => TopLevel.GetTopLevel(screen) != null));
         int wanted = -1;
         group.ScreenWanted = screen => wanted = screen;
         tabs.SelectedIndex = 0;

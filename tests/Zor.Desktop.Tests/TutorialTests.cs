@@ -26,8 +26,9 @@ public class TutorialTests
         window.Click(tutorial.Node("BottomLeft/BottomPanel/Panel/SkipButton"));
         Assert.Equal(("3/3", "Finish", true), Buttons(tutorial));
         window.Click(plan);
-        Assert.Equal(1, planned);
-        // The press beside closed it, and nothing stays marked.
+        window.Click(rest);
+        Assert.Equal((1, 1), (planned, other));
+        window.Click(tutorial.Node("BottomCentre/BottomPanel/Panel/SkipButton"));
         Assert.False(TutorialHolderPanel.TutorialPanelActive);
         window.Pass(1);
         window.Click(plan);

@@ -5,7 +5,7 @@ namespace Zor.Desktop;
 
 public sealed partial class ModalController
 {
-    private static readonly ModalRow Question = new("Modals/ConfirmModal"), Tutorial = new("Modals/TutorialHolderPanel"), Fault = new("Modals/AutomatedErrorModal", Translation.Key("error")),
+    private static readonly ModalRow Question = new("Modals/ConfirmModal"), Tutorial = new("Modals/TutorialHolderPanel") { ClosesByPressBeside = false }, Fault = new("Modals/AutomatedErrorModal", Translation.Key("error")),
         Grid = new("Modals/GenericGridModal");
 
     /// <summary>Asks before something is done.</summary>

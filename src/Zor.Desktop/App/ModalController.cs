@@ -23,6 +23,7 @@ public sealed partial class ModalController
     public ModalController(Stage stage)
     {
         this.stage = stage;
+        KeyboardNavigation.SetTabNavigation(stage.Modals, KeyboardNavigationMode.Cycle);
         activeModalPanel.PointerPressed += (_, e) =>
         {
             e.Handled = true;
@@ -52,7 +53,7 @@ public sealed partial class ModalController
     {
         var modal = Layouts.Create(row.Path);
         Node.SetId(modal, row.Name);
-        KeyboardNavigation.SetTabNavigation(modal, KeyboardNavigationMode.Cycle);
+        KeyboardNavigation.SetIsTabStop(modal, false);
         // A press that none of its controls takes ends here and never reaches what lies behind.
         modal.AddHandler(InputElement.PointerPressedEvent, (_, e) => e.Handled = true);
         if (modal.TryNode("TopPanel") is { } head)
@@ -120,14 +121,15 @@ public sealed partial class ModalController
             CloseModal();
     }
 
-    /// <summary>Escape closes the dialog on top where a press beside it would.</summary>
+    /// <summary>Closes the dialog on top unless it wants an answer.</summary>
     /// <returns>False when no dialog is open, so that the page may go back instead.</returns>
     public bool OnEscape()
     {
         if (!IsModalDisplayed)
             return false;
         returnBy = NavigationMethod.Tab;
-        ModalBackgroundOnclickHandler();
+        if (activeModals[^1].Row.ClosesByEscape)
+            CloseModal();
         returnBy = NavigationMethod.Unspecified;
         return true;
     }
@@ -197,6 +199,8 @@ public sealed partial class ModalController
     {
         var layer = stage.Modals.Children;
         layer.Remove(activeModalPanel);
+        foreach (var modal in activeModals)
+            KeyboardNavigation.SetTabNavigation(modal.View, modal == activeModals[^1] ? KeyboardNavigationMode.Continue : KeyboardNavigationMode.None);
         if (activeModals.Count == 0)
         {
             activeModalPanel.IsHitTestVisible = true;

@@ -8,8 +8,11 @@ public sealed record ModalRow(string Path, string? TitleKey = null)
     /// <summary>What the dialog is asked for by, where it is not the name of its layout.</summary>
     public string Name { get; init; } = Path[(Path.LastIndexOf('/') + 1)..];
 
-    /// <summary>False for dialogs that want an answer: a press beside them and Escape do nothing.</summary>
+    /// <summary>False for dialogs that want an answer, and for those that fill the window, where no place is beside them.</summary>
     public bool ClosesByPressBeside { get; init; } = true;
+
+    /// <summary>False for dialogs that want an answer.</summary>
+    public bool ClosesByEscape { get; init; } = true;
 
     /// <summary>The shop: it comes back to the front instead of opening twice, and wakes up when a dialog over it closes.</summary>
     public bool IsShop { get; init; }

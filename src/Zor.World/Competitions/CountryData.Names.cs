@@ -14,6 +14,7 @@ public partial class CountryData
     };
 
     /// <summary>The country's name in the user's language.</summary>
+    [TextFamily("cn-")]
     public static string GetName(int ID)
     {
         if (ID is 0 or Club.NoClubAssociationID || Game.countryData(ID) is not { } country)

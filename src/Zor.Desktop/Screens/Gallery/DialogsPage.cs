@@ -5,7 +5,7 @@ namespace Zor.Desktop;
 /// <summary>Everything that opens over a page: questions, a tutorial that points at this page, messages, and what happens after a fault.</summary>
 public sealed class DialogsPage : IGalleryPage
 {
-    private static readonly ModalRow Demand = new("Modals/ConfirmModal") { Name = "Demand", ClosesByPressBeside = false };
+    private static readonly ModalRow Demand = new("Modals/ConfirmModal") { Name = "Demand", ClosesByPressBeside = false, ClosesByEscape = false };
 
     private static readonly TutorialStep[] Steps =
     [

@@ -1,12 +1,29 @@
 using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Input.Platform;
 
 namespace Zor.Desktop;
 
 /// <summary>A field that takes digits alone. Whatever else is typed or pasted leaves it as it was.</summary>
 public class NumberField : TextBox
 {
+    public NumberField() => PastingFromClipboard += async (_, e) =>
+    {
+        e.Handled = true;
+        if (TopLevel.GetTopLevel(this)?.Clipboard is { } clipboard && await clipboard.TryGetTextAsync() is { } text && Fits(text))
+            SelectedText = text;
+    };
+
     protected override Type StyleKeyOverride => typeof(TextBox);
 
-    protected override string? CoerceText(string? value) =>
-        value == null || (MaxLength == 0 || value.Length <= MaxLength) && value.All(char.IsAsciiDigit) ? base.CoerceText(value) : Text;
+    protected override void OnTextInput(TextInputEventArgs e)
+    {
+        // The field itself would cut a text to the length that is left and take the rest.
+        if (Fits(e.Text ?? ""))
+            base.OnTextInput(e);
+        else
+            e.Handled = true;
+    }
+
+    private bool Fits(string text) => text.All(char.IsAsciiDigit) && (MaxLength == 0 || (Text?.Length ?? 0) - Math.Abs(SelectionEnd - SelectionStart) + text.Length <= MaxLength);
 }
