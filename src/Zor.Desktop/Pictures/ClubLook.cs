@@ -1,5 +1,3 @@
-using Zor.Core;
-
 namespace Zor.Desktop;
 
 /// <summary>What pictures need to know of a club. Colours are hex texts as the club records hold them, with or without "#".</summary>

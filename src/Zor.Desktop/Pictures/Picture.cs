@@ -1,20 +1,20 @@
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Media;
 using Avalonia.Media.Imaging;
-using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>Shows a drawn picture, made on a worker in exactly the pixels that the screen has for it.</summary>
-public class Picture : Control
+/// <summary>
+/// A sprite that draws its own picture: give it a recipe, and a worker makes the bitmap in exactly the pixels that the screen has
+/// for it. It takes the size that its place gives it.
+/// </summary>
+public class Picture : Sprite
 {
     public static readonly StyledProperty<PictureRecipe?> RecipeProperty = AvaloniaProperty.Register<Picture, PictureRecipe?>(nameof(Recipe));
 
-    private Bitmap? shown;
-    (PictureRecipe? Recipe, int Width, int Height) wanted;
+    private (PictureRecipe? Recipe, int Width, int Height) wanted;
 
-    static Picture() => AffectsRender<Picture>(RecipeProperty);
+    static Picture() => AffectsArrange<Picture>(RecipeProperty);
 
     public PictureRecipe? Recipe
     {
@@ -22,17 +22,47 @@ public class Picture : Control
         set => SetValue(RecipeProperty, value);
     }
 
-    public override void Render(DrawingContext context)
+    /// <summary>Shows a picture that was not drawn here, such as one from a file.</summary>
+    public void Show(Bitmap bitmap)
     {
-        var scale = PixelScale();
-        var now = (Recipe, (int)Math.Ceiling(Bounds.Width * scale), (int)Math.Ceiling(Bounds.Height * scale));
-        if (now != wanted)
+        Recipe = null;
+        wanted = default;
+        Source = bitmap;
+    }
+
+    protected override Size MeasureOverride(Size availableSize) => default;
+
+    protected override Size ArrangeOverride(Size finalSize)
+    {
+        if (Recipe is not { } recipe)
         {
-            wanted = now;
-            Fetch();
+            if (wanted.Recipe != null)
+                Source = null;
+            wanted = default;
+            return base.ArrangeOverride(finalSize);
         }
-        if (shown is { } bitmap)
-            context.DrawImage(bitmap, new Rect(Bounds.Size));
+        double scale = PixelScale();
+        Fetch((recipe, (int)Math.Ceiling(finalSize.Width * scale), (int)Math.Ceiling(finalSize.Height * scale)));
+        return finalSize;
+    }
+
+    private async void Fetch((PictureRecipe Recipe, int Width, int Height) now)
+    {
+        if (now == wanted || now.Width < 1 || now.Height < 1)
+            return;
+        bool isResized = now.Recipe.Equals(wanted.Recipe);
+        wanted = now;
+        var picture = Pictures.DrawAtOnce ? Pictures.Get(now.Recipe, now.Width, now.Height) : Pictures.Ready(now.Recipe, now.Width, now.Height);
+        if (picture == null)
+        {
+            // A recycled row must not show the last man's face while it waits.
+            if (!isResized)
+                Source = null;
+            picture = await Pictures.GetAsync(now.Recipe, now.Width, now.Height);
+            if (wanted != now)
+                return;
+        }
+        Source = picture;
     }
 
     // The page may stand in a scaling box. Steps of a quarter keep a dialog that grows in from asking for a new picture per frame.
@@ -40,26 +70,7 @@ public class Picture : Control
     {
         if (TopLevel.GetTopLevel(this) is not { } top)
             return 1;
-        var boxed = this.TransformToVisual(top)?.M11 ?? 1;
+        double boxed = this.TransformToVisual(top)?.M11 ?? 1;
         return Math.Max(1, Math.Ceiling((boxed * top.RenderScaling - .09) * 4) / 4);
-    }
-
-    private async void Fetch()
-    {
-        var (recipe, width, height) = wanted;
-        if (recipe is null || width < 1 || height < 1)
-        {
-            shown = null;
-            return;
-        }
-        shown = Pictures.DrawAtOnce ? Pictures.Get(recipe, width, height) : Pictures.Ready(recipe, width, height);
-        if (shown is not null)
-            return;
-        var bitmap = await Pictures.GetAsync(recipe, width, height);
-        // A recycled row may show another man by now.
-        if (wanted != (recipe, width, height))
-            return;
-        shown = bitmap;
-        Dispatcher.UIThread.Post(InvalidateVisual);
     }
 }

@@ -8,16 +8,16 @@ namespace Zor.Desktop;
 /// <summary>The door to every drawn picture: give a recipe and a size in pixels, get the bitmap.</summary>
 public static class Pictures
 {
-    /// <summary>The most that finished pictures may take up.</summary>
-    public const long MemoryLimit = 128L << 20;
+    /// <summary>The most that all finished pictures may take up, and the share of those that come from data packs.</summary>
+    public const long MemoryLimit = 128L << 20, FetchedLimit = 32L << 20;
 
     private static readonly LeastUsedCache<(PictureRecipe Recipe, int Width, int Height), Bitmap> Kept =
-        new(MemoryLimit, bitmap => 4L * bitmap.PixelSize.Width * bitmap.PixelSize.Height);
+        new(MemoryLimit - FetchedLimit, bitmap => 4L * bitmap.PixelSize.Width * bitmap.PixelSize.Height);
 
     /// <summary>Set by tools that photograph pages: views then draw on the spot, so that no picture is missing from a page.</summary>
     public static bool DrawAtOnce { get; set; }
 
-    /// <summary>Bytes of all pictures kept.</summary>
+    /// <summary>Bytes of all drawn pictures kept.</summary>
     public static long Memory => Kept.Size;
 
     /// <summary>The picture if it is ready, else nothing.</summary>

@@ -1,6 +1,5 @@
 using System.Text.RegularExpressions;
 using SkiaSharp;
-using Zor.Core;
 
 namespace Zor.Desktop;
 
@@ -64,34 +63,23 @@ public static class BadgeDesigner
     }
 
     /// <summary>
-    /// Counts up <see cref="ClubLook.Twin"/> until no two clubs of a country share a figure, or, where a country has more clubs
-    /// than there are figures, no two of the same or of neighbouring divisions. Highest division first.
+    /// Counts up <see cref="ClubLook.Twin"/> until a club has another figure than the clubs of about its strength, the ones that it
+    /// will meet in a league, now or after promotions. The order must not change during a career, or badges would.
     /// </summary>
-    public static IEnumerable<ClubLook> WithoutTwins(IReadOnlyList<IReadOnlyList<ClubLook>> divisions)
+    public static IEnumerable<ClubLook> WithoutTwins(IEnumerable<ClubLook> strongestFirst)
     {
-        var taken = divisions.Select(_ => new HashSet<string>()).ToList();
-        for (var division = 0; division < divisions.Count; division++)
+        var taken = new Queue<string>();
+        foreach (var club in strongestFirst)
         {
-            foreach (var club in divisions[division])
-            {
-                var near = taken.Where((_, other) => Math.Abs(other - division) <= 1).ToList();
-                var settled = FirstFree(club, taken) ?? FirstFree(club, near) ?? FirstFree(club, [taken[division]]) ?? club;
-                taken[division].Add(Design(settled).Motif);
-                yield return settled;
-            }
+            var settled = club;
+            while (taken.Contains(Design(settled).Motif))
+                settled = settled with { Twin = settled.Twin + 1 };
+            yield return settled;
+            taken.Enqueue(Design(settled).Motif);
+            // Some figures must stay free for the next club to choose from.
+            if (taken.Count > Figures.Length * 9 / 10)
+                taken.Dequeue();
         }
-    }
-
-    private static ClubLook? FirstFree(ClubLook club, List<HashSet<string>> taken)
-    {
-        for (var twin = 0; twin < Figures.Length + NamedTries; twin++)
-        {
-            var candidate = club with { Twin = twin };
-            var motif = Design(candidate).Motif;
-            if (!taken.Exists(figures => figures.Contains(motif)))
-                return candidate;
-        }
-        return null;
     }
 
     private static BadgeField OfShirt(ClubKitStyle kit) => kit switch

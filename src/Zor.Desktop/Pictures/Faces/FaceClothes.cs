@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Zor.Core;
 
 namespace Zor.Desktop;
 

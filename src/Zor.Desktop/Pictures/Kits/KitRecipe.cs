@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Zor.Core;
 using static System.FormattableString;
 
 namespace Zor.Desktop;

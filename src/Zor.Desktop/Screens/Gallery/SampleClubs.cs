@@ -1,5 +1,3 @@
-using Zor.World;
-
 namespace Zor.Desktop;
 
 /// <summary>Invented clubs for pages that show pictures.</summary>

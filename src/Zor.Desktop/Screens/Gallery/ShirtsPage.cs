@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Zor.World;
 
 namespace Zor.Desktop;
 

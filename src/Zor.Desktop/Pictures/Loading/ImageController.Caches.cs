@@ -1,0 +1,104 @@
+using System.Globalization;
+using Avalonia.Media.Imaging;
+
+namespace Zor.Desktop;
+
+public sealed partial class ImageController
+{
+    // Together with the drawn pictures these stay within the memory that all pictures may take.
+    private const long MemoryPerKind = Pictures.FetchedLimit / 5;
+
+    private readonly LeastUsedCache<string, Cache> cachedPlayerImages = NewCache(), cachedClubImages = NewCache(), cachedCupImages = NewCache(),
+        cachedLeagueImages = NewCache(), cachedInternationalImages = NewCache();
+
+    /// <summary>The copies of the data pack in use.</summary>
+    public string ImageDirectory { get; private set; } = Path.Combine(dataFolder, "Images", "11");
+
+    /// <summary>The badges that the user drew; the same for every data pack.</summary>
+    public string CreatedClubImageDirectory => Path.Combine(dataFolder, "CaCBadges");
+
+    public void SetupImageCacheDirectories(int dataPackId) =>
+        ImageDirectory = Path.Combine(dataFolder, "Images", dataPackId.ToString(CultureInfo.InvariantCulture));
+
+    /// <summary>Deletes the copies of every data pack, but no badge that the user drew.</summary>
+    public void DeleteImageCacheDirectories()
+    {
+        string images = Path.Combine(dataFolder, "Images");
+        if (Directory.Exists(images))
+            Directory.Delete(images, recursive: true);
+    }
+
+    public string? GetImageDirectory(ImageType type) => type switch
+    {
+        ImageType.Player => Path.Combine(ImageDirectory, "Players"),
+        ImageType.Club => Path.Combine(ImageDirectory, "Clubs"),
+        ImageType.Cup => Path.Combine(ImageDirectory, "Cups"),
+        ImageType.League => Path.Combine(ImageDirectory, "Leagues"),
+        ImageType.ContiComp => Path.Combine(ImageDirectory, "ContiComp"),
+        ImageType.CreatedClub => CreatedClubImageDirectory,
+        _ => null,
+    };
+
+    /// <summary>Where the copy of a picture stands, or nothing when none is kept. The name is made of numbers, never of what the address says.</summary>
+    public string GetImageFilePath(ImageType type, string imageURL, int id)
+    {
+        int? number = type switch
+        {
+            ImageType.Player => Game.instance?.g_PlayerData.GetValueOrDefault(id)?.PlayerDataID,
+            ImageType.Club => Game.clubData((short)id)?.ClubDataID,
+            ImageType.Cup or ImageType.League or ImageType.ContiComp => id,
+            _ => null,
+        };
+        if (number == null || GetImageDirectory(type) is not { } folder)
+            return "";
+        string ending = imageURL.Contains("/dfl/", StringComparison.Ordinal) ? "-dfl.png" : ".png";
+        return Path.Combine(folder, number.Value.ToString(CultureInfo.InvariantCulture) + ending);
+    }
+
+    /// <summary>The address of an id's picture, or nothing: then the game's drawing stays.</summary>
+    public static string GetFilenameByType(int id, ImageType type) => type switch
+    {
+        ImageType.Player => Game.instance?.g_PlayerData.GetValueOrDefault(id)?.PhotoFileName ?? "",
+        ImageType.Club when Game.clubData((short)id) is { } club => CustomLogoHelper.IsCustomLogoClub(club.ClubDataID) ? CustomLogoHelper.GetClubCustomLogo(club.ClubDataID) : club.LogoFilename,
+        ImageType.Cup => Game.instance?.g_CupData.GetValueOrDefault(id)?.LogoFilename ?? "",
+        ImageType.League when Game.instance?.g_LeagueData.ContainsKey(id) == true => CustomLogoHelper.IsCustomLogoLeague(id) ? CustomLogoHelper.GetLeagueCustomLogo(id) : LeagueData.GetLogoFilename(id),
+        ImageType.ContiComp => Game.instance?.g_competitions.GetValueOrDefault(id)?.LogoFilename ?? "",
+        ImageType.International => Game.instance?.g_InternationalTeam.GetValueOrDefault(id)?.LogoFilename ?? "",
+        _ => "",
+    };
+
+    /// <summary>Gives back memory around a match, whose scene needs it.</summary>
+    public void ClearCachedImages()
+    {
+        foreach (var cache in (ReadOnlySpan<LeastUsedCache<string, Cache>>)[cachedPlayerImages, cachedClubImages, cachedInternationalImages])
+            cache.RemoveWhere((_, _) => true);
+    }
+
+    /// <summary>Forgets the badge of the user's club, which he has just replaced.</summary>
+    public void ClearCaCBadgeFromCache() => cachedClubImages.Remove(Club.GetLogoFilename(Game.GetCurrentUserClubID()));
+
+    /// <summary>Forgets all drawn badges but the one in use.</summary>
+    public void ClearOldCaCBadges()
+    {
+        string? current = Game.clubData(Game.GetCurrentUserClubID())?.photoFile.FileName;
+        cachedClubImages.RemoveWhere((name, _) => name != current && (name == "" || name.Contains("CaCBadge", StringComparison.Ordinal)));
+    }
+
+    private LeastUsedCache<string, Cache>? GetImageCache(ImageType type) => type switch
+    {
+        ImageType.Player => cachedPlayerImages,
+        ImageType.Club or ImageType.CreatedClub => cachedClubImages,
+        ImageType.Cup or ImageType.ContiComp => cachedCupImages,
+        ImageType.League => cachedLeagueImages,
+        ImageType.International => cachedInternationalImages,
+        _ => null,
+    };
+
+    private Bitmap? FromMemory(ImageType type, string name) => GetImageCache(type) is { } cache && cache.TryGet(name, out var entry) ? entry.sprite : null;
+
+    // Two loads of one name may end one after the other; both show the picture of the first.
+    private Bitmap Keep(ImageType type, string name, Bitmap picture) =>
+        GetImageCache(type)?.Add(name, new Cache(DateTime.Now, picture)).sprite ?? picture;
+
+    private static LeastUsedCache<string, Cache> NewCache() => new(MemoryPerKind, entry => 4L * entry.sprite.PixelSize.Width * entry.sprite.PixelSize.Height);
+}

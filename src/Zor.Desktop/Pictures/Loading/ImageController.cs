@@ -1,0 +1,154 @@
+using Avalonia.Media;
+using Avalonia.Media.Imaging;
+using SkiaSharp;
+
+namespace Zor.Desktop;
+
+/// <summary>
+/// Puts the picture of a club, player or competition into a control. The game draws one for everything; where a data pack names an
+/// address, the picture from there replaces the drawing as soon as it is at hand: from memory, from this computer, or from the server.
+/// </summary>
+public sealed partial class ImageController(string dataFolder, RemoteTexture remote)
+{
+    public const string DefaultCreatedBadge = "Zor23CaCBadgeDefault";
+
+    private static ImageController? instance;
+
+    public static ImageController Instance => instance ??= new ImageController(DataFolder.Root, new RemoteTexture());
+
+    public void LoadImage(int id, Picture imageToChange, ImageType type)
+    {
+        if (id < 1)
+        {
+            imageToChange.Tint = null;
+            imageToChange.Recipe = Looks.Placeholder(type);
+        }
+        else
+            _ = LoadImageRoutine(GetFilenameByType(id, type), imageToChange, type, id);
+    }
+
+    /// <summary>A club's badge, or the badge of a national team in that mode of the game.</summary>
+    public void LoadTeamLogo(int teamId, GameMode mode, Picture image)
+    {
+        if (mode == GameMode.International && Game.GetInternationalTeam(teamId) is { } team)
+            LoadInternationalTeamImage(team, image);
+        else
+            LoadImage(teamId, image, ImageType.Club);
+    }
+
+    public void LoadInternationalTeamImage(InternationalTeam internationalTeam, Picture imageToChange) =>
+        _ = LoadImageRoutine(internationalTeam.LogoFilename, imageToChange, ImageType.International, internationalTeam.AssociationID);
+
+    /// <summary>A picture by its address alone, without a copy in memory or on this computer.</summary>
+    public async Task LoadGenericImage(string imageName, Picture imageToChange, ImageType type)
+    {
+        var placeholder = Looks.Placeholder(type);
+        imageToChange.Recipe = placeholder;
+        if (imageName != "" && !SavesData && await Download(imageName) is { } picture && imageToChange.Recipe == placeholder)
+            imageToChange.Show(picture);
+    }
+
+    /// <summary>The badge as pixels for the 3D scene, which disposes of them.</summary>
+    public async Task<SKBitmap> LoadBadgeTexture(int id, ImageType type, int size) =>
+        GetFilenameByType(id, type) is { Length: > 0 } address && await remote.GetRemoteTexture(address) is { } file && PictureFile.Decode(file, address) is { } pixels
+            ? pixels
+            : Pictures.Draw(Looks.Of(type, id), size, size);
+
+    /// <summary>The portrait that the user made of himself, if he did.</summary>
+    public Bitmap? LoadManagerCreationImage(string saveUID) =>
+        PictureFile.IsPlainName(saveUID) ? ReadBitmap(Path.Combine(dataFolder, "ManagerCreation", saveUID + ".png")) : null;
+
+    /// <summary>The badge that the user drew for his own club.</summary>
+    public void LoadCreateClubBadge(Picture imageToChange, string imageName)
+    {
+        imageToChange.Recipe = new PlaceholderRecipe(PlaceholderKind.CreatedClub);
+        if (imageName == DefaultCreatedBadge)
+            return;
+        if (!PictureFile.IsPlainName(imageName))
+            Debug.LogWarning($"The badge {imageName} is not used: that is no plain file name.");
+        else if ((FromMemory(ImageType.CreatedClub, imageName) ?? ReadBitmap(Path.Combine(CreatedClubImageDirectory, imageName + ".png"))) is { } picture)
+            imageToChange.Show(Keep(ImageType.CreatedClub, imageName, picture));
+    }
+
+    /// <summary>The badge beside a saved career, from what its summary says; the career itself is not open.</summary>
+    public async Task LoadSaveSlotClubImage(Picture imageToChange, string clubBadge, bool createAClubSave, short clubDataID, int dataPackID)
+    {
+        if (createAClubSave)
+        {
+            LoadCreateClubBadge(imageToChange, clubBadge);
+            return;
+        }
+        await LoadGenericImage(CustomLogoHelper.IsCustomLogoClub(clubDataID, dataPackID) ? CustomLogoHelper.GetClubCustomLogo(clubDataID) : clubBadge, imageToChange, ImageType.Club);
+    }
+
+    private static bool SavesData => Settings.GetInt("IMAGES") != 0;
+
+    private async Task LoadImageRoutine(string imageName, Picture imageToChange, ImageType type, int id)
+    {
+        imageToChange.Tint = null;
+        if (SavesData)
+        {
+            imageToChange.Recipe = Looks.Placeholder(type);
+            if (type == ImageType.Club)
+                imageToChange.Tint = new SolidColorBrush((uint)Shade.Of(Looks.Club(id).Colour1));
+            return;
+        }
+        if (type == ImageType.Club && CreateClub.IsClubCreatedClub(id))
+        {
+            LoadCreateClubBadge(imageToChange, Game.clubData((short)id)?.photoFile.FileName ?? DefaultCreatedBadge);
+            return;
+        }
+        var drawing = Looks.Of(type, id);
+        imageToChange.Recipe = drawing;
+        // An address that ends with its folder names no picture.
+        if (imageName == "" || imageName.EndsWith('/'))
+            return;
+        var picture = FromMemory(type, imageName) ?? await Fetch(type, imageName, GetImageFilePath(type, imageName, id));
+        // By now the control may show somebody else.
+        if (picture != null && imageToChange.Recipe == drawing)
+            imageToChange.Show(Keep(type, imageName, picture));
+    }
+
+    // Only PNG files are kept on this computer; others are fetched anew in each run.
+    private async Task<Bitmap?> Fetch(ImageType type, string address, string path)
+    {
+        bool isKept = path != "" && address.EndsWith(".png", StringComparison.OrdinalIgnoreCase);
+        if (isKept && await Task.Run(() => ReadBitmap(path)) is { } stored)
+            return stored;
+        return await Download(address, isKept ? path : null);
+    }
+
+    private async Task<Bitmap?> Download(string address, string? copyTo = null)
+    {
+        if (await remote.GetRemoteTexture(address) is not { } file)
+            return null;
+        return await Task.Run(() =>
+        {
+            using var pixels = PictureFile.Decode(file, address);
+            if (pixels == null)
+                return null;
+            if (copyTo != null)
+                Store(file, copyTo);
+            return Pictures.ToBitmap(pixels);
+        });
+    }
+
+    private static void Store(byte[] file, string path)
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            File.WriteAllBytes(path, file);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Debug.LogWarning($"The picture could not be kept as {path}: {fault.Message}");
+        }
+    }
+
+    private static Bitmap? ReadBitmap(string path)
+    {
+        using var pixels = PictureFile.Read(path);
+        return pixels == null ? null : Pictures.ToBitmap(pixels);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Zor.Desktop;
+
+/// <summary>Whose picture is asked for by an id.</summary>
+public enum ImageType
+{
+    Player = 0,
+    Club = 1,
+    Cup = 2,
+    League = 3,
+    ContiComp = 4,
+    Generic = 5,
+    CreatedClub = 6,
+    International = 7,
+    InternationalCup = 8,
+}

@@ -1,0 +1,66 @@
+namespace Zor.Desktop;
+
+/// <summary>How the clubs, people and competitions of the open career look, from their records.</summary>
+public static class Looks
+{
+    private static readonly Dictionary<short, ClubLook> Clubs = [];
+    private static Game? known;
+
+    /// <summary>The colours, shirt and badge of a club; grey for an id without one.</summary>
+    public static ClubLook Club(int clubID)
+    {
+        if (known != Game.instance)
+        {
+            known = Game.instance;
+            Clubs.Clear();
+        }
+        if (Game.clubData((short)clubID) is not { } club)
+            return ClubLook.None;
+        if (!Clubs.ContainsKey(club.ID))
+            LearnAssociation(club.AssociationID);
+        return Clubs[club.ID];
+    }
+
+    /// <summary>Reads the clubs anew, for when one has changed its colours.</summary>
+    public static void Forget() => known = null;
+
+    public static FaceRecipe Player(PlayerData player) =>
+        new(player.Id, player.Age, player.SkinColour, player.HairColour, player.HairStyle, player.FacialHair, Club(player.ClubId));
+
+    public static FaceRecipe Manager(ManagerData manager) =>
+        new(manager.Id, manager.Age, Club: Club(manager.ClubID), Dress: manager.Id % 2 == 0 ? FaceDress.Suit : FaceDress.Tracksuit);
+
+    /// <summary>The drawing that stands for the picture of an id; the placeholder where there is no record.</summary>
+    public static PictureRecipe Of(ImageType type, int id) => type switch
+    {
+        ImageType.Player when Game.instance?.g_PlayerData.TryGetValue(id, out var player) == true => Player(player),
+        ImageType.Club when Game.clubData((short)id) != null => new BadgeRecipe(Club(id)),
+        ImageType.Cup when CupData.GetCupData(id) is { } cup => Mark(id, cup.Name),
+        ImageType.League => Mark(id, LeagueData.GetName(id)),
+        ImageType.ContiComp when Game.instance?.g_competitions.TryGetValue(id, out var competition) == true => Mark(id, competition.Name),
+        ImageType.International when Game.countryData(id) is { } country => new NationalBadgeRecipe(country.Code),
+        ImageType.InternationalCup => TrophyImageController.GetInternationalTrophyImage(id),
+        _ => Placeholder(type),
+    };
+
+    /// <summary>What shows while pictures are switched off.</summary>
+    public static PictureRecipe Placeholder(ImageType type) => type switch
+    {
+        ImageType.Player => new PlaceholderRecipe(PlaceholderKind.Person),
+        ImageType.Cup or ImageType.League or ImageType.ContiComp => new IconRecipe("IconImages/icon_league"),
+        _ => new PlaceholderRecipe(PlaceholderKind.Club),
+    };
+
+    private static MarkRecipe Mark(int id, string name) => new(id, MarkRecipe.LettersOf(name));
+
+    // The strength at the start of the career never changes, unlike the league.
+    private static void LearnAssociation(short associationID)
+    {
+        var clubs = Game.GetInstance().g_ClubData.Values.Where(club => club.AssociationID == associationID).OrderByDescending(club => club.OrigAverageRating).ThenBy(club => club.ClubDataID);
+        foreach (var look in BadgeDesigner.WithoutTwins(clubs.Select(Read)))
+            Clubs[(short)look.Id] = look;
+    }
+
+    private static ClubLook Read(Club club) => new(club.ID, club.Name, club.HomeColour1, club.HomeColour2, Zor.World.Club.GetKitStyle(club.KitID),
+        club.AwayColour1, club.AwayColour2, Zor.World.Club.GetKitStyle(club.AwayKitID), club.YearFounded);
+}
