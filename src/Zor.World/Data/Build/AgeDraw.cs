@@ -1,0 +1,70 @@
+namespace Zor.World;
+
+/// <summary>
+/// Deals out the ages. A retired player is followed by a sixteen-year-old, so a world that lacks a generation now
+/// lacks it for decades: over all squads each year of age gets its exact share.
+/// </summary>
+public static class AgeDraw
+{
+    public const int Youngest = 17;
+
+    /// <summary>Shares of the ages from 17 on, in per cent.</summary>
+    private static readonly double[] Shares = [5.6, 6.3, 6.6, 6.8, 6.8, 6.8, 6.7, 6.6, 6.4, 6.2, 6.0, 5.8, 5.4, 5.0, 4.7, 4.4, 2.1, 1.1, 0.5, 0.2];
+
+    public static void Run(WorldSource world)
+    {
+        var chance = world.Chance("ages");
+        double step = 0;
+        foreach (var club in world.Clubs)
+        {
+            // Squads take their ages at even steps along the shares, each from a different start.
+            step = (step + 0.6180339887498949) % 1;
+            var ages = Enumerable.Range(0, club.Players.Count).Select(i => AgeAt((i + step) / club.Players.Count)).ToList();
+            DealOut(club, ages, chance);
+        }
+        foreach (var player in world.Players.Where(p => p.Club == null))
+            player.Age = AgeAt(chance.Fraction());
+        foreach (var player in world.Players)
+            player.Born = BirthdayOf(player.Age, chance);
+    }
+
+    private static int AgeAt(double quantile)
+    {
+        double at = quantile * Shares.Sum();
+        int age = Youngest;
+        foreach (double share in Shares)
+        {
+            if (at < share)
+                break;
+            at -= share;
+            age++;
+        }
+        return Math.Min(age, Youngest + Shares.Length - 1);
+    }
+
+    private static void DealOut(SourceClub club, List<int> ages, Chance chance)
+    {
+        var youngsters = club.Players.Where(p => p.Role == SquadRole.Youngster).ToList();
+        for (int i = 0; i < youngsters.Count; i++)
+            youngsters[i].Age = ages[i];
+        // The best years go to the eleven more often than not, the oldest to keepers.
+        var grown = ages.Skip(youngsters.Count).OrderBy(a => Math.Abs(a - 27) + chance.Between(0.0, 7.0)).ToList();
+        var players = club.Players.Where(p => p.Role == SquadRole.Eleven).Concat(club.Players.Where(p => p.Role == SquadRole.Substitute)).ToList();
+        for (int i = 0; i < players.Count; i++)
+            players[i].Age = grown[i];
+        var keeper = players.First(p => p.IsKeeper);
+        var oldest = players.MaxBy(p => p.Age)!;
+        if (chance.Happens(0.45))
+            (keeper.Age, oldest.Age) = (oldest.Age, keeper.Age);
+        // Now and then a boy is already good enough.
+        if (chance.Happens(0.5))
+        {
+            var boy = chance.Pick(youngsters);
+            var man = chance.Pick(players.Where(p => p.Age is > 21 and < 26).DefaultIfEmpty(boy).ToList());
+            (boy.Age, man.Age) = (man.Age, boy.Age);
+        }
+    }
+
+    private static DateTime BirthdayOf(int age, Chance chance) =>
+        WorldSource.StartDate.AddYears(-age).AddDays(-chance.Between(0, 364));
+}

@@ -1,0 +1,59 @@
+namespace Zor.World;
+
+/// <summary>Names the people and the grounds. Common names come up more often than rare ones, and no full name twice among those of one country's best.</summary>
+public static class NameDraw
+{
+    public static void Run(WorldSource world)
+    {
+        var pools = world.Names.ToDictionary(n => n.Key, n => (Forenames: Split(n.Value.Forenames), Surnames: Split(n.Value.Surnames)));
+        var taken = new HashSet<string>();
+        var chance = world.Chance("names");
+        foreach (var player in world.Players)
+            (player.Forename, player.Surname) = Next(player.Country.Code, chance);
+        foreach (var manager in world.Managers)
+            (manager.Forename, manager.Surname) = Next(manager.Country.Code, chance);
+        NameStadiums(world);
+
+        (string, string) Next(string code, Chance from)
+        {
+            var (forenames, surnames) = pools[code];
+            for (int attempt = 0; ; attempt++)
+            {
+                string forename = PickCommon(forenames, from), surname = PickCommon(surnames, from), name = forename + " " + surname;
+                if (attempt > 200 || !world.Guard.IsReal(name) && taken.Add(name))
+                    return (forename, surname);
+            }
+        }
+
+        void NameStadiums(WorldSource source)
+        {
+            var names = source.Chance("stadium names");
+            foreach (var club in source.Clubs)
+            {
+                var style = source.ClubStyles[club.Country.Code];
+                var (forenames, surnames) = pools[club.Country.Code];
+                for (int attempt = 0; club.Stadium.Name.Length == 0; attempt++)
+                {
+                    string place = names.Pick(style.Places);
+                    string person = names.Pick(forenames) + " " + names.Pick(surnames);
+                    string name = names.Pick(style.StadiumNames).Replace("{p}", place).Replace("{q}", place).Replace("{n}", person);
+                    if (attempt > 60)
+                        name = club.Town.Name + " " + name;
+                    if (taken.Add(name))
+                        club.Stadium.Name = name;
+                }
+            }
+            foreach (var stadium in source.Stadiums.Where(s => s.Name.Length == 0))
+                stadium.Name = $"National Stadium of {stadium.Country.Name}";
+        }
+    }
+
+    public static string[] Split(string names) => names.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+
+    /// <summary>The first name of a list is about three times as common as the last.</summary>
+    private static string PickCommon(string[] names, Chance chance)
+    {
+        double at = chance.Fraction();
+        return names[(int)(names.Length * at * (0.62 + 0.38 * at))];
+    }
+}

@@ -1,0 +1,62 @@
+namespace Zor.World;
+
+/// <summary>Draws where players come from: mostly home, more foreigners where the money is, and enough men for every national side.</summary>
+public static class NationalityDraw
+{
+    /// <summary>Keepers, defenders, midfielders and forwards that a country with a national side must have, with some to spare.</summary>
+    private static readonly int[] Needed = [4, 11, 11, 7];
+
+    public static void Run(WorldSource world)
+    {
+        var chance = world.Chance("nationalities");
+        var nationalities = world.Names.Keys.Select(c => world.CountryByCode[c]).OrderBy(c => c.Id).ToList();
+        foreach (var club in world.Clubs)
+        {
+            var (least, most) = HomeShare(club.League);
+            int foreigners = (int)Math.Round(club.Players.Count * (1 - chance.Between(least, most)));
+            var abroad = Abroad(world, club.Country);
+            var order = club.Players.ToList();
+            chance.Shuffle(order);
+            // Boys are from here; those who come from far are bought grown.
+            foreach (var (player, place) in order.OrderBy(p => p.Role == SquadRole.Youngster ? 1 : 0).Select((p, i) => (p, i)))
+                player.Country = place < foreigners ? abroad[chance.PickWeighted(WeightsOf(abroad.Count))] : club.Country;
+        }
+        foreach (var player in world.Players.Where(p => p.Club == null))
+            player.Country = chance.Pick(nationalities);
+        CallHome(world, chance);
+    }
+
+    private static (double Least, double Most) HomeShare(SourceLeague league) => league.Rating switch
+    {
+        >= 86 => (0.42, 0.58),
+        >= 81 => (0.62, 0.74),
+        >= 76 => (0.68, 0.82),
+        _ => (0.76, 0.89),
+    };
+
+    private static List<SourceCountry> Abroad(WorldSource world, SourceCountry country) =>
+        [.. world.Tuning.Imports[country.Code].Split(' ').Where(world.Names.ContainsKey).Select(c => world.CountryByCode[c])];
+
+    private static double[] WeightsOf(int count) => [.. Enumerable.Range(0, count).Select(i => 1.0 / (i + 2.5))];
+
+    /// <summary>Where a national side lacks men, foreigners of countries with plenty change their passport.</summary>
+    private static void CallHome(WorldSource world, Chance chance)
+    {
+        var sides = world.Tuning.NationalTeams.Select(c => world.CountryByCode[c]).ToList();
+        var count = world.Players.GroupBy(p => (p.Country, p.Line)).ToDictionary(g => g.Key, g => g.Count());
+        var home = world.Clubs.Select(c => c.Country).ToHashSet();
+        var foreigners = world.Players.Where(p => p.Club != null && p.Country != p.Club.Country && home.Contains(p.Country)).ToList();
+        chance.Shuffle(foreigners);
+        foreach (var side in sides)
+            for (int line = 0; line < 4; line++)
+                for (int have = count.GetValueOrDefault((side, line)); have < Needed[line]; have++)
+                {
+                    // Neighbours first: a man from the side's own continent is the likeliest to turn up there.
+                    int index = foreigners.FindIndex(p => p.Line == line && p.Country.Continent == side.Continent && p.Club!.Country != side);
+                    if (index < 0)
+                        index = foreigners.FindIndex(p => p.Line == line && p.Club!.Country != side);
+                    foreigners[index].Country = side;
+                    foreigners.RemoveAt(index);
+                }
+    }
+}

@@ -1,0 +1,70 @@
+namespace Zor.World;
+
+/// <summary>Deals out player ids, shirt numbers and the dates of the last moves.</summary>
+public static class PlayerIdDraw
+{
+    /// <summary>The usual numbers of a line-up place, and what is taken when they are gone.</summary>
+    private static readonly Dictionary<PlayerPosition, int[]> Numbers = new()
+    {
+        [PlayerPosition.GK] = [1, 13, 12, 31, 40], [PlayerPosition.DR] = [2, 12, 22], [PlayerPosition.DMR] = [2, 7, 22], [PlayerPosition.DL] = [3, 23, 33], [PlayerPosition.DML] = [3, 11, 23],
+        [PlayerPosition.DC] = [4, 5, 15, 6, 16], [PlayerPosition.DMC] = [6, 4, 16, 14], [PlayerPosition.MC] = [8, 6, 14, 18, 20], [PlayerPosition.MR] = [7, 17, 27], [PlayerPosition.AMR] = [7, 17, 27],
+        [PlayerPosition.ML] = [11, 21, 19], [PlayerPosition.AML] = [11, 21, 19], [PlayerPosition.AMC] = [10, 20, 8], [PlayerPosition.FC] = [9, 10, 19, 29, 18], [PlayerPosition.FL] = [11, 21, 29], [PlayerPosition.FR] = [7, 17, 27],
+    };
+
+    public static void Run(WorldSource world)
+    {
+        DealIds(world, world.Chance("player ids"));
+        var chance = world.Chance("moves");
+        foreach (var player in world.Players)
+            player.LastTransfer = LastMoveOf(player, chance);
+        DealNumbers(world);
+    }
+
+    /// <summary>
+    /// Names and successors are sought from a random id onwards. Were ids dealt club by club, the search would walk into the
+    /// same man again and again, and whole generations would bear his name.
+    /// </summary>
+    private static void DealIds(WorldSource world, Chance chance)
+    {
+        var dataIds = Enumerable.Range(40001, world.Players.Count).ToList();
+        chance.Shuffle(world.Players);
+        chance.Shuffle(dataIds);
+        for (int i = 0; i < world.Players.Count; i++)
+            (world.Players[i].Id, world.Players[i].DataId) = (i + 1, dataIds[i]);
+    }
+
+    /// <summary>Nobody may move twice within a year, so four in five have been where they are for longer.</summary>
+    private static DateTime LastMoveOf(SourcePlayer player, Chance chance)
+    {
+        if (player.Club == null || player.LoanClub != null)
+            return WorldSource.StartDate.AddDays(-chance.Between(1, 30));
+        bool recent = chance.Happens(0.17);
+        int longest = Math.Clamp((player.Age - 14) * 365, 400, 8 * 365 - 5);
+        return WorldSource.StartDate.AddDays(-(recent ? chance.Between(5, 330) : chance.Between(370, longest)));
+    }
+
+    private static void DealNumbers(WorldSource world)
+    {
+        var taken = world.Clubs.ToDictionary(c => c, _ => new HashSet<int>());
+        // A man on loan keeps his number at both clubs, so he chooses before the others.
+        foreach (var player in world.Players.Where(p => p.LoanClub != null))
+        {
+            int number = 34;
+            while (taken[player.Club!].Contains(number) || taken[player.LoanClub!].Contains(number))
+                number++;
+            taken[player.Club!].Add(number);
+            taken[player.LoanClub!].Add(number);
+            player.ShirtNumber = number;
+        }
+        foreach (var club in world.Clubs)
+            foreach (var player in club.Players.Where(p => p.ShirtNumber == 0).OrderBy(p => p.Role).ThenByDescending(p => p.Rating))
+            {
+                int number = Numbers[player.Preferred].FirstOrDefault(n => !taken[club].Contains(n) && (player.Role != SquadRole.Youngster || n > 11));
+                for (int next = 12; number == 0; next++)
+                    if (next != 13 && !taken[club].Contains(next))
+                        number = next;
+                taken[club].Add(number);
+                player.ShirtNumber = number;
+            }
+    }
+}

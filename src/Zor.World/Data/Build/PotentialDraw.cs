@@ -1,0 +1,75 @@
+namespace Zor.World;
+
+/// <summary>
+/// Gives each player the peak of his career. The game allows only so many of each age to reach each value from 85 on and
+/// cuts the others down when a career begins, after moving every potential a little; the draw leaves room for that.
+/// </summary>
+public static class PotentialDraw
+{
+    /// <summary>Places for the potentials from 85 to 99 in each year of age.</summary>
+    public static readonly int[] Guide = [142, 102, 87, 59, 38, 21, 14, 7, 3, 3, 2, 1, 1, 0, 0];
+
+    public const int FirstGuided = 85;
+    public const int OldestGuided = 32;
+
+    public static void Run(WorldSource world)
+    {
+        var chance = world.Chance("potentials");
+        foreach (var club in world.Clubs)
+        {
+            foreach (var player in club.Players.Where(p => p.Age >= 22))
+                SetGrown(player, chance);
+            var peaks = club.Players.Where(p => p.Age >= 22).Select(p => p.Potential).ToList();
+            foreach (var player in club.Players.Where(p => p.Age < 22))
+                // A boy's future is that of some man at the same club.
+                player.Potential = Math.Max(player.Rating + LeastGrowth(player.Age), chance.Pick(peaks) + chance.Between(-2, 1));
+        }
+        foreach (var player in world.Players.Where(p => p.Club == null))
+        {
+            if (player.Age >= 22)
+                SetGrown(player, chance);
+            else
+                player.Potential = player.Rating + chance.Between(3, 12);
+        }
+        foreach (var player in world.Players)
+            player.Potential = Math.Min(player.Potential, Math.Max(player.Rating, HighestFor(player.Position)));
+        Thin(world);
+    }
+
+    public static int LeastGrowth(int age) => age switch { < 16 => 4, <= 18 => 3, <= 20 => 2, 21 => 1, _ => 0 };
+
+    public static int HighestFor(PlayerPosition position) =>
+        (position & (PlayerPosition.GK | PlayerPosition.DL | PlayerPosition.DC | PlayerPosition.DR)) != 0 ? 96
+        : (position & (PlayerPosition)(7168 | 57344)) != 0 ? 98 : 97;
+
+    private static void SetGrown(SourcePlayer player, Chance chance)
+    {
+        int rise = player.Age switch { 22 => chance.Between(1, 5), 23 => chance.Between(1, 4), 24 => chance.Between(0, 3), 25 or 26 => chance.Between(0, 2), 27 or 28 => chance.Between(0, 1), _ => 0 };
+        player.Potential = player.Rating + rise;
+        double faded = player.Age switch { < 29 => 0, 29 => 0.1, 30 => 0.25, 31 => 0.45, 32 => 0.65, _ => 0.95 };
+        if (!chance.Happens(faded))
+            return;
+        player.InDecline = true;
+        player.Potential = player.Rating + 1 + (int)(chance.Fraction() * (player.Age - 27));
+    }
+
+    /// <summary>The younger, the further a potential may still move, so the emptier the top is left.</summary>
+    private static double FillOf(int age) => age switch { <= 19 => 0.46, 20 => 0.56, 21 => 0.68, <= 26 => 0.78, _ => 0.88 };
+
+    private static void Thin(WorldSource world)
+    {
+        var places = new Dictionary<(int Age, int Potential), int>();
+        foreach (var player in world.Players.Where(p => p.Age <= OldestGuided && p.Potential >= FirstGuided).OrderByDescending(p => p.Potential))
+        {
+            int lowest = Math.Max(player.Rating + LeastGrowth(player.Age), FirstGuided);
+            int potential = player.Potential;
+            while (potential > lowest && PlacesFor(player.Age, potential) <= 0)
+                potential--;
+            places[(player.Age, potential)] = PlacesFor(player.Age, potential) - 1;
+            player.Potential = potential;
+        }
+
+        int PlacesFor(int age, int potential) =>
+            places.TryGetValue((age, potential), out int left) ? left : (int)Math.Round(Guide[potential - FirstGuided] * FillOf(age));
+    }
+}

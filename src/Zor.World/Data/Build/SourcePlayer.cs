@@ -1,0 +1,72 @@
+namespace Zor.World;
+
+/// <summary>A player of the world being built.</summary>
+public sealed class SourcePlayer
+{
+    public int Id { get; set; }
+
+    public int DataId { get; set; }
+
+    public string Forename { get; set; } = "";
+
+    public string Surname { get; set; } = "";
+
+    public required SourceClub? Club { get; init; }
+
+    /// <summary>The club that has borrowed him, or none.</summary>
+    public SourceClub? LoanClub { get; set; }
+
+    public SourceCountry Country { get; set; } = null!;
+
+    public PlayerPosition Position { get; set; }
+
+    public PlayerPosition Preferred { get; init; }
+
+    public SquadRole Role { get; init; }
+
+    public int Rating { get; set; }
+
+    /// <summary>The peak of the whole career, also when it is past: successors inherit it.</summary>
+    public int Potential { get; set; }
+
+    public bool InDecline { get; set; }
+
+    public int Age { get; set; }
+
+    public DateTime Born { get; set; }
+
+    public int Type { get; set; }
+
+    public int Foot { get; set; }
+
+    public int Height { get; set; }
+
+    public int Weight { get; set; }
+
+    public int HairColour { get; set; }
+
+    public int HairStyle { get; set; }
+
+    public int Skin { get; set; }
+
+    public int Beard { get; set; }
+
+    public DateTime LastTransfer { get; set; }
+
+    public int ShirtNumber { get; set; }
+
+    public int Loyalty { get; set; }
+
+    public SourceClub? PlaysFor => LoanClub ?? Club;
+
+    public bool IsKeeper => Preferred == PlayerPosition.GK;
+
+    /// <summary>0 keeper, 1 defender, 2 midfielder, 3 forward, as the game sorts squads.</summary>
+    public int Line => LineOf(Preferred);
+
+    public static int LineOf(PlayerPosition preferred) =>
+        (preferred & PlayerPosition.GK) != 0 ? 0
+        : (preferred & PlayerPosition.AnyDef) != 0 ? 1
+        : (preferred & PlayerPosition.AnyMid) != 0 ? 2
+        : 3;
+}

@@ -1,0 +1,90 @@
+namespace Zor.World;
+
+/// <summary>Builds each club's ground piece by piece, so that the seats are exactly those of the pieces, and grounds for national sides without one.</summary>
+public static class StadiumDraw
+{
+    /// <summary>Seats of a corner, a goal end and a side stand by level. A ring of level 8 holds 128,000.</summary>
+    public static readonly int[][] Capacities =
+    [
+        [0, 0, 0], [310, 720, 1240], [930, 1640, 2650], [1890, 2930, 4480], [3320, 4710, 6870], [5180, 7040, 9820], [7460, 9790, 13350], [10150, 12880, 17500], [13000, 16000, 22000],
+    ];
+
+    /// <summary>Ids that the game keeps for grounds of its own.</summary>
+    private static readonly int[] Reserved = [15, 651];
+
+    public static void Run(WorldSource world)
+    {
+        var chance = world.Chance("stadiums");
+        var layouts = Layouts();
+        foreach (var club in world.Clubs)
+        {
+            double pull = Math.Sqrt(club.Town.Size) / 45;
+            double wanted = 1500 + club.Reputation * club.Reputation * (95 + 45 * Math.Min(pull, 1.6)) * chance.Between(0.75, 1.25);
+            if (club.League.Division == 1)
+                wanted += 4000;
+            int index = layouts.BinarySearch((Math.Min((int)wanted, 98000), []), Comparer<(int Seats, int[])>.Create((a, b) => a.Seats.CompareTo(b.Seats)));
+            if (index < 0)
+                index = Math.Min(~index, layouts.Count - 1);
+            var (seats, levels) = layouts[Math.Clamp(index + chance.Between(-12, 12), 0, layouts.Count - 1)];
+            int roofs = Math.Min(8, (int)(chance.Fraction() * 4) + club.Reputation / 3);
+            club.Stadium = new SourceStadium
+            {
+                Country = club.Country, Seats = seats, Levels = levels, Latitude = club.Town.Latitude, Longitude = club.Town.Longitude,
+                Roofs = [.. levels.Select((level, i) => level > 1 && (i * 3 + 1) % 8 < roofs ? 1 : 0)],
+            };
+            club.Fans = (int)(seats * Math.Clamp(0.5 + club.Reputation * 0.028 + chance.Bell() * 0.06, 0.5, 1.2));
+            world.Stadiums.Add(club.Stadium);
+        }
+        var homes = world.Stadiums.Select(s => s.Country).ToHashSet();
+        foreach (string code in world.Tuning.NationalTeams)
+        {
+            var country = world.CountryByCode[code];
+            if (homes.Add(country))
+                world.Stadiums.Add(new() { Country = country, Seats = 25000 + country.Economy * 7000 + chance.Between(0, 140) * 50, Latitude = country.Latitude, Longitude = country.Longitude });
+        }
+        DealIds(world, chance);
+    }
+
+    /// <summary>Every shape that a ground may have, by its seats: two like sides, two like ends, corners closed or open.</summary>
+    private static List<(int Seats, int[] Levels)> Layouts()
+    {
+        var shapes = new List<(int, int[])>();
+        for (int north = 1; north <= 8; north++)
+            for (int south = Math.Max(1, north - 2); south <= north; south++)
+                for (int east = Math.Max(0, north - 3); east <= north; east++)
+                    for (int west = Math.Max(0, east - 2); west <= east; west++)
+                        for (int corners = 0; corners < 16; corners++)
+                        {
+                            int[] levels = [north, 0, east, 0, south, 0, west, 0];
+                            bool sound = true;
+                            for (int i = 0; i < 4; i++)
+                                if ((corners & 1 << i) != 0)
+                                {
+                                    int level = Math.Min(levels[i * 2], levels[(i * 2 + 2) % 8]);
+                                    sound &= level >= 2;
+                                    levels[i * 2 + 1] = level;
+                                }
+                            if (sound)
+                                shapes.Add((SeatsOf(levels), levels));
+                        }
+        return [.. shapes.OrderBy(s => s.Item1)];
+    }
+
+    public static int SeatsOf(IReadOnlyList<int> levels)
+    {
+        int seats = 0;
+        for (int i = 0; i < 8; i++)
+            seats += Capacities[levels[i]][i % 2 == 1 ? 0 : i % 4 == 2 ? 1 : 2];
+        return seats;
+    }
+
+    private static void DealIds(WorldSource world, Chance chance)
+    {
+        var ids = Enumerable.Range(1, world.Stadiums.Count + Reserved.Length).Where(id => !Reserved.Contains(id)).ToList();
+        var dataIds = Enumerable.Range(3001, world.Stadiums.Count).ToList();
+        chance.Shuffle(ids);
+        chance.Shuffle(dataIds);
+        for (int i = 0; i < world.Stadiums.Count; i++)
+            (world.Stadiums[i].Id, world.Stadiums[i].DataId) = (ids[i], dataIds[i]);
+    }
+}

@@ -1,0 +1,58 @@
+using System.Security.Cryptography;
+
+namespace Zor.World;
+
+/// <summary>Makes the built world from its sources: reads them, draws clubs and people, and writes every file.</summary>
+public static class WorldBuilder
+{
+    /// <summary>Each step finds what the ones before it have drawn.</summary>
+    private static readonly Action<WorldSource>[] Steps =
+    [
+        ClubDraw.Run, RivalDraw.Run, StadiumDraw.Run, SquadDraw.Run, AgeDraw.Run, PotentialDraw.Run, NationalityDraw.Run, LooksDraw.Run, LoanDraw.Run,
+        PlayerIdDraw.Run, TierMeasure.Run, ManagerDraw.Run, HonoursDraw.Run, EntrantDraw.Run, NationalTeamDraw.Run, ArchetypeDraw.Run, NameDraw.Run,
+    ];
+
+    /// <summary>A new kind of file is one class and one entry here.</summary>
+    private static readonly IWorldFile[] Files = [new DataFileWriter(), new StaticDataWriter(), new DefaultPackWriter(), new CompetitionPackWriter(), new SponsorWriter(), new TopPlayersWriter()];
+
+    public static WorldSource Draw(string sourceFolder)
+    {
+        var world = WorldSourceReader.Read(sourceFolder);
+        foreach (var step in Steps)
+            step(world);
+        return world;
+    }
+
+    /// <summary>
+    /// Writes the world into a folder. The files are made beside it first: a fault on the way leaves the last good ones alone.
+    /// </summary>
+    public static List<BuiltFile> Build(string sourceFolder, string targetFolder)
+    {
+        var world = Draw(sourceFolder);
+        string draft = targetFolder.TrimEnd(Path.DirectorySeparatorChar) + ".draft";
+        if (Directory.Exists(draft))
+            Directory.Delete(draft, true);
+        Directory.CreateDirectory(draft);
+        try
+        {
+            var built = Files.SelectMany(file => file.Write(world, draft)).ToList();
+            foreach (var file in built)
+            {
+                string target = Path.Combine(targetFolder, file.Name);
+                Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+                File.Move(Path.Combine(draft, file.Name), target, true);
+            }
+            return built;
+        }
+        finally
+        {
+            Directory.Delete(draft, true);
+        }
+    }
+
+    public static string HashOf(string file)
+    {
+        using var stream = File.OpenRead(file);
+        return Convert.ToHexStringLower(SHA256.HashData(stream));
+    }
+}
