@@ -35,6 +35,11 @@ public static class Program
         config.AddCommand<RngVerb>("rng").WithDescription("Print draws of the seeded generator");
         config.AddCommand<TextsVerb>("texts").WithDescription("Check that every text key in use has an English text");
         config.AddCommand<ScreensVerb>("screens").WithDescription("Draw the pages of the gallery and list their faults");
+        config.AddBranch("world", world =>
+        {
+            world.SetDescription("Build and check the football world");
+            world.AddCommand<WorldBuildVerb>("build").WithDescription("Make the built files from content/world");
+        });
     }
 
     private static int Report(Exception fault, string[] args)

@@ -1,0 +1,47 @@
+using System.ComponentModel;
+using System.Globalization;
+using Spectre.Console.Cli;
+using Zor.Core;
+using Zor.World;
+
+namespace Zor.Tools;
+
+/// <summary>Makes the football world's files from their sources.</summary>
+public sealed class WorldBuildVerb : Command<WorldBuildVerb.Options>
+{
+    public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
+    {
+        if (options.Source is not { } source || options.Target is not { } target)
+        {
+            Console.Error.WriteLine("Name --source and --to: the program does not run from the game's repository.");
+            return ExitCodes.WrongUse;
+        }
+        try
+        {
+            foreach (var file in WorldBuilder.Build(source, target))
+            {
+                string path = Path.Combine(target, file.Name);
+                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{file.Name,-48} {file.Rows,8:N0} rows {new FileInfo(path).Length,12:N0} bytes  {WorldBuilder.HashOf(path)}"));
+            }
+            return ExitCodes.Success;
+        }
+        catch (WorldSourceException error)
+        {
+            foreach (string fault in error.Faults)
+                Console.Error.WriteLine(fault);
+            return ExitCodes.Findings;
+        }
+    }
+
+    /// <summary>Where the sources lie and where the files go.</summary>
+    public sealed class Options : VerbOptions
+    {
+        [CommandOption("--source <DIR>")]
+        [Description("The sources; content/world when left out")]
+        public string? Source { get; init; } = WorldFolders.Sources;
+
+        [CommandOption("--to <DIR>")]
+        [Description("The folder to write to; artifacts/world when left out")]
+        public string? Target { get; init; } = WorldFolders.Built;
+    }
+}

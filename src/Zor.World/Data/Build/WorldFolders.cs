@@ -1,0 +1,9 @@
+namespace Zor.World;
+
+/// <summary>Where the world's sources and its built files lie while the game runs from its repository.</summary>
+public static class WorldFolders
+{
+    public static string? Sources => Assets.Repository is { } root ? Path.Combine(root, "content", "world") : null;
+
+    public static string? Built => Assets.Repository is { } root ? Path.Combine(root, "artifacts", "world") : null;
+}
