@@ -36,6 +36,20 @@ public sealed partial class cMatch
         simTime = this.time;
     }
 
+    /// <summary>Which way a man faces at a moment that is kept.</summary>
+    public float getRotationAbs(cPlayer player, float time)
+    {
+        if (findStateAt(time) is not { } state)
+            return player.rot.angle(0f);
+        var team = state.teams[player.team.index];
+        for (int i = 0; i < team.playerCount; i++)
+        {
+            if (team.players[i].playerNum == player.playerNum)
+                return team.players[i].personState.rot.angle(time - state.time);
+        }
+        return 0f;
+    }
+
     private void GiveLiveUpdate(int index)
     {
         var state = stateHistory[index];

@@ -13,18 +13,18 @@ internal static class PlainRestarts
         var match = team.match;
         if (match.teamInPlay != team.homeAway)
             return;
+        int direction = team.goalDirection;
+        v3d outAt = match.engineStateInfo?.pPos ?? match.ball.getPosition(0f);
         switch (match.engineState)
         {
             case engineStates.THROW_IN_PREPARE:
-                Prepare(team, engineStates.THROW_IN, cMatch.clampToPitch(OutAt(match), 0f));
+                Prepare(team, engineStates.THROW_IN, cMatch.clampToPitch(outAt, 0f));
                 break;
             case engineStates.GOAL_KICK_PREPARE:
-                v3d area = new(team.goalDirection * -46.5f, Math.Clamp(OutAt(match).vy, -5f, 5f), 0f);
-                Prepare(team, engineStates.GOAL_KICK, area);
+                Prepare(team, engineStates.GOAL_KICK, new v3d(-46.5f * direction, Math.Clamp(outAt.vy, -5f, 5f)));
                 break;
             case engineStates.CORNER_PREPARE:
-                v3d flag = new(team.goalDirection * 52f, MathF.CopySign(39f, OutAt(match).vy), 0f);
-                Prepare(team, engineStates.CORNER, cMatch.clampToPitch(flag, 0.3f));
+                Prepare(team, engineStates.CORNER, cMatch.clampToPitch(new v3d(52f * direction, MathF.CopySign(39f, outAt.vy)), 0.3f));
                 break;
             default:
                 Take(team);
@@ -32,11 +32,19 @@ internal static class PlainRestarts
         }
     }
 
-    private static v3d OutAt(cMatch match) => match.engineStateInfo?.pPos ?? match.ball.getPosition(0f);
-
+    /// <summary>The taker runs to the spot; once he is there the ball lies before him for a moment.</summary>
     private static void Prepare(cTeam team, int next, v3d spot)
     {
         var match = team.match;
+        if (match.engineStateInfo?.kickPos is { } placed)
+        {
+            match.ball.player = null;
+            match.ball.move(placed);
+            team.players[match.playerOnBall].syncToState();
+            team.players[match.playerOnBall].standStill(Breath);
+            Follow(team, next, Breath, placed, match.playerOnBall);
+            return;
+        }
         spot = v3d.flattenZ(spot);
         int number = next == engineStates.CORNER || !team.players.ContainsKey(match.playerOnBall)
             ? team.getClosestPlayers(spot, [team.getKeeperNum()], null, float.PositiveInfinity).closest
@@ -44,30 +52,28 @@ internal static class PlainRestarts
         var taker = team.players[number];
         taker.syncToState();
         float time = taker.moveToX(spot, 0f, match.seSetup.movements.jog);
-        taker.standStill(Breath);
         var options = new cFormationOptions { maxTime = time };
         team.formationToBallPos(spot, team.homeAway, options);
         team.otherTeam.formationToBallPos(spot, team.homeAway, options);
-        team.setMatchState(new cPlayResult
-        {
-            t = time + Breath,
-            engineState = next,
-            engineStateInfo = new StateInfo { type = "", kickPos = spot },
-            teamInPlay = team.homeAway,
-            action = actions.NONE,
-            playerOnBall = number,
-        });
+        Follow(team, match.engineState, time, spot, number);
     }
 
     private static void Take(cTeam team)
     {
         var match = team.match;
-        var taker = team.players[match.playerOnBall];
-        match.ball.player = null;
-        match.ball.move(match.engineStateInfo!.kickPos!.Value);
         match.plan = null;
-        var result = taker.orchestrate();
+        var result = team.players[match.playerOnBall].orchestrate();
         team.setMatchState(result);
         match.formationParams.Set(team, result.t, match.ball.getPosition(result.t), result.teamInPlay, 0f, 0f);
     }
+
+    private static void Follow(cTeam team, int state, float after, v3d spot, int taker) => team.setMatchState(new cPlayResult
+    {
+        t = after,
+        engineState = state,
+        engineStateInfo = new StateInfo { type = "", kickPos = spot },
+        teamInPlay = team.homeAway,
+        action = actions.NONE,
+        playerOnBall = taker,
+    });
 }

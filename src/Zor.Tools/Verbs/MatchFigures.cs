@@ -36,7 +36,7 @@ public static class MatchFigures
 
     public static void Write(MatchReport[] reports, string path)
     {
-        using var stream = path == "-" ? Console.OpenStandardOutput() : File.Create(path);
+        using var stream = File.Create(path);
         using var json = new Utf8JsonWriter(stream, new JsonWriterOptions { Indented = true });
         if (reports.Length > 1)
             json.WriteStartArray();

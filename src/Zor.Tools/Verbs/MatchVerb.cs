@@ -2,7 +2,6 @@ using System.ComponentModel;
 using System.Diagnostics;
 using System.Globalization;
 using System.Reflection;
-using System.Text.Json;
 using ME;
 using Spectre.Console;
 using Spectre.Console.Cli;
@@ -27,13 +26,13 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
 
         [CommandOption("--home <SKILL>")]
         [Description("excellent, good or terrible")]
-        [DefaultValue(mmTeamSkill.Excellent)]
-        public mmTeamSkill Home { get; init; }
+        [DefaultValue("excellent")]
+        public string Home { get; init; } = "";
 
         [CommandOption("--away <SKILL>")]
         [Description("excellent, good or terrible")]
-        [DefaultValue(mmTeamSkill.Excellent)]
-        public mmTeamSkill Away { get; init; }
+        [DefaultValue("excellent")]
+        public string Away { get; init; } = "";
 
         [CommandOption("--home-set <NAME=VALUE>")]
         [Description("An instruction such as backline=3 or width=1; can be repeated")]
@@ -77,14 +76,18 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
         public string? TraceFile { get; init; }
 
         [CommandOption("--json <FILE>")]
-        [Description("Write the figures as JSON; - is the standard output")]
+        [Description("Write the figures as JSON")]
         public string? Json { get; init; }
 
         public override ValidationResult Validate() =>
             Number < 1 ? ValidationResult.Error("-n must be at least 1")
+            : Skill(Home) is null || Skill(Away) is null ? ValidationResult.Error("--home and --away are excellent, good or terrible")
             : !(Step > 0f) ? ValidationResult.Error("--step must be above 0")
             : TraceFile is not null && Number > 1 ? ValidationResult.Error("--trace goes with one match")
             : ValidationResult.Success();
+
+        public static mmTeamSkill? Skill(string name) =>
+            Enum.TryParse(name, ignoreCase: true, out mmTeamSkill skill) && Enum.IsDefined(skill) ? skill : null;
     }
 
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
@@ -115,8 +118,7 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
         var report = Play(options, create, options.Seed, trace);
         double ms = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         double kilobytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / 1024.0;
-        if (options.Json != "-")
-            MatchFigures.Print(report, ms, kilobytes);
+        MatchFigures.Print(report, ms, kilobytes);
         return report;
     }
 
@@ -126,8 +128,6 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
         var reports = new MatchReport[options.Number];
         Parallel.For(0, options.Number, i => reports[i] = Play(options, create, options.Seed + i, null));
         double seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
-        if (options.Json == "-")
-            return reports;
         foreach (var report in reports)
         {
             Console.WriteLine($"seed {report.seed}: {report.score[0]}:{report.score[1]}, {report.states} states, {report.fingerprint}");
@@ -185,7 +185,7 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
 
     private static MatchInput CreateInput(Options options, IClipTable clips, int seed, List<string> faults)
     {
-        var input = TestMatch.Create(seed, clips, options.Home, options.Away);
+        var input = TestMatch.Create(seed, clips, Options.Skill(options.Home)!.Value, Options.Skill(options.Away)!.Value);
         input.fixture.extraTime = options.ExtraTime;
         input.fixture.penalties = options.Penalties;
         Instruct(input.fixture.home.inst, options.HomeFormation, options.HomeSet, faults);

@@ -1,0 +1,100 @@
+using Xunit;
+
+namespace ME.Tests;
+
+/// <summary>Whole matches: their road from state to state, and that they do not depend on who looks on.</summary>
+public class MatchTests
+{
+    [Fact]
+    public void A_match_is_the_same_however_it_is_watched()
+    {
+        string expected = Play(7, 1f).fingerprint;
+        Assert.Equal(expected, Play(7, 0.0333f).fingerprint);
+        Assert.Equal(expected, Play(7, 79f).fingerprint);
+        Assert.Equal(expected, Play(7, 1f, reload: true).fingerprint);
+        Assert.NotEqual(expected, Play(8, 1f).fingerprint);
+    }
+
+    [Fact]
+    public void A_match_goes_from_the_entrance_to_the_tunnel()
+    {
+        var road = new List<int>();
+        var report = new MatchRunner { Trace = match => road.Add(match.engineState) }.Play(WatchedMatch.CreateInput(7));
+        Assert.Empty(report.findings);
+        var stops = road.Where((state, i) => state != engineStates.PLAYER_IN_CONTROL && (i == 0 || road[i - 1] != state));
+        int[] restarts = [engineStates.MATCH_FIRST_STATE, engineStates.KICKOFF_LINEUP_SHAKE, engineStates.KICKOFF_LINEUP_TO_FORMATION];
+        int[] half = [engineStates.KICK_OFF_PREPARE, engineStates.KICK_OFF_DECISION, engineStates.KICK_OFF];
+        int[] breakTime = [engineStates.FIRST_HALF_END, engineStates.HALF_END_DEPART, engineStates.HALF_END_DEPART_END];
+        Assert.Equal([.. restarts, .. half, .. breakTime, .. half, engineStates.SECOND_HALF_END, engineStates.MATCH_END_DEPART], stops);
+    }
+
+    [Theory]
+    [InlineData(false, false, 2)]
+    [InlineData(true, false, 4)]
+    [InlineData(true, true, 4)]
+    public void Periods_change_ends_and_kick_off(bool extraTime, bool penalties, int periods)
+    {
+        var input = WatchedMatch.CreateInput(3);
+        input.fixture.extraTime = extraTime;
+        input.fixture.penalties = penalties;
+        var report = new MatchRunner().Play(input);
+        Assert.Empty(report.findings);
+        Assert.Equal(periods, report.periods.Count);
+        Assert.Equal(penalties, report.needsShootout);
+        Assert.NotEqual(report.periods[0].kickOff, report.periods[1].kickOff);
+        for (int i = 1; i < periods; i++)
+        {
+            Assert.Equal(-report.periods[i - 1].homeDirection, report.periods[i].homeDirection);
+            Assert.True(report.periods[i].start > report.periods[i - 1].end + 15f);
+        }
+    }
+
+    [Fact]
+    public void The_clock_stands_until_the_kick_off()
+    {
+        var watched = new WatchedMatch();
+        var match = watched.PlayUntil(engineStates.KICK_OFF);
+        Assert.InRange(match.time, 48f, 52f);
+        Assert.Equal(0f, match.simTimeToMatchTime(match.time - 1f));
+        Assert.Equal(1f, match.simTimeToMatchTime(match.time + 1f), 0.001f);
+    }
+
+    [Fact]
+    public void Tactics_show_on_the_pitch()
+    {
+        var normal = Play(5, 1f).shape[0];
+        Assert.True(Instruct(inst => inst.backline.value = 1).backLine < normal.backLine - 3f);
+        Assert.True(Instruct(inst => inst.backline.value = 3).backLine > normal.backLine + 3f);
+        Assert.True(Instruct(inst => inst.width.value = 1).width < normal.width - 2f);
+        Assert.True(Instruct(inst => inst.width.value = 3).width > normal.width + 2f);
+
+        static ShapeReport Instruct(Action<cInstructions> change)
+        {
+            var input = WatchedMatch.CreateInput(5, 300f);
+            change(input.fixture.home.inst);
+            return new MatchRunner().Play(input).shape[0];
+        }
+    }
+
+    [Fact]
+    public void Showing_a_moment_leaves_the_match_alone()
+    {
+        var watched = new WatchedMatch();
+        var match = watched.PlayUntil(engineStates.PLAYER_IN_CONTROL, match => match.time > 80f);
+        var man = match.teams[0].players[9];
+        v3d now = man.getPosition(0f);
+        int seed = match.soccerEngine.rand.getSeed();
+        Assert.NotNull(match.findStateAt(match.time - 20f));
+        Assert.NotEqual(now, man.newRun.positionAbs(match.time - 20f));
+        Assert.True(float.IsFinite(match.getRotationAbs(man, match.time - 20f)));
+        Assert.Equal(now, man.getPosition(0f));
+        Assert.Equal(seed, match.soccerEngine.rand.getSeed());
+    }
+
+    private static MatchReport Play(int seed, float step, bool reload = false)
+    {
+        var runner = new MatchRunner { Step = step };
+        runner.debug.debugReloadStates = reload;
+        return runner.Play(WatchedMatch.CreateInput(seed, 300f));
+    }
+}

@@ -1,0 +1,97 @@
+using Xunit;
+
+namespace ME.Tests;
+
+/// <summary>A ball that leaves the pitch comes back to the right side at the right place, at both ends and in both halves.</summary>
+public class RestartTests
+{
+    public static TheoryData<TeamID, int> KickersByPeriod => new()
+    {
+        { TeamID.HOME, 0 },
+        { TeamID.AWAY, 0 },
+        { TeamID.HOME, 1 },
+        { TeamID.AWAY, 1 },
+    };
+
+    [Theory, MemberData(nameof(KickersByPeriod))]
+    public void Over_the_touchline_the_others_throw_in(TeamID kicker, int period)
+    {
+        var watched = new WatchedMatch();
+        var match = OrderKick(watched, kicker, period, (pos, _) => new(pos.vx, pos.vy < 0f ? -60f : 60f));
+        match = watched.PlayUntil(engineStates.OUT_OF_PLAY);
+        float y = match.engineStateInfo!.pPos!.Value.vy;
+        match = watched.PlayUntil(engineStates.THROW_IN);
+        Assert.Equal(cSoccerEngine.otherTeam(kicker), match.teamInPlay);
+        Assert.Equal(MathF.CopySign(39f, y), match.ball.getPosition(0f).vy, 0.01f);
+        Assert.Equal([engineStates.OUT_OF_PLAY, engineStates.TACTICS_CHANCE, engineStates.THROW_IN_PREPARE, engineStates.THROW_IN_PREPARE, engineStates.THROW_IN], watched.Road[^5..]);
+        watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
+    }
+
+    [Theory, MemberData(nameof(KickersByPeriod))]
+    public void Over_the_attacked_goal_line_it_is_a_goal_kick(TeamID kicker, int period)
+    {
+        var watched = new WatchedMatch();
+        OrderKick(watched, kicker, period, (_, direction) => new(70f * direction, 20f));
+        var match = watched.PlayUntil(engineStates.GOAL_KICK);
+        Assert.Equal(cSoccerEngine.otherTeam(kicker), match.teamInPlay);
+        Assert.Equal(1, match.playerOnBall);
+        Assert.Equal(46.5f * match.teams[(int)kicker].goalDirection, match.ball.getPosition(0f).vx, 0.01f);
+    }
+
+    [Theory, MemberData(nameof(KickersByPeriod))]
+    public void Over_the_own_goal_line_it_is_a_corner(TeamID kicker, int period)
+    {
+        var watched = new WatchedMatch();
+        OrderKick(watched, kicker, period, (_, direction) => new(-70f * direction, -20f), fromOwnHalf: true);
+        var match = watched.PlayUntil(engineStates.CORNER);
+        Assert.Equal(cSoccerEngine.otherTeam(kicker), match.teamInPlay);
+        v3d corner = match.ball.getPosition(0f);
+        Assert.InRange(v3d.distXY(corner, new(-52f * match.teams[(int)kicker].goalDirection, MathF.CopySign(39f, corner.vy))), 0f, 0.5f);
+    }
+
+    [Theory, MemberData(nameof(KickersByPeriod))]
+    public void A_ball_in_the_net_counts_and_the_others_kick_off(TeamID kicker, int period)
+    {
+        var watched = new WatchedMatch();
+        OrderKick(watched, kicker, period, (_, direction) => new(52.5f * direction, 1f));
+        var match = watched.PlayUntil(engineStates.GOAL);
+        int direction = match.teams[(int)kicker].goalDirection;
+        Assert.Equal(1, match.score[(int)kicker]);
+        Assert.Equal(0, match.matchStats.teams[(int)kicker].score);
+        Assert.True(match.engineStateInfo!.celebrate);
+        v3d inNet = match.ball.getPosition(3f);
+        Assert.InRange(inNet.vx * direction, 52f, 54.1f);
+        Assert.InRange(inNet.vy, -3.7f, 3.7f);
+
+        match = watched.PlayUntil(engineStates.KICK_OFF);
+        Assert.Equal(cSoccerEngine.otherTeam(kicker), match.teamInPlay);
+        Assert.Equal(0f, v3d.length(match.ball.getPosition(0f)), 0.01f);
+        watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
+        Assert.Equal(1, match.matchStats.teams[(int)kicker].score);
+        Assert.Equal(0, match.matchStats.teams[1 - (int)kicker].score);
+    }
+
+    [Theory, MemberData(nameof(KickersByPeriod))]
+    public void An_own_goal_counts_for_the_others_and_nobody_celebrates(TeamID kicker, int period)
+    {
+        var watched = new WatchedMatch();
+        OrderKick(watched, kicker, period, (_, direction) => new(-52.5f * direction, -1f), fromOwnHalf: true);
+        var match = watched.PlayUntil(engineStates.GOAL);
+        Assert.Equal(1, match.score[1 - (int)kicker]);
+        Assert.False(match.engineStateInfo!.celebrate);
+        match = watched.PlayUntil(engineStates.KICK_OFF);
+        Assert.Equal(kicker, match.teamInPlay);
+    }
+
+    /// <summary>Has a side's next man on the ball kick it to a point, which depends on where he is and which way his side plays.</summary>
+    private static cMatch OrderKick(WatchedMatch watched, TeamID kicker, int period, Func<v3d, int, v3d> target, bool fromOwnHalf = false)
+    {
+        var match = watched.PlayUntil(engineStates.PLAYER_IN_CONTROL, match => match.currentPeriod == period && IsNext(match));
+        v3d pos = match.ball.getPosition(match.nextStateTime - match.time);
+        watched.debug.orderedKick = target(pos, match.teams[(int)kicker].goalDirection);
+        return match;
+
+        bool IsNext(cMatch match) => match.nextTeamInPlay == kicker && match.nextEngineState == engineStates.PLAYER_IN_CONTROL
+            && match.ball.getPosition(match.nextStateTime - match.time).vx * match.teams[(int)kicker].goalDirection < 0f == fromOwnHalf;
+    }
+}

@@ -1,0 +1,45 @@
+namespace ME.Tests;
+
+/// <summary>A match of short halves, played up to a moment, in which the next kick can be ordered.</summary>
+internal sealed class WatchedMatch : HeadlessHost
+{
+    private float time;
+
+    public WatchedMatch(int seed = 7) => Match = new cSoccerEngine(CreateInput(seed), this).match;
+
+    public cMatch Match { get; }
+
+    /// <summary>The codes of the states made, in their order.</summary>
+    public List<int> Road { get; } = [];
+
+    public static MatchInput CreateInput(int seed, float halfTime = 60f)
+    {
+        var input = TestMatch.Create(seed, ClipTable.BuiltIn);
+        var periods = input.setup.periods;
+        periods.halfTime = halfTime;
+        periods.fullTime = 2f * halfTime;
+        periods.etHalfTime = 2.5f * halfTime;
+        periods.etFullTime = 3f * halfTime;
+        return input;
+    }
+
+    public override void StateMade(cMatch match)
+    {
+        base.StateMade(match);
+        Road.Add(match.engineState);
+    }
+
+    /// <summary>Makes one state after another until one has this code and the condition holds.</summary>
+    public cMatch PlayUntil(int engineState, Func<cMatch, bool>? condition = null)
+    {
+        Match.aheadTime = 0.01f;
+        for (int seen = Road.Count; time < 2000f; time += 0.01f)
+        {
+            Match.update(time);
+            if (Road.Count > seen && Match.engineState == engineState && (condition is null || condition(Match)))
+                return Match;
+            seen = Road.Count;
+        }
+        throw new InvalidOperationException($"No state {engineState} came.");
+    }
+}
