@@ -1,0 +1,114 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The football world as it was loaded, subject by subject, with a search over all of it.</summary>
+public sealed class WorldBrowser : DockPanel
+{
+    private const int LeastLetters = 2;
+
+    private readonly bool compact;
+    private readonly Tabs subjects = new() { ItemsSource = new[] { "Leagues", "National teams", "Competitions", "Formations", "Data packs" } };
+    private readonly TextBox search = new() { PlaceholderText = "Find a club, player or country", Width = 300, VerticalAlignment = VerticalAlignment.Center };
+    private readonly Panel page = new();
+
+    public WorldBrowser(bool compact)
+    {
+        this.compact = compact;
+        Margin = new Thickness(compact ? 16 : 24);
+        SetDock(search, Dock.Right);
+        var title = Pose.Text("World", "title");
+        title.VerticalAlignment = VerticalAlignment.Center;
+        title.Margin = new Thickness(8, 0, 24, 0);
+        var head = new DockPanel { Height = 48, Margin = new Thickness(0, 0, 0, 16), Children = { search, title, subjects } };
+        SetDock(head, Dock.Top);
+        Children.Add(head);
+        Children.Add(page);
+        subjects.SelectionChanged += (_, _) => ShowSubject();
+        search.TextChanged += (_, _) => ShowFound();
+        // A strip of tabs chooses its first by itself, before anybody listens.
+        ShowSubject();
+    }
+
+    public void ShowSubject(int subject) => subjects.SelectedIndex = subject;
+
+    public void Find(string text) => search.Text = text;
+
+    public void Open(Club club)
+    {
+        Leave(0);
+        ((LeaguesView)page.Children[0]).Open(club);
+    }
+
+    public void Open(InternationalTeam team)
+    {
+        Leave(1);
+        ((NationsView)page.Children[0]).Open(team);
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        DataPackController.GetInstance().OnNamesChanged += ShowSubjectAgain;
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        DataPackController.GetInstance().OnNamesChanged -= ShowSubjectAgain;
+        base.OnDetachedFromVisualTree(e);
+    }
+
+    /// <summary>From the results of a search to a subject.</summary>
+    private void Leave(int subject)
+    {
+        search.Text = "";
+        subjects.SelectedIndex = subject;
+        ShowSubject();
+    }
+
+    // Every view reads the names when it is made; the list of packs refreshes itself.
+    private void ShowSubjectAgain()
+    {
+        if (page.Children is not [PacksView])
+            ShowSubject();
+    }
+
+    private void ShowSubject() => Show(subjects.SelectedIndex switch
+    {
+        0 => new LeaguesView(compact),
+        1 => new NationsView(compact),
+        2 => new CompetitionsView(compact),
+        3 => new FormationsView(),
+        _ => new PacksView(),
+    });
+
+    private void ShowFound()
+    {
+        string text = search.Text?.Trim() ?? "";
+        if (text.Length < LeastLetters)
+        {
+            if (page.Children is [Border { Name: nameof(Found) }])
+                ShowSubject();
+            return;
+        }
+        var table = new RecordTable<Found>(
+            [
+                new("", 28, found => WorldCells.Picture(found.Picture, 28, 28)),
+                new("Name", 0, found => WorldCells.Name(found.Name)),
+                new("What", 140, found => WorldCells.Second(found.Kind)),
+                new("Where", 320, found => WorldCells.Second(found.Place)),
+            ],
+            compact,
+            found => found.Open(this));
+        table.Show(WorldSearch.Find(text));
+        Show(new Border { Name = nameof(Found), Classes = { "panel" }, Child = table });
+    }
+
+    private void Show(Control control)
+    {
+        page.Children.Clear();
+        page.Children.Add(control);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Zor.Desktop;
+
+/// <summary>Finds clubs and people by a part of their names, whatever the accents.</summary>
+public static class WorldSearch
+{
+    private const int Most = 100;
+
+    public static IEnumerable<Found> Find(string text)
+    {
+        string wanted = Plain(text);
+        var game = Game.GetInstance();
+        var teams = game.g_InternationalTeam.Values
+            .Select(team => new Found(CountryData.GetName(team.AssociationID), "National team", team.CountryData.ContinentName, new NationalBadgeRecipe(team.Code), browser => browser.Open(team)));
+        var clubs = game.g_ClubData.Values
+            .Where(club => game.g_LeagueData.ContainsKey(club.LeagueID))
+            .Where(club => Plain(club.Name).Contains(wanted))
+            .Select(club => new Found(club.Name, "Club", club.League.Name, new BadgeRecipe(ClubLooks.Of(club)), browser => browser.Open(club)));
+        var players = game.g_PlayerData.Values
+            .Where(player => player.ClubData is { } club && game.g_LeagueData.ContainsKey(club.LeagueID))
+            .Where(player => Plain(player.Name).Contains(wanted))
+            .Select(player => new Found(player.Name, "Player", player.ClubData!.Name, Portraits.Of(player), browser => browser.Open(player.ClubData!)));
+        return teams.Where(team => Plain(team.Name).Contains(wanted)).Concat(clubs).Concat(players).Take(Most);
+    }
+
+    private static string Plain(string text) => Helpers.RemoveDiacritics(text).ToLowerInvariant();
+}

@@ -1,0 +1,15 @@
+using Zor.Core;
+using Zor.World;
+
+namespace Zor.Tools;
+
+/// <summary>How long the football world takes to open.</summary>
+public sealed class WorldBench : IBench
+{
+    public IEnumerable<BenchLine> Run()
+    {
+        if (Assets.Find(StaticDataParser.DataFileName) == null)
+            yield break;
+        yield return new BenchLine("world: all static data with the default pack", Measure.Milliseconds(() => WorldLoader.Load()), 2000, "ms");
+    }
+}
