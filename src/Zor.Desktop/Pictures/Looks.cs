@@ -6,6 +6,9 @@ public static class Looks
     private static readonly Dictionary<short, ClubLook> Clubs = [];
     private static Game? known;
 
+    // A badge follows the name of its club.
+    static Looks() => DataPackController.GetInstance().OnNamesChanged += Forget;
+
     /// <summary>The colours, shirt and badge of a club; grey for an id without one.</summary>
     public static ClubLook Club(int clubID)
     {

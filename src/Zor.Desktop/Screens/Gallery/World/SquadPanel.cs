@@ -16,7 +16,7 @@ public sealed class SquadPanel : Border
         players = new RecordTable<PlayerData>(
             [
                 new("No.", 28, player => Pose.Text(player.SquadNo == 0 ? "–" : $"{player.SquadNo}", "t2"), HorizontalAlignment.Right),
-                new("", 28, player => WorldCells.Picture(Portraits.Of(player), 26, 30)),
+                new("", 28, player => WorldCells.Image(ImageType.Player, player.Id, 26, 30)),
                 new("Player", 0, player => WorldCells.Name(player.Name)),
                 new("", 22, player => WorldCells.Flag(player.CountryDataID)),
                 new("Age", 30, player => WorldCells.Number(player.Age), HorizontalAlignment.Right),
@@ -32,9 +32,9 @@ public sealed class SquadPanel : Border
 
     public void Show(Club club)
     {
-        var look = ClubLooks.Of(club);
+        var look = Looks.Club(club.ID);
         var ground = Game.GetInstance().g_StadiumData[club.StadiumDataID];
-        Show(ClubTheme.Of(look), WorldCells.Picture(new BadgeRecipe(look), 48, 48), club.Name,
+        Show(ClubTheme.Of(look), WorldCells.Badge(club, 48), club.Name,
             $"{ground.Name}, {ground.Size.ToString("N0", AppState.Culture)} seats, founded {club.YearFounded}", club.squad);
     }
 

@@ -13,9 +13,17 @@ public static class WorldCells
 
     public static Picture Picture(PictureRecipe recipe, double width, double height) => new() { Recipe = recipe, Width = width, Height = height };
 
-    public static Picture Badge(Club club, double size = 24) => Picture(new BadgeRecipe(ClubLooks.Of(club)), size, size);
+    /// <summary>The picture of a record: its own, or the one that the data pack brings.</summary>
+    public static Picture Image(ImageType type, int id, double width, double height)
+    {
+        var picture = new Picture { Width = width, Height = height };
+        ImageController.Instance.LoadImage(id, picture, type);
+        return picture;
+    }
 
-    public static Picture Shirt(Club club, KitKind kind) => Picture(new KitRecipe(ClubLooks.Of(club), kind), 26, 26);
+    public static Picture Badge(Club club, double size = 24) => Image(ImageType.Club, club.ID, size, size);
+
+    public static Picture Shirt(Club club, KitKind kind) => Picture(new KitRecipe(Looks.Club(club.ID), kind), 26, 26);
 
     public static Picture Flag(string code, double height = 14) => Picture(new FlagRecipe(code), height * 1.5, height);
 

@@ -14,11 +14,11 @@ public static class WorldSearch
         var clubs = game.g_ClubData.Values
             .Where(club => game.g_LeagueData.ContainsKey(club.LeagueID))
             .Where(club => Plain(club.Name).Contains(wanted))
-            .Select(club => new Found(club.Name, "Club", club.League.Name, new BadgeRecipe(ClubLooks.Of(club)), browser => browser.Open(club)));
+            .Select(club => new Found(club.Name, "Club", club.League.Name, new BadgeRecipe(Looks.Club(club.ID)), browser => browser.Open(club)));
         var players = game.g_PlayerData.Values
             .Where(player => player.ClubData is { } club && game.g_LeagueData.ContainsKey(club.LeagueID))
             .Where(player => Plain(player.Name).Contains(wanted))
-            .Select(player => new Found(player.Name, "Player", player.ClubData!.Name, Portraits.Of(player), browser => browser.Open(player.ClubData!)));
+            .Select(player => new Found(player.Name, "Player", player.ClubData!.Name, Looks.Player(player), browser => browser.Open(player.ClubData!)));
         return teams.Where(team => Plain(team.Name).Contains(wanted)).Concat(clubs).Concat(players).Take(Most);
     }
 
