@@ -19,5 +19,6 @@ internal readonly record struct Plane(v3d point, v3d normal)
         return s0 > 0f && s1 < 0f;
     }
 
-    private float Height(v3d p) => v3d.dot(p, normal) - v3d.dot(point, normal);
+    /// <summary>How far in front of the wall a point is.</summary>
+    public float Height(v3d p) => v3d.dot(p, normal) - v3d.dot(point, normal);
 }

@@ -82,6 +82,14 @@ public partial struct p3d
         }
     }
 
+    /// <summary>Whether a ball touches the boards or the stands.</summary>
+    public static bool IsAtWall(v3d pos)
+    {
+        return IsAt(boards, pos) || IsAt(stands, pos);
+
+        static bool IsAt(Plane[] walls, v3d pos) => Array.Exists(walls, wall => MathF.Abs(wall.Height(pos)) < 0.05f);
+    }
+
     /// <summary>Lets the ball run down the roof of a net and over its edge, from where it falls.</summary>
     private cCurveSection RollOffRoof(in cCurveSection contact, GoalNet net)
     {
