@@ -31,8 +31,10 @@ public class BallTests
         Ball.player = null;
         pitch.Match.simTime = 2f;
         Ball.stop();
-        Assert.Null(Ball.getPlayer(1f));
+        Assert.Null(Ball.getPlayer(0f));
         Assert.Equal(new v3d(7f, 4f), Ball.getPosition(1f));
+        Ball.move(new(-3f, 1f));
+        Assert.Equal(new v3d(-3f, 1f), Ball.getPosition(0f));
     }
 
     [Theory]

@@ -75,6 +75,7 @@ public class FlightTests
             (new(52f, 1f, 6f), new(0.8f, 0f, -2f)),
             (new(52f, 0f, 4f), new(20f, 0f, 3f)),
             (new(56f, 1f), new(-12f, 0f)),
+            (new(53f, 1f, 2.6f), new(0f, 0f)),
         ];
         foreach (var (pos, vel) in kicks)
         {
@@ -100,6 +101,16 @@ public class FlightTests
             Assert.Equal(0f, flight[1].pos.vz, 2);
             Assert.True(flight[1].pos.vx * end > 55f, $"comes down at {flight[1].pos}");
         }
+    }
+
+    /// <summary>The planes of a net have no end, the net has.</summary>
+    [Fact]
+    public void BesideTheGoalNothingStopsTheBall()
+    {
+        var flight = Kick(new(55f, -15f), new(-4f, -6f), true, true);
+        Assert.True(flight.position(10f).vx < 51f, $"stops at {flight.position(10f)}");
+        flight = Kick(new(51.9f, 12f), new(0.01f, -20f), true, true);
+        Assert.True(flight.position(10f).vy < -10f, $"stops at {flight.position(10f)}");
     }
 
     [Fact]

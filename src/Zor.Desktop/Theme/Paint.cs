@@ -27,6 +27,9 @@ public static class Paint
     /// <summary>The bar of the last continental places; the other places of a table take the colours of meaning.</summary>
     public static readonly IImmutableSolidColorBrush ZoneLower = Of("#2F9E8F");
 
+    /// <summary>A pitch seen from above: in the light, at its edges, and the ground round it.</summary>
+    public static readonly IImmutableSolidColorBrush Turf = Of("#2B7A4B"), TurfEdge = Of("#123B2B"), TurfRound = Of("#0E2A20");
+
     /// <summary>Behind dialogs, and behind words that stand on the 3D picture.</summary>
     public static readonly IImmutableSolidColorBrush Dim = Of("#B8040709"), OverScene = Of("#F2090F12"), None = Of("#00000000");
 

@@ -71,8 +71,8 @@ public sealed class cBall
         return sections.Count < before;
     }
 
-    /// <summary>The flight in force at a match time.</summary>
-    public ref readonly p3d findSection(float t) => ref sections[sections.IndexAtOrEnding(t)];
+    /// <summary>The flight in force at a match time. A ball that is laid down or kicked now is already there.</summary>
+    public ref readonly p3d findSection(float t) => ref sections[sections.IndexAt(t)];
 
     public v3d getPosition(float time)
     {

@@ -11,6 +11,9 @@ public partial struct p3d
     private const float RoofPull = 1.7f;
     private const float RoofEdge = 0.05f;
 
+    /// <summary>How far from the bar a ball is surely above or below the roof.</summary>
+    private const float RoofThickness = 0.001f;
+
     /// <summary>Low boards round the pitch, which the ball flies over above a metre.</summary>
     private static readonly Plane[] boards = Enclosure(55.7f, -47.3f, 42.7f);
 
@@ -41,22 +44,16 @@ public partial struct p3d
                 hit = HitWall(hop, time, landing);
             settled = onGround && !hit.IsHit && (checkGoal || checkSides);
 
-            float left = 0f;
-            if (hit.IsHit)
-            {
-                if (hop.vel.vz == 0f && hop.pos.vz == 0f)
-                    drag = rollDrag;
-                left = 1f - drag * v3d.distXY(hit.minHitPos, hop.pos) / v3d.getLengthXY(hop.vel);
-            }
             v3d vel;
-            if (left > 0.00001f)
+            if (hit.IsHit && TimeOf(hit, hop, time, ref drag) is { } struck)
             {
-                time = -Trig.Log(left) / drag;
+                time = struck;
                 vel = VelocityAfter(hop, time);
                 vel += hit.minNorm * (v3d.dot(vel, hit.minNorm) * hit.restitution);
             }
             else
             {
+                hit = cHitRes.None;
                 vel = VelocityAfter(hop, time);
                 if (!onGround)
                     vel = new(vel.vx * BounceAlong, vel.vy * BounceAlong, -vel.vz * BounceUp);
@@ -117,6 +114,24 @@ public partial struct p3d
         return DownTo(hop, 0f, MathF.Max(hop.pos.vz, 0f));
     }
 
+    /// <summary>When on its way the ball gets to a hit; a rolling ball may not get there.</summary>
+    private readonly float? TimeOf(in cHitRes hit, in cCurveSection hop, float time, ref float drag)
+    {
+        if (hit.minNorm.vz != 0f)
+            return time * hit.minTime;
+        if (hop.vel.vz == 0f && hop.pos.vz == 0f)
+            drag = friction / mass;
+        float left = 1f - drag * v3d.distXY(hit.minHitPos, hop.pos) / v3d.getLengthXY(hop.vel);
+        return left > 0.00001f ? -Trig.Log(left) / drag : null;
+    }
+
+    /// <summary>The earlier moment at which a rising hop passes a height.</summary>
+    private static float UpTo(in cCurveSection hop, float height)
+    {
+        float v = hop.vel.vz, g = hop.force.vz;
+        return (MathF.Sqrt(v * v + 2f * g * (height - hop.pos.vz)) - v) / g;
+    }
+
     /// <summary>The later moment at which a hop passes a height, not a number when it never does.</summary>
     private static float DownTo(in cCurveSection hop, float height, float from)
     {
@@ -124,10 +139,8 @@ public partial struct p3d
         return -v / g - MathF.Sqrt(v * v + 2f * g * (height - from)) / g;
     }
 
-    private readonly cHitRes HitNet(in cCurveSection hop, float time, v3d landing, GoalNet net) =>
-        net.IsOutside ? HitNetFromOutside(hop, time, landing, net) : HitNetFromInside(hop, time, landing, net);
-
-    private static cHitRes HitNetFromInside(in cCurveSection hop, float time, v3d landing, GoalNet net)
+    /// <summary>The first face of a net in the way: back, sides or roof, from whichever side the ball comes.</summary>
+    private readonly cHitRes HitNet(in cCurveSection hop, float time, v3d landing, GoalNet net)
     {
         var hit = cHitRes.None;
         float sign = landing.vx < 0f ? -1f : 1f;
@@ -137,58 +150,28 @@ public partial struct p3d
             if (!plane.IsCrossed(hop.pos, landing, out float ratio) || ratio >= hit.minTime)
                 continue;
             v3d pos = v3d.Lerp(hop.pos, landing, ratio);
-            if (MathF.Abs(pos.vx) > GoalLine)
+            if (net.Covers(pos) && PositionAfter(hop, time * ratio).vz <= Bar)
                 hit = new(ratio, pos, plane.normal, NetRestitution(pos));
         }
-        if (hop.vel.vz > 0f)
-        {
-            float v = hop.vel.vz, g = hop.force.vz;
-            float ratio = (MathF.Sqrt(v * v + 2f * g * MathF.Max(0f, Bar - hop.pos.vz)) - v) / g / time;
-            if (ratio >= 0f && ratio < hit.minTime)
-            {
-                v3d pos = v3d.Lerp(hop.pos, landing, ratio);
-                if (MathF.Abs(pos.vx) > GoalLine && GoalNet.IsUnderRoof(pos))
-                    hit = new(ratio, new(pos.vx, pos.vy, Bar), new(0f, 0f, -1f), -1.02f);
-            }
-        }
-        return hit;
+
+        float rise = hop.vel.vz > 0f ? hop.maxHeight() : 0f;
+        if (hop.pos.vz + rise <= Bar + RoofThickness)
+            return hit;
+        if (hop.pos.vz < Bar - RoofThickness)
+            HitRoof(UpTo(hop, Bar) / time, new(0f, 0f, -1f), -1.02f, ref hit, hop, landing, net);
+        float down = DownTo(hop, Bar, hop.pos.vz) / time;
+        HitRoof(down, new(0f, 0f, 1f), -1.2f, ref hit, hop, landing, net);
+        // A ball that comes down softly stays on the roof, which slopes to the back.
+        return hit.minTime == down && VelocityAfter(hop, time * down).vz > -1f ? hit with { rollsOff = true } : hit;
     }
 
-    /// <summary>From outside the last face that the ball enters by counts, and none that it has left again.</summary>
-    private readonly cHitRes HitNetFromOutside(in cCurveSection hop, float time, v3d landing, GoalNet net)
+    private static void HitRoof(float ratio, v3d normal, float restitution, ref cHitRes hit, in cCurveSection hop, v3d landing, GoalNet net)
     {
-        var hit = cHitRes.None with { minTime = -1f };
-        float exit = 1f, sign = landing.vx < 0f ? -1f : 1f, ratio;
-        for (int i = 0; i < 3; i++)
-        {
-            var plane = net[i, sign];
-            if (!plane.IsCrossed(hop.pos, landing, out ratio))
-                continue;
-            if (v3d.dot(plane.normal, hop.vel) >= 0f)
-            {
-                if (ratio < hit.minTime)
-                    hit = cHitRes.None;
-                exit = ratio;
-            }
-            else if (ratio < exit && ratio > hit.minTime)
-            {
-                // The planes have no end, the net has: it starts at the goal line and ends at the bar.
-                v3d at = v3d.Lerp(hop.pos, landing, ratio);
-                if (MathF.Abs(at.vx) > GoalLine && PositionAfter(hop, time * ratio).vz <= Bar)
-                    hit = new(ratio, at, plane.normal, NetRestitution(at));
-            }
-        }
-        ratio = DownTo(hop, Bar, hop.pos.vz) / time;
-        if (ratio >= 0f && ratio < exit && ratio > hit.minTime)
-        {
-            v3d pos = v3d.Lerp(hop.pos, landing, ratio);
-            if (MathF.Abs(pos.vx) > GoalLine && MathF.Abs(pos.vx) < net.BackX && GoalNet.IsUnderRoof(pos))
-            {
-                bool soft = VelocityAfter(hop, time * ratio).vz > -1f;
-                hit = new(ratio, new(pos.vx, pos.vy, Bar), new(0f, 0f, 1f), -1.2f, soft);
-            }
-        }
-        return hit.minTime is < 0f or > 1f ? cHitRes.None : hit;
+        if (!(ratio >= 0f) || ratio >= hit.minTime)
+            return;
+        v3d pos = v3d.Lerp(hop.pos, landing, ratio);
+        if (net.Covers(pos))
+            hit = new(ratio, new(pos.vx, pos.vy, Bar), normal, restitution);
     }
 
     private static float NetRestitution(v3d pos) => MathF.Abs(pos.vy) > 2.66f || pos.vz > 2f ? -1.05f : -1.02f;

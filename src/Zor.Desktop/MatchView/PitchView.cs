@@ -1,0 +1,94 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+using ME;
+
+namespace Zor.Desktop;
+
+/// <summary>The pitch from above, x to the right and y down, as large as its place allows. What happens on it is drawn by <see cref="Picture"/>.</summary>
+public class PitchView : Control
+{
+    private const double GoalLine = 52, Touchline = 39;
+    private const int Stripes = 10;
+
+    /// <summary>The ground that is always in view, in metres round the centre spot.</summary>
+    public Rect Ground { get; init; } = new(-55, -41, 110, 82);
+
+    /// <summary>Whether the boards round the pitch are drawn.</summary>
+    public bool ShowBoards { get; init; }
+
+    /// <summary>Draws men, ball and whatever else there is, every time that the view is drawn.</summary>
+    public Action<PitchCanvas>? Picture { get; set; }
+
+    private double Zoom => Math.Min(Bounds.Width / Ground.Width, Bounds.Height / Ground.Height);
+
+    private Point Centre => new Rect(Bounds.Size).Center - (Vector)Ground.Center * Zoom;
+
+    /// <summary>The place on the pitch under a point of the view.</summary>
+    public v3d PlaceAt(Point point)
+    {
+        Vector from = (point - Centre) / Zoom;
+        return new((float)from.X, (float)from.Y);
+    }
+
+    public override void Render(DrawingContext context)
+    {
+        var canvas = new PitchCanvas(context, Centre, Zoom);
+        using var clip = context.PushClip(new RoundedRect(new Rect(Bounds.Size), 6));
+        context.FillRectangle(Paint.TurfRound, new Rect(Bounds.Size));
+        DrawGrass(canvas);
+        DrawLines(canvas);
+        Picture?.Invoke(canvas);
+    }
+
+    private static void DrawGrass(PitchCanvas canvas)
+    {
+        var grass = canvas.Box(-GoalLine - 2.5, -Touchline - 2, GoalLine + 2.5, Touchline + 2);
+        canvas.Context.FillRectangle(new RadialGradientBrush
+        {
+            RadiusX = new RelativeScalar(.75, RelativeUnit.Relative),
+            RadiusY = new RelativeScalar(.75, RelativeUnit.Relative),
+            GradientStops = { new GradientStop(Paint.Turf.Color, 0), new GradientStop(Paint.TurfEdge.Color, 1) },
+        }, grass);
+        double width = 2 * GoalLine / Stripes;
+        using var faint = canvas.Context.PushOpacity(.035);
+        for (int i = 0; i < Stripes; i += 2)
+            canvas.Context.FillRectangle(Paint.Chalk, canvas.Box(-GoalLine + i * width, -Touchline, -GoalLine + (i + 1) * width, Touchline));
+    }
+
+    private void DrawLines(PitchCanvas canvas)
+    {
+        var context = canvas.Context;
+        var line = new Pen(Paint.Chalk, Math.Max(1, Zoom * .12));
+        using (context.PushOpacity(.55))
+        {
+            context.DrawRectangle(line, canvas.Box(-GoalLine, -Touchline, GoalLine, Touchline));
+            context.DrawLine(line, canvas.At(0, -Touchline), canvas.At(0, Touchline));
+            context.DrawEllipse(null, line, canvas.At(0, 0), 9.15 * Zoom, 9.15 * Zoom);
+            context.DrawEllipse(Paint.Chalk, null, canvas.At(0, 0), .25 * Zoom, .25 * Zoom);
+            foreach (double end in new[] { -1, 1 })
+            {
+                context.DrawRectangle(line, canvas.Box(end * GoalLine, -20.15, end * 35.5, 20.15));
+                context.DrawRectangle(line, canvas.Box(end * GoalLine, -9.15, end * 46.5, 9.15));
+                context.DrawEllipse(Paint.Chalk, null, canvas.At(end * 41, 0), .25 * Zoom, .25 * Zoom);
+                using var outside = context.PushClip(canvas.Box(0, -Touchline, end * 35.5, Touchline));
+                context.DrawEllipse(null, line, canvas.At(end * 41, 0), 9.15 * Zoom, 9.15 * Zoom);
+            }
+        }
+        foreach (double end in new[] { -1, 1 })
+            DrawGoal(canvas, end);
+        if (!ShowBoards)
+            return;
+        using var dim = context.PushOpacity(.8);
+        context.DrawRectangle(new Pen(Paint.T3, Math.Max(1.5, Zoom * .2)), canvas.Box(-55.7, -47.3, 55.7, 42.7));
+    }
+
+    private void DrawGoal(PitchCanvas canvas, double end)
+    {
+        var net = canvas.Box(end * GoalLine, -3.66, end * 53.8, 3.66);
+        using (canvas.Context.PushOpacity(.22))
+            canvas.Context.FillRectangle(Paint.Chalk, net);
+        canvas.Context.DrawRectangle(new Pen(Paint.Chalk, Math.Max(1, Zoom * .1)), net);
+        canvas.Context.DrawLine(new Pen(Paint.Chalk, Math.Max(2, Zoom * .3)), canvas.At(end * GoalLine, -3.66), canvas.At(end * GoalLine, 3.66));
+    }
+}
