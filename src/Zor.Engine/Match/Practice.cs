@@ -15,7 +15,6 @@ public sealed class Practice
         match = new cSoccerEngine(TestMatch.Create(1, ClipTable.BuiltIn), new HeadlessHost()).match;
         match.persons.Clear();
         match.simTime = 0f;
-        match.ball = new cBall(match);
         Man = new PracticeMan(match);
     }
 
