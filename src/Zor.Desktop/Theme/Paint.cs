@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Media;
 using Avalonia.Media.Immutable;
 
@@ -32,6 +33,11 @@ public static class Paint
 
     /// <summary>Behind dialogs, and behind words that stand on the 3D picture.</summary>
     public static readonly IImmutableSolidColorBrush Dim = Of("#B8040709"), OverScene = Of("#F2090F12"), None = Of("#00000000");
+
+    /// <summary>The shape of what is still being loaded.</summary>
+    public static readonly IBrush Skeleton = new ImmutableLinearGradientBrush(
+        [new ImmutableGradientStop(0, Raise.Color), new ImmutableGradientStop(.5, Field.Color), new ImmutableGradientStop(1, Raise.Color)],
+        startPoint: new RelativePoint(0, .5, RelativeUnit.Relative), endPoint: new RelativePoint(1, .5, RelativeUnit.Relative));
 
     public static readonly BoxShadows MenuShadow = BoxShadows.Parse("0 16 40 0 #8C000000"), DialogShadow = BoxShadows.Parse("0 32 96 0 #B3000000"),
         KnobShadow = BoxShadows.Parse("0 2 6 0 #CC000000");

@@ -38,6 +38,14 @@ public class Toast : Border
     public void ShowToast(string toastText, ToastKind kind = ToastKind.News)
     {
         showDuration = Hold;
+        Write(toastText, kind);
+        if (!toastShowing)
+            Routines.Current.Start(ToastEffects());
+    }
+
+    /// <summary>Writes words and mark, shown or not.</summary>
+    public void Write(string toastText, ToastKind kind)
+    {
         text.Text = toastText;
         (mark.Icon, mark.Foreground) = kind switch
         {
@@ -45,8 +53,6 @@ public class Toast : Border
             ToastKind.Bad => ("AlertCircle", Paint.Neg),
             _ => ("Information", Paint.Info),
         };
-        if (!toastShowing)
-            Routines.Current.Start(ToastEffects());
     }
 
     private IEnumerable<Wait> ToastEffects()

@@ -13,9 +13,11 @@ public sealed class InputPage : IGalleryPage
 
     public IReadOnlyList<GalleryScene> Scenes => [new("explanation", () => ((InfoTooltip)Node.Find("Instruction/Info")!).Press())];
 
-    public Control Wide() => new Panel { Children = { Columns(), new InfoTooltipDisplay { MaxHeight = 560 } } };
+    public Control Wide() => WithExplanations(Pose.Page([Keypad(), Toggles()], [Money(1_234_567, 2_000_000), Money(500, 0), Bars()], [Group(), Instructions()]));
 
-    private static Control Columns() => Pose.Page([Keypad(), Toggles()], [Money(1_234_567, 2_000_000), Money(500, 0), Bars()], [Group(), Instructions()]);
+    public Control Compact() => WithExplanations(new ScrollViewer { Content = Pose.Page([Keypad(), Toggles(), Bars()], [Money(1_234_567, 2_000_000), Money(500, 0), Group(), Instructions()]) });
+
+    private static Panel WithExplanations(Control page) => new() { Children = { page, new InfoTooltipDisplay { MaxHeight = 560 } } };
 
     private static Control Keypad()
     {
@@ -28,14 +30,10 @@ public sealed class InputPage : IGalleryPage
         return Pose.Box("Keypad, up to £134,000", amount, pad);
     }
 
-    private static Control Toggles()
-    {
-        var toggles = new[] { ("Music", (Action<Control>)Settings.ToggleMusic), ("Sounds", Settings.ToggleSFX), ("Pictures", Settings.ToggleImages), ("Shadows", Settings.ToggleShadows) }.Select(entry => Toggle(entry.Item1, entry.Item2)).ToArray();
-        SettingsToggles.DrawAll(toggles[0], toggles[1], toggles[2], toggles[3]);
-        return Pose.Box("Settings", toggles);
-    }
+    private static Control Toggles() => Pose.Box("Settings", Toggle("Music", Settings.ToggleMusic, SettingsToggles.DrawMusic), Toggle("Sounds", Settings.ToggleSFX, SettingsToggles.DrawSFX),
+        Toggle("Pictures", Settings.ToggleImages, SettingsToggles.DrawImages), Toggle("Shadows", Settings.ToggleShadows, SettingsToggles.DrawShadows));
 
-    private static Control Toggle(string name, Action<Control> press)
+    private static Control Toggle(string name, Action<Control> press, Action<Control> draw)
     {
         var button = new Switch();
         var text = Pose.Text("", "bold");
@@ -45,6 +43,7 @@ public sealed class InputPage : IGalleryPage
         Grid.SetColumn(text, 1);
         Grid.SetColumn(button, 2);
         button.OnPress(() => press(row));
+        draw(row);
         return row;
     }
 

@@ -70,8 +70,8 @@ public static class Pose
     /// <summary>Holds a control in a state that it usually has only under the pointer or the keyboard, such as ":pressed".</summary>
     public static T As<T>(this T control, params string[] states) where T : Control
     {
-        // Buttons look at themselves anew when they come into the window.
-        control.AttachedToVisualTree += (_, _) =>
+        // Buttons look at themselves anew when they get their template.
+        control.Loaded += (_, _) =>
         {
             foreach (string state in states)
                 ((IPseudoClasses)control.Classes).Set(state, true);

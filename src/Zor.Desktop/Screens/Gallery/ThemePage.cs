@@ -19,7 +19,7 @@ public sealed class ThemePage : IGalleryPage
 
     public int Order => 0;
 
-    public Control Wide() => Pose.Page(Colours(), Buttons(), Fields(), Messages());
+    public Control Wide() => new ScrollViewer { Content = Pose.Page(Colours(), Buttons(), Fields(), Messages()) };
 
     public Control Compact() => new ScrollViewer { Content = Pose.Page([.. Colours(), .. Fields()], [.. Buttons(), .. Messages()]) };
 
@@ -40,6 +40,8 @@ public sealed class ThemePage : IGalleryPage
         Pose.Box("Quiet, outlined, danger, icon, small", Pose.Row(8, Pose.Button("Skip", "quiet"), Pose.Button("Details", "outline"), Pose.Button("Release", "danger"), Pose.Button("+", "icon"), Pose.Button("Small", "small"))),
         Pose.Box("Tabs and segments", Tabs(false, 0), Tabs(true, 0), Pose.Row(16, Tabs(true, 1), new Tab { Content = "Keyboard" }.As(":focus-visible"))),
         Pose.Box("Menu open", new Border { Classes = { "menu" }, Child = Pose.Column(0, new ComboBoxItem { Content = "General", IsSelected = true }, new ComboBoxItem { Content = "Statistics" }.As(":pointerover"), new ComboBoxItem { Content = "Contract" }) }),
+        Pose.Box("Tooltip", new ToolTip { HorizontalAlignment = HorizontalAlignment.Left, Margin = default, Content = Pose.Column(4, Pose.Text("Chemistry", "bold"), Pose.Text("Grows when he trains and plays with this squad.", "small", "t2", "wrap")) }),
+        Pose.Box("Marked text", new RichText { Text = "A <b>bold</b> word, one that is <color=lime>good</color> and <color=#FFB84D>one <b>of its own</b> colour</color>.\n<indent=2em>An indented line that is long enough to wrap stays under its own beginning.</indent>\nA lone < and an <unknown>tag</unknown> show as they stand." }),
     ];
 
     private static Control[] Fields()
@@ -64,9 +66,47 @@ public sealed class ThemePage : IGalleryPage
     private static Control[] Messages() =>
     [
         Pose.Box("Chips and dots", Pose.Row(12, new Border { Classes = { "chip" }, Child = Pose.Text("41:26", "t2") }, new Border { Classes = { "chip" }, Child = Pose.Text("Listed", "warn") }, new Border { Classes = { "dot" }, Child = Pose.Text("3") })),
-        Pose.Box("Tooltip", new ToolTip { HorizontalAlignment = HorizontalAlignment.Left, Margin = default, Content = Pose.Column(4, Pose.Text("Chemistry", "bold"), Pose.Text("Grows when he trains and plays with this squad.", "small", "t2", "wrap")) }),
-        Pose.Box("Marked text", new RichText { Text = "A <b>bold</b> word, one that is <color=lime>good</color> and <color=#FFB84D>one <b>of its own</b> colour</color>.\n<indent=2em>An indented line that is long enough to wrap stays under its own beginning.</indent>\nA lone < and an <unknown>tag</unknown> show as they stand." }),
+        Pose.Box("Toasts", Toast("Bid sent to Brackwater", ToastKind.Good), Toast("The transfer window is closed", ToastKind.Bad)),
+        Pose.Box("Small dialog, 480 wide", new Border
+        {
+            Classes = { "dialog" }, Padding = new Thickness(20), HorizontalAlignment = HorizontalAlignment.Stretch,
+            Child = Pose.Column(8, Pose.Text("Release Bruno Ferrantes?", "heading"), Pose.Text("You pay the rest of his contract: £410,000.", "t2"), RightRow(Pose.Button("Keep him", "quiet"), Pose.Button("Release", "danger"))),
+        }),
+        Pose.Box("Loading", Skeleton(1), Skeleton(.7), Skeleton(.4), Pose.Row(12, new LoadSpinner(), Centred(Pose.Text("Simulating Saturday’s matches", "t2")))),
     ];
+
+    private static Toast Toast(string text, ToastKind kind)
+    {
+        var toast = new Toast { Margin = default, HorizontalAlignment = HorizontalAlignment.Stretch, Opacity = 1, IsVisible = true };
+        toast.Write(text, kind);
+        return toast;
+    }
+
+    private static Grid Skeleton(double strength)
+    {
+        var row = new Grid { ColumnDefinitions = new ColumnDefinitions("32,2*,*"), ColumnSpacing = 12, Opacity = strength, Height = 32 };
+        for (int i = 0; i < 3; i++)
+        {
+            var shape = new Border { Classes = { "skeleton" }, Height = i == 0 ? 32 : 12 };
+            Grid.SetColumn(shape, i);
+            row.Children.Add(shape);
+        }
+        return row;
+    }
+
+    private static StackPanel RightRow(params Control[] content)
+    {
+        var row = Pose.Row(8, content);
+        row.HorizontalAlignment = HorizontalAlignment.Right;
+        row.Margin = new Thickness(0, 10, 0, 0);
+        return row;
+    }
+
+    private static T Centred<T>(T control) where T : Control
+    {
+        control.VerticalAlignment = VerticalAlignment.Center;
+        return control;
+    }
 
     private static Control Choice(params string[] entries) => new ComboBox { ItemsSource = entries, SelectedIndex = 0, HorizontalAlignment = HorizontalAlignment.Stretch };
 

@@ -17,11 +17,14 @@ public class LandingPage : Panel
         VerticalAlignment = VerticalAlignment.Top,
     };
 
+    private readonly TitleActions actions = new();
+
     public LandingPage()
     {
         AutomationProperties.SetName(title, "Pitchvane");
         Children.Add(new Picture { Recipe = TouchlineScene.Neutral });
         Children.Add(title);
+        Children.Add(actions);
     }
 
     /// <summary>Puts a line at the foot of the page.</summary>
@@ -40,6 +43,7 @@ public class LandingPage : Panel
     protected override Size MeasureOverride(Size availableSize)
     {
         title.Margin = Stage.GetCompact(this) ? new Thickness(64, 48, 0, 0) : new Thickness(96, 72, 0, 0);
+        actions.Margin = new Thickness(title.Margin.Left - 16, 0, 0, title.Margin.Top - 16);
         return base.MeasureOverride(availableSize);
     }
 }

@@ -36,25 +36,25 @@ public static class SettingsToggles
         public static void ToggleMusic(Control musicBtn)
         {
             Settings.SetInt(Music, MusicIsOn ? 0 : 1);
-            Draw(musicBtn, MusicIsOn, "off");
+            DrawMusic(musicBtn);
         }
 
         public static void ToggleSFX(Control sfxBtn)
         {
             Settings.SetInt(Sfx, SfxIsOn ? 1 : 0);
-            Draw(sfxBtn, SfxIsOn, "off");
+            DrawSFX(sfxBtn);
         }
 
         public static void ToggleImages(Control imagesBtn)
         {
             Settings.SetInt(Images, ImagesAreOn ? 1 : 0);
-            Draw(imagesBtn, ImagesAreOn, "data-saving");
+            DrawImages(imagesBtn);
         }
 
         public static void ToggleShadows(Control shadowsBtn)
         {
             Settings.SetInt(Shadows, Settings.GetInt(Shadows) != 0 ? 0 : 1);
-            Draw(shadowsBtn, ShadowsAreOn, "off");
+            DrawShadows(shadowsBtn);
             ShadowsChanged?.Invoke(ShadowsAreOn);
         }
 
@@ -68,14 +68,14 @@ public static class SettingsToggles
         public static bool IsNewPlayerValues() => true;
     }
 
-    /// <summary>Draws a toggle as its setting stands, before anybody has pressed it.</summary>
-    public static void DrawAll(Control music, Control sfx, Control images, Control shadows)
-    {
-        Draw(music, MusicIsOn, "off");
-        Draw(sfx, SfxIsOn, "off");
-        Draw(images, ImagesAreOn, "data-saving");
-        Draw(shadows, ShadowsAreOn, "off");
-    }
+    // A toggle as its setting stands, before anybody has pressed it.
+    public static void DrawMusic(Control toggle) => Draw(toggle, MusicIsOn, "off");
+
+    public static void DrawSFX(Control toggle) => Draw(toggle, SfxIsOn, "off");
+
+    public static void DrawImages(Control toggle) => Draw(toggle, ImagesAreOn, "data-saving");
+
+    public static void DrawShadows(Control toggle) => Draw(toggle, ShadowsAreOn, "off");
 
     [TextFamily("", "off", "data-saving")]
     private static void Draw(Control toggle, bool isOn, string offKey)

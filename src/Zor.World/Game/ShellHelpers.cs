@@ -1,0 +1,32 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
+using Zor.Core;
+
+namespace Zor.World;
+
+/// <summary>Short messages to the player from anywhere in the world's rules, and what they ask of the machine.</summary>
+public static class ShellHelpers
+{
+    /// <summary>What the message about a full reserve team names as the least size of a first team.</summary>
+    private const int FirstTeamMinimum = 20;
+
+    extension(Helpers)
+    {
+        public static void ShowToast(string text, ToastKind kind = ToastKind.News) => Shell.Current.ShowToast(text, kind);
+
+        public static void ShowSaveToast() => Shell.Current.ShowSaveToast();
+
+        public static void ShowSaveToastDone() => Shell.Current.ShowSaveToastDone();
+
+        public static void ShowSaveToastFailed() => Shell.Current.ShowSaveToastFailed();
+
+        public static void FirstTeamMinToast() =>
+            Helpers.ShowToast(Translation.GetText("first-team-min", ("Num Players", FirstTeamMinimum.ToString(CultureInfo.InvariantCulture))), ToastKind.Bad);
+
+        /// <summary>Always: the account lives inside the program.</summary>
+        public static bool HasInternetConnection() => true;
+
+        /// <summary>The processor that the account's first start is told of.</summary>
+        public static string GetAndroidArchitecture() => RuntimeInformation.ProcessArchitecture.ToString().ToLowerInvariant();
+    }
+}
