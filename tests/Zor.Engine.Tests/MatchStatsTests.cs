@@ -1,0 +1,85 @@
+using Xunit;
+
+namespace ME.Tests;
+
+/// <summary>The record of a match, and the values that can be changed and put back.</summary>
+public class MatchStatsTests
+{
+    [Fact]
+    public void Possession_moves_faster_near_an_even_share()
+    {
+        var stats = new cMatchStats();
+        stats.updatePossession(TeamID.HOME, 60f);
+        Assert.Equal((2f, 0f), (stats.teams[0].poss, stats.teams[1].poss));
+        stats.updatePossession(TeamID.AWAY, 40f);
+        Assert.Equal(1.447f, stats.teams[0].poss, 0.001f);
+        stats.updatePossession(TeamID.AWAY, 20f);
+        Assert.Equal(1f, stats.teams[0].poss);
+    }
+
+    [Fact]
+    public void Goals_and_cards_are_filed_by_the_clock()
+    {
+        var watched = new WatchedMatch();
+        var match = watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
+        var stats = match.matchStats;
+        float kickOff = match.periods[0][periodVar.SIM_START];
+        stats.registerCard(TeamID.HOME, 4, "yc", kickOff + 10.6f);
+        stats.registerCard(TeamID.HOME, 4, "yc", kickOff + 20.6f);
+        Assert.Equal((2, 1), (stats.teams[0].yc, stats.teams[0].rc));
+        Assert.Equal([10f, 20f], stats.teams[0].ycInfo[4]);
+        Assert.Equal(20f, stats.teams[0].rcInfo[4]);
+
+        stats.registerGoal(TeamID.HOME, TeamID.HOME, 9, 0, kickOff + 30f, TeamID.HOME, 10, (int)actions.SHOOT);
+        stats.registerGoal(TeamID.HOME, TeamID.AWAY, 3, (int)goalTypes.OWN_GOAL, kickOff + 40f, TeamID.UNDEFINED, 0, 0);
+        Assert.Equal(2, stats.teams[0].score);
+        Assert.Equal([9, 3], stats.teams[0].scorerIDs);
+        Assert.Equal((1, 1, 1), (stats.teams[0].playerStats[10].assists, stats.teams[0].playerStats[9].shotsOnTarget, stats.teams[1].playerStats[3].ownGoals));
+    }
+
+    [Fact]
+    public void The_first_change_is_remembered()
+    {
+        var attribute = new PlayerAttribute(18f);
+        attribute.MultiplyValue(1.2f, 20f);
+        attribute.MultiplyValue(0.9f, 20f);
+        Assert.Equal((18f, 18f, true), (attribute.value, attribute.unmoddedValue, attribute.modded));
+        attribute.RevertValue();
+        Assert.Equal((18f, 0f, false), (attribute.value, attribute.unmoddedValue, attribute.modded));
+
+        var inst = new cInstructions();
+        inst.mentality.ModifyValue(5);
+        var copy = new cInstructions();
+        copy.copy(inst);
+        copy.RevertTacticsMods();
+        inst.RevertTacticsMods();
+        Assert.Equal((5, 3), (copy.mentality.value, inst.mentality.value));
+    }
+
+    [Theory]
+    [InlineData(0f, 0)]
+    [InlineData(30f, 1)]
+    [InlineData(60f, 2)]
+    [InlineData(120f, 2)]
+    [InlineData(299f, 5)]
+    [InlineData(2000f, 6)]
+    public void Stoppages_become_minutes(float seconds, int minutes)
+    {
+        var stoppages = new Stoppages();
+        stoppages.recordStoppage(10f, seconds, 0);
+        stoppages.recordStoppage(500f, 60f, 0);
+        Assert.Equal(minutes, stoppages.getStoppageMinutes(100f, 0));
+    }
+
+    [Theory]
+    [InlineData(1, 1, false, TeamID.UNDEFINED)]
+    [InlineData(2, 1, false, TeamID.HOME)]
+    [InlineData(1, 0, true, TeamID.UNDEFINED)]
+    [InlineData(0, 0, true, TeamID.AWAY)]
+    [InlineData(2, 0, true, TeamID.HOME)]
+    public void Two_legs_count_together(int home, int away, bool isLeg2, TeamID winner)
+    {
+        var fixture = new SeFixtureInfoData { isLeg2 = isLeg2, leg1HomeScore = 2, leg1AwayScore = 1 };
+        Assert.Equal(winner, cMatch.ScoreWinner(home, away, fixture));
+    }
+}
