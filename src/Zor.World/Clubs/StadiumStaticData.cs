@@ -3,6 +3,30 @@ namespace Zor.World;
 /// <summary>The grounds that clubs start with, and what their pieces hold.</summary>
 public static partial class StadiumStaticData
 {
+    public static bool isLoaded { get; private set; }
+
+    /// <summary>By the data id of the club.</summary>
+    public static Dictionary<short, StadiumBuilding> StadiumList { get; private set; } = [];
+
+    /// <summary>By level.</summary>
+    public static Dictionary<short, StadiumCapacities> StadiumPieceCapacitiesList { get; private set; } = [];
+
+    /// <summary>By level.</summary>
+    public static Dictionary<short, StadiumBuildTimes> StadiumPieceConstructDaysList { get; private set; } = [];
+
+    /// <summary>Reads the tables once in a run.</summary>
+    public static void Load()
+    {
+        if (isLoaded)
+            return;
+        var tables = Game.GetInstance().StaticTables;
+        StadiumList = tables.stadiumBuildingTbl.GetItems()
+            .ToDictionary(row => row.clubId, row => new StadiumBuilding { stands = row.BuildStandList(), roof = row.BuildRoofList() });
+        StadiumPieceCapacitiesList = tables.StadiumPieceCapacitiesTbl.GetItems().ToDictionary(row => row.pieceId, row => new StadiumCapacities(row));
+        StadiumPieceConstructDaysList = tables.stadiumBuildTimesTbl.GetItems().ToDictionary(row => row.level, row => new StadiumBuildTimes(row));
+        isLoaded = true;
+    }
+
     /// <summary>The eight pieces of a ground: even places are stands, odd ones corners.</summary>
     public sealed class StadiumBuilding
     {

@@ -35,6 +35,8 @@ public partial class Association
 
     public bool isTransferWindowOpen { get; set; }
 
+    public string Name => Game.GetInstance().g_CountryData[ID].Name;
+
     /// <summary>The division-1 league, where the association has one that is played.</summary>
     public static LeagueData? GetTopDivision(int assocID)
     {

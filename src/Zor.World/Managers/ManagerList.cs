@@ -1,8 +1,14 @@
 namespace Zor.World;
 
-/// <summary>Look-ups of managers by id.</summary>
+/// <summary>Look-ups of managers by id; -1 stands for a vacant post.</summary>
 public static partial class ManagerList
 {
+    private const int Vacant = -1;
+
+    public static string GetName(int ID) => NameOf(ID, manager => manager.FullName);
+
+    public static string GetSurname(int ID) => NameOf(ID, manager => manager.Surname);
+
     /// <summary>0 for a vacant post and for an unknown id.</summary>
     public static byte GetRating(int managerID) => Find(managerID)?.Rating ?? 0;
 
@@ -15,6 +21,32 @@ public static partial class ManagerList
     public static ManagerStatus GetManagerStatus(int ID) => Game.managerData(ID).Status;
 
     public static CareerEntryList? GetCareerHistory(int managerID) => Find(managerID)?.CareerHistory;
+
+    /// <summary>The minimum date for a manager who never had a job.</summary>
+    public static DateTime GetCurrentJobStartDate(int managerID) =>
+        GetCareerHistory(managerID)?.CareerEntries is { Count: > 0 } jobs ? jobs[^1].StartDate : DateTime.MinValue;
+
+    public static int GetWeeksAtClub(int managerID) =>
+        GetCurrentJobStartDate(managerID) is var start && start > DateTime.MinValue ? (Game.GetInstance().CurrentDate - start).Days / 7 : 0;
+
+    public static ManagerBadge GetAIManagerBadge(int rating) => rating switch
+    {
+        < 1 => ManagerBadge.None,
+        <= 5 => ManagerBadge.Professional,
+        <= 8 => ManagerBadge.Elite,
+        9 => ManagerBadge.WorldClass,
+        _ => ManagerBadge.Legend,
+    };
+
+    private static string NameOf(int id, Func<ManagerData, string> name)
+    {
+        if (id == Vacant)
+            return Translation.GetText("vacant-manager");
+        // The user's record has no name of its own: it stands in his profile.
+        if (id == ManagerController.UserManagerID)
+            return UserManagerProfileData.UserManagerProfile.ManagerName is { Length: > 0 } own ? own : Translation.GetText("Squad-Manager");
+        return Find(id) is { } manager ? name(manager) : Translation.GetText("Squad-Manager");
+    }
 
     private static ManagerData? Find(int id) => Game.GetInstance().g_ManagerController.g_ManagerData.GetValueOrDefault(id);
 }
