@@ -38,6 +38,8 @@ public sealed class ZorApplication : Application
             if (RuntimeErrorHandler.GetInstance() is { } errors)
                 errors.Panel = new WindowErrorPanel();
             SettingsToggles.Start();
+            var sound = new GameSound();
+            desktop.Exit += (_, _) => sound.Dispose();
             var window = new GameWindow(Refusal is { } refusal ? new RefusedPage(refusal) : Options.Dev ? DevTools.Start() : Landing());
             if (Options.Dev)
                 DevTools.Attach(window);

@@ -66,6 +66,7 @@ public sealed partial class ModalController
         activeModals.Add(new OpenModal(row, modal, focus));
         stage.Modals.Children.Add(modal);
         LayDimming();
+        AudioController.Instance.PlayModalShow();
         TakeFocus(modal);
         Enter(modal);
         screenBehindModal?.SetCurrentValue(Visual.IsVisibleProperty, false);

@@ -1,11 +1,13 @@
 namespace Zor.Desktop;
 
-/// <summary>Reads the text files of content/art, which travel inside the program: one entry a line, words apart by blanks, "//" for remarks.</summary>
+/// <summary>Reads the text files of content/art and content/audio, which travel inside the program: one entry a line, words apart by blanks, "//" for remarks.</summary>
 static class ArtFile
 {
+    public static bool Exists(string name) => typeof(ArtFile).Assembly.GetManifestResourceInfo(name) != null;
+
     public static IEnumerable<string[]> Lines(string name)
     {
-        using var stream = typeof(ArtFile).Assembly.GetManifestResourceStream(name) ?? throw new FileNotFoundException($"content/art/{name} is not packaged");
+        using var stream = typeof(ArtFile).Assembly.GetManifestResourceStream(name) ?? throw new FileNotFoundException($"{name} is not packaged");
         using var reader = new StreamReader(stream);
         while (reader.ReadLine() is { } line)
         {

@@ -51,6 +51,8 @@ public class ScreenGroupHorizontal : PageHost
             return;
         int from = snapTo || CurrentScreen < 0 ? 0 : Math.Sign(screenVal - CurrentScreen);
         CurrentScreen = screenVal;
+        if (from != 0)
+            AudioController.Instance.PlayScreenSwipe();
         Show(Screens[screenVal], from);
         ResetScreenPositons();
         if (tabs != null)

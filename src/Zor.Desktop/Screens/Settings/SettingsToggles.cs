@@ -37,6 +37,7 @@ public static class SettingsToggles
         {
             Settings.SetInt(Music, MusicIsOn ? 0 : 1);
             DrawMusic(musicBtn);
+            _ = AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
         }
 
         public static void ToggleSFX(Control sfxBtn)

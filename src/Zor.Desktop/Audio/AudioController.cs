@@ -1,0 +1,117 @@
+namespace Zor.Desktop;
+
+/// <summary>Plays the music of the menus and the sounds of the interface, as far as the player wants to hear them.</summary>
+public sealed class AudioController(SoundDesk desk)
+{
+    public enum SoundToPlay
+    {
+        MENU_BACKGROUND = 0,
+        MATCH_BACKGROUND = 1,
+        CHALLENGE = 2,
+    }
+
+    public const float MUSIC_VOLUME = .12f;
+
+    private const double FadeSeconds = 2;
+
+    private readonly List<int> list = [];
+    private Task<Track>? loading;
+
+    /// <summary>Silent until the program has one made for its speakers.</summary>
+    public static AudioController Instance { get; set; } = new(new SoundDesk());
+
+    /// <summary>The numbers of the tracks in the rotation.</summary>
+    public int[] NumberArray { get; init; } = Music.Numbers;
+
+    /// <summary>Makes a track by its number.</summary>
+    public Func<int, Track> LoadInSong { get; init; } = Music.Load;
+
+    public int Songplaying { get; private set; }
+
+    /// <summary>Menu music should be playing: when a track ends, the next one follows.</summary>
+    public bool menuBackgroundOn { get; private set; } = true;
+
+    /// <summary>Starts or ends the music for a part of the game. The track is made on a worker and starts when it is ready.</summary>
+    public Task LoadBackgroundMusic(SoundToPlay sound)
+    {
+        if (!SettingsToggles.MusicIsOn)
+        {
+            menuBackgroundOn = false;
+            loading = null;
+            desk.StopMusic();
+        }
+        else if (sound != SoundToPlay.MENU_BACKGROUND)
+        {
+            menuBackgroundOn = false;
+            loading = null;
+            desk.FadeMusicOut(FadeSeconds);
+        }
+        else
+        {
+            menuBackgroundOn = true;
+            if (desk.IsHeard)
+                return StartMusic();
+        }
+        return Task.CompletedTask;
+    }
+
+    public void changeVolume(bool volume)
+    {
+        desk.MusicVolume = volume ? MUSIC_VOLUME : 0;
+        menuBackgroundOn = volume;
+    }
+
+    public void PlayButtonOnclick() => Play(Clips.ButtonOnclick);
+    public void PlayDropDownCLick() => Play(Clips.DropDownClick);
+    public void PlayTinyClick() => Play(Clips.TinyClick);
+    public void PlayModalShow() => Play(Clips.ModalShow);
+    public void PlayScreenSwipe() => Play(Clips.ScreenSwipe);
+    public void PlaySideBarSwipe() => Play(Clips.Sidebarslide);
+    public void PlayTacticsPlayerDrop() => Play(Clips.PlayerDrop);
+    public void PlayCashRegister() => Play(Clips.CashRegister);
+    public void PlaySmallPurchaseSFX() => Play(Clips.SmallPurchase);
+    public void PlayBigPurchaseSFX() => Play(Clips.BigPurchase);
+    public void PlayLevelUpSound() => Play(Clips.LevelUp);
+    public void PlayRewardsSound() => Play(Clips.RewardsShow);
+    public void PlayTopBarCurrencyUpdate() => Play(Clips.Particles);
+
+    public void PlayShowListOfItems() => Play(Clips.ListOfItems);
+    public void PlayPlayerReveal() => Play(Clips.PlayerCardShow);
+    public void PlayPlayerBoostSound() => Play(Clips.PlayerBoostSound);
+
+    public void Play(Sound sound)
+    {
+        if (SettingsToggles.SfxIsOn)
+            desk.Play(sound);
+    }
+
+    private async Task StartMusic()
+    {
+        var mine = loading = NextTrack()!;
+        var track = await mine;
+        // Another wish may have come while the track was made.
+        if (loading != mine)
+            return;
+        loading = null;
+        desk.Next = NextTrack;
+        desk.PlayMusic(track);
+    }
+
+    private Task<Track>? NextTrack()
+    {
+        if (!menuBackgroundOn)
+            return null;
+        int number = Songplaying = GetrandomNumberUnique();
+        return Task.Run(() => LoadInSong(number));
+    }
+
+    private int GetrandomNumberUnique()
+    {
+        if (list.Count == 0)
+            list.AddRange(NumberArray);
+        int index = Random.Shared.Next(list.Count);
+        int number = list[index];
+        list.RemoveAt(index);
+        return number;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Zor.Desktop;
+
+/// <summary>The tracks of the menu by their numbers. Playing one from its score takes a second or two, so ask on a worker.</summary>
+public static class Music
+{
+    /// <summary>The numbers for which there is a score.</summary>
+    public static int[] Numbers { get; } = [.. Enumerable.Range(1, 9).Where(number => ArtFile.Exists(FileOf(number)))];
+
+    public static Track Load(int number) => new Band(new Score(ArtFile.Lines(FileOf(number)))).Play();
+
+    private static string FileOf(int number) => $"music{number}.txt";
+}
