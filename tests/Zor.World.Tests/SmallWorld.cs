@@ -16,7 +16,7 @@ public sealed class SmallWorld : IDisposable
         Directory.CreateDirectory(Files);
         DataFolder.Open(Path.Combine(folder, "data"));
         Settings.Close();
-        Assets.First = Files;
+        Assets.World = Files;
         WriteDataFile();
         WriteDatabase();
         WritePack(DataPackConstants.DefaultPackName, """{"ClubData":[{"ID":118,"Name":"Northbridge Rovers","ShortName":"Northbridge"}]}""");
@@ -62,7 +62,7 @@ public sealed class SmallWorld : IDisposable
     {
         Game.instance?.sqLiteDataService?.CloseConnection();
         Game.instance = null;
-        Assets.First = null;
+        Assets.World = WorldFolders.Built;
         Settings.Close();
         Directory.Delete(folder, recursive: true);
     }

@@ -5,20 +5,18 @@ public static class Assets
 {
     private const string TranslationFile = "Translation_File_";
 
-    private static readonly string[] roots = FindRoots().ToArray();
-
     /// <summary>The folder of the sources when the game runs from them, else null.</summary>
     public static string? Repository { get; } = FindRepository();
 
-    /// <summary>A folder that is looked at before the others, for files that are to be tried before they take their place.</summary>
-    public static string? First { get; set; }
+    /// <summary>Where the built football world lies; another one can be tried out here before it takes its place.</summary>
+    public static string? World { get; set; } = Repository is string repository ? Path.Combine(repository, "artifacts", "world") : null;
 
     /// <summary>The full path of a packaged file, or null. The name's ending may be left out.</summary>
     public static string? Find(string path)
     {
         if (path.StartsWith(TranslationFile, StringComparison.Ordinal))
             path = $"texts/{path[TranslationFile.Length..]}.json";
-        return (First == null ? roots : roots.Prepend(Path.GetFullPath(First))).Select(root => FindIn(root, path)).FirstOrDefault(file => file != null);
+        return Roots().Select(root => FindIn(root, path)).FirstOrDefault(file => file != null);
     }
 
     public static string? Text(string path) => Find(path) is string file ? File.ReadAllText(file) : null;
@@ -39,12 +37,13 @@ public static class Assets
             : null;
     }
 
-    private static IEnumerable<string> FindRoots()
+    private static IEnumerable<string> Roots()
     {
         yield return Path.Combine(AppContext.BaseDirectory, "assets");
-        if (FindRepository() is string repository)
+        if (World is string world)
+            yield return Path.GetFullPath(world);
+        if (Repository is string repository)
         {
-            yield return Path.Combine(repository, "artifacts", "world");
             yield return Path.Combine(repository, "content");
             yield return Path.Combine(repository, "content", "world");
         }
