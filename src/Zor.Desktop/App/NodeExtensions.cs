@@ -29,6 +29,13 @@ public static class NodeExtensions
 
     public static Control? TryNode(this ILogical root, string path) => root.TryNode<Control>(path);
 
+    /// <summary>Gives a part its id where it is made.</summary>
+    public static T Id<T>(this T part, string id) where T : Control
+    {
+        Desktop.Node.SetId(part, id);
+        return part;
+    }
+
     /// <summary>The first shown part whose chain of ids ends with the path.</summary>
     public static Control? FindShown(this ILogical root, string path)
     {

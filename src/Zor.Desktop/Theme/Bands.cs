@@ -4,7 +4,7 @@ using Avalonia.Media.Immutable;
 namespace Zor.Desktop;
 
 /// <summary>The shades of ratings. The rules say which band a value is in; the theme says how the band looks.</summary>
-public static class Bands
+public static partial class Bands
 {
     private static readonly (int Below, IBrush Fill, IBrush Text)[] Ratings =
     [
@@ -19,8 +19,8 @@ public static class Bands
         return (fill, text, rating >= 91 ? Paint.Gold : fill);
     }
 
-    /// <summary>The ground of a position's chip: a fifth of its colour on the panel.</summary>
-    public static IBrush ChipGround(IImmutableSolidColorBrush colour) => new ImmutableSolidColorBrush(colour.Color, .2);
+    /// <summary>The ground of a position's chip: a fifth of its colour mixed into the panel, so that it also reads on bright pictures.</summary>
+    public static IBrush ChipGround(IImmutableSolidColorBrush colour) => new ImmutableSolidColorBrush(Blend(Paint.Panel.Color, colour.Color, .2));
 
     private static ImmutableSolidColorBrush Of(string hex) => new(Color.Parse(hex));
 }

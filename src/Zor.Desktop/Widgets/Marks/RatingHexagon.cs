@@ -1,0 +1,98 @@
+using System.Globalization;
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>A rating in the hexagon of its band; a rating below 1 is not known.</summary>
+public class RatingHexagon : Decorator
+{
+    public static readonly StyledProperty<float> RatingProperty = AvaloniaProperty.Register<RatingHexagon, float>(nameof(Rating));
+    public static readonly StyledProperty<double> SizeProperty = AvaloniaProperty.Register<RatingHexagon, double>(nameof(Size), 32);
+
+    // The outline of the very best is cut out of the hexagon, so that all are of one size.
+    private const double Rim = .055;
+
+    /// <summary>From here on a plain number stands out.</summary>
+    private const int Promising = 85;
+
+    private readonly Hexagon outer = new Hexagon().Id("HexagonOuter"), inner = new Hexagon { Inset = Rim }.Id("Hexagon");
+    private readonly TextBlock number = new TextBlock { FontWeight = FontWeight.ExtraBold, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center }.Id("Number");
+    private Routine? counting;
+    private bool isPlain;
+
+    public RatingHexagon()
+    {
+        inner.Child = number;
+        outer.Child = inner;
+        Child = outer;
+        Write();
+        Scale();
+    }
+
+    public RatingHexagon(float rating, double size = 32) : this() => (Rating, Size) = (rating, size);
+
+    public float Rating
+    {
+        get => GetValue(RatingProperty);
+        set => SetValue(RatingProperty, value);
+    }
+
+    /// <summary>Width and height; the number grows with them.</summary>
+    public double Size
+    {
+        get => GetValue(SizeProperty);
+        set => SetValue(SizeProperty, value);
+    }
+
+    /// <summary>Leaves the number alone, for tables that already have a column of hexagons.</summary>
+    public bool IsPlain
+    {
+        get => isPlain;
+        set
+        {
+            isPlain = value;
+            Write();
+            Scale();
+        }
+    }
+
+    /// <summary>Counts from the rating shown to another.</summary>
+    public void CountTo(float rating)
+    {
+        float from = Rating;
+        counting?.Stop();
+        counting = Routines.Current.Animate(Motion.Count, Easing.In, part => Rating = from + (rating - from) * (float)part, this);
+    }
+
+    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    {
+        base.OnPropertyChanged(change);
+        if (change.Property == RatingProperty)
+            Write();
+        else if (change.Property == SizeProperty)
+            Scale();
+    }
+
+    private void Write()
+    {
+        int rating = (int)Rating;
+        var (fill, text, outline) = Bands.Rating(rating);
+        outer.Fill = isPlain ? null : outline;
+        inner.Fill = isPlain ? null : fill;
+        number.Foreground = !isPlain ? text : rating >= Promising ? Paint.Pos : Paint.Chalk;
+        number.Text = rating < 1 ? "-" : rating.ToString(CultureInfo.InvariantCulture);
+        AutomationProperties.SetName(this, number.Text);
+    }
+
+    private void Scale()
+    {
+        Width = Height = Size;
+        number.FontWeight = isPlain ? FontWeight.SemiBold : FontWeight.ExtraBold;
+        number.FontSize = isPlain ? 14 : Size * 15 / 36;
+        number.LetterSpacing = Size * -.4 / 36;
+    }
+}

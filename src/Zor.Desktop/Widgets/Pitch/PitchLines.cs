@@ -1,0 +1,82 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>The pitch from above, the game's only ornament: lies behind portraits, match-ups, tactics and empty lists.</summary>
+public class PitchLines : Control
+{
+    public static readonly StyledProperty<IBrush?> GroundProperty = AvaloniaProperty.Register<PitchLines, IBrush?>(nameof(Ground));
+
+    private const double Corner = 14;
+
+    static PitchLines()
+    {
+        AffectsRender<PitchLines>(GroundProperty);
+        ClipToBoundsProperty.OverrideDefaultValue<PitchLines>(true);
+        IsHitTestVisibleProperty.OverrideDefaultValue<PitchLines>(false);
+    }
+
+    public IBrush? Ground
+    {
+        get => GetValue(GroundProperty);
+        set => SetValue(GroundProperty, value);
+    }
+
+    /// <summary>Mown stripes; every other one is a little brighter.</summary>
+    public int Stripes { get; set; }
+
+    public double StripeStrength { get; set; } = .035;
+
+    public double LineStrength { get; set; } = .16;
+
+    public double LineWidth { get; set; } = 2;
+
+    /// <summary>Radius of the centre circle; 0 takes the true proportion.</summary>
+    public double Circle { get; set; }
+
+    /// <summary>Depth of the penalty areas as part of the length; 0 leaves them out.</summary>
+    public double Box { get; set; } = .159;
+
+    /// <summary>The arcs before the penalty areas.</summary>
+    public bool Arcs { get; set; }
+
+    /// <summary>Stands the pitch upright.</summary>
+    public bool Upright { get; set; }
+
+    public override void Render(DrawingContext context)
+    {
+        var (length, width) = Upright ? (Bounds.Height, Bounds.Width) : (Bounds.Width, Bounds.Height);
+        context.FillRectangle(Ground ?? Paint.None, new Rect(Bounds.Size));
+        using var turn = context.PushTransform(Upright ? new Matrix(0, 1, -1, 0, width, 0) : Matrix.Identity);
+        var bright = new SolidColorBrush(Paint.FormText.Color, StripeStrength);
+        for (int i = 0; i < Stripes; i += 2)
+            context.FillRectangle(bright, new Rect(i * length / Stripes, 0, length / Stripes, width));
+        var pen = new Pen(new SolidColorBrush(Paint.Chalk.Color, LineStrength), LineWidth);
+        double radius = Circle > 0 ? Circle : width * .135;
+        context.DrawLine(pen, new Point(length / 2, 0), new Point(length / 2, width));
+        context.DrawEllipse(null, pen, new Point(length / 2, width / 2), radius, radius);
+        if (Box > 0)
+        {
+            DrawBoxes(context, pen, length, width, length * Box, width * .593);
+            DrawBoxes(context, pen, length, width, length * .053, width * .269);
+        }
+        foreach (var corner in (ReadOnlySpan<Point>)[new(0, 0), new(length, 0), new(0, width), new(length, width)])
+            context.DrawEllipse(null, pen, corner, Corner, Corner);
+        if (!Arcs)
+            return;
+        using (context.PushClip(new Rect(length * Box, 0, length * (1 - 2 * Box), width)))
+        {
+            double spot = length * Box - radius * .69;
+            context.DrawEllipse(null, pen, new Point(spot, width / 2), radius, radius);
+            context.DrawEllipse(null, pen, new Point(length - spot, width / 2), radius, radius);
+        }
+    }
+
+    private static void DrawBoxes(DrawingContext context, Pen pen, double length, double width, double deep, double wide)
+    {
+        context.DrawRectangle(null, pen, new Rect(-10, (width - wide) / 2, deep + 10, wide));
+        context.DrawRectangle(null, pen, new Rect(length - deep, (width - wide) / 2, deep + 10, wide));
+    }
+}

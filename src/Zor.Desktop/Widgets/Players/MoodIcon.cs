@@ -1,0 +1,25 @@
+using Avalonia;
+using Avalonia.Automation;
+
+namespace Zor.Desktop;
+
+/// <summary>A player's morale from 0 to 10 as a face, for rows.</summary>
+public class MoodIcon : GameIcon
+{
+    public static readonly StyledProperty<int> MoraleProperty = AvaloniaProperty.Register<MoodIcon, int>(nameof(Morale), -1);
+
+    public int Morale
+    {
+        get => GetValue(MoraleProperty);
+        set => SetValue(MoraleProperty, value);
+    }
+
+    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    {
+        base.OnPropertyChanged(change);
+        if (change.Property != MoraleProperty)
+            return;
+        (Foreground, Icon) = Bands.Morale(Morale);
+        AutomationProperties.SetName(this, Morale.ToString(AppState.Culture));
+    }
+}

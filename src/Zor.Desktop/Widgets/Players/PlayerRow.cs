@@ -1,0 +1,51 @@
+using Avalonia;
+
+namespace Zor.Desktop;
+
+/// <summary>The row of one player in a list. Any part of the game can have it drawn anew without knowing where it is.</summary>
+public class PlayerRow : TableRow<PlayerView>
+{
+    public PlayerRow(ColumnLayout layout, IReadOnlyList<Column<PlayerView>> columns) : base(layout, columns) => Node.SetId(Cells, "PlayerContent");
+
+    /// <summary>Carries the id of the player whose rows are out of date.</summary>
+    public static event Action<int>? OnRefreshRow;
+
+    public int playerID { get; private set; }
+
+    public int playerPosition { get; private set; }
+
+    public bool firstTeam { get; set; }
+
+    public bool onLoan { get; set; }
+
+    /// <summary>Gives the present figures of a player; the list that makes the row sets it.</summary>
+    public Func<int, PlayerView?> Read { get; set; } = _ => null;
+
+    public static void RefreshPlayerRow(int playerID) => OnRefreshRow?.Invoke(playerID);
+
+    public void RefreshRow(int id)
+    {
+        if (id == playerID && Read(id) is { } player)
+            Show(player);
+    }
+
+    public override void Show(PlayerView item)
+    {
+        playerID = item.Id;
+        playerPosition = item.Position;
+        Node.SetId(this, "Player" + item.Id);
+        base.Show(item);
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        OnRefreshRow += RefreshRow;
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        OnRefreshRow -= RefreshRow;
+    }
+}

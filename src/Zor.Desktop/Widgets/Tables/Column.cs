@@ -1,0 +1,31 @@
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>One column of a table: its heading, what the heading sorts by, and how a cell is made and filled.</summary>
+public sealed class Column<T>
+{
+    /// <summary>The id of its cells.</summary>
+    public required string Id { get; init; }
+
+    /// <summary>The key of the heading; empty for columns of pictures.</summary>
+    public string Heading { get; init; } = "";
+
+    public required double Width { get; init; }
+
+    /// <summary>Pictures keep their width while all others share the room that is left over.</summary>
+    public bool IsFixed { get; init; }
+
+    public HorizontalAlignment Align { get; init; } = HorizontalAlignment.Right;
+
+    /// <summary>0 always stays. Where the window is narrow, the highest numbers go first.</summary>
+    public int Priority { get; init; } = 1;
+
+    /// <summary>What rows are sorted by; missing values come last. Without it the heading cannot be pressed.</summary>
+    public Func<T, IComparable?>? Key { get; init; }
+
+    public required Func<Control> Make { get; init; }
+
+    public required Action<Control, T> Fill { get; init; }
+}

@@ -1,0 +1,181 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Templates;
+using Avalonia.Input;
+using Avalonia.Interactivity;
+
+namespace Zor.Desktop;
+
+/// <summary>Rows under headings that sort them. Only the rows in view exist, columns leave where the window is narrow, and an empty table says what is missing.</summary>
+public class Table<T> : Table where T : class
+{
+    /// <summary>Left and right of the rows.</summary>
+    private const double Edge = 16;
+
+    private readonly IReadOnlyList<Column<T>> columns;
+    private readonly ColumnLayout layout;
+    private readonly TableLine headings;
+    private readonly ListBox list = new() { Classes = { "table" } };
+    private List<T> order = [];
+    private int sortedBy = -1;
+    private int direction;
+
+    public Table(IReadOnlyList<Column<T>> columns)
+    {
+        this.columns = columns;
+        layout = new ColumnLayout(columns.Select(column => (column.Width, column.Priority, column.IsFixed)));
+        headings = new TableLine(layout) { Height = 36, Margin = new Thickness(Edge, 0) };
+        for (int i = 0; i < columns.Count; i++)
+            headings.Children.Add(MakeHeading(i));
+        SetDock(headings, Dock.Top);
+        list.ItemTemplate = new FuncDataTemplate<T>((_, _) => MakeRow(layout, this.columns), supportsRecycling: true);
+        list.ContainerPrepared += (_, e) => MarkOwn(e.Container, e.Index);
+        list.ContainerIndexChanged += (_, e) => MarkOwn(e.Container, e.NewIndex);
+        list.SelectionChanged += (_, _) => Chosen?.Invoke(Selected);
+        list.DoubleTapped += (_, _) => Open();
+        list.AddHandler(KeyDownEvent, OnListKey, RoutingStrategies.Tunnel);
+        Children.Add(headings);
+        Children.Add(new Panel { Children = { list, NoData } });
+        NoData.Title = Translation.GetText("nothing-to-show");
+        Refill();
+    }
+
+    /// <summary>The rows as they are shown.</summary>
+    public IReadOnlyList<T> Order => order;
+
+    /// <summary>Shown in place of rows while there are none.</summary>
+    public EmptyNote NoData { get; } = new EmptyNote().Id("NoData");
+
+    /// <summary>Picks the rows of the user's own club.</summary>
+    public Func<T, bool> IsOwn { get; set; } = _ => false;
+
+    /// <summary>The chosen row, if any.</summary>
+    public T? Selected
+    {
+        get => list.SelectedItem as T;
+        set => list.SelectedItem = value;
+    }
+
+    /// <summary>A row was chosen, or none is any more.</summary>
+    public event Action<T?>? Chosen;
+
+    /// <summary>A row was pressed twice, or Enter on it.</summary>
+    public event Action<T>? Opened;
+
+    /// <summary>36 units a row in place of 40.</summary>
+    public bool IsDense
+    {
+        get => list.Classes.Contains("dense");
+        set => list.Classes.Set("dense", value);
+    }
+
+    /// <summary>Sorts by a column as a press on its heading does: rising at first, falling at the next press. Rows that are equal keep the order that they had.</summary>
+    public void SortBy(int column)
+    {
+        if (columns[column].Key is not { } key)
+            return;
+        direction = column == sortedBy ? -direction : 1;
+        sortedBy = column;
+        var present = order.OrderBy(row => key(row) == null);
+        order = [.. direction > 0 ? present.ThenBy(key, Comparer.Instance) : present.ThenByDescending(key, Comparer.Instance)];
+        for (int i = 0; i < columns.Count; i++)
+            (headings.Children[i] as TableHeading)?.ShowOrder(i == sortedBy ? direction : 0);
+        ShowOrder();
+    }
+
+    public void SortBy(string id)
+    {
+        for (int i = 0; i < columns.Count; i++)
+        {
+            if (columns[i].Id == id)
+                SortBy(i);
+        }
+    }
+
+    public void ScrollTo(T row) => list.ScrollIntoView(order.IndexOf(row));
+
+    /// <summary>Puts new figures in the place of an item without touching any other row.</summary>
+    protected void Replace(T old, T fresh)
+    {
+        int index = order.IndexOf(old);
+        if (index >= 0)
+            order[index] = fresh;
+    }
+
+    protected virtual TableRow<T> MakeRow(ColumnLayout layout, IReadOnlyList<Column<T>> columns) => new(layout, columns);
+
+    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    {
+        base.OnPropertyChanged(change);
+        if (change.Property == ItemsProperty)
+            Refill();
+    }
+
+    protected override Size MeasureOverride(Size availableSize)
+    {
+        if (double.IsFinite(availableSize.Width) && layout.Fit(availableSize.Width - 2 * Edge, sortedBy))
+        {
+            headings.InvalidateMeasure();
+            foreach (var row in list.GetRealizedContainers().OfType<ContentControl>().Select(item => item.Presenter?.Child))
+                row?.InvalidateMeasure();
+        }
+        return base.MeasureOverride(availableSize);
+    }
+
+    private void Refill()
+    {
+        order = [.. Items.Cast<T>()];
+        if (sortedBy >= 0)
+        {
+            direction = -direction;
+            SortBy(sortedBy);
+        }
+        else
+            ShowOrder();
+        headings.IsVisible = list.IsVisible = order.Count > 0;
+        NoData.IsVisible = order.Count == 0;
+    }
+
+    private void ShowOrder()
+    {
+        var selected = Selected;
+        list.ItemsSource = order;
+        if (selected != null && order.Contains(selected))
+            Selected = selected;
+        InvalidateMeasure();
+    }
+
+    private Control MakeHeading(int index)
+    {
+        var column = columns[index];
+        if (column.Heading == "")
+            return new Panel();
+        var heading = new TableHeading(Translation.GetText(column.Heading), column.Align) { IsHitTestVisible = column.Key != null, Focusable = column.Key != null };
+        heading.OnPress(() => SortBy(index));
+        return heading.Id(column.Id);
+    }
+
+    private void MarkOwn(Control container, int index) => container.Classes.Set("own", index < order.Count && IsOwn(order[index]));
+
+    private void OnListKey(object? sender, KeyEventArgs e)
+    {
+        if (e.Key != Key.Enter)
+            return;
+        e.Handled = true;
+        Open();
+    }
+
+    private void Open()
+    {
+        if (Selected is { } row)
+            Opened?.Invoke(row);
+    }
+
+    /// <summary>Names by the rules of the player's language, all else by its own order.</summary>
+    private sealed class Comparer : IComparer<IComparable?>
+    {
+        public static readonly Comparer Instance = new();
+
+        public int Compare(IComparable? x, IComparable? y) => x is string a && y is string b ? string.Compare(a, b, AppState.Culture, System.Globalization.CompareOptions.IgnoreCase) : System.Collections.Comparer.DefaultInvariant.Compare(x, y);
+    }
+}

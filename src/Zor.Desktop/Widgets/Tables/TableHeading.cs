@@ -1,0 +1,32 @@
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The heading of a column; a press sorts by it.</summary>
+public class TableHeading : Button
+{
+    private readonly TextBlock text = new() { Classes = { "caption", "name" } };
+    private readonly GameIcon arrow = new() { Size = 16, IsVisible = false };
+
+    public TableHeading(string words, HorizontalAlignment align)
+    {
+        Classes.Add("bare");
+        text.Text = Caption.Of(words);
+        AutomationProperties.SetName(this, words);
+        DockPanel.SetDock(arrow, Dock.Right);
+        HorizontalContentAlignment = align;
+        Content = new DockPanel { Children = { arrow, text } };
+    }
+
+    protected override Type StyleKeyOverride => typeof(Button);
+
+    /// <summary>1 for rising, -1 for falling, 0 when the table is sorted by something else.</summary>
+    public void ShowOrder(int direction)
+    {
+        arrow.IsVisible = direction != 0;
+        arrow.Icon = direction < 0 ? "MenuDown" : "MenuUp";
+        text.Classes.Set("sorted", direction != 0);
+    }
+}

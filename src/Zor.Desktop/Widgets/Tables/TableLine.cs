@@ -1,0 +1,44 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>Puts its children side by side in the columns of a table.</summary>
+public class TableLine(ColumnLayout columns) : Panel
+{
+    protected override Size MeasureOverride(Size availableSize)
+    {
+        double height = 0;
+        for (int i = 0; i < Children.Count; i++)
+        {
+            Children[i].IsVisible = columns.Widths[i] > 0;
+            Children[i].Measure(new Size(columns.Widths[i], availableSize.Height));
+            height = Math.Max(height, Children[i].DesiredSize.Height);
+        }
+        return new(double.IsFinite(availableSize.Width) ? availableSize.Width : 0, height);
+    }
+
+    protected override Size ArrangeOverride(Size finalSize)
+    {
+        double x = 0;
+        for (int i = 0; i < Children.Count; i++)
+        {
+            double width = columns.Widths[i];
+            if (width <= 0)
+                continue;
+            Children[i].Arrange(new Rect(x, 0, width, finalSize.Height));
+            x += width + ColumnLayout.Gap;
+        }
+        return finalSize;
+    }
+
+    /// <summary>Adds the next cell. Text always fills its column, so that it can end in an ellipsis.</summary>
+    public void Add(Control cell, HorizontalAlignment align)
+    {
+        cell.VerticalAlignment = VerticalAlignment.Center;
+        if (cell is not TextBlock)
+            cell.HorizontalAlignment = align;
+        Children.Add(cell);
+    }
+}
