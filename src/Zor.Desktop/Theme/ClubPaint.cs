@@ -18,5 +18,5 @@ public sealed record ClubPaint(IImmutableSolidColorBrush Fill, IImmutableSolidCo
         return (Of(hosts), Of(guests));
     }
 
-    private static ImmutableSolidColorBrush Brush(SKColor colour) => new(Color.FromRgb(colour.Red, colour.Green, colour.Blue));
+    public static IImmutableSolidColorBrush Brush(SKColor colour) => new ImmutableSolidColorBrush(Color.FromRgb(colour.Red, colour.Green, colour.Blue));
 }

@@ -39,6 +39,9 @@ public static class Paint
         [new ImmutableGradientStop(0, Raise.Color), new ImmutableGradientStop(.5, Field.Color), new ImmutableGradientStop(1, Raise.Color)],
         startPoint: new RelativePoint(0, .5, RelativeUnit.Relative), endPoint: new RelativePoint(1, .5, RelativeUnit.Relative));
 
+    /// <summary>Darkens the foot of a picture so that a name can stand on it.</summary>
+    public static readonly IBrush Plate = new ImmutableLinearGradientBrush([new ImmutableGradientStop(0, Color.Parse("#00070B0D")), new ImmutableGradientStop(.6, Color.Parse("#E0070B0D"))], startPoint: RelativePoint.TopLeft, endPoint: new RelativePoint(0, 1, RelativeUnit.Relative));
+
     public static readonly BoxShadows MenuShadow = BoxShadows.Parse("0 16 40 0 #8C000000"), DialogShadow = BoxShadows.Parse("0 32 96 0 #B3000000"),
         KnobShadow = BoxShadows.Parse("0 2 6 0 #CC000000");
 

@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <param name="Number">0 for none.</param>
 public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int Number = 0, string Name = "", bool Front = false) : PictureRecipe
 {
-    private const string Body = "M66 20Q100 40 134 20L164 32Q176 38 182 54L196 92L164 104L156 84V186Q100 198 44 186V84L36 104L4 92L18 54Q24 38 36 32Z";
+    internal const string Body = "M66 20Q100 40 134 20L164 32Q176 38 182 54L196 92L164 104L156 84V186Q100 198 44 186V84L36 104L4 92L18 54Q24 38 36 32Z";
     private const string Sleeves = "M36 32Q24 38 18 54L4 92L36 104L44 84L52 28ZM164 32Q176 38 182 54L196 92L164 104L156 84L148 28Z";
 
     public override void Draw(SKCanvas canvas, float width, float height)
@@ -74,7 +74,7 @@ public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int N
         return (best, Shade.Ink, ClubKitStyle.Block);
     }
 
-    private static string Pattern(ClubKitStyle style) => style switch
+    internal static string Pattern(ClubKitStyle style) => style switch
     {
         ClubKitStyle.Stripes => "M52 0h16v200h-16zM84 0h16v200h-16zM116 0h16v200h-16zM20 30l12 -6l-10 80h-14zM180 30l-12 -6l10 80h14z",
         ClubKitStyle.Sleeves => Sleeves,

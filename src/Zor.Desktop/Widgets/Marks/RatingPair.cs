@@ -14,9 +14,11 @@ public class RatingPair : Panel
 
     private readonly RatingHexagon old = new RatingHexagon { HorizontalAlignment = HorizontalAlignment.Left }.Id("OldRating"), young = new RatingHexagon { HorizontalAlignment = HorizontalAlignment.Right }.Id("NewRating");
 
+    private readonly Rectangle bar = new Rectangle { Fill = Paint.Line, Height = 4 }.Id("Bar BG");
+
     public RatingPair()
     {
-        Children.Add(new Rectangle { Fill = Paint.Line, Height = 4 }.Id("Bar BG"));
+        Children.Add(bar);
         Children.Add(old);
         Children.Add(young);
         old[!RatingHexagon.RatingProperty] = this[!OldRatingProperty];
@@ -51,7 +53,11 @@ public class RatingPair : Panel
     public bool IsPlain
     {
         get => old.IsPlain;
-        set => old.IsPlain = young.IsPlain = value;
+        set
+        {
+            old.IsPlain = young.IsPlain = value;
+            (bar.Width, bar.Height) = value ? (8, 2) : (double.NaN, 4);
+        }
     }
 
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)

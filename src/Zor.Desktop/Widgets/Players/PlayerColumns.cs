@@ -10,7 +10,7 @@ public static class PlayerColumns
 
     public static Column<PlayerView> Position { get; } = Columns.Of<PlayerView, PositionChip>("Position", "Squad-Position", 76, (cell, player) => cell.Position = player.Position, 0, player => Order(player.Position), HorizontalAlignment.Left);
 
-    public static Column<PlayerView> Face { get; } = Columns.Of<PlayerView, Picture>("PlayerImage", "", 34, (cell, player) => cell.Recipe = player.Face, 2, isFixed: true, make: () => new Picture { Width = 34, Height = 34 });
+    public static Column<PlayerView> Face { get; } = Columns.Of<PlayerView, Picture>("PlayerImage", "", 32, (cell, player) => cell.Recipe = player.Face, 2, isFixed: true, make: () => new Picture { Width = 32, Height = 32 });
 
     public static Column<PlayerView> Name { get; } = Columns.Of<PlayerView, PlayerNameCell>("PlayerName", "Squad-Name", 210, (cell, player) => cell.Show(player), 0, player => player.FullName, HorizontalAlignment.Left);
 

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
@@ -16,6 +17,10 @@ public class TableHeading : Button
         text.Text = Caption.Of(words);
         AutomationProperties.SetName(this, words);
         DockPanel.SetDock(arrow, Dock.Right);
+        text.VerticalAlignment = arrow.VerticalAlignment = VerticalAlignment.Center;
+        // The arrow hangs into the gap, so that a heading as wide as its column stays whole.
+        arrow.Margin = new Thickness(0, 0, -16, 0);
+        ClipToBounds = false;
         HorizontalContentAlignment = align;
         Content = new DockPanel { Children = { arrow, text } };
     }

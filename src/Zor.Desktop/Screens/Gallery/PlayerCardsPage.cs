@@ -1,0 +1,56 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>Every kind of player card, with an everyday player and with those who lack something or have too long a name.</summary>
+public sealed class PlayerCardsPage : IGalleryPage
+{
+    private static readonly (PlayerView Player, PlayerCardType Type)[] Large =
+        [(SampleSquad.Of(9), PlayerCardType.Standard), (SampleSquad.FreeAgent, PlayerCardType.Standard), (SampleSquad.LongName, PlayerCardType.Standard), (SampleSquad.Of(1), PlayerCardType.Gold)];
+
+    public string Name => "Player cards";
+
+    public int Order => 41;
+
+    public Control Wide()
+    {
+        var large = Cards(Large);
+        var second = Layouts.Create<PlayerCard>("Widgets/PlayerCardVariant2");
+        second.FillPlayerDetails(SampleSquad.Of(6), cardType: PlayerCardType.StandardVariant2);
+        large.Children.Add(second);
+        return new StackPanel { Margin = new Thickness(32, 28), Spacing = 16, Children = { large, Small(), Shirts() } };
+    }
+
+    public Control Compact() => new ScrollViewer { Content = new StackPanel { Margin = new Thickness(16), Spacing = 12, Children = { Cards(Large[..3]), Small(), Shirts() } } };
+
+    private static WrapPanel Row() => new() { ItemSpacing = 16, LineSpacing = 12 };
+
+    private static WrapPanel Cards(IEnumerable<(PlayerView Player, PlayerCardType Type)> cards)
+    {
+        var row = Row();
+        foreach (var (player, type) in cards)
+            PlayerCard.CreatePlayerCard(row, player, null, type, doNotDestroyCard: true);
+        return row;
+    }
+
+    private static WrapPanel Small()
+    {
+        var row = Cards([(SampleSquad.Of(7), PlayerCardType.Small), (SampleSquad.FreeAgent, PlayerCardType.Small), (SampleSquad.LongName, PlayerCardType.Small)]);
+        PlayerCard.CreatePlayerCardSpotlight(row, SampleSquad.Of(8), SampleClubs.League[3]);
+        PlayerCard.CreatePlayerCardSpotlight(row, SampleSquad.FreeAgent, null);
+        return row;
+    }
+
+    private static WrapPanel Shirts()
+    {
+        var row = Row();
+        foreach (var player in SampleClubs.League.Take(9).Select(club => SampleSquad.Of(10) with { Club = club }).Append(SampleSquad.Of(1)).Append(SampleSquad.FreeAgent))
+        {
+            var shirt = new PlayerShirt { Size = 72 };
+            shirt.DisplayShirt(player);
+            row.Children.Add(shirt);
+        }
+        return row;
+    }
+}

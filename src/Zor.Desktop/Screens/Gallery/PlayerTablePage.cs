@@ -1,0 +1,61 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>The squad's table in full, with 1,000 rows, with one and with none.</summary>
+public sealed class PlayerTablePage : IGalleryPage
+{
+    private PlayerTable? open;
+
+    public string Name => "Player table";
+
+    public int Order => 40;
+
+    public IReadOnlyList<GalleryScene> Scenes =>
+    [
+        new("1000 rows", () =>
+        {
+            open!.Items = SampleSquad.Many(1000);
+            open.SortBy("Position");
+            open.SortBy("RatingHexagon");
+            open.ScrollTo(open.Order[500]);
+        }),
+    ];
+
+    public Control Wide()
+    {
+        var page = new Grid { Margin = new Thickness(32, 28), ColumnDefinitions = new ColumnDefinitions("*,400"), ColumnSpacing = 16 };
+        var side = new Grid { RowDefinitions = new RowDefinitions("*,*"), RowSpacing = 16, Children = { Panel(Make([SampleSquad.LongName])), Panel(Empty()) } };
+        Grid.SetRow(side.Children[1], 1);
+        Grid.SetColumn(side, 1);
+        page.Children.Add(Panel(Squad()));
+        page.Children.Add(side);
+        return page;
+    }
+
+    public Control Compact() => new Border { Margin = new Thickness(16), Child = Panel(Squad()) };
+
+    private PlayerTable Squad()
+    {
+        open = Make(SampleSquad.All);
+        open.IsDense = true;
+        open.IsOwn = player => player.SquadNo == 6;
+        open.SortBy("Position");
+        open.Selected = SampleSquad.Of(9);
+        return open;
+    }
+
+    private static PlayerTable Make(IReadOnlyList<PlayerView> players) => new() { Items = players };
+
+    private static PlayerTable Empty()
+    {
+        var table = Make([]);
+        table.NoData.Title = "No players on loan";
+        table.NoData.Advice = "Loan out young players to give them games.";
+        table.NoData.With("Open the squad", () => { });
+        return table;
+    }
+
+    private static Border Panel(Control content) => new() { Classes = { "panel" }, Child = content };
+}

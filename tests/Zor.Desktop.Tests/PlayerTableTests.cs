@@ -1,0 +1,82 @@
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+
+namespace Zor.Desktop.Tests;
+
+public class PlayerTableTests
+{
+    [AvaloniaFact]
+    public void EveryHeadingSortsRisingFirstAndLeavesEqualRowsInTheirOrder()
+    {
+        var table = new PlayerTable { Items = SampleSquad.Many(1000) };
+        using var window = new TestWindow(table);
+        foreach (var column in PlayerColumns.Squad.Where(column => column.Key != null))
+        {
+            var before = table.Order.ToList();
+            window.Click(table.Node(column.Id));
+            AssertSorted(before, table.Order, column.Key!, rising: true);
+            before = table.Order.ToList();
+            window.Click(table.Node(column.Id));
+            AssertSorted(before, table.Order, column.Key!, rising: false);
+        }
+    }
+
+    [AvaloniaFact]
+    public void OnlyRowsInViewExistAndAnEmptyTableSaysSo()
+    {
+        var table = new PlayerTable { Items = SampleSquad.Many(1000) };
+        using var window = new TestWindow(table);
+        Assert.InRange(table.GetVisualDescendants().OfType<PlayerRow>().Count(), 20, 40);
+        Assert.False(table.NoData.IsVisible);
+        table.Items = [];
+        window.Settle();
+        Assert.True(table.Node("NoData").IsEffectivelyVisible);
+        Assert.DoesNotContain(table.GetVisualDescendants().OfType<PlayerRow>(), row => row.IsEffectivelyVisible);
+    }
+
+    [AvaloniaFact]
+    public void RefreshingAPlayerRedrawsHisRowAlone()
+    {
+        var now = SampleSquad.All.ToDictionary(player => player.Id);
+        var table = new PlayerTable { Items = SampleSquad.All, Read = id => now[id] };
+        using var window = new TestWindow(table);
+        var rows = table.GetVisualDescendants().OfType<PlayerRow>().ToDictionary(row => row.playerID, row => row.Item);
+
+        foreach (int id in now.Keys)
+            now[id] = now[id] with { Fitness = 12, Morale = 3, SquadNo = 0, Chemistry = null };
+        PlayerRow.RefreshPlayerRow(9);
+        PlayerRow.RefreshPlayerRow(4711);
+
+        var changed = table.GetVisualDescendants().OfType<PlayerRow>().Where(row => !ReferenceEquals(row.Item, rows[row.playerID]));
+        Assert.Equal([9], changed.Select(row => row.playerID));
+        var content = table.Node("Player9/PlayerContent");
+        Assert.Equal("12%", content.Node<Avalonia.Controls.TextBlock>("PlayerCondition/Value").Text);
+        Assert.Equal("-", content.Node<Avalonia.Controls.TextBlock>("Chemistry/Text").Text);
+        Assert.Equal("", content.Node<Avalonia.Controls.TextBlock>("PlayerNumber").Text);
+        Assert.Same(now[9], table.Order.Single(player => player.Id == 9));
+    }
+
+    [Theory]
+    [InlineData(1600, new[] { true, true, true, true })]
+    [InlineData(400, new[] { true, true, false, true })]
+    [InlineData(200, new[] { true, false, false, true })]
+    public void ColumnsLeaveByPriorityButNeverTheSortedOne(double room, bool[] shown)
+    {
+        var layout = new ColumnLayout([(100, 0, false), (120, 1, false), (150, 2, true), (60, 3, false)]);
+        Assert.True(layout.Fit(room, keptColumn: 3));
+        Assert.Equal(shown, layout.Widths.Select(width => width > 0));
+        Assert.False(layout.Fit(room, keptColumn: 3));
+        Assert.Equal(room, layout.Widths.Sum() + (shown.Count(column => column) - 1) * ColumnLayout.Gap, .01);
+    }
+
+    private static void AssertSorted(IReadOnlyList<PlayerView> before, IReadOnlyList<PlayerView> after, Func<PlayerView, IComparable?> key, bool rising)
+    {
+        var place = before.Select((player, index) => (player.Id, index)).ToDictionary();
+        foreach (var (first, second) in after.Zip(after.Skip(1)))
+        {
+            var (a, b) = (key(first), key(second));
+            int order = a == null || b == null ? (a == null).CompareTo(b == null) : (rising ? 1 : -1) * (a is string x && b is string y ? string.Compare(x, y, StringComparison.InvariantCultureIgnoreCase) : a.CompareTo(b));
+            Assert.True(order < 0 || order == 0 && place[first.Id] < place[second.Id], $"{a} before {b}");
+        }
+    }
+}
