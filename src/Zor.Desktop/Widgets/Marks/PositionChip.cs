@@ -20,6 +20,7 @@ public class PositionChip : Border
         CornerRadius = new CornerRadius(4);
         HorizontalAlignment = HorizontalAlignment.Left;
         Child = text;
+        Fill();
     }
 
     /// <summary>A set of <see cref="PlayerPosition"/>.</summary>
@@ -46,11 +47,15 @@ public class PositionChip : Border
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {
         base.OnPropertyChanged(change);
-        if (change.Property != PositionProperty)
-            return;
+        if (change.Property == PositionProperty)
+            Fill();
+    }
+
+    private void Fill()
+    {
         var colour = Bands.Position(Position);
         Background = Bands.ChipGround(colour);
         text.Foreground = colour;
-        text.Text = Helpers.GetPlayerPositionString(Position, false);
+        text.Text = Position == 0 ? Columns.Missing : Helpers.GetPlayerPositionString(Position, false);
     }
 }
