@@ -161,7 +161,13 @@ public abstract partial class cPerson
     }
 
     /// <summary>A run to plan on, which <see cref="setRun"/> then puts in force.</summary>
-    public cRun SpareRun() => Array.Find(runs, r => r != run && r != oldRun)!;
+    public cRun SpareRun()
+    {
+        int i = 0;
+        while (runs[i] == run || runs[i] == oldRun)
+            i++;
+        return runs[i];
+    }
 
     public void setRun(cRun next)
     {

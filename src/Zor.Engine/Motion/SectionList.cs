@@ -21,13 +21,33 @@ public sealed class SectionList<T> where T : struct, ITimeSection
         items[first + Count++] = section;
     }
 
-    public void RemoveFirst()
+    public void RemoveLast() => Count--;
+
+    /// <summary>Drops the sections that are over by a time; the last one stays.</summary>
+    public bool DropBefore(float time)
     {
-        first++;
-        Count--;
+        int before = Count;
+        while (Count > 1 && time > this[1].Start)
+        {
+            first++;
+            Count--;
+        }
+        return Count < before;
     }
 
-    public void RemoveLast() => Count--;
+    /// <summary>Drops the sections that start at a time or later; the first one stays.</summary>
+    public void DropFrom(float time)
+    {
+        while (Count > 1 && Last.Start >= time)
+            Count--;
+    }
+
+    /// <summary>Drops the sections that start after a time; the first one stays.</summary>
+    public void DropAfter(float time)
+    {
+        while (Count > 1 && Last.Start > time)
+            Count--;
+    }
 
     public void Clear()
     {
@@ -40,6 +60,17 @@ public sealed class SectionList<T> where T : struct, ITimeSection
         Clear();
         for (int i = 0; i < other.Count; i++)
             Add(other[i]);
+    }
+
+    /// <summary>The section of a short plan that a time falls into; before all of them it is the last.</summary>
+    public ref T During(float time)
+    {
+        for (int i = 0; i < Count - 1; i++)
+        {
+            if (this[i].Start <= time && this[i + 1].Start > time)
+                return ref this[i];
+        }
+        return ref Last;
     }
 
     /// <summary>The last section that has started by a time, or the first before any has.</summary>

@@ -63,13 +63,7 @@ public sealed class cBall
     }
 
     /// <summary>Drops the flights that are over by a match time.</summary>
-    public bool chopStart(float time)
-    {
-        int before = sections.Count;
-        while (sections.Count > 1 && time > sections[1].t)
-            sections.RemoveFirst();
-        return sections.Count < before;
-    }
+    public bool chopStart(float time) => sections.DropBefore(time);
 
     /// <summary>The flight in force at a match time. A ball that is laid down or kicked now is already there.</summary>
     public ref readonly p3d findSection(float t) => ref sections[sections.IndexAt(t)];

@@ -96,6 +96,18 @@ public static class cGameutil
             : ua > low && ua < high && ub > low && ub < high;
     }
 
+    /// <summary>How free the view towards a place is: 1 with nobody in the cone, 0 with somebody on the line.</summary>
+    public static float GetDistinationVisibility(v3d startPos, v3d destination, IReadOnlyList<cPlayer> blockers, float coneAngle, float interval)
+    {
+        float free = 1f;
+        for (int i = 0; i < blockers.Count; i++)
+        {
+            float angle = v3d.angleTo(destination - startPos, blockers[i].getPosition(interval) - startPos);
+            free = MathF.Min(free, Math.Clamp(angle / coneAngle, 0f, 1f));
+        }
+        return free;
+    }
+
     /// <summary>Where two lines in space meet; lines that pass each other or run alongside do not.</summary>
     public static bool LineLineIntersection(out v3d intersection, v3d linePoint1, v3d lineVec1, v3d linePoint2, v3d lineVec2)
     {

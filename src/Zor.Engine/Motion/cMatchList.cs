@@ -13,12 +13,7 @@ public sealed class cMatchList<T>(SimTime sim) where T : struct, ITimeSection
     public ref readonly T getSection(float time) => ref sections[sections.IndexAt(sim.now + time)];
 
     /// <summary>Drops what was to start at a time from now or later, but never the first step.</summary>
-    public void chopEnd(float time)
-    {
-        float from = sim.now + time;
-        while (sections.Count > 1 && sections.Last.Start >= from)
-            sections.RemoveLast();
-    }
+    public void chopEnd(float time) => sections.DropFrom(sim.now + time);
 
     public ref readonly T Last => ref sections.Last;
 }

@@ -150,21 +150,12 @@ public sealed class cNewRun
     }
 
     /// <summary>Drops sections that are over by a match time.</summary>
-    public bool chopStart(float time)
-    {
-        if (time >= stop)
-            return false;
-        int before = sections.Count;
-        while (sections.Count > 1 && time > sections[1].t)
-            sections.RemoveFirst();
-        return sections.Count < before;
-    }
+    public bool chopStart(float time) => time < stop && sections.DropBefore(time);
 
     /// <summary>Drops what was planned from a match time on.</summary>
     public void chopEnd(float time)
     {
-        while (sections.Count > 1 && sections.Last.t >= time)
-            sections.RemoveLast();
+        sections.DropFrom(time);
         stop = MathF.Min(stop, time);
     }
 
@@ -182,10 +173,7 @@ public sealed class cNewRun
     public void scale(float scale)
     {
         for (int i = 0; i < sections.Count; i++)
-        {
-            ref var s = ref sections[i];
-            s = new(s.t * scale, s.pos, s.vel * (1f / scale), s.acc * (1f / (scale * scale)));
-        }
+            sections[i] = sections[i].Scaled(scale);
         stop *= scale;
     }
 

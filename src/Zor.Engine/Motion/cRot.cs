@@ -57,7 +57,7 @@ public sealed partial class cRot
         float time = Held(t);
         if (time == 0f)
             return sections[0].ang;
-        ref var section = ref SectionAt(time);
+        ref var section = ref sections.During(time);
         return clamp(section.AngleAfter(time - section.t));
     }
 
@@ -68,7 +68,7 @@ public sealed partial class cRot
         float time = Held(t);
         if (time == 0f)
             return sections[0].vel;
-        ref var section = ref SectionAt(time);
+        ref var section = ref sections.During(time);
         return section.VelocityAfter(time - section.t);
     }
 
@@ -140,8 +140,7 @@ public sealed partial class cRot
         if (interval >= stop)
             return false;
         float ang = angle(interval), vel = angvel(interval);
-        while (sections.Count > 1 && interval > sections[1].t)
-            sections.RemoveFirst();
+        sections.DropBefore(interval);
         sections[0] = new(0f, ang, vel, sections[0].acc);
         for (int i = 1; i < sections.Count; i++)
             sections[i].t -= interval;
@@ -151,8 +150,7 @@ public sealed partial class cRot
 
     public void chopEnd(float interval)
     {
-        while (sections.Count > 1 && sections.Last.t > interval)
-            sections.RemoveLast();
+        sections.DropAfter(interval);
         stop = MathF.Min(stop, interval);
     }
 
@@ -232,14 +230,4 @@ public sealed partial class cRot
     private static float NotJustBelowZero(float time) => time > -0.01f && time < 0f ? 0f : time;
 
     private float Held(float t) => stop > 0f && stop < t ? stop : t;
-
-    private ref cRotSection SectionAt(float time)
-    {
-        for (int i = 0; i < sections.Count - 1; i++)
-        {
-            if (sections[i].t <= time && sections[i + 1].t > time)
-                return ref sections[i];
-        }
-        return ref sections.Last;
-    }
 }

@@ -47,14 +47,14 @@ public sealed partial class cRun
         float time = Held(t);
         if (time == 0f)
             return sections[0].pos;
-        ref var section = ref SectionAt(time);
+        ref var section = ref sections.During(time);
         return section.PositionAfter(time - section.t);
     }
 
     /// <summary>The position as if the run went on beyond its end.</summary>
     public v3d positionBeyondStop(float t)
     {
-        ref var section = ref SectionAt(t);
+        ref var section = ref sections.During(t);
         return section.PositionAfter(t - section.t);
     }
 
@@ -63,14 +63,14 @@ public sealed partial class cRun
         float time = Held(t);
         if (time == 0f)
             return sections[0].vel;
-        ref var section = ref SectionAt(time);
+        ref var section = ref sections.During(time);
         return section.VelocityAfter(time - section.t);
     }
 
     public v3d acceleration(float t)
     {
         float time = Held(t);
-        return time == 0f ? sections[0].acc : SectionAt(time).acc;
+        return time == 0f ? sections[0].acc : sections.During(time).acc;
     }
 
     /// <summary>Makes a moment within the plan its new start.</summary>
@@ -79,8 +79,7 @@ public sealed partial class cRun
         if (interval >= stop)
             return false;
         v3d pos = position(interval), vel = velocity(interval);
-        while (sections.Count > 1 && interval > sections[1].t)
-            sections.RemoveFirst();
+        sections.DropBefore(interval);
         sections[0] = new(0f, pos, vel, sections[0].acc);
         for (int i = 1; i < sections.Count; i++)
             sections[i].t -= interval;
@@ -90,8 +89,7 @@ public sealed partial class cRun
 
     public void chopEnd(float interval)
     {
-        while (sections.Count > 1 && sections.Last.t > interval)
-            sections.RemoveLast();
+        sections.DropAfter(interval);
         stop = MathF.Min(stop, interval);
     }
 
@@ -99,22 +97,9 @@ public sealed partial class cRun
     public void scale(float scale)
     {
         for (int i = 0; i < sections.Count; i++)
-        {
-            ref var s = ref sections[i];
-            s = new(s.t * scale, s.pos, s.vel * (1f / scale), s.acc * (1f / (scale * scale)));
-        }
+            sections[i] = sections[i].Scaled(scale);
         stop *= scale;
     }
 
     private float Held(float t) => stop > 0f && stop < t ? stop : t;
-
-    private ref cRunSection SectionAt(float time)
-    {
-        for (int i = 0; i < sections.Count - 1; i++)
-        {
-            if (sections[i].t <= time && sections[i + 1].t > time)
-                return ref sections[i];
-        }
-        return ref sections.Last;
-    }
 }

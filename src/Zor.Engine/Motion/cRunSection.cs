@@ -8,4 +8,7 @@ public record struct cRunSection(float t, v3d pos, v3d vel, v3d acc) : ITimeSect
     public readonly v3d PositionAfter(float dt) => pos + vel * dt + acc * (dt * dt / 2f);
 
     public readonly v3d VelocityAfter(float dt) => vel + acc * dt;
+
+    /// <summary>The same way in another time.</summary>
+    public readonly cRunSection Scaled(float scale) => new(t * scale, pos, vel * (1f / scale), acc * (1f / (scale * scale)));
 }
