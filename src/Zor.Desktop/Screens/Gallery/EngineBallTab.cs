@@ -23,7 +23,7 @@ public sealed class EngineBallTab : EngineTab
     private v3d? aim;
     private double angle = 12;
 
-    public EngineBallTab() : base(new PitchView { Ground = new Rect(-59, -50, 118, 96), ShowBoards = true }, new MomentChart { Caption = "Metres above the ground; the bar is dashed", Mark = 2.44, Top = 4 })
+    public EngineBallTab() : base(new PitchView { Ground = new Rect(-59, -50, 118, 96), ShowBoards = true }, new MomentChart { Caption = "Metres high, the bar dashed", Mark = 2.44, Top = 4 })
     {
         Build(
             Pose.Column(0, speedNow, heightNow),

@@ -65,7 +65,7 @@ public class MomentChart : Control
         context.DrawGeometry(null, new Pen(Paint.Info, 2.5, lineJoin: PenLineJoin.Round), line);
         double share = Math.Clamp(moment / length, 0, 1);
         double now = values[(int)(share * (values.Length - 1))];
-        context.DrawLine(new Pen(Paint.T3, 1), At(share, 0), At(share, top));
+        context.DrawLine(new Pen(Paint.T3, 1), At(share, 0), At(share, 0).WithY(32));
         context.DrawEllipse(Paint.Chalk, null, At(share, now), 5, 5);
     }
 
