@@ -22,6 +22,7 @@ public static class AgeDraw
             var ages = Enumerable.Range(0, club.Players.Count).Select(i => AgeAt((i + step) / club.Players.Count)).ToList();
             DealOut(club, ages, chance);
         }
+        SpreadStars(world, chance);
         foreach (var player in world.Players.Where(p => p.Club == null))
             player.Age = AgeAt(chance.Fraction());
         foreach (var player in world.Players)
@@ -63,6 +64,27 @@ public static class AgeDraw
             var man = chance.Pick(players.Where(p => p.Age is > 21 and < 26).DefaultIfEmpty(boy).ToList());
             (boy.Age, man.Age) = (man.Age, boy.Age);
         }
+    }
+
+    /// <summary>The game has room for only so many great players of each age; those too many swap ages with lesser men of their club.</summary>
+    private static void SpreadStars(WorldSource world, Chance chance)
+    {
+        var places = new Dictionary<(int Age, int Rating), int>();
+        foreach (var star in world.Players.Where(p => p.Rating >= PotentialDraw.FirstGuided + 2).OrderByDescending(p => p.Rating))
+        {
+            var others = star.Club!.Players.Where(p => p.Age is >= 22 and <= 32 && p.Rating < star.Rating - 1 && PlacesFor(p.Age, star.Rating) > 0).ToList();
+            if (PlacesFor(star.Age, star.Rating) <= 0 && others.Count > 0)
+            {
+                var other = chance.Pick(others);
+                (star.Age, other.Age) = (other.Age, star.Age);
+            }
+            places[(star.Age, star.Rating)] = PlacesFor(star.Age, star.Rating) - 1;
+        }
+
+        // Boys and old men are seldom the best of all.
+        int PlacesFor(int age, int rating) =>
+            places.TryGetValue((age, rating), out int left) ? left
+            : (int)Math.Ceiling(PotentialDraw.Guide[rating - PotentialDraw.FirstGuided] * (age < 20 ? 0.05 : age < 22 ? 0.15 : age <= 32 ? 0.5 : 0.1));
     }
 
     private static DateTime BirthdayOf(int age, Chance chance) =>

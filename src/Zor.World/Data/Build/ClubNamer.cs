@@ -18,13 +18,21 @@ public sealed class ClubNamer(NameGuard guard, ClubStyle style, Chance chance)
             if (guard.IsReal(name) || !taken.Add(name))
                 continue;
             used[pattern] = used.GetValueOrDefault(pattern) + 1;
-            string initialled = Initialled(pattern, town);
-            return (name, taken.Add(town.Name) ? town.Name : name.Length <= ShortLength || !taken.Add(initialled) ? name : initialled);
+            return (name, ShortNameOf(town, pattern, name));
         }
         throw new WorldSourceException([$"clubs: no epithet is left for another club of {town.Name}"]);
     }
 
-    /// <summary>"Manchester Rovers" becomes "M. Rovers", "Sporting de Rosario" "S. Rosario".</summary>
-    private static string Initialled(string pattern, SourceTown town) =>
-        pattern.StartsWith("{}", StringComparison.Ordinal) ? town.Name[0] + "." + pattern[2..] : pattern[0] + ". " + town.Name;
+    /// <summary>The first club of a town goes by the town's name; "Manchester Rovers" becomes "Manc. Rovers", "Sportivo de Rosario" "Spo. Rosario".</summary>
+    private string ShortNameOf(SourceTown town, string pattern, string name)
+    {
+        if (taken.Add(town.Name))
+            return town.Name;
+        if (name.Length <= ShortLength)
+            return name;
+        string shortened = pattern.StartsWith("{}", StringComparison.Ordinal) ? Cut(town.Name, 4) + pattern[2..] : Cut(pattern.Split(' ')[0], 3) + " " + town.Name;
+        return taken.Add(shortened) ? shortened : name;
+    }
+
+    private static string Cut(string word, int letters) => word.Length <= letters + 1 ? word : word[..letters] + ".";
 }

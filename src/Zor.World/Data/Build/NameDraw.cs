@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <summary>Names the people and the grounds. Common names come up more often than rare ones, and no full name twice among those of one country's best.</summary>
+/// <summary>Names the people and the grounds; no two bear the same full name while a country has others left.</summary>
 public static class NameDraw
 {
     public static void Run(WorldSource world)
     {
-        var pools = world.Names.ToDictionary(n => n.Key, n => (Forenames: Split(n.Value.Forenames), Surnames: Split(n.Value.Surnames)));
+        var pools = world.Names.ToDictionary(n => n.Key, n => (Forenames: NamePool.Split(n.Value.Forenames), Surnames: NamePool.Split(n.Value.Surnames)));
         var taken = new HashSet<string>();
         var chance = world.Chance("names");
         foreach (var player in world.Players)
@@ -19,7 +19,7 @@ public static class NameDraw
             var (forenames, surnames) = pools[code];
             for (int attempt = 0; ; attempt++)
             {
-                string forename = PickCommon(forenames, from), surname = PickCommon(surnames, from), name = forename + " " + surname;
+                string forename = from.Pick(forenames), surname = from.Pick(surnames), name = forename + " " + surname;
                 if (attempt > 200 || !world.Guard.IsReal(name) && taken.Add(name))
                     return (forename, surname);
             }
@@ -46,14 +46,5 @@ public static class NameDraw
             foreach (var stadium in source.Stadiums.Where(s => s.Name.Length == 0))
                 stadium.Name = $"National Stadium of {stadium.Country.Name}";
         }
-    }
-
-    public static string[] Split(string names) => names.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
-
-    /// <summary>The first name of a list is about three times as common as the last.</summary>
-    private static string PickCommon(string[] names, Chance chance)
-    {
-        double at = chance.Fraction();
-        return names[(int)(names.Length * at * (0.62 + 0.38 * at))];
     }
 }

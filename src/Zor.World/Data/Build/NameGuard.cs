@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -7,8 +6,15 @@ namespace Zor.World;
 /// <summary>Knows, by their hashes alone, the names of real clubs and well-known real players, so that no drawn name hits one.</summary>
 public sealed class NameGuard(IEnumerable<string> hashes)
 {
+    public const string FileName = "guarded-names.json";
+
+    private const int HashBytes = 6;
+
     private static readonly HashSet<string> ClubWords =
-        ["fc", "afc", "cf", "sc", "ac", "ssc", "as", "us", "ss", "cd", "ud", "sd", "rc", "fk", "nk", "hnk", "sv", "vfl", "vfb", "tsv", "tsg", "fsv", "if", "ifk", "ik", "bk", "sk", "kv", "krc", "rsc", "gd", "club", "de", "del", "of", "the"];
+    [
+        "fc", "afc", "cf", "sc", "ac", "ssc", "as", "us", "ss", "cd", "ud", "sd", "rc", "fk", "nk", "hnk", "sv", "vfl", "vfb", "tsv", "tsg", "fsv",
+        "if", "ifk", "ik", "bk", "sk", "kv", "krc", "rsc", "gd", "club", "de", "del", "of", "the",
+    ];
 
     private readonly HashSet<string> hashes = [.. hashes];
 
@@ -17,17 +23,10 @@ public sealed class NameGuard(IEnumerable<string> hashes)
     /// <summary>Word order, accents, case and club abbreviations make no difference.</summary>
     public static string HashOf(string name)
     {
-        var letters = new StringBuilder();
-        foreach (char c in name.Replace("ı", "i").Replace("ł", "l").Replace("ø", "o").Replace("ß", "ss").Normalize(NormalizationForm.FormD))
-        {
-            if (char.IsLetterOrDigit(c))
-                letters.Append(char.ToLowerInvariant(c));
-            else if (CharUnicodeInfo.GetUnicodeCategory(c) != UnicodeCategory.NonSpacingMark && c != '\'' && c != '.')
-                letters.Append(' ');
-        }
-        var words = letters.ToString().Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        string plain = Helpers.RemoveDiacritics(name).Replace("ı", "i").Replace("ł", "l").Replace("ø", "o").Replace("ß", "ss").Replace("'", "").Replace(".", "").ToLowerInvariant();
+        var words = new string([.. plain.Select(c => char.IsLetterOrDigit(c) ? c : ' ')]).Split(' ', StringSplitOptions.RemoveEmptyEntries);
         var telling = words.Where(w => !ClubWords.Contains(w)).Order(StringComparer.Ordinal).ToArray();
         byte[] hash = SHA256.HashData(Encoding.UTF8.GetBytes(string.Join(' ', telling.Length > 0 ? telling : words)));
-        return Convert.ToHexStringLower(hash.AsSpan(0, 6));
+        return Convert.ToHexStringLower(hash.AsSpan(0, HashBytes));
     }
 }

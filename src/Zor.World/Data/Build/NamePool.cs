@@ -12,8 +12,18 @@ public sealed class NamePool
     /// <summary>Weights of the hair colour codes 1 to 8, for fair and olive skins.</summary>
     public List<double> Hair { get; init; } = [];
 
-    /// <summary>Separated by commas, the commonest first.</summary>
+    /// <summary>Separated by commas; "Kim*40" is forty times as common as a name without a number.</summary>
     public string Forenames { get; init; } = "";
 
     public string Surnames { get; init; } = "";
+
+    /// <summary>The nation has no more surnames than stand here.</summary>
+    public bool Complete { get; init; }
+
+    /// <summary>Each name as often as it is common.</summary>
+    public static string[] Split(string names) =>
+    [
+        .. names.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
+            .Select(name => name.Split('*')).SelectMany(parts => Enumerable.Repeat(parts[0], parts.Length > 1 ? int.Parse(parts[1], System.Globalization.CultureInfo.InvariantCulture) : 1)),
+    ];
 }

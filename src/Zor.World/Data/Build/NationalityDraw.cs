@@ -46,7 +46,8 @@ public static class NationalityDraw
         var count = world.Players.GroupBy(p => (p.Country, p.Line)).ToDictionary(g => g.Key, g => g.Count());
         var home = world.Clubs.Select(c => c.Country).ToHashSet();
         var foreigners = world.Players.Where(p => p.Club != null && p.Country != p.Club.Country && home.Contains(p.Country)).ToList();
-        chance.Shuffle(foreigners);
+        // The lesser sides get the lesser players.
+        foreigners = [.. foreigners.OrderBy(p => p.Rating + chance.Bell() * 4)];
         foreach (var side in sides)
             for (int line = 0; line < 4; line++)
                 for (int have = count.GetValueOrDefault((side, line)); have < Needed[line]; have++)

@@ -56,20 +56,27 @@ public static class PotentialDraw
     /// <summary>The younger, the further a potential may still move, so the emptier the top is left.</summary>
     private static double FillOf(int age) => age switch { <= 19 => 0.46, 20 => 0.56, 21 => 0.68, <= 26 => 0.78, _ => 0.88 };
 
+    /// <summary>From the highest potential down: who cannot sink lower takes his place first, then the most gifted; the others sink by one.</summary>
     private static void Thin(WorldSource world)
     {
-        var places = new Dictionary<(int Age, int Potential), int>();
-        foreach (var player in world.Players.Where(p => p.Age <= OldestGuided && p.Potential >= FirstGuided).OrderByDescending(p => p.Potential))
+        foreach (var age in world.Players.Where(p => p.Age <= OldestGuided && p.Potential >= FirstGuided).GroupBy(p => p.Age))
         {
-            int lowest = Math.Max(player.Rating + LeastGrowth(player.Age), FirstGuided);
-            int potential = player.Potential;
-            while (potential > lowest && PlacesFor(player.Age, potential) <= 0)
-                potential--;
-            places[(player.Age, potential)] = PlacesFor(player.Age, potential) - 1;
-            player.Potential = potential;
+            var waiting = age.ToList();
+            for (int potential = FirstGuided + Guide.Length - 1; potential > FirstGuided; potential--)
+            {
+                int places = (int)Math.Round(Guide[potential - FirstGuided] * FillOf(age.Key));
+                var here = waiting.Where(p => p.Potential >= potential).OrderByDescending(LowestFor).ThenByDescending(p => p.Potential).ToList();
+                for (int i = 0; i < here.Count; i++)
+                    if (i < places || LowestFor(here[i]) >= potential)
+                    {
+                        here[i].Potential = potential;
+                        waiting.Remove(here[i]);
+                    }
+            }
+            foreach (var player in waiting)
+                player.Potential = FirstGuided;
         }
-
-        int PlacesFor(int age, int potential) =>
-            places.TryGetValue((age, potential), out int left) ? left : (int)Math.Round(Guide[potential - FirstGuided] * FillOf(age));
     }
+
+    private static int LowestFor(SourcePlayer player) => player.Rating + LeastGrowth(player.Age);
 }

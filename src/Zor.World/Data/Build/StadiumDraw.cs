@@ -22,10 +22,11 @@ public static class StadiumDraw
             double wanted = 1500 + club.Reputation * club.Reputation * (95 + 45 * Math.Min(pull, 1.6)) * chance.Between(0.75, 1.25);
             if (club.League.Division == 1)
                 wanted += 4000;
+            wanted += Math.Max(0, club.Reputation - 17) * 7000;
             int index = layouts.BinarySearch((Math.Min((int)wanted, 98000), []), Comparer<(int Seats, int[])>.Create((a, b) => a.Seats.CompareTo(b.Seats)));
             if (index < 0)
                 index = Math.Min(~index, layouts.Count - 1);
-            var (seats, levels) = layouts[Math.Clamp(index + chance.Between(-12, 12), 0, layouts.Count - 1)];
+            var (seats, levels) = layouts[Math.Min(Math.Abs(index + chance.Between(-12, 12)), layouts.Count - 1)];
             int roofs = Math.Min(8, (int)(chance.Fraction() * 4) + club.Reputation / 3);
             club.Stadium = new SourceStadium
             {

@@ -36,7 +36,7 @@ public sealed class WorldSourceReader
             ClubStyles = ReadFolder<ClubStyle>("clubs"),
             Names = ReadFolder<NamePool>("names"),
             Sponsors = ReadFile<List<string>>("sponsors.json"),
-            Guard = new NameGuard(ReadFile<List<string>>("guarded-names.json")),
+            Guard = new NameGuard(ReadFile<List<string>>(NameGuard.FileName)),
         };
         if (faults.Count == 0)
             CheckReferences(world);
