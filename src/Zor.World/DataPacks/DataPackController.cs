@@ -40,15 +40,13 @@ public sealed class DataPackController
         {
             ApplyDefaultDataPack();
             OnChangeNamePackSuccess(packID, packName, "");
+            return;
         }
-        else if (dataPackDownloader.AttemptToLoadFromCache(packID) || await dataPackDownloader.DownloadAndLoadDataPack(packID, packURL))
-        {
+        string? fault = dataPackDownloader.AttemptToLoadFromCache(packID) ? null : await dataPackDownloader.DownloadAndLoadDataPack(packID, packURL);
+        if (fault == null)
             OnChangeNamePackSuccess(packID, packName, packURL);
-        }
         else
-        {
-            OnChangeNamePackError();
-        }
+            Shell.Current.ShowToast(Translation.GetText(fault));
     }
 
     /// <summary>Makes the world carry the names of the pack that the user once chose.</summary>
@@ -95,8 +93,6 @@ public sealed class DataPackController
         dataPackState.SetDataPack(packId, packName, packURL);
         OnNamesChanged?.Invoke();
     }
-
-    private static void OnChangeNamePackError() => Shell.Current.ShowToast(Translation.GetText("error-server"));
 
     private static void ApplyPackaged(string name, DataPackType type)
     {

@@ -38,8 +38,8 @@ public sealed class DataPackDownloader : IDisposable
         }
     }
 
-    /// <summary>False when the pack cannot be had or read; then no name has changed.</summary>
-    public async Task<bool> DownloadAndLoadDataPack(int packId, string packURL)
+    /// <summary>Nothing when all went well, else the key of the text that says why no name has changed.</summary>
+    public async Task<string?> DownloadAndLoadDataPack(int packId, string packURL)
     {
         await turn.WaitAsync();
         try
@@ -48,12 +48,12 @@ public sealed class DataPackDownloader : IDisposable
             DataPackParser.ProcessNamePackData(new MemoryStream(pack), DataPackType.Normal);
             if (!IsLocal(packURL))
                 Cache(packId, pack);
-            return true;
+            return null;
         }
         catch (Exception fault) when (fault is HttpRequestException or TaskCanceledException or IOException or UnauthorizedAccessException or JsonException)
         {
             Debug.LogWarning($"Data pack {packId} cannot be used: {fault.Message}");
-            return false;
+            return fault is HttpRequestException or TaskCanceledException ? "error-server" : "data-pack-unreadable";
         }
         finally
         {

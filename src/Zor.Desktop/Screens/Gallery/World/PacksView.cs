@@ -39,7 +39,7 @@ public sealed class PacksView : Border
         var choose = Pose.Button(chosen ? "In use" : "Use", () => Choose(pack), "small");
         choose.IsEnabled = !chosen;
         DockPanel.SetDock(choose, Dock.Right);
-        var size = Pose.Text(pack.Size == 0 ? "" : $"{pack.Size / 1024.0:N0} KB", "t3");
+        var size = Pose.Text(pack.Size == 0 ? "" : $"{Math.Ceiling(pack.Size / 1024.0):N0} KB", "t3");
         size.VerticalAlignment = VerticalAlignment.Center;
         size.Margin = new Thickness(16, 0);
         DockPanel.SetDock(size, Dock.Right);

@@ -21,7 +21,7 @@ public sealed class WorldBrowser : DockPanel
         SetDock(search, Dock.Right);
         var title = Pose.Text("World", "title");
         title.VerticalAlignment = VerticalAlignment.Center;
-        title.Margin = new Thickness(8, 0, 24, 0);
+        title.Margin = new Thickness(20, 0, 24, 0);
         var head = new DockPanel { Height = 48, Margin = new Thickness(0, 0, 0, 16), Children = { search, title, subjects } };
         SetDock(head, Dock.Top);
         Children.Add(head);
