@@ -1,81 +1,82 @@
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
 /// <summary>Continental competitions with their first entrants, and the cups of the countries.</summary>
 public sealed class CompetitionsView : Grid
 {
+    private static readonly Column<Competition>[] competitionColumns =
+    [
+        WorldColumns.Picture<Competition>("Trophy", 24, 30, competition => new TrophyRecipe(competition.IsClubMode ? TrophyKind.Continental : TrophyKind.International, competition.ID), 0),
+        Columns.Text<Competition>("Name", "competition", 200, competition => competition.Name, 0, look: "bold"),
+        Columns.Number<Competition>("Clubs", "teams", 44, competition => competition.NumClubs, 1),
+        Columns.Text<Competition>("Holder", "holder", 170, Holder, 2, look: "t2"),
+    ];
+
+    private static readonly Column<CupData>[] cupColumns =
+    [
+        WorldColumns.Picture<CupData>("Flag", 24, 16, cup => new FlagRecipe(cup.CountryCode), 0),
+        Columns.Text<CupData>("Name", "cup", 180, cup => cup.Name, 0, look: "bold"),
+        Columns.Of<CupData, ClubCell>("Holder", "holder", 200, (cell, cup) => cell.Show(Looks.Club(CupData.GetLastWinnerClubID(cup.CupDataID))), 1, align: Avalonia.Layout.HorizontalAlignment.Left),
+    ];
+
     private readonly StackPanel entrants = new() { Spacing = 16, Margin = new Thickness(16) };
 
     public CompetitionsView(bool compact)
     {
-        var competitions = new RecordTable<Competition>(
-            [
-                new("", 26, competition => WorldCells.Picture(new TrophyRecipe(competition.IsClubMode ? TrophyKind.Continental : TrophyKind.International, competition.ID), 24, 30)),
-                new("Competition", 0, competition => WorldCells.Name(competition.Name)),
-                new("Clubs", 40, competition => WorldCells.Number(competition.NumClubs), HorizontalAlignment.Right),
-                new("Holder", 190, Holder, InCompact: false),
-            ],
-            compact,
-            ShowEntrants);
-        var cups = new RecordTable<CupData>(
-            [
-                new("", 24, cup => WorldCells.Flag(cup.CountryCode, 16)),
-                new("Cup", 0, cup => WorldCells.Name(cup.Name)),
-                new("", 24, cup => Holder(cup) is { } club ? WorldCells.Badge(club) : new Panel()),
-                new("Holder", 180, cup => WorldCells.Second(Holder(cup)?.Name ?? "–"), InCompact: false),
-            ],
-            compact);
+        var competitions = new Table<Competition>(competitionColumns) { IsDense = true };
+        competitions.Chosen += competition =>
+        {
+            if (competition != null)
+                ShowEntrants(competition);
+        };
+        var cups = new Table<CupData>(cupColumns) { IsDense = true };
         ColumnSpacing = 16;
-        ColumnDefinitions = new ColumnDefinitions(compact ? "360,*,330" : "540,*,540");
-        Children.Add(new Border { Classes = { "panel" }, Child = competitions });
-        Children.Add(At(1, new Border { Classes = { "panel" }, Child = new ScrollViewer { Content = entrants } }));
-        Children.Add(At(2, new Border { Classes = { "panel" }, Child = cups }));
-        competitions.Show(Game.GetInstance().g_competitions.Values, openFirst: true);
-        cups.Show(Game.GetInstance().g_CupData.Values);
+        ColumnDefinitions = new ColumnDefinitions(compact ? "340,*,380" : "560,*,540");
+        Add(0, competitions);
+        Add(1, new ScrollViewer { Content = entrants });
+        Add(2, cups);
+        competitions.Items = Game.GetInstance().g_competitions.Values.ToArray();
+        competitions.Selected = competitions.Order[0];
+        cups.Items = Game.GetInstance().g_CupData.Values.ToArray();
+    }
+
+    private void Add(int column, Control content)
+    {
+        var panel = new Border { Classes = { "panel" }, Child = content };
+        SetColumn(panel, column);
+        Children.Add(panel);
     }
 
     private void ShowEntrants(Competition competition)
     {
         entrants.Children.Clear();
         entrants.Children.Add(Pose.Text(competition.Name, "heading"));
-        Add("Qualifying rounds", competition.Qualifiers.InCup);
-        Add("Play-off round", competition.PlayoffAutoQualifyClubIDs);
-        Add(competition.Qualifiers.InCup.Count > 0 ? "Group stage" : "First entrants", competition.ClubIDs);
+        AddStage("Qualifying rounds", competition.Qualifiers.InCup);
+        AddStage("Play-off round", competition.PlayoffAutoQualifyClubIDs);
+        AddStage(competition.Qualifiers.InCup.Count > 0 ? "Group stage" : "First entrants", competition.ClubIDs);
         if (entrants.Children.Count == 1)
             entrants.Children.Add(Pose.Text(competition.IsClubMode ? "Its clubs are found when the season begins." : "National teams qualify for each edition.", "t2", "wrap"));
     }
 
-    private void Add(string stage, List<short> clubs)
+    private void AddStage(string stage, List<short> clubs)
     {
         if (clubs.Count == 0)
             return;
         var list = new WrapPanel { ItemSpacing = 8, LineSpacing = 8 };
-        foreach (var club in clubs.ConvertAll(id => Game.GetInstance().g_ClubData[id]))
+        foreach (short club in clubs)
         {
-            var badge = WorldCells.Badge(club);
-            badge.VerticalAlignment = VerticalAlignment.Center;
-            var name = WorldCells.Name(club.Name);
-            name.VerticalAlignment = VerticalAlignment.Center;
-            list.Children.Add(new Border { Classes = { "raise" }, Padding = new Thickness(8, 5), Width = 206, Child = new DockPanel { HorizontalSpacing = 8, Children = { badge, name } } });
+            var cell = new ClubCell();
+            cell.Show(Looks.Club(club));
+            list.Children.Add(new Border { Classes = { "raise" }, Padding = new Thickness(8, 5), Width = 206, Child = cell });
         }
         entrants.Children.Add(Pose.Column(8, Pose.Text($"{stage}, {clubs.Count} clubs", "panelTitle"), list));
     }
 
-    private static Control Holder(Competition competition)
+    private static string? Holder(Competition competition) => Competition.GetLastWinnerClubID(competition.ID) switch
     {
-        short winner = Competition.GetLastWinnerClubID(competition.ID);
-        string name = winner == 0 ? "–" : competition.IsClubMode ? Club.GetName(winner, false, true) : CountryData.GetName(winner);
-        return WorldCells.Second(name);
-    }
-
-    private static Club? Holder(CupData cup) => Game.clubData(CupData.GetLastWinnerClubID(cup.CupDataID));
-
-    private static T At<T>(int column, T control) where T : Control
-    {
-        SetColumn(control, column);
-        return control;
-    }
+        0 => null,
+        var winner => competition.IsClubMode ? Club.GetName(winner, false, true) : CountryData.GetName(winner),
+    };
 }

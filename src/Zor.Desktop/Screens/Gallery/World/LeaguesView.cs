@@ -8,48 +8,50 @@ namespace Zor.Desktop;
 /// <summary>Continents, their countries, the leagues of one, and the clubs of a league.</summary>
 public sealed class LeaguesView : Grid
 {
-    private readonly ComboBox continents = new()
-    {
-        HorizontalAlignment = HorizontalAlignment.Stretch,
-        ItemTemplate = new FuncDataTemplate<Place>((continent, _) => continent == null ? null : Line(WorldCells.Picture(new ContinentRecipe(continent.Id), 24, 24), continent)),
-    };
+    private static readonly Column<Club>[] columns =
+    [
+        WorldColumns.Image<Club>("Badge", 24, (badge, club) => ImageController.Instance.LoadImage(club.ID, badge, ImageType.Club)),
+        Columns.Text<Club>("Name", "club", 190, club => club.Name, 0, look: "bold"),
+        Columns.Text<Club>("Ground", "stadium", 170, club => StadiumData.GetName(club.StadiumDataID), 4, look: "t2"),
+        Columns.Number<Club>("Seats", "seats", 52, club => Club.GetStadiumSize(club.ID), 3, "N0"),
+        Columns.Text<Club>("Manager", "manager", 130, club => ManagerList.GetName(club.ManagerID), 5, look: "t2"),
+        WorldColumns.Picture<Club>("HomeKit", 26, 26, club => new KitRecipe(Looks.Club(club.ID)), 1),
+        WorldColumns.Picture<Club>("AwayKit", 26, 26, club => new KitRecipe(Looks.Club(club.ID), KitKind.Away), 2),
+        WorldColumns.Rating<Club>(club => club.OrigAverageRating),
+    ];
 
-    private readonly ComboBox leagues = new() { HorizontalAlignment = HorizontalAlignment.Stretch, ItemTemplate = new FuncDataTemplate<LeagueData>((league, _) => Pose.Text(league?.Name ?? "", "name")) };
+    private readonly ComboBox continents = Choice<Place>(continent => WorldColumns.Line(new Picture { Recipe = new ContinentRecipe(continent.Id), Width = 24, Height = 24 }, continent.Name));
+    private readonly ComboBox leagues = Choice<LeagueData>(league => Pose.Text(league.Name, "name"));
     private readonly TextBlock count = Pose.Text("", "t2");
-    private readonly ListBox countries = new() { Classes = { "dense" }, ItemTemplate = new FuncDataTemplate<Place>((country, _) => country == null ? null : Line(WorldCells.Flag(CountryData.GetCode(country.Id), 16), country)) };
-    private readonly RecordTable<Club> clubs;
-    private readonly SquadPanel squad;
+    private readonly ListBox countries = new()
+    {
+        Classes = { "dense" },
+        ItemTemplate = Template<Place>(country => WorldColumns.Line(new Picture { Recipe = new FlagRecipe(CountryData.GetCode(country.Id)), Width = 24, Height = 16 }, country.Name)),
+    };
+    private readonly Table<Club> clubs = new(columns) { IsDense = true };
+    private readonly SquadPanel squad = new();
 
     public LeaguesView(bool compact)
     {
-        squad = new SquadPanel(compact);
-        clubs = new RecordTable<Club>(
-            [
-                new("", 24, club => WorldCells.Badge(club)),
-                new("Club", 0, club => WorldCells.Name(club.Name)),
-                new("Ground", 176, club => WorldCells.Second(StadiumData.GetName(club.StadiumDataID)), InCompact: false),
-                new("Seats", 52, club => WorldCells.Number(Club.GetStadiumSize(club.ID)), HorizontalAlignment.Right, InCompact: false),
-                new("Manager", 132, club => WorldCells.Second(Game.managerData(club.ManagerID).Name), InCompact: false),
-                new("Kits", 26, club => WorldCells.Shirt(club, KitKind.Home)),
-                new("", 26, club => WorldCells.Shirt(club, KitKind.Away)),
-                new("Rating", 42, club => new RatingHexagon { Rating = club.OrigAverageRating }, HorizontalAlignment.Center),
-            ],
-            compact,
-            squad.Show);
-        continents.ItemsSource = PlayableCountries().Select(CountryData.GetContinent).Distinct().Order()
-            .Select(id => new Place(id, Game.GetInstance().g_CountryData.Values.First(country => country.ContinentId == id).ContinentName)).ToList();
         continents.SelectionChanged += (_, _) => ShowCountries();
         countries.SelectionChanged += (_, _) => ShowLeagues();
         leagues.SelectionChanged += (_, _) => ShowClubs();
-
+        clubs.Chosen += club =>
+        {
+            if (club != null)
+                squad.Show(club);
+        };
         ColumnSpacing = 16;
-        ColumnDefinitions = new ColumnDefinitions(compact ? "208,*,560" : "236,*,700");
-        Add(0, Stack(continents, countries));
+        ColumnDefinitions = new ColumnDefinitions(compact ? "208,*,540" : "236,*,700");
         count.VerticalAlignment = VerticalAlignment.Center;
         count.Margin = new Thickness(16, 0, 0, 0);
         DockPanel.SetDock(count, Dock.Right);
+        Add(0, Stack(continents, countries));
         Add(1, Stack(new DockPanel { Children = { count, leagues } }, clubs));
         Add(2, squad);
+        continents.ItemsSource = PlayableCountries().Select(CountryData.GetContinent).Distinct().Order()
+            .Select(id => new Place(id, Game.GetInstance().g_CountryData.Values.First(country => country.ContinentId == id).ContinentName))
+            .ToList();
         continents.SelectedIndex = 0;
     }
 
@@ -60,8 +62,7 @@ public sealed class LeaguesView : Grid
         continents.SelectedItem = continents.Items.OfType<Place>().First(place => place.Id == continent);
         countries.SelectedItem = countries.Items.OfType<Place>().First(place => place.Id == club.AssociationID);
         leagues.SelectedItem = leagues.Items.OfType<LeagueData>().First(league => league.Id == club.LeagueID);
-        clubs.Open(club);
-        squad.Show(club);
+        clubs.Selected = club;
     }
 
     private void ShowCountries()
@@ -89,8 +90,9 @@ public sealed class LeaguesView : Grid
     {
         if (leagues.SelectedItem is not LeagueData league)
             return;
-        count.Text = $"{league.Clubs.Count} clubs";
-        clubs.Show(league.Clubs.OrderByDescending(club => club.OrigAverageRating), openFirst: true);
+        count.Text = $"{league.ClubIDs.Count} clubs";
+        clubs.Items = league.Clubs.OrderByDescending(club => club.OrigAverageRating).ToArray();
+        clubs.Selected = clubs.Order[0];
     }
 
     private static IEnumerable<int> PlayableCountries() => Game.GetInstance().g_LeagueData.Values.Select(league => (int)league.AssociationID).Distinct();
@@ -108,13 +110,9 @@ public sealed class LeaguesView : Grid
         return new Border { Classes = { "panel" }, Child = new DockPanel { Children = { top, list } } };
     }
 
-    private static StackPanel Line(Picture picture, Place place)
-    {
-        picture.VerticalAlignment = VerticalAlignment.Center;
-        var name = WorldCells.Name(place.Name);
-        name.VerticalAlignment = VerticalAlignment.Center;
-        return Pose.Row(12, picture, name);
-    }
+    private static ComboBox Choice<T>(Func<T, Control> make) where T : class => new() { HorizontalAlignment = HorizontalAlignment.Stretch, ItemTemplate = Template(make) };
+
+    private static FuncDataTemplate<T> Template<T>(Func<T, Control> make) where T : class => new((item, _) => item == null ? null : make(item));
 
     /// <summary>A continent or a country.</summary>
     private sealed record Place(int Id, string Name);

@@ -1,37 +1,43 @@
 using Avalonia.Controls;
-using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
 /// <summary>The national teams and the players they have called up.</summary>
 public sealed class NationsView : Grid
 {
-    private readonly RecordTable<InternationalTeam> teams;
+    private static readonly Column<InternationalTeam>[] columns =
+    [
+        WorldColumns.Image<InternationalTeam>("Badge", 24, (badge, team) => ImageController.Instance.LoadInternationalTeamImage(team, badge)),
+        Columns.Text<InternationalTeam>("Name", "country", 200, team => CountryData.GetName(team.AssociationID), 0, look: "bold"),
+        Columns.Text<InternationalTeam>("Continent", "continent", 120, team => team.CountryData.ContinentName, 3, look: "t2"),
+        Columns.Text<InternationalTeam>("Formation", "Formation", 140, team => FormationData.Formations[team.FormationID].Name, 2, look: "t2"),
+        Columns.Text<InternationalTeam>("Ground", "stadium", 220, team => StadiumData.GetName(team.StadiumID), 4, look: "t2"),
+        WorldColumns.Rating<InternationalTeam>(team => (int)team.Squad.playerData.Average(player => player.RatingQuick)),
+    ];
+
+    private readonly Table<InternationalTeam> teams = new(columns) { IsDense = true };
 
     public NationsView(bool compact)
     {
-        var squad = new SquadPanel(compact);
-        teams = new RecordTable<InternationalTeam>(
-            [
-                new("", 24, team => WorldCells.Picture(new NationalBadgeRecipe(team.Code), 24, 24)),
-                new("Country", 0, team => WorldCells.Name(CountryData.GetName(team.AssociationID))),
-                new("Continent", 130, team => WorldCells.Second(team.CountryData.ContinentName), InCompact: false),
-                new("Formation", 160, team => WorldCells.Second(FormationData.Formations[team.FormationID].Name), InCompact: false),
-                new("Ground", 260, team => WorldCells.Second(StadiumData.GetName(team.StadiumID)), InCompact: false),
-                new("Players", 52, team => WorldCells.Number(team.Squad.Count), HorizontalAlignment.Right),
-                new("Rating", 42, team => new RatingHexagon { Rating = (int)team.Squad.playerData.Average(player => player.RatingQuick) }, HorizontalAlignment.Center),
-            ],
-            compact,
-            squad.Show);
+        var squad = new SquadPanel();
+        teams.Chosen += team =>
+        {
+            if (team != null)
+                squad.Show(team);
+        };
         ColumnSpacing = 16;
-        ColumnDefinitions = new ColumnDefinitions(compact ? "*,560" : "*,700");
+        ColumnDefinitions = new ColumnDefinitions(compact ? "*,540" : "*,700");
         Children.Add(new Border { Classes = { "panel" }, Child = teams });
         SetColumn(squad, 1);
         Children.Add(squad);
-        teams.Show(
-            Game.GetInstance().g_InternationalTeam.Values.OrderBy(team => CountryData.GetName(team.AssociationID), StringComparer.Create(AppState.Culture, true)),
-            openFirst: true);
+        teams.Items = Game.GetInstance().g_InternationalTeam.Values.ToArray();
+        teams.SortBy("Name");
+        teams.Selected = teams.Order[0];
     }
 
-    public void Open(InternationalTeam team) => teams.Open(team);
+    public void Open(InternationalTeam team)
+    {
+        teams.Selected = team;
+        teams.ScrollTo(team);
+    }
 }

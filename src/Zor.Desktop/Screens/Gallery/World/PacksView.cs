@@ -43,7 +43,7 @@ public sealed class PacksView : Border
         size.VerticalAlignment = VerticalAlignment.Center;
         size.Margin = new Thickness(16, 0);
         DockPanel.SetDock(size, Dock.Right);
-        var name = WorldCells.Name(pack.Name);
+        var name = Pose.Text(pack.Name, "bold", "name");
         name.VerticalAlignment = VerticalAlignment.Center;
         packs.Children.Add(new Border { Classes = { "raise" }, Padding = new Thickness(12, 8), Child = new DockPanel { Children = { choose, size, name } } });
     }

@@ -7,43 +7,39 @@ namespace Zor.Desktop;
 /// <summary>A team in its colours, and its players.</summary>
 public sealed class SquadPanel : Border
 {
-    private readonly Border head = new() { Height = 72, Padding = new Thickness(16, 0) };
-    private readonly RecordTable<PlayerData> players;
+    private static readonly Column<PlayerView>[] columns =
+    [
+        PlayerColumns.Number, PlayerColumns.Face, PlayerColumns.Name, PlayerColumns.Age, PlayerColumns.Position, PlayerColumns.Rating,
+        Columns.Number<PlayerView>("Potential", "potential", 56, player => Game.playerData(player.Id).SupposedPotential, 4),
+        Columns.Text<PlayerView>("Foot", "Squad-Foot", 48, player => Helpers.GetPreferredFootString(player.Foot), 5, look: "t2"),
+    ];
 
-    public SquadPanel(bool compact)
+    private readonly Border head = new() { Height = 72, Padding = new Thickness(16, 0) };
+    private readonly PlayerTable players = new(columns) { IsDense = true };
+
+    public SquadPanel()
     {
         Classes.Add("panel");
-        players = new RecordTable<PlayerData>(
-            [
-                new("No.", 28, player => Pose.Text(player.SquadNo == 0 ? "–" : $"{player.SquadNo}", "t2"), HorizontalAlignment.Right),
-                new("", 28, player => WorldCells.Image(ImageType.Player, player.Id, 26, 30)),
-                new("Player", 0, player => WorldCells.Name(player.Name)),
-                new("", 22, player => WorldCells.Flag(player.CountryDataID)),
-                new("Age", 30, player => WorldCells.Number(player.Age), HorizontalAlignment.Right),
-                new("Position", 104, player => new PositionChip { Position = player.Position }),
-                new("Rating", 42, player => new RatingHexagon { Rating = player.RatingQuick }, HorizontalAlignment.Center),
-                new("Potential", 56, player => WorldCells.Number(player.SupposedPotential), HorizontalAlignment.Right, InCompact: false),
-                new("Foot", 44, player => WorldCells.Second(Helpers.GetPreferredFootString(player.Foot)), InCompact: false),
-            ],
-            compact);
         DockPanel.SetDock(head, Dock.Top);
         Child = new DockPanel { Children = { head, players } };
     }
 
     public void Show(Club club)
     {
-        var look = Looks.Club(club.ID);
-        var ground = Game.GetInstance().g_StadiumData[club.StadiumDataID];
-        Show(ClubTheme.Of(look), WorldCells.Badge(club, 48), club.Name,
-            $"{ground.Name}, {ground.Size.ToString("N0", AppState.Culture)} seats, founded {club.YearFounded}", club.squad);
+        var badge = new Picture { Width = 48, Height = 48 };
+        ImageController.Instance.LoadImage(club.ID, badge, ImageType.Club);
+        Show(ClubTheme.Of(Looks.Club(club.ID)), badge, club.Name, $"{Ground(club.StadiumDataID)}, founded {club.YearFounded}", club.squad);
     }
 
     public void Show(InternationalTeam team)
     {
         var (first, second) = FlagBook.MainColours(team.Code) ?? (Shade.Chalk, Shade.Ink);
-        Show(ClubTheme.Of(first, second), WorldCells.Picture(new NationalBadgeRecipe(team.Code), 48, 48), CountryData.GetName(team.AssociationID),
-            $"{StadiumData.GetName(team.StadiumID)}, {StadiumData.GetSizeOrig(team.StadiumID).ToString("N0", AppState.Culture)} seats", team.Squad);
+        var badge = new Picture { Width = 48, Height = 48 };
+        ImageController.Instance.LoadInternationalTeamImage(team, badge);
+        Show(ClubTheme.Of(first, second), badge, CountryData.GetName(team.AssociationID), Ground(team.StadiumID), team.Squad);
     }
+
+    private static string Ground(int id) => $"{StadiumData.GetName(id)}, {StadiumData.GetSizeOrig(id).ToString("N0", AppState.Culture)} seats";
 
     private void Show(ClubTheme colours, Picture badge, string name, string ground, PlayerSquad squad)
     {
@@ -56,6 +52,9 @@ public sealed class SquadPanel : Border
         DockPanel.SetDock(badge, Dock.Left);
         head.Background = Pose.Brush(colours.Fill);
         head.Child = new DockPanel { Children = { badge, words } };
-        players.Show(squad.playerData.OrderBy(player => Helpers.GetPlayerBasicPosition(player.Position)).ThenByDescending(player => player.CacheRating));
+        players.Items = squad.playerData
+            .OrderBy(player => Helpers.GetPlayerBasicPosition(player.Position)).ThenByDescending(player => player.CacheRating)
+            .Select(PlayerViews.Of)
+            .ToArray();
     }
 }

@@ -9,6 +9,14 @@ public sealed class WorldBrowser : DockPanel
 {
     private const int LeastLetters = 2;
 
+    private static readonly Column<Found>[] foundColumns =
+    [
+        WorldColumns.Picture<Found>("Picture", 30, 30, found => found.Picture, 0),
+        Columns.Text<Found>("Name", "name", 300, found => found.Name, 0, look: "bold"),
+        Columns.Text<Found>("Kind", "kind", 120, found => found.Kind, look: "t2"),
+        Columns.Text<Found>("Place", "where", 300, found => found.Place, look: "t2"),
+    ];
+
     private readonly bool compact;
     private readonly Tabs subjects = new() { ItemsSource = new[] { "Leagues", "National teams", "Competitions", "Formations", "Data packs" } };
     private readonly TextBox search = new() { PlaceholderText = "Find a club, player or country", Width = 300, VerticalAlignment = VerticalAlignment.Center };
@@ -93,16 +101,8 @@ public sealed class WorldBrowser : DockPanel
                 ShowSubject();
             return;
         }
-        var table = new RecordTable<Found>(
-            [
-                new("", 28, found => WorldCells.Picture(found.Picture, 28, 28)),
-                new("Name", 0, found => WorldCells.Name(found.Name)),
-                new("What", 140, found => WorldCells.Second(found.Kind)),
-                new("Where", 320, found => WorldCells.Second(found.Place)),
-            ],
-            compact,
-            found => found.Open(this));
-        table.Show(WorldSearch.Find(text));
+        var table = new Table<Found>(foundColumns) { Items = WorldSearch.Find(text).ToArray() };
+        table.Chosen += found => found?.Open(this);
         Show(new Border { Name = nameof(Found), Classes = { "panel" }, Child = table });
     }
 
