@@ -50,6 +50,25 @@ public sealed class Photographer : IDisposable
         }
     }
 
+    /// <summary>Takes the pictures of pages and their scenes at both sizes.</summary>
+    /// <param name="taken">Told the name and the size of each.</param>
+    public void TakeAll(IEnumerable<IGalleryPage> pages, string folder, Action<string, Size>? taken = null)
+    {
+        Directory.CreateDirectory(folder);
+        foreach (var page in pages)
+        {
+            foreach (var scene in page.Scenes.Prepend(null))
+            {
+                string name = scene == null ? page.Name : $"{page.Name} {scene.Name}";
+                foreach (var size in Sizes)
+                {
+                    Take(page, scene, size, Path.Combine(folder, $"{name.Replace(' ', '-').ToLowerInvariant()}-{size.Width:0}x{size.Height:0}.png"));
+                    taken?.Invoke(name, size);
+                }
+            }
+        }
+    }
+
     /// <summary>Takes the picture of a page, or of one of its scenes.</summary>
     public void Take(IGalleryPage page, GalleryScene? scene, Size size, string file)
     {
