@@ -6,7 +6,7 @@ sealed class Band(Score score)
     private const float Peak = .9f;
 
     private readonly double beat = 60 / score.Tempo;
-    private readonly float[] left = new float[(int)(score.Bars.Count * Score.BeatsPerBar * 60 / score.Tempo * Sound.Rate)];
+    private readonly float[] left = new float[(int)(score.Seconds * Sound.Rate)];
     private float[] right = [], hall = [];
     private Noise chance = new(11);
 

@@ -70,6 +70,8 @@ sealed class Score
 
     public IReadOnlyList<Bar> Bars { get; }
 
+    public double Seconds => Bars.Count * BeatsPerBar * 60 / Tempo;
+
     private static Bar ReadBar(Section section, string[] words)
     {
         string[] chord = words[0].Split('/');

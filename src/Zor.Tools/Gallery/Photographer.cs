@@ -22,7 +22,7 @@ public sealed class Photographer : IDisposable
     {
         this.findings = findings;
         Logs.Written += findings.Hear;
-        AppBuilder.Configure<ZorApplication>().UseSkia().UseHarfBuzz().WithGameFonts().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false }).SetupWithoutStarting();
+        Headless.Start();
         Zor.Desktop.Pictures.DrawAtOnce = true;
         ZorTheme.Current.StandStill();
         Logger.Sink = findings;

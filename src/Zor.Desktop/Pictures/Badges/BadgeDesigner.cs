@@ -23,10 +23,10 @@ public static class BadgeDesigner
     ];
 
     private static readonly string[] Figures = ("Lion Anchor Eagle Castle Horse Sun Bull ShipWheel Owl Tree Sword Stag Lighthouse Bee FlowerPoppy Ram Star Crown "
-        + "Wolf Bridge Fish Pickaxe Bear Barley ChessKnight Waves Hammer Bird Key Clover Dolphin Mountain Fire ChessRook Sheep FleurDeLis Ferry Elephant "
+        + "Wolf Bridge Fish Pickaxe Bear Barley ChessKnight Waves Bird Key Clover Dolphin Mountain Fire ChessRook Sheep FleurDeLis Ferry Elephant "
         + "CompassRose PineTree Cow Bell Snake SailBoat UnicornVariant Feather LightningBolt Church Duck AxeBattle LeafMaple Horseshoe Turkey FlowerTulip "
         + "BowArrow Turtle ChessQueen Anvil Shark FruitGrapes WindTurbine Rabbit Moon CrossCeltic Spear Butterfly PalmTree Kangaroo Snowflake Bugle "
-        + "Pillar Pitchfork Spider Torch Penguin Soccer ChessKing Volcano SwordCross Bat FlowerLotus Train CrossBolnisi Hops Factory ChessBishop StarFourPoints "
+        + "Pillar Pitchfork Spider Torch Penguin Soccer ChessKing Volcano SwordCross Bat FlowerLotus Train CrossBolnisi Hops Factory ChessBishop "
         + "Paw Leaf").Split(' ');
 
     private static readonly (Regex Name, string[] Motifs)[] ByName =

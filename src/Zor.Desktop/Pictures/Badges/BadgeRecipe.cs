@@ -53,7 +53,7 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
             sketch.Centred(ShortName(), 50, design.Shape == BadgeShape.Sheriff ? 31 : 27, 14, 900,
                 Shade.Contrast(ground, second) >= 3 ? ground : Shade.InkOn(second), widest: 72);
         }
-        DrawMotif(sketch, design, motif, ground, ringed);
+        DrawMotif(sketch, design, motif, ground, ringed, small);
         if (!small)
             sketch.Fill("M-10 -10H50V130H-10Z", SKColors.White, .07);
     }
@@ -67,9 +67,11 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
         sketch.OnCircle(design.Year.ToString(CultureInfo.InvariantCulture), 50, 58, 45, 8.5, 800, ink, 2, atBottom: true);
     }
 
-    private static void DrawMotif(Sketch sketch, BadgeDesign design, SKColor colour, SKColor ground, bool ringed)
+    private static void DrawMotif(Sketch sketch, BadgeDesign design, SKColor colour, SKColor ground, bool ringed, bool small)
     {
         var size = design.Shape == BadgeShape.Diamond ? 46 : design.Field == BadgeField.Chief ? 51 : ringed ? 47 : 58;
+        if (small)
+            size = size * 8 / 7;
         var middle = design.Field == BadgeField.Chief ? 70 : design.Shape == BadgeShape.Diamond ? 58 : design.Shape == BadgeShape.Pointed ? 48 : 56;
         if (design.Letters is { } letters)
         {

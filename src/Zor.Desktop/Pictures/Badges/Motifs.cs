@@ -45,6 +45,14 @@ public static class Motifs
 
     private static SKPath Load(string name)
     {
+        var outline = Read(name);
+        // A path works out its bounds when first asked and keeps them. Many workers draw with this one, so none may be the first.
+        _ = outline.Bounds;
+        return outline;
+    }
+
+    private static SKPath Read(string name)
+    {
         if (!Beasts.TryGetValue(name, out var beast))
             return SKPath.ParseSvgPathData(MaterialIconDataProvider.GetData(Shapes.TryGetValue(name, out var kind) ? kind : Enum.Parse<MaterialIconKind>(name)));
         using var half = SKPath.ParseSvgPathData(beast.Half);

@@ -16,28 +16,22 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
 
     public static ImageController Instance => instance ??= new ImageController(DataFolder.Root, new RemoteTexture());
 
-    public void LoadImage(int id, Picture imageToChange, ImageType type)
+    /// <summary>Shows the drawing at once; the task ends when it has been settled whether another picture replaces it.</summary>
+    public Task LoadImage(int id, Picture imageToChange, ImageType type)
     {
-        if (id < 1)
-        {
-            imageToChange.Tint = null;
-            imageToChange.Recipe = Looks.Placeholder(type);
-        }
-        else
-            _ = LoadImageRoutine(GetFilenameByType(id, type), imageToChange, type, id);
+        if (id >= 1)
+            return LoadImageRoutine(GetFilenameByType(id, type), imageToChange, type, id);
+        imageToChange.Tint = null;
+        imageToChange.Recipe = Looks.Placeholder(type);
+        return Task.CompletedTask;
     }
 
     /// <summary>A club's badge, or the badge of a national team in that mode of the game.</summary>
-    public void LoadTeamLogo(int teamId, GameMode mode, Picture image)
-    {
-        if (mode == GameMode.International && Game.GetInternationalTeam(teamId) is { } team)
-            LoadInternationalTeamImage(team, image);
-        else
-            LoadImage(teamId, image, ImageType.Club);
-    }
+    public Task LoadTeamLogo(int teamId, GameMode mode, Picture image) =>
+        mode == GameMode.International && Game.GetInternationalTeam(teamId) is { } team ? LoadInternationalTeamImage(team, image) : LoadImage(teamId, image, ImageType.Club);
 
-    public void LoadInternationalTeamImage(InternationalTeam internationalTeam, Picture imageToChange) =>
-        _ = LoadImageRoutine(internationalTeam.LogoFilename, imageToChange, ImageType.International, internationalTeam.AssociationID);
+    public Task LoadInternationalTeamImage(InternationalTeam internationalTeam, Picture imageToChange) =>
+        LoadImageRoutine(internationalTeam.LogoFilename, imageToChange, ImageType.International, internationalTeam.AssociationID);
 
     /// <summary>A picture by its address alone, without a copy in memory or on this computer.</summary>
     public async Task LoadGenericImage(string imageName, Picture imageToChange, ImageType type)

@@ -45,6 +45,8 @@ public sealed record ContinentRecipe(int Id) : PictureRecipe
             var land = new SKPath();
             foreach (var piece in pieces)
                 land.AddPoly([.. piece.Select(point => new SKPoint((float)(point[0] * narrowing), (float)-point[1]))]);
+            // Worked out before several workers draw with the same path.
+            _ = land.Bounds;
             continents.Add(int.Parse(words[0], CultureInfo.InvariantCulture), (words[1], land));
         }
         return continents;

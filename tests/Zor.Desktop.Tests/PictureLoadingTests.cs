@@ -1,0 +1,128 @@
+using System.Net;
+using Avalonia.Headless.XUnit;
+using SkiaSharp;
+
+namespace Zor.Desktop.Tests;
+
+/// <summary>A club whose data pack names an address for its badge.</summary>
+public sealed class PictureLoadingTests : IDisposable
+{
+    private const short Club = 5;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("zor24-pictures-").FullName;
+    private readonly List<string> warnings = [];
+    private readonly Server server = new();
+    private readonly Picture control = new();
+
+    public PictureLoadingTests()
+    {
+        Logs.Written += Hear;
+        Game.instance = new Game();
+        Game.instance.g_ClubData[Club] = new Club { ID = Club, ClubDataID = 205, Name = "Elland Vale", HomeColour1 = "1D4FD8", HomeColour2 = "FFFFFF" };
+        DataPackController.GetInstance().LoadedDataPackId = 7;
+    }
+
+    private string Copy => Path.Combine(folder, "Images", "7", "Clubs", "205.png");
+
+    public void Dispose()
+    {
+        Logs.Written -= Hear;
+        Game.instance = null;
+        Settings.DeleteKey("IMAGES");
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [AvaloniaFact]
+    public async Task APictureComesFromItsServerOnceAndThenFromThisComputer()
+    {
+        server.Answer = Png(64, 64);
+        await Load("https://pictures.test/clubs/x.png");
+        Assert.Equal((null, 64.0), (control.Recipe, control.Source?.Size.Width));
+        Assert.Equal(server.Answer, File.ReadAllBytes(Copy));
+        await Load("https://pictures.test/clubs/x.png");
+        Assert.Equal((1, 64.0), (server.Requests, control.Source?.Size.Width));
+    }
+
+    [AvaloniaTheory]
+    [InlineData("http://pictures.test/clubs/x.png", 0, "only https")]
+    [InlineData("https://pictures.test/clubs/damaged.png", 40, "no PNG")]
+    [InlineData("https://pictures.test/clubs/half.png", -1, "damaged")]
+    [InlineData("https://pictures.test/clubs/huge.png", 50_000_000, "could not be fetched")]
+    public async Task WhateverIsWrongTheDrawnBadgeStaysAndNothingIsWritten(string address, int size, string reason)
+    {
+        server.Answer = size >= 0 ? new byte[size] : Png(300, 300)[..400];
+        await Load(address);
+        Assert.IsType<BadgeRecipe>(control.Recipe);
+        Assert.Contains(reason, Assert.Single(warnings));
+        Assert.Empty(Directory.EnumerateFileSystemEntries(folder));
+    }
+
+    [AvaloniaFact]
+    public async Task ADamagedCopyIsFetchedAnew()
+    {
+        server.Answer = Png(64, 64);
+        Directory.CreateDirectory(Path.GetDirectoryName(Copy)!);
+        File.WriteAllText(Copy, "no picture");
+        await Load("https://pictures.test/clubs/x.png");
+        Assert.Equal(server.Answer, File.ReadAllBytes(Copy));
+    }
+
+    [AvaloniaTheory]
+    [InlineData("../../settings")]
+    [InlineData("..")]
+    [InlineData("C:\\secret")]
+    public void ABadgeOfASaveMustBeAPlainFileName(string name)
+    {
+        New().LoadCreateClubBadge(control, name);
+        Assert.IsType<PlaceholderRecipe>(control.Recipe);
+        Assert.Contains("no plain file name", Assert.Single(warnings));
+    }
+
+    [AvaloniaFact]
+    public async Task WithPicturesOffThereArePlaceholdersInTheClubsColour()
+    {
+        Settings.SetInt("IMAGES", 1);
+        await Load("https://pictures.test/clubs/x.png");
+        Assert.Equal((new PlaceholderRecipe(PlaceholderKind.Club), 0), (control.Recipe, server.Requests));
+        Assert.NotNull(control.Tint);
+    }
+
+    private async Task Load(string address)
+    {
+        Game.instance!.g_ClubData[Club].LogoFilename = address;
+        await New().LoadImage(Club, control, ImageType.Club);
+    }
+
+    private ImageController New()
+    {
+        var controller = new ImageController(folder, new RemoteTexture(server));
+        controller.SetupImageCacheDirectories(7);
+        return controller;
+    }
+
+    private static byte[] Png(int width, int height)
+    {
+        using var picture = new SKBitmap(width, height);
+        picture.Erase(SKColors.Red);
+        return picture.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+    }
+
+    private void Hear(LogType type, string text, string stack)
+    {
+        if (type == LogType.Warning)
+            warnings.Add(text);
+    }
+
+    private sealed class Server : HttpMessageHandler
+    {
+        public byte[] Answer { get; set; } = [];
+
+        public int Requests { get; private set; }
+
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            Requests++;
+            return Task.FromResult(new HttpResponseMessage(HttpStatusCode.OK) { Content = new ByteArrayContent(Answer) });
+        }
+    }
+}

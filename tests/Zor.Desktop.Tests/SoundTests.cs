@@ -1,0 +1,106 @@
+namespace Zor.Desktop.Tests;
+
+public sealed class SoundTests : IDisposable
+{
+    private readonly SoundDesk desk = new() { IsHeard = true, MusicVolume = .5f };
+
+    public SoundTests() => Settings.SetInt("Music", 1);
+
+    public void Dispose()
+    {
+        Settings.DeleteKey("Music");
+        Settings.DeleteKey("SFX");
+    }
+
+    [Fact]
+    public void ClipsDifferBeginAndEndInSilenceAndLeaveRoomForEachOther()
+    {
+        var clips = Clips.Names.ToDictionary(name => name, name => Clips.Get(name).Samples.ToArray());
+        Assert.Equal(16, clips.Values.Select(samples => string.Join(' ', samples.Take(400))).Distinct().Count());
+        Assert.All(clips.Values, samples => Assert.True(Math.Abs(samples[0]) < .001 && Math.Abs(samples[^1]) < .001 && samples.Max(Math.Abs) is > .1f and <= .501f));
+        Assert.All((string[])["ButtonOnclick", "DropDownClick", "TinyClick", "PlayerDrop"], name => Assert.True(Clips.Get(name).Seconds < .2));
+    }
+
+    [Fact]
+    public void EveryTrackHasBarsOfFourBeatsAndLastsTwoMinutes()
+    {
+        Assert.NotEmpty(Music.Numbers);
+        Assert.All(Music.Numbers, number => Assert.True(Music.SecondsOf(number) > 120));
+    }
+
+    [Fact]
+    public async Task MusicFadesInTwoSecondsAndComesBackAtFullVolume()
+    {
+        var audio = new AudioController(desk) { NumberArray = [1], LoadInSong = _ => Steady(30) };
+        await audio.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
+        Assert.Equal(.5, Level(.1), .01);
+        await audio.LoadBackgroundMusic(AudioController.SoundToPlay.MATCH_BACKGROUND);
+        Level(1);
+        Assert.Equal(.25, Level(.01), .01);
+        Level(1.01);
+        Assert.False(desk.IsMusicPlaying);
+        // Music asked for during a fade is not cut off by it.
+        await audio.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
+        await audio.LoadBackgroundMusic(AudioController.SoundToPlay.CHALLENGE);
+        Level(1);
+        await audio.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
+        Level(2);
+        Assert.Equal(.5, Level(.1), .01);
+        Settings.SetInt("Music", 0);
+        await audio.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
+        Assert.False(desk.IsMusicPlaying);
+    }
+
+    [Fact]
+    public async Task AllTracksPlayInEachRoundWithoutAGap()
+    {
+        var played = new List<int>();
+        var audio = new AudioController(desk)
+        {
+            NumberArray = [1, 2, 3],
+            LoadInSong = number =>
+            {
+                played.Add(number);
+                return Steady(1);
+            },
+        };
+        await audio.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
+        for (int step = 0; played.Count < 6; step++)
+        {
+            Assert.True(step < 10_000, "the rotation stands still");
+            Assert.Equal(.5, Level(.25), .01);
+            await Task.Yield();
+        }
+        Assert.Equal([1, 2, 3], played.Take(3).Order());
+        Assert.Equal([1, 2, 3], played.Skip(3).Take(3).Order());
+    }
+
+    [Fact]
+    public void MutedEffectsAreNotPlayed()
+    {
+        var audio = new AudioController(desk);
+        Settings.SetInt("SFX", 1);
+        audio.PlayButtonOnclick();
+        Assert.Equal(0, desk.EffectsPlaying);
+        Settings.SetInt("SFX", 0);
+        audio.PlayButtonOnclick();
+        Assert.Equal(1, desk.EffectsPlaying);
+        Level(1);
+        Assert.Equal(0, desk.EffectsPlaying);
+    }
+
+    private static Track Steady(double seconds)
+    {
+        var samples = new short[(int)(seconds * Sound.Rate) * 2];
+        Array.Fill(samples, short.MaxValue);
+        return new Track(samples);
+    }
+
+    // Plays on for a while; gives the last sample.
+    private double Level(double seconds)
+    {
+        var samples = new float[(int)(seconds * Sound.Rate) * 2];
+        desk.Mix(samples);
+        return samples[^1];
+    }
+}
