@@ -27,6 +27,8 @@ public sealed partial class cMatch
     public readonly cBall ball;
     public readonly cFormation formation;
     public readonly DecisionWeights weights;
+    public readonly DecisionConfig spaceBall;
+    public readonly DecisionConfig throughBall;
     public readonly Stoppages stoppages = new();
 
     /// <summary>The goal at x = -52, then the one at x = +52.</summary>
@@ -104,6 +106,8 @@ public sealed partial class cMatch
         updater = new cUpdater(this);
         formation = new cFormation(this);
         weights = new DecisionWeights(seSetup);
+        spaceBall = DecisionConfig.SpaceBall(seSetup.spaceball, weights);
+        throughBall = DecisionConfig.ThroughBall(seSetup.spaceball, weights);
         ball = new cBall(this);
         play = new PlainPlay(this);
         managedTeam = fixtureInfo.home.isAI ? TeamID.AWAY : TeamID.HOME;

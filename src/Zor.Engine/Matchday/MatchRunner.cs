@@ -22,15 +22,11 @@ public class MatchRunner : HeadlessHost
     {
         var report = new MatchReport { seed = input.seed };
         var match = new cSoccerEngine(input, this).match;
-        for (float time = 0f; !match.finished; time += Step)
-        {
-            if (time > LongestMatch)
-            {
-                checks.Add(match, "the match does not end");
-                break;
-            }
+        int looks = (int)(LongestMatch / Step) + 10;
+        for (float time = 0f; !match.finished && looks > 0; time += Step, looks--)
             match.update(time);
-        }
+        if (!match.finished)
+            checks.Add(match, "the match does not end");
         meter.Fill(report, match);
         report.findings.AddRange(checks.Findings);
         report.fingerprint = fingerprint.ToString();

@@ -1,32 +1,9 @@
 namespace ME;
 
-/// <summary>One attribute of a player, which can be changed for a match and put back.</summary>
-public sealed class PlayerAttribute(float value)
+/// <summary>One attribute of a player.</summary>
+public sealed class PlayerAttribute(float initial) : Revertible<float>(initial)
 {
-    public float value = value;
-    public bool modded;
-    public float unmoddedValue;
-
-    public void ModifyValue(float newValue)
-    {
-        RememberFirst();
-        value = newValue;
-    }
-
-    public void MultiplyValue(float multiplier, float maxValue)
-    {
-        RememberFirst();
-        value = MathF.Min(value * multiplier, maxValue);
-    }
-
-    public void RevertValue()
-    {
-        if (!modded)
-            return;
-        value = unmoddedValue;
-        unmoddedValue = 0f;
-        modded = false;
-    }
+    public void MultiplyValue(float multiplier, float maxValue) => ModifyValue(MathF.Min(value * multiplier, maxValue));
 
     /// <summary>Reports a value outside its scale; the match goes on with it.</summary>
     public void AssertValue(float maxValue)
@@ -41,12 +18,5 @@ public sealed class PlayerAttribute(float value)
             return;
         Debug.Assert(false, message);
         Debug.LogError(message);
-    }
-
-    private void RememberFirst()
-    {
-        if (!modded)
-            unmoddedValue = value;
-        modded = true;
     }
 }
