@@ -39,6 +39,7 @@ public static class Program
         {
             world.SetDescription("Build and check the football world");
             world.AddCommand<WorldBuildVerb>("build").WithDescription("Make the built files from content/world");
+            world.AddCommand<WorldCheckVerb>("check").WithDescription("Build a trial world and list its faults");
             world.AddCommand<WorldGuardVerb>("guard").WithDescription("Keep real names out of the world");
         });
     }

@@ -2,6 +2,8 @@ namespace Zor.World;
 
 public partial class CountryData
 {
+    private const string NamePrefix = "cn-";
+
     public string ContinentName => (Continent)ContinentId switch
     {
         Continent.Europe => "Europe",
@@ -14,14 +16,18 @@ public partial class CountryData
     };
 
     /// <summary>The country's name in the user's language.</summary>
-    [TextFamily("cn-")]
+    [TextFamily(NamePrefix)]
     public static string GetName(int ID)
     {
         if (ID is 0 or Club.NoClubAssociationID || Game.countryData(ID) is not { } country)
             return "Unknown";
-        string key = country.Name.Replace("&", "and").Replace("'", "").Replace('(', '[').Replace(')', ']').Replace(' ', '-');
-        return Translation.Has("cn-" + key) ? Translation.GetText("cn-" + key) : key;
+        string key = KeyOf(country.Name);
+        return Translation.Has(key) ? Translation.GetText(key) : key[NamePrefix.Length..];
     }
+
+    /// <summary>The key under which the texts hold a country's stored name.</summary>
+    public static string KeyOf(string name) =>
+        NamePrefix + name.Replace("&", "and").Replace("'", "").Replace('(', '[').Replace(')', ']').Replace(' ', '-');
 
     /// <summary>The nationality in the user's language.</summary>
     public static string GetNationality(int id)

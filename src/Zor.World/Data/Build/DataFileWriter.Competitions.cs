@@ -13,7 +13,8 @@ public sealed partial class DataFileWriter
     private static List<string> Competitions(WorldSource world) => [.. world.Competitions.SelectMany(c =>
     {
         var places = c.Direct.Values.Concat(c.Qualifying.Values).SelectMany(codes => codes.Split(' ')).Concat(c.Places.SelectMany(p => Enumerable.Repeat(p.Key, p.Value)))
-            .GroupBy(code => code).Select(g => (world.CountryByCode[g.Key].Id, Count: g.Count()));
+            .CountBy(code => code).Concat(c.Others.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(code => KeyValuePair.Create(code, 0)))
+            .Select(p => (world.CountryByCode[p.Key].Id, Count: p.Value));
         // The loader takes one off the second competition's numbers, and its screens another.
         int more = c.Id == 1 ? 2 : 0;
         return new[]

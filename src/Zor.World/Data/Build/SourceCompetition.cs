@@ -25,6 +25,9 @@ public sealed class SourceCompetition
     /// <summary>Where countries have a number of places instead: country code to count.</summary>
     public Dictionary<string, int> Places { get; init; } = [];
 
+    /// <summary>Countries that belong to it and have no place.</summary>
+    public string Others { get; init; } = "";
+
     /// <summary>The club id that holds the title when the first season starts; 0 leaves it to chance.</summary>
     public int Holder { get; init; }
 

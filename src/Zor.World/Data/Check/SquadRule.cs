@@ -1,0 +1,34 @@
+namespace Zor.World;
+
+/// <summary>No squad lacks men on the first day, loans carried out, or a wave of emergency players comes into the world.</summary>
+public sealed class SquadRule() : Rule(StaticDataParser.DataFileName)
+{
+    private const int SquadSize = 26, Keepers = 3, Outfield = 22;
+
+    protected override void Test(Game game)
+    {
+        var lent = game.transfersControllerInstance.LoanManager.ReturnManager.ReturnDates.ToDictionary(loan => loan.PlayerId, loan => loan.ClubBidToId);
+        var owned = game.g_PlayerData.Values.Where(p => p.HasClub).GroupBy(p => lent.GetValueOrDefault(p.Id, p.ClubId)).ToDictionary(g => g.Key, g => g.ToList());
+        var rich = new HashSet<int> { 28, 89, 51, 39, 36 };
+        foreach (var club in game.g_ClubData.Values)
+        {
+            var squad = club.squad.playerData;
+            int keepers = squad.Count(p => p.Position == (int)PlayerPosition.GK);
+            Expect(keepers >= Keepers && squad.Count - keepers >= Outfield, Of(club), $"starts with {keepers} keepers and {squad.Count - keepers} others");
+            var lines = owned[club.ID].CountBy(p => SourcePlayer.LineOf((PlayerPosition)p.PreferredPosition)).ToDictionary();
+            var (defenders, midfielders, forwards) = (lines.GetValueOrDefault(1), lines.GetValueOrDefault(2), lines.GetValueOrDefault(3));
+            Expect(owned[club.ID].Count == SquadSize && lines.GetValueOrDefault(0) == Keepers && defenders is 8 or 9 && midfielders == 9 && forwards is 5 or 6, Of(club),
+                $"owns {lines.GetValueOrDefault(0)} keepers, {defenders} defenders, {midfielders} midfielders and {forwards} forwards");
+            Expect(squad.Select(p => p.SquadNo).Distinct().Count() == squad.Count && squad.TrueForAll(p => p.SquadNo is >= 1 and <= 99), Of(club), $"has two players with one shirt number");
+        }
+        foreach (var league in game.g_LeagueData.Values)
+        {
+            var players = league.ClubIDs.SelectMany(id => owned[id]).ToList();
+            double home = players.Count(p => p.CountryDataID == league.AssociationID) / (double)players.Count;
+            var (least, most) = rich.Contains(league.Id) ? (0.4, 0.6) : (0.6, 0.9);
+            Expect(home >= least && home <= most, Of(league), $"has {home:P0} home players and not {least:P0} to {most:P0}");
+        }
+        double loans = lent.Count / (double)game.g_PlayerData.Count;
+        Expect(loans is >= 0.02 and <= 0.04, "players", $"on loan are {loans:P1} and not 2 to 4 %");
+    }
+}
