@@ -7,5 +7,8 @@ public partial class ManagedClub
 
     public short AssociationID { get; set; }
 
+    /// <summary>What is kept about each of the club's players.</summary>
+    public OrderedDictionary<int, PlayerStatusInfo> PlayerStatus { get; set; } = [];
+
     public MatchdayType MatchdayType { get; set; } = MatchdayType.Full3D;
 }

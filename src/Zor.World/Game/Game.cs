@@ -95,7 +95,7 @@ public partial class Game : ICareer
 
     public OrderedDictionary<int, ManagedAttributesList> g_PlayerData_ManagedAttributes { get; set; } = [];
 
-    public InjuredPlayers? g_injuredPlayers { get; set; }
+    public InjuredPlayers g_injuredPlayers { get; set; } = new();
 
     public OrderedDictionary<short, Club> g_ClubData { get; set; } = [];
 

@@ -5,4 +5,10 @@ public static class Shell
 {
     /// <summary>Writes to the log until a window opens.</summary>
     public static IShell Current { get; set; } = new HeadlessShell();
+
+    /// <summary>Whether the window shows clubs or national teams.</summary>
+    public static GameMode Mode { get; set; }
+
+    /// <summary>Set while a single match is played outside a career.</summary>
+    public static bool InstantMatchMode { get; set; }
 }

@@ -1,10 +1,10 @@
 namespace Zor.World;
 
-/// <summary>What a player's value takes from the season until matches are played.</summary>
-[Pending("Playing time, form and morale of players: their value is that of a season without matches.")]
+/// <summary>What rules take from the season until matches are played.</summary>
+[Pending("Matches: no club has played one, and nobody has played a minute.")]
 public static class SeasonWithoutMatches
 {
-    public const double GameTimePercentage = 70;
-    public const double Form = 7;
-    public const float Morale = PlayerData.MoraleStart;
+    public static int LeagueGamesPlayedBy(PlayerData player) => -1;
+
+    public static int RecentMinutesPlayed(PlayerData player, DateTime since) => 0;
 }

@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>Keeps the user's choice on this machine.</summary>
-[Pending("The account: the profile's data pack is kept in the stored settings, and a new profile starts without one of its own.")]
+[Pending("The account and the manager's talents: the profile's data pack is kept in the stored settings, and nobody has a talent that changes a value.")]
 public static class UserManagerProfileController
 {
     private const string Key = "local-profile-data-pack";
@@ -21,6 +21,16 @@ public static class UserManagerProfileController
         DataPackUrl = packURL,
         ForceDataPackChange = ForceDataPackSelectionStatus.No,
     });
+
+    public static bool UserHasTrait(ManagerTraitArea area) => false;
+
+    public static int GetCurrentTraitLevel(ManagerTraitArea area) => 0;
+
+    /// <summary>A value as the user's talent changes it; asked only when he has the talent.</summary>
+    public static double ApplyTrait(ManagerTraitArea area, double orginalValue) => orginalValue;
+
+    /// <summary>A value as the user's skill changes it.</summary>
+    public static double ApplyAttributeModifier(ManagerAttributes attribute, double value) => value;
 
     private static DataPackContainer Chosen() => StoredSettingSerializer.Load<DataPackContainer>(Key) ?? new DataPackContainer
     {

@@ -1,9 +1,68 @@
 namespace Zor.World;
 
 /// <summary>What a player has done this season and this month.</summary>
-public partial class PlayerCareerStats
+public partial class PlayerCareerStats : IPlayerCareerStats
 {
     public StatContainerList SeasonStats { get; set; } = new();
 
     public StatContainerList LatestMonthStats { get; set; } = new();
+
+    public PlayerRecentMatchRatings RecentMatchRatings { get; set; } = new();
+
+    /// <summary>The last performances, oldest first.</summary>
+    public int[] RecentForm => [.. RecentMatchRatings.list];
+
+    public StatContainer CurrentSeasonStats => SeasonStats.TotalStats;
+
+    public void IncStat(short clubId, CompetitionStatsInfo competitionInfo, StatType statType)
+    {
+        SeasonStats.IncStat(clubId, competitionInfo, statType);
+        LatestMonthStats.IncStat(clubId, competitionInfo, statType);
+    }
+
+    public void AddToStats(int performance, int minsPlayed, short clubId, CompetitionStatsInfo competitionStatsInfo, bool isSub)
+    {
+        RecentMatchRatings.list.Enqueue(performance);
+        SeasonStats.AddStats(clubId, competitionStatsInfo, performance, minsPlayed, isSub);
+        LatestMonthStats.AddStats(clubId, competitionStatsInfo, performance, minsPlayed, isSub);
+    }
+
+    public void IncrementCleanSheets(short clubId, CompetitionStatsInfo competitionStatsInfo) =>
+        IncStat(clubId, competitionStatsInfo, StatType.CleanSheets);
+
+    public StatContainer GetCurrentSeasonStatsForClub(int clubId) => SeasonStats.TotalStatsForClub(clubId);
+
+    public StatContainer? CurrentLeagueStats(int compId) => SeasonStats.TotalStatsForLeague(compId);
+
+    public StatContainer GetCurrentCupStats(int compId) => SeasonStats.TotalStatsForCup(compId);
+
+    public StatContainer GetCurrentContinentalStats(int compId) => SeasonStats.TotalStatsForContinentalStats(compId);
+
+    public StatContainer GetCurrentCompetitionStats(int compId) => SeasonStats.TotalStatsForCompetitionStats(compId);
+
+    public StatContainer? GetCurrentLeagueStatsThisMonth(int compId) => LatestMonthStats.TotalStatsForLeague(compId);
+
+    public StatContainer GetCurrentStatsThisMonth(int clubId) => LatestMonthStats.TotalStatsForClub(clubId);
+
+    public List<StatContainer> ClubStats(int ClubId) => SeasonStats.AllStats.FindAll(entry => entry.ClubId == ClubId);
+
+    public List<StatContainer> CompetitionTypeStatsForClub(CompetitionType competitionType, int clubID) =>
+        SeasonStats.AllStats.FindAll(entry => entry.CompetitionStatsInfo.Type == competitionType && entry.ClubId == clubID);
+
+    /// <summary>Closes the season of every player.</summary>
+    public static void PersistSeasonStats()
+    {
+        foreach (var player in Game.GetInstance().g_PlayerData.Values)
+            if (player.HasCareerStats)
+                player.CareerStats.SeasonStats.Persist(player.Id);
+    }
+
+    /// <summary>Closes the month of every player; what it says about their form is judged first.</summary>
+    public static void ResetLatestMonthObject()
+    {
+        PlayerConcernsScheduler.Instance.ForceFullConcernsCheckNow(ConcernType.PlayerForm);
+        foreach (var player in Game.GetInstance().g_PlayerData.Values)
+            if (player.HasCareerStats)
+                player.CareerStats.LatestMonthStats.AllStats.Clear();
+    }
 }

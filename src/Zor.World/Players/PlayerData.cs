@@ -22,6 +22,9 @@ public partial class PlayerData : PlayerStaticData
     public const byte PlayerConsiderationAge = 33;
     public const byte PlayerAcceptLoanScore = 40;
 
+    private PlayerConcernsManager? concerns;
+    private PlayerCareerStats? careerStats;
+
     /// <summary>The club he plays for, on loan the borrower; 0 without a club.</summary>
     public short ClubId { get; set; }
 
@@ -33,9 +36,12 @@ public partial class PlayerData : PlayerStaticData
 
     public PlayerCareerStats CareerStats
     {
-        get => field ??= new PlayerCareerStats();
-        set;
+        get => careerStats ??= new PlayerCareerStats();
+        set => careerStats = value;
     }
+
+    /// <summary>Most players of the world never play a match that is counted.</summary>
+    public bool HasCareerStats => careerStats != null;
 
     public bool TransferPlanned { get; set; }
 
@@ -63,6 +69,13 @@ public partial class PlayerData : PlayerStaticData
 
     public PlayerHiddenAttributes HiddenAttributes { get; set; } = new();
 
+    /// <summary>What concerns him at any club.</summary>
+    public PlayerConcernsManager Concerns
+    {
+        get => concerns ??= new PlayerConcernsManager();
+        set => concerns = value;
+    }
+
     /// <summary>The rating last computed for the current date.</summary>
     public byte CacheRating { get; set; }
 
@@ -80,6 +93,7 @@ public partial class PlayerData : PlayerStaticData
 
     public short ClubIDLoanParent => LoanParentClubId >= 1 ? LoanParentClubId : (short)-1;
 
+    public bool IsAtUserClub => HasClub && ClubId == Game.GetCurrentUserClubID();
     public bool IsOwnedByManagedClub => ParentClubId == Game.GetCurrentUserClubID();
 
     public bool IsLoanedFromClub(int clubId) => IsOnLoan && LoanParentClubId == clubId;
@@ -108,10 +122,11 @@ public partial class PlayerData : PlayerStaticData
     /// <summary>The cached rating, at least the lowest that exists.</summary>
     public byte RatingQuick => Math.Max(CacheRating, (byte)MinRating);
 
-    public void LoadNamePack(string forename, string surname, string url)
-    {
-        Forename = forename;
-        Surname = surname;
-        PhotoFileName = url;
-    }
+    public AttributeDiscreteValue Ambition => HiddenAttributes.GetAmbition();
+    public AttributeDiscreteValue Loyalty => HiddenAttributes.GetLoyalty(this);
+    public AttributeDiscreteValue HandlingPressure => HiddenAttributes.GetHandlingPressure();
+    public byte AmbitionValue => HiddenAttributes.GetAmbitionValue();
+    public byte LoyaltyValue => HiddenAttributes.GetLoyaltyValue(this);
+    public byte HandlingPressureValue => HiddenAttributes.GetHandlingPressureValue();
+    public RGYBCompatibility Compatibility => RGYBCodeHelpers.GetPlayerCompatibilityWithCurrentClub(this);
 }

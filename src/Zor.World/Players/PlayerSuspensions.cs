@@ -10,4 +10,50 @@ public partial class PlayerSuspensions
     public OrderedDictionary<int, int> YellowCards { get; set; } = [];
 
     public PlayerSuspensionsConfig Config { get; set; } = new();
+
+    public void Configure(PlayerSuspensionsConfig config) => Config = config;
+
+    public bool IsPlayerSuspended(int playerId) => MatchBan.ContainsKey(playerId);
+
+    public int MatchBanCount(int playerID) => MatchBan.GetValueOrDefault(playerID);
+
+    public void AddRedCardBan(int playerId) => AddBan(playerId, Config.RedCardBanLength);
+
+    public void AddTwoYellowCardInMatchBan(int playerId) => AddBan(playerId, Config.TwoYellowCardInMatchBanLength);
+
+    /// <summary>On top of a ban that still runs.</summary>
+    public void AddBan(int playerId, int length) => MatchBan[playerId] = MatchBanCount(playerId) + length;
+
+    public void AddYellowCard(int playerId)
+    {
+        int cards = YellowCards.GetValueOrDefault(playerId) + 1;
+        if (cards < Config.NumYellowCardsForBan)
+        {
+            YellowCards[playerId] = cards;
+            return;
+        }
+        YellowCards.Remove(playerId);
+        AddBan(playerId, Config.YellowCardsBanLength);
+    }
+
+    public void ReduceMatchBans(List<int> players) => players.ForEach(ReduceMatchBans);
+
+    /// <summary>One match served.</summary>
+    public void ReduceMatchBans(int playerID)
+    {
+        if (!MatchBan.TryGetValue(playerID, out int matches))
+            return;
+        if (matches > 1)
+            MatchBan[playerID] = matches - 1;
+        else
+            MatchBan.Remove(playerID);
+    }
+
+    public void ResetYellowCards() => YellowCards.Clear();
+
+    public void ResetYellowCardsAndBans()
+    {
+        ResetYellowCards();
+        MatchBan.Clear();
+    }
 }

@@ -3,9 +3,88 @@ namespace Zor.World;
 /// <summary>A player's counters for one club and one competition.</summary>
 public partial class StatContainer
 {
+    private const double WeightOfAppearances = 0.7;
+    private const int MatchMinutes = 90;
+
     public int[] Stats { get; set; } = new int[(int)StatType.Max];
 
     public CompetitionStatsInfo CompetitionStatsInfo { get; set; } = new();
 
     public short ClubId { get; set; }
+
+    public int TotalAppearances => this[StatType.Appearances] + this[StatType.SubstituteAppearances];
+
+    private int this[StatType type] => Stats[(int)type];
+
+    public static StatContainer SumOf(IEnumerable<StatContainer> entries)
+    {
+        var sum = new StatContainer();
+        foreach (var entry in entries)
+            sum.AddAllStats(entry);
+        return sum;
+    }
+
+    public void ChangeStat(StatType type, int value) => Stats[(int)type] += value;
+
+    public void IncStat(StatType type) => ChangeStat(type, 1);
+
+    public void AddMatch(int performance, int minsPlayed, bool isSub)
+    {
+        ChangeStat(StatType.TotalPerformance, performance);
+        ChangeStat(StatType.MinutesPlayed, minsPlayed);
+        IncStat(isSub ? StatType.SubstituteAppearances : StatType.Appearances);
+    }
+
+    public void AddAllStats(StatContainer statsToAdd)
+    {
+        for (int i = 0; i < Stats.Length; i++)
+            Stats[i] += statsToAdd.Stats[i];
+    }
+
+    /// <summary>A counter; of the performance its share of a weighted appearance.</summary>
+    public int GetStat(StatType type) => type == StatType.TotalPerformance ? GetStatAverage(type) : this[type];
+
+    public int GetStatAverage(StatType type)
+    {
+        int appearances = (int)(TotalAppearances * WeightOfAppearances);
+        return appearances < 1 ? 0 : this[type] / appearances;
+    }
+
+    /// <summary>0 for a player with no more than so many appearances.</summary>
+    public double GetAveragePerformance(int minimumAppearances) =>
+        TotalAppearances > minimumAppearances ? this[StatType.TotalPerformance] / (double)TotalAppearances : 0;
+
+    /// <summary>His performance as awards see it: with a bonus for what his role is there for, and for being man of the match.</summary>
+    public float GetAveragePerformance(ePlayerPosition primaryRole)
+    {
+        int appearances = (int)(this[StatType.SubstituteAppearances] * WeightOfAppearances + this[StatType.Appearances]);
+        if (appearances < 1)
+            return 0;
+        float average = this[StatType.TotalPerformance] / (float)appearances;
+        bool shines = primaryRole switch
+        {
+            ePlayerPosition.Goalkeeper => this[StatType.CleanSheets] > appearances / 3,
+            ePlayerPosition.Defender => this[StatType.CleanSheets] > appearances / 2,
+            ePlayerPosition.Midfielder => this[StatType.Goal] > appearances / 4,
+            ePlayerPosition.Attacker => this[StatType.Goal] > appearances / 2,
+            _ => false,
+        };
+        if (shines)
+            average++;
+        if (this[StatType.ManOfTheMatch] > appearances / 3)
+            average++;
+        if (this[StatType.OwnGoals] > appearances / 6)
+            average--;
+        if (this[StatType.Reds] > appearances / 4)
+            average--;
+        return average;
+    }
+
+    /// <summary>Minutes a match, with those that he could not play counted as whole ones.</summary>
+    public int GetAverageGameTime() => TotalAppearances < 1
+        ? 0
+        : (this[StatType.MinutesPlayed] + this[StatType.NotAvail] * MatchMinutes) / (TotalAppearances + this[StatType.NotAvail]);
+
+    /// <summary>All counters in one line, for logs.</summary>
+    public string DisplayStats() => string.Concat(Stats.Select((value, i) => $"{(StatType)i} {value} | "));
 }

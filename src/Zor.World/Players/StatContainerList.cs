@@ -4,4 +4,54 @@ namespace Zor.World;
 public partial class StatContainerList
 {
     public List<StatContainer> AllStats { get; set; } = [];
+
+    /// <summary>A new entry with the sum of all.</summary>
+    public StatContainer TotalStats => StatContainer.SumOf(AllStats);
+
+    /// <summary>The entry for a club and a competition, made when there is none.</summary>
+    public StatContainer FindContainer(short clubId, CompetitionStatsInfo competitionInfo)
+    {
+        var found = AllStats.Find(entry => entry.ClubId == clubId && IsFor(entry, competitionInfo.Type, competitionInfo.Id));
+        if (found == null)
+            AllStats.Add(found = new StatContainer { ClubId = clubId, CompetitionStatsInfo = new CompetitionStatsInfo(competitionInfo) });
+        return found;
+    }
+
+    public void IncStat(short clubId, CompetitionStatsInfo competitionInfo, StatType statType) =>
+        FindContainer(clubId, competitionInfo).IncStat(statType);
+
+    public void AddStats(short clubId, CompetitionStatsInfo competitionInfo, int performance, int minsPlayed, bool isSub) =>
+        FindContainer(clubId, competitionInfo).AddMatch(performance, minsPlayed, isSub);
+
+    public double AveragePerformance(int MinimumAppearances) => TotalStats.GetAveragePerformance(MinimumAppearances);
+
+    public StatContainer TotalStatsForClub(int clubId) => StatContainer.SumOf(AllStats.Where(entry => entry.ClubId == clubId));
+
+    public StatContainer TotalStatsForCup(int compid) => StatContainer.SumOf(AllStats.Where(entry => IsFor(entry, CompetitionType.Cup, compid)));
+
+    public StatContainer TotalStatsForContinentalStats(int compId) =>
+        StatContainer.SumOf(AllStats.Where(entry => IsFor(entry, CompetitionType.Continental, compId)));
+
+    public StatContainer TotalStatsForCompetitionStats(int compId) =>
+        StatContainer.SumOf(AllStats.Where(entry => entry.CompetitionStatsInfo.Id == compId));
+
+    /// <summary>The first entry itself, not a sum; -1 stands for any league.</summary>
+    public StatContainer? TotalStatsForLeague(int compId) => AllStats.Find(entry => IsForLeague(entry, compId));
+
+    public StatContainer? TotalStatsForClubLeague(int clubId, int compId) =>
+        AllStats.Find(entry => entry.ClubId == clubId && IsForLeague(entry, compId));
+
+    /// <summary>Closes the season: the entries become history, and the list is empty.</summary>
+    public void Persist(int playerId)
+    {
+        foreach (var entry in AllStats)
+            CareerItemTbl.AddItem(playerId, entry);
+        AllStats.Clear();
+    }
+
+    private static bool IsFor(StatContainer entry, CompetitionType type, int id) =>
+        entry.CompetitionStatsInfo.Type == type && entry.CompetitionStatsInfo.Id == id;
+
+    private static bool IsForLeague(StatContainer entry, int id) =>
+        entry.CompetitionStatsInfo.Type == CompetitionType.League && (id == -1 || entry.CompetitionStatsInfo.Id == id);
 }

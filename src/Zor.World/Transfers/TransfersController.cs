@@ -7,5 +7,7 @@ public partial class TransfersController
 
     public LoanManager LoanManager { get; set; } = new();
 
+    public TransferListManager TransferListManager { get; set; } = new();
+
     public static TransfersController GetInstance() => Game.GetInstance().transfersControllerInstance;
 }

@@ -1,0 +1,15 @@
+namespace Zor.World;
+
+/// <summary>The concerns that only players of the user's club have.</summary>
+[Pending("Concerns: nobody is concerned at the user's club.")]
+public sealed class PlayerConcernsManagedClub
+{
+    public PlayerConcern PlayerFormExtra { get; } = new(ConcernType.PlayerForm, 3);
+    public PlayerConcern ContractSquadStatusExtra { get; } = new(ConcernType.SquadStatus, 1);
+    public PlayerConcern PlayerGameTime { get; } = new(ConcernType.GameTime, 3);
+    public PlayerConcern ManagerRelationship { get; } = new(ConcernType.ManagerRelationship, 1);
+
+    public IEnumerable<IMoraleHandler> All => [PlayerFormExtra, ContractSquadStatusExtra, PlayerGameTime, ManagerRelationship];
+
+    public void PauseConcernUntil(ConcernType type, DateTime until) => DebugZor.Log($"Concern {type} paused until {until:d}.");
+}

@@ -1,0 +1,15 @@
+namespace Zor.World;
+
+/// <summary>What the user's players have gained by training.</summary>
+[Pending("Training: nobody has a training record, so players grow by the calendar.")]
+public sealed class TrainingManager
+{
+    public OrderedDictionary<int, TrainingPlayer> TrainingPlayer { get; } = [];
+
+    /// <summary>When a session last raised a player's rating.</summary>
+    public OrderedDictionary<int, DateTime> ImprovedPlayers { get; } = [];
+
+    public static int[] GetIncreaseAmounts() => [];
+
+    public void RemovePlayer(int id) => TrainingPlayer.Remove(id);
+}

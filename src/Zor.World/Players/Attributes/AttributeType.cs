@@ -1,0 +1,9 @@
+namespace Zor.World;
+
+/// <summary>The three groups in which attributes are shown.</summary>
+public enum AttributeType
+{
+    Technical = 0,
+    Mental = 1,
+    Physical = 2,
+}

@@ -1,0 +1,47 @@
+using System.Text;
+
+namespace Zor.World;
+
+public partial class PlayerData
+{
+    private const int NameField = 1;
+    private const int PhotoField = 5;
+
+    /// <summary>The surname; where asked for, with the initial when a team-mate bears it too.</summary>
+    public string GetSurname(bool checkDuplicate)
+    {
+        Debug.Assert(Id > 0, "A player without an id is asked for his name.");
+        if (Id == 0 && PlayerDataID == 0)
+            return "Broken Player";
+        if (Surname.Length == 0)
+            return Id.ToString(CultureInfo.InvariantCulture);
+        return checkDuplicate && TeamMates().Exists(id => id != Id && Game.playerData(id).GetSurname(false) == Surname) ? ShortName : Surname;
+    }
+
+    /// <summary>Whether an active player's name contains a text in lower case and without accents.</summary>
+    public bool NameContains(string searchString)
+    {
+        return !IsRetired && (Contains(Forename) || Contains(Surname) || Contains(Name));
+
+        bool Contains(string name) => Helpers.RemoveDiacritics(name).ToLowerInvariant().Contains(searchString, StringComparison.Ordinal);
+    }
+
+    public void LoadNamePack(string forename, string surname, string url)
+    {
+        Forename = forename;
+        Surname = surname;
+        PhotoFileName = url;
+    }
+
+    public void LoadNamePack(string[] fields) => LoadNamePack(Clean(fields[NameField]), Clean(fields[NameField + 1]), fields[PhotoField]);
+
+    private List<int> TeamMates()
+    {
+        if (Shell.Mode == GameMode.Club && HasClub)
+            return ClubData!.squad.players;
+        return IsInInternationalSquad ? Game.GetInternationalTeam(CountryDataID)!.Squad.players : [];
+    }
+
+    // The font that shows names on shirts lacks the letter.
+    private static string Clean(string name) => new StringBuilder(name).Replace('\u015F', 's').Replace("&#39;", "'").ToString();
+}

@@ -1,0 +1,90 @@
+namespace Zor.World;
+
+public partial class PlayerData
+{
+    private const int DaysInYear = 365;
+
+    private RatingData? ratingData;
+
+    /// <summary>His rating curve; drawn again only when something changes from which it follows.</summary>
+    public RatingData RatingData
+    {
+        get
+        {
+            var inputs = RatingInputs.Of(this);
+            return ratingData is { } known && known.Inputs == inputs ? known : ratingData = new RatingData(inputs);
+        }
+    }
+
+    /// <summary>From this come all draws that belong to the player for good.</summary>
+    public int PlayerSeed => unchecked(Game.GetInstance().Seed + Id);
+
+    public byte Rating => GetRating();
+    public int PotentialAge => RatingData.PotentialAge;
+    public DateTime PotentialDate => RatingData.PotentialDate;
+    public bool ReachedPotential => StartInDecline || Age >= PotentialAge;
+    public bool InDecline => StartInDecline || Age >= GetDeclineAge() && GetRating() < GeneratedPotential;
+
+    public PlayerRatingState RatingState =>
+        InDecline ? PlayerRatingState.DECLINING
+        : GetRating() == GeneratedPotential || Age >= PotentialAge ? PlayerRatingState.PEAK
+        : PlayerRatingState.INCREASING;
+
+    /// <summary>What the transfer market sees in him: half of a young player's promise counts.</summary>
+    public int TransferRating => Age >= 23 ? RatingQuick : RatingQuick + (GeneratedPotential - RatingQuick) / 2;
+
+    public double DisplayRatingPrecise => MapRatingToDisplayRating(GetRatingPrecise(DateTime.MinValue, false));
+    public int DisplayRating => (int)DisplayRatingPrecise;
+    public double DisplayRatingAfterTraining =>
+        Math.Min(MapRatingToDisplayRating(GetRatingPrecise(Game.GetInstance().CurrentDate, true)), Constants.CONST_PLAYER_MAX_RATING);
+
+    public bool HasPlayerRatingIncreasedRecently =>
+        Game.GetInstance().g_trainingManager.ImprovedPlayers.TryGetValue(Id, out var date) && date > Game.GetInstance().CurrentDate.AddMonths(-1);
+
+    /// <summary>His age, one more once a day of his own between two birthdays has passed: attributes change then, not on birthdays.</summary>
+    public int AttributeChangeAge => AttributeAge(Age);
+
+    /// <summary>The minimum date stands for today.</summary>
+    public double GetRatingPrecise(DateTime theDate, bool getTrainingIncrease)
+    {
+        if (theDate == DateTime.MinValue)
+            theDate = Game.GetInstance().CurrentDate;
+        if (theDate == DateTime.MinValue || theDate <= GetStartDate() && !getTrainingIncrease && !IsAtUserClub)
+            return StartRating;
+        return Id == 0 ? MinRating : RatingData.At(theDate, DevelopmentDays.Of(this, theDate, getTrainingIncrease));
+    }
+
+    public byte GetRating(DateTime theDate) => (byte)GetRatingPrecise(theDate, false);
+
+    public byte GetRating() => GetRating(DateTime.MinValue);
+
+    public void RefreshCachedRating() => CacheRating = GetRating(Game.GetInstance().CurrentDate);
+
+    public int GetDeclineAge() => RatingData.DeclineAge;
+
+    public double MapRatingToDisplayRating(double rating) => MapRatingToDisplayRating(rating, GetDescription());
+
+    public static double MapRatingToDisplayRating(double rating, byte playerRole) => DisplayScale.Of(rating, playerRole);
+
+    /// <summary>The best talents peak at other ages than the rest.</summary>
+    public static byte GetPotentialAgeRatingBracket(int rating) => rating > 93 ? PotentialAgeRating94To99 : PotentialAgeRating60To93;
+
+    /// <summary>The day of the month on which his rating history shows the change of that month.</summary>
+    public int GetRatingChangeDate(int year, int month) =>
+        new RNG(unchecked(year * 100 + month * 1000 + Id * Game.GetInstance().Seed * 10) % Constants.MAX_SEED).GetRand(1, 28);
+
+    /// <summary>A change of an attribute, as strong as the attribute is for his player type.</summary>
+    public double GetAttributeIncrease(int att, double attVal)
+    {
+        var weights = Attribs.WeightsOf(GetDescription());
+        return att < weights.Length ? attVal * weights[att] : attVal;
+    }
+
+    internal int AttributeAge(int age)
+    {
+        var random = new RNG(unchecked(age + Game.GetInstance().Seed + Id) % Constants.MAX_SEED);
+        int days = (random.GetRand() % DaysInYear + random.GetRand() % DaysInYear) / 2;
+        long change = DateOfBirth.GetEpochSecondsLong() + (long)age * Constants.AverageSecondsInYear + (long)days * Constants.SecondsInDay;
+        return change < Game.GetInstance().CurrentDate.GetEpochSecondsLong() ? age + 1 : age;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Zor.World;
+
+public partial class PlayerData
+{
+    public PlayerLongevity Longevity => GetDescription() is Constants.DescKeeper
+        ? SupposedPotential >= 90 ? PlayerLongevity.Good : PlayerLongevity.Poor
+        : GetLongevityFromDesc(GetDescription());
+
+    public byte RetirementAge => RatingData.RetirementAge;
+    public int YearsToRetirement => RetirementAge - YearAge;
+
+    /// <summary>Whether this is his last season; at the user's club that counts once the user has been told.</summary>
+    public bool WillRetireSoon => FindStatusInfo()?.RetirementWarned ?? YearsToRetirement <= 1;
+
+    /// <summary>As <see cref="WillRetireSoon"/>, and takes him off his club's transfer list: nobody buys him any more.</summary>
+    public bool IsRetiring
+    {
+        get
+        {
+            if (!WillRetireSoon)
+                return false;
+            if (FindStatusInfo() == null)
+                ClubData?.transferlist.Remove(Id);
+            return true;
+        }
+    }
+
+    /// <summary>0 to 8, by keeper or outfield player, longevity and rating.</summary>
+    public int RetirementCategory
+    {
+        get
+        {
+            int kind = IsGoalKeeper ? 0 : Longevity == PlayerLongevity.Good ? 3 : 6;
+            return kind + RatingQuick switch { > 93 => 0, >= 90 => 1, _ => 2 };
+        }
+    }
+
+    /// <summary>Players who live by their head or their strength last longer than those who live by their legs.</summary>
+    public static PlayerLongevity GetLongevityFromDesc(int description) => description switch
+    {
+        Constants.DescStopper or Constants.DescBallPlayingDef or Constants.DescDeepPlaymaker or Constants.DescPlayMaker
+            or Constants.DescAdvPlaymaker or Constants.DescTargetMan or Constants.DescFinisher or Constants.DescDeepFwd => PlayerLongevity.Good,
+        _ => PlayerLongevity.Poor,
+    };
+}

@@ -1,0 +1,120 @@
+namespace Zor.World;
+
+/// <summary>How one player's rating rises to its peak, stays there and falls. All that is drawn for it comes from his own seed, once.</summary>
+public sealed class RatingData
+{
+    private const int LatestPotentialAge = 40;
+    private const int YearsOfDecline = 15;
+    private const int LastDayOfEveryMonth = 28;
+
+    private static readonly int[,] AverageRetirementAge =
+        { { 32, 4 }, { 33, 32 }, { 34, 16 }, { 35, 8 }, { 36, 4 }, { 37, 2 }, { 38, 1 }, { 39, 1 } };
+
+    private readonly int growingDays;
+    private readonly int drop;
+    private readonly DateTime declineDate;
+
+    public RatingData(RatingInputs inputs)
+    {
+        Inputs = inputs;
+        PotentialRating = Math.Max(inputs.GeneratedPotential, inputs.StartRating);
+        PotentialAge = DrawPotentialAge();
+        PotentialDate = DateAtAge(PeakAgeAtLeast(PotentialAge));
+        growingDays = (PotentialDate - inputs.StartDate).Days;
+
+        // The fall is the next draw after the decline age, from the same seed.
+        var random = new RNG(inputs.Seed);
+        DeclineAge = DrawDeclineAge(random);
+        drop = inputs.Longevity == PlayerLongevity.Good ? random.GetRand(8, 13) : random.GetRand(13, 18);
+        declineDate = DateAtAge(DeclineAge);
+        RetirementAge = DrawRetirementAge();
+    }
+
+    public RatingInputs Inputs { get; }
+
+    /// <summary>The peak, never below the rating at the start.</summary>
+    public byte PotentialRating { get; }
+
+    public int PotentialAge { get; }
+
+    public DateTime PotentialDate { get; }
+
+    public int DeclineAge { get; }
+
+    public DateTime DeclineDate => Inputs.StartInDecline ? Inputs.StartDate : declineDate;
+
+    public byte RetirementAge { get; }
+
+    /// <summary>The rating on a date by which the player has developed for so many days.</summary>
+    public double At(DateTime date, DevelopmentDays development)
+    {
+        bool startInDecline = Inputs.StartInDecline;
+        if (Inputs.StartRating < PotentialRating && !startInDecline && date < PotentialDate)
+            return Growing(development.Days);
+        var decline = startInDecline ? Inputs.StartDate : declineDate.AddDays(development.DeclineDelay);
+        if (!startInDecline && date < decline)
+            return development.IsTrained ? Growing(development.Days) : Inputs.GeneratedPotential;
+        double peak = startInDecline ? Inputs.StartRating : development.IsTrained ? (int)Growing(development.Days) : PotentialRating;
+        return Declining(peak, decline, development.Days);
+    }
+
+    /// <summary>A quarter of a sine wave from the start to the peak.</summary>
+    private double Growing(float days)
+    {
+        if (growingDays <= 0)
+            return PotentialRating;
+        double share = Math.Min((int)days, growingDays) / (double)growingDays;
+        return Inputs.StartRating + (PotentialRating - Inputs.StartRating) * Math.Sin(share * Math.PI / 2);
+    }
+
+    private double Declining(double peak, DateTime decline, float days)
+    {
+        int bonus = peak >= 93 ? 2 : peak >= 90 ? 1 : 0;
+        double lowest = Math.Min(peak, Math.Max(PlayerData.MinRating, peak + bonus - drop));
+        var end = new DateTime(decline.Year + YearsOfDecline, Inputs.StartDate.Month, Math.Min(Inputs.StartDate.Day, LastDayOfEveryMonth));
+        double first = (decline - Inputs.StartDate).Days;
+        double last = (end - Inputs.StartDate).Days;
+        return peak - (Math.Min(days, last) - first) / (last - first) * (peak - lowest);
+    }
+
+    private int DrawPotentialAge()
+    {
+        int seed = unchecked(Inputs.Seed * 1234) % Constants.MAX_SEED;
+        int age = WeightedRand.GetValue(PotentialAges.Of(Inputs.Type, Inputs.SupposedPotential), new RNG(seed == 0 ? 1 : seed));
+        if (Inputs.Type == Constants.DescKeeper)
+            age = Math.Max(age, Inputs.SupposedPotential switch { 94 => 24, >= 95 => 25, _ => 0 });
+        return Inputs.StartInDecline ? age : PeakAgeAtLeast(age);
+    }
+
+    /// <summary>Who still has to grow at the age of his peak has one more year for it.</summary>
+    private int PeakAgeAtLeast(int age) =>
+        Inputs.StartAge >= age && Inputs.StartRating < Inputs.SupposedPotential ? Math.Min(Inputs.StartAge + 1, LatestPotentialAge) : age;
+
+    private int DrawDeclineAge(RNG random)
+    {
+        int earliest = Inputs.Longevity == PlayerLongevity.Good ? 30 : 28;
+        int age = random.GetRand(earliest, earliest + 3);
+        if (Inputs.IsKeeper)
+            age++;
+        if (!Inputs.StartInDecline)
+            age = Math.Max(age, PotentialAge + PlayerData.NumPeakYears);
+        return Math.Max(age, Inputs.StartAge + 1);
+    }
+
+    private byte DrawRetirementAge()
+    {
+        int age = WeightedRand.GetValue(AverageRetirementAge, new RNG(Inputs.Seed));
+        if (Inputs.IsKeeper)
+            age += 2;
+        if (Inputs.Longevity == PlayerLongevity.Good)
+            age++;
+        if (age <= 37)
+            age += Inputs.SupposedPotential switch { >= 93 => 2, >= 90 => 1, _ => 0 };
+        return (byte)age;
+    }
+
+    private DateTime DateAtAge(int age) => new(
+        Inputs.StartDate.Year + age - Inputs.StartAge,
+        Inputs.StartDate.Month,
+        Math.Min(Inputs.StartDate.Day, LastDayOfEveryMonth));
+}

@@ -1,0 +1,34 @@
+namespace Zor.World;
+
+/// <summary>Everything from which a player's rating curve follows; while it stays the same, so does the curve.</summary>
+public readonly record struct RatingInputs(
+    int Seed,
+    bool IsKeeper,
+    byte Type,
+    PlayerLongevity Longevity,
+    byte SupposedPotential,
+    byte GeneratedPotential,
+    byte StartRating,
+    bool StartInDecline,
+    DateTime StartDate,
+    byte StartAge)
+{
+    public static RatingInputs Of(PlayerData player)
+    {
+        var startDate = player.GetStartDate();
+        // While the world is being read no career has a date yet.
+        if (startDate == DateTime.MinValue)
+            startDate = Game.GameStartDate;
+        return new RatingInputs(
+            player.PlayerSeed,
+            player.IsGoalKeeper,
+            player.GetDescription(),
+            player.Longevity,
+            player.SupposedPotential,
+            player.GeneratedPotential,
+            player.StartRating,
+            player.StartInDecline,
+            startDate,
+            player.AgeAtDate(startDate));
+    }
+}

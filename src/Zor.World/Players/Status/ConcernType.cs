@@ -1,0 +1,15 @@
+namespace Zor.World;
+
+/// <summary>What a player can be concerned about.</summary>
+public enum ConcernType
+{
+    SquadStatus = 0,
+    GameTime = 1,
+    ContractWage = 2,
+    ClubStatus = 3,
+    ClubResults = 4,
+    PlayerForm = 5,
+    ManagerRelationship = 6,
+    ColourCode = 7,
+    PlayerPromise = 8,
+}

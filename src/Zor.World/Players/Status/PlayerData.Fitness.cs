@@ -1,0 +1,70 @@
+namespace Zor.World;
+
+public partial class PlayerData
+{
+    private const int FitnessMax = 100;
+    private const int AgeOfSlowRecovery = 32;
+    private const int MostFitnessOfADay = 10;
+
+    /// <summary>0 to 100. Stored for the user's players, for all others 90 and more.</summary>
+    public int Fitness => IsAtUserClub && Game.CurrentUserClub != null ? FindStatusInfo()?.Fitness ?? 0 : CalcFitness();
+
+    public bool IsNotMatchFit => !IsGoalKeeper && Fitness <= LackingMatchTimeFitnessCap && NotPlayedInLastMonth;
+
+    /// <summary>The same all day, another the next.</summary>
+    public int CalcFitness()
+    {
+        int day = unchecked((int)Game.GetInstance().CurrentDate.Date.GetEpochSecondsLong());
+        return 90 + new RNG(unchecked(PlayerSeed + day) % Constants.MAX_SEED).GetRand() % 11;
+    }
+
+    /// <summary>What a training day does to his fitness; without a given amount it is drawn.</summary>
+    public void ProcessFitnessForTraining(int increaseAmount)
+    {
+        int amount = increaseAmount;
+        if (increaseAmount <= 0)
+            amount = Conditioned(2 + Game.GetInstance().Random.GetRand() % (Age < AgeOfSlowRecovery ? 5 : 3));
+        if (increaseAmount == 0 && PreSeason.isPreseasonTournamentActive)
+            amount = Conditioned(2 * amount);
+        if (StatusInfo is { } status)
+            status.Fitness = (byte)GetFitnessAfterTraining(Math.Min(amount, MostFitnessOfADay));
+
+        static int Conditioned(int value) => (int)UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.Conditioning, value);
+    }
+
+    /// <summary>Without matches nobody becomes fully fit, and who was loses it again.</summary>
+    public int GetFitnessAfterTraining(int change)
+    {
+        if (FindStatusInfo() is not { } status)
+            return 0;
+        int fitness = status.Fitness;
+        if (IsGoalKeeper || !NotPlayedInLastMonth)
+            fitness += change;
+        else if (fitness > LackingMatchTimeFitnessCap)
+            fitness = Math.Max(fitness - change, LackingMatchTimeFitnessCap);
+        else
+            fitness = Math.Min(fitness + change, LackingMatchTimeFitnessCap);
+        return Math.Min(fitness, FitnessMax);
+    }
+
+    public void ApplyFitnessBoost(int amount, PlayerStatusInfo? status = null)
+    {
+        if ((status ?? StatusInfo) is { } entry)
+            entry.Fitness = (byte)Math.Clamp(entry.Fitness + amount, 0, FitnessMax);
+    }
+
+    public void SetFitness(int newFitness)
+    {
+        if (StatusInfo is { } status)
+            status.Fitness = (byte)Math.Clamp(newFitness, 0, FitnessMax);
+    }
+
+    /// <summary>The longer he is out, the more he loses, down to the forties.</summary>
+    public void ReduceFitnessForInjury(int injuryLength)
+    {
+        if (StatusInfo is not { Fitness: > 50 } status)
+            return;
+        int fitness = status.Fitness - injuryLength - 11;
+        status.Fitness = (byte)(fitness > 39 ? fitness : 40 + Game.GetInstance().Random.GetRand() % 10);
+    }
+}

@@ -1,0 +1,52 @@
+namespace Zor.World;
+
+public partial class PlayerData
+{
+    /// <summary>What the user's club keeps about him; null for everybody else. Makes the entry where it is missing.</summary>
+    /// <remarks>Whoever only looks uses <see cref="FindStatusInfo"/>.</remarks>
+    public PlayerStatusInfo? StatusInfo
+    {
+        get
+        {
+            if (FindStatusInfo() is { } known || Game.CurrentUserClub is not { } club || club.ClubID != ClubId || !HasClub)
+                return FindStatusInfo();
+            Debug.LogError($"Player::GetStatus() - PlayerStatus was not found for playerid {Id}");
+            PlayerStatusInfo.Init(club.PlayerStatus, this, 0, true);
+            return FindStatusInfo();
+        }
+    }
+
+    public PlayerConcernsManagedClub? ConcernsManagedClub => StatusInfo?.Concerns;
+    public PlayerTeamCohesion? TeamCohesion => StatusInfo?.Cohesion;
+
+    public bool HasConcern => AllConcerns().Exists(concern => concern.IsConcerned);
+    public bool HasNonWageConcern => AllConcerns().Exists(concern => concern.IsConcerned && concern.PlayerConcernType != ConcernType.ContractWage);
+    public bool HasGameTimeConcerns => IsAtUserClub && FindStatusInfo() is { Concerns.PlayerGameTime.IsConcerned: true };
+
+    public TimeSpan TimeSinceLastEvent =>
+        FindStatusInfo() is { } status ? Game.GetInstance().CurrentDate - status.LastEventDate : TimeSpan.MinValue;
+
+    public PlayerStatusInfo? FindStatusInfo() => Game.CurrentUserClub?.PlayerStatus.GetValueOrDefault(Id);
+
+    public void ResetConcerns() => AllConcerns().ForEach(concern => concern.Reset());
+
+    public void AddManagerFallOutConcern() => StatusInfo?.Concerns.ManagerRelationship.IncreaseConcern(this);
+
+    public bool IsConcernPaused(ConcernType concernType) => PlayerConcernsManager.IsConcernPaused(concernType, this);
+
+    public void PauseConcernUntil(ConcernType concernType, DateTime pauseUntil)
+    {
+        Debug.Assert(IsAtUserClub, "Only concerns of the user's players can be paused.");
+        StatusInfo?.Concerns.PauseConcernUntil(concernType, pauseUntil);
+    }
+
+    public void SetSquadStatus(ePlayerSquadStatus squadStatus)
+    {
+        SquadStatus = squadStatus;
+        PlayerConcernsScheduler.Instance.ForceConcernCheckForClubs(ConcernType.SquadStatus, [ClubId]);
+    }
+
+    private List<IMoraleHandler> MoraleHandlers() => concerns == null && FindStatusInfo() == null ? [] : PlayerConcernsManager.GetAllConcerns(this);
+
+    private List<PlayerConcern> AllConcerns() => [.. MoraleHandlers().OfType<PlayerConcern>()];
+}

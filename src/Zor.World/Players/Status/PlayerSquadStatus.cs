@@ -1,0 +1,64 @@
+namespace Zor.World;
+
+/// <summary>The order of the squad statuses, what they are called and who may be offered which.</summary>
+public static class PlayerSquadStatus
+{
+    /// <summary>In what talks a status is offered.</summary>
+    public enum Mode
+    {
+        OwnPlayer = 0,
+        TransferBid = 1,
+        LoanBid = 2,
+    }
+
+    /// <summary>In this order the next status up or down is looked for, so a backup falls to a prospect and not to a youngster.</summary>
+    private static readonly (ePlayerSquadStatus Status, int Rank)[] Ranking =
+    [
+        (ePlayerSquadStatus.KeyPlayer, 5),
+        (ePlayerSquadStatus.FirstTeam, 4),
+        (ePlayerSquadStatus.Rotation, 3),
+        (ePlayerSquadStatus.Backup, 2),
+        (ePlayerSquadStatus.HotProspect, 1),
+        (ePlayerSquadStatus.Youngster, 1),
+        (ePlayerSquadStatus.NotNeeded, 0),
+        (ePlayerSquadStatus.None, 0),
+    ];
+
+    /// <summary>Above 0 when the first status is the better one.</summary>
+    public static int Compare(ePlayerSquadStatus status1, ePlayerSquadStatus status2) => Rank(status1) - Rank(status2);
+
+    public static string GetStatusString(ePlayerSquadStatus status) => Translation.GetText(status switch
+    {
+        ePlayerSquadStatus.KeyPlayer => "key-player",
+        ePlayerSquadStatus.FirstTeam => "first-team-player",
+        ePlayerSquadStatus.Rotation => "rotation-player",
+        ePlayerSquadStatus.Backup => "backup-player",
+        ePlayerSquadStatus.HotProspect => "hot-prospect",
+        ePlayerSquadStatus.Youngster => "youngster",
+        _ => "not-needed",
+    });
+
+    public static List<ePlayerSquadStatus> GetAvailableSquadStatuses(PlayerData playerData, Mode mode)
+    {
+        List<ePlayerSquadStatus> statuses =
+            [ePlayerSquadStatus.KeyPlayer, ePlayerSquadStatus.FirstTeam, ePlayerSquadStatus.Rotation, ePlayerSquadStatus.Backup];
+        if (playerData.Age <= PlayerData.YouthPlayerMaxAge && mode != Mode.LoanBid)
+            statuses.AddRange([ePlayerSquadStatus.HotProspect, ePlayerSquadStatus.Youngster]);
+        if (mode == Mode.OwnPlayer)
+            statuses.Add(ePlayerSquadStatus.NotNeeded);
+        return statuses;
+    }
+
+    public static ePlayerSquadStatus GetNextBestSquadStatus(ePlayerSquadStatus currentSquadStatus) => Next(currentSquadStatus, 1);
+
+    public static ePlayerSquadStatus GetNextWorstSquadStatus(ePlayerSquadStatus currentSquadStatus) => Next(currentSquadStatus, -1);
+
+    private static int Rank(ePlayerSquadStatus status) => Array.Find(Ranking, row => row.Status == status).Rank;
+
+    private static ePlayerSquadStatus Next(ePlayerSquadStatus status, int step)
+    {
+        int wanted = Rank(status) + step;
+        int found = Array.FindIndex(Ranking, row => row.Rank == wanted);
+        return found < 0 ? status : Ranking[found].Status;
+    }
+}

@@ -1,0 +1,85 @@
+namespace Zor.World;
+
+/// <summary>How well a player of the user's club has settled in, from 0 to 100.</summary>
+public partial class PlayerTeamCohesion
+{
+    public const float DailyBoostReduction = -0.14f;
+    public const float MatchWeeklyIncreaseFullMatch = 4f;
+    public const float MatchWeeklyDecreaseNoMatch = -1f;
+
+    private const float MostOfMatches = 20;
+    private const float MostOfTraining = 20;
+    private const int Most = 100;
+    private const int FullMatchMinutes = 45;
+
+    /// <summary>What his personality colour gives at this club.</summary>
+    public float RGYBAmount { get; set; }
+
+    public float MatchAmount { get; set; }
+    public float TrainingAmount { get; set; }
+
+    /// <summary>Counts for national teams only.</summary>
+    public float BoostAmount { get; set; }
+
+    public virtual int Total
+    {
+        get
+        {
+            double total = RGYBAmount + MatchAmount + TrainingAmount;
+            if (UserManagerProfileController.UserHasTrait(ManagerTraitArea.TeamChemistry))
+                total = UserManagerProfileController.ApplyTrait(ManagerTraitArea.TeamChemistry, total);
+            return Math.Min((int)total, Most);
+        }
+    }
+
+    /// <summary>A player whom the user finds at the club.</summary>
+    public void SetStartingCohesion(PlayerData playerData)
+    {
+        var compatibility = RGYBCodeHelpers.GetPlayerCompatibilityWithCurrentClub(playerData);
+        RGYBAmount = OfColours(compatibility);
+        float rest = OfStatus(playerData.SquadStatus) - 10 * (RGYBCompatibility.High - compatibility) - RGYBAmount;
+        if (rest <= 0)
+            return;
+        MatchAmount = Math.Min((int)(rest * 0.5f), MostOfMatches);
+        if (rest - MatchAmount > 0)
+            TrainingAmount = Math.Min(rest - MatchAmount, MostOfTraining);
+    }
+
+    /// <summary>A player who comes to the club.</summary>
+    public void SetTransferCohesion(PlayerData playerData)
+    {
+        RGYBAmount = OfColours(RGYBCodeHelpers.GetPlayerCompatibilityWithCurrentClub(playerData));
+        MatchAmount = 0;
+        TrainingAmount = 0;
+    }
+
+    public void AlterTacticsCohesion(float amount) => MatchAmount = Math.Clamp(MatchAmount + amount, 0, MostOfMatches);
+
+    public void AlterTrainingCohesion(float amount) => TrainingAmount = Math.Clamp(TrainingAmount + amount, 0, MostOfTraining);
+
+    public void AlterBoostAmount(float amount) => BoostAmount = Math.Clamp(BoostAmount + amount, 0, Most);
+
+    /// <summary>Goes by his minutes in the club's matches of the week.</summary>
+    public void AlterMatchCohesionWeekly(int minutesPlayed) => AlterTacticsCohesion(minutesPlayed switch
+    {
+        >= FullMatchMinutes => MatchWeeklyIncreaseFullMatch,
+        0 => MatchWeeklyDecreaseNoMatch,
+        _ => 0,
+    });
+
+    private static float OfColours(RGYBCompatibility compatibility) => compatibility switch
+    {
+        RGYBCompatibility.High => 60,
+        RGYBCompatibility.Medium => 50,
+        _ => 40,
+    };
+
+    private static int OfStatus(ePlayerSquadStatus status) => status switch
+    {
+        ePlayerSquadStatus.KeyPlayer => 100,
+        ePlayerSquadStatus.FirstTeam => 80,
+        ePlayerSquadStatus.Rotation => 70,
+        ePlayerSquadStatus.NotNeeded or ePlayerSquadStatus.None => 50,
+        _ => 60,
+    };
+}

@@ -1,0 +1,6 @@
+namespace Zor.World;
+
+public partial class Game
+{
+    public TrainingManager g_trainingManager { get; set; } = new();
+}

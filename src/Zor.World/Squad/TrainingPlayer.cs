@@ -1,0 +1,13 @@
+namespace Zor.World;
+
+/// <summary>The development that training has credited to one of the user's players.</summary>
+public partial class TrainingPlayer
+{
+    public float DaysIncrease { get; set; }
+
+    /// <summary>Days by which his decline is slower.</summary>
+    public float DeclineDecrease { get; set; }
+
+    /// <summary>Days by which his decline comes later.</summary>
+    public float DeclineDelay { get; set; }
+}

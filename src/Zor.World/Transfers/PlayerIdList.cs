@@ -1,0 +1,75 @@
+namespace Zor.World;
+
+/// <summary>A list of players on the market, each of them once.</summary>
+public sealed class PlayerIdList
+{
+    public List<int> List { get; set; } = [];
+
+    public int Count => List.Count;
+
+    public int this[int i] => List[i];
+
+    /// <summary>Refuses a player who is there already, who will retire or, unless that is allowed, who moved a short time ago.</summary>
+    public bool Add(int playerId, bool allowRecentlySignedPlayers)
+    {
+        if (List.Contains(playerId))
+            return false;
+        var player = Game.playerData(playerId);
+        if (player.IsRetiring || !allowRecentlySignedPlayers && player.HasBeenTransferedRecently)
+            return false;
+        List.Add(playerId);
+        return true;
+    }
+
+    public void AddRange(IEnumerable<int> playerIds, bool allowRecentlySignedPlayers)
+    {
+        foreach (int id in playerIds)
+            Add(id, allowRecentlySignedPlayers);
+    }
+
+    public bool Remove(int playerId) => List.Remove(playerId);
+
+    public void RemoveClubPlayers(List<int> squadPlayers) => squadPlayers.ForEach(id => List.Remove(id));
+
+    public void Clear() => List.Clear();
+
+    public bool Contains(int playerId) => List.Contains(playerId);
+
+    public PlayerData PlayerData(int idx) => Game.playerData(List[idx]);
+
+    public void Shuffle() => List.Shuffle();
+
+    /// <summary>The most valuable first.</summary>
+    public List<int> ByValue() => List.OrderByDescending(id => Game.playerData(id).Value).ToList();
+
+    public PlayerIdList ForAssociation(short associationId) => Where(player => player.HasClub && player.AssociationID == associationId);
+
+    public PlayerIdList ForLeague(short leagueId) => Where(player => player.HasClub && player.LeagueDataId == leagueId);
+
+    /// <summary>Those whose line is exactly this one.</summary>
+    public PlayerIdList ForPosition(PlayerPosition position) => Where(player => player.PositionMask == (int)position);
+
+    public PlayerIdList ForGDMA(ePlayerPosition position) => Where(player => player.PrimaryRole == position);
+
+    public PlayerIdList RatingRange(byte minRating, byte maxRating) => Where(player => player.CacheRating >= minRating && player.CacheRating <= maxRating);
+
+    public PlayerIdList AgeRange(int minAge, int maxAge) => Where(player => player.Age >= minAge && player.Age <= maxAge);
+
+    public PlayerIdList ForAssociationPositionRatingRange(
+        short associationId, PlayerPosition position, byte minRating, byte maxRating, bool addManagedClubPlayers) => Where(player =>
+            player.HasClub
+            && player.AssociationID == associationId
+            && player.PositionMask == (int)position
+            && player.CacheRating >= minRating
+            && player.CacheRating <= maxRating
+            && (addManagedClubPlayers || !player.IsAtUserClub));
+
+    private PlayerIdList Where(Predicate<PlayerData> wanted)
+    {
+        var found = new PlayerIdList();
+        foreach (int id in List)
+            if (wanted(Game.playerData(id)))
+                found.Add(id, false);
+        return found;
+    }
+}

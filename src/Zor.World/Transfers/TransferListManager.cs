@@ -1,0 +1,23 @@
+namespace Zor.World;
+
+/// <summary>The players whom the user wants to sell.</summary>
+public partial class TransferListManager
+{
+    public PlayerIdList TransferList { get; set; } = new();
+
+    public bool AddToTransferList(int playerId)
+    {
+        Debug.Assert(Game.playerData(playerId).HasClub, "Cant add free agents to transfer list");
+        return TransferList.Add(playerId, false);
+    }
+
+    public void RemovePlayerFromTransferList(int playerId) => TransferList.Remove(playerId);
+
+    /// <summary>On the user's list, or on that of another club to which he belongs.</summary>
+    public bool IsOnTransferList(PlayerData playerData) =>
+        TransferList.Contains(playerData.Id)
+        || playerData.HasClub && !playerData.IsAtUserClub && playerData.ClubData!.transferlist.Contains(playerData.Id);
+
+    public bool IsOnTransferOrLoanList(PlayerData playerData) =>
+        IsOnTransferList(playerData) || TransfersController.GetInstance().LoanManager.IsPlayerOnLoanList(playerData);
+}
