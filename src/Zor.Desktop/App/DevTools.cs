@@ -6,7 +6,7 @@ using Avalonia.Media.Imaging;
 
 namespace Zor.Desktop;
 
-/// <summary>What a developer gets with --dev: the gallery, F12 for a picture of the window, a chosen culture, and a question about every error.</summary>
+/// <summary>What a developer gets with --dev: the gallery, F12 for a picture of the window, a chosen culture, diagnostic lines over the game, and a question about every error.</summary>
 public static class DevTools
 {
     public static bool AreOn { get; private set; }
@@ -16,6 +16,7 @@ public static class DevTools
     {
         AreOn = true;
         ApplyCulture();
+        ErrorOverlay.Start();
         if (RuntimeErrorHandler.GetInstance() is { } errors)
             errors.ShoutAboutAllErrors = true;
         return new LiveGallery();

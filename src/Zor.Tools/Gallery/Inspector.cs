@@ -4,6 +4,7 @@ using Avalonia.Controls.Presenters;
 using Avalonia.Media;
 using Avalonia.Media.TextFormatting;
 using Avalonia.VisualTree;
+using Zor.Desktop;
 
 namespace Zor.Tools;
 
@@ -53,6 +54,6 @@ public sealed class Inspector(Findings findings)
 
     private static bool IsLeaf(Control control) => control is TextBlock or Avalonia.Controls.Shapes.Shape or Button or TextBox;
 
-    // What scrolls or is cut by its frame may reach beyond it.
-    private static bool IsClipped(Control control) => control.GetVisualAncestors().Any(above => above is ScrollContentPresenter || above.ClipToBounds && above is not (TopLevel or ContentPresenter));
+    // What scrolls or is cut by its frame may reach beyond it. The window itself cuts everything, so it does not count.
+    private static bool IsClipped(Control control) => control.GetVisualAncestors().TakeWhile(above => above is not (PageHost or Stage)).Any(above => above is ScrollContentPresenter || above.ClipToBounds);
 }

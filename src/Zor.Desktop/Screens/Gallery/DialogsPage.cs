@@ -53,7 +53,7 @@ public sealed class DialogsPage : IGalleryPage
         ],
         [
             Named("Training", Pose.Box("Tutorial", Pose.Button("Start the tutorial", StartTutorial), Named("PlanTraining", Pose.Button("Plan the training", () => Say("The training is planned", ToastKind.Good))))),
-            Pose.Box("After a fault", Pose.Button("Fail", () => throw new InvalidOperationException("This button always fails")), Pose.Button("Ask for a report", ShowFault)),
+            Pose.Box("After a fault", Pose.Button("Fail", () => throw new InvalidOperationException("This button always fails")), Pose.Button("Ask for a report", ShowFault), Pose.Button("Write a line over the game", () => InGameErrorDisp.Instance().AppendText("A line for developers"))),
         ],
         [
             Pose.Box("Messages", Pose.Button("News", () => Say("Kingsbourne have appointed a new manager", ToastKind.News)), Pose.Button("Good news", () => Say("Bid sent to Brackwater", ToastKind.Good)), Pose.Button("Bad news", () => Say("The transfer window is closed", ToastKind.Bad))),

@@ -1,11 +1,12 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
+using Avalonia.Interactivity;
 using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The gallery as a developer uses it: a list of pages slides in from the left, Page Up and Page Down turn them, and the club's colours can be tried.</summary>
+/// <summary>The gallery as a developer uses it: a list of pages slides in from the left, Control with Page Up and Page Down turns them, and the club's colours can be tried.</summary>
 public class LiveGallery : Panel
 {
     private static readonly (string First, string Second)[] Colours = [("#1D4FD8", "#F4F7F5"), ("#F0A01E", "#15171A"), ("#C8102E", "#FFFFFF"), ("#0A6B3B", "#FFFFFF"), ("#FFFFFF", "#FFFFFF"), ("#000000", "#FFFFFF"), ("#FFEE00", "#0A7A3B")];
@@ -31,20 +32,20 @@ public class LiveGallery : Panel
     {
         base.OnAttachedToVisualTree(e);
         if (TopLevel.GetTopLevel(this) is { } window)
-            window.KeyDown += OnWindowKey;
+            window.AddHandler(KeyDownEvent, OnWindowKey, RoutingStrategies.Tunnel);
     }
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnDetachedFromVisualTree(e);
         if (e.RootVisual is TopLevel window)
-            window.KeyDown -= OnWindowKey;
+            window.RemoveHandler(KeyDownEvent, OnWindowKey);
     }
 
     private void OnWindowKey(object? sender, KeyEventArgs e)
     {
         int step = e.Key switch { Key.PageUp => -1, Key.PageDown => 1, _ => 0 };
-        if (step == 0 || e.Handled || ModalController.Instance.IsModalDisplayed)
+        if (step == 0 || e.KeyModifiers != KeyModifiers.Control || ModalController.Instance.IsModalDisplayed)
             return;
         e.Handled = true;
         pages.SelectedIndex = Math.Clamp(pages.SelectedIndex + step, 0, GalleryPages.All.Count - 1);

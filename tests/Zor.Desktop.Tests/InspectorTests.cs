@@ -1,0 +1,68 @@
+using Avalonia.Controls;
+using Avalonia.Data;
+using Avalonia.Headless.XUnit;
+using Avalonia.Layout;
+using Avalonia.Logging;
+using Avalonia.Media;
+using Zor.Tools;
+
+namespace Zor.Desktop.Tests;
+
+public class InspectorTests
+{
+    [AvaloniaTheory]
+    [InlineData("sound", null)]
+    [InlineData("missing text", "a text is missing: ###nothing###")]
+    [InlineData("cut off", "cut off: \"A text that is too long\"")]
+    [InlineData("with an ellipsis", null)]
+    [InlineData("outside", "outside the window: Button")]
+    [InlineData("scrolled", null)]
+    [InlineData("no glyph", "no font has every letter")]
+    [InlineData("hidden", null)]
+    public void FaultsOfAPageAreFound(string page, string? fault)
+    {
+        var text = new TextBlock { Text = "A text that is too long", Width = 40, HorizontalAlignment = HorizontalAlignment.Left };
+        var button = new Button { Width = 100, Margin = new Avalonia.Thickness(1900, 0, -200, 0), HorizontalAlignment = HorizontalAlignment.Left };
+        Control shown = page switch
+        {
+            "missing text" => new TextBlock { Text = Translation.GetText("nothing") },
+            "cut off" => text,
+            "with an ellipsis" => With(text, () => text.TextTrimming = TextTrimming.CharacterEllipsis),
+            "outside" => button,
+            "scrolled" => new ScrollViewer { Content = new TextBlock { Text = "Below", Margin = new Avalonia.Thickness(0, 5000, 0, 0) } },
+            "no glyph" => new TextBlock { Text = "\uE123" },
+            "hidden" => new Panel { IsVisible = false, Children = { button } },
+            _ => new TextBlock { Text = "Good" },
+        };
+        using var window = new TestWindow(shown);
+        var findings = new Findings();
+        new Inspector(findings).Look(window.Window);
+        if (fault == null)
+            Assert.Empty(findings.All);
+        else
+            Assert.Contains(fault, Assert.Single(findings.All));
+    }
+
+    [AvaloniaFact]
+    public void ABrokenBindingIsAFinding()
+    {
+        var before = Logger.Sink;
+        var findings = new Findings();
+        Logger.Sink = findings;
+        try
+        {
+            using var window = new TestWindow(new TextBlock { DataContext = "text", [!TextBlock.TextProperty] = new Binding("NoSuchProperty") });
+            Assert.Contains("NoSuchProperty", Assert.Single(findings.All));
+        }
+        finally
+        {
+            Logger.Sink = before;
+        }
+    }
+
+    private static T With<T>(T control, Action change)
+    {
+        change();
+        return control;
+    }
+}
