@@ -40,6 +40,9 @@ public static partial class TimeDateHelpers
     public static string FormatMonthOnly(DateTime date) =>
         Constants.usingRTL ? GetFullMonthName(date) : date.ToString("MMM", DateCulture);
 
+    /// <summary>A date of this season in little room: Sat 14 Nov.</summary>
+    public static string FormatDayAndMonth(DateTime date) => $"{FormatDay(date)} {date.Day} {FormatMonthOnly(date)}";
+
     internal static string ShortDate(DateTime date) =>
         Constants.usingRTL ? date.ToString("dd/MM/yyyy", OwnCulture) : date.ToString("dd MMM yyyy", DateCulture);
 }

@@ -39,11 +39,20 @@ public static class Paint
         [new ImmutableGradientStop(0, Raise.Color), new ImmutableGradientStop(.5, Field.Color), new ImmutableGradientStop(1, Raise.Color)],
         startPoint: new RelativePoint(0, .5, RelativeUnit.Relative), endPoint: new RelativePoint(1, .5, RelativeUnit.Relative));
 
+    /// <summary>The grass under a line-up, brightest where the light falls.</summary>
+    public static readonly IBrush LitTurf = new ImmutableRadialGradientBrush([new ImmutableGradientStop(0, Turf.Color), new ImmutableGradientStop(1, TurfEdge.Color)], center: new RelativePoint(.5, .42, RelativeUnit.Relative), gradientOrigin: new RelativePoint(.5, .42, RelativeUnit.Relative), radiusX: new RelativeScalar(.75, RelativeUnit.Relative), radiusY: new RelativeScalar(.75, RelativeUnit.Relative));
+
+    /// <summary>What a man throws on the grass.</summary>
+    public static readonly IImmutableSolidColorBrush Shadow = Of("#52000000");
+
+    /// <summary>Floodlight on a large area of club colour: a little brighter above, darker below.</summary>
+    public static readonly IBrush Light = new ImmutableLinearGradientBrush([new ImmutableGradientStop(0, Color.Parse("#1AFFFFFF")), new ImmutableGradientStop(.5, Color.Parse("#00000000")), new ImmutableGradientStop(1, Color.Parse("#33000000"))], startPoint: RelativePoint.TopLeft, endPoint: new RelativePoint(0, 1, RelativeUnit.Relative));
+
     /// <summary>Darkens the foot of a picture so that a name can stand on it.</summary>
     public static readonly IBrush Plate = new ImmutableLinearGradientBrush([new ImmutableGradientStop(0, Color.Parse("#00070B0D")), new ImmutableGradientStop(.6, Color.Parse("#E0070B0D"))], startPoint: RelativePoint.TopLeft, endPoint: new RelativePoint(0, 1, RelativeUnit.Relative));
 
     public static readonly BoxShadows MenuShadow = BoxShadows.Parse("0 16 40 0 #8C000000"), DialogShadow = BoxShadows.Parse("0 32 96 0 #B3000000"),
-        KnobShadow = BoxShadows.Parse("0 2 6 0 #CC000000");
+        KnobShadow = BoxShadows.Parse("0 2 6 0 #CC000000"), ChosenRing = BoxShadows.Parse("0 0 0 2 #0B1113, 0 0 0 4 #DDF247");
 
     // The user's club. These brushes change colour when the career does, and everything painted with them follows.
     public static SolidColorBrush Club => Own("Club");

@@ -19,7 +19,7 @@ public sealed class PlayerCardsPage : IGalleryPage
         var second = Layouts.Create<PlayerCard>("Widgets/PlayerCardVariant2");
         second.FillPlayerDetails(SampleSquad.Of(6), cardType: PlayerCardType.StandardVariant2);
         large.Children.Add(second);
-        return new StackPanel { Margin = new Thickness(32, 28), Spacing = 16, Children = { large, Small(), Shirts() } };
+        return new StackPanel { Margin = new Thickness(32, 28), Spacing = 16, Children = { large, Small(), Reports() } };
     }
 
     public Control Compact() => new ScrollViewer { Content = new StackPanel { Margin = new Thickness(16), Spacing = 12, Children = { Cards(Large[..3]), Small(), Shirts() } } };
@@ -40,6 +40,19 @@ public sealed class PlayerCardsPage : IGalleryPage
         PlayerCard.CreatePlayerCardSpotlight(row, SampleSquad.Of(8), SampleClubs.League[3]);
         PlayerCard.CreatePlayerCardSpotlight(row, SampleSquad.FreeAgent, null);
         return row;
+    }
+
+    private static Grid Reports()
+    {
+        var reports = Pose.Column(8, [.. new[] { SampleSquad.Of(21), SampleSquad.FreeAgent }.Select(player =>
+        {
+            var row = new ReportRow();
+            row.Show(new ReportView(player, [("Sign", () => { }), ("Dismiss", () => { })]));
+            return row;
+        })]);
+        var shirts = Shirts();
+        Grid.SetColumn(shirts, 1);
+        return new Grid { ColumnDefinitions = new ColumnDefinitions("3*,2*"), ColumnSpacing = 24, Children = { reports, shirts } };
     }
 
     private static WrapPanel Shirts()

@@ -24,6 +24,9 @@ public class PitchLines : Control
         set => SetValue(GroundProperty, value);
     }
 
+    /// <summary>The colour of the right half where two clubs meet; both then lie under floodlight, and the centre circle is dark.</summary>
+    public IBrush? AwayGround { get; set; }
+
     /// <summary>Mown stripes; every other one is a little brighter.</summary>
     public int Stripes { get; set; }
 
@@ -49,6 +52,11 @@ public class PitchLines : Control
     {
         var (length, width) = Upright ? (Bounds.Height, Bounds.Width) : (Bounds.Width, Bounds.Height);
         context.FillRectangle(Ground ?? Paint.None, new Rect(Bounds.Size));
+        if (AwayGround != null)
+        {
+            context.FillRectangle(AwayGround, new Rect(Bounds.Width / 2, 0, Bounds.Width / 2, Bounds.Height));
+            context.FillRectangle(Paint.Light, new Rect(Bounds.Size));
+        }
         using var turn = context.PushTransform(Upright ? new Matrix(0, 1, -1, 0, width, 0) : Matrix.Identity);
         var bright = new SolidColorBrush(Paint.FormText.Color, StripeStrength);
         for (int i = 0; i < Stripes; i += 2)
@@ -56,7 +64,7 @@ public class PitchLines : Control
         var pen = new Pen(new SolidColorBrush(Paint.Chalk.Color, LineStrength), LineWidth);
         double radius = Circle > 0 ? Circle : width * .135;
         context.DrawLine(pen, new Point(length / 2, 0), new Point(length / 2, width));
-        context.DrawEllipse(null, pen, new Point(length / 2, width / 2), radius, radius);
+        context.DrawEllipse(AwayGround == null ? null : Paint.Panel, pen, new Point(length / 2, width / 2), radius, radius);
         if (Box > 0)
         {
             DrawBoxes(context, pen, length, width, length * Box, width * .593);

@@ -29,12 +29,12 @@ public class PlayerRow : TableRow<PlayerView>
             Show(player);
     }
 
-    public override void Show(PlayerView item)
+    protected override void Fill(PlayerView item)
     {
         playerID = item.Id;
         playerPosition = item.Position;
         Node.SetId(this, "Player" + item.Id);
-        base.Show(item);
+        base.Fill(item);
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)

@@ -1,9 +1,7 @@
-using Avalonia.Controls;
-
 namespace Zor.Desktop;
 
-/// <summary>One row of a table. Rows are used again for other items while the table scrolls.</summary>
-public class TableRow<T> : Decorator where T : class
+/// <summary>One row of a table.</summary>
+public class TableRow<T> : ItemView<T> where T : class
 {
     private readonly IReadOnlyList<Column<T>> columns;
 
@@ -16,23 +14,11 @@ public class TableRow<T> : Decorator where T : class
         Child = Cells;
     }
 
-    /// <summary>What the row shows.</summary>
-    public T? Item { get; private set; }
-
     protected TableLine Cells { get; }
 
-    /// <summary>Shows an item, or the same one with new figures.</summary>
-    public virtual void Show(T item)
+    protected override void Fill(T item)
     {
-        Item = item;
         for (int i = 0; i < columns.Count; i++)
             columns[i].Fill(Cells.Children[i], item);
-    }
-
-    protected override void OnDataContextChanged(EventArgs e)
-    {
-        base.OnDataContextChanged(e);
-        if (DataContext is T item && item != Item)
-            Show(item);
     }
 }

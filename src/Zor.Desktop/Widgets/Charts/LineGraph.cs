@@ -1,0 +1,143 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>Up to four lines over a common axis. The last point of each is marked, and the first line stands on a fading area.</summary>
+public class LineGraph : Chart
+{
+    private const double Left = 44, Right = 14, Above = 10, Below = 24, Beside = 8, LabelGap = 24;
+
+    private readonly HashSet<string> hidden = [];
+    private IReadOnlyList<GraphLine> lines = [];
+    private AxisScale scale = new(0, 1);
+
+    public IReadOnlyList<GraphLine> Lines => lines;
+
+    /// <summary>The least and the most that the foot of the graph covers.</summary>
+    public (double From, double To) View { get; private set; } = (0, 1);
+
+    public AxisScale Scale => scale;
+
+    /// <summary>Places in a league are better the lower they are.</summary>
+    public bool IsReversed { get; init; }
+
+    public bool HasArea { get; init; } = true;
+
+    /// <summary>Marks every point, not the last alone.</summary>
+    public bool HasDots { get; init; }
+
+    /// <summary>Values written at the side; round ones are found where none are given.</summary>
+    public IReadOnlyList<double>? ValueMarks { get; set; }
+
+    public Func<double, string> WriteValue { get; set; } = Short;
+
+    /// <summary>What is written below the graph, from left to right. Labels that would touch are left out.</summary>
+    public IReadOnlyList<(double X, string Text)> Labels { get; set; } = [];
+
+    /// <summary>Shows lines, each from the first to the last of its points unless a view is given.</summary>
+    public void Show(IReadOnlyList<GraphLine> lines, AxisScale scale, (double From, double To)? view = null)
+    {
+        this.lines = lines;
+        this.scale = scale.Span > 0 ? scale : scale with { Span = 1 };
+        hidden.Clear();
+        var points = lines.SelectMany(line => line.Points).Select(point => point.X).DefaultIfEmpty(0).ToList();
+        View = view ?? (points.Min(), points.Max());
+        InvalidateVisual();
+    }
+
+    public void Hide(string name)
+    {
+        hidden.Add(name);
+        InvalidateVisual();
+    }
+
+    public bool IsHidden(string name) => hidden.Contains(name);
+
+    protected override Size MeasureOverride(Size availableSize) => new(0, 120);
+
+    public override void Render(DrawingContext context)
+    {
+        context.FillRectangle(Paint.None, new Rect(Bounds.Size));
+        var marks = (ValueMarks ?? [.. scale.Marks()]).Select(value => (value, Write(WriteValue(value), Paint.T3))).ToList();
+        double left = Math.Max(Left, marks.Select(mark => mark.Item2.Width + Beside).DefaultIfEmpty(0).Max());
+        var room = new Rect(left, Above, Math.Max(1, Bounds.Width - left - Right), Math.Max(1, Bounds.Height - Above - (Labels.Count > 0 ? Below : 4)));
+        DrawMarks(context, room, marks);
+        DrawLabels(context, room);
+        foreach (var (i, line) in lines.Index().Reverse())
+        {
+            if (!hidden.Contains(line.Name))
+                DrawLine(context, room, line, HasArea && i == 0);
+        }
+    }
+
+    private void DrawMarks(DrawingContext context, Rect room, IEnumerable<(double Value, FormattedText Text)> marks)
+    {
+        var dots = new Pen(Paint.Line, 1, new DashStyle([2, 5], 0));
+        foreach (var (value, text) in marks)
+        {
+            double y = Math.Round(At(room, 0, value).Y) + .5;
+            context.DrawLine(dots, new Point(room.Left, y), new Point(room.Right + 6, y));
+            Draw(context, text, new Point(room.Left - Beside, y), 1);
+        }
+    }
+
+    // Where not all labels fit, every second, third and so on remains. The first begins at its point, so it needs half as much room again.
+    private void DrawLabels(DrawingContext context, Rect room)
+    {
+        if (Labels.Count == 0)
+            return;
+        var texts = Labels.Select(label => Write(label.Text, Paint.T3)).ToList();
+        double apart = Labels.Count > 1 ? (At(room, Labels[^1].X, 0).X - At(room, Labels[0].X, 0).X) / (Labels.Count - 1) : room.Width;
+        int step = Math.Max(1, (int)Math.Ceiling((texts.Max(text => text.Width) * 1.5 + LabelGap) / Math.Max(apart, 1)));
+        for (int i = 0; i < Labels.Count; i += step)
+        {
+            double at = At(room, Labels[i].X, 0).X, half = texts[i].Width / 2;
+            // The outer labels stay inside, the others stand in the middle below their point.
+            Draw(context, texts[i], new Point(at, Bounds.Height), at - half < room.Left ? 0 : at + half > room.Right + Right ? 1 : .5, 1);
+        }
+    }
+
+    private void DrawLine(DrawingContext context, Rect room, GraphLine line, bool area)
+    {
+        if (line.Points.Count == 0)
+            return;
+        var colour = line.Colour ?? Paint.ClubText;
+        var points = line.Points.Select(point => At(room, point.X, point.Y)).ToList();
+        if (area && points.Count > 1)
+            context.DrawGeometry(Fading(line.Colour ?? Paint.Club), null, Path([new Point(points[0].X, room.Bottom), .. points, new Point(points[^1].X, room.Bottom)], true));
+        context.DrawGeometry(null, new Pen(colour, 2.5, lineCap: PenLineCap.Round, lineJoin: PenLineJoin.Round), Path(points, false));
+        if (HasDots)
+        {
+            foreach (var point in points)
+                context.DrawEllipse(colour, null, point, 3, 3);
+        }
+        context.DrawEllipse(Paint.Chalk, new Pen(colour, 2), points[^1], 5, 5);
+    }
+
+    private Point At(Rect room, double x, double y)
+    {
+        double across = View.To > View.From ? (x - View.From) / (View.To - View.From) : .5, up = scale.Part(y);
+        return new(room.Left + across * room.Width, IsReversed ? room.Top + up * room.Height : room.Bottom - up * room.Height);
+    }
+
+    private static StreamGeometry Path(IReadOnlyList<Point> points, bool closed)
+    {
+        var path = new StreamGeometry();
+        using var pen = path.Open();
+        pen.BeginFigure(points[0], closed);
+        foreach (var point in points.Skip(1))
+            pen.LineTo(point);
+        pen.EndFigure(closed);
+        return path;
+    }
+
+    private static LinearGradientBrush Fading(ISolidColorBrush colour) => new()
+    {
+        StartPoint = RelativePoint.TopLeft,
+        EndPoint = new RelativePoint(0, 1, RelativeUnit.Relative),
+        GradientStops = { new GradientStop(colour.Color, 0), new GradientStop(new Color(0, colour.Color.R, colour.Color.G, colour.Color.B), 1) },
+        Opacity = .5,
+    };
+}

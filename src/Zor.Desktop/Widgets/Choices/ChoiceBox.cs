@@ -1,0 +1,81 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Controls.Templates;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>A drop-down of words with pictures. What it shows can differ from what it offers, as for a choice made long ago.</summary>
+public class ChoiceBox : Panel
+{
+    private readonly ComboBox box = new() { HorizontalAlignment = HorizontalAlignment.Stretch };
+    private readonly Decorator face = new() { Margin = new Thickness(13, 0, 40, 0), IsHitTestVisible = false };
+    private IReadOnlyList<ChoiceView> choices = [];
+    private bool silent;
+
+    public ChoiceBox()
+    {
+        Width = 168;
+        HorizontalAlignment = HorizontalAlignment.Left;
+        box.ItemTemplate = new FuncDataTemplate<ChoiceView>((choice, _) => choice?.Line());
+        box.SelectionBoxItemTemplate = new FuncDataTemplate<ChoiceView>((_, _) => new Panel());
+        box.SelectionChanged += (_, _) =>
+        {
+            if (silent || box.SelectedIndex < 0)
+                return;
+            ShowLabel(choices[box.SelectedIndex]);
+            Chosen?.Invoke(box.SelectedIndex);
+        };
+        Children.Add(box);
+        Children.Add(face);
+    }
+
+    public ChoiceBox(string name, IEnumerable<ChoiceView> choices, int selected = 0, Action<int>? chosen = null) : this()
+    {
+        AutomationProperties.SetName(box, name);
+        Choices = [.. choices];
+        SetSilently(selected);
+        Chosen += chosen;
+    }
+
+    /// <summary>The user, or <see cref="Choose"/> in his place, picked a choice.</summary>
+    public event Action<int>? Chosen;
+
+    public IReadOnlyList<ChoiceView> Choices
+    {
+        get => choices;
+        set
+        {
+            choices = value;
+            Silently(() => box.ItemsSource = value);
+        }
+    }
+
+    public int SelectedIndex => box.SelectedIndex;
+
+    public bool IsOpen
+    {
+        get => box.IsDropDownOpen;
+        set => box.IsDropDownOpen = value;
+    }
+
+    /// <summary>Shows a choice without telling anybody.</summary>
+    public void SetSilently(int index)
+    {
+        Silently(() => box.SelectedIndex = index);
+        ShowLabel(index >= 0 && index < choices.Count ? choices[index] : "");
+    }
+
+    /// <summary>Does what happens when the user picks a choice.</summary>
+    public void Choose(int index) => box.SelectedIndex = index;
+
+    protected void ShowLabel(ChoiceView choice) => face.Child = choice.Line("Label");
+
+    private void Silently(Action change)
+    {
+        silent = true;
+        change();
+        silent = false;
+    }
+}

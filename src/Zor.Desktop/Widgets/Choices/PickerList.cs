@@ -1,0 +1,72 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Controls.Templates;
+
+namespace Zor.Desktop;
+
+/// <summary>Many things to choose from as tiles side by side, with a field to find one where there are too many to look through.</summary>
+public class PickerList : DockPanel
+{
+    private readonly TextBox search = new() { PlaceholderText = Translation.GetText("picker-find"), Margin = new Thickness(0, 0, 0, 8), MaxWidth = 320, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left, MinWidth = 240 };
+    private readonly ListBox list = new() { Classes = { "picker" } };
+    private readonly EmptyNote none = new() { Title = Translation.GetText("picker-nothing-found"), IsVisible = false };
+    private IReadOnlyList<ChoiceView> choices = [];
+    private bool silent;
+
+    public PickerList(int columns)
+    {
+        SetDock(search, Dock.Top);
+        list.ItemsPanel = new FuncTemplate<Panel?>(() => new UniformGrid { Columns = columns, ColumnSpacing = 8, RowSpacing = 8, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top });
+        list.ItemTemplate = new FuncDataTemplate<ChoiceView>((choice, _) => choice?.Line());
+        list.SelectionChanged += (_, _) =>
+        {
+            if (!silent && list.SelectedItem is ChoiceView choice)
+                Chosen?.Invoke(choice);
+        };
+        search.TextChanged += (_, _) => Filter();
+        Children.Add(search);
+        Children.Add(new Panel { Children = { list, none } });
+    }
+
+    public event Action<ChoiceView>? Chosen;
+
+    public IReadOnlyList<ChoiceView> Choices
+    {
+        get => choices;
+        set
+        {
+            choices = value;
+            Filter();
+        }
+    }
+
+    public bool HasSearch
+    {
+        get => search.IsVisible;
+        set => search.IsVisible = value;
+    }
+
+    public ChoiceView? Selected
+    {
+        get => list.SelectedItem as ChoiceView;
+        set
+        {
+            silent = true;
+            list.SelectedItem = value;
+            silent = false;
+        }
+    }
+
+    private void Filter()
+    {
+        string wanted = Helpers.RemoveDiacritics(search.Text?.Trim() ?? "");
+        var selected = Selected;
+        var found = choices.Where(choice => Helpers.RemoveDiacritics(choice.Text).Contains(wanted, StringComparison.CurrentCultureIgnoreCase)).ToList();
+        silent = true;
+        list.ItemsSource = found;
+        list.SelectedItem = selected;
+        silent = false;
+        none.IsVisible = found.Count == 0;
+    }
+}

@@ -1,0 +1,106 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>One choice out of a few that follow on each other, as blocks in a row: the name left, the choice right. Fits every language.</summary>
+public class StepBar : StackPanel
+{
+    private readonly TextBlock value = new() { Classes = { "bold", "name" }, MaxWidth = 200 };
+    private readonly Blocks blocks;
+    private readonly IReadOnlyList<string> steps;
+
+    public StepBar(string name, IReadOnlyList<string> steps, int selected = 0, Action<int>? chosen = null)
+    {
+        this.steps = steps;
+        blocks = new Blocks(steps.Count, Choose);
+        AutomationProperties.SetName(blocks, name);
+        DockPanel.SetDock(value, Dock.Right);
+        Spacing = 2;
+        Children.Add(new DockPanel { Children = { value, new TextBlock { Classes = { "t2", "name" }, Text = name } } });
+        Children.Add(blocks);
+        SetSilently(selected);
+        Chosen += chosen;
+    }
+
+    public event Action<int>? Chosen;
+
+    public int SelectedIndex => blocks.Selected;
+
+    public void SetSilently(int index)
+    {
+        blocks.Selected = index;
+        blocks.InvalidateVisual();
+        value.Text = steps[index];
+    }
+
+    public void Choose(int index)
+    {
+        index = Math.Clamp(index, 0, steps.Count - 1);
+        if (index == SelectedIndex)
+            return;
+        SetSilently(index);
+        Chosen?.Invoke(index);
+    }
+
+    /// <summary>The blocks themselves, in a strip high enough to hit.</summary>
+    private sealed class Blocks : Control
+    {
+        private const double Gap = 4, Thick = 8;
+
+        private readonly int count;
+        private readonly Action<int> choose;
+
+        public Blocks(int count, Action<int> choose)
+        {
+            (this.count, this.choose) = (count, choose);
+            Height = 32;
+            Focusable = true;
+            Cursor = new Cursor(StandardCursorType.Hand);
+        }
+
+        public int Selected { get; set; }
+
+        public override void Render(DrawingContext context)
+        {
+            context.FillRectangle(Paint.None, new Rect(Bounds.Size));
+            double wide = (Bounds.Width - (count - 1) * Gap) / count, top = (Bounds.Height - Thick) / 2;
+            for (int i = 0; i < count; i++)
+                context.DrawRectangle(i == Selected ? Paint.Chalk : Paint.Field, null, new Rect(i * (wide + Gap), top, wide, Thick), 2, 2);
+            if (IsFocused && ((IPseudoClasses)Classes).Contains(":focus-visible"))
+                context.DrawRectangle(null, new Pen(Paint.Bib, 2), new Rect(1, top - 5, Bounds.Width - 2, Thick + 10), 4, 4);
+        }
+
+        protected override void OnPointerPressed(PointerPressedEventArgs e)
+        {
+            base.OnPointerPressed(e);
+            e.Handled = true;
+            choose((int)(e.GetPosition(this).X / Bounds.Width * count));
+        }
+
+        protected override void OnKeyDown(KeyEventArgs e)
+        {
+            base.OnKeyDown(e);
+            int step = e.Key switch { Key.Left or Key.Down => -1, Key.Right or Key.Up => 1, _ => 0 };
+            if (step == 0)
+                return;
+            e.Handled = true;
+            choose(Selected + step);
+        }
+
+        protected override void OnGotFocus(FocusChangedEventArgs e)
+        {
+            base.OnGotFocus(e);
+            InvalidateVisual();
+        }
+
+        protected override void OnLostFocus(FocusChangedEventArgs e)
+        {
+            base.OnLostFocus(e);
+            InvalidateVisual();
+        }
+    }
+}

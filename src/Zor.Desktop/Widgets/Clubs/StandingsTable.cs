@@ -1,0 +1,47 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>A league table. In narrow places the club, its place and its points remain.</summary>
+public class StandingsTable() : Table<StandingView>(Standings)
+{
+    private static readonly IReadOnlyList<Column<StandingView>> Standings =
+    [
+        Columns.Of<StandingView, PlaceCell>("Place", "table-place", 64, (cell, row) => cell.Show(row), 0, row => row.Place, HorizontalAlignment.Left, isFixed: true),
+        Columns.Of<StandingView, ClubCell>("Club", "Squad-Club", 200, (cell, row) => cell.Show(row.Club), 0, row => row.Club.Name, HorizontalAlignment.Left, make: () => new ClubCell { BadgeSize = 30 }),
+        Columns.Number<StandingView>("Played", "Squad-Apps", 44, row => row.Played, 1, look: "t2"),
+        Columns.Number<StandingView>("Won", "table-won", 36, row => row.Won, 3),
+        Columns.Number<StandingView>("Drawn", "table-drawn", 40, row => row.Drawn, 3),
+        Columns.Number<StandingView>("Lost", "table-lost", 36, row => row.Lost, 3),
+        Columns.Number<StandingView>("For", "table-for", 36, row => row.For, 4, look: "t2"),
+        Columns.Number<StandingView>("Against", "table-against", 50, row => row.Against, 4, look: "t2"),
+        Columns.Number<StandingView>("Difference", "table-difference", 40, row => row.Difference, 1, "+0;−0;0"),
+        Columns.Number<StandingView>("Points", "table-points", 44, row => row.Points, 0, look: "points"),
+        Columns.Of<StandingView, FormStrip>("Form", "table-form", 140, (cell, row) => cell.Form = row.Form, 2, align: HorizontalAlignment.Left, isFixed: true, make: () => new FormStrip { Size = 20, Margin = new Thickness(8, 0, 0, 0) }),
+    ];
+
+    /// <summary>The zone's bar, the place, and whether the club has climbed.</summary>
+    private sealed class PlaceCell : StackPanel
+    {
+        private readonly ZoneMark zone = new() { Margin = new Thickness(-4, 0, 0, 0) };
+        private readonly TextBlock place = new() { FontWeight = FontWeight.ExtraBold, Width = 28, TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center };
+        private readonly GameIcon climbed = new() { Size = 20, Margin = new Thickness(8, 0, 0, 0) };
+
+        public PlaceCell()
+        {
+            Orientation = Orientation.Horizontal;
+            Children.AddRange([zone, place, climbed]);
+        }
+
+        public void Show(StandingView row)
+        {
+            zone.Zone = row.Zone;
+            place.Text = row.Place.ToString(AppState.Culture);
+            climbed.Icon = row.Climbed == 0 ? null : row.Climbed > 0 ? "MenuUp" : "MenuDown";
+            climbed.Foreground = row.Climbed > 0 ? Paint.Pos : Paint.Neg;
+        }
+    }
+}

@@ -1,0 +1,50 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>Two clubs against each other in their colours, home on the left, and the centre circle with whatever the moment asks for: kick-off time or score.</summary>
+public class MatchUp : Panel
+{
+    private readonly PitchLines ground = new() { Stripes = 12, StripeStrength = .05, LineStrength = .32, Box = .12 };
+    private readonly double badgeSize;
+    private readonly Grid sides = new() { ColumnDefinitions = new ColumnDefinitions("*,Auto,*") };
+
+    /// <param name="badgeSize">148 on full pages; below 100 names and form shrink with it.</param>
+    public MatchUp(ClubLook home, ClubLook away, Control centre, string? homeForm = null, string? awayForm = null, double badgeSize = 148)
+    {
+        this.badgeSize = badgeSize;
+        var (hosts, guests) = ClubPaint.Pair(home, away);
+        (ground.Ground, ground.AwayGround) = (hosts.Fill, guests.Fill);
+        centre.HorizontalAlignment = HorizontalAlignment.Center;
+        centre.VerticalAlignment = VerticalAlignment.Center;
+        Grid.SetColumn(centre, 1);
+        sides.Children.Add(Side(home, hosts, homeForm, 0));
+        sides.Children.Add(centre);
+        sides.Children.Add(Side(away, guests, awayForm, 2));
+        Children.Add(ground);
+        Children.Add(sides);
+    }
+
+    protected override Size MeasureOverride(Size availableSize)
+    {
+        // The circle takes three fifths of the height, and the names keep clear of it.
+        double height = double.IsFinite(availableSize.Height) ? availableSize.Height : 344;
+        ground.Circle = height * .302;
+        sides.ColumnDefinitions[1].Width = new GridLength(ground.Circle * 2);
+        return base.MeasureOverride(availableSize);
+    }
+
+    private StackPanel Side(ClubLook club, ClubPaint colours, string? form, int column)
+    {
+        bool small = badgeSize < 100;
+        var badge = new Picture { Recipe = new BadgeRecipe(club), Width = badgeSize, Height = badgeSize, HorizontalAlignment = HorizontalAlignment.Center };
+        var name = new TextBlock { Classes = { small ? "sub" : "title", "name" }, Text = club.Name, Foreground = colours.On, TextAlignment = TextAlignment.Center };
+        var side = new StackPanel { Spacing = small ? 6 : 14, Margin = new Thickness(small ? 4 : 16, 0), VerticalAlignment = VerticalAlignment.Center, Children = { badge, name }, [Grid.ColumnProperty] = column };
+        if (form != null)
+            side.Children.Add(new FormStrip { Form = form, Size = small ? 18 : 24, HorizontalAlignment = HorizontalAlignment.Center });
+        return side;
+    }
+}

@@ -1,0 +1,42 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>A match between two clubs, home on the left, with its time or score in the middle and below it what else decided it.</summary>
+public class ScoreLine : ItemView<FixtureView>
+{
+    private readonly Picture homeBadge = Badge(1), awayBadge = Badge(3);
+    private readonly TextBlock home = Words(0, TextAlignment.Right), away = Words(4, TextAlignment.Left);
+    private readonly TextBlock middle = new() { FontWeight = FontWeight.Bold, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
+    private readonly TextBlock note = new() { Classes = { "caption" }, FontWeight = FontWeight.Normal, HorizontalAlignment = HorizontalAlignment.Center, TextTrimming = TextTrimming.CharacterEllipsis };
+
+    public ScoreLine()
+    {
+        var box = new Border { Classes = { "raise" }, Width = 76, Height = 28, HorizontalAlignment = HorizontalAlignment.Center, Child = middle };
+        var centre = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { box, note } };
+        Grid.SetColumn(centre, 2);
+        Child = new Grid { MinHeight = 49, ColumnDefinitions = new ColumnDefinitions("*,Auto,104,Auto,*"), ColumnSpacing = 6, Children = { home, homeBadge, centre, awayBadge, away } };
+    }
+
+    protected override void Fill(FixtureView item)
+    {
+        Fill(home, homeBadge, item.Home);
+        Fill(away, awayBadge, item.Away);
+        middle.Text = item.Score?.ToString() ?? (item.Date is { } date ? TimeDateHelpers.FormatTimeOnly(date) : Columns.Missing);
+        note.Text = item.Note;
+        note.IsVisible = item.Note != null;
+    }
+
+    private static void Fill(TextBlock name, Picture badge, ClubLook? club)
+    {
+        name.Text = club?.Name ?? Translation.GetText("tba");
+        badge.Recipe = club != null ? new BadgeRecipe(club) : new PlaceholderRecipe(PlaceholderKind.Club);
+    }
+
+    private static Picture Badge(int column) => new() { Width = 30, Height = 30, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = column };
+
+    private static TextBlock Words(int column, TextAlignment alignment) => new() { Classes = { "name" }, FontWeight = FontWeight.Medium, TextAlignment = alignment, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = column };
+}

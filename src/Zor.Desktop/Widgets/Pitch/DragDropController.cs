@@ -1,0 +1,128 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>An area whose parts can be picked up and moved with the pointer. Where they may be put down is the page's business.</summary>
+public class DragDropController : Canvas
+{
+    /// <summary>The tag of places that wait for something and cannot be picked up themselves.</summary>
+    public const string OpenSlot = "TrainingOpenSlot";
+
+    // A hand is never quite still while it presses.
+    private const double Still = 4;
+
+    private Routine? dragging;
+    private ITransform? resting;
+
+    public DragDropController() => Background = Paint.None;
+
+    public bool draggingObject { get; private set; }
+
+    public Control? objectToDrag { get; private set; }
+
+    public Point firstPressCoords { get; private set; }
+
+    public Point currentMousePos { get; private set; }
+
+    /// <summary>Seconds since the present drag began.</summary>
+    public float pressTime { get; private set; }
+
+    /// <summary>Something left its place.</summary>
+    public event Action<Control>? PickedUp;
+
+    /// <summary>Something was let go at a point.</summary>
+    public event Action<Control, Point>? Dropped;
+
+    /// <summary>Something was pressed without being moved.</summary>
+    public event Action<Control>? Pressed;
+
+    /// <summary>Puts a part with its middle at a point.</summary>
+    public static void Centre(Control part, Point at)
+    {
+        var size = part.Bounds.Size == default ? part.DesiredSize : part.Bounds.Size;
+        SetLeft(part, at.X - size.Width / 2);
+        SetTop(part, at.Y - size.Height / 2);
+    }
+
+    protected override void OnPointerPressed(PointerPressedEventArgs e)
+    {
+        base.OnPointerPressed(e);
+        if (!e.GetCurrentPoint(this).Properties.IsLeftButtonPressed)
+            return;
+        firstPressCoords = currentMousePos = e.GetPosition(this);
+        objectToDrag = Children.Reverse().FirstOrDefault(child => child.IsVisible && child.IsHitTestVisible && child.Bounds.Contains(firstPressCoords) && !OpenSlot.Equals(child.Tag));
+        if (objectToDrag == null)
+            return;
+        e.Pointer.Capture(this);
+        draggingObject = true;
+        dragging = Routines.Current.Start(Drag(objectToDrag), this);
+    }
+
+    protected override void OnPointerMoved(PointerEventArgs e)
+    {
+        base.OnPointerMoved(e);
+        currentMousePos = e.GetPosition(this);
+    }
+
+    protected override void OnPointerReleased(PointerReleasedEventArgs e)
+    {
+        base.OnPointerReleased(e);
+        currentMousePos = e.GetPosition(this);
+        LetGo(isOver: true);
+    }
+
+    protected override void OnPointerCaptureLost(PointerCaptureLostEventArgs e)
+    {
+        base.OnPointerCaptureLost(e);
+        LetGo(isOver: false);
+    }
+
+    private IEnumerable<Wait> Drag(Control part)
+    {
+        while (Distance() < Still)
+        {
+            yield return Wait.NextFrame;
+            pressTime += Routines.Current.RealFrameTime;
+        }
+        Lift(part);
+        while (true)
+        {
+            Centre(part, currentMousePos);
+            yield return Wait.NextFrame;
+            pressTime += Routines.Current.RealFrameTime;
+        }
+    }
+
+    private void Lift(Control part)
+    {
+        resting = part.RenderTransform;
+        part.RenderTransform = new ScaleTransform(1.08, 1.08);
+        part.ZIndex = 1;
+        PickedUp?.Invoke(part);
+    }
+
+    private void LetGo(bool isOver)
+    {
+        if (!draggingObject || objectToDrag is not { } part)
+            return;
+        bool moved = part.ZIndex == 1 || Distance() >= Still;
+        dragging?.Stop();
+        draggingObject = false;
+        objectToDrag = null;
+        pressTime = 0;
+        part.RenderTransform = resting;
+        part.ZIndex = 0;
+        if (!moved && isOver)
+            Pressed?.Invoke(part);
+        else if (moved)
+        {
+            Centre(part, currentMousePos);
+            Dropped?.Invoke(part, currentMousePos);
+        }
+    }
+
+    private double Distance() => ((Vector)(currentMousePos - firstPressCoords)).Length;
+}

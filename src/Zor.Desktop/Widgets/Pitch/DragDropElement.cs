@@ -1,0 +1,13 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>Something that can be picked up and put down elsewhere.</summary>
+public class DragDropElement : Decorator
+{
+    public bool swapped { get; set; }
+
+    public bool subbedOff { get; set; }
+
+    public int TrainingDrillID { get; set; }
+}

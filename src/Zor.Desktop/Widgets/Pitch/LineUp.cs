@@ -1,0 +1,181 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Shapes;
+using Avalonia.Input;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>
+/// Eleven men on the 7 by 9 places of the pitch and seven on the bench below. Any two change places when one is dropped on the other;
+/// a man dropped on a free place asks to move there. Numbers 0 to 10 are the pitch, 11 to 17 the bench.
+/// </summary>
+public class LineUp : DragDropController
+{
+    public const int Starters = 11, Substitutes = 7;
+
+    private const int Columns = 7, Rows = 9;
+    private const double BenchHeight = 78, Gap = 8, FullHeight = 624;
+
+    private readonly PitchLines ground = new() { Ground = Paint.LitTurf, Stripes = 18, StripeStrength = .05, LineStrength = .5, Arcs = true };
+    private readonly Ellipse[] spaces = [.. Enumerable.Range(0, Columns * Rows).Select(_ => new Ellipse { Width = 44, Height = 44, Fill = Paint.Dim, Stroke = Paint.Chalk, StrokeThickness = 2, StrokeDashArray = [3, 3], Opacity = .55, Tag = OpenSlot, IsVisible = false })];
+    private readonly PlayerToken[] tokens = [.. Enumerable.Range(0, Starters).Select(_ => new PlayerToken())];
+    private readonly PlayerTile[] tiles = [.. Enumerable.Range(0, Substitutes).Select(_ => new PlayerTile())];
+    private IReadOnlyList<FormationPosData> places = [];
+    private int chosen = -1;
+
+    public LineUp()
+    {
+        Children.Add(ground);
+        Children.AddRange(spaces);
+        Children.AddRange(tokens);
+        Children.AddRange(tiles);
+        ClipToBounds = true;
+        PickedUp += _ => ShowSpaces(true);
+        Dropped += (part, at) => Drop(IndexOf(part), at);
+        Pressed += part => Choose(IndexOf(part));
+    }
+
+    /// <summary>A man was pressed, or Enter on him.</summary>
+    public event Action<int>? Chosen;
+
+    /// <summary>Two men are to change places.</summary>
+    public event Action<int, int>? Swapped;
+
+    /// <summary>A man of the eleven is to stand on a free place.</summary>
+    public event Action<int, FormationPosData>? Moved;
+
+    /// <summary>The chosen man, or -1.</summary>
+    public int ChosenIndex
+    {
+        get => chosen;
+        set
+        {
+            chosen = value;
+            for (int i = 0; i < Starters; i++)
+                tokens[i].IsChosen = i == value;
+            for (int i = 0; i < Substitutes; i++)
+                tiles[i].IsChosen = Starters + i == value;
+        }
+    }
+
+    public bool HasBench { get; set; } = true;
+
+    /// <summary>Shows a formation and the men in it; those after the eleventh sit on the bench.</summary>
+    public void Show(IReadOnlyList<FormationPosData> places, IReadOnlyList<PlayerView> players)
+    {
+        this.places = places;
+        for (int i = 0; i < Starters; i++)
+        {
+            tokens[i].IsVisible = i < players.Count && i < places.Count;
+            if (tokens[i].IsVisible)
+                tokens[i].Show(players[i]);
+        }
+        for (int i = 0; i < Substitutes; i++)
+        {
+            tiles[i].IsVisible = HasBench && Starters + i < players.Count;
+            if (tiles[i].IsVisible)
+                tiles[i].Show(players[Starters + i]);
+        }
+        InvalidateArrange();
+    }
+
+    protected override Size MeasureOverride(Size availableSize)
+    {
+        double faces = Math.Clamp(PitchOf(availableSize).Height / FullHeight, .5, 1.2) * 96;
+        foreach (var token in tokens)
+            token.FaceSize = Math.Round(faces);
+        return base.MeasureOverride(availableSize);
+    }
+
+    protected override Size ArrangeOverride(Size finalSize)
+    {
+        var pitch = PitchOf(finalSize);
+        ground.Arrange(pitch);
+        for (int i = 0; i < spaces.Length; i++)
+            ArrangeAt(spaces[i], Place(pitch, i % Columns, i / Columns));
+        for (int i = 0; i < Starters && i < places.Count; i++)
+        {
+            if (tokens[i] != objectToDrag)
+                ArrangeAt(tokens[i], Stand(pitch, i));
+            else
+                tokens[i].Arrange(new Rect(new Point(GetLeft(tokens[i]), GetTop(tokens[i])), tokens[i].DesiredSize));
+        }
+        double wide = (finalSize.Width - (Substitutes - 1) * Gap) / Substitutes;
+        for (int i = 0; i < Substitutes; i++)
+        {
+            var seat = new Rect(i * (wide + Gap), finalSize.Height - BenchHeight, wide, BenchHeight);
+            tiles[i].Arrange(tiles[i] == objectToDrag ? new Rect(new Point(GetLeft(tiles[i]), GetTop(tiles[i])), seat.Size) : seat);
+        }
+        return finalSize;
+    }
+
+    protected override void OnKeyDown(KeyEventArgs e)
+    {
+        base.OnKeyDown(e);
+        if (e.Source is not Control part || IndexOf(part) is not (>= 0 and var index))
+            return;
+        e.Handled = true;
+        // With one man chosen, Space puts another in his place.
+        if (e.Key == Key.Enter)
+            Choose(index);
+        else if (e.Key == Key.Space && chosen >= 0 && chosen != index)
+            Swapped?.Invoke(chosen, index);
+        else
+            e.Handled = false;
+    }
+
+    private Rect PitchOf(Size all) => new(0, 0, all.Width, Math.Max(0, all.Height - (HasBench ? BenchHeight + 2 * Gap : 0)));
+
+    /// <summary>The middle of a place. The own goal is at the left, so column 0, the right side, is at the bottom.</summary>
+    private Point Place(Rect pitch, double column, double row)
+    {
+        // Men at the edges keep their heads and names on the pitch.
+        double apart = Math.Min(pitch.Height / Columns * .96, (pitch.Height - tokens[0].DesiredSize.Height - 2 * Gap) / (Columns - 1));
+        return new(pitch.Width / Rows * (row + .5), pitch.Height / 2 + (3 - column) * apart);
+    }
+
+    /// <summary>Where a man really stands: wide men a little ahead of their line, and neighbours not quite level, so that nobody covers a name.</summary>
+    private Point Stand(Rect pitch, int index)
+    {
+        var (column, row) = (places[index].pos[0], places[index].pos[1]);
+        double ahead = row is > 0 and < 8 && column is 0 or Columns - 1 ? .3 : 0;
+        if (places.Any(other => other.pos[1] == row && other.pos[0] == column - 1) && places.Any(other => other.pos[1] == row && other.pos[0] == column + 1))
+            ahead = -.8;
+        return Place(pitch, column, row + ahead);
+    }
+
+    private static void ArrangeAt(Control part, Point middle)
+    {
+        var size = part.DesiredSize;
+        part.Arrange(new Rect(middle.X - size.Width / 2, middle.Y - size.Height / 2, size.Width, size.Height));
+    }
+
+    private void ShowSpaces(bool shown)
+    {
+        for (int i = 0; i < spaces.Length; i++)
+            spaces[i].IsVisible = shown && objectToDrag is PlayerToken && i >= Columns && !places.Any(place => place.pos[0] == i % Columns && place.pos[1] == i / Columns);
+    }
+
+    private void Choose(int index)
+    {
+        ChosenIndex = index;
+        Chosen?.Invoke(index);
+    }
+
+    private void Drop(int index, Point at)
+    {
+        var free = spaces.ToList().FindIndex(space => space.IsVisible && space.Bounds.Inflate(12).Contains(at));
+        ShowSpaces(false);
+        InvalidateArrange();
+        int other = Enumerable.Range(0, Starters + Substitutes).FirstOrDefault(i => i != index && Part(i) is { IsVisible: true } part && part.Bounds.Contains(at), -1);
+        if (other >= 0)
+            Swapped?.Invoke(index, other);
+        else if (free >= 0 && index < Starters)
+            Moved?.Invoke(index, new FormationPosData(free % Columns, free / Columns));
+    }
+
+    private Control Part(int index) => index < Starters ? tokens[index] : tiles[index - Starters];
+
+    private int IndexOf(Control part) => part is PlayerToken token ? Array.IndexOf(tokens, token) : part is PlayerTile tile ? Starters + Array.IndexOf(tiles, tile) : -1;
+}

@@ -1,0 +1,50 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>The best players by one statistic. Rows are there from the start, so a short list leaves the last ones empty.</summary>
+public class TopList : StackPanel
+{
+    private readonly EmptyNote none = new EmptyNote().Id("NoStats");
+
+    public TopList(int rows)
+    {
+        for (int i = 0; i < rows; i++)
+        {
+            var row = new TopListRow();
+            row.Classes.Set("striped", i % 2 == 0);
+            Children.Add(row);
+        }
+        Children.Add(none);
+        none.IsVisible = false;
+    }
+
+    private IEnumerable<TopListRow> Rows => Children.OfType<TopListRow>();
+
+    public void PopulateStatsView(IReadOnlyList<StatsView> statistics, StatsViews statView, int requiredRows, string? noDataText = null) =>
+        PopulateStatsPanel(statistics, statView switch
+        {
+            StatsViews.Goals => StatType.Goal,
+            StatsViews.AvgPerform => StatType.AveragePerformance,
+            StatsViews.Assists => StatType.Assist,
+            StatsViews.DuV => StatType.ManOfTheMatch,
+            StatsViews.Yellows => StatType.Yellows,
+            _ => StatType.Reds,
+        }, requiredRows, noDataText);
+
+    /// <summary>Shows the first entries in the order given.</summary>
+    public void PopulateStatsPanel(IReadOnlyList<StatsView> statistics, StatType statType, int requiredRows, string? noneText = null)
+    {
+        none.IsVisible = statistics.Count == 0;
+        none.Title = noneText ?? Caption.Of(Translation.GetText("None"));
+        foreach (var row in Rows)
+            row.IsVisible = statistics.Count > 0;
+        foreach (var (i, row) in Rows.Take(requiredRows).Index())
+        {
+            if (i < statistics.Count)
+                row.Show(statistics[i], statType);
+            else
+                row.Clear();
+        }
+    }
+}

@@ -1,0 +1,87 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The money of the club, the credits and the boosts. A press on one asks for the shop's page about it.</summary>
+public class CurrencyBar : StackPanel
+{
+    public static readonly StyledProperty<double> CashProperty = AvaloniaProperty.Register<CurrencyBar, double>(nameof(Cash));
+    public static readonly StyledProperty<int> CreditsProperty = AvaloniaProperty.Register<CurrencyBar, int>(nameof(Credits));
+    public static readonly StyledProperty<int> BoostsProperty = AvaloniaProperty.Register<CurrencyBar, int>(nameof(Boosts));
+
+    private readonly Button cash, credits, boosts;
+
+    public CurrencyBar()
+    {
+        Orientation = Orientation.Horizontal;
+        Node.SetId(this, "CurrencyBar");
+        cash = Counter("Cash", "Wallet", "current-balance");
+        credits = Counter("Credits", "CircleMultiple", "credits");
+        boosts = Counter("Morale", "Flash", "boosts");
+        Write();
+    }
+
+    public double Cash
+    {
+        get => GetValue(CashProperty);
+        set => SetValue(CashProperty, value);
+    }
+
+    public int Credits
+    {
+        get => GetValue(CreditsProperty);
+        set => SetValue(CreditsProperty, value);
+    }
+
+    public int Boosts
+    {
+        get => GetValue(BoostsProperty);
+        set => SetValue(BoostsProperty, value);
+    }
+
+    /// <summary>Sets what a press on each counter does.</summary>
+    public void OnPress(Action onCash, Action onCredits, Action onBoosts)
+    {
+        cash.OnPress(onCash);
+        credits.OnPress(onCredits);
+        boosts.OnPress(onBoosts);
+    }
+
+    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    {
+        base.OnPropertyChanged(change);
+        if (change.Property.OwnerType == typeof(CurrencyBar))
+            Write();
+    }
+
+    private void Write()
+    {
+        Write(cash, MonetaryHelpers.GetValueText(Cash, true), MonetaryHelpers.GetLongValueText(Cash, true));
+        Write(credits, Credits.ToString("N0", AppState.Culture), null);
+        Write(boosts, Boosts.ToString("N0", AppState.Culture), null);
+    }
+
+    private static void Write(Button counter, string amount, string? whole)
+    {
+        counter.Node<TextBlock>("Left/Amount").Text = amount;
+        string name = AutomationProperties.GetName(counter) ?? "";
+        ToolTip.SetTip(counter, whole == null ? name : $"{name}: {whole}");
+    }
+
+    private Button Counter(string id, string icon, string name)
+    {
+        var left = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 8,
+            Children = { new GameIcon { Icon = icon, Size = 20, Foreground = Paint.T3 }.Id("Icon"), new TextBlock { Classes = { "bold" }, VerticalAlignment = VerticalAlignment.Center }.Id("Amount") },
+        }.Id("Left");
+        var counter = new Button { Classes = { "bare" }, MinHeight = 40, Padding = new Thickness(12, 0), Content = left }.Id(id);
+        AutomationProperties.SetName(counter, Translation.GetText(name));
+        Children.Add(counter);
+        return counter;
+    }
+}

@@ -1,0 +1,153 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>Rewards that burst out where they were earned and, after a moment, fly to the counter that they raise.</summary>
+public class ParticleController : Control
+{
+    /// <summary>Seconds before the rewards turn to their counter.</summary>
+    public const float Rest = 2f;
+
+    private const int UsualCount = 10;
+    private const double Lifetime = 4, Arrived = 5, Drag = 3.2;
+
+    private readonly Point source;
+    private readonly Picks picks;
+    private Particle[] particles = [];
+    private Control? topBarDestination;
+    private float lerpT;
+
+    /// <param name="source">Where they were earned, in the coordinates of the layer that this is put on.</param>
+    public ParticleController(Point source, ParticleTarget target, int count = UsualCount)
+    {
+        this.source = source;
+        this.target = target;
+        particleCount = count == 0 ? UsualCount : count;
+        picks = new Picks(particleCount * 31 + (int)target);
+        IsHitTestVisible = false;
+    }
+
+    /// <summary>The counter; found by itself unless given.</summary>
+    public Control? pointToMoveTo { get; set; }
+
+    public ParticleTarget target { get; }
+
+    /// <summary>Bought in the shop, whose own counters then come first.</summary>
+    public bool isAShopPurchase { get; init; }
+
+    public int particleCount { get; }
+
+    public float timer { get; private set; }
+
+    public bool shouldDestinationBeShopBar => isAShopPurchase && target is ParticleTarget.CASH or ParticleTarget.COINS or ParticleTarget.BOOSTFITNESS;
+
+    /// <summary>Bursts rewards out of a control, above everything else in the window.</summary>
+    public static ParticleController Fly(Control from, ParticleTarget target, int count = UsualCount, bool isAShopPurchase = false)
+    {
+        var layer = Stage.Current!.Toasts;
+        var source = from.TranslatePoint(new Rect(from.Bounds.Size).Center, layer) ?? default;
+        var flight = new ParticleController(source, target, count) { isAShopPurchase = isAShopPurchase };
+        layer.Children.Add(flight);
+        return flight;
+    }
+
+    public void SetTargetForParticlesToMoveTo()
+    {
+        var (bar, hasShopIcon) = target switch
+        {
+            ParticleTarget.CASH => ("CurrencyBar/Cash", true),
+            ParticleTarget.COINS => ("CurrencyBar/Credits", true),
+            ParticleTarget.BOOSTFITNESS => ("CurrencyBar/Morale", false),
+            _ => ("CurrencyBar/Morale/Left/Icon", false),
+        };
+        if (target is not (ParticleTarget.CASH or ParticleTarget.COINS or ParticleTarget.BOOSTFITNESS))
+            pointToMoveTo = TopBar(bar);
+        else if (Node.Find("InsufficientModal/TopPanel/" + bar) is { } lacking)
+            pointToMoveTo = lacking;
+        else if (isAShopPurchase && Node.Find("ShopModal/" + bar + (hasShopIcon ? "/Left/Icon" : "")) is { } shop)
+            pointToMoveTo = shop;
+        else
+            pointToMoveTo = topBarDestination = TopBar(bar);
+    }
+
+    public override void Render(DrawingContext context)
+    {
+        var (icon, colour) = target switch
+        {
+            ParticleTarget.CASH => ("Cash", Paint.Pos),
+            ParticleTarget.COINS => ("CircleMultiple", Paint.Gold),
+            ParticleTarget.MANAGER => ("StarCircle", Paint.Gold),
+            _ => ("Flash", Paint.Bib),
+        };
+        if (Icons.Outline(icon) is not { } outline)
+            return;
+        foreach (var particle in particles.Where(particle => particle.IsAlive))
+        {
+            double scale = particle.Size / Icons.Grid;
+            using (context.PushTransform(Matrix.CreateTranslation(-Icons.Grid / 2, -Icons.Grid / 2) * Matrix.CreateScale(scale, scale) * Matrix.CreateTranslation(particle.Position.X, particle.Position.Y)))
+            using (context.PushOpacity(Math.Min(1, (particle.StartLifetime - particle.RemainingLifetime) * 6)))
+                context.DrawGeometry(colour, null, outline);
+        }
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        particles = [.. Enumerable.Range(0, particleCount).Select(_ => Burst())];
+        if (pointToMoveTo == null)
+            SetTargetForParticlesToMoveTo();
+        Routines.Current.Start(Live(), this);
+    }
+
+    private static Control? TopBar(string path) => Stage.Current?.Bars.FindShown(path) ?? Node.Find(path);
+
+    private Particle Burst()
+    {
+        double angle = picks.Next() * 2 * Math.PI, speed = 180 + picks.Next() * 260, lifetime = Lifetime + picks.Next() * .5;
+        return new Particle { Position = source, Velocity = new Vector(Math.Cos(angle), Math.Sin(angle)) * speed, StartLifetime = lifetime, RemainingLifetime = lifetime, Size = 20 + picks.Next() * 10 };
+    }
+
+    private IEnumerable<Wait> Live()
+    {
+        while (particles.Any(particle => particle.IsAlive))
+        {
+            yield return Wait.NextFrame;
+            float frame = Routines.Current.FrameTime;
+            for (int i = 0; i < particles.Length; i++)
+            {
+                ref var particle = ref particles[i];
+                particle.RemainingLifetime -= frame;
+                particle.Position += particle.Velocity * frame;
+                particle.Velocity *= Math.Exp(-Drag * frame);
+            }
+            // The shop may have opened meanwhile.
+            if (shouldDestinationBeShopBar && pointToMoveTo == topBarDestination)
+                SetTargetForParticlesToMoveTo();
+            timer += frame;
+            if (timer >= Rest)
+                Steer(frame);
+            InvalidateVisual();
+        }
+        ((Panel)Parent!).Children.Remove(this);
+        AudioController.Instance.PlayTopBarCurrencyUpdate();
+    }
+
+    private void Steer(float frame)
+    {
+        var destination = pointToMoveTo?.TranslatePoint(new Rect(pointToMoveTo.Bounds.Size).Center, this) ?? source;
+        lerpT += frame / 2;
+        if (lerpT >= 1)
+            return;
+        for (int i = 0; i < particles.Length; i++)
+        {
+            ref var particle = ref particles[i];
+            // Those that live no longer than the rest go straight to the counter.
+            double part = particle.StartLifetime <= Rest ? 1 : Math.Clamp(Math.Pow(lerpT, 3 * particle.RemainingLifetime / (particle.StartLifetime - Rest)), 0, 1);
+            particle.Position += (destination - particle.Position) * part;
+            if (((Vector)(destination - particle.Position)).Length < Arrived)
+                particle.RemainingLifetime = 0;
+        }
+    }
+}

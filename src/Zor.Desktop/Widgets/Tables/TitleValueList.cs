@@ -1,0 +1,42 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>Titles at the left, values at the right, a fine line between them.</summary>
+public class TitleValueList : StackPanel
+{
+    public static readonly StyledProperty<IReadOnlyList<Fact>> FactsProperty = AvaloniaProperty.Register<TitleValueList, IReadOnlyList<Fact>>(nameof(Facts), []);
+
+    /// <summary>Values are names as often as words, so they get the room that titles leave.</summary>
+    private const double TitleWidth = 280;
+
+    public IReadOnlyList<Fact> Facts
+    {
+        get => GetValue(FactsProperty);
+        set => SetValue(FactsProperty, value);
+    }
+
+    /// <summary>52 beside pictures, 40 in side panels.</summary>
+    public double RowHeight { get; set; } = 52;
+
+    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    {
+        base.OnPropertyChanged(change);
+        if (change.Property != FactsProperty)
+            return;
+        Children.Clear();
+        foreach (var fact in Facts)
+            Children.Add(Line(fact));
+    }
+
+    private Border Line(Fact fact)
+    {
+        var title = new TextBlock { Classes = { "t2", "name" }, Text = fact.Title, MaxWidth = TitleWidth, VerticalAlignment = VerticalAlignment.Center };
+        var value = new TextBlock { Classes = { "bold", "name" }, Text = fact.Value, Foreground = fact.Colour ?? Paint.Chalk, TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center };
+        Grid.SetColumn(value, 1);
+        return new Border { BorderBrush = Paint.Raise, BorderThickness = new Thickness(0, Children.Count == 0 ? 0 : 1, 0, 0), Child = new Grid { MinHeight = RowHeight, ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 16, Children = { title, value } } };
+    }
+}
