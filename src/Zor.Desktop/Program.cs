@@ -13,6 +13,9 @@ public static class Program
     [STAThread]
     public static int Main(string[] args)
     {
+        // The build of the game runs it once without a window.
+        if (args is [WorldBuildCommand.Option] && WorldFolders.Sources is { } source && WorldFolders.Built is { } target)
+            return WorldBuildCommand.Run(source, target, TextWriter.Null, Console.Error);
         if (StartOptions.Parse(args) is not { } options)
         {
             Console.Error.WriteLine($"Pitchvane does not know {string.Join(' ', args)}. Usage: {StartOptions.Usage}");

@@ -1,5 +1,4 @@
 using System.ComponentModel;
-using System.Globalization;
 using Spectre.Console.Cli;
 using Zor.Core;
 using Zor.World;
@@ -16,21 +15,7 @@ public sealed class WorldBuildVerb : Command<WorldBuildVerb.Options>
             Console.Error.WriteLine("Name --source and --to: the program does not run from the game's repository.");
             return ExitCodes.WrongUse;
         }
-        try
-        {
-            foreach (var file in WorldBuilder.Build(source, target))
-            {
-                string path = Path.Combine(target, file.Name);
-                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{file.Name,-48} {file.Rows,8:N0} rows {new FileInfo(path).Length,12:N0} bytes  {WorldBuilder.HashOf(path)}"));
-            }
-            return ExitCodes.Success;
-        }
-        catch (WorldSourceException error)
-        {
-            foreach (string fault in error.Faults)
-                Console.Error.WriteLine(fault);
-            return ExitCodes.Findings;
-        }
+        return WorldBuildCommand.Run(source, target, Console.Out, Console.Error);
     }
 
     /// <summary>Where the sources lie and where the files go.</summary>

@@ -17,11 +17,12 @@ public sealed class WorldCheckVerb : Command<WorldCheckVerb.Options>
         var trial = Directory.CreateTempSubdirectory("zor24-world-");
         try
         {
-            WorldBuilder.Build(source, trial.FullName);
+            var sources = WorldBuilder.Draw(source);
+            WorldBuilder.Write(sources, trial.FullName);
             using var world = WorldCheck.Open(trial.FullName);
             foreach (string line in WorldTables.Lines(world.Game))
                 Console.WriteLine(line);
-            return Report(WorldCheck.Run(world.Game).ConvertAll(finding => finding.ToString()));
+            return Report([.. SourceCheck.Run(sources).Concat(WorldCheck.Run(world.Game)).Select(finding => finding.ToString())]);
         }
         catch (WorldSourceException error)
         {

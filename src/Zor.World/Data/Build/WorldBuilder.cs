@@ -23,12 +23,13 @@ public static class WorldBuilder
         return world;
     }
 
+    public static List<BuiltFile> Build(string sourceFolder, string targetFolder) => Write(Draw(sourceFolder), targetFolder);
+
     /// <summary>
-    /// Writes the world into a folder. The files are made beside it first: a fault on the way leaves the last good ones alone.
+    /// Writes a drawn world into a folder. The files are made beside it first: a fault on the way leaves the last good ones alone.
     /// </summary>
-    public static List<BuiltFile> Build(string sourceFolder, string targetFolder)
+    public static List<BuiltFile> Write(WorldSource world, string targetFolder)
     {
-        var world = Draw(sourceFolder);
         string draft = targetFolder.TrimEnd(Path.DirectorySeparatorChar) + ".draft";
         if (Directory.Exists(draft))
             Directory.Delete(draft, true);

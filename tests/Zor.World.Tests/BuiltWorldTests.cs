@@ -1,0 +1,62 @@
+namespace Zor.World.Tests;
+
+/// <summary>The world that is built from the repository's sources, as it is and with faults worked in before its files are written.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class BuiltWorldTests(BuiltWorldTests.DamagedWorld damaged) : IClassFixture<BuiltWorldTests.DamagedWorld>
+{
+    private static readonly (string Finding, Action<WorldSource> Damage)[] Damages =
+    [
+        ("plays in league 28 and in league 29", w => League(w, 28).Members[5] = League(w, 29).Members[3]),
+        ("plays in no league", _ => { }), // the club whose place the one before has taken
+        ("manager 1177 is missing: ids have no gap", w => w.Managers.Find(m => m.Id == 1177)!.Id = 1190),
+        ("formation 3 has 10 places and not 11", w => w.Formations[3].Places.RemoveAt(10)),
+        ("starts with 2 keepers", w => League(w, 36).Members[4].Players.First(p => p.IsKeeper).Position = PlayerPosition.DC),
+        ("clubs that always draw", w => League(w, 51).Members.GetRange(1, 2).ForEach(c => c.Players.ForEach(p => p.Rating = 85))),
+        ("people and 7 seats", w => League(w, 39).Members[0].Stadium.Seats = 7),
+        ("stadium 15 exists", w => League(w, 40).Members[2].Stadium.Id = 15),
+        ("has no winner of 2019", w => w.Cups[0].Honours.RemoveAll(h => h.Year == 2019)),
+        ("enters 2 times in Europe", w => w.Competitions[1].DirectClubs[3] = w.Competitions[0].DirectClubs[3]),
+        ("has two strips that look alike", w => League(w, 66).Members[3].Away = League(w, 66).Members[3].Home),
+        ("is called Player", w => w.Players[99].Forename = "Player"),
+        ("with the potential 60", w => w.Players.Find(p => p.Rating > 80)!.Potential = 60),
+        ("tier 4 stands in row 4, or is richer than the one before", w => w.Tiers[4] = new() { Id = 4, MinSquadValue = w.Tiers[3].MinSquadValue + 1, Clubs = w.Tiers[4].Clubs }),
+    ];
+
+    public static TheoryData<string> Findings => [.. Damages.Select(d => d.Finding)];
+
+    [Theory]
+    [MemberData(nameof(Findings))]
+    public void EveryFaultIsFoundInOneRun(string finding) =>
+        Assert.Contains(damaged.Findings, found => found.ToString().Contains(finding, StringComparison.Ordinal));
+
+    [Fact]
+    public void TheSourcesBreakNoRule()
+    {
+        using var world = new TrialWorld(_ => { });
+        Assert.Empty(world.Findings);
+    }
+
+    [Fact]
+    public void AMissingTextIsNamed()
+    {
+        using var world = new SmallWorld();
+        var findings = new TextRule(key => key is not ("nat-Denmark" or "super-cup")).Check(WorldLoader.Load());
+        Assert.Equal(["nat-Denmark", "super-cup"], findings.Select(f => f.Record));
+    }
+
+    private static SourceLeague League(WorldSource world, int id) => world.Leagues.Find(l => l.Id == id)!;
+
+    /// <summary>All damages at once: the check must not stop at the first.</summary>
+    public sealed class DamagedWorld : IDisposable
+    {
+        private readonly TrialWorld world = new(source =>
+        {
+            foreach (var (_, damage) in Damages)
+                damage(source);
+        });
+
+        public IReadOnlyList<WorldFinding> Findings => world.Findings;
+
+        public void Dispose() => world.Dispose();
+    }
+}
