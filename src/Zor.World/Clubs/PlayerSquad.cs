@@ -16,6 +16,8 @@ public partial class PlayerSquad
     public const int RequiredMinMidfielders = 7;
     public const int RequiredMinForwards = 4;
 
+    public static readonly SquadStatusManager SquadStatusManager = new();
+
     public PlayerSquad(GameMode mode) => SquadMode = mode;
 
     /// <summary>Raised with the player and his team.</summary>

@@ -62,7 +62,7 @@ public static partial class PlayerPotentialManager
         byte low = Math.Max(unchecked((byte)(potential - randomness)), GetMinimumPlayerPotential(age, rating));
         byte high = Math.Min(unchecked((byte)(potential + randomness)), Math.Max(potential, highest));
         byte changed = unchecked((byte)(potential + WeightedRand.GetValue(PotentialAlterationChance[randomness])));
-        return changed > high ? high : Math.Max(changed, low);
+        return Math.Min(Math.Max(changed, low), high);
     }
 
     /// <summary>Lowers those for whom an age has no place left; each age has the whole guide to itself.</summary>

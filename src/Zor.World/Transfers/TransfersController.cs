@@ -9,5 +9,7 @@ public partial class TransfersController
 
     public TransferListManager TransferListManager { get; set; } = new();
 
+    public TransferBidManager TransferBidManager { get; set; } = new();
+
     public static TransfersController GetInstance() => Game.GetInstance().transfersControllerInstance;
 }
