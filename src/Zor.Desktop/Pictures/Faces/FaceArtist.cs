@@ -8,13 +8,16 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
 {
     private const string RightSideOfHair = "M12 0H80V130H20Z";
 
-    private static readonly SKColor EyeWhite = Shade.Of("#F3EEE8"), Pupil = Shade.Of("#120D0B"), Wine = Shade.Of("#3A0D12");
+    private static readonly SKColor EyeWhite = Shade.Of("#F3EEE8"), Pupil = Shade.Of("#120D0B"), Wine = Shade.Of("#3A0D12"), Edge = Shade.Of("#7C8F96");
 
     private readonly FaceFeatures face = new(recipe);
 
-    public void Draw()
+    /// <param name="isOutlined">A faint edge keeps black hair apart from the dark row of a table.</param>
+    public void Draw(bool isOutlined)
     {
         using var middle = sketch.Place(100, 0);
+        if (isOutlined)
+            DrawEdge();
         using (var behind = Hair(FaceHair.Behind(face)))
             sketch.Fill(behind, Shade.Darker(face.HairColour, .35));
         DrawNeck();
@@ -22,6 +25,15 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
         DrawHead();
         DrawHair();
         DrawLines();
+    }
+
+    private void DrawEdge()
+    {
+        foreach (var outline in (ReadOnlySpan<string>)[FaceHair.Behind(face), FaceHair.Sides(face), FaceHair.OnHead(face)])
+        {
+            using var hair = Hair(outline);
+            sketch.Stroke(hair, Edge, 5, .5);
+        }
     }
 
     private void DrawNeck()

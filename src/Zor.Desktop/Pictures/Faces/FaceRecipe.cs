@@ -23,7 +23,7 @@ public sealed record FaceRecipe(int Id, int Age = 24, byte Skin = 0, byte HairCo
         canvas.ClipRect(new SKRect(0, 0, width, height));
         canvas.Translate(width / 2 - (left + boxWidth / 2) * scale, height - (top + boxHeight) * scale);
         canvas.Scale(scale);
-        new FaceArtist(new Sketch(canvas), this).Draw();
+        new FaceArtist(new Sketch(canvas), this).Draw(isOutlined: head);
         canvas.Restore();
     }
 }
