@@ -22,7 +22,7 @@ public sealed class WorldCheckVerb : Command<WorldCheckVerb.Options>
             using var world = WorldCheck.Open(trial.FullName);
             foreach (string line in WorldTables.Lines(world.Game))
                 Console.WriteLine(line);
-            return Report([.. SourceCheck.Run(sources).Concat(WorldCheck.Run(world.Game)).Select(finding => finding.ToString())]);
+            return Report([.. SourceCheck.Run(sources).Concat(AuditFindings.Run(WorldFolders.Reports)).Concat(WorldCheck.Run(world.Game)).Select(finding => finding.ToString())]);
         }
         catch (WorldSourceException error)
         {

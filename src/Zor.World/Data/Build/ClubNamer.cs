@@ -23,16 +23,16 @@ public sealed class ClubNamer(NameGuard guard, ClubStyle style, Chance chance)
         throw new WorldSourceException([$"clubs: no epithet is left for another club of {town.Name}"]);
     }
 
-    /// <summary>The first club of a town goes by the town's name; "Manchester Rovers" becomes "Manc. Rovers", "Sportivo de Rosario" "Spo. Rosario".</summary>
+    /// <summary>The first club of a town goes by the town's name; "Manchester Borough" becomes "Manchester Bor.", "Sportivo de Rosario" "Spo. Rosario".</summary>
     private string ShortNameOf(SourceTown town, string pattern, string name)
     {
         if (taken.Add(town.Name))
             return town.Name;
         if (name.Length <= ShortLength)
             return name;
-        string shortened = pattern.StartsWith("{}", StringComparison.Ordinal) ? Cut(town.Name, 4) + pattern[2..] : Cut(pattern.Split(' ')[0], 3) + " " + town.Name;
+        string shortened = pattern.StartsWith("{}", StringComparison.Ordinal) ? town.Name + " " + Cut(pattern[3..]) : Cut(pattern.Split(' ')[0]) + " " + town.Name;
         return taken.Add(shortened) ? shortened : name;
     }
 
-    private static string Cut(string word, int letters) => word.Length <= letters + 1 ? word : word[..letters] + ".";
+    private static string Cut(string word) => word.Length <= 4 ? word : word[..3] + ".";
 }

@@ -6,7 +6,7 @@ public sealed class ClubStyle
     /// <summary>Patterns such as "{} Rovers", where {} is the town.</summary>
     public List<string> ClubNames { get; init; } = [];
 
-    /// <summary>Patterns with {p} or {q} for a place and {n} for a person of the country.</summary>
+    /// <summary>Patterns with {p} for a place, {n} for a person of the country, {h} for one with hyphens, {f} for a forename.</summary>
     public List<string> StadiumNames { get; init; } = [];
 
     public List<string> Places { get; init; } = [];

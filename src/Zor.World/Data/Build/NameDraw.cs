@@ -35,8 +35,8 @@ public static class NameDraw
                 for (int attempt = 0; club.Stadium.Name.Length == 0; attempt++)
                 {
                     string place = names.Pick(style.Places);
-                    string person = names.Pick(forenames) + " " + names.Pick(surnames);
-                    string name = names.Pick(style.StadiumNames).Replace("{p}", place).Replace("{q}", place).Replace("{n}", person);
+                    string forename = names.Pick(forenames), person = forename + " " + names.Pick(surnames);
+                    string name = names.Pick(style.StadiumNames).Replace("{p}", place).Replace("{f}", forename).Replace("{n}", person).Replace("{h}", person.Replace(' ', '-'));
                     if (attempt > 60)
                         name = club.Town.Name + " " + name;
                     if (taken.Add(name))

@@ -5,5 +5,8 @@ public static class WorldFolders
 {
     public static string? Sources => Assets.Repository is { } root ? Path.Combine(root, "content", "world") : null;
 
+    /// <summary>Where reports about the world go.</summary>
+    public static string Reports => Assets.Repository is { } root ? Path.Combine(root, "artifacts") : "";
+
     public static string? Built => Assets.Repository is { } root ? Path.Combine(root, "artifacts", "world") : null;
 }

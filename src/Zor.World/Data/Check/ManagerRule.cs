@@ -12,6 +12,7 @@ public sealed class ManagerRule() : Rule(StaticDataParser.DataFileName)
         for (int id = 1; id <= count; id++)
             Expect(managers.ContainsKey(id), $"manager {id}", $"is missing: ids have no gap");
         Expect(managers.Values.Count(m => m.Id != ManagerController.UserManagerID && m.ClubID == 0) >= Free, "managers", $"without a club are fewer than {Free}");
+        var tiers = game.transfersControllerInstance.TransferTierList.list;
         foreach (var club in game.g_ClubData.Values)
         {
             if (!managers.TryGetValue(club.ManagerID, out var manager) || manager.ClubID != club.ID)
@@ -19,8 +20,9 @@ public sealed class ManagerRule() : Rule(StaticDataParser.DataFileName)
                 Expect(false, Of(club), $"has no manager");
                 continue;
             }
-            int expected = game.transfersControllerInstance.TransferTierList.Tier(club.BaseTier).ClubManagerTier.MinManagerRating;
-            Expect(manager.Rating is >= 1 and <= 10 && Math.Abs(manager.Rating - expected / 10.0) <= 1.5, $"manager {manager.Id} ({manager.Name})", $"is rated {manager.Rating} at a club that expects {expected}");
+            // A squad on the border of two tiers is worth a little more or less with its players' mood.
+            var expected = tiers.Where(tier => tier.Id > 0 && Math.Abs(tier.Id - club.BaseTier) <= 1).Select(tier => tier.ClubManagerTier.MinManagerRating);
+            Expect(manager.Rating is >= 1 and <= 10 && expected.Any(rating => Math.Abs(manager.Rating - rating / 10.0) <= 1.5), $"manager {manager.Id} ({manager.Name})", $"is rated {manager.Rating} at a club that expects {string.Join(" or ", expected)}");
         }
     }
 }

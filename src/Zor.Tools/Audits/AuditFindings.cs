@@ -1,0 +1,26 @@
+using Zor.World;
+
+namespace Zor.Tools;
+
+/// <summary>Runs the audits over a world and says where their reports hold more than they should.</summary>
+public static class AuditFindings
+{
+    /// <summary>The world's and Europe's national sides did not play for a title in the audited year, and the Scottish league cup has no list of winners.</summary>
+    private static readonly string[] WithoutWinner = ["8", "10", "11"];
+
+    public static IEnumerable<WorldFinding> Run(string folder)
+    {
+        var audits = new GameDataCheck(folder);
+        audits.RunGameDataChecks();
+        audits.RunGetMostExpensivePlayers();
+        foreach (string row in Rows(GameDataCheck.StadiumReport))
+            yield return new(GameDataCheck.StadiumReport, row, "lacks a ground");
+        var missing = Rows(GameDataCheck.CompetitionReport);
+        foreach (string row in missing.Where(row => row.Split(',') is not [_, "ContiCup", var id, ..] || !WithoutWinner.Contains(id)))
+            yield return new(GameDataCheck.CompetitionReport, row, "lacks a winner");
+        if (missing.Length < WithoutWinner.Length)
+            yield return new(GameDataCheck.CompetitionReport, "the report", "knows winners of titles that nobody played for");
+
+        string[] Rows(string report) => File.ReadAllLines(Path.Combine(folder, GameDataCheck.CHECKS_DIRECTORY, report))[1..];
+    }
+}
