@@ -71,6 +71,23 @@ public class StageTests
         Assert.Equal((0, 2), (wanted, group.CurrentScreen));
     }
 
+    [AvaloniaFact]
+    public void AListThatWasEmptyShowsItsRowsAgain()
+    {
+        var none = new TextBlock { Text = "Nobody" };
+        var list = new ListBox();
+        ListState.SetEmpty(list, none);
+        using var window = new TestWindow(list);
+        Assert.True(none.IsEffectivelyVisible);
+        list.Items.Add("Rydale");
+        window.Settle();
+        Assert.False(none.IsEffectivelyVisible);
+        Assert.True(list.ContainerFromIndex(0)!.IsEffectivelyVisible);
+        list.Items.Clear();
+        window.Settle();
+        Assert.True(none.IsEffectivelyVisible);
+    }
+
     // Four white squares' middles: right top, right bottom, left bottom, left top.
     [AvaloniaTheory]
     [InlineData(SpriteFill.Whole, .1, "1111")]

@@ -1,9 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
-using Avalonia.Layout;
-using Avalonia.Media;
-using Avalonia.Media.Imaging;
 
 namespace Zor.Desktop;
 
@@ -68,7 +65,7 @@ public sealed partial class ModalController
         LayDimming();
         AudioController.Instance.PlayModalShow();
         TakeFocus(modal);
-        Enter(modal);
+        ModalMotion.Enter(modal);
         screenBehindModal?.SetCurrentValue(Visual.IsVisibleProperty, false);
         return modal;
     }
@@ -85,7 +82,7 @@ public sealed partial class ModalController
             return;
         var closed = activeModals[^1];
         activeModals.RemoveAt(activeModals.Count - 1);
-        Leave(closed.View);
+        ModalMotion.Leave(closed.View, stage, dims: activeModals.Count == 0 && closed.Row.Dims);
         LayDimming();
         closed.FocusBefore?.Focus(returnBy);
         if (activeModals.Count == 0)
@@ -221,51 +218,5 @@ public sealed partial class ModalController
         modal.Focusable = true;
         modal.FocusAdorner = null;
         modal.Focus();
-    }
-
-    private static bool IsSheet(Control modal) => modal.Classes.Contains("sheet");
-
-    private static void Enter(Control modal)
-    {
-        double travel = Motion.Travel(1);
-        if (IsSheet(modal))
-        {
-            var shift = new TranslateTransform();
-            modal.RenderTransform = shift;
-            Routines.Current.Animate(Motion.DialogIn, Easing.In, part =>
-            {
-                modal.Opacity = part;
-                shift.X = 48 * travel * (1 - part);
-            }, modal, () => modal.RenderTransform = null);
-            return;
-        }
-        var size = new ScaleTransform();
-        modal.RenderTransform = size;
-        Routines.Current.Animate(Motion.DialogIn, Easing.In, part =>
-        {
-            modal.Opacity = part;
-            size.ScaleX = size.ScaleY = 1 - .02 * travel * (1 - part);
-        }, modal, () => modal.RenderTransform = null);
-    }
-
-    // The dialog is gone at once; only its picture takes a moment to fade.
-    private void Leave(Control modal)
-    {
-        var place = modal.Bounds;
-        var layer = stage.Modals.Children;
-        if (place.Width >= 1 && place.Height >= 1)
-        {
-            var picture = new RenderTargetBitmap(new PixelSize((int)Math.Ceiling(place.Width), (int)Math.Ceiling(place.Height)));
-            picture.Render(modal);
-            var image = new Image { Source = picture, Width = place.Width, Height = place.Height, Margin = new Thickness(place.X, place.Y, 0, 0), HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top };
-            var fading = new Panel { IsHitTestVisible = false, Background = activeModals.Count == 0 && activeModalPanel.IsVisible ? Paint.Dim : null, Children = { image } };
-            layer.Add(fading);
-            Routines.Current.Animate(Motion.DialogOut, Easing.Out, part => fading.Opacity = 1 - part, null, () =>
-            {
-                layer.Remove(fading);
-                picture.Dispose();
-            });
-        }
-        layer.Remove(modal);
     }
 }

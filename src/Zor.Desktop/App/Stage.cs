@@ -95,6 +95,7 @@ public class Stage : Panel
     {
         base.OnAttachedToVisualTree(e);
         Current = this;
+        scaled.FlowDirection = Constants.usingRTL ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
         // Keys come to the window itself while nothing has the focus.
         if (TopLevel.GetTopLevel(this) is { } window)
             window.KeyDown += OnWindowKeyDown;

@@ -41,14 +41,13 @@ public sealed class ThemePage : IGalleryPage
         Pose.Box("Tabs and segments", Tabs(false, 0), Tabs(true, 0), Pose.Row(16, Tabs(true, 1), new Tab { Content = "Keyboard" }.As(":focus-visible"))),
         Pose.Box("Menu open", new Border { Classes = { "menu" }, Child = Pose.Column(0, new ComboBoxItem { Content = "General", IsSelected = true }, new ComboBoxItem { Content = "Statistics" }.As(":pointerover"), new ComboBoxItem { Content = "Contract" }) }),
         Pose.Box("Tooltip", new ToolTip { HorizontalAlignment = HorizontalAlignment.Left, Margin = default, Content = Pose.Column(4, Pose.Text("Chemistry", "bold"), Pose.Text("Grows when he trains and plays with this squad.", "small", "t2", "wrap")) }),
-        Pose.Box("Marked text", new RichText { Text = "A <b>bold</b> word, one that is <color=lime>good</color> and <color=#FFB84D>one <b>of its own</b> colour</color>.\n<indent=2em>An indented line that is long enough to wrap stays under its own beginning.</indent>\nA lone < and an <unknown>tag</unknown> show as they stand." }),
     ];
 
     private static Control[] Fields()
     {
         var wrong = new TextBox { Text = "Elland?" };
         DataValidationErrors.SetError(wrong, new DataValidationException("Use letters and numbers only."));
-        var list = new ListBox { Classes = { "table" }, Margin = new Thickness(-16, 0), ItemsSource = new[] { "Rydale", "Orvalho", "Vallorin", "Okonjolu", "Gallowby" }, SelectedIndex = 2 };
+        var list = new ListBox { Classes = { "table" }, Margin = new Thickness(-16, 0), ItemsSource = new[] { "Rydale", "Orvalho", "Vallorin", "Okonjolu", "Gallowby" }, SelectedIndex = 2, AutoScrollToSelectedItem = false };
         return
         [
             Pose.Box("Fields",
@@ -60,6 +59,7 @@ public sealed class ThemePage : IGalleryPage
                 new DockPanel { Children = { Docked(Pose.Text("£41K", "bold"), Dock.Right), new Slider { Maximum = 100, Value = 62, Margin = new Thickness(0, 0, 16, 0) } } },
                 new DockPanel { Children = { Docked(Pose.Text("0", "bold"), Dock.Right), new Slider { Maximum = 100, Value = 0, Margin = new Thickness(0, 0, 16, 0) }.As(":focus-visible") } }),
             Pose.Box("Rows: chosen, striped", list),
+            Pose.Box("No rows", EmptyList()),
         ];
     }
 
@@ -73,7 +73,15 @@ public sealed class ThemePage : IGalleryPage
             Child = Pose.Column(8, Pose.Text("Release Bruno Ferrantes?", "heading"), Pose.Text("You pay the rest of his contract: £410,000.", "t2"), RightRow(Pose.Button("Keep him", "quiet"), Pose.Button("Release", "danger"))),
         }),
         Pose.Box("Loading", Skeleton(1), Skeleton(.7), Skeleton(.4), Pose.Row(12, new LoadSpinner(), Centred(Pose.Text("Simulating Saturday’s matches", "t2")))),
+        Pose.Box("Marked text", new RichText { Text = "A <b>bold</b> word, one that is <color=lime>good</color> and <color=#FFB84D>one <b>of its own</b> colour</color>.\n<indent=2em>An indented line that is long enough to wrap stays under its own beginning.</indent>\nA lone < and an <unknown>tag</unknown> show as they stand." }),
     ];
+
+    private static ListBox EmptyList()
+    {
+        var list = new ListBox { Classes = { "table" } };
+        ListState.SetEmpty(list, new EmptyNote { Title = "No players on loan", Advice = "Loan out young players to give them games." });
+        return list;
+    }
 
     private static Toast Toast(string text, ToastKind kind)
     {
