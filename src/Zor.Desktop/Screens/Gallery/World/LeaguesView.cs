@@ -30,6 +30,7 @@ public sealed class LeaguesView : Grid
     };
     private readonly Table<Club> clubs = new(columns) { IsDense = true };
     private readonly SquadPanel squad = new();
+    private Club? wanted;
 
     public LeaguesView(bool compact)
     {
@@ -38,7 +39,7 @@ public sealed class LeaguesView : Grid
         leagues.SelectionChanged += (_, _) => ShowClubs();
         clubs.Chosen += club =>
         {
-            if (club != null)
+            if (club != null && wanted == null)
                 squad.Show(club);
         };
         ColumnSpacing = 16;
@@ -58,11 +59,15 @@ public sealed class LeaguesView : Grid
     /// <summary>Opens the club with its league and country.</summary>
     public void Open(Club club)
     {
+        // On the way there, lists change that would each open a squad of their own.
+        wanted = club;
         int continent = CountryData.GetContinent(club.AssociationID);
         continents.SelectedItem = continents.Items.OfType<Place>().First(place => place.Id == continent);
         countries.SelectedItem = countries.Items.OfType<Place>().First(place => place.Id == club.AssociationID);
         leagues.SelectedItem = leagues.Items.OfType<LeagueData>().First(league => league.Id == club.LeagueID);
+        wanted = null;
         clubs.Selected = club;
+        squad.Show(club);
     }
 
     private void ShowCountries()
@@ -92,7 +97,8 @@ public sealed class LeaguesView : Grid
             return;
         count.Text = $"{league.ClubIDs.Count} clubs";
         clubs.Items = league.Clubs.OrderByDescending(club => club.OrigAverageRating).ToArray();
-        clubs.Selected = clubs.Order[0];
+        if (wanted == null)
+            clubs.Selected = clubs.Order[0];
     }
 
     private static IEnumerable<int> PlayableCountries() => Game.GetInstance().g_LeagueData.Values.Select(league => (int)league.AssociationID).Distinct();

@@ -44,17 +44,9 @@ public sealed class WorldBrowser : DockPanel
 
     public void Find(string text) => search.Text = text;
 
-    public void Open(Club club)
-    {
-        Leave(0);
-        ((LeaguesView)page.Children[0]).Open(club);
-    }
+    public void Open(Club club) => Go<LeaguesView>(0).Open(club);
 
-    public void Open(InternationalTeam team)
-    {
-        Leave(1);
-        ((NationsView)page.Children[0]).Open(team);
-    }
+    public void Open(InternationalTeam team) => Go<NationsView>(1).Open(team);
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
@@ -68,12 +60,14 @@ public sealed class WorldBrowser : DockPanel
         base.OnDetachedFromVisualTree(e);
     }
 
-    /// <summary>From the results of a search to a subject.</summary>
-    private void Leave(int subject)
+    /// <summary>To the view of a subject, perhaps from the results of a search.</summary>
+    private T Go<T>(int subject) where T : Control
     {
         search.Text = "";
         subjects.SelectedIndex = subject;
-        ShowSubject();
+        if (page.Children[0] is not T)
+            ShowSubject();
+        return (T)page.Children[0];
     }
 
     // Every view reads the names when it is made; the list of packs refreshes itself.

@@ -1,0 +1,42 @@
+using Avalonia.Controls;
+using Avalonia.Headless;
+using Avalonia.Threading;
+using Zor.Core;
+using Zor.Desktop;
+using Zor.World;
+
+namespace Zor.Tools;
+
+/// <summary>How long the World page takes from a press on a club to its squad, with the league changed on the way.</summary>
+public sealed class WorldPageBench : IBench
+{
+    private const int Rounds = 4;
+
+    public IEnumerable<BenchLine> Run()
+    {
+        if (Assets.Find(StaticDataParser.DataFileName) == null)
+            yield break;
+        using var photographer = new Photographer(new Findings());
+        // As in the window, where pictures come from workers.
+        Pictures.DrawAtOnce = false;
+        WorldLoader.Load();
+        var browser = new WorldBrowser(compact: false);
+        var stage = new Stage();
+        stage.Page.Show(browser);
+        var window = new Window { Width = 1920, Height = 1080, Content = stage };
+        window.Show();
+        var clubs = Game.GetInstance().g_LeagueData.Values.Select(league => league.Clubs[^1]).ToList();
+        // Noise only adds, so each club counts with the best of a few rounds.
+        var rounds = Enumerable.Range(0, Rounds).Select(_ => clubs.ConvertAll(club => Measure.Milliseconds(() => Open(club)))).ToList();
+        double time = clubs.Index().Average(club => rounds.Min(round => round[club.Index]));
+        window.Close();
+        yield return new BenchLine("world page: a league and a squad", time, 100, "ms");
+
+        void Open(Club club)
+        {
+            browser.Open(club);
+            Dispatcher.UIThread.RunJobs();
+            AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+        }
+    }
+}
