@@ -2,6 +2,7 @@ using System.Text.RegularExpressions;
 using Spectre.Console;
 using Spectre.Console.Cli;
 using Zor.Core;
+using Zor.World;
 
 namespace Zor.Tools;
 
@@ -50,6 +51,9 @@ public static class Program
         {
             case CommandAppException:
                 return Refuse(unfit.Replace(fault.Message, "'$1' does not fit here: a number is asked for."), args);
+            case WorldDataException:
+                Console.Error.WriteLine(fault.Message);
+                return ExitCodes.WrongUse;
             case DataFolderException:
                 Console.Error.WriteLine(fault.Message);
                 return ExitCodes.MachineLacks;
