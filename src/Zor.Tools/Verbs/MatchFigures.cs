@@ -64,8 +64,8 @@ public static class MatchFigures
         }
         json.WriteEndArray();
         json.WriteNumber("states", report.states);
-        WriteNumbers(json, "passes", report.passes);
-        WriteNumbers(json, "arrived", report.arrived);
+        json.WriteNumber("passes", report.passes.Sum());
+        json.WriteNumber("arrived", report.arrived.Sum());
         json.WriteStartArray("possession");
         foreach (float share in report.possession)
             json.WriteNumberValue(share);

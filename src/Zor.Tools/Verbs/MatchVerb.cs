@@ -82,7 +82,7 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
         public override ValidationResult Validate() =>
             Number < 1 ? ValidationResult.Error("-n must be at least 1")
             : Skill(Home) is null || Skill(Away) is null ? ValidationResult.Error("--home and --away are excellent, good or terrible")
-            : !(Step > 0f) ? ValidationResult.Error("--step must be above 0")
+            : !(Step is >= 0.001f and <= 3600f) ? ValidationResult.Error("--step must lie between 0.001 and 3600 seconds")
             : TraceFile is not null && Number > 1 ? ValidationResult.Error("--trace goes with one match")
             : ValidationResult.Success();
 
