@@ -43,7 +43,13 @@ public sealed class ZorApplication : Application
             var window = new GameWindow(Refusal is { } refusal ? new RefusedPage(refusal) : Options.Dev ? DevTools.Start() : Landing());
             if (Options.Dev)
                 DevTools.Attach(window);
-            window.Opened += (_, _) => IsShown = true;
+            window.Opened += (_, _) =>
+            {
+                IsShown = true;
+                // Only now can a message about a damaged profile be seen.
+                if (Refusal == null)
+                    UserManagerProfileData.LoadUserManagerProfile();
+            };
             desktop.MainWindow = window;
         }
         base.OnFrameworkInitializationCompleted();

@@ -51,6 +51,9 @@ public sealed class PacksView : Border
     private async void Choose(DataPackEntry pack)
     {
         await Controller.ChangeNamePack(pack.Id, pack.Name, pack.Url);
+        // The game's own pack goes with plain names for leagues and cups; these are the good ones.
+        if (pack.Id == DataPackConstants.DefaultPackID)
+            Controller.ApplyDFLPack();
         Fill();
     }
 }
