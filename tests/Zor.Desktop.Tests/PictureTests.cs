@@ -25,7 +25,7 @@ public class PictureTests
     public void ClubsOfAboutTheSameStrengthNeverShareAFigure()
     {
         // All named after a port, so that all would like an anchor.
-        var clubs = BadgeDesigner.WithoutTwins(Enumerable.Range(1, 120).Select(id => new ClubLook(id, "Port " + id, "#1D4FD8", "#FFFFFF"))).ToList();
+        var clubs = BadgeDesigner.WithoutTwins(Enumerable.Range(1, 120).Select(id => new ClubLook(id, "Port " + id, "#1D4FD8", "#FFFFFF")), []).ToList();
         for (int first = 0; first + 24 <= clubs.Count; first++)
             Assert.Equal(24, clubs.Skip(first).Take(24).Select(club => BadgeDesigner.Design(club).Motif).Distinct().Count());
     }

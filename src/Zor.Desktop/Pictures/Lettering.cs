@@ -42,13 +42,19 @@ static class Lettering
         sketch.Fill(outline, colour);
     }
 
-    /// <summary>Text along a circle, its middle at the top, or at the bottom and then readable from below.</summary>
+    /// <summary>Text along a circle, smaller if it would be longer than allowed, its middle at the top, or at the bottom and then readable from below.</summary>
     public static void OnCircle(this Sketch sketch, string text, double x, double y, double radius, double size, int weight, SKColor colour,
-        double spacing, bool atBottom = false)
+        double spacing, bool atBottom = false, double widest = double.MaxValue)
     {
         using var font = Font(size, weight);
         var glyphs = font.GetGlyphs(text);
         var length = glyphs.Sum(glyph => Advance(font, glyph) + spacing) - spacing;
+        if (length > widest)
+        {
+            var smaller = widest / length * .99;
+            sketch.OnCircle(text, x, y, radius, size * smaller, weight, colour, spacing * smaller, atBottom);
+            return;
+        }
         var side = atBottom ? -1 : 1;
         using var line = new SKPath();
         var along = -length / 2;

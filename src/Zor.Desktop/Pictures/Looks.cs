@@ -12,16 +12,10 @@ public static class Looks
     /// <summary>The colours, shirt and badge of a club; grey for an id without one.</summary>
     public static ClubLook Club(int clubID)
     {
-        if (known != Game.instance)
-        {
-            known = Game.instance;
-            Clubs.Clear();
-        }
-        if (Game.clubData((short)clubID) is not { } club)
-            return ClubLook.None;
-        if (!Clubs.ContainsKey(club.ID))
-            LearnAssociation(club.AssociationID);
-        return Clubs[club.ID];
+        // A club may also have been asked for before the world was read.
+        if (known != Game.instance || !Clubs.ContainsKey((short)clubID) && Game.clubData((short)clubID) != null)
+            Learn();
+        return Clubs.GetValueOrDefault((short)clubID, ClubLook.None);
     }
 
     /// <summary>Reads the clubs anew, for when one has changed its colours.</summary>
@@ -57,13 +51,33 @@ public static class Looks
     private static MarkRecipe Mark(int id, string name) => new(id, MarkRecipe.LettersOf(name));
 
     // The strength at the start of the career never changes, unlike the league.
-    private static void LearnAssociation(short associationID)
+    private static void Learn()
     {
-        var clubs = Game.GetInstance().g_ClubData.Values.Where(club => club.AssociationID == associationID).OrderByDescending(club => club.OrigAverageRating).ThenBy(club => club.ClubDataID);
-        foreach (var look in BadgeDesigner.WithoutTwins(clubs.Select(Read)))
-            Clubs[(short)look.Id] = look;
+        known = Game.instance;
+        Clubs.Clear();
+        if (known == null)
+            return;
+        var worn = new HashSet<BadgeRecipe>();
+        foreach (var country in known.g_ClubData.Values.GroupBy(club => club.AssociationID).OrderBy(country => country.Key))
+        {
+            var uses = country.SelectMany(club => club.Name.Split(' ').Distinct()).CountBy(word => word).ToDictionary();
+            var clubs = country.OrderByDescending(club => club.OrigAverageRating).ThenBy(club => club.ClubDataID).Select(club => Read(club, uses));
+            foreach (var look in BadgeDesigner.WithoutTwins(clubs, worn))
+                Clubs[(short)look.Id] = look;
+        }
     }
 
-    private static ClubLook Read(Club club) => new(club.ID, club.Name, club.HomeColour1, club.HomeColour2, Zor.World.Club.GetKitStyle(club.KitID),
-        club.AwayColour1, club.AwayColour2, Zor.World.Club.GetKitStyle(club.AwayKitID), club.YearFounded);
+    private static ClubLook Read(Club club, Dictionary<string, int> uses) => new(club.ID, club.Name, club.HomeColour1, club.HomeColour2, Zor.World.Club.GetKitStyle(club.KitID),
+        club.AwayColour1, club.AwayColour2, Zor.World.Club.GetKitStyle(club.AwayKitID), club.YearFounded, ShortName(club.Name, uses));
+
+    /// <summary>The part of a name that no other club of the country has, such as the town in "Nacional de Juiz de Fora".</summary>
+    private static string ShortName(string name, Dictionary<string, int> uses)
+    {
+        const int longest = 13;
+        string[] words = name.Split(' ');
+        int rarest = words.Min(word => uses[word]);
+        int first = Array.FindIndex(words, word => uses[word] == rarest), last = Array.FindLastIndex(words, word => uses[word] == rarest);
+        string whole = string.Join(' ', words[first..(last + 1)]);
+        return whole.Length <= longest ? whole : words[first];
+    }
 }

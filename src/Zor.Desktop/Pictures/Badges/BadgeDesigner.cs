@@ -64,15 +64,16 @@ public static class BadgeDesigner
 
     /// <summary>
     /// Counts up <see cref="ClubLook.Twin"/> until a club has another figure than the clubs of about its strength, the ones that it
-    /// will meet in a league, now or after promotions. The order must not change during a career, or badges would.
+    /// will meet in a league, now or after promotions, and a badge that nobody in <paramref name="worn"/> has, to which it adds its own.
+    /// The order must not change during a career, or badges would.
     /// </summary>
-    public static IEnumerable<ClubLook> WithoutTwins(IEnumerable<ClubLook> strongestFirst)
+    public static IEnumerable<ClubLook> WithoutTwins(IEnumerable<ClubLook> strongestFirst, HashSet<BadgeRecipe> worn)
     {
         var taken = new Queue<string>();
         foreach (var club in strongestFirst)
         {
             var settled = club;
-            while (taken.Contains(Design(settled).Motif))
+            while (taken.Contains(Design(settled).Motif) || !worn.Add(Bare(settled)))
                 settled = settled with { Twin = settled.Twin + 1 };
             yield return settled;
             taken.Enqueue(Design(settled).Motif);
@@ -81,6 +82,9 @@ public static class BadgeDesigner
                 taken.Dequeue();
         }
     }
+
+    // What is left of a badge where there is no room for letters.
+    private static BadgeRecipe Bare(ClubLook club) => new(new ClubLook(0, "", club.Colour1, club.Colour2), Design(club) with { Year = 0 });
 
     private static BadgeField OfShirt(ClubKitStyle kit) => kit switch
     {

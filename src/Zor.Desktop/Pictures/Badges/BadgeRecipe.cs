@@ -46,11 +46,14 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
         using var inside = sketch.Clip(outline);
         sketch.Fill(outline, ground);
         sketch.Fill(Pattern(design.Field), second);
+        // White on white needs a line to hold it together.
+        if (!ringed && Shade.Distance(rim, ground) < 40)
+            sketch.Stroke(outline, second, small ? 9 : 6);
         if (ringed)
             DrawRing(sketch, design, ring, rim);
         if (design.Field == BadgeField.Chief && !small)
         {
-            sketch.Centred(ShortName(), 50, design.Shape == BadgeShape.Sheriff ? 31 : 27, 14, 900,
+            sketch.Centred(Wording(), 50, design.Shape == BadgeShape.Sheriff ? 31 : 27, 14, 900,
                 Shade.Contrast(ground, second) >= 3 ? ground : Shade.InkOn(second), widest: 72);
         }
         DrawMotif(sketch, design, motif, ground, ringed, small);
@@ -63,7 +66,7 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
         sketch.Ring(50, 58, 42, ring, 17);
         sketch.Ring(50, 58, 33.5, rim, 2);
         var ink = Shade.InkOn(ring);
-        sketch.OnCircle(ShortName(), 50, 58, 38, 10.5, 800, ink, 1);
+        sketch.OnCircle(Wording(), 50, 58, 38, 10.5, 800, ink, 1, widest: 118);
         sketch.OnCircle(design.Year.ToString(CultureInfo.InvariantCulture), 50, 58, 45, 8.5, 800, ink, 2, atBottom: true);
     }
 
@@ -100,13 +103,12 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
         return Shade.Contrast(second, ground) > 2.6 ? second : Shade.InkOn(ground);
     }
 
-    /// <summary>The word that stands for the club; "St" or "FC" alone would not.</summary>
-    private string ShortName()
+    // "St" or "FC" alone would not stand for a club.
+    private string Wording()
     {
-        var words = Club.Name.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        if (words.Length == 0)
-            return "";
-        return (words.Length > 1 && words[0].Length < 4 ? words[0] + " " + words[1] : words[0]).ToUpperInvariant();
+        string[] words = Club.Name.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        string text = Club.ShortName != "" ? Club.ShortName : words.Length > 1 && words[0].Length < 4 ? words[0] + " " + words[1] : words.FirstOrDefault("");
+        return text.ToUpperInvariant();
     }
 
     private static string Outline(BadgeShape shape) => shape switch

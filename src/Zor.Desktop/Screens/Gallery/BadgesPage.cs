@@ -13,7 +13,7 @@ public sealed class BadgesPage : IGalleryPage
 
     public Control Wide()
     {
-        var league = BadgeDesigner.WithoutTwins(SampleClubs.League).ToList();
+        var league = BadgeDesigner.WithoutTwins(SampleClubs.League, []).ToList();
         return PicturePages.Sheet(
             ("A league: no two clubs share a figure", PicturePages.Wrap(12, league.Select(club =>
                 Pose.Column(8, PicturePages.Show(new BadgeRecipe(club), 76, 76), Pose.Row(8, PicturePages.Show(new BadgeRecipe(club), 40, 40), PicturePages.Show(new BadgeRecipe(club), 24, 24)))))),
