@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
@@ -12,6 +13,7 @@ public class LoadSpinner : Control
     public static readonly StyledProperty<double> FillAmountProperty = AvaloniaProperty.Register<LoadSpinner, double>(nameof(FillAmount), 1);
 
     private double angle;
+    private Routine? turning;
 
     static LoadSpinner() => AffectsRender<LoadSpinner>(FillAmountProperty);
 
@@ -32,7 +34,14 @@ public class LoadSpinner : Control
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);
-        Routines.Current.Start(Turn(), this);
+        Follow();
+    }
+
+    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    {
+        base.OnPropertyChanged(change);
+        if (change.Property == IsVisibleProperty)
+            Follow();
     }
 
     protected override Size MeasureOverride(Size availableSize) => new(32, 32);
@@ -56,14 +65,18 @@ public class LoadSpinner : Control
         context.DrawGeometry(null, new Pen(Paint.Bib, thick, lineCap: PenLineCap.Round), arc);
     }
 
+    // A hidden spinner keeps no clock busy.
+    private void Follow()
+    {
+        turning?.Stop();
+        turning = IsVisible && this.IsAttachedToVisualTree() ? Routines.Current.Start(Turn(), this) : null;
+    }
+
     private IEnumerable<Wait> Turn()
     {
         while (true)
         {
             yield return Wait.NextFrame;
-            // A hidden spinner keeps its place but asks for no drawing.
-            if (!IsEffectivelyVisible)
-                continue;
             angle = (angle + rotSpeed * Routines.Current.RealFrameTime) % 360;
             InvalidateVisual();
         }

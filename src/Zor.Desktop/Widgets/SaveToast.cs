@@ -12,7 +12,7 @@ public class SaveToast : Border
     private const float Patience = 10f;
 
     private readonly TextBlock text = new() { VerticalAlignment = VerticalAlignment.Center };
-    private readonly LoadSpinner turning = new() { Width = 24, Height = 24 };
+    private readonly LoadSpinner turning = new() { Width = 24, Height = 24, IsVisible = false };
     private readonly Sprite tick = Mark("save_tick", Paint.Pos), cross = Mark("save_cross", Paint.Neg);
     private Routine? patience, ending;
     private bool gaveUp;
