@@ -13,5 +13,11 @@ public sealed class WindowShell : IShell
 
     public void ShowSaveToastFailed() => Post(() => ToastController.Instance.ShowSaveToastFailed());
 
+    public void CloseAllModals() => Post(() => ModalController.Instance.CloseAllModals());
+
+    public void ShowConfirmModal(string title, string text, Action confirmed) => Post(() => ModalController.Instance.ShowConfirmModal(title, text, confirmed));
+
+    public void ShowSquadModal(short clubId, int playerId) => Post(() => SquadModal.Show(clubId, playerId));
+
     public void Post(Action action) => Dispatcher.UIThread.Post(action);
 }

@@ -12,6 +12,9 @@ public partial class FixturePlayer
     /// <summary>-1 when he never came on.</summary>
     public short timeFinished { get; set; }
 
+    /// <summary>In minutes.</summary>
+    public int TimePlayed => timeFinished - timeStarted;
+
     /// <summary>0 to 10.</summary>
     public byte performance { get; set; }
 

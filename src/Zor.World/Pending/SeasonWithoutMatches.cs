@@ -4,7 +4,5 @@ namespace Zor.World;
 [Pending("Matches: no club has played one, and nobody has played a minute.")]
 public static class SeasonWithoutMatches
 {
-    public static int LeagueGamesPlayedBy(PlayerData player) => -1;
-
     public static int RecentMinutesPlayed(PlayerData player, DateTime since) => 0;
 }

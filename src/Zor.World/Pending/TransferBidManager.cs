@@ -4,6 +4,9 @@ namespace Zor.World;
 [Pending("The transfer market: nobody bids for anybody.")]
 public sealed class TransferBidManager
 {
+    /// <summary>A new list.</summary>
+    public List<int> PlayersWithBids => [];
+
     public int UnprocessedBidCountForPlayer(int playerId) => 0;
 
     public TransferBid? UnprocessedBid(int playerId, short clubId) => null;

@@ -3,15 +3,102 @@ namespace Zor.World;
 /// <summary>The terms between a player and his club.</summary>
 public partial class PlayerContract
 {
+    public const byte MaxOneYearContractsPerClub = 3;
+    public const int MaxContractLength = 5;
+    public const int MaxContractLengthOver32 = 3;
+    public const int MinNewContractLengthMonths = 10;
+
+    private const int AgeOfShortContracts = 32;
+    private const int LeastWage = 50;
+    private const int MinimumYearsOfYouth = 3;
+    private const double DaysInMonth = 30.44;
+
+    public PlayerContract()
+    {
+    }
+
+    public PlayerContract(PlayerData playerData, Club club) => Generate(playerData, club, 2);
+
+    public PlayerContract(PlayerData playerData, Club club, int length)
+        : this(length, playerData.WageModifierForClub(club))
+    {
+    }
+
+    public PlayerContract(int length, double wageModifier)
+    {
+        GenerateNewContractWages(wageModifier, LengthMultiplier(length));
+        SetExpiryDate(length);
+    }
+
     /// <summary>The minimum date when the contract has ended.</summary>
     public DateTime ExpiryDate { get; set; }
 
     /// <summary>A week's wage in the base currency.</summary>
     public int Wage { get; set; }
 
+    public double RemainingDays => (ExpiryDate - Game.GetInstance().CurrentDate).TotalDays;
+    public double RemainingMonths => RemainingDays / DaysInMonth;
+    public float RemainingYears => (float)RemainingDays / 365f;
+
+    /// <summary>Counted in seasons: 1 for a contract that ends with this one.</summary>
+    public byte YearsLeft => unchecked((byte)(ExpiryDate.Year - Player.GetNextContractExpiryDate(null).Year + 1));
+
+    /// <summary>What it costs to release the player: half the wage of every week that is left.</summary>
+    public double ReleaseCompensationAmount => Math.Ceiling(RemainingDays / 7) * Wage * 0.5;
+
+    public static double LengthMultiplier(int contractLength) => 1 + (contractLength - 1) / 40.0;
+
+    /// <summary>The end of a contract of so many seasons in a league; -1 stands for the league of the user's club.</summary>
+    public static DateTime ConvertContractYearsToDate(int numYears, int leagueId) =>
+        Player.GetNextContractExpiryDate(leagueId == -1 ? null : LeagueData.GetLeague(leagueId)).AddYears(numYears - 1);
+
+    public static int MaximumOfferLength(int age) => age < AgeOfShortContracts ? MaxContractLength : MaxContractLengthOver32;
+
     public void Expire()
     {
         ExpiryDate = DateTime.MinValue;
         Wage = 0;
+    }
+
+    public void SetExpiryDate(int numYears) => ExpiryDate = ConvertContractYearsToDate(numYears, -1);
+
+    public void CreateNew(ContractInfo contractInfo)
+    {
+        ExpiryDate = contractInfo.ExpiryDate;
+        Wage = contractInfo.Wage;
+    }
+
+    public void GenerateNewContractWages(double wageModifierForClub, double lengthMultiplier) =>
+        Wage = Math.Max(LeastWage, (int)(wageModifierForClub * lengthMultiplier));
+
+    public bool CanExtend(int age) => YearsLeft < MaximumOfferLength(age);
+
+    public bool IsLessThanDays(int numberOfDays) => RemainingDays < numberOfDays;
+
+    /// <summary>The shortest contract that the player talks about.</summary>
+    public int MinimumContractOfferLength(int age, bool isUserClub)
+    {
+        int years = isUserClub ? YearsLeft + 1 : RemainingYears <= 0.5f ? 2 : 1;
+        return age <= PlayerData.YouthPlayerMaxAge ? Math.Max(years, MinimumYearsOfYouth) : years;
+    }
+
+    public float CalculateExpectedNewLength(int age, bool isUserClub)
+    {
+        int least = MinimumContractOfferLength(age, isUserClub);
+        return MathF.Round(least + (MaximumOfferLength(age) - least) * 0.5f);
+    }
+
+    /// <summary>Lets the contract outlast a loan.</summary>
+    public void EnsureNotExpireBeforeYears(DateTime returnDate)
+    {
+        while (returnDate > ExpiryDate)
+            ExpiryDate = ExpiryDate.AddYears(1);
+    }
+
+    /// <summary>Lets the contract outlast a date on which the player moves.</summary>
+    public void EnsureNotExpireBefore(DateTime date)
+    {
+        if (ExpiryDate <= date)
+            ExpiryDate = TimeDateHelpers.GetStartOfMonth(date).AddMonths(1);
     }
 }

@@ -13,6 +13,30 @@ public partial class LoanReturnManager
             ReturnDates.Add(loanReturn);
     }
 
+    /// <summary>Gives the loans of the shipped data their end.</summary>
+    public void SetupPreGameLoans()
+    {
+        foreach (var loan in ReturnDates)
+        {
+            loan.SetupPreGameLoan();
+            TransfersController.GetInstance().HistoryManager.AddTransfer(loan);
+        }
+    }
+
+    /// <summary>The daily round: whose loan is over goes back, the latest loan first. Who has left the borrower stays where he is.</summary>
+    public void Process()
+    {
+        for (int i = ReturnDates.Count - 1; i >= 0; i--)
+        {
+            var loan = ReturnDates[i];
+            if (loan.Date > Game.GetInstance().CurrentDate)
+                continue;
+            if (loan.playerData.IsLoanedFromClub(loan.ClubBidToId))
+                loan.Process();
+            ReturnDates.RemoveAt(i);
+        }
+    }
+
     /// <summary>The player's running loan, if he has one.</summary>
     public LoanReturn? getPlayersLoanEnd(int playerId) => ReturnDates.Find(loan => loan.PlayerId == playerId);
 

@@ -24,7 +24,7 @@ public static partial class Attribs
         bool doNotRound)
     {
         bool isKeeper = playerdata.IsKeeper;
-        double weight = attrrank - (TypeOf(attrid, isKeeper) == AttributeType.Technical ? 0.2 : 0.1);
+        double weight = attrrank - (TypeOf(attrid, isKeeper) == AttributeGroup.Technical ? 0.2 : 0.1);
         double scale = rating switch { >= 39 => 19, >= 37 => 18, _ => 17 };
         int place = attrVoteOrder[attrid];
         bool voted = place != 0;

@@ -84,12 +84,12 @@ public static partial class Attribs
         [Constants.DescGeneralFwd] = [0.3, 0.3, 0.3, 1, 1, 0.9, 0.9, 0.9, 0.95, 0.95, 0.8, 0.9, 0.8, 0.8, 0.9, 0.8, 1, 0.8, 0.7, 0.8, 0.5, 0.8, 0.9, 0.9, 0.8],
     };
 
-    private static readonly AttributeType?[] keeperAttributeTypes = Types(
+    private static readonly AttributeGroup?[] keeperAttributeTypes = Types(
         technical: [KeeperCommandOfArea, KeeperDistribution, KeeperHandling, KeeperOneOnOnes, KeeperShotStopping, KeeperPositioning, KeeperSavingPenalties],
         mental: [Aggression, Composure, Concentration, Leadership],
         physical: [Pace, Strength, AerialAbility]);
 
-    private static readonly AttributeType?[] outfieldAttributeTypes = Types(
+    private static readonly AttributeGroup?[] outfieldAttributeTypes = Types(
         technical:
         [
             Marking, Tackling, Positioning, Creativity, Movement, Finishing, Dribbling, LongShots,
@@ -127,7 +127,7 @@ public static partial class Attribs
         [Movement, Finishing, Dribbling, LongShots, Control, Composure, Flair, AerialAbility, Pace, Strength];
 
     /// <summary>The group of an attribute; null for one that is never shown.</summary>
-    public static AttributeType? TypeOf(int attr, bool isKeeper) => (isKeeper ? keeperAttributeTypes : outfieldAttributeTypes)[attr];
+    public static AttributeGroup? TypeOf(int attr, bool isKeeper) => (isKeeper ? keeperAttributeTypes : outfieldAttributeTypes)[attr];
 
     /// <summary>A type without weights of its own plays as the one that is most like it.</summary>
     internal static double[] WeightsOf(int desc) => attributesByDescription.GetValueOrDefault(desc switch
@@ -137,15 +137,15 @@ public static partial class Attribs
         _ => desc,
     }) ?? attributesByDescription[Constants.DescGeneralMid];
 
-    private static AttributeType?[] Types(byte[] technical, byte[] mental, byte[] physical)
+    private static AttributeGroup?[] Types(byte[] technical, byte[] mental, byte[] physical)
     {
-        var types = new AttributeType?[CONST_ATTRIBUTE_MAX_VALUE + 1];
+        var types = new AttributeGroup?[CONST_ATTRIBUTE_MAX_VALUE + 1];
         foreach (byte id in technical)
-            types[id] = AttributeType.Technical;
+            types[id] = AttributeGroup.Technical;
         foreach (byte id in mental)
-            types[id] = AttributeType.Mental;
+            types[id] = AttributeGroup.Mental;
         foreach (byte id in physical)
-            types[id] = AttributeType.Physical;
+            types[id] = AttributeGroup.Physical;
         return types;
     }
 }

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>The names of attributes and the order in which they are shown.</summary>
 public static class AttributesFunctions
 {
-    public static AttributeType GetAttributeType(int attr, bool isKeeper) =>
+    public static AttributeGroup GetAttributeType(int attr, bool isKeeper) =>
         Attribs.TypeOf(attr, isKeeper) ?? throw new ArgumentOutOfRangeException(nameof(attr), attr, "This attribute is never shown.");
 
     public static byte[] GetTechnicalAttributesDisplayOrder(bool isKeeper) => isKeeper

@@ -3,6 +3,7 @@ namespace Zor.World;
 public partial class PlayerData
 {
     private const int DaysBetweenMoves = 274;
+    private const double DaysBeforeALoan = 182.5;
 
     private static TransfersController Market => TransfersController.GetInstance();
 
@@ -17,5 +18,104 @@ public partial class PlayerData
 
     public bool IsOnLoanList => Market.LoanManager.IsPlayerOnLoanList(this);
     public bool IsTransferBanned => !IsOnLoan && HasBeenTransferedRecently;
-    public bool HasBeenTransferedRecently => Game.GetInstance().CurrentDate - LastTransferDate < TimeSpan.FromDays(DaysBetweenMoves);
+    public bool HasBeenTransferedRecently => SinceLastTransfer < TimeSpan.FromDays(DaysBetweenMoves);
+    public bool CanTransfer => !IsRetiring && !IsOnLoan && SinceLastTransfer > TimeSpan.FromDays(DaysInYear);
+    public bool IsTooImportant => SquadStatus == ePlayerSquadStatus.KeyPlayer;
+
+    /// <summary>Whether a club can bid for him at all.</summary>
+    public bool IsBidable
+    {
+        get
+        {
+            if (IsRetiring || IsInjured || TransferPlanned || PendingTransferExists || IsOnLoan || IsOnLoanList || IsTransferBanned)
+                return false;
+            return IsFreeAgent || !ClubData!.EnsureSquadAdequatePosition(FavouredPosition(), false);
+        }
+    }
+
+    public bool ClubWantsToSell => Contract.RemainingMonths < 19 && !WillUnmanagedPlayerRenewContract;
+    public bool ShouldTransferList => IsBidable && (SquadStatus == ePlayerSquadStatus.NotNeeded || ClubWantsToSell);
+
+    public bool IsEligibleForTransferBids =>
+        HasClub && !IsOnLoan && !IsTransferBanned && !PendingTransferExists && Market.IsEligibleForTransferBids(Id);
+
+    public CanTransferBid CanMakeTransferBidFor
+    {
+        get
+        {
+            if (IsFreeAgent)
+                return CanTransferBid.FreeAgent;
+            if (Age >= RetirementAge)
+                return CanTransferBid.RetiringSoon;
+            if (IsTransferBanned)
+                return CanTransferBid.TransferBanned;
+            if (!ClubData!.squad.CheckCanSparePlayerFromPosition((PlayerPosition)PositionMask, ClubData.Reputation))
+                return CanTransferBid.CantSpare;
+            return IsTooImportant ? CanTransferBid.TooImportant : CanTransferBid.Allowed;
+        }
+    }
+
+    public bool IsLoanCandidate => IsOnLoanList
+        || !IsOnLoan
+            && Contract.RemainingYears > 1
+            && !IsRetiring
+            && Game.GetInstance().CurrentDate - LastBidDate >= TimeSpan.FromDays(7)
+            && !PendingTransferExists
+            && !IsOnShortList;
+
+    public bool IsLoanOptionToBuyCandidate => IsTransferListed
+        || !IsOnLoan
+            && Contract.RemainingYears > 1
+            && !PendingTransferExists
+            && SquadStatus is ePlayerSquadStatus.None or ePlayerSquadStatus.Youngster or ePlayerSquadStatus.NotNeeded;
+
+    public bool IsSuitableForLoan => !IsOnLoan
+        && SupposedPotential - CacheRating >= 5
+        && !InDecline
+        && SinceLastTransfer >= TimeSpan.FromDays(DaysBeforeALoan)
+        && RetirementAge - Age > 1
+        && !IsInjured;
+
+    public DateTime LastBidDate => FindStatusInfo()?.lastBidDate ?? DateTime.MinValue;
+    public DateTime LoanReturnDate => Market.LoanManager.ReturnManager.getPlayersLoanEnd(Id)?.ReturnDate ?? DateTime.MinValue;
+
+    /// <summary>0 for a player who is not on loan.</summary>
+    public int LoanWeeksRemaining => IsOnLoan ? Math.Max((LoanReturnDate - Game.GetInstance().CurrentDate).Days / 7, 0) : 0;
+
+    private TimeSpan SinceLastTransfer => Game.GetInstance().CurrentDate - LastTransferDate;
+
+    public bool AddToTransferList() => !IsRetiring && Market.TransferListManager.AddToTransferList(Id);
+
+    public bool AddToLoanList()
+    {
+        bool added = Market.LoanManager.AddToLoanList(Id);
+        if (added && Age > BandingsPlayerYoungAge)
+            ChangeMorale(-2);
+        return added;
+    }
+
+    public void setLastBidDate(DateTime theDate)
+    {
+        if (FindStatusInfo() is { } status)
+            status.lastBidDate = theDate;
+    }
+
+    public bool IsPlayerAvailable(short clubId) =>
+        clubId == Game.GetCurrentUserClubID() ? IsOnTransferList : Game.clubData(clubId)!.transferlist.Contains(Id);
+
+    public bool IsEligibleForLoanBidFromClub(Club clubBidFrom) => !IsRetired
+        && Contract.RemainingYears > 1
+        && !(clubBidFrom.IsUserManaged && clubBidFrom.IsLastDayOfTransferWindow)
+        && Market.CanMakeBidOrLoanBidForPlayer(Id, clubBidFrom.ID);
+
+    public bool IsPlayerSuitableForSpotlight(byte minRating) =>
+        CacheRating >= minRating && !IsTransferBanned && !IsOnLoan && HasClub && !IsAtUserClub && !IsRetiring && !IsRetired;
+
+    /// <summary>What the transfer history shows where there is no club to name.</summary>
+    public static string GetStatusName(eType transferType) => transferType switch
+    {
+        eType.FreeAgent => Translation.GetText("free-agent"),
+        eType.Respawn => Translation.GetText("youth-academy"),
+        _ => throw new ArgumentOutOfRangeException(nameof(transferType), transferType, "Such a move has two clubs."),
+    };
 }

@@ -42,4 +42,32 @@ public partial class PlayerData
             or Constants.DescAdvPlaymaker or Constants.DescTargetMan or Constants.DescFinisher or Constants.DescDeepFwd => PlayerLongevity.Good,
         _ => PlayerLongevity.Poor,
     };
+
+    /// <summary>Ends his career. His record stays in the store for good.</summary>
+    public void Retire()
+    {
+        Debug.Assert(!IsOnLoan, "Cant retire loaned out players");
+        Market.PlayerRetired(Id);
+        if (ClubData is { } club)
+        {
+            Game.GetInstance().g_trainingManager.RemovePlayer(Id);
+            club.RetirePlayer(this);
+            SquadNo = 0;
+            ClubId = 0;
+        }
+        InternationalController.Instance.RetirePlayer(this);
+        RemoveFromShortList();
+        ForgetSeason();
+        Status = ePlayerStatus.RETIRED;
+        Game.GetInstance().ActivePlayers.Changed();
+        Game.countryData(CountryDataID)?.PlayerRetired(this);
+    }
+
+    /// <summary>What only an active player needs: tens of thousands retire in a long career.</summary>
+    private void ForgetSeason()
+    {
+        careerStats = null;
+        concerns = null;
+        ratingData = null;
+    }
 }

@@ -12,11 +12,14 @@ public partial class PlayerData
     /// <summary>His average performance; before the first match the usual one.</summary>
     public double SeasonForm => !SeasonHasBegun ? UsualForm : HasCareerStats ? CareerStats.CurrentSeasonStats.GetAveragePerformance(0) : 0;
 
-    private bool SeasonHasBegun => HasClub && SeasonWithoutMatches.LeagueGamesPlayedBy(this) > 0;
+    private bool SeasonHasBegun => ClubData is { NumberOfLeagueGamesPlayed: > 0 };
 
     /// <summary>His minutes a match; before the first match the usual share of it.</summary>
     public int SeasonGameTimePercentage() =>
         !SeasonHasBegun ? UsualGameTime : HasCareerStats ? CareerStats.CurrentSeasonStats.GetAverageGameTime() : 0;
 
-    public bool NotPlayedSinceDate(DateTime dateTime) => SeasonWithoutMatches.RecentMinutesPlayed(this, dateTime) == 0;
+    public bool NotPlayedSinceDate(DateTime dateTime) => MinutesSince(dateTime) == 0;
+
+    /// <summary>His minutes for the user's club, friendlies included.</summary>
+    public int MinutesSince(DateTime date) => SeasonWithoutMatches.RecentMinutesPlayed(this, date);
 }

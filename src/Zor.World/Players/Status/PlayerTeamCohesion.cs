@@ -60,6 +60,9 @@ public partial class PlayerTeamCohesion
     public void AlterBoostAmount(float amount) => BoostAmount = Math.Clamp(BoostAmount + amount, 0, Most);
 
     /// <summary>Goes by his minutes in the club's matches of the week.</summary>
+    public void AlterMatchCohesionWeekly(PlayerData playerData) =>
+        AlterMatchCohesionWeekly(playerData.MinutesSince(Game.GetInstance().CurrentDate.AddDays(-7)));
+
     public void AlterMatchCohesionWeekly(int minutesPlayed) => AlterTacticsCohesion(minutesPlayed switch
     {
         >= FullMatchMinutes => MatchWeeklyIncreaseFullMatch,

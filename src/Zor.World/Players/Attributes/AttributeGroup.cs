@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>The three groups in which attributes are shown.</summary>
-public enum AttributeType
+public enum AttributeGroup
 {
     Technical = 0,
     Mental = 1,

@@ -1,0 +1,50 @@
+namespace Zor.World;
+
+public partial class Association
+{
+    private const int YoungestRetiredInternational = 32;
+
+    /// <summary>The active players whom an association's clubs own and use; for the association of nobody those without a club.</summary>
+    public static List<PlayerData> GetAllPlayerList(int assocID) => Game.GetInstance().ActivePlayers.OfAssociation(assocID);
+
+    /// <summary>The players of an association's clubs, club by club.</summary>
+    public static List<int> GetPlayerList(int assocID) => assocID == Club.NoClubAssociationID
+        ? GetAllPlayerList(assocID).ConvertAll(player => player.Id)
+        : GetClubList(assocID).SelectMany(id => Game.clubData(id)!.squad.players).ToList();
+
+    /// <summary>The yearly farewell: whoever is due retires, and a new player follows each of them.</summary>
+    public static void RetireAssoc(int associationID)
+    {
+        var game = Game.GetInstance();
+        int seed = game.Random.GetSeed();
+        game.Random.SetSeed((int)((associationID + game.Seed + game.CurrentDate.GetEpochSecondsLong()) % Constants.MAX_SEED));
+        foreach (var player in GetAllPlayerList(associationID))
+            if (IsDue(player))
+                Retire(player);
+        game.Random.SetSeed(seed);
+    }
+
+    /// <summary>A free agent whom nobody has wanted for months gives up at any age.</summary>
+    private static bool IsDue(PlayerData player)
+    {
+        if (player.IsOnLoan)
+            return false;
+        bool isYoungEnough = player.Age < player.RetirementAge;
+        if (player.HasClub ? isYoungEnough || player.IsTransferBanned : isYoungEnough && player.IsTransferBanned)
+            return false;
+        return !player.IsInInternationalSquad || player.Age >= YoungestRetiredInternational && !PlaysTournament(player.CountryDataID);
+    }
+
+    private static void Retire(PlayerData player)
+    {
+        player.Retire();
+        // A country that needed him at once has already replaced him.
+        if (player.IsRespawned)
+            return;
+        var newcomer = PlayerRespawnController.RespawnRetiredPlayer(player);
+        if (!PlayerRespawnController.PickClubForRespawn(newcomer))
+            TransfersController.GetInstance().UnattachedPlayerManager.freeAgentManager.Add(newcomer, 0);
+    }
+
+    private static bool PlaysTournament(short countryId) => NationalTournaments.IsTakingPart(countryId);
+}

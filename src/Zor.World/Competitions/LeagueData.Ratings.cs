@@ -1,0 +1,40 @@
+namespace Zor.World;
+
+public partial class LeagueData
+{
+    /// <summary>By what the shipped data say about the clubs.</summary>
+    public int CalcOrigAverageClubRating => NumTeams == 0 ? 0 : (int)(Clubs.Sum(club => (float)club.OrigAverageRating) / NumTeams);
+
+    /// <summary>Whole fans a match, over all clubs of the league.</summary>
+    public int CalcAverageAttendance => NumTeams == 0 ? 0 : Clubs.Sum(club => club.FanbaseSize) / NumTeams;
+
+    /// <summary>Remembers how good a league was when the career began.</summary>
+    public static void Init(int id) => Game.GetInstance().g_LeagueData[id].OrigAverageRating = (byte)GetRating(id);
+
+    /// <summary>The mean rating of its clubs; 0 for an unknown league.</summary>
+    public static int GetRating(int id) =>
+        FindAny(id) is { ClubIDs.Count: > 0 } league ? (int)(league.Clubs.Sum(club => (float)club.AverageRating) / league.ClubIDs.Count) : 0;
+
+    /// <summary>The rating of the day, worked out once.</summary>
+    public static int GetRatingQuick(int id)
+    {
+        var game = Game.GetInstance();
+        if (game.LeagueRatingCache.TryGetValue(id, out var known) && known.date.Date == game.CurrentDate.Date)
+            return known.value;
+        int rating = GetRating(id);
+        game.LeagueRatingCache[id] = new IntValueCache { value = rating, date = game.CurrentDate };
+        return rating;
+    }
+
+    public static int GetTopLeagueRating() => Game.GetInstance().g_LeagueData.Keys.Select(GetRating).DefaultIfEmpty().Max();
+
+    public static int GetTopLeagueRatingQuick() => Game.GetInstance().g_LeagueData.Keys.Select(GetRatingQuick).DefaultIfEmpty().Max();
+
+    /// <summary>The best clubs of a played league; of equal ones that with the higher id first.</summary>
+    public static List<short> GetTopRatedClubsForLeague(int leagueId, int count) => GetLeague(leagueId)?.Clubs
+        .OrderByDescending(club => club.AverageRating)
+        .ThenByDescending(club => club.ID)
+        .Take(count)
+        .Select(club => club.ID)
+        .ToList() ?? [];
+}

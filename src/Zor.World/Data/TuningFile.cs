@@ -1,0 +1,22 @@
+using System.Text.Json;
+
+namespace Zor.World;
+
+/// <summary>Reads packaged tables that only tune the game: without one of them a career goes on, and the fault is named.</summary>
+public static class TuningFile
+{
+    public static T Read<T>(string asset)
+        where T : new()
+    {
+        try
+        {
+            string text = Assets.Text(asset) ?? throw new FileNotFoundException("it is missing");
+            return JsonSerializer.Deserialize<T>(text) ?? throw new JsonException("there is nothing in it");
+        }
+        catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
+        {
+            Debug.LogError($"The file {asset} cannot be read: {fault.Message}");
+            return new T();
+        }
+    }
+}

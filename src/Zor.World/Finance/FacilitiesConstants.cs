@@ -1,0 +1,7 @@
+namespace Zor.World;
+
+/// <summary>The upgrades that facilities bring, by id.</summary>
+public static partial class FacilitiesConstants
+{
+    public const byte YOUTH_COMPATIBILITY = 16;
+}

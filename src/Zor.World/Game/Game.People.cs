@@ -1,0 +1,38 @@
+namespace Zor.World;
+
+public partial class Game
+{
+    /// <summary>The ratings of the day by league.</summary>
+    public Dictionary<int, IntValueCache> LeagueRatingCache { get; } = [];
+
+    /// <summary>Gives clubs, managers and players their personality colours.</summary>
+    public void InitRGYBCodes()
+    {
+        int seed = Random.GetSeed();
+        Random.SetSeed(Seed);
+        ClubList.InitRGYBCodes();
+        ManagerList.InitRGYBCodes();
+        PlayerList.InitRGYBCodes();
+        Random.SetSeed(seed);
+    }
+
+    /// <summary>Retires the players of every country whose season starts in this month; in June also those of countries that are not played and of no club.</summary>
+    public void ProcessMonthsRetirementsAndRespawns(int currentMonth)
+    {
+        const int June = 6;
+        g_player_respawnprofile.FillRespawnProfile(false);
+        var due = g_LeagueData.Values
+            .Where(league => league.IsTopDivision && league.SeasonOneStart == currentMonth)
+            .Select(league => (int)league.AssociationID)
+            .ToList();
+        if (currentMonth == June)
+        {
+            due.AddRange(g_UnplayableLeagueData.Values
+                .Select(league => (int)league.AssociationID)
+                .Distinct()
+                .Where(id => Association.GetTopDivision(id) == null && !due.Contains(id)));
+            due.Add(Club.NoClubAssociationID);
+        }
+        due.ForEach(Association.RetireAssoc);
+    }
+}

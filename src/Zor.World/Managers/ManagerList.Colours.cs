@@ -1,0 +1,11 @@
+namespace Zor.World;
+
+public static partial class ManagerList
+{
+    /// <summary>A manager shares the colour of his club.</summary>
+    public static void InitRGYBCodes()
+    {
+        foreach (var manager in Game.GetInstance().g_ManagerController.g_ManagerData.Values)
+            manager.RGYBCode = Game.clubData(manager.ClubID)?.RGYBCode ?? RGYBCodeHelpers.GetRandomRGYBCode();
+    }
+}

@@ -1,0 +1,36 @@
+namespace Zor.World;
+
+/// <summary>What the engine counted about one player in one match.</summary>
+public sealed class StatsFromMatch(int playerID)
+{
+    public int playerID { get; } = playerID;
+    public int goalsScored { get; set; }
+    public int tacklesMade { get; set; }
+    public int passesMade { get; set; }
+    public int passesRecived { get; set; }
+    public int crosses { get; set; }
+    public int intercepts { get; set; }
+    public int assists { get; set; }
+    public int shotsOnGoal { get; set; }
+    public int ownGoals { get; set; }
+    public int clearances { get; set; }
+    public int challengesWon { get; set; }
+    public int challengesLost { get; set; }
+    public int smothers { get; set; }
+    public int failedPasses { get; set; }
+    public int penaltiesTaken { get; set; }
+    public int penaltiesFaced { get; set; }
+    public int redCards { get; set; }
+    public int yellowCards { get; set; }
+    public int warnings { get; set; }
+    public int injuries { get; set; }
+    public int injured { get; set; }
+    public int foulsWon { get; set; }
+    public int foulsConceded { get; set; }
+    public int sprints { get; set; }
+    public int dribbleCount { get; set; }
+    public int goalsConceded { get; set; }
+
+    /// <summary>In metres.</summary>
+    public float distanceDribbled { get; set; }
+}

@@ -1,0 +1,15 @@
+namespace Zor.World;
+
+/// <summary>The user's facilities.</summary>
+[Pending("Facilities: all stand at level 3 and earn nothing more.")]
+public static partial class Facilities
+{
+    private const int Level = 3;
+
+    public static int GetFacilityLevel(Facility id) => Level;
+
+    public static int GetUpgradeLevel(byte facilityUpgrade) => Level;
+
+    /// <summary>By how many percent injuries are shorter.</summary>
+    public static float GetClubzoneInjuryRecovery() => 0;
+}

@@ -1,0 +1,104 @@
+namespace Zor.World;
+
+public partial class PlayerContract
+{
+    private const int LastAgeOfRenewal = 39;
+    private const int DaysAlwaysDue = 397;
+    private const int DaysPerhapsDue = 732;
+
+    /// <summary>A complete new contract at a club.</summary>
+    public void Generate(PlayerData playerData, Club club, int minLength)
+    {
+        int length = GenerateNewLengthForUnmanagedClub(minLength, playerData.Age);
+        ExpiryDate = ConvertContractYearsToDate(length, club.LeagueID);
+        GenerateNewContractWages(playerData.WageModifierForClub(club), LengthMultiplier(length));
+        if (club.IsUserManaged)
+            Wage = (int)UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.WageNegotiator, Wage);
+        Wage = MonetaryHelpers.RoundMonetaryValue(Wage);
+    }
+
+    /// <summary>Draws a length; the middle of what the player's age allows comes most often.</summary>
+    public int GenerateNewLengthForUnmanagedClub(int minimum, int age)
+    {
+        int least = Math.Max(minimum, age <= PlayerData.YouthPlayerMaxAge ? MinimumYearsOfYouth : 1);
+        int beyond = MaximumOfferLength(age) + 1;
+        return least + (int)((Game.GetInstance().Random.BellCurve(4) + 0.5f) * (beyond - least));
+    }
+
+    public ContractInfo GenerateNewForUnmanagedClub(Club club, PlayerData playerData)
+    {
+        int firstLength = GenerateNewLengthForUnmanagedClub(club.IsTransferWindowOpen ? 1 : 2, playerData.Age);
+        Generate(playerData, club, firstLength);
+        return new ContractInfo { Wage = Wage, ExpiryDate = ExpiryDate };
+    }
+
+    public void GenerateNewContractWageForUnmanagedClub(PlayerContractHelper helper, int contractLength)
+    {
+        GenerateInitialWage(contractLength, helper);
+        Debug.Assert(Wage > 0, "Generated wage is not valid");
+    }
+
+    /// <summary>The contract with which a player begins a career.</summary>
+    public void GenerateInitial(PlayerContractHelper playerContractHelper, int leagueStartYear)
+    {
+        int length = GenerateInitialLength(playerContractHelper);
+        GenerateInitialWage(length, playerContractHelper);
+        ExpiryDate = new DateTime(leagueStartYear + length, playerContractHelper.LeagueStartMonth, 1);
+    }
+
+    public int GenerateInitialLength(PlayerContractHelper helper)
+    {
+        var player = helper.PlayerData!;
+        if (player.IsOnLoan)
+            return 2;
+        int least = helper.TeamOneYearContractCount >= MaxOneYearContractsPerClub || player.IsTransferBanned ? 2 : 1;
+        int length = Game.GetInstance().Random.GetRand(least, MaximumOfferLength(player.Age));
+        if (length == 1)
+            helper.TeamOneYearContractCount++;
+        return length;
+    }
+
+    public void GenerateInitialWage(int contractLength, PlayerContractHelper playerContractHelper)
+    {
+        GenerateNewContractWages(playerContractHelper.PlayerData!.WageModifierForClub(playerContractHelper), LengthMultiplier(contractLength));
+        Wage = MonetaryHelpers.RoundMonetaryValue(Wage);
+    }
+
+    /// <summary>The yearly renewals of clubs that the user does not manage. Who does not get one goes when his contract ends.</summary>
+    public void TryGiveUnmanagedClubPlayerNewContract(PlayerContractHelper helper, PlayerData playerData)
+    {
+        int days = (int)RemainingDays;
+        bool due = days < DaysAlwaysDue || days <= DaysPerhapsDue && Game.GetInstance().Random.GetRand(10) < 7;
+        if (due && (!helper.IsPlayableLeague || playerData.Age <= LastAgeOfRenewal && playerData.WillPlayerRenewContract()))
+            Generate(playerData, playerData.ClubData!, 2);
+    }
+
+    /// <summary>Lengthens the contract of a player who goes out on loan with less than a year left.</summary>
+    public void ExtendNonUserManagedPlayer(bool isLoanedToClub, short loanParentClubId, short clubId, PlayerData playerData)
+    {
+        int length = GenerateNewLengthForUnmanagedClub(2, playerData.Age);
+        ExpiryDate = ExpiryDate.AddYears(length - 1);
+        Debug.Assert(
+            ExpiryDate >= Game.GetInstance().CurrentDate.AddMonths(MinNewContractLengthMonths), "Player's ContractInfo extended less than a season");
+        var helper = new PlayerContractHelper { PlayerData = playerData };
+        helper.SetupForClub(isLoanedToClub ? loanParentClubId : clubId);
+        GenerateNewContractWageForUnmanagedClub(helper, length);
+    }
+
+    /// <summary>Lets a player go whose time is up, unless a club that the user does not manage cannot spare him.</summary>
+    public void CheckIfExpired(PlayerData playerData)
+    {
+        if (!playerData.HasClub || RemainingDays >= 1)
+            return;
+        var club = playerData.ClubData!;
+        if (!club.IsUserManaged && !club.squad.CheckCanSparePlayer(playerData))
+        {
+            GenerateNewForUnmanagedClub(club, playerData);
+            return;
+        }
+        TransfersController.GetInstance().TransferBidManager.RemoveUnprocessedTransferBids(playerData.Id);
+        var release = new TransferPlayer { Type = eType.FreeAgent, PlayerId = playerData.Id, ClubBidFromId = 0, ClubBidToId = club.ID };
+        if (!release.CompleteDeal(true))
+            DebugZor.Fail($"Player::ProcessFreeAgents() - Tried to make {playerData.ShortName} ({playerData.Id}) a free agent but something went wrong");
+    }
+}

@@ -1,0 +1,44 @@
+namespace Zor.World;
+
+/// <summary>What a league and a club add to a wage, worked out once for all their players.</summary>
+public sealed class PlayerContractHelper
+{
+    private const double LeastTeamMultiplier = 0.7;
+
+    public PlayerData? PlayerData { get; set; }
+
+    /// <summary>One-year contracts that the club has handed out so far.</summary>
+    public byte TeamOneYearContractCount { get; set; }
+
+    public double LeagueRatingMultiplier { get; set; }
+
+    public byte LeagueStartMonth { get; set; }
+
+    /// <summary>Whether the league is played in this career.</summary>
+    public bool IsPlayableLeague { get; set; }
+
+    public double TeamRatingMultiplier { get; set; }
+
+    public byte TeamAverageRating { get; set; }
+
+    public void SetupLeague(short leagueId, double LeagueRatingMultiplier, byte LeagueStartMonth)
+    {
+        this.LeagueRatingMultiplier = LeagueRatingMultiplier;
+        this.LeagueStartMonth = LeagueStartMonth;
+        IsPlayableLeague = LeagueData.GetLeague(leagueId) is { } league && Game.GetInstance().ChosenCountries.Contains(league.AssociationID);
+    }
+
+    public void SetupClub(double TeamRatingMultiplier, int TeamAverageRating)
+    {
+        this.TeamRatingMultiplier = Math.Max(LeastTeamMultiplier, TeamRatingMultiplier);
+        this.TeamAverageRating = (byte)Math.Max(Zor.World.PlayerData.MinRating, TeamAverageRating);
+        TeamOneYearContractCount = 0;
+    }
+
+    public void SetupForClub(short clubID)
+    {
+        var club = Game.clubData(clubID)!;
+        SetupLeague(club.LeagueID, Zor.World.PlayerData.GetLeagueRatingMultiplier(LeagueData.GetRatingQuick(club.LeagueID)), club.League.SeasonOneStart);
+        SetupClub(Zor.World.PlayerData.GetTeamRatingMultiplier(club.AverageRating), club.AverageRating);
+    }
+}

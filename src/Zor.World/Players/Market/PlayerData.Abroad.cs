@@ -1,0 +1,16 @@
+namespace Zor.World;
+
+public partial class PlayerData
+{
+    private const int HighestTierAbroad = 7;
+
+    /// <summary>Whether he goes abroad: he does already, or he is good enough for it.</summary>
+    public bool WillMoveOverseas => ClubData is { } club && (OverseasMoveAppropriate(club) || club.AssociationID != CountryDataID);
+
+    /// <summary>A player for whom the whole world bids.</summary>
+    public bool IsSuitableBigPlayer => GeneratedPotential > 89
+        || HasClub && !IsAtUserClub && !IsTransferBanned && CacheRating > 90 && YearsToRetirement > 2 && Age < 32;
+
+    public bool OverseasMoveAppropriate(Club clubData) =>
+        clubData.transferTier <= HighestTierAbroad && Market.TransferTierList.RatingHighEnoughForOverseasBid(RatingQuick) && Age is >= 18 and <= 33;
+}

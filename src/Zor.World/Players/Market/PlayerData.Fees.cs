@@ -1,0 +1,72 @@
+namespace Zor.World;
+
+public partial class PlayerData
+{
+    private const int ValueOfAnAgentPoint = 2_000_000;
+    private const int OldestWithCompensation = 23;
+
+    public int LoanOptionToBuyFee => IsLoanOptionToBuyCandidate ? MonetaryHelpers.RoundMonetaryValue(Value) : 0;
+    public int LoanTerminationCost => LoanWeeksRemaining * Contract.Wage / 2;
+
+    /// <summary>What he wants for putting his name under a contract.</summary>
+    public float CalculatePlayerSigningFee(short toClubId)
+    {
+        float fee = SigningShare(toClubId) * Value;
+        if (toClubId == Game.GetCurrentUserClubID())
+            fee = (float)UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.TransferNegotiator, fee);
+        return MonetaryHelpers.RoundMonetaryValue(fee);
+    }
+
+    /// <summary>What the clubs that trained a young free agent get.</summary>
+    public int CalculatePlayerCompensationFee() =>
+        MonetaryHelpers.RoundMonetaryValue(IsFreeAgent && Age <= OldestWithCompensation ? Value * 0.2 : 0);
+
+    public float CalculateTotalSigningFee(short toClubId) => CalculatePlayerSigningFee(toClubId) + CalculatePlayerCompensationFee();
+
+    /// <summary>In credits; an agent takes less from a club that his player does not long for.</summary>
+    public int CalculateAgentFee()
+    {
+        int fee = (int)Math.Round(Math.Pow(Value / ValueOfAnAgentPoint, AgentFeeAlgorithmPower));
+        if (fee >= 2 && RatingForClub(Game.GetCurrentUserClubID()) < PlayerTalkToClubRequiredScore)
+            fee /= 2;
+        return Math.Max(fee, 1);
+    }
+
+    /// <summary>The fee that his club asks for.</summary>
+    /// <param name="fixSeed">Whether it is always the same for him, or drawn anew.</param>
+    public int RequiredTransferBidAmount(bool fixSeed)
+    {
+        Debug.Assert(HasClub, "No club for bid amount!!!");
+        var (least, most) = AskingRange();
+        var random = fixSeed ? new RNG(PlayerSeed) : Game.GetInstance().Random;
+        int draw = random.GetRand(1, 100);
+        return MonetaryHelpers.RoundMonetaryValue((least + (most - least) * draw / 100f) * Value);
+    }
+
+    private float SigningShare(short toClubId)
+    {
+        if (IsFreeAgent)
+            return Age < 23 ? 0.1f : 0.25f;
+        if (toClubId != ClubId)
+            return 0.1f;
+        var random = new RNG(PlayerSeed);
+        return (float)(GetRating() > ClubData!.AverageRating ? random.GetRand(0.05, 0.1) : random.GetRand(0.025, 0.05));
+    }
+
+    private (float Least, float Most) AskingRange()
+    {
+        bool isListed = IsTransferListed;
+        if (IsTransferBanned && !isListed)
+            return (2.5f, 3f);
+        if ((int)Contract.RemainingDays < 366)
+            return (0.55f, 0.8f);
+        bool isImportant = ClubData?.RatingInSquad(this) < 5;
+        return (isImportant, isListed) switch
+        {
+            (true, true) => (1.1f, 1.4f),
+            (true, false) => (1.3f, 1.5f),
+            (false, true) => (0.65f, 0.85f),
+            (false, false) => (1.1f, 1.35f),
+        };
+    }
+}

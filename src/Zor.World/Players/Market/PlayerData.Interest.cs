@@ -1,0 +1,46 @@
+namespace Zor.World;
+
+public partial class PlayerData
+{
+    /// <summary>Clubs that the user does not manage and that would buy him.</summary>
+    public List<Club> GetInterestedUnmanagedClubsForPlayer(short playerClubId, List<short>? partnerClubs)
+    {
+        if (IsTransferBanned)
+            return [];
+        var wish = new TierWish(this);
+        var candidates = CandidatesNear(partnerClubs ?? Association.GetClubList(AssociationID), WillMoveOverseas, 5, Math.Max(HighestTierAbroad, (int)(ClubData?.transferTier ?? 0)));
+        return candidates.FindAll(club => club.ID != ClubId
+            && !club.IsUserManaged
+            && club.transferTier > 0
+            && wish.Fits(Market.TransferTierList.Tier(club.transferTier))
+            && !Market.TransferBidManager.HasUnprocessedBidFromClub(Id, club.ID));
+    }
+
+    /// <summary>Clubs that the user does not manage and that would borrow him, in random order.</summary>
+    public List<Club> GetInterestedUnmanagedClubsLoanPlayer(short playerClubId, List<short>? partnerClubs)
+    {
+        if (IsRetiring || IsOnLoan || SinceLastTransfer <= TimeSpan.FromDays(DaysInYear))
+            return [];
+        var owner = Game.clubData(playerClubId)!;
+        var wish = new TierWish(this);
+        var candidates = CandidatesNear(partnerClubs ?? Association.GetClubList(owner.AssociationID), OverseasMoveAppropriate(owner), 3, HighestTierAbroad);
+        var interested = candidates.FindAll(club => !club.IsUserManaged
+            && club.transferTier > 0
+            && wish.FitsOnLoan(Market.TransferTierList.Tier(club.transferTier)));
+        interested.Shuffle();
+        return interested;
+    }
+
+    /// <summary>The clubs given and, for a player who goes abroad, those of the wide world; mostly these alone.</summary>
+    private static List<Club> CandidatesNear(List<short> clubs, bool goesAbroad, int draw, int tier)
+    {
+        var candidates = new List<short>(clubs);
+        if (goesAbroad)
+        {
+            if (Game.GetInstance().Random.GetRand(draw) < (draw + 1) / 2)
+                candidates.Clear();
+            candidates.AddRange(ClubList.GetAllClubsTransferTier(tier));
+        }
+        return candidates.ConvertAll(id => Game.clubData(id)!);
+    }
+}

@@ -1,0 +1,62 @@
+namespace Zor.World;
+
+public partial class PlayerData
+{
+    /// <summary>His record's part of a completed move.</summary>
+    public void TransferedToClub()
+    {
+        ResetConcerns();
+        RemoveFromShortList();
+        Status = ePlayerStatus.NORMAL;
+        TakeNewSquadNo();
+    }
+
+    /// <summary>He already plays for the borrower; the other club owns him.</summary>
+    public void LeaveOnLoan(Club clubFrom)
+    {
+        Debug.Assert(ClubId != clubFrom.ID, "A player on loan must have left his club.");
+        LoanParentClubId = clubFrom.ID;
+        if (!IsAtUserClub && Contract.IsLessThanDays(DaysInYear))
+            ExtendNonUserManagedPlayerContract();
+    }
+
+    public void ReturnFromLoan(short clubId, bool assignSquadNumber)
+    {
+        Debug.Assert(clubId == LoanParentClubId, "A player returns to the club that owns him.");
+        ClubId = clubId;
+        LoanParentClubId = 0;
+        SquadStatus = ePlayerSquadStatus.None;
+        LastTransferDate = DateTime.MinValue;
+        if (assignSquadNumber)
+            TakeNewSquadNo();
+    }
+
+    /// <summary>Releases one of the user's players; false when the board forbids it.</summary>
+    public bool CanReleasePlayer(bool forceRelease)
+    {
+        if (!forceRelease && ReleaseBlocked())
+            return false;
+        var game = Game.GetInstance();
+        var club = Game.CurrentUserClubData!;
+        club.squad.RemovePlayer(Id, eSquadAction.FreeOut);
+        ClubId = 0;
+        Contract.Expire();
+        Market.ReleasePlayer(new Transfer { Type = eType.FreeAgent, ClubBidToId = club.ID, PlayerId = Id, Date = game.CurrentDate }, true);
+        TransferTrackingManager.PlayerReleased(Id);
+        return true;
+    }
+
+    public bool ReleaseBlocked() =>
+        Game.CurrentUserClubData is not { } club
+        || !club.squad.HasEnoughPlayers(this)
+        || RatingQuick > ReleaseOnFreeMaximumRating
+        || PendingTransferExists
+        || Market.TransferBidManager.UnprocessedBidCountForPlayer(Id) > 0;
+
+    private void TakeNewSquadNo()
+    {
+        SquadNo = 0;
+        if (!IsAtUserClub)
+            SquadNo = SetSquadNo(null);
+    }
+}

@@ -1,0 +1,80 @@
+namespace Zor.World;
+
+public partial class PlayerData
+{
+    private const double BestLeagueRating = 89;
+    private const double BestTeamRating = 94;
+
+    public double BasicValue => GetPlayerBasicValue(StartRating, StartInDecline, SupposedPotential);
+    public double ReleaseCompensationAmount => Contract.ReleaseCompensationAmount;
+    public int MinimumContractOfferLength => Contract.MinimumContractOfferLength(Age, false);
+    public int MaximumContractOfferLength => PlayerContract.MaximumOfferLength(Age);
+    public bool CanExtendContract => Contract.CanExtend(Age);
+
+    public bool QualifiesForPreContractAgreement =>
+        !IsRetiring && !IsOnLoan && Age >= 23 && Contract.RemainingDays <= 182 && !PendingTransferExists;
+
+    public static double GetPlayerBasicValue(byte playerRating, bool isPeaked, byte playerPotential) =>
+        PlayerWorth.Of(playerRating, isPeaked, playerPotential);
+
+    public static double GetLeagueRatingMultiplier(double leagueRating) => leagueRating / BestLeagueRating;
+
+    public static double GetTeamRatingMultiplier(double teamRating) => teamRating / BestTeamRating;
+
+    /// <summary>Who stands out in a team earns more there.</summary>
+    public static double GetPlayerSquadRoleMultiplier(double playerRating, double teamRating) => playerRating / teamRating * 0.5 + 0.5;
+
+    public double PlayerSquadRoleMultiplier(double teamRating) => GetPlayerSquadRoleMultiplier(CacheRating, teamRating);
+
+    public double PlayerSquadRoleMultiplier(byte teamAverageRating) => GetPlayerSquadRoleMultiplier(StartRating, teamAverageRating);
+
+    /// <summary>What he earns a week at a club before the length of his contract counts.</summary>
+    public double WageModifierForClub(Club club) =>
+        GetTeamRatingMultiplier(club.AverageRating)
+        * (BasicValue * PlayerSquadRoleMultiplier(club.AverageRating))
+        * GetLeagueRatingMultiplier(LeagueData.GetRatingQuick(club.LeagueID));
+
+    public double WageModifierForClub(PlayerContractHelper playerContractHelper) =>
+        playerContractHelper.LeagueRatingMultiplier
+        * (playerContractHelper.TeamRatingMultiplier * (BasicValue * PlayerSquadRoleMultiplier(playerContractHelper.TeamAverageRating)));
+
+    public int GenerateNewContractWages(Club clubFrom, int contractLength) =>
+        new PlayerContract(contractLength, WageModifierForClub(clubFrom)).Wage;
+
+    /// <summary>The wage of a new contract with the user's club.</summary>
+    public int GenerateNewContractWages(byte contractLength) => new PlayerContract(this, Game.CurrentUserClubData!, contractLength).Wage;
+
+    /// <summary>The wage that he accepts; who does not want to stay with the user asks for half as much again.</summary>
+    public int GetAcceptableNewContractWage(short clubFromId, int contractLength)
+    {
+        var contract = new PlayerContract();
+        contract.Generate(this, Game.clubData(clubFromId)!, contractLength);
+        return IsAtUserClub && !WillPlayerRenewContract() ? contract.Wage + contract.Wage / 2 : contract.Wage;
+    }
+
+    public int GetRequestedNewContractWage(short clubFromId, int contractLength, bool considerConcerns) =>
+        MonetaryHelpers.RoundMonetaryValue(GetRequestedWageMultiplier() * GetAcceptableNewContractWage(clubFromId, contractLength));
+
+    /// <summary>How much more he asks for than he would accept, always the same at a club.</summary>
+    public double GetRequestedWageMultiplier() => new RNG(Id + ClubId).GetRand(1.0, 1.1);
+
+    public int GenerateNewContractLengthForUnmanagedClub(int minimum) => Contract.GenerateNewLengthForUnmanagedClub(minimum, Age);
+
+    public float CalculateExpectedNewContractLength(bool isContractRenewal) => Contract.CalculateExpectedNewLength(Age, isContractRenewal);
+
+    public void ExtendNonUserManagedPlayerContract() => Contract.ExtendNonUserManagedPlayer(IsOnLoan, LoanParentClubId, ClubId, this);
+
+    public void TryGiveUnmanagedClubPlayerNewContract(PlayerContractHelper helper) => Contract.TryGiveUnmanagedClubPlayerNewContract(helper, this);
+
+    public ContractInfo GenerateNewContractForUnmanagedClub(Club clubBidFromData) => Contract.GenerateNewForUnmanagedClub(clubBidFromData, this);
+
+    public void CheckIfContractExpired() => Contract.CheckIfExpired(this);
+
+    /// <summary>The status that the user has promised him.</summary>
+    public void AgreeContractSquadStatus(ePlayerSquadStatus squadStatus)
+    {
+        SquadStatus = squadStatus;
+        if (StatusInfo is { } status)
+            status.ExpectedSquadStatus = squadStatus;
+    }
+}

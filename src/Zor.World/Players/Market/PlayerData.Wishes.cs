@@ -1,0 +1,81 @@
+namespace Zor.World;
+
+public partial class PlayerData
+{
+    private const int GameTimeHighForSquadStatus = 5;
+    private const int SquadStatusLowForAge = 3;
+    private const int SquadStatusBelowExpected = 4;
+    private const int OldestWithoutNeedToPlay = 23;
+    private const int AppearancesToRenew = 3;
+
+    public ePlayerWantsTransferReason TransferWantedReason => IsAtUserClub ? DoesManagedPlayerWantTransfer() : DoesUnmanagedPlayerWantTransfer();
+    public bool IsTransferWanted => TransferWantedReason != ePlayerWantsTransferReason.Null;
+
+    /// <summary>Whether he stays with a club that the user does not manage. Who hardly plays does not, once he is no boy any more.</summary>
+    public bool WillUnmanagedPlayerRenewContract
+    {
+        get
+        {
+            if (ClubData!.squad.IsSquadTooSmall)
+                return true;
+            if (Age > OldestWithoutNeedToPlay && AppearancesForClub < AppearancesToRenew)
+                return false;
+            return concerns == null || !concerns.ContractSquadStatus.IsConcerned && !concerns.ClubStatus.IsMaxLevelConcern;
+        }
+    }
+
+    private int AppearancesForClub => HasCareerStats ? CareerStats.GetCurrentSeasonStatsForClub(ClubId).TotalAppearances : 0;
+
+    public int RatingForClub(short biddingClubID) => ClubFit.Score(this, biddingClubID);
+
+    public bool IsRatingForClubSuitableForLoan(short biddingClubID) => RatingForClub(biddingClubID) >= PlayerAcceptLoanScore;
+
+    public float CompareActualToDesiredClubRatingDiff(short clubID) => ClubFit.AboveDesired(this, clubID);
+
+    public PlayerConcernSummary IsHappyWithClubStatus(short clubID) => CompareActualToDesiredClubRatingDiff(clubID) switch
+    {
+        >= 1 => PlayerConcernSummary.VeryHappy,
+        >= 0 => PlayerConcernSummary.Happy,
+        <= -3 => PlayerConcernSummary.VeryUnhappy,
+        <= -2 => PlayerConcernSummary.Unhappy,
+        _ => PlayerConcernSummary.Indifferent,
+    };
+
+    public bool IsWillingToTransferToClub(short clubID) =>
+        CompareActualToDesiredClubRatingDiff(clubID) > -2 && RatingForClub(clubID) >= PlayerTalkToClubRequiredScore;
+
+    public bool CanGoToClub(short clubFromId) => !IsOnLoan && !IsTransferBanned && IsWillingToTransferToClub(clubFromId);
+
+    /// <summary>Whether a move would give him something to worry about.</summary>
+    public bool RunConcernChecks(short newClubID) => !IsWillingToTransferToClub(newClubID) || !WillAcceptSquadStatusOfferedBy(newClubID);
+
+    public bool WillPlayerRenewContract() => IsOnLoan || (IsAtUserClub ? WillManagedPlayerRenewContract() : WillUnmanagedPlayerRenewContract);
+
+    public bool WillManagedPlayerRenewContract()
+    {
+        if (FindStatusInfo()?.Concerns is not { } atClub)
+            return true;
+        bool dislikesStatus = atClub.ContractSquadStatusExtra is { IsConcerned: true, ConcernReason: not GameTimeHighForSquadStatus };
+        return !dislikesStatus && !atClub.PlayerGameTime.IsConcerned && !Concerns.ClubStatus.IsConcerned && !atClub.ManagerRelationship.IsConcerned;
+    }
+
+    private ePlayerWantsTransferReason DoesManagedPlayerWantTransfer()
+    {
+        if (FindStatusInfo()?.Concerns is not { } atClub)
+            return ePlayerWantsTransferReason.Null;
+        if (atClub.ManagerRelationship.IsMaxLevelConcern)
+            return ePlayerWantsTransferReason.ManagerFallOut;
+        if (Concerns.ClubStatus.IsMaxLevelConcern)
+            return ePlayerWantsTransferReason.BiggerClub;
+        if (atClub.ContractSquadStatusExtra is { IsMaxLevelConcern: true, ConcernReason: SquadStatusLowForAge or SquadStatusBelowExpected })
+            return ePlayerWantsTransferReason.MoreOpportunities;
+        if (atClub.PlayerGameTime.IsMaxLevelConcern)
+            return ePlayerWantsTransferReason.MoreGameTime;
+        return Concerns.ContractWage.IsMaxLevelConcern ? ePlayerWantsTransferReason.BetterContract : ePlayerWantsTransferReason.Null;
+    }
+
+    private ePlayerWantsTransferReason DoesUnmanagedPlayerWantTransfer() =>
+        concerns is { ClubStatus.IsMaxLevelConcern: true } ? ePlayerWantsTransferReason.BiggerClub
+        : concerns is { ContractSquadStatus.IsMaxLevelConcern: true } ? ePlayerWantsTransferReason.MoreOpportunities
+        : ePlayerWantsTransferReason.Null;
+}

@@ -1,0 +1,47 @@
+namespace Zor.World;
+
+public partial class PlayerData
+{
+    /// <summary>Fills a new player who follows another; his potential must be set.</summary>
+    public void InitRespawn(int originalPlayerId)
+    {
+        StartRating = SupposedPotential switch
+        {
+            > 84 => 75,
+            > 74 => 70,
+            > 69 => 65,
+            _ => MinRating,
+        };
+        InitAttributes(Game.playerData(originalPlayerId));
+        Game.countryData(CountryDataID)?.PlayerRespawned(this);
+    }
+
+    /// <summary>Fills a boy of the user's academy.</summary>
+    public void InitRespawnForClubYouth(PlayerData originalPlayerData)
+    {
+        StartRating = PlayerRespawnController.GenerateYouthRating(SupposedPotential);
+        InitAttributes(originalPlayerData);
+    }
+
+    public void InitAttributes(PlayerData originalPlayerData)
+    {
+        CacheRating = StartRating;
+        if (originalPlayerData.AttributesRank.Length > 0)
+        {
+            AttributesRankVotes = originalPlayerData.AttributesRankVotes;
+            AttributesRank = originalPlayerData.AttributesRank;
+        }
+        HiddenAttributes = new PlayerHiddenAttributes();
+        HiddenAttributes.InitRegen(this);
+        concerns = null;
+        PhotoFileName = "";
+        Status = ePlayerStatus.RESPAWNED;
+        RespawnDate = Game.GetInstance().CurrentDate;
+    }
+
+    public void GenerateRating(byte maxPotential)
+    {
+        SupposedPotential = GeneratedPotential = maxPotential;
+        StartRating = (byte)Math.Clamp(maxPotential - 10, MinRating, 75);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Zor.World;
+
+/// <summary>Where newcomers from countries without played leagues find a club.</summary>
+public sealed class PlayerRespawnClubManager
+{
+    private List<short>? clubsForUKAndIrelandRespawns;
+    private List<short> clubsForAfricanRespawns = [];
+    private readonly Dictionary<Continent, List<short>> clubsForContinents = [];
+
+    /// <summary>A new list: the clubs of his country, else those of his part of the world.</summary>
+    public List<short> SuitableClubsForRespawn(PlayerData player) =>
+        Association.GetClubList(player.CountryDataID) is { Count: > 0 } clubs ? clubs : [.. SuitableClubsOutsideHomeNation(player.CountryDataID)];
+
+    public List<short> SuitableClubsOutsideHomeNation(int countryId)
+    {
+        InitialiseIfNeeded();
+        if (CountryData.UkAndIreland.Contains(countryId))
+            return clubsForUKAndIrelandRespawns!;
+        var continent = (Continent)CountryData.GetContinent(countryId);
+        return continent == Continent.Africa ? clubsForAfricanRespawns : clubsForContinents.GetValueOrDefault(continent) ?? [];
+    }
+
+    private void InitialiseIfNeeded()
+    {
+        if (clubsForUKAndIrelandRespawns != null)
+            return;
+        clubsForUKAndIrelandRespawns = ClubList.GetAllPlayableClubsFromUKAndIreland();
+        // Most Africans who play abroad do so in Europe.
+        clubsForAfricanRespawns =
+            [.. ClubList.GetAllPlayableClubsForContinent(Continent.Europe), .. Association.GetClubList(Association.UnitedStatesID)];
+        foreach (var continent in Enum.GetValues<Continent>())
+            clubsForContinents[continent] = ClubList.GetAllPlayableClubsForContinent(continent);
+    }
+}

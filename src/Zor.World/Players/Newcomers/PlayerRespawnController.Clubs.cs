@@ -1,0 +1,40 @@
+namespace Zor.World;
+
+public static partial class PlayerRespawnController
+{
+    /// <summary>Finds a club for a new player and moves him there; false when no club of his part of the world is played.</summary>
+    public static bool PickClubForRespawn(PlayerData player)
+    {
+        var candidates = Game.PlayerRespawnClubManager.SuitableClubsForRespawn(player);
+        candidates.Remove(World.Game.GetCurrentUserClubID());
+        int seed = Game.Random.GetSeed();
+        Game.Random.SetSeed(unchecked(player.PlayerSeed * 1234) % Constants.MAX_SEED);
+        candidates.Shuffle();
+        Game.Random.SetSeed(seed);
+        if (ChooseClub(player, candidates) is not { } club)
+            return false;
+        new TransferPlayer { PlayerId = player.Id }.TransferRespawnToClub(club.ID);
+        return true;
+    }
+
+    /// <summary>The first fitting club that lacks youth, else the fitting one with the most room, else any.</summary>
+    private static Club? ChooseClub(PlayerData player, List<short> candidates)
+    {
+        Club? choice = null;
+        bool choiceFits = false;
+        foreach (short id in candidates)
+        {
+            var club = World.Game.clubData(id)!;
+            bool fits = club.TransferTier.RespawnIsSuitable(player, club);
+            if (choice == null)
+                (choice, choiceFits) = (club, fits);
+            else if (!fits)
+                continue;
+            else if (!choiceFits || club.squad.CapacityForTransferTier > choice.squad.CapacityForTransferTier)
+                (choice, choiceFits) = (club, true);
+            if (fits && club.squad.Under21ActualCount < club.TransferTier.SquadComposition.SquadU21Composition.AverageCount.Calculate)
+                return club;
+        }
+        return choice;
+    }
+}

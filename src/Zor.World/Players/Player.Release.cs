@@ -1,0 +1,61 @@
+namespace Zor.World;
+
+public static partial class Player
+{
+    private const int LeastSquad = 22;
+    private const int LeastKeepers = 2;
+
+    /// <summary>Asks the user whether he really wants to release a player, where the board allows it.</summary>
+    public static void ReleasePlayer(PlayerData playerData)
+    {
+        var squad = Game.CurrentUserClubData!.squad;
+        if (playerData.IsOnLoan)
+        {
+            Helpers.ShowToast(Translation.GetText("chairman-blocks-release"), ToastKind.Bad);
+            return;
+        }
+        if (squad.Count <= LeastSquad || playerData.IsGoalKeeper && squad.GoalkeeperCount <= LeastKeepers)
+        {
+            Helpers.ShowToast(Translation.GetText("loan-reject-squad-numbers"), ToastKind.Bad);
+            return;
+        }
+        string surname = playerData.GetSurname(false);
+        string text = Translation.GetText("msg-player-release-text", ("Player Name", surname), ("player full name", surname)) + "\n\n";
+        double compensation = CompensationFor(playerData);
+        if (!YouthAcademy.IsPlayerInYouthAcademy(playerData.Id))
+            text += Translation.GetText(
+                "transfer-release-are-you-sure-compo", ("Amount", $"<color=red>{MonetaryHelpers.GetLongValueText(compensation, true)}</color>"));
+        Shell.Current.ShowConfirmModal(Translation.GetText("msg-player-release-title"), text, () =>
+        {
+            if (compensation == 0 || Game.GetInstance().CurrentManagedClub.Balance >= compensation)
+                ReleasePlayerConfirmed(playerData);
+            else
+                Helpers.ShowToast(Translation.GetText("not-enough-transfer-funds"), ToastKind.Bad);
+        });
+    }
+
+    public static void ReleasePlayerConfirmed(PlayerData playerData)
+    {
+        var club = Game.GetInstance().CurrentManagedClub;
+        string toast = Translation.GetText(
+            "msg-player-released-title", ("Player Name", playerData.GetSurname(false)), ("Club Name", Game.CurrentUserClubData!.Name));
+        // His contract ends with the release, and its cost with it.
+        double compensation = CompensationFor(playerData);
+        if (!playerData.CanReleasePlayer(false))
+        {
+            Helpers.ShowToast(Translation.GetText("chairman-blocks-release"), ToastKind.Bad);
+            return;
+        }
+        club.currentBalanceSheet().TransfersOut += (int)compensation;
+        club.Balance -= compensation;
+        Club.SetSquadNoAvailablity(club.ClubID, playerData.SquadNo, true);
+        playerData.SquadNo = 0;
+        Helpers.ShowToast(toast);
+        Shell.Current.CloseAllModals();
+        club.SwapDepartingPlayerFromLineup(playerData, false, 0);
+    }
+
+    /// <summary>Boys of the academy have no contract to pay out.</summary>
+    private static double CompensationFor(PlayerData playerData) =>
+        YouthAcademy.IsPlayerInYouthAcademy(playerData.Id) ? 0 : playerData.ReleaseCompensationAmount;
+}

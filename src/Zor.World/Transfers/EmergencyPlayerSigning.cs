@@ -1,0 +1,31 @@
+namespace Zor.World;
+
+/// <summary>Gets a player to a club that lacks one, at once.</summary>
+public static class EmergencyPlayerSigning
+{
+    /// <summary>A free agent, else a bought player, else a new one.</summary>
+    public static int TrySignPlayer(Club club, PlayerPosition position)
+    {
+        var market = TransfersController.GetInstance();
+        var candidates = market.UnattachedPlayerManager.freeAgentManager.SuitablePlayersForClub(club, PlayerPosition.AnyOutField);
+        candidates.Shuffle();
+        var inProgress = market.TransfersInProgressList;
+        foreach (int id in candidates)
+        {
+            var player = Game.playerData(id);
+            if (inProgress.Contains(id) || player.IsOnShortList || (player.PreferredPosition & (int)position) == 0)
+                continue;
+            UnattachedPlayerManager.SignFreeAgentForClub(id, club);
+            return id;
+        }
+        int bought = market.TryBuyAPlayer(club, position);
+        return bought != 0 ? bought : GenerateRespawn(club, position);
+    }
+
+    public static int GenerateRespawn(Club club, PlayerPosition position)
+    {
+        int id = PlayerRespawnController.GiveRespawnToClub(club.ID, (int)position, club.RandomRespawnPotential);
+        Debug.Assert(id > 0, "Failed to generate emergency respawn");
+        return id;
+    }
+}

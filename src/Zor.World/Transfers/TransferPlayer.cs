@@ -1,0 +1,138 @@
+namespace Zor.World;
+
+/// <summary>Carries out a move that has been agreed.</summary>
+public partial class TransferPlayer : TransferBase
+{
+    private const int UndisclosedChance = 15;
+
+    public TransferPlayer()
+    {
+    }
+
+    public TransferPlayer(TransferBase transferBase, ContractInfo contractInfoInfo)
+    {
+        Copy(transferBase);
+        ContractInfo = contractInfoInfo;
+    }
+
+    /// <summary>The terms that the player signs.</summary>
+    public ContractInfo ContractInfo { get; set; } = new();
+
+    private static TransfersController Market => TransfersController.GetInstance();
+
+    private bool IsManagedClubBidFrom => Game.CurrentUserClub is { } user && user.ClubID == ClubBidFromId;
+
+    private bool IsManagedClubBidTo => Game.CurrentUserClub is { } user && user.ClubID == ClubBidToId;
+
+    public bool CompletePossibleUndisclosedDeal(bool refreshClub)
+    {
+        IsUndisclosed = Game.GetInstance().Random.GetRand(0, 100) < UndisclosedChance;
+        return CompleteDeal(refreshClub);
+    }
+
+    /// <summary>False, and nothing changes, when the player is not where the deal says.</summary>
+    public bool CompleteDeal(bool refreshClub)
+    {
+        Debug.Assert(Type != eType.LoanReturn, "Players return from loans another way");
+        var player = playerData;
+        if (player.ClubId != ClubBidToId)
+            return false;
+        Debug.Assert(ClubBidFromId != ClubBidToId, "Transferring to same club");
+        if (player.IsOnLoan && Type is not (eType.Loan or eType.Respawn or eType.FreeAgent))
+            return false;
+        var (taker, giver) = (ClubBidFromData, ClubBidToData);
+        Market.HistoryManager.AddTransfer(this);
+        player.ClubId = ClubBidFromId;
+        giver?.RemovePlayer(PlayerId, LeavingAction(Type));
+        if (taker != null)
+            ProcessToClub(taker, giver);
+        else if (Type == eType.FreeAgent)
+            ReleasePlayer();
+        giver?.PlayerLeftClub(player, Type, refreshClub);
+        if (IsManagedClubBidFrom)
+        {
+            Game.CurrentUserClub!.AddPlayer(player, true);
+            player.AgreeContractSquadStatus(ContractInfo.SquadStatus);
+        }
+        Market.RemoveFromTransferAvailabilityLists(PlayerId);
+        if (IsManagedClubBidTo)
+            Game.CurrentUserClub!.SwapDepartingPlayerFromLineup(player, true, 0);
+        if (taker != null && giver != null && giver.AssociationID == Game.CurrentUserClubAssociationID && taker.AssociationID != giver.AssociationID)
+            Game.GetInstance().g_injuredPlayers.Recovered(PlayerId);
+        player.TransferedToClub();
+        PlayerSquad.SquadStatusManager.RefreshAfterTransfer(ClubBidFromId, ClubBidToId);
+        giver?.RebuildTransferDecisions();
+        taker?.RebuildTransferDecisions();
+        return true;
+    }
+
+    /// <summary>A club that the user does not manage signs a free agent.</summary>
+    public void MakeUnmanagedClubOfferForFreeAgent(int playerId)
+    {
+        PlayerId = playerId;
+        Debug.Assert(playerData.IsFreeAgent, "Only a free agent can be signed at once");
+        ContractInfo = playerData.GenerateNewContractForUnmanagedClub(ClubBidFromData!);
+        CompleteDeal(true);
+    }
+
+    /// <summary>A newcomer joins his first club.</summary>
+    public void TransferRespawnToClub(short clubId)
+    {
+        Type = eType.Respawn;
+        ClubBidFromId = clubId;
+        ContractInfo.GenerateContractFromUnmanagedClub(this);
+        CompleteDeal(true);
+    }
+
+    private void ProcessToClub(Club taker, Club? giver)
+    {
+        var player = playerData;
+        taker.squad.AddPlayer(PlayerId, JoiningAction(Type));
+        switch (Type)
+        {
+            case eType.Transfer:
+                taker.SignedPlayer(this);
+                giver?.SoldPlayer(this);
+                player.PreviousClubs.Add(ClubBidToId);
+                break;
+            case eType.Loan:
+                Debug.Assert(Market.LoanManager.ReturnManager.getPlayersLoanEnd(PlayerId) != null, "No loan return date");
+                player.LeaveOnLoan(giver!);
+                break;
+            case eType.Respawn or eType.FreeAgent:
+                taker.SignedPlayer(this);
+                Market.UnattachedPlayerManager.RemovePlayer(PlayerId);
+                break;
+            default:
+                Debug.Assert(false, "Why?");
+                break;
+        }
+    }
+
+    private void ReleasePlayer()
+    {
+        playerData.Contract.Expire();
+        playerData.LoanParentClubId = 0;
+        Market.ReleasePlayer(new Transfer(this), false);
+        if (playerData.IsOnShortList)
+            MessageManager.PlayerLeavesFreeAgent(PlayerId);
+    }
+
+    private static eSquadAction LeavingAction(eType type) => type switch
+    {
+        eType.Transfer => eSquadAction.Sold,
+        eType.Loan => eSquadAction.LoanedOut,
+        eType.Retired => eSquadAction.Retired,
+        _ => eSquadAction.FreeOut,
+    };
+
+    private static eSquadAction JoiningAction(eType type) => type switch
+    {
+        eType.Transfer => eSquadAction.Bought,
+        eType.Loan => eSquadAction.LoanedIn,
+        eType.Respawn => eSquadAction.Respawned,
+        eType.Retired => eSquadAction.Retired,
+        eType.FreeAgent => eSquadAction.FreeIn,
+        _ => throw new ArgumentOutOfRangeException(nameof(type), type, "Nobody joins a squad this way."),
+    };
+}

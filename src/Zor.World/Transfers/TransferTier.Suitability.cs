@@ -1,0 +1,28 @@
+namespace Zor.World;
+
+public partial class TransferTier
+{
+    /// <summary>A free agent may be this much better than the players that clubs of the tier buy.</summary>
+    private const int FreeAgentBonus = 3;
+
+    /// <summary>A potential for a new player of such a club.</summary>
+    public byte RandomPotential => (byte)Game.GetInstance().Random.Range(MinimumPotential, MaximumPotential);
+
+    public bool IsFreeAgentSuitableForClub(PlayerData playerData, Club clubData) =>
+        Skill.IsInRange(playerData.CacheRating - FreeAgentBonus)
+        && Potential.IsInRange(playerData.SupposedPotential - FreeAgentBonus)
+        && CheckValueAndSquadCount(playerData, clubData);
+
+    /// <summary>Whether a new player may begin there; the best ones begin at clubs that make the most of them.</summary>
+    public bool RespawnIsSuitable(PlayerData playerData, Club clubData) =>
+        Potential.IsInRange(playerData.SupposedPotential)
+        || playerData.SupposedPotential > MaximumPotential && clubData.IsClubForTopRespawns;
+
+    /// <summary>Whether he is affordable, and young and old players have not become too many.</summary>
+    public bool CheckValueAndSquadCount(PlayerData playerData, Club clubData) => playerData.Age switch
+    {
+        < 23 => playerData.Value < Under23Value && clubData.squad.Under23Count < Under23Count,
+        < 30 => playerData.Value < Under30Value,
+        _ => playerData.Value < Over29Value && clubData.squad.Over30Count < Over30Count,
+    };
+}

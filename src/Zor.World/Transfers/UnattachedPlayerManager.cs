@@ -1,0 +1,54 @@
+namespace Zor.World;
+
+/// <summary>How clubs that the user does not manage sign free agents.</summary>
+public sealed class UnattachedPlayerManager
+{
+    private const int SmallSquad = 22;
+
+    public FreeAgentManager freeAgentManager { get; } = new();
+
+    private static TransfersController Market => TransfersController.GetInstance();
+
+    public bool IsFreeAgent(int playerId) => freeAgentManager.allFreeAgentsList.ContainsKey(playerId);
+
+    public void RemovePlayer(int playerId) => freeAgentManager.Remove(playerId);
+
+    public void RebuildLists() => freeAgentManager.RebuildList();
+
+    public void BuildSuitableListForClub(Club club) => freeAgentManager.BuildList(club);
+
+    public void GivePlayersToSmallSquads(Club clubData)
+    {
+        EmergencyPlayerSigning.TrySignPlayer(clubData, PlayerPosition.AnyOutField);
+        TrySignFromList(freeAgentManager.SuitablePlayersForClub(clubData, PlayerPosition.AnyOutField), clubData, PlayerPosition.AnyOutField);
+    }
+
+    /// <summary>Signs one after another until the squad is no longer small.</summary>
+    public void TrySignFromList(List<int> list, Club clubData, PlayerPosition playerPosition)
+    {
+        var inProgress = Market.TransfersInProgressList;
+        foreach (int id in list)
+        {
+            if (clubData.squad.Count > SmallSquad)
+                return;
+            var player = Game.playerData(id);
+            if ((player.Position & (int)playerPosition) != 0 && !player.HasPlayedForClub(clubData.ID) && !inProgress.Contains(id))
+                SignFreeAgentForClub(id, clubData);
+        }
+    }
+
+    public static void SignFreeAgentForClub(int playerId, Club clubData) =>
+        new TransferPlayer { Type = eType.FreeAgent, ClubBidFromId = clubData.ID }.MakeUnmanagedClubOfferForFreeAgent(playerId);
+
+    /// <summary>A rare whim, rarer in a squad that is large enough.</summary>
+    public static bool RandomChanceShouldSignFreeAgent(int squadSizeDifference) =>
+        Game.GetInstance().Random.GetRand(0, squadSizeDifference < 0 ? 400 : 200) < 10;
+
+    /// <summary>The young and the old only sign at home.</summary>
+    public static bool IsOfRightAge(PlayerData player, Club club) => player.Age switch
+    {
+        < 22 => player.CountryDataID == club.AssociationID,
+        < 33 => true,
+        _ => player.CountryDataID == club.AssociationID && player.PreviousClub?.AssociationID == club.AssociationID,
+    };
+}

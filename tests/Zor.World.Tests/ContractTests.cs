@@ -1,0 +1,76 @@
+namespace Zor.World.Tests;
+
+[Collection(ProcessWide.Name)]
+public sealed class ContractTests : IDisposable
+{
+    private readonly PlainWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData(18, 1, 3, 5)]
+    [InlineData(22, 2, 3, 5)]
+    [InlineData(25, 1, 1, 5)]
+    [InlineData(31, 2, 2, 5)]
+    [InlineData(32, 1, 1, 3)]
+    [InlineData(36, 2, 2, 3)]
+    public void LengthsFollowAge(int age, int minimum, int shortest, int longest)
+    {
+        var contract = new PlayerContract();
+        var lengths = Enumerable.Range(0, 2000).Select(_ => contract.GenerateNewLengthForUnmanagedClub(minimum, age)).ToHashSet();
+        Assert.Equal(Enumerable.Range(shortest, longest - shortest + 1), lengths.Order());
+    }
+
+    [Fact]
+    public void AClubBeginsWithThreeOneYearContractsAtMost()
+    {
+        var helper = new PlayerContractHelper { LeagueRatingMultiplier = 1, LeagueStartMonth = 7 };
+        helper.SetupClub(1, 80);
+        int ofOneYear = 0;
+        for (int id = 1; id <= 60; id++)
+        {
+            var player = helper.PlayerData = world.Player(PlayerPosition.MC, id: id);
+            player.Contract.GenerateInitial(helper, 2023);
+            Assert.InRange(player.Contract.Wage, 50, 100_000);
+            Assert.Equal(new DateTime(player.Contract.ExpiryDate.Year, 7, 1), player.Contract.ExpiryDate);
+            ofOneYear += player.Contract.ExpiryDate.Year == 2024 ? 1 : 0;
+        }
+        Assert.Equal(3, ofOneYear);
+    }
+
+    [Theory]
+    [InlineData("2023-07-01", "2023-08-15", "2023-09-01")]
+    [InlineData("2023-09-01", "2023-08-15", "2023-09-01")]
+    public void AContractOutlastsADate(string expiry, string date, string after)
+    {
+        var contract = new PlayerContract { ExpiryDate = Date(expiry) };
+        contract.EnsureNotExpireBefore(Date(date));
+        Assert.Equal(Date(after), contract.ExpiryDate);
+    }
+
+    [Fact]
+    public void ReleasingCostsHalfOfEveryBegunWeek() =>
+        Assert.Equal(1000, new PlayerContract { ExpiryDate = PlainWorld.Start.AddDays(8), Wage = 1000 }.ReleaseCompensationAmount);
+
+    [Theory]
+    [InlineData(1000, 5)]
+    [InlineData(750, 4)]
+    [InlineData(740, 3.5)]
+    [InlineData(490, 2)]
+    public void AWageBelowHisDemandCostsPatience(int offer, double left)
+    {
+        var demand = new ContractInfo { DemandedWages = 1000, ContractLength = 3, SquadStatus = ePlayerSquadStatus.FirstTeam };
+        var patience = new PlayerPatience(demand, false, false);
+        Assert.Equal(1, patience.GetProjectedPatience());
+        patience.OnWageOfferChanged(offer);
+        Assert.Equal(left - 1, patience.GetProjectedPatience());
+        patience.OnSquadStatusChanged(ePlayerSquadStatus.Backup);
+        patience.OnContractLengthChanged(4);
+        Assert.Equal(left - 3.5, patience.GetProjectedPatience());
+    }
+
+    [Fact]
+    public void WhoWantsToLeaveDoesNotTalk() => Assert.True(new PlayerPatience(new ContractInfo(), true, true).PatienceHasRunOut);
+
+    private static DateTime Date(string text) => DateTime.Parse(text, System.Globalization.CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,116 @@
+namespace Zor.World.Tests;
+
+[Collection(ProcessWide.Name)]
+public sealed class TransferAnswerTests : IDisposable
+{
+    private const short Own = 1;
+    private const short Bidder = 2;
+
+    private readonly PlainWorld world = new();
+
+    public TransferAnswerTests()
+    {
+        world.Game.g_LeagueData[1] = new LeagueData { Id = 1, AssociationID = 1, Division = 1, SeasonOneStart = 7, SeasonOneEnd = 6, ClubIDs = [Own, Bidder] };
+        world.Game.g_association[1] = new Association { ID = 1 };
+        for (byte tier = 0; tier < 12; tier++)
+            world.Game.transfersControllerInstance.TransferTierList.list.Add(new TransferTier(
+                new TransferTierRec { Id = tier, MinimumSkill = 84 - 2 * tier, MaximumSkill = 92 - 2 * tier, MinimumPotential = 84 - 2 * tier, MaximumPotential = 99 - 2 * tier, MaxU23Value = 10_000_000, MaxU30Value = 10_000_000, MaxO29Value = 10_000_000, Under23Count = 10, Over30Count = 10 },
+                new SquadCompositionRec(),
+                new SquadU21CompositionRec()));
+    }
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    // A club as big as his own, or a better one, always fits.
+    [InlineData(3, 80, 3, 70, ePlayerSquadStatus.KeyPlayer, 45)]
+    [InlineData(3, 80, 9, 81, ePlayerSquadStatus.KeyPlayer, 45)]
+    // One tier down for everybody but key players; with him nothing speaks for it.
+    [InlineData(3, 80, 4, 70, ePlayerSquadStatus.FirstTeam, 45)]
+    [InlineData(3, 80, 4, 70, ePlayerSquadStatus.KeyPlayer, 0)]
+    // Further down it takes a lesser part at his club.
+    [InlineData(3, 80, 9, 74, ePlayerSquadStatus.Rotation, 45)]
+    [InlineData(3, 80, 9, 73, ePlayerSquadStatus.Rotation, 0)]
+    [InlineData(3, 80, 9, 71, ePlayerSquadStatus.Backup, 45)]
+    [InlineData(3, 80, 9, 76, ePlayerSquadStatus.FirstTeam, 40)]
+    public void AClubFitsByTierRatingAndStatus(byte ownTier, byte ownRating, byte bidderTier, byte bidderRating, ePlayerSquadStatus status, int score)
+    {
+        Clubs(ownTier, ownRating, bidderTier, bidderRating);
+        var player = world.Player(PlayerPosition.MC, age: 26, rating: 92, potential: 92, id: 1000, club: Own);
+        player.SquadStatus = status;
+        Assert.Equal(score, player.RatingForClub(Bidder));
+    }
+
+    [Theory]
+    [InlineData(75, 45)]
+    [InlineData(74, 0)]
+    public void AFreeAgentGoesNoFurtherDownThanFourPoints(byte clubRating, int score)
+    {
+        Clubs(3, 80, 3, clubRating);
+        Assert.Equal(score, world.Player(PlayerPosition.MC, rating: 79, id: 1000).RatingForClub(Bidder));
+    }
+
+    [Theory]
+    [InlineData(ePlayerSquadStatus.FirstTeam, eContractRejectReason.Accepted)]
+    [InlineData(ePlayerSquadStatus.Rotation, eContractRejectReason.SquadStatus)]
+    public void AManAtHisPeakWantsToPlay(ePlayerSquadStatus offer, eContractRejectReason answer)
+    {
+        Clubs(3, 80, 3, 80);
+        var player = world.Player(PlayerPosition.MC, age: 40, rating: 75, potential: 75, id: 1000, club: Own);
+        player.DateOfBirth = PlainWorld.Start.AddYears(-player.PotentialAge);
+        player.HiddenAttributes._ambitionValue = 10;
+        Assert.Equal(answer, player.WillAcceptSquadStatus(offer, Bidder));
+    }
+
+    [Theory]
+    [InlineData(22, 2, eContractRejectReason.ContractTooShort)]
+    [InlineData(22, 5, eContractRejectReason.Accepted)]
+    [InlineData(33, 4, eContractRejectReason.ContractTooLong)]
+    public void ContractsFitHisAge(int age, int years, eContractRejectReason answer) =>
+        Assert.Equal(answer, world.Player(PlayerPosition.MC, age).WillAcceptContractLength(years));
+
+    [Fact]
+    public void WhoHardlyPlaysDoesNotStay()
+    {
+        Clubs(3, 80, 3, 80);
+        var player = world.Player(PlayerPosition.MC, age: 27, id: 1000, club: Own);
+        Assert.False(player.WillUnmanagedPlayerRenewContract);
+        var league = new CompetitionStatsInfo { Type = CompetitionType.League, Id = 1 };
+        for (int i = 0; i < 3; i++)
+            player.CareerStats.AddToStats(7, 90, Own, league, false);
+        Assert.True(player.WillUnmanagedPlayerRenewContract);
+        player.Concerns.ClubStatus.Concern = player.Concerns.ClubStatus.MaxValue;
+        Assert.False(player.WillUnmanagedPlayerRenewContract);
+        Assert.Equal(ePlayerWantsTransferReason.BiggerClub, player.TransferWantedReason);
+    }
+
+    [Fact]
+    public void ClubsOfTheRightTierAreInterestedAndTheListGivenStays()
+    {
+        Clubs(3, 80, 3, 80);
+        var big = world.Club(3, tier: 2);
+        var small = world.Club(4, tier: 6);
+        var none = world.Club(5, tier: 0);
+        world.Game.g_LeagueData[1].ClubIDs.AddRange([big.ID, small.ID, none.ID]);
+        var player = world.Player(PlayerPosition.MC, age: 20, rating: 70, potential: 84, id: 1000, club: Own);
+        var partners = new List<short> { 9, 8 };
+        var interested = new InterestedUnmanagedClubsForPlayer();
+        interested.Process(player, 0, false, partners);
+        Assert.Equal([Bidder, big.ID], interested.ClubsInterested.Select(club => club.ID).Order());
+        Assert.Equal([9, 8], partners.Select(id => (int)id));
+        interested.Process(player, 1, false, null);
+        Assert.Empty(interested.ClubsInterested);
+    }
+
+    private void Clubs(byte ownTier, byte ownRating, byte bidderTier, byte bidderRating)
+    {
+        int id = 100;
+        foreach (var (clubId, tier, rating) in new[] { (Own, ownTier, ownRating), (Bidder, bidderTier, bidderRating) })
+        {
+            var club = world.Club(clubId, tier);
+            club.LeagueID = 1;
+            for (int i = 0; i < 24; i++)
+                club.squad.players.Add(world.Player(PlayerPosition.MC, rating: rating, potential: rating, id: id++, club: clubId).Id);
+        }
+    }
+}
