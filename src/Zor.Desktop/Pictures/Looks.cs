@@ -37,15 +37,7 @@ public static class Looks
         ImageType.ContiComp when Game.instance?.g_competitions.TryGetValue(id, out var competition) == true => Mark(id, competition.Name),
         ImageType.International when Game.countryData(id) is { } country => new NationalBadgeRecipe(country.Code),
         ImageType.InternationalCup => TrophyImageController.GetInternationalTrophyImage(id),
-        _ => Placeholder(type),
-    };
-
-    /// <summary>What shows while pictures are switched off.</summary>
-    public static PictureRecipe Placeholder(ImageType type) => type switch
-    {
-        ImageType.Player => new PlaceholderRecipe(PlaceholderKind.Person),
-        ImageType.Cup or ImageType.League or ImageType.ContiComp => new IconRecipe("IconImages/icon_league"),
-        _ => new PlaceholderRecipe(PlaceholderKind.Club),
+        _ => ImageController.LoadDefaultImage(type),
     };
 
     private static MarkRecipe Mark(int id, string name) => new(id, MarkRecipe.LettersOf(name));

@@ -22,7 +22,7 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
         if (id >= 1)
             return LoadImageRoutine(GetFilenameByType(id, type), imageToChange, type, id);
         imageToChange.Tint = null;
-        imageToChange.Recipe = Looks.Placeholder(type);
+        imageToChange.Recipe = LoadDefaultImage(type);
         return Task.CompletedTask;
     }
 
@@ -36,17 +36,22 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
     /// <summary>A picture by its address alone, without a copy in memory or on this computer.</summary>
     public async Task LoadGenericImage(string imageName, Picture imageToChange, ImageType type)
     {
-        var placeholder = Looks.Placeholder(type);
+        var placeholder = LoadDefaultImage(type);
         imageToChange.Recipe = placeholder;
         if (imageName != "" && !SavesData && await Download(imageName) is { } picture && imageToChange.Recipe == placeholder)
             imageToChange.Show(picture);
     }
 
     /// <summary>The badge as pixels for the 3D scene, which disposes of them.</summary>
-    public async Task<SKBitmap> LoadBadgeTexture(int id, ImageType type, int size) =>
-        GetFilenameByType(id, type) is { Length: > 0 } address && await remote.GetRemoteTexture(address) is { } file && PictureFile.Decode(file, address) is { } pixels
-            ? pixels
-            : Pictures.Draw(Looks.Of(type, id), size, size);
+    public async Task<SKBitmap> LoadBadgeTexture(int id, ImageType type, int size)
+    {
+        SKBitmap? pixels = null;
+        if (type == ImageType.Club && CreateClub.IsClubCreatedClub(id))
+            pixels = PictureFile.Read(CreatedBadgePath(Game.clubData((short)id)?.photoFile.FileName ?? DefaultCreatedBadge));
+        else if (GetFilenameByType(id, type) is { Length: > 0 } address && !address.EndsWith('/') && await remote.GetRemoteTexture(address) is { } file)
+            pixels = PictureFile.Decode(file, address);
+        return pixels ?? Pictures.Draw(Looks.Of(type, id), size, size);
+    }
 
     /// <summary>The portrait that the user made of himself, if he did.</summary>
     public Bitmap? LoadManagerCreationImage(string saveUID) =>
@@ -58,9 +63,7 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
         imageToChange.Recipe = new PlaceholderRecipe(PlaceholderKind.CreatedClub);
         if (imageName == DefaultCreatedBadge)
             return;
-        if (!PictureFile.IsPlainName(imageName))
-            Debug.LogWarning($"The badge {imageName} is not used: that is no plain file name.");
-        else if ((FromMemory(ImageType.CreatedClub, imageName) ?? ReadBitmap(Path.Combine(CreatedClubImageDirectory, imageName + ".png"))) is { } picture)
+        if ((FromMemory(ImageType.CreatedClub, imageName) ?? ReadBitmap(CreatedBadgePath(imageName))) is { } picture)
             imageToChange.Show(Keep(ImageType.CreatedClub, imageName, picture));
     }
 
@@ -75,6 +78,14 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
         await LoadGenericImage(CustomLogoHelper.IsCustomLogoClub(clubDataID, dataPackID) ? CustomLogoHelper.GetClubCustomLogo(clubDataID) : clubBadge, imageToChange, ImageType.Club);
     }
 
+    /// <summary>What shows while pictures are switched off.</summary>
+    public static PictureRecipe LoadDefaultImage(ImageType type) => type switch
+    {
+        ImageType.Player => new PlaceholderRecipe(PlaceholderKind.Person),
+        ImageType.Cup or ImageType.League or ImageType.ContiComp => new IconRecipe("IconImages/icon_league"),
+        _ => new PlaceholderRecipe(PlaceholderKind.Club),
+    };
+
     private static bool SavesData => Settings.GetInt("IMAGES") != 0;
 
     private async Task LoadImageRoutine(string imageName, Picture imageToChange, ImageType type, int id)
@@ -82,7 +93,7 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
         imageToChange.Tint = null;
         if (SavesData)
         {
-            imageToChange.Recipe = Looks.Placeholder(type);
+            imageToChange.Recipe = LoadDefaultImage(type);
             if (type == ImageType.Club)
                 imageToChange.Tint = new SolidColorBrush((uint)Shade.Of(Looks.Club(id).Colour1));
             return;
@@ -125,6 +136,15 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
                 Store(file, copyTo);
             return Pictures.ToBitmap(pixels);
         });
+    }
+
+    // The name comes from a save, which anybody can write. An empty path is no file.
+    private string CreatedBadgePath(string name)
+    {
+        if (PictureFile.IsPlainName(name))
+            return Path.Combine(CreatedClubImageDirectory, name + ".png");
+        Debug.LogWarning($"The badge {name} is not used: that is no plain file name.");
+        return "";
     }
 
     private static void Store(byte[] file, string path)

@@ -34,6 +34,8 @@ public static class PictureFile
     /// <summary>The same for a file on this computer; nothing, and no word, when there is none.</summary>
     public static SKBitmap? Read(string path)
     {
+        if (path == "")
+            return null;
         try
         {
             var file = new FileInfo(path);

@@ -120,6 +120,7 @@ public class DragDropController : Canvas
         else if (moved)
         {
             Centre(part, currentMousePos);
+            AudioController.Instance.PlayTacticsPlayerDrop();
             Dropped?.Invoke(part, currentMousePos);
         }
     }
