@@ -25,6 +25,6 @@ public sealed partial class DataFileWriter
     }
 
     private static List<string> NationalTeams(WorldSource world) => world.NationalTeams.ConvertAll(t => Row(
-        t.Country.Id, t.Formation, t.Style[0], t.Style[1], t.Style[2], t.Style[3], t.Style[4], t.Style[5], 0,
+        t.Country.Id, t.Formation, t.Style[0], t.Style[1], t.Style[2], t.Style[3], t.Style[4], t.Style[5], t.Manager?.DataId ?? 0,
         t.Home.First, t.Home.Second, t.Away.First, t.Away.Second, t.Home.Design, t.Away.Design, "", "", t.Stadium.Id));
 }

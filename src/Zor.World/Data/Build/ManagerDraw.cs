@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Draws a manager for every club, about as good as its tier expects, and some who wait for a call.</summary>
+/// <summary>Draws a manager for every club, about as good as its tier expects, one for each national side, and some who wait for a call.</summary>
 public static class ManagerDraw
 {
     private const int Free = 150;
@@ -19,6 +19,14 @@ public static class ManagerDraw
         var homes = world.Clubs.Select(c => c.Country).Distinct().ToList();
         for (int i = 0; i < Free; i++)
             world.Managers.Add(new() { Country = chance.Pick(homes), Rating = chance.Between(1, 8), Born = Birthday(), Formation = chance.PickWeighted(world.Formations.ConvertAll(f => f.Popularity)) });
+        // National sides play the formation that their manager likes, and the better the players, the better he is.
+        double best = world.NationalTeams.Max(t => t.Players.Average(p => p.Rating));
+        foreach (var side in world.NationalTeams)
+        {
+            int rating = Math.Clamp((int)Math.Round(10 - (best - side.Players.Average(p => p.Rating)) / 3) + chance.Between(-1, 0), 1, 10);
+            side.Manager = new() { Country = side.Country, Rating = rating, Born = Birthday(), Formation = side.Formation };
+            world.Managers.Add(side.Manager);
+        }
         chance.Shuffle(world.Managers);
         var dataIds = Enumerable.Range(5001, world.Managers.Count).ToList();
         chance.Shuffle(dataIds);

@@ -7,6 +7,8 @@ public sealed class SourceNationalTeam
 
     public int Formation { get; init; }
 
+    public SourceManager? Manager { get; set; }
+
     public required SourceStadium Stadium { get; init; }
 
     public SourceKit Home { get; init; }

@@ -9,7 +9,7 @@ public static class WorldBuilder
     private static readonly Action<WorldSource>[] Steps =
     [
         ClubDraw.Run, RivalDraw.Run, StadiumDraw.Run, SquadDraw.Run, AgeDraw.Run, PotentialDraw.Run, NationalityDraw.Run, LooksDraw.Run, LoanDraw.Run,
-        PlayerIdDraw.Run, TierMeasure.Run, ManagerDraw.Run, HonoursDraw.Run, EntrantDraw.Run, NationalTeamDraw.Run, ArchetypeDraw.Run, NameDraw.Run,
+        PlayerIdDraw.Run, TierMeasure.Run, NationalTeamDraw.Run, ManagerDraw.Run, HonoursDraw.Run, EntrantDraw.Run, ArchetypeDraw.Run, NameDraw.Run,
     ];
 
     /// <summary>A new kind of file is one class and one entry here.</summary>
