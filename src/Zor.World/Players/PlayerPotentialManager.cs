@@ -3,9 +3,10 @@ namespace Zor.World;
 /// <summary>Decides when a career begins how good each player will really become.</summary>
 public static partial class PlayerPotentialManager
 {
+    public const byte PotentialAllocationMaxAge = 32;
+    public const byte TopPlayerPotential = 85;
+
     private const byte PotentialAllocationMinAge = 14;
-    private const byte PotentialAllocationMaxAge = 32;
-    private const byte TopPlayerPotential = 85;
     private const byte GoalKeeperMaxPotential = 96;
     private const byte DefenderDefensiveMidMaxPotential = 96;
     private const byte AttackingMidForwardMaxPotential = 98;

@@ -70,7 +70,7 @@ public static class AgeDraw
     private static void SpreadStars(WorldSource world, Chance chance)
     {
         var places = new Dictionary<(int Age, int Rating), int>();
-        foreach (var star in world.Players.Where(p => p.Rating >= PotentialDraw.FirstGuided + 2).OrderByDescending(p => p.Rating))
+        foreach (var star in world.Players.Where(p => p.Rating >= PlayerPotentialManager.TopPlayerPotential + 2).OrderByDescending(p => p.Rating))
         {
             var others = star.Club!.Players.Where(p => p.Age is >= 22 and <= 32 && p.Rating < star.Rating - 1 && PlacesFor(p.Age, star.Rating) > 0).ToList();
             if (PlacesFor(star.Age, star.Rating) <= 0 && others.Count > 0)
@@ -84,7 +84,7 @@ public static class AgeDraw
         // Boys and old men are seldom the best of all.
         int PlacesFor(int age, int rating) =>
             places.TryGetValue((age, rating), out int left) ? left
-            : (int)Math.Ceiling(PotentialDraw.Guide[rating - PotentialDraw.FirstGuided] * (age < 20 ? 0.05 : age < 22 ? 0.15 : age <= 32 ? 0.5 : 0.1));
+            : (int)Math.Ceiling(PotentialDraw.PlacesFor(rating) * (age < 20 ? 0.05 : age < 22 ? 0.15 : age <= 32 ? 0.5 : 0.1));
     }
 
     private static DateTime BirthdayOf(int age, Chance chance) =>

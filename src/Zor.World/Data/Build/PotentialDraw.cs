@@ -6,11 +6,8 @@ namespace Zor.World;
 /// </summary>
 public static class PotentialDraw
 {
-    /// <summary>Places for the potentials from 85 to 99 in each year of age.</summary>
-    public static readonly int[] Guide = [142, 102, 87, 59, 38, 21, 14, 7, 3, 3, 2, 1, 1, 0, 0];
-
-    public const int FirstGuided = 85;
-    public const int OldestGuided = 32;
+    private const int FirstGuided = PlayerPotentialManager.TopPlayerPotential;
+    private const int MostGuided = 99;
 
     public static void Run(WorldSource world)
     {
@@ -22,7 +19,7 @@ public static class PotentialDraw
             var peaks = club.Players.Where(p => p.Age >= 22).Select(p => p.Potential).ToList();
             foreach (var player in club.Players.Where(p => p.Age < 22))
                 // A boy's future is that of some man at the same club.
-                player.Potential = Math.Max(player.Rating + LeastGrowth(player.Age), chance.Pick(peaks) + chance.Between(-2, 1));
+                player.Potential = Math.Max(LowestFor(player), chance.Pick(peaks) + chance.Between(-2, 1));
         }
         foreach (var player in world.Players.Where(p => p.Club == null))
         {
@@ -32,15 +29,17 @@ public static class PotentialDraw
                 player.Potential = player.Rating + chance.Between(3, 12);
         }
         foreach (var player in world.Players)
-            player.Potential = Math.Min(player.Potential, Math.Max(player.Rating, HighestFor(player.Position)));
+            player.Potential = Math.Min(player.Potential, Math.Max(player.Rating, HighestFor(player)));
         Thin(world);
     }
 
-    public static int LeastGrowth(int age) => age switch { < 16 => 4, <= 18 => 3, <= 20 => 2, 21 => 1, _ => 0 };
+    /// <summary>How many players of one age may reach a potential.</summary>
+    public static int PlacesFor(int potential) => PlayerPotentialManager.PlayerPotentialAllocationManager.PotentialAllocationGuide[potential];
 
-    public static int HighestFor(PlayerPosition position) =>
-        (position & (PlayerPosition.GK | PlayerPosition.DL | PlayerPosition.DC | PlayerPosition.DR)) != 0 ? 96
-        : (position & (PlayerPosition)(7168 | 57344)) != 0 ? 98 : 97;
+    private static int LowestFor(SourcePlayer player) => PlayerPotentialManager.GetMinimumPlayerPotential((byte)player.Age, (byte)player.Rating);
+
+    /// <summary>The cap that a position sets, for somebody so young that nothing else does.</summary>
+    private static int HighestFor(SourcePlayer player) => PlayerPotentialManager.GetMaximumPlayerPotential(0, (int)player.Position, 0);
 
     private static void SetGrown(SourcePlayer player, Chance chance)
     {
@@ -59,12 +58,12 @@ public static class PotentialDraw
     /// <summary>From the highest potential down: who cannot sink lower takes his place first, then the most gifted; the others sink by one.</summary>
     private static void Thin(WorldSource world)
     {
-        foreach (var age in world.Players.Where(p => p.Age <= OldestGuided && p.Potential >= FirstGuided).GroupBy(p => p.Age))
+        foreach (var age in world.Players.Where(p => p.Age <= PlayerPotentialManager.PotentialAllocationMaxAge && p.Potential >= FirstGuided).GroupBy(p => p.Age))
         {
             var waiting = age.ToList();
-            for (int potential = FirstGuided + Guide.Length - 1; potential > FirstGuided; potential--)
+            for (int potential = MostGuided; potential > FirstGuided; potential--)
             {
-                int places = (int)Math.Round(Guide[potential - FirstGuided] * FillOf(age.Key));
+                int places = (int)Math.Round(PlacesFor(potential) * FillOf(age.Key));
                 var here = waiting.Where(p => p.Potential >= potential).OrderByDescending(LowestFor).ThenByDescending(p => p.Potential).ToList();
                 for (int i = 0; i < here.Count; i++)
                     if (i < places || LowestFor(here[i]) >= potential)
@@ -77,6 +76,4 @@ public static class PotentialDraw
                 player.Potential = FirstGuided;
         }
     }
-
-    private static int LowestFor(SourcePlayer player) => player.Rating + LeastGrowth(player.Age);
 }

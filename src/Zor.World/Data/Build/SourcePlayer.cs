@@ -61,12 +61,6 @@ public sealed class SourcePlayer
 
     public bool IsKeeper => Preferred == PlayerPosition.GK;
 
-    /// <summary>0 keeper, 1 defender, 2 midfielder, 3 forward, as the game sorts squads.</summary>
-    public int Line => LineOf(Preferred);
-
-    public static int LineOf(PlayerPosition preferred) =>
-        (preferred & PlayerPosition.GK) != 0 ? 0
-        : (preferred & PlayerPosition.AnyDef) != 0 ? 1
-        : (preferred & PlayerPosition.AnyMid) != 0 ? 2
-        : 3;
+    /// <summary>A value of <see cref="BasicPosition"/>, as an index into lists by line.</summary>
+    public int Line => (int)Helpers.GetPlayerBasicPosition((int)Preferred);
 }

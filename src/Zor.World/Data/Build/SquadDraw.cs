@@ -89,7 +89,7 @@ public static class SquadDraw
         var youngsters = new List<PlayerPosition>();
         for (int line = 0; line < 4; line++)
         {
-            var started = places.Where(p => SourcePlayer.LineOf(p) == line).ToList();
+            var started = places.Where(p => (int)Helpers.GetPlayerBasicPosition((int)p) == line).ToList();
             var order = started.Distinct().ToList();
             chance.Shuffle(order);
             order.AddRange(Spares[line].Where(p => !order.Contains(p)));

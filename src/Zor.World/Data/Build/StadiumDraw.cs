@@ -10,7 +10,7 @@ public static class StadiumDraw
     ];
 
     /// <summary>Ids that the game keeps for grounds of its own.</summary>
-    private static readonly int[] Reserved = [15, 651];
+    private static readonly int[] Reserved = [StadiumData.ClubWorldCupStadiumOne, StadiumData.ClubWorldCupStadiumTwo];
 
     public static void Run(WorldSource world)
     {

@@ -15,7 +15,7 @@ public sealed class SquadRule() : Rule(StaticDataParser.DataFileName)
             var squad = club.squad.playerData;
             int keepers = squad.Count(p => p.Position == (int)PlayerPosition.GK);
             Expect(keepers >= Keepers && squad.Count - keepers >= Outfield, Of(club), $"starts with {keepers} keepers and {squad.Count - keepers} others");
-            var lines = owned[club.ID].CountBy(p => SourcePlayer.LineOf((PlayerPosition)p.PreferredPosition)).ToDictionary();
+            var lines = owned[club.ID].CountBy(p => (int)p.BasicPosition).ToDictionary();
             var (defenders, midfielders, forwards) = (lines.GetValueOrDefault(1), lines.GetValueOrDefault(2), lines.GetValueOrDefault(3));
             Expect(owned[club.ID].Count == SquadSize && lines.GetValueOrDefault(0) == Keepers && defenders is 8 or 9 && midfielders == 9 && forwards is 5 or 6, Of(club),
                 $"owns {lines.GetValueOrDefault(0)} keepers, {defenders} defenders, {midfielders} midfielders and {forwards} forwards");
