@@ -5,22 +5,20 @@ using Avalonia.Media;
 namespace Zor.Desktop;
 
 /// <summary>Pieces of drawing that many screens share.</summary>
-public static partial class ScreenHelpers
+public static class ScreenHelpers
 {
     extension(Helpers)
     {
-        /// <summary>Marks recent results, one child for each letter of the form; children beyond it stay as they are.</summary>
-        public static void DrawForm(Panel formContainer, string fullForm)
-        {
-            for (int i = 0; i < fullForm.Length; i++)
-            {
-                var mark = (Border)formContainer.Children[i];
-                mark.IsVisible = true;
-                mark.Background = fullForm[i] switch { 'W' => Paint.FormWin, 'D' => Paint.FormDraw, _ => Paint.FormLoss };
-                if (mark.Child is TextBlock letter)
-                    letter.Text = fullForm[i].ToString();
-            }
-        }
+        /// <summary>Lists the best players by a kind of figure, in the order of the table that is handed in.</summary>
+        /// <param name="statistics">Each player's figures under his id.</param>
+        public static void PopulateStatsView(TopList panel, Dictionary<int, StatContainer> statistics, StatsViews statView, int requiredRows, string? noDataText = null) =>
+            panel.PopulateStatsView(Read(statistics, requiredRows), statView, requiredRows, noDataText);
+
+        public static void PopulateStatsPanel(TopList panel, Dictionary<int, StatContainer> statistics, StatType statType, int requiredRows, string? noneText = null) =>
+            panel.PopulateStatsPanel(Read(statistics, requiredRows), statType, requiredRows, noneText);
+
+        /// <summary>Marks recent results, the newest at the right.</summary>
+        public static void DrawForm(FormStrip formContainer, string fullForm) => formContainer.Form = fullForm;
 
         /// <summary>Puts a competition's badge into a picture. The world cup of clubs and unknown kinds leave it as it is.</summary>
         public static void LoadCompetitionImage(int competitionType, int competitionID, Picture image)
@@ -60,4 +58,9 @@ public static partial class ScreenHelpers
         /// <summary>Six digits for a colour; how much shows through is left out.</summary>
         public static string ToHex(Color colour) => $"{colour.R:X2}{colour.G:X2}{colour.B:X2}";
     }
+
+    private static StatsView[] Read(Dictionary<int, StatContainer> statistics, int most) => statistics.Take(most).Select(entry => new StatsView(
+        PlayerViews.Of(Game.playerData(entry.Key)), entry.Value.TotalAppearances,
+        entry.Value.GetStat(StatType.MinutesPlayed), entry.Value.GetStat(StatType.Goal), entry.Value.GetStat(StatType.Assist), entry.Value.GetStat(StatType.Yellows),
+        entry.Value.GetStat(StatType.Reds), entry.Value.GetStat(StatType.ManOfTheMatch), (float)entry.Value.GetAveragePerformance(0))).ToArray();
 }

@@ -1,7 +1,8 @@
 namespace Zor.Desktop;
 
 /// <summary>Tells the rest of the window when a tutorial opens and closes.</summary>
-public static partial class TutorialController
+[Pending("The tutorials of the screens; only their opening and closing is told.")]
+public static class TutorialController
 {
     public static event Action? OnTutorialOpen;
 
