@@ -107,16 +107,9 @@ public class StageTests
         var sprite = new Sprite { Source = white, Tint = Paint.Bib, Fill = fill, FillAmount = amount, Width = 40, Height = 40 };
         using var window = new TestWindow(new Border { Background = Paint.Bg, Child = sprite, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top });
         using var frame = window.Window.CaptureRenderedFrame()!;
-        Assert.Equal(filled, string.Concat(new[] { (30, 10), (30, 30), (10, 30), (10, 10) }.Select(at => Pixel(frame, at) == Paint.Bib.Color ? '1' : '0')));
+        Assert.Equal(filled, string.Concat(new[] { (30, 10), (30, 30), (10, 30), (10, 10) }.Select(at => Pixels.At(frame, at.Item1, at.Item2) == Paint.Bib.Color ? '1' : '0')));
         if (fill == SpriteFill.Whole)
-            Assert.Equal(Colors.Black, Pixel(frame, (20, 1)));
-    }
-
-    private static Color Pixel(WriteableBitmap frame, (int X, int Y) at)
-    {
-        using var pixels = frame.Lock();
-        uint value = (uint)System.Runtime.InteropServices.Marshal.ReadInt32(pixels.Address, at.Y * pixels.RowBytes + at.X * 4);
-        return pixels.Format == PixelFormat.Bgra8888 ? Color.FromUInt32(value) : Color.FromArgb((byte)(value >> 24), (byte)value, (byte)(value >> 8), (byte)(value >> 16));
+            Assert.Equal(Colors.Black, Pixels.At(frame, 20, 1));
     }
 
     private static T Named<T>(string id, T control) where T : Control

@@ -15,7 +15,12 @@ public static class PressExtensions
     {
         if (button.GetValue(ActionProperty) is { } old)
             button.Click -= old;
-        EventHandler<RoutedEventArgs>? handler = action == null ? null : (_, _) => action();
+        // A card hears of presses on the buttons inside it, too; those are not its own.
+        EventHandler<RoutedEventArgs>? handler = action == null ? null : (_, e) =>
+        {
+            if (e.Source == button)
+                action();
+        };
         button.SetValue(ActionProperty, handler);
         if (handler != null)
             button.Click += handler;

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
+using Avalonia.Media.Imaging;
 
 namespace Zor.Desktop;
 
@@ -8,6 +9,11 @@ namespace Zor.Desktop;
 public class Backdrop : Control
 {
     public static readonly StyledProperty<ISolidColorBrush?> GlowProperty = AvaloniaProperty.Register<Backdrop, ISolidColorBrush?>(nameof(Glow));
+
+    private const double Coarse = 4;
+
+    private RenderTargetBitmap? kept;
+    private (PixelSize Size, Color? Glow) keptFor;
 
     static Backdrop() => AffectsRender<Backdrop>(GlowProperty);
 
@@ -23,7 +29,25 @@ public class Backdrop : Control
         set => SetValue(GlowProperty, value);
     }
 
+    // Without a graphics card a gradient of this size takes 40 ms, so it is drawn once, small, and kept.
     public override void Render(DrawingContext context)
+    {
+        var pixels = new PixelSize((int)Math.Ceiling(Bounds.Width / Coarse), (int)Math.Ceiling(Bounds.Height / Coarse));
+        if (pixels.Width < 1 || pixels.Height < 1)
+            return;
+        if (kept == null || keptFor != (pixels, Glow?.Color))
+        {
+            kept?.Dispose();
+            keptFor = (pixels, Glow?.Color);
+            kept = new RenderTargetBitmap(pixels);
+            using var drawing = kept.CreateDrawingContext();
+            using (drawing.PushTransform(Matrix.CreateScale(1 / Coarse, 1 / Coarse)))
+                DrawGlow(drawing);
+        }
+        context.DrawImage(kept, new Rect(Bounds.Size));
+    }
+
+    private void DrawGlow(DrawingContext context)
     {
         var all = new Rect(Bounds.Size);
         context.FillRectangle(Paint.Bg, all);

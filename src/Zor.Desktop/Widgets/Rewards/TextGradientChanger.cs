@@ -15,12 +15,12 @@ public class TextGradientChanger : TextBlock
 
     protected override Type StyleKeyOverride => typeof(TextBlock);
 
-    /// <summary>The colour at a time since the start of the program.</summary>
-    public Color ColourAt(double seconds)
+    /// <summary>The colour after so many times the way from one end to the other.</summary>
+    public static Color ColourAt(IReadOnlyList<Color> gradient, double ways)
     {
-        double p = seconds / colourChangeDuration % 2, along = (1 - Math.Abs(p - 1)) * (myGradient.Count - 1);
-        int stop = Math.Min((int)along, myGradient.Count - 2);
-        Color a = myGradient[stop], b = myGradient[stop + 1];
+        double along = (1 - Math.Abs(ways % 2 - 1)) * (gradient.Count - 1);
+        int stop = Math.Min((int)along, gradient.Count - 2);
+        Color a = gradient[stop], b = gradient[stop + 1];
         byte Between(byte from, byte to) => (byte)Math.Round(from + (to - from) * (along - stop));
         return Color.FromArgb(Between(a.A, b.A), Between(a.R, b.R), Between(a.G, b.G), Between(a.B, b.B));
     }
@@ -36,7 +36,7 @@ public class TextGradientChanger : TextBlock
         while (true)
         {
             if (IsEffectivelyVisible)
-                Foreground = new SolidColorBrush(ColourAt(Motion.Less ? 0 : Routines.Current.RealTime));
+                Foreground = new SolidColorBrush(ColourAt(myGradient, Motion.Less ? 0 : Routines.Current.RealTime / colourChangeDuration));
             yield return Wait.NextFrame;
         }
     }

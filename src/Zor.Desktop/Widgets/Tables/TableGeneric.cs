@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Controls.Templates;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 
@@ -15,7 +14,7 @@ public class Table<T> : Table where T : class
     private readonly IReadOnlyList<Column<T>> columns;
     private readonly ColumnLayout layout;
     private readonly TableLine headings;
-    private readonly ListBox list = new() { Classes = { "table" } };
+    private readonly RowList<T> list;
     private List<T> order = [];
     private int sortedBy = -1;
     private int direction;
@@ -28,9 +27,7 @@ public class Table<T> : Table where T : class
         for (int i = 0; i < columns.Count; i++)
             headings.Children.Add(MakeHeading(i));
         SetDock(headings, Dock.Top);
-        list.ItemTemplate = new FuncDataTemplate<T>((_, _) => MakeRow(layout, this.columns), supportsRecycling: true);
-        list.ContainerPrepared += (_, e) => MarkOwn(e.Container, e.Index);
-        list.ContainerIndexChanged += (_, e) => MarkOwn(e.Container, e.NewIndex);
+        list = new RowList<T>(() => MakeRow(layout, this.columns));
         list.SelectionChanged += (_, _) => Chosen?.Invoke(Selected);
         list.DoubleTapped += (_, _) => Open();
         list.AddHandler(KeyDownEvent, OnListKey, RoutingStrategies.Tunnel);
@@ -47,7 +44,11 @@ public class Table<T> : Table where T : class
     public EmptyNote NoData { get; } = new EmptyNote().Id("NoData");
 
     /// <summary>Picks the rows of the user's own club.</summary>
-    public Func<T, bool> IsOwn { get; set; } = _ => false;
+    public Func<T, bool> IsOwn
+    {
+        get => list.IsOwn;
+        set => list.IsOwn = value;
+    }
 
     /// <summary>The chosen row, if any.</summary>
     public T? Selected
@@ -116,8 +117,8 @@ public class Table<T> : Table where T : class
         if (double.IsFinite(availableSize.Width) && layout.Fit(availableSize.Width - 2 * Edge, sortedBy))
         {
             headings.InvalidateMeasure();
-            foreach (var row in list.GetRealizedContainers().OfType<ContentControl>().Select(item => item.Presenter?.Child))
-                row?.InvalidateMeasure();
+            foreach (var row in list.GetRealizedContainers().OfType<ContentControl>())
+                ((TableRow<T>)row.Content!).Relayout();
         }
         return base.MeasureOverride(availableSize);
     }
@@ -154,8 +155,6 @@ public class Table<T> : Table where T : class
         heading.OnPress(() => SortBy(index));
         return heading.Id(column.Id);
     }
-
-    private void MarkOwn(Control container, int index) => container.Classes.Set("own", index < order.Count && IsOwn(order[index]));
 
     private void OnListKey(object? sender, KeyEventArgs e)
     {

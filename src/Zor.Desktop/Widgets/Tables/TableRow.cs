@@ -16,6 +16,9 @@ public class TableRow<T> : ItemView<T> where T : class
 
     protected TableLine Cells { get; }
 
+    /// <summary>The columns have other widths now.</summary>
+    public void Relayout() => Cells.InvalidateMeasure();
+
     protected override void Fill(T item)
     {
         for (int i = 0; i < columns.Count; i++)

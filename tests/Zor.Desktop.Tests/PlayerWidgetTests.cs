@@ -1,0 +1,115 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Headless;
+using Avalonia.Headless.XUnit;
+using Avalonia.Media;
+
+namespace Zor.Desktop.Tests;
+
+public class PlayerWidgetTests
+{
+    private const string StandardPaths = """
+        TopPanel/PlayerName TopPanel/Clublogo TopPanel/TeamName TopPanel/RatingHexagon/HexagonOuter/Hexagon/Number TopPanel/PosColour/MainPlayerPosition TopPanel/Value/PlayerValue
+        TopPanel/PosColourAll/SmallPosition TopPanel/PlayerStyle/Styletext TopPanel/Circled/PlayerImage SecondryPanel/Age/Text SecondryPanel/Age/PlayerAge SecondryPanel/DOB/Text
+        SecondryPanel/DOB/PlayerDOB SecondryPanel/Foot/Text SecondryPanel/Foot/PlayerFoot SecondryPanel/Height/Text SecondryPanel/Height/PlayerHeight SecondryPanel/Weight/Text
+        SecondryPanel/Weight/PlayerWeight SecondryPanel/Wages/Text SecondryPanel/Wages/PlayerWages RightPanel/CountryImage RightPanel/Chemistry/Text RightPanel/Condition/BG/Filled
+        RightPanel/Condition/Image RightPanel/shirtimage/PlayerNumber RightPanel/Morale/Donut/Image
+        """;
+
+    private const string SmallPaths = """
+        TopPanel/PlayerName TopPanel/TeamName TopPanel/Clublogo Mask/RightPanelBG/CountryImage TopPanel/PlayerValueImage/PlayerValue TopPanel/RatingHexagon/HexagonOuter/Hexagon/Number
+        TopPanel/PlayerAge PosPanel/PosColour/SmallPosition TopPanel/Circled/PlayerImage
+        """;
+
+    private const string SpotlightPaths = "CircleOuter/Circled/PlayerImage Clublogo TopPanel/PlayerName TopPanel/TeamName RatingHexagon CountryImage PosColour/MainPlayerPosition";
+
+    [AvaloniaTheory]
+    [InlineData("PlayerCard", StandardPaths)]
+    [InlineData("PlayerCardSmall", SmallPaths)]
+    [InlineData("PlayerCardSpotlight", SpotlightPaths)]
+    public void CardsHaveEveryPartThatOthersLookFor(string layout, string paths)
+    {
+        var card = Layouts.Create("Widgets/" + layout);
+        Assert.All(paths.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries), path => Assert.NotNull(card.TryNode(path)));
+    }
+
+    [AvaloniaFact]
+    public void AFreeAgentHasNeitherClubNorNumberNorStatus()
+    {
+        var parent = new StackPanel();
+        var card = PlayerCard.CreatePlayerCard(parent, SampleSquad.FreeAgent, null, PlayerCardType.Standard);
+        Assert.Equal(["Free agent", "", "-", "-"], new[] { "TopPanel/TeamName/Text", "RightPanel/shirtimage/PlayerNumber", "RightPanel/Chemistry/Text", "TopPanel/RatingHexagon/HexagonOuter/Hexagon/Number" }.Select(path => card.Node<TextBlock>(path).Text));
+        Assert.False(card.Node("TopPanel/TeamName").IsHitTestVisible);
+        Assert.Equal("Free agent", PlayerCard.CreatePlayerCard(parent, SampleSquad.FreeAgent, null, PlayerCardType.Small).Node<TextBlock>("TopPanel/TeamName").Text);
+        Assert.Single(parent.Children);
+        PlayerCard.CreatePlayerCard(parent, SampleSquad.Of(9), null, PlayerCardType.Gold, doNotDestroyCard: true);
+        Assert.Equal(2, parent.Children.Count);
+    }
+
+    [AvaloniaFact]
+    public void APressOnACardLeadsToThePlayerOrToTheOffer()
+    {
+        var opened = new List<string>();
+        Links.Player = id => opened.Add($"player {id}");
+        Links.Club = id => opened.Add($"club {id}");
+        Links.Spotlight = () => opened.Add("spotlight");
+        var parent = new StackPanel();
+        using var window = new TestWindow(parent);
+        var player = SampleSquad.Of(9);
+        PlayerCard Show(PlayerCardType type, bool isShop = false, bool compare = false)
+        {
+            var card = PlayerCard.CreatePlayerCard(parent, player, null, type, isShop, compare);
+            window.Settle();
+            return card;
+        }
+        window.Click(Show(PlayerCardType.Small));
+        window.Click(Show(PlayerCardType.Standard).Node("TopPanel/Clublogo"));
+        window.Click(Show(PlayerCardType.Small, isShop: true));
+        window.Click(Show(PlayerCardType.Small, compare: true));
+        Assert.Equal([$"player {player.Id}", $"club {player.Club!.Id}", "spotlight"], opened);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(3, "Neg", "arrow8")]
+    [InlineData(4, "Warn", "arrow7")]
+    [InlineData(7, "Warn", "arrow4")]
+    [InlineData(8, "Pos", "arrow3")]
+    public void TheMoraleRingChangesColourAtItsBounds(int morale, string colour, string arrow)
+    {
+        var ring = new MoraleDonut { Morale = morale };
+        Assert.Equal(typeof(Paint).GetField(colour)!.GetValue(null), ring.Node<Donut>("Donut").Fill);
+        Assert.Equal(arrow, ring.Node<GameIcon>("Donut/Image").Icon);
+    }
+
+    [AvaloniaFact]
+    public void ShirtsShowThePatternOfTheClubButKeepersNone()
+    {
+        string Shown(PlayerView player)
+        {
+            var shirt = new PlayerShirt();
+            shirt.DisplayShirt(player);
+            return string.Join(",", new[] { "Stripes", "Sleeves", "Halves", "Hoops" }.Where(pattern => shirt.Node("Shirt/" + pattern).IsVisible));
+        }
+        var man = SampleSquad.Of(10);
+        Assert.Equal(["", "Stripes", "Sleeves", "Halves", "Hoops"], Enum.GetValues<ClubKitStyle>().Select(style => Shown(man with { Club = man.Club! with { Kit = style } })));
+        Assert.Equal("", Shown(SampleSquad.Of(1)));
+        Assert.Equal("", Shown(SampleSquad.FreeAgent));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(.25)]
+    [InlineData(1)]
+    public void BarsAndRingsFillToTheirPart(double part)
+    {
+        var bar = new FillBar { Width = 100, Height = 10, FillAmount = part, Fill = Paint.Pos, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left };
+        var ring = new Donut { Width = 90, Height = 90, FillAmount = part, Fill = Paint.Pos, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left };
+        using var window = new TestWindow(new StackPanel { Children = { bar, ring } });
+        using var frame = window.Window.CaptureRenderedFrame()!;
+        Color At(int x, int y) => Pixels.At(frame, x, y);
+        Assert.Equal(Paint.Pos.Color, At(12, 5));
+        Assert.Equal(part == 1 ? Paint.Pos.Color : Paint.Field.Color, At(60, 5));
+        // Beside the ring's top, and at its lower left.
+        Assert.Equal(Paint.Pos.Color, At(45 + 28, 10 + 45 - 28));
+        Assert.Equal(part == 1 ? Paint.Pos.Color : Paint.Field.Color, At(45 - 28, 10 + 45 + 28));
+    }
+}
