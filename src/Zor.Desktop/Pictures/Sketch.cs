@@ -26,20 +26,19 @@ sealed class Sketch(SKCanvas canvas)
         canvas.DrawPath(path, paint);
     }
 
-    public void Stroke(string outline, SKColor colour, double width, double opacity = 1, SKPathEffect? dashes = null)
+    public void Stroke(string outline, SKColor colour, double width, double opacity = 1)
     {
         using var path = SKPath.ParseSvgPathData(outline);
-        Stroke(path, colour, width, opacity, dashes);
+        Stroke(path, colour, width, opacity);
     }
 
-    public void Stroke(SKPath path, SKColor colour, double width, double opacity = 1, SKPathEffect? dashes = null)
+    public void Stroke(SKPath path, SKColor colour, double width, double opacity = 1)
     {
         using var paint = Paint(colour, opacity);
         paint.Style = SKPaintStyle.Stroke;
         paint.StrokeWidth = (float)width;
         paint.StrokeCap = SKStrokeCap.Round;
         paint.StrokeJoin = SKStrokeJoin.Round;
-        paint.PathEffect = dashes;
         canvas.DrawPath(path, paint);
     }
 

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Templates;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Layout;
@@ -12,7 +13,8 @@ public class LiveGallery : Panel
     private static readonly (string First, string Second)[] Colours = [("#1D4FD8", "#F4F7F5"), ("#F0A01E", "#15171A"), ("#C8102E", "#FFFFFF"), ("#0A6B3B", "#FFFFFF"), ("#FFFFFF", "#FFFFFF"), ("#000000", "#FFFFFF"), ("#FFEE00", "#0A7A3B")];
 
     private readonly GalleryView view = new();
-    private readonly ListBox pages = new() { ItemsSource = GalleryPages.All.Select(page => page.Name).ToArray() };
+    // The list waits outside the window, where a panel that makes rows as they come into view would make none.
+    private readonly ListBox pages = new() { ItemsSource = GalleryPages.All.Select(page => page.Name).ToArray(), ItemsPanel = new FuncTemplate<Panel?>(() => new StackPanel()) };
 
     public LiveGallery()
     {
