@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input.Platform;
 
 namespace Zor.Desktop.Tests;
 
@@ -67,7 +68,7 @@ public class InputTests
     }
 
     [AvaloniaFact]
-    public void NumberFieldsTakeDigitsAlone()
+    public async Task NumberFieldsTakeDigitsAlone()
     {
         var field = new NumberField { MaxLength = 3 };
         using var window = new TestWindow(field);
@@ -78,8 +79,13 @@ public class InputTests
             window.Window.KeyTextInput(wrong);
             Assert.Equal("7", field.Text);
         }
-        window.Window.KeyTextInput("5");
-        Assert.Equal("75", field.Text);
+        foreach (var (pasted, text) in new[] { ("12a4", "7"), ("4567", "7"), ("45", "745") })
+        {
+            await window.Window.Clipboard!.SetTextAsync(pasted);
+            field.Paste();
+            window.Settle();
+            Assert.Equal(text, field.Text);
+        }
     }
 
     [AvaloniaFact]

@@ -70,6 +70,25 @@ public class ModalTests
     }
 
     [AvaloniaFact]
+    public void EscapeClosesAnOpenMenuBeforeItsDialog()
+    {
+        using var window = new TestWindow();
+        var choice = new ComboBox { ItemsSource = new[] { "One", "Two" }, SelectedIndex = 0 };
+        window.Modals.DisplayModal(Grid, null).Node<Panel>("BottomPanel/Grid").Children.Add(choice);
+        window.Pass(1);
+        window.Click(choice);
+        Assert.True(choice.IsDropDownOpen);
+        window.Press(PhysicalKey.ArrowDown);
+        window.Press(PhysicalKey.Enter);
+        Assert.Equal((1, false), (choice.SelectedIndex, choice.IsDropDownOpen));
+        window.Click(choice);
+        window.Press(PhysicalKey.Escape);
+        Assert.Equal((false, 1), (choice.IsDropDownOpen, window.Modals.numModals));
+        window.Press(PhysicalKey.Escape);
+        Assert.False(window.Modals.IsModalDisplayed);
+    }
+
+    [AvaloniaFact]
     public void ADialogThatWaitsIsReleasedByTheReplyOrByTime()
     {
         using var window = new TestWindow();
