@@ -8,7 +8,7 @@ public sealed class BuiltWorldTests(BuiltWorldTests.DamagedWorld damaged) : ICla
     [
         ("plays in league 28 and in league 29", w => League(w, 28).Members[5] = League(w, 29).Members[3]),
         ("plays in no league", _ => { }), // the club whose place the one before has taken
-        ("manager 1177 is missing: ids have no gap", w => w.Managers.Find(m => m.Id == 1177)!.Id = 1190),
+        ("manager 1177 is missing, since ids have no gap", w => w.Managers.Find(m => m.Id == 1177)!.Id = 1190),
         ("formation 3 has 10 places and not 11", w => w.Formations[3].Places.RemoveAt(10)),
         ("starts with 2 keepers", w => League(w, 36).Members[4].Players.First(p => p.IsKeeper).Position = PlayerPosition.DC),
         ("clubs that always draw", w => League(w, 51).Members.GetRange(1, 2).ForEach(c => c.Players.ForEach(p => p.Rating = 85))),

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Zor.Core;
 using Zor.World;
 
@@ -24,8 +23,9 @@ public sealed partial class GameDataCheck
         foreach (var (id, value) in players.List.OrderByDescending(entry => entry.Value))
         {
             var player = game.g_PlayerData[id];
-            report.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{player.ShortName}\t{player.DisplayRating}\t{player.Age}\t{player.ClubData?.Name}\t{player.CountryData().Name}\t{Helpers.GetPlayerPositionString(player.PreferredPosition, false)}\t£{MonetaryHelpers.RoundMonetaryValue(value)}"));
+            report.WriteLine(string.Join('\t',
+                player.ShortName, player.DisplayRating, player.Age, player.ClubData?.Name, player.CountryData().Name,
+                Helpers.GetPlayerPositionString(player.PreferredPosition, false), $"£{MonetaryHelpers.RoundMonetaryValue(value)}"));
         }
     }
 

@@ -69,7 +69,7 @@ public static class ClubDraw
         double rating = club.Rating;
         club.Reputation = Math.Clamp((int)Math.Round(1 + (rating - 62) * 19 / 31.0 + chance.Between(-0.6, 0.6)), 1, 20);
         club.Coefficient = Math.Clamp((int)Math.Round((rating - 60) * 2.8), 1, 99);
-        int earliest = club.Country.Code is "ENG" or "SCO" ? 1868 : club.Country.Continent == 1 ? 1893 : club.Country.Continent == 2 ? 1898 : club.Country.Code is "MEX" ? 1910 : 1946;
+        int earliest = (club.Country.Code, club.Country.Continent) switch { ("ENG" or "SCO", _) => 1868, (_, 1) => 1893, (_, 2) => 1898, ("MEX", _) => 1910, _ => 1946 };
         club.Founded = earliest + (int)(chance.Fraction() * chance.Fraction() * 70);
         (club.Home, club.Away) = KitDraw.Next(world.Tuning.KitColours, chance);
         club.Formation = chance.PickWeighted(world.Formations.ConvertAll(f => f.Popularity));

@@ -15,9 +15,11 @@ public sealed partial class DataFileWriter
         var (fromMonth, fromDay, toMonth, toDay) = country.Continent switch { 1 or 5 => (7, 1, 8, 31), 2 or 3 => (1, 1, 2, 28), _ => (2, 1, 3, 31) };
         int Places(int competition, bool direct)
         {
-            var places = world.Competitions.First(c => c.Id == competition);
-            return league.Division != 1 ? 0
-                : (direct ? places.Direct : places.Qualifying).Values.Count(codes => codes.Contains(league.Country, StringComparison.Ordinal)) + (direct ? places.Places.GetValueOrDefault(league.Country) : 0);
+            if (league.Division != 1)
+                return 0;
+            var entry = world.Competitions.First(c => c.Id == competition);
+            int byPlace = (direct ? entry.Direct : entry.Qualifying).Values.Count(codes => codes.Contains(league.Country, StringComparison.Ordinal));
+            return byPlace + (direct ? entry.Places.GetValueOrDefault(league.Country) : 0);
         }
 
         var (first, second) = country.Continent switch { 1 => (0, 1), 2 => (2, 4), 3 => (6, 6), _ => (3, 3) };

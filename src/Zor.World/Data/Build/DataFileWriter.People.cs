@@ -21,7 +21,11 @@ public sealed partial class DataFileWriter
     private static List<string> AttributeRanks(WorldSource world)
     {
         var chance = world.Chance("attribute ranks");
-        return [.. world.Players.Where(p => p.Rating >= LeastRankedRating).Select(p => Row(p.Id, chance.Between(12, 12 + (p.Rating - 70) * 8), string.Join(',', AttributeRanking.Next(p, chance))))];
+        return
+        [
+            .. world.Players.Where(p => p.Rating >= LeastRankedRating)
+                .Select(p => Row(p.Id, chance.Between(12, 12 + (p.Rating - 70) * 8), string.Join(',', AttributeRanking.Next(p, chance)))),
+        ];
     }
 
     private static List<string> NationalTeams(WorldSource world) => world.NationalTeams.ConvertAll(t => Row(

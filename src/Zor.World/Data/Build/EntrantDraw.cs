@@ -32,7 +32,8 @@ public static class EntrantDraw
         var grounds = world.Clubs.Select(c => c.Stadium).OrderByDescending(s => s.Seats).ToList();
         foreach (var competition in world.Competitions.Where(c => c.HasFinalStadiums))
         {
-            var hosts = world.Clubs.Where(c => c.League.Played && competition.Continents.Contains(c.Country.Continent) && (competition.Places.Count == 0 || competition.Places.ContainsKey(c.Country.Code)))
+            var hosts = world.Clubs.Where(c => c.League.Played && competition.Continents.Contains(c.Country.Continent))
+                .Where(c => competition.Places.Count == 0 || competition.Places.ContainsKey(c.Country.Code))
                 .GroupBy(c => c.Country).Select(g => g.MaxBy(c => c.Stadium.Seats)!.Stadium).OrderByDescending(s => s.Seats).ToList();
             while (hosts.Count < 5)
                 hosts.Add(grounds.First(s => hosts.Exists(h => h.Country == s.Country) && !hosts.Contains(s)));

@@ -7,10 +7,13 @@ public sealed class FormationTables : IStaticTable
 {
     private const int Keepers = 3, PerPlace = 2;
 
-    public int Write(SQLiteConnection database, WorldSource world) =>
-        StaticDataWriter.WithIds(database, world.Formations.Select((f, id) => new FormationDataRec { Id = id, Name = f.Name }))
-        + StaticDataWriter.Numbered(database, world.Formations.SelectMany((f, id) => f.Places.Select(p => new FormationPositionDataRec { FormationId = id, XCoord = p[0], YCoord = p[1] })))
-        + StaticDataWriter.Numbered(database, world.Formations.Select(SquadFor));
+    public int Write(SQLiteConnection database, WorldSource world)
+    {
+        var places = world.Formations.SelectMany((f, id) => f.Places.Select(p => new FormationPositionDataRec { FormationId = id, XCoord = p[0], YCoord = p[1] }));
+        return StaticDataWriter.WithIds(database, world.Formations.Select((f, id) => new FormationDataRec { Id = id, Name = f.Name }))
+            + StaticDataWriter.Numbered(database, places)
+            + StaticDataWriter.Numbered(database, world.Formations.Select(SquadFor));
+    }
 
     private static FormationSquadPositionDataRec SquadFor(SourceFormation formation, int id)
     {

@@ -14,7 +14,11 @@ public sealed class LeagueTransferTable : IStaticTable
         int continent = world.CountryByCode[league.Country].Continent;
         var abroad = others.Where(l => l.Country != league.Country)
             .OrderBy(l => Math.Abs(l.Rating - league.Rating) + (world.CountryByCode[l.Country].Continent == continent ? 0 : 1.5)).Take(Abroad);
-        return new[] { league }.Concat(home).Concat(abroad)
-            .Select((from, place) => new LeagueToLeagueTransfer { LeagueToId = (short)league.Id, LeagueFromId = (short)from.Id, PLayersBoughtPerSeason = Math.Max(2, 30 - place * 3) });
+        return new[] { league }.Concat(home).Concat(abroad).Select((from, place) => new LeagueToLeagueTransfer
+        {
+            LeagueToId = (short)league.Id,
+            LeagueFromId = (short)from.Id,
+            PLayersBoughtPerSeason = Math.Max(2, 30 - place * 3),
+        });
     }));
 }

@@ -36,7 +36,8 @@ public static class NameDraw
                 {
                     string place = names.Pick(style.Places);
                     string forename = names.Pick(forenames), person = forename + " " + names.Pick(surnames);
-                    string name = names.Pick(style.StadiumNames).Replace("{p}", place).Replace("{f}", forename).Replace("{n}", person).Replace("{h}", person.Replace(' ', '-'));
+                    string name = names.Pick(style.StadiumNames)
+                        .Replace("{p}", place).Replace("{f}", forename).Replace("{n}", person).Replace("{h}", person.Replace(' ', '-'));
                     if (attempt > 60)
                         name = club.Town.Name + " " + name;
                     if (taken.Add(name))

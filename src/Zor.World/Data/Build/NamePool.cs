@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Zor.World;
 
 /// <summary>The names of one nationality, and what its people tend to look like.</summary>
@@ -24,6 +26,7 @@ public sealed class NamePool
     public static string[] Split(string names) =>
     [
         .. names.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
-            .Select(name => name.Split('*')).SelectMany(parts => Enumerable.Repeat(parts[0], parts.Length > 1 ? int.Parse(parts[1], System.Globalization.CultureInfo.InvariantCulture) : 1)),
+            .Select(name => name.Split('*'))
+            .SelectMany(parts => Enumerable.Repeat(parts[0], parts.Length > 1 ? int.Parse(parts[1], CultureInfo.InvariantCulture) : 1)),
     ];
 }

@@ -35,6 +35,10 @@ public static class NationalTeamDraw
     {
         var called = world.NationalTeams.SelectMany(t => t.Players).ToHashSet();
         var rich = world.Players.GroupBy(p => p.Country).Where(g => g.Count() > 150 && world.NationalTeams.Exists(t => t.Country == g.Key)).Select(g => g.Key).ToHashSet();
-        return [.. world.Players.Where(p => p.Age >= 31 && rich.Contains(p.Country) && !called.Contains(p)).OrderByDescending(p => p.Rating).ThenBy(p => p.Id).Take(300).OrderBy(p => p.Id)];
+        return
+        [
+            .. world.Players.Where(p => p.Age >= 31 && rich.Contains(p.Country) && !called.Contains(p))
+                .OrderByDescending(p => p.Rating).ThenBy(p => p.Id).Take(300).OrderBy(p => p.Id),
+        ];
     }
 }

@@ -1,3 +1,5 @@
+using static Zor.Core.PlayerPosition;
+
 namespace Zor.World;
 
 /// <summary>Deals out player ids, shirt numbers and the dates of the last moves.</summary>
@@ -6,9 +8,22 @@ public static class PlayerIdDraw
     /// <summary>The usual numbers of a line-up place, and what is taken when they are gone.</summary>
     private static readonly Dictionary<PlayerPosition, int[]> Numbers = new()
     {
-        [PlayerPosition.GK] = [1, 13, 12, 31, 40], [PlayerPosition.DR] = [2, 12, 22], [PlayerPosition.DMR] = [2, 7, 22], [PlayerPosition.DL] = [3, 23, 33], [PlayerPosition.DML] = [3, 11, 23],
-        [PlayerPosition.DC] = [4, 5, 15, 6, 16], [PlayerPosition.DMC] = [6, 4, 16, 14], [PlayerPosition.MC] = [8, 6, 14, 18, 20], [PlayerPosition.MR] = [7, 17, 27], [PlayerPosition.AMR] = [7, 17, 27],
-        [PlayerPosition.ML] = [11, 21, 19], [PlayerPosition.AML] = [11, 21, 19], [PlayerPosition.AMC] = [10, 20, 8], [PlayerPosition.FC] = [9, 10, 19, 29, 18], [PlayerPosition.FL] = [11, 21, 29], [PlayerPosition.FR] = [7, 17, 27],
+        [GK] = [1, 13, 12, 31, 40],
+        [DR] = [2, 12, 22],
+        [DMR] = [2, 7, 22],
+        [DL] = [3, 23, 33],
+        [DML] = [3, 11, 23],
+        [DC] = [4, 5, 15, 6, 16],
+        [DMC] = [6, 4, 16, 14],
+        [MC] = [8, 6, 14, 18, 20],
+        [MR] = [7, 17, 27],
+        [AMR] = [7, 17, 27],
+        [ML] = [11, 21, 19],
+        [AML] = [11, 21, 19],
+        [AMC] = [10, 20, 8],
+        [FC] = [9, 10, 19, 29, 18],
+        [FL] = [11, 21, 29],
+        [FR] = [7, 17, 27],
     };
 
     public static void Run(WorldSource world)

@@ -43,8 +43,15 @@ public static class PotentialDraw
 
     private static void SetGrown(SourcePlayer player, Chance chance)
     {
-        int rise = player.Age switch { 22 => chance.Between(1, 5), 23 => chance.Between(1, 4), 24 => chance.Between(0, 3), 25 or 26 => chance.Between(0, 2), 27 or 28 => chance.Between(0, 1), _ => 0 };
-        player.Potential = player.Rating + rise;
+        player.Potential = player.Rating + player.Age switch
+        {
+            22 => chance.Between(1, 5),
+            23 => chance.Between(1, 4),
+            24 => chance.Between(0, 3),
+            25 or 26 => chance.Between(0, 2),
+            27 or 28 => chance.Between(0, 1),
+            _ => 0,
+        };
         double faded = player.Age switch { < 29 => 0, 29 => 0.1, 30 => 0.25, 31 => 0.45, 32 => 0.65, _ => 0.95 };
         if (!chance.Happens(faded))
             return;

@@ -28,7 +28,8 @@ public static class SquadDraw
         {
             int line = free.PickWeighted([1, 3, 3, 2]);
             var position = free.Pick(Spares[line]);
-            world.Players.Add(new() { Club = null, Preferred = position, Position = PositionDraw.Next(position, free), Role = SquadRole.Substitute, Rating = 60 + (int)(free.Fraction() * free.Fraction() * 18) });
+            int rating = LowestRating + (int)(free.Fraction() * free.Fraction() * 18);
+            world.Players.Add(new() { Club = null, Preferred = position, Position = PositionDraw.Next(position, free), Role = SquadRole.Substitute, Rating = rating });
         }
         foreach (var player in world.Players)
             player.Type = PositionDraw.TypeOf(player.Preferred, chance);
@@ -37,7 +38,7 @@ public static class SquadDraw
     private static void DrawSquad(WorldSource world, SourceClub club, Chance chance)
     {
         var eleven = DrawEleven(club, chance);
-        var places = world.Formations[club.Formation].Places.ConvertAll(p => Wanted(p[0], p[1]));
+        var places = world.Formations[club.Formation].Places.ConvertAll(p => SourceFormation.PositionOf(p[0], p[1]));
         // The best are not always the forwards: the ratings are dealt out at random over the places.
         chance.Shuffle(eleven);
         for (int i = 0; i < places.Count; i++)
@@ -59,8 +60,6 @@ public static class SquadDraw
             world.Players.Add(player);
         }
     }
-
-    private static PlayerPosition Wanted(int column, int row) => SourceFormation.PositionOf(column, row);
 
     /// <summary>Eleven ratings around the club's own that add up to exactly its sum.</summary>
     private static List<int> DrawEleven(SourceClub club, Chance chance)

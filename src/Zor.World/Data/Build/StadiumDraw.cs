@@ -6,7 +6,8 @@ public static class StadiumDraw
     /// <summary>Seats of a corner, a goal end and a side stand by level. A ring of level 8 holds 128,000.</summary>
     public static readonly int[][] Capacities =
     [
-        [0, 0, 0], [310, 720, 1240], [930, 1640, 2650], [1890, 2930, 4480], [3320, 4710, 6870], [5180, 7040, 9820], [7460, 9790, 13350], [10150, 12880, 17500], [13000, 16000, 22000],
+        [0, 0, 0], [310, 720, 1240], [930, 1640, 2650], [1890, 2930, 4480], [3320, 4710, 6870],
+        [5180, 7040, 9820], [7460, 9790, 13350], [10150, 12880, 17500], [13000, 16000, 22000],
     ];
 
     /// <summary>Ids that the game keeps for grounds of its own.</summary>
@@ -40,8 +41,9 @@ public static class StadiumDraw
         foreach (string code in world.Tuning.NationalTeams)
         {
             var country = world.CountryByCode[code];
+            int seats = 25000 + country.Economy * 7000 + chance.Between(0, 140) * 50;
             if (homes.Add(country))
-                world.Stadiums.Add(new() { Country = country, Seats = 25000 + country.Economy * 7000 + chance.Between(0, 140) * 50, Latitude = country.Latitude, Longitude = country.Longitude });
+                world.Stadiums.Add(new() { Country = country, Seats = seats, Latitude = country.Latitude, Longitude = country.Longitude });
         }
         DealIds(world, chance);
     }

@@ -14,8 +14,8 @@ public sealed class StadiumTables : IStaticTable
 
         database.CreateTable<StadiumPieceCapacitiesRec>();
         var capacities = new StadiumPieceCapacitiesTbl(database);
-        for (int level = 0; level < StadiumDraw.Capacities.Length; level++)
-            capacities.Add((short)level, new() { cornerAmount = StadiumDraw.Capacities[level][0], goalAmount = StadiumDraw.Capacities[level][1], standAmount = StadiumDraw.Capacities[level][2] });
+        foreach (var (level, seats) in StadiumDraw.Capacities.Index())
+            capacities.Add((short)level, new() { cornerAmount = seats[0], goalAmount = seats[1], standAmount = seats[2] });
 
         database.CreateTable<StadiumBuildTimesRec>();
         var times = new StadiumBuildTimesTbl(database);

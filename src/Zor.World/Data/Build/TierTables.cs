@@ -62,7 +62,8 @@ public sealed class TierTables : IStaticTable
         foreach (var club in tier.Clubs)
         {
             var squad = squads[club];
-            var side = squad.Where(p => p.IsKeeper).OrderByDescending(p => p.Rating).Take(1).Concat(squad.Where(p => !p.IsKeeper).OrderByDescending(p => p.Rating).Take(10)).ToList();
+            var best = squad.OrderByDescending(p => p.Rating).ToList();
+            var side = best.Where(p => p.IsKeeper).Take(1).Concat(best.Where(p => !p.IsKeeper).Take(10)).ToList();
             composition.SquadSize.AddValue(squad.Count);
             composition.TeamAge.AddValue(side.Sum(p => p.Age) / 11);
             composition.TeamValue.AddValue((int)Math.Min(int.MaxValue, side.Sum(p => (long)TierMeasure.ValueOf(p))));

@@ -14,7 +14,8 @@ public static class WorldBuildCommand
             foreach (var file in WorldBuilder.Build(source, target))
             {
                 string path = Path.Combine(target, file.Name);
-                output.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{file.Name,-48} {file.Rows,8:N0} rows {new FileInfo(path).Length,12:N0} bytes  {WorldBuilder.HashOf(path)}"));
+                long bytes = new FileInfo(path).Length;
+                output.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{file.Name,-48} {file.Rows,8:N0} rows {bytes,12:N0} bytes  {WorldBuilder.HashOf(path)}"));
             }
             return ExitCodes.Success;
         }

@@ -13,7 +13,8 @@ public static class WorldBuilder
     ];
 
     /// <summary>A new kind of file is one class and one entry here.</summary>
-    private static readonly IWorldFile[] Files = [new DataFileWriter(), new StaticDataWriter(), new DefaultPackWriter(), new CompetitionPackWriter(), new SponsorWriter(), new TopPlayersWriter()];
+    private static readonly IWorldFile[] Files =
+        [new DataFileWriter(), new StaticDataWriter(), new DefaultPackWriter(), new CompetitionPackWriter(), new SponsorWriter(), new TopPlayersWriter()];
 
     public static WorldSource Draw(string sourceFolder)
     {

@@ -25,16 +25,24 @@ public sealed class ClubRule() : Rule(StaticDataParser.DataFileName)
             Expect(club.ID is >= 1 and <= HighestId && club.ID != club.ClubDataID, Of(club), $"has the data id {club.ClubDataID}");
             Expect(!ClubIDData.IsBundesligaTeam(club.ClubDataID), Of(club), $"bears the data id {club.ClubDataID} of a licensed club");
             Expect(club.Reputation is >= 1 and <= 20, Of(club), $"has the reputation {club.Reputation}");
-            Expect(club.OrigFanbase >= ground.Size * 0.499 && club.OrigFanbase <= ground.Size * 1.2, Of(club), $"has {club.OrigFanbase} fans for {ground.Size} seats");
+            Expect(club.OrigFanbase >= ground.Size * 0.499 && club.OrigFanbase <= ground.Size * 1.2, Of(club),
+                $"has {club.OrigFanbase} fans for {ground.Size} seats");
             Expect(!UnusedFormations.Contains(club.TeamFormation) && club.TeamFormation <= 28, Of(club), $"plays formation {club.TeamFormation}");
-            Expect(club.TacklingStyle is >= 2 and <= 4 && club.Mentality <= 4 && club.PassingStyleID <= 3 && club.AttackingStyle <= 4 && club.TempoID <= 2 && club.PressingID <= 2, Of(club), $"has a tactic out of bounds");
-            Expect(club.OrigAverageRating == (int)Math.Round(ElevenOf(club).Sum() / 11.0), Of(club), $"is said to be rated {club.OrigAverageRating}, but its eleven best are not");
-            Expect(ids.Contains(club.Captain) && ids.Contains(club.ViceCaptain) && club.Captain != club.ViceCaptain && club.TopPlayers.TrueForAll(p => ids.Contains(p)), Of(club), $"has a captain or a best player who does not play there");
-            Expect(club.HomeColour1.Length == 6 && club.AwayColour1.Length == 6 && KitDraw.Distance(club.HomeColour1, club.AwayColour1) >= 150, Of(club), $"has two strips that look alike");
+            Expect(club.TacklingStyle is >= 2 and <= 4 && club.Mentality <= 4 && club.PassingStyleID <= 3 && club.AttackingStyle <= 4 && club.TempoID <= 2 
+                && club.PressingID <= 2, Of(club),
+                $"has a tactic out of bounds");
+            Expect(club.OrigAverageRating == (int)Math.Round(ElevenOf(club).Sum() / 11.0), Of(club),
+                $"is said to be rated {club.OrigAverageRating}, but its eleven best are not");
+            Expect(ids.Contains(club.Captain) && ids.Contains(club.ViceCaptain) && club.Captain != club.ViceCaptain 
+                && club.TopPlayers.TrueForAll(p => ids.Contains(p)), Of(club),
+                $"has a captain or a best player who does not play there");
+            Expect(club.HomeColour1.Length == 6 && club.AwayColour1.Length == 6 && KitDraw.Distance(club.HomeColour1, club.AwayColour1) >= 150, Of(club),
+                $"has two strips that look alike");
         }
         foreach (var (club, rivals) in TransferLeagueData.CLUB_RIVALS)
             foreach (short rival in rivals.Where(r => !ClubIDData.IsBundesligaTeam(r) && !ClubIDData.IsBundesligaTeam(club)))
-                Expect(game.g_ClubDataIDLookup.TryGetValue(club, out short one) && game.g_ClubDataIDLookup.TryGetValue(rival, out short other) && game.g_ClubData[one].CountryDataID == game.g_ClubData[other].CountryDataID,
-                    $"club with data id {club}", $"and its rival {rival} are not two clubs of one country");
+                Expect(CountryOf(club) is { } home && home == CountryOf(rival), $"club with data id {club}", $"and its rival {rival} are not two clubs of one country");
+
+        short? CountryOf(short dataId) => game.g_ClubDataIDLookup.TryGetValue(dataId, out short id) ? game.g_ClubData[id].CountryDataID : null;
     }
 }

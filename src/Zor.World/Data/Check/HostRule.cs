@@ -12,6 +12,8 @@ public sealed class HostRule() : Rule(SQLiteDataService.StaticDatabaseFilename)
         Expect(great.Count >= 5, "PreSeasonTournamentTierRec", $"has {great.Count} hosts of great tournaments and not 5");
         foreach (var host in great)
             foreach (int club in table.GetListOfAllAvailableStadiumsInCountry(host.CountryID))
-                Expect(game.g_ClubDataIDLookup.TryGetValue((short)club, out short id) && game.g_ClubData[id].CountryDataID == host.CountryID, $"host {host.CountryID}", $"offers the ground of club data id {club}, which is not one of its clubs");
+                Expect(game.g_ClubDataIDLookup.TryGetValue((short)club, out short id) 
+                    && game.g_ClubData[id].CountryDataID == host.CountryID, $"host {host.CountryID}",
+                    $"offers the ground of club data id {club}, which is not one of its clubs");
     }
 }

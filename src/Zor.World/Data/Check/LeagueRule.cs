@@ -50,8 +50,10 @@ public sealed class LeagueRule() : Rule(StaticDataParser.DataFileName)
         double mean = ratings.Average(), spread = ratings.Max() - ratings.Min();
         var (from, to, _) = Strengths.FirstOrDefault(s => s.Leagues.Contains(league.Id));
         Expect(mean >= from - 0.5 && mean <= to + 0.5 && mean < HighestMean + 1, Of(league), $"has clubs rated {mean:0.0} on average and not {from} to {to}");
-        Expect(spread is >= SmallestSpread and <= LargestSpread, Of(league), $"has its best and worst club {spread:0.0} apart and not {SmallestSpread} to {LargestSpread}");
-        foreach (var pairs in league.ClubIDs.SelectMany((one, place) => league.ClubIDs.Skip(place + 1).Select(other => one + other)).CountBy(sum => sum).Where(sum => sum.Value > 1))
+        Expect(spread is >= SmallestSpread and <= LargestSpread, Of(league),
+            $"has its best and worst club {spread:0.0} apart and not {SmallestSpread} to {LargestSpread}");
+        var sums = league.ClubIDs.SelectMany((one, place) => league.ClubIDs.Skip(place + 1).Select(other => one + other));
+        foreach (var pairs in sums.CountBy(sum => sum).Where(sum => sum.Value > 1))
             Expect(false, Of(league), $"has {pairs.Value} pairs of clubs whose ids add up to {pairs.Key}: in one round they would play the same match");
         foreach (var equal in league.Clubs.GroupBy(club => ClubRule.ElevenOf(club).Sum()).Where(g => g.Count() > 1))
             Expect(false, Of(league), $"has clubs that always draw, since their elevens are equal: {string.Join(", ", equal.Select(c => c.Name))}");

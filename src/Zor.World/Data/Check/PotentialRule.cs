@@ -10,7 +10,8 @@ public sealed class PotentialRule() : Rule(StaticDataParser.DataFileName)
     {
         var guide = PlayerPotentialManager.PlayerPotentialAllocationManager.PotentialAllocationGuide;
         foreach (var group in game.g_PlayerData.Values.Where(p => p.SupposedPotential >= Top && p.Age <= 32).GroupBy(p => (p.Age, Potential: (int)p.SupposedPotential)))
-            Expect(group.Count() <= guide[group.Key.Potential], $"age {group.Key.Age}", $"has {group.Count()} players with the potential {group.Key.Potential}, and a career keeps {guide[group.Key.Potential]}");
+            Expect(group.Count() <= guide[group.Key.Potential], $"age {group.Key.Age}",
+                $"has {group.Count()} players with the potential {group.Key.Potential}, and a career keeps {guide[group.Key.Potential]}");
 
         // The same steps as when a career begins, with the generator of this throw-away world.
         game.Random.SetSeed(1);

@@ -6,8 +6,9 @@ public static class WorldCheck
     /// <summary>A new rule is one class and one entry here. The last one changes the loaded world.</summary>
     private static readonly IWorldRule[] Rules =
     [
-        new CountryRule(), new LeagueRule(), new ClubRule(), new StadiumRule(), new SquadRule(), new PersonRule(), new AgeRule(), new ManagerRule(), new NationalTeamRule(),
-        new CupRule(), new ContinentalRule(), new FormationRule(), new TierRule(), new TransferPartnerRule(), new HostRule(), new PackRule(), new TextRule(Translation.Has), new PotentialRule(),
+        new CountryRule(), new LeagueRule(), new ClubRule(), new StadiumRule(), new SquadRule(), new PersonRule(),
+        new AgeRule(), new ManagerRule(), new NationalTeamRule(), new CupRule(), new ContinentalRule(), new FormationRule(),
+        new TierRule(), new TransferPartnerRule(), new HostRule(), new PackRule(), new TextRule(Translation.Has), new PotentialRule(),
     ];
 
     /// <summary>Opens the world in a folder for a while; the one that was open before comes back when the result is disposed of.</summary>

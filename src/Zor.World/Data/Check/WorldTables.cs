@@ -14,8 +14,9 @@ public static class WorldTables
         {
             var ratings = league.Clubs.ConvertAll(club => ClubRule.ElevenOf(club).Sum() / 11.0);
             var players = league.Clubs.SelectMany(club => club.squad.playerData).ToList();
-            yield return string.Create(CultureInfo.InvariantCulture,
-                $"{CountryData.GetCode(league.AssociationID)} {league.Division} {league.Name,-28} {ratings.Count,5} {ratings.Average(),5:0.0} {ratings.Max(),5:0.0} {ratings.Min(),5:0.0} {players.Average(p => p.Age),5:0.0} {players.Average(p => p.CountryDataID == league.AssociationID ? 1.0 : 0),5:P0}");
+            double home = players.Average(p => p.CountryDataID == league.AssociationID ? 1.0 : 0);
+            yield return string.Create(CultureInfo.InvariantCulture, $"{CountryData.GetCode(league.AssociationID)} {league.Division} {league.Name,-28} {ratings.Count,5} ")
+                + string.Create(CultureInfo.InvariantCulture, $"{ratings.Average(),5:0.0} {ratings.Max(),5:0.0} {ratings.Min(),5:0.0} {players.Average(p => p.Age),5:0.0} {home,5:P0}");
         }
         var guide = PlayerPotentialManager.PlayerPotentialAllocationManager.PotentialAllocationGuide.OrderBy(g => g.Key).ToList();
         yield return "";
