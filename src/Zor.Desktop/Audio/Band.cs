@@ -133,7 +133,7 @@ sealed class Band(Score score)
         {
             // The vibrato comes late, as a player's does.
             phase += step * (1 + .0045f * Math.Clamp((time - .25f) * 3, 0, 1) * MathF.Sin(time * 33));
-            return (MathF.Sin(phase) + .28f * MathF.Sin(2 * phase) + .09f * MathF.Sin(3 * phase) + .5f * mouth.Next(breath.Next(), hertz * 2, .3f)) * Math.Min(1, time / .06f);
+            return (MathF.Sin(phase) + .28f * MathF.Sin(2 * phase) + .09f * MathF.Sin(3 * phase) + .25f * mouth.Next(breath.Next(), hertz * 2, .3f)) * Math.Min(1, time / .06f);
         });
     }
 

@@ -6,7 +6,7 @@ namespace Zor.Desktop;
 /// <summary>Puts the models together: which blocks, stands and lamps a building has at its level.</summary>
 sealed class BuildingArtist(Sketch sketch, BuildingRecipe recipe)
 {
-    private static readonly SKColor Wall = Shade.Of("#8FA3AC"), Night = Shade.Of("#06131C"), Asphalt = Shade.Of("#2B4650"), White = Shade.Of("#E8EEF0");
+    private static readonly SKColor Wall = Shade.Of("#8FA3AC"), Asphalt = Shade.Of("#2B4650"), White = Shade.Of("#E8EEF0");
 
     private readonly Model model = new(sketch);
     private readonly int level = Math.Max(1, recipe.Level);
