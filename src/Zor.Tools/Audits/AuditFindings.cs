@@ -1,3 +1,4 @@
+using Zor.Core;
 using Zor.World;
 
 namespace Zor.Tools;
@@ -10,9 +11,7 @@ public static class AuditFindings
 
     public static IEnumerable<WorldFinding> Run(string folder)
     {
-        var audits = new GameDataCheck(folder);
-        audits.RunGameDataChecks();
-        audits.RunGetMostExpensivePlayers();
+        WriteReports(folder);
         foreach (string row in Rows(GameDataCheck.StadiumReport))
             yield return new(GameDataCheck.StadiumReport, row, "lacks a ground");
         var missing = Rows(GameDataCheck.CompetitionReport);
@@ -22,5 +21,22 @@ public static class AuditFindings
             yield return new(GameDataCheck.CompetitionReport, "the report", "knows winners of titles that nobody played for");
 
         string[] Rows(string report) => File.ReadAllLines(Path.Combine(folder, GameDataCheck.CHECKS_DIRECTORY, report))[1..];
+    }
+
+    /// <summary>What the audits log goes to the log alone: the reports say it again, and some of it is as it should be.</summary>
+    private static void WriteReports(string folder)
+    {
+        var handler = RuntimeErrorHandler.GetInstance();
+        handler?.Disable();
+        try
+        {
+            var audits = new GameDataCheck(folder);
+            audits.RunGameDataChecks();
+            audits.RunGetMostExpensivePlayers();
+        }
+        finally
+        {
+            handler?.Enable();
+        }
     }
 }

@@ -35,7 +35,11 @@ public sealed class LeagueRule() : Rule(StaticDataParser.DataFileName)
             Expect(homes.ContainsKey(club.ID), Of(club), $"plays in no league");
 
         foreach (var league in game.g_LeagueData.Values)
+        {
             TestStrength(league);
+            int promoted = LeagueData.GetLeague(league.Division + 1, league.AssociationID, false)?.NumPromoted ?? 0;
+            Expect(league.NumRelegated == promoted || promoted == 0 && league.Division == 1, Of(league), $"sends {league.NumRelegated} clubs down and takes {promoted} up");
+        }
         foreach (var league in game.g_LeagueData.Values)
         {
             int last = league.SeasonOneStart >= league.SeasonOneEnd ? Game.GameStartDate.Year : Game.GameStartDate.Year - 1;
