@@ -19,8 +19,13 @@ public partial class Club
 
     public static int GetStadiumDataID(short ID) => Game.clubData(ID)?.StadiumDataID ?? 0;
 
-    /// <summary>The seats of the club's ground, 0 without one.</summary>
-    public static int GetStadiumSize(short clubID) => GetStadiumDataID(clubID) is var ground and not 0 ? StadiumData.GetSizeOrig(ground) : 0;
+    /// <summary>The seats of the club's ground with those that it has added; 0 without a ground.</summary>
+    public static int GetStadiumSize(short clubID) => GetStadiumDataID(clubID) switch
+    {
+        0 => 0,
+        var ground when Game.CurrentUserClub == null => StadiumData.GetSizeOrig(ground),
+        var ground => StadiumData.GetSizeOrig(ground) + Facilities.AddedStadiumSeats(clubID),
+    };
 
     public static short GetAssociationID(short clubID) =>
         clubID == 0 ? NoClubAssociationID : Game.clubData(clubID)?.AssociationID ?? NoClubAssociationID;
@@ -73,16 +78,4 @@ public partial class Club
         25 => 6,
         _ => 0,
     };
-
-    /// <summary>Does nothing for players without a club.</summary>
-    public static void SetSquadNoAvailablity(short clubid, byte squadNo, bool available)
-    {
-        if (clubid <= 0)
-            return;
-        var numbers = Game.GetInstance().g_ClubData[clubid].AvailableSquadNo;
-        if (!available)
-            numbers.Remove(squadNo);
-        else if (!numbers.Contains(squadNo))
-            numbers.Add(squadNo);
-    }
 }

@@ -83,6 +83,17 @@ public partial class Club : ClubStaticData
     /// <summary>Players on the club's own transfer list.</summary>
     public List<int> transferlist { get; set; } = [];
 
-    /// <summary>The club's place in the list of transfer tiers.</summary>
+    /// <summary>Its players who dream of a bigger club.</summary>
+    public PlayerIdList PlayersWantingBigClubTransfer { get; set; } = new();
+
+    public ClubTransferDecisions TransferDecisions { get; set; } = new();
+
+    public TransferProfile profile { get; } = new();
+
+    public TransferTransactionsManager transferTransactionsManager { get; set; } = new();
+
+    public SquadActivityController squadActivityController { get; } = new();
+
+    /// <summary>The club's place in the list of transfer tiers, richest first.</summary>
     public short BaseTier { get; set; }
 }

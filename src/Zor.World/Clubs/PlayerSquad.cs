@@ -18,7 +18,13 @@ public partial class PlayerSquad
 
     public static readonly SquadStatusManager SquadStatusManager = new();
 
-    public PlayerSquad(GameMode mode) => SquadMode = mode;
+    private readonly SortableClubPlayerList sortable = new();
+
+    public PlayerSquad(GameMode mode)
+    {
+        SquadMode = mode;
+        ranking = new SquadFigure<List<(PlayerData, int)>>(this, RankByDisplayRating);
+    }
 
     /// <summary>Raised with the player and his team.</summary>
     public static event Action<int, int>? OnPlayerAdded;
@@ -31,7 +37,18 @@ public partial class PlayerSquad
     /// <summary>0 for a national team.</summary>
     public short ClubId { get; set; }
 
-    public List<int> players { get; set; } = [];
+    public List<int> players
+    {
+        get;
+        set
+        {
+            field = value;
+            Changed();
+        }
+    } = [];
+
+    /// <summary>Goes up with everything that changes a figure of the squad.</summary>
+    public int Version { get; private set; }
 
     public SquadActivity SquadActivity { get; set; } = new();
 
@@ -49,6 +66,7 @@ public partial class PlayerSquad
         if (players.Contains(playerid))
             return;
         players.Add(playerid);
+        Changed();
         OnPlayerAdded?.Invoke(playerid, TeamId(playerid));
         Sort();
     }
@@ -57,23 +75,23 @@ public partial class PlayerSquad
     {
         if (!players.Remove(playerid))
             return;
+        Changed();
         OnPlayerRemoved?.Invoke(playerid, TeamId(playerid));
         Sort();
     }
 
-    public long TotalValue => playerData.Sum(player => (long)player.Value);
+    public void PlayerReturnFromLoan(int playerId) => AddPlayer(playerId, eSquadAction.LoanedIn);
 
-    /// <summary>By cached rating, weakest first; of equal players the one with the higher id first.</summary>
-    public void Sort()
+    public void Changed() => Version++;
+
+    public void Sort() => ClubPlayerSort.Sort(this);
+
+    /// <summary>The ids in squad order, for a caller who sorts them in his own way before the next one asks.</summary>
+    public SortableClubPlayerList GetPlayersAsSortableListStatic()
     {
-        var career = Game.GetInstance().g_PlayerData;
-        players.StableSort((a, b) =>
-        {
-            int byRating = Rating(a).CompareTo(Rating(b));
-            return byRating != 0 ? byRating : b.CompareTo(a);
-        });
-
-        byte Rating(int id) => career.TryGetValue(id, out var player) ? player.CacheRating : (byte)0;
+        sortable.Clear();
+        players.ForEach(sortable.Add);
+        return sortable;
     }
 
     private int TeamId(int playerid) => SquadMode == GameMode.Club ? ClubId : Game.playerData(playerid).CountryDataID;

@@ -26,4 +26,34 @@ public partial class Sponsor
     public int Seasons { get; set; }
 
     public PaymentType PaymentMethod { get; set; }
+
+    /// <summary>One of the four offers of a round: the first two run for a season, the others for two.</summary>
+    public void GenerateSponsor(int id)
+    {
+        ID = id;
+        Seasons = id is < 3 or 5 or 6 ? 1 : 2;
+        PerSeasonAmount = GenerateSeasonAmount(Seasons);
+        PaymentMethod = id % 2 == 0 ? PaymentType.Monthly : PaymentType.Annual;
+        // Whoever pays a whole season at once pays less.
+        if (PaymentMethod == PaymentType.Annual)
+            PerSeasonAmount = (int)(PerSeasonAmount * 0.6f);
+    }
+
+    public static int GenerateSeasonAmount(int Seasons)
+    {
+        int hundreds = Economy.CalcSponsorshipMoney(Game.CurrentUserClubData!) / 100;
+        var random = Game.GetInstance().Random;
+        int percent = Seasons switch
+        {
+            1 => random.GetRand(OneSeasonMultiplierMinimum, OneSeasonMultiplierMaximum),
+            2 => random.GetRand(TwoSeasonMultiplierMinimum, TwoSeasonMultiplierMaximum),
+            _ => 0,
+        };
+        return WithManager(hundreds * percent);
+    }
+
+    /// <summary>The manager's skill counts once in the offer and once more in what is paid.</summary>
+    public int GetPerSeasonAmount() => WithManager(PerSeasonAmount);
+
+    private static int WithManager(int amount) => (int)UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.Sponsorship, amount);
 }

@@ -32,6 +32,10 @@ public partial class StadiumData
         return ID is ClubWorldCupStadiumOne or ClubWorldCupStadiumTwo ? ClubWorldCupStadiumSize : 0;
     }
 
+    /// <summary>The seats of today: the user's ground may have grown.</summary>
+    public static int GetSize(int ID) => GetSizeOrig(ID)
+        + (Game.CurrentUserClubData is { } club && club.StadiumDataID == ID ? Facilities.AddedStadiumSeats(club.ID) : 0);
+
     public static string GetName(int ID)
     {
         if (Game.instance != null && Game.instance.g_StadiumData.TryGetValue(ID, out var stadium))

@@ -12,4 +12,14 @@ public partial class TransferWindow
     public short endMonth { get; set; }
 
     public bool IsPreSeason { get; set; }
+
+    /// <summary>Whether the year stands in the months of this window.</summary>
+    public bool IsPreSeasonWindow
+    {
+        get
+        {
+            int month = Game.GetInstance().CurrentDate.Month;
+            return startMonth <= endMonth ? month >= startMonth && month <= endMonth : month >= startMonth || month <= endMonth;
+        }
+    }
 }

@@ -4,4 +4,6 @@ namespace Zor.World;
 public static partial class FacilitiesConstants
 {
     public const byte YOUTH_COMPATIBILITY = 16;
+    public const byte CLUB_TICKET_PRICE = 28;
+    public const byte CLUB_TV_REVENUE = 29;
 }

@@ -5,6 +5,9 @@ public partial class ManagerController
 {
     public const int UserManagerID = 0;
 
+    /// <summary>The time that a board gives its manager in any case.</summary>
+    private const int SackBanWeeks = 24;
+
     public int g_NextManagerID { get; set; }
 
     /// <summary>Manager ids by the id that data packs use; dropped once a career has started.</summary>
@@ -16,6 +19,9 @@ public partial class ManagerController
     public List<int> g_UnemployedManagers { get; set; } = [];
 
     public ManagerData UserManager => g_ManagerData[UserManagerID];
+
+    /// <summary>In weeks.</summary>
+    public static int GetWeekSackingLimit(double patience) => (int)(patience * SackBanWeeks);
 
     public void SetManagerUnemployed(int managerID) => g_UnemployedManagers.Add(managerID);
 

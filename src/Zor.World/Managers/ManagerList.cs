@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>Look-ups of managers by id; -1 stands for a vacant post.</summary>
 public static partial class ManagerList
 {
-    private const int Vacant = -1;
+    public const int Vacant = -1;
 
     public static string GetName(int ID) => NameOf(ID, manager => manager.FullName);
 

@@ -12,4 +12,10 @@ public static partial class Facilities
 
     /// <summary>By how many percent injuries are shorter.</summary>
     public static float GetClubzoneInjuryRecovery() => 0;
+
+    /// <summary>By which share the club zone raises an income.</summary>
+    public static float GetClubzoneRevenueIncrease(byte facilityUpgrade) => 0;
+
+    /// <summary>The seats that a club has built since the career began.</summary>
+    public static int AddedStadiumSeats(short clubId) => 0;
 }

@@ -11,6 +11,11 @@ public partial class ManagedClub
 
     public double Balance { get; set; }
 
+    public int Attendance { get; set; }
+
+    /// <summary>What is expected of the user in the cup: 1 for the final, then the rounds before it.</summary>
+    public int expectedCupFinal { get; set; }
+
     public BalanceSheet currentBalanceSheet() => sheet;
 
     public void RemoveFromShortlist(int playerDataId) => PlayerShortlist.Remove(playerDataId);

@@ -12,4 +12,9 @@ public sealed class TrainingManager
     public static int[] GetIncreaseAmounts() => [];
 
     public void RemovePlayer(int id) => TrainingPlayer.Remove(id);
+
+    /// <summary>Nobody reports on players who are out on loan.</summary>
+    public void RemoveLoanReport(int playerId)
+    {
+    }
 }

@@ -7,6 +7,10 @@ public sealed class TransferBidManager
     /// <summary>A new list.</summary>
     public List<int> PlayersWithBids => [];
 
+    public int ManagedClubUnprocessedBids => 0;
+
+    public bool HasUnprocessedBid(int playerId) => false;
+
     public int UnprocessedBidCountForPlayer(int playerId) => 0;
 
     public TransferBid? UnprocessedBid(int playerId, short clubId) => null;

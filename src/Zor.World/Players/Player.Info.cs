@@ -32,7 +32,7 @@ public static partial class Player
             return ("playerinfo-unavailable-acronym", Amber);
         if (player.IsOnInternationalDuty)
             return ("playerinfo-international-acronym", Amber);
-        if (NextMatch.Of(clubId) is { } next && player.IsSuspended(player.AssociationID, next.competitiontype, next.CompetitionID))
+        if (FixtureListHelpers.GetNextFixtureForTeam(clubId, GameMode.Club)?.fixture is { } next && player.IsSuspended(player.AssociationID, next.competitiontype, next.CompetitionID))
             return ("playerinfo-suspended-acronym", Red);
         if (player.HasClub && player.IsOnTransferList)
             // Nobody is told which stars of other clubs are for sale.

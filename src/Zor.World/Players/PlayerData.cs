@@ -77,7 +77,17 @@ public partial class PlayerData : PlayerStaticData
     }
 
     /// <summary>The rating last computed for the current date.</summary>
-    public byte CacheRating { get; set; }
+    public byte CacheRating
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            ClubData?.squad.Changed();
+        }
+    }
 
     public Club? ClubData => Game.clubData(ClubId);
 

@@ -1,0 +1,18 @@
+namespace Zor.World;
+
+public partial class Club
+{
+    public int LeagueNumTeams => ChosenLeague.GetNumTeams(LeagueID);
+
+    public bool IsPreSeasonWindowOpen => Association.IsPreSeasonWindow;
+    public bool IsTransferWindowOpen => Association.IsTransferWindowOpen;
+    public bool IsLastDayOfTransferWindow => Association.IsLastDayOfTransferWindow;
+
+    /// <summary>Whether its league is played in this career.</summary>
+    public bool IsClubPlayable => Helpers.LeagueExistsInGameData(LeagueID);
+
+    /// <summary>Whether anybody meets it: in a league, or on the stage of its continent.</summary>
+    public bool IsClubActive => Game.GetInstance().g_LeagueData.ContainsKey(LeagueID)
+        || Continents.UnplayableTopDivisionsClubListContains(ID)
+        || Competition.IsClubLikelyInvolvedInClubWorldCup(ID);
+}

@@ -1,0 +1,30 @@
+namespace Zor.World;
+
+/// <remarks>Success and a larger ground bring fans.</remarks>
+public partial class Club
+{
+    /// <summary>Counts the user's fans anew. Who only looks takes <see cref="FanbaseToday"/>.</summary>
+    public int FanbaseSize
+    {
+        get
+        {
+            if (IsUserManaged)
+                RecalcFanbaseSize();
+            return CurrentFanbase;
+        }
+    }
+
+    /// <summary>As <see cref="FanbaseSize"/>, and changes nothing.</summary>
+    public int FanbaseToday => IsUserManaged ? CalculateNewFanBase(GetStadiumSize(ID)) : CurrentFanbase;
+
+    public void RecalcFanbaseSize() => CurrentFanbase = CalculateNewFanBase(GetStadiumSize(ID));
+
+    /// <summary>The fans that the club would have with so many seats.</summary>
+    public int CalculateNewFanBase(int newStadiumSize)
+    {
+        float rating = (float)AverageRating / AverageRatingOrig;
+        float league = (float)LeagueData.GetRatingQuick(LeagueID) / League.OrigAverageRating;
+        float seats = (float)newStadiumSize / StadiumData.GetSizeOrig(StadiumDataID);
+        return (int)(Math.Pow(rating, 4) * Math.Pow(league, 4) * OrigFanbase * Math.Pow(seats, 0.75));
+    }
+}

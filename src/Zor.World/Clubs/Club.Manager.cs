@@ -1,0 +1,146 @@
+namespace Zor.World;
+
+/// <remarks>Boards judge the managers of all clubs but the user's after every match.</remarks>
+public partial class Club
+{
+    private const int UserManager = ManagerController.UserManagerID;
+    private const int GamesBeforeRumours = 30;
+    private const int LowConfidence = 40;
+    private const int HighConfidence = 80;
+    private const int TroubleConfidence = 35;
+    private const int MostGamesInTrouble = 5;
+
+    /// <summary>-1 for a club whose post is vacant.</summary>
+    public static int GetManagerID(int clubID)
+    {
+        if (clubID == Game.GetCurrentUserClubID())
+            return UserManager;
+        foreach (var (id, manager) in Game.GetInstance().g_ManagerController.g_ManagerData)
+            if (manager.ClubID == clubID)
+                return id;
+        return ManagerList.Vacant;
+    }
+
+    public void PostFixtureManagerCheck(byte goalsFor, byte goalsAgainst, short oppID)
+    {
+        if (ManagerID <= UserManager || !ShouldUpdateManager())
+            return;
+        if (NumberOfLeagueGamesPlayed == GamesBeforeRumours)
+            Game.managerData(ManagerID).EndOfSeasonRumourCheck();
+        UpdateManagerConfidence(goalsFor, goalsAgainst, oppID);
+    }
+
+    /// <summary>Whether he has had the time that his board gives a manager like him.</summary>
+    public bool ShouldUpdateManager()
+    {
+        double patience = GetManagerPatience();
+        if (ManagerID == UserManager && UserManagerProfileController.UserHasTrait(ManagerTraitArea.BoardPatience))
+            patience = UserManagerProfileController.ApplyTrait(ManagerTraitArea.BoardPatience, patience);
+        return ManagerList.GetWeeksAtClub(ManagerID) > ManagerController.GetWeekSackingLimit(patience);
+    }
+
+    /// <summary>The better he is for the club, the longer it waits.</summary>
+    public float GetManagerPatience()
+    {
+        int wanted = TransferTierData.ClubManagerTier.MinManagerRating;
+        return wanted == 0 ? 0 : ManagerList.GetRating(ManagerID) * 10 / wanted;
+    }
+
+    /// <summary>A result counts more against a richer club, and a bad one more against a poorer.</summary>
+    public void UpdateManagerConfidence(byte goalsFor, byte goalsAgainst, short oppID)
+    {
+        var manager = Game.managerData(ManagerID);
+        int below = transferTier - Game.clubData(oppID)!.transferTier;
+        manager.AdjustConfindence(goalsFor.CompareTo(goalsAgainst) switch
+        {
+            > 0 => below >= 1 ? 4 : 2,
+            < 0 => below < 0 ? -4 : -2,
+            _ => below >= 2 ? 2 : below < 0 ? -2 : 0,
+        });
+        CheckManagerConfidenceMessages(manager);
+        CheckManagerConfidence(manager);
+    }
+
+    /// <summary>The board speaks up once.</summary>
+    public void CheckManagerConfidenceMessages(ManagerData manager)
+    {
+        if (!manager.ShouldCreateMessage || manager.HasBoardMessage || manager.BoardConfidence is > LowConfidence and < HighConfidence)
+            return;
+        manager.HasBoardMessage = true;
+        if (manager.BoardConfidence <= LowConfidence)
+            MessageManager.ManagerLowConfidence(manager.Id, ID);
+        else
+            MessageManager.ManagerHighConfidence(manager.Id, ID);
+    }
+
+    public void CheckManagerConfidence(ManagerData manager)
+    {
+        if (manager.BoardConfidence <= TroubleConfidence)
+        {
+            ProcessUnderperformingManager(manager);
+        }
+        else if (manager.Status == ManagerStatus.EmployedTrouble)
+        {
+            manager.Status = ManagerStatus.EmployedSafe;
+            manager.GamesInTrouble = 0;
+            if (StartsSpeculation(manager))
+                MessageManager.ManagerPassedReview(manager.Id, ID);
+        }
+    }
+
+    /// <summary>Five bad matches after he got into trouble he must stand no worse than then.</summary>
+    public void ProcessUnderperformingManager(ManagerData manager)
+    {
+        if (manager.Status != ManagerStatus.EmployedTrouble)
+        {
+            manager.Status = ManagerStatus.EmployedTrouble;
+            manager.InTroubleConfidence = manager.BoardConfidence;
+            if (manager.ShouldCreateMessage && !manager.HasMediaSpeculation)
+                MessageManager.ManagerInTrouble(manager.Id, ID);
+            return;
+        }
+        if (++manager.GamesInTrouble != MostGamesInTrouble)
+            return;
+        if (manager.BoardConfidence < manager.InTroubleConfidence)
+        {
+            SackManager(manager);
+            return;
+        }
+        manager.GamesInTrouble = 0;
+        if (StartsSpeculation(manager))
+            MessageManager.ManagerStillInTrouble(manager.Id, ID);
+    }
+
+    public void SackManager(ManagerData manager)
+    {
+        if (manager.ShouldCreateMessage)
+            MessageManager.ManagerSacked(manager.Id, ID);
+        ManagerHiringScheduler.AddClubLookingForManager(ID);
+        manager.Sacked();
+    }
+
+    public void HireManager(ManagerData manager)
+    {
+        if (manager.ClubID > 0)
+            manager.LeaveClub();
+        ManagerID = manager.Id;
+        manager.StartJob(ID);
+        Game.GetInstance().g_ManagerController.SetManagerEmployed(manager.Id);
+        if (!manager.ShouldCreateMessage)
+            return;
+        MessageManager.ManagerHired(manager.Id, ID);
+        // Tiers ask for ten times the rating.
+        int usual = TransferTierData.ClubManagerTier.MinManagerRating;
+        if (manager.Rating * 10 < usual)
+            MessageManager.ManagerLowHiring(manager.ManagerDataID, ID);
+        else if (manager.Rating * 10 > usual)
+            MessageManager.ManagerHighHiring(manager.ManagerDataID, ID);
+    }
+
+    private static bool StartsSpeculation(ManagerData manager)
+    {
+        if (!manager.ShouldCreateMessage || manager.HasMediaSpeculation)
+            return false;
+        return manager.HasMediaSpeculation = true;
+    }
+}

@@ -1,0 +1,54 @@
+namespace Zor.World;
+
+public partial class Club
+{
+    private const int LargestBuyingSquad = 100;
+    private const int MostBidsOfBorrower = 3;
+
+    public bool WillSellPlayers => squad.Count > PlayerSquad.MinSquadSize;
+
+    public bool CanAffordToLoanAPlayer
+    {
+        get
+        {
+            if (Game.GetInstance().CurrentDate - LastLoanInDate < TimeSpan.FromDays(7) || squad.Count > PlayerSquad.MinSquadSize)
+                return false;
+            if (!IsUserManaged)
+                return true;
+            int bids = Market.TransferBidManager.ManagedClubUnprocessedBids;
+            return bids <= MostBidsOfBorrower && squad.Count - bids >= PlayerSquad.MinSquadSize;
+        }
+    }
+
+    public bool WillBuyPlayers(DateTime oneWeekAgo) => LastTransferInDate <= oneWeekAgo && squad.Count <= LargestBuyingSquad;
+
+    /// <summary>The price of the user's players is a matter of talks.</summary>
+    public bool CanAffordToBuyPlayer(PlayerData playerData) => playerData.IsAtUserClub || playerData.Value < TransferBudget;
+
+    public bool CanBidForPlayer(PlayerData playerData) =>
+        CanAffordToBuyPlayer(playerData)
+        && !Market.TransferBidManager.HasUnprocessedBid(playerData.Id)
+        && !(playerData.IsAtUserClub && !Market.ManagedClubCanReceiveBid)
+        && !Market.TransferBidManager.ClubHasFailedBidForPlayer(playerData.Id, ID);
+
+    public eBidStatus ConsiderLoanBid(PlayerData playerData, short clubToId)
+    {
+        if (Market.PlayerOnBlackList(playerData.Id))
+            return eBidStatus.LoanBidRejectedPlayerBlacklisted;
+        return AreBitterRivals(clubToId) ? eBidStatus.LoanBidRejectedBitterRivals : eBidStatus.LoanBidAccepted;
+    }
+
+    /// <summary>The answer of the club, and after it that of the player, to the user who wants to borrow him.</summary>
+    public eBidStatus IsWillingToLoanPlayer(PlayerData playerData)
+    {
+        if (!playerData.IsLoanCandidate)
+            return eBidStatus.LoanBidRejected;
+        short user = Game.GetCurrentUserClubID();
+        var answer = ConsiderLoanBid(playerData, user);
+        return answer == eBidStatus.LoanBidAccepted ? playerData.ConsiderLoanBid(user) : answer;
+    }
+
+    public void AddTransferDecision(ClubTransferRequirementsRec clubTransferRequirementsRec) => TransferDecisions.AddRequirement(clubTransferRequirementsRec);
+
+    public void RebuildTransferDecisions() => TransferDecisions.BuildList(this);
+}

@@ -1,0 +1,140 @@
+namespace Zor.World;
+
+public partial class Club
+{
+    private static TransfersController Market => TransfersController.GetInstance();
+
+    /// <summary>The club's part of a purchase.</summary>
+    public void SignedPlayer(TransferPlayer transferPlayer)
+    {
+        var player = transferPlayer.playerData;
+        int fee = transferPlayer.Amount;
+        player.Contract.CreateNew(transferPlayer.ContractInfo);
+        transferTransactionsManager.IncomingPlayerAction(player, fee);
+        if (fee < 1)
+            return;
+        squad.SquadActivity.Expend += fee;
+        TransferBudget -= fee;
+    }
+
+    /// <summary>The club's part of a sale.</summary>
+    public void SoldPlayer(TransferPlayer transferPlayer)
+    {
+        int fee = transferPlayer.Amount;
+        transferTransactionsManager.OutgoingPlayerAction(transferPlayer.playerData, fee);
+        if (fee < 1)
+            return;
+        squad.SquadActivity.Income += fee;
+        TransferBudget += fee;
+    }
+
+    public void PlayerJoinedClub(PlayerData playerData, eSquadAction action, bool refreshClub)
+    {
+        Debug.Assert(playerData.ClubId == ID, "A player joins a club that is not his.");
+        profile.AddPlayer(playerData, false, refreshClub, ID);
+    }
+
+    /// <summary>Whoever leaves in the middle of a career is replaced when the club can't do without him.</summary>
+    public void PlayerLeftClub(PlayerData playerData, eType type, bool refreshClub)
+    {
+        Market.LoanManager.RemovePlayerFromLoanList(playerData.Id);
+        profile.RemovePlayer(playerData, refreshClub, ID);
+        SetSquadNoAvailability(playerData.SquadNo, true);
+        if (type != eType.Retired)
+            EnsureSquadAdequatePosition(playerData.FavouredPosition(), true);
+    }
+
+    public void RemovePlayer(int playerId, eSquadAction action)
+    {
+        squad.RemovePlayer(playerId, action);
+        PlayersWantingBigClubTransfer.Remove(playerId);
+    }
+
+    public void RemoveFromSquad(int playerId, byte squadNo, eSquadAction action)
+    {
+        squad.RemovePlayer(playerId, action);
+        SetSquadNoAvailability(squadNo, true);
+    }
+
+    /// <summary>The end of a loan for the club that borrowed him.</summary>
+    public void PlayerLeaveFromLoan(PlayerData playerData)
+    {
+        RemovePlayer(playerData.Id, eSquadAction.LoanComplete);
+        PlayerLeftClub(playerData, eType.LoanReturn, true);
+        if (IsUserManaged)
+        {
+            Market.LoanManager.AddToLoanList(playerData.Id);
+            Game.CurrentUserClub?.SwapDepartingPlayerFromLineup(playerData, true, 0);
+        }
+        else
+        {
+            Market.PendingTransferList.AddToRefreshList(ID);
+        }
+        RefreshPlans();
+    }
+
+    /// <summary>The end of a loan for the club that owns him.</summary>
+    public void PlayerReturnFromLoan(PlayerData playerData)
+    {
+        if (IsUserManaged && Game.CurrentUserClub is { } userClub)
+        {
+            userClub.AddPlayer(playerData, false);
+            userClub.SwapDepartingPlayerFromLineup(playerData, true, 0);
+            Game.GetInstance().g_trainingManager.RemoveLoanReport(playerData.Id);
+        }
+        squad.PlayerReturnFromLoan(playerData.Id);
+        PlayerJoinedClub(playerData, eSquadAction.LoanedIn, true);
+        Market.PlayerReturnFromLoan(playerData, ID);
+        RefreshPlans();
+    }
+
+    public void RetirePlayer(PlayerData playerData)
+    {
+        profile.RemovePlayer(playerData, true, ID);
+        RemovePlayerFromClubTransferList(playerData.Id);
+        if (IsUserManaged)
+        {
+            MessageManager.PlayerRetired(playerData.Id, ID);
+            squad.PlayerRetiredFromUserClub(playerData);
+            Game.CurrentUserClub?.SwapDepartingPlayerFromLineup(playerData, true, 0);
+        }
+        squad.RemovePlayer(playerData.Id, eSquadAction.Retired);
+        SetSquadNoAvailability(playerData.SquadNo, true);
+        PlayersWantingBigClubTransfer.Remove(playerData.Id);
+    }
+
+    /// <summary>A number that is given back goes to the end of the list; 0 is no number.</summary>
+    public void SetSquadNoAvailability(byte squadNo, bool available)
+    {
+        if (squadNo == 0)
+            return;
+        if (available)
+            AvailableSquadNo.Add(squadNo);
+        else
+            AvailableSquadNo.Remove(squadNo);
+    }
+
+    /// <summary>Does nothing for players without a club.</summary>
+    public static void SetSquadNoAvailablity(short clubid, byte squadNo, bool available)
+    {
+        if (clubid > 0)
+            Game.GetInstance().g_ClubData[clubid].SetSquadNoAvailability(squadNo, available);
+    }
+
+    /// <summary>The yearly round of contracts; the user renews his own.</summary>
+    public void ProcessUnmanagedClubContracts(PlayerContractHelper helper)
+    {
+        if (IsUserManaged)
+            return;
+        helper.SetupClub(PlayerData.GetTeamRatingMultiplier(AverageRating), AverageRating);
+        foreach (var player in squad.playerData)
+            if (!player.IsOnLoan)
+                player.TryGiveUnmanagedClubPlayerNewContract(helper);
+    }
+
+    private void RefreshPlans()
+    {
+        PlayerSquad.SquadStatusManager.RefreshClub(ID);
+        RebuildTransferDecisions();
+    }
+}

@@ -1,0 +1,59 @@
+namespace Zor.World;
+
+public partial class Club
+{
+    private const int Unbeatable = 100;
+
+    public PlayerData? LowestRatedPlayer => Weakest(squad.playerData);
+    public PlayerData? LowestRatedFirstTeamPlayer => Weakest(squad.playerData.Where(player => player.IsFirstTeam));
+    public PlayerData? LowestRatedTop15Player => Weakest(squad.Top15Players);
+
+    /// <summary>Players without a shirt number.</summary>
+    public List<int> UnassignedPlayers => squad.players.FindAll(id => Game.playerData(id).SquadNo == 0);
+
+    public List<PlayerData> GetPlayersInclLoanedOut => squad.AllPlayersData;
+
+    public List<int> GetPlayerIds(bool includeLoanedOut) => squad.AllPlayersIds(includeLoanedOut);
+
+    /// <summary>The best first; equal ones in squad order.</summary>
+    public List<int> GetTopPlayers(short numTopPlayers) =>
+        squad.playerData.OrderByDescending(player => player.GetRating()).Take(numTopPlayers).Select(player => player.Id).ToList();
+
+    public static int GetTopPlayer(short clubid) => Game.GetInstance().g_ClubData[clubid].GetTopPlayers(1)[0];
+
+    /// <summary>The player's place by quick rating, 0 for the best; -1 when he is not there.</summary>
+    public int RatingInSquad(PlayerData playerData)
+    {
+        int own = squad.players.IndexOf(playerData.Id);
+        if (own < 0)
+            return -1;
+        int place = 0;
+        for (int i = 0; i < squad.Count; i++)
+        {
+            int difference = Game.playerData(squad[i]).RatingQuick - playerData.RatingQuick;
+            if (difference > 0 || difference == 0 && i < own)
+                place++;
+        }
+        return place;
+    }
+
+    public static List<int> GetPlayersByPosition(short clubid, int requiredPosition, bool preferedPos) => PlayersOf(clubid, player =>
+        ((preferedPos && player.PreferredPosition >= 1 ? player.PreferredPosition : player.Position) & requiredPosition) != 0);
+
+    public static List<int> GetPlayersByDescription(short clubid, byte requiredDesc) =>
+        PlayersOf(clubid, player => PlayerData.GetPlayerDescriptionFromPosition(player.Position) == requiredDesc);
+
+    /// <summary>Whether the first team has room for one more.</summary>
+    public bool CheckMaxFirstTeam() => FirstTeamCount < Constants.NumFirstTeamPlayers;
+
+    /// <summary>Whether the first team can spare one.</summary>
+    public bool CheckMinFirstTeam() => FirstTeamCount > Constants.MinNumFirstTeamPlayers;
+
+    private int FirstTeamCount => squad.playerData.Count(player => player.IsFirstTeam);
+
+    private static PlayerData? Weakest(IEnumerable<PlayerData> players) =>
+        players.Where(player => player.GetRating() < Unbeatable).MinBy(player => player.GetRating());
+
+    private static List<int> PlayersOf(short clubid, Predicate<PlayerData> wanted) =>
+        GetPlayers(clubid).playerData.FindAll(wanted).ConvertAll(player => player.Id);
+}

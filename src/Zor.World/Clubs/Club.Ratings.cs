@@ -1,0 +1,64 @@
+namespace Zor.World;
+
+public partial class Club
+{
+    private const int BestEleven = 11;
+    private const int BestFifteen = 15;
+    private const byte RatingOfEmptySquad = 60;
+    private const byte UnknownRating = 30;
+
+    private SquadFigure<(byte Rounded, float Precise)>? strength;
+
+    /// <summary>Of the eleven best players, halves to the even number. The user's players count as they are today, all others as they were last rated.</summary>
+    public byte AverageRating => Strength.Rounded;
+
+    /// <summary>Of the eleven best players; nobody counts as weaker than the weakest rating that exists.</summary>
+    public float AverageRatingPrecise => Strength.Precise;
+
+    /// <summary>The rating of the shipped data.</summary>
+    public byte AverageRatingOrig => OrigAverageRating == 0 ? UnknownRating : OrigAverageRating;
+
+    /// <summary>Of the eleven best talents up to 22 years.</summary>
+    public byte AveragePotential => (byte)AverageOfBest(
+        squad.playerData.Where(player => player.Age <= PlayerData.YouthPlayerMaxAge).Select(player => player.SupposedPotential), 0);
+
+    public int AverageRatingForShop => (int)Shop.AverageTeamRatingForShopPricesOfClub(ID, BestFifteen);
+    public int AverageRatingForShopYouth => (int)Shop.AverageTeamRatingForShopPricesYouth(BestFifteen);
+
+    private (byte Rounded, float Precise) Strength => (strength ??= new(squad, RateBestEleven)).Value;
+
+    /// <summary>The shown rating of the best players, fifteen at most.</summary>
+    public byte GetTopFifteenTeamDisplayRating(int chosenPlayers) =>
+        MeanOf(squad.ByDisplayRating.Take(Math.Min(chosenPlayers, BestFifteen)).Select(entry => entry.Rating));
+
+    /// <summary>The shown rating of those who were last rated best.</summary>
+    public byte GetTopFifteenTeamRating(int chosenPlayers) => MeanOf(
+        squad.playerData.OrderByDescending(player => player.RatingQuick).Take(chosenPlayers).Select(player => player.DisplayRating));
+
+    public bool AreSimilarRatedTeams(short clubid2) => Math.Abs(AverageRating - Game.clubData(clubid2)!.AverageRating) <= 1;
+
+    private (byte, float) RateBestEleven()
+    {
+        var players = squad.playerData;
+        var ratings = Game.CurrentUserClub?.ClubID == ID ? players.Select(player => player.GetRating()) : players.Select(player => player.CacheRating);
+        return ((byte)MathF.Round(AverageOfBest(ratings, RatingOfEmptySquad)), AverageOfBest(players.Select(player => player.RatingQuick), 0));
+    }
+
+    private static float AverageOfBest(IEnumerable<byte> ratings, float otherwise)
+    {
+        var best = ratings.OrderDescending().Take(BestEleven).Select(rating => (float)rating).ToList();
+        return best.Count == 0 ? otherwise : best.Sum() / best.Count;
+    }
+
+    private static byte MeanOf(IEnumerable<int> ratings)
+    {
+        float sum = 0;
+        int count = 0;
+        foreach (int rating in ratings)
+        {
+            sum += rating;
+            count++;
+        }
+        return count == 0 ? (byte)0 : (byte)(sum / count);
+    }
+}

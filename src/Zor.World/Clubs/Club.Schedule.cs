@@ -1,0 +1,101 @@
+namespace Zor.World;
+
+/// <remarks>The club's own view of the season's calendar.</remarks>
+public partial class Club
+{
+    private const int HeavyDefeat = 4;
+
+    /// <summary>The club's match days of this season; the draw of a cup round stays hidden until its day.</summary>
+    public List<FixtureScheduleInfo> Schedule
+    {
+        get
+        {
+            List<FixtureScheduleInfo> days = [];
+            if (Association.GetTopDivision(AssociationID) == null)
+                return days;
+            var season = Game.GetInstance().g_season;
+            var start = Association.GetSeasonStartDate(AssociationID, season.SeasonID);
+            foreach (var set in season.Schedule.schedule)
+                if (set.Date >= start && set.Fixtures.Find(fixture => fixture.IsClubMode && fixture.IsForSpecificTeam(ID)) is { } fixture && !IsHidden(fixture))
+                    days.Add(Entry(set.Date, fixture));
+            return days;
+        }
+    }
+
+    /// <summary>The last match of this season that the user's club has played and that stands in this club's calendar.</summary>
+    public Fixture? LastFixture => Schedule.FindLast(day => day.Played && day.Fixture!.IsForSpecificTeam(Game.GetCurrentUserClubID()))?.Fixture;
+
+    public FixtureScheduleInfo? LastMatchOfSeason => Schedule is { Count: > 0 } days ? days[^1] : null;
+    public bool DidWinLastMatch => LastGoalDifference > 0;
+    public bool LastMatchHeavyDefeat => LastGoalDifference <= -HeavyDefeat;
+    public bool NextMatchAgainstRival => IsAgainstRival(FixtureListHelpers.GetNextFixtureForTeam(ID, GameMode.Club));
+    public bool LastMatchAgainstRival => IsAgainstRival(FixtureListHelpers.GetLastFixture(ID));
+
+    private int LastGoalDifference => GetLastNumberOfPlayedFixtures(1) is [var last]
+        ? last.HomeTeamID == ID ? last.HomeScore - last.AwayScore : last.AwayScore - last.HomeScore
+        : 0;
+
+    /// <summary>All matches of the club from one day to another, both included.</summary>
+    public List<Fixture> GetClubFixturesBetween(DateTime dateStart, DateTime dateEnd) => Game.GetInstance().g_season.Schedule.schedule
+        .Where(set => set.Date >= dateStart && set.Date <= dateEnd)
+        .SelectMany(set => set.Fixtures)
+        .Where(fixture => fixture.IsClubMode && fixture.IsForSpecificTeam(ID))
+        .ToList();
+
+    public List<FixtureScheduleInfo> GetLastNumberOfPlayedFixtures(int numFixtures) => Schedule.FindAll(day => day.Played).TakeLast(numFixtures).ToList();
+
+    public List<FixtureScheduleInfo> GetPlayedFixturesSince(DateTime dateTime) => Schedule.FindAll(day => day.Played && day.Date > dateTime);
+
+    /// <summary>The minimum date when there is none.</summary>
+    public DateTime GetFirstLeagueFixtureDate() => Schedule.Find(IsLeagueDay)?.Date ?? DateTime.MinValue;
+
+    /// <summary>The minimum date when there is none.</summary>
+    public DateTime GetLastLeagueFixtureDate() => Schedule.FindLast(IsLeagueDay)?.Date ?? DateTime.MinValue;
+
+    /// <summary>Counts the run of the user's club.</summary>
+    public void PostMatch(Matchday.MatchResult result)
+    {
+        winTally = result == Matchday.MatchResult.Win ? (byte)(winTally + 1) : (byte)0;
+        unbeatenTally = result == Matchday.MatchResult.Lose ? (byte)0 : (byte)(unbeatenTally + 1);
+    }
+
+    private static bool IsLeagueDay(FixtureScheduleInfo day) => day.CompetitionType == (int)CompetitionType.League;
+
+    private bool IsAgainstRival(NextFixtureInfo? match) =>
+        match?.fixture.OpponentId(ID) is > 0 and var opponent && AreRivals(ID, opponent);
+
+    private bool IsHidden(Fixture fixture)
+    {
+        if (fixture.competitiontype != (int)CompetitionType.Cup || AssociationID == Association.UnitedStatesID)
+            return false;
+        var game = Game.GetInstance();
+        return game.g_season.Cups.Find(cup => cup.CupDataID == fixture.CompetitionID) is { } cup
+            && cup.HideCurrentRoundUntil > game.CurrentDate
+            && cup.Turn.ElementAtOrDefault(cup.CurrentTurnIx)?.Fixture.Exists(other => other.TeamIDs.SequenceEqual(fixture.TeamIDs)) == true;
+    }
+
+    private FixtureScheduleInfo Entry(DateTime date, Fixture fixture)
+    {
+        short opponent = fixture.OpponentId(ID);
+        bool isFinal = fixture.finalCompetitionFixture && fixture.competitiontype != (int)CompetitionType.League;
+        return new FixtureScheduleInfo
+        {
+            Date = date,
+            Fixture = fixture,
+            CompetitionType = fixture.competitiontype,
+            CompetitionName = Helpers.GetCompetitionName(fixture.competitiontype, fixture.CompetitionID),
+            CompetitionID = fixture.CompetitionID,
+            LocSymbol = isFinal
+                ? Translation.GetText("final")
+                : $"[{Translation.GetText(fixture.HomeTeamID == ID ? "next-fixture-home" : "next-fixture-away")}]",
+            OpponentID = opponent,
+            OpponentName = Game.clubData(opponent)?.GetName(false) ?? "",
+            HomeScore = fixture.IsPlayed ? fixture.homeScore : (short)0,
+            AwayScore = fixture.IsPlayed ? fixture.awayScore : (short)0,
+            HomeTeamID = fixture.HomeTeamID,
+            AwayTeamID = fixture.AwayTeamID,
+            Played = fixture.IsPlayed,
+            CountryID = fixture.countryid,
+        };
+    }
+}

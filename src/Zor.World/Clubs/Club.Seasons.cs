@@ -1,0 +1,76 @@
+namespace Zor.World;
+
+/// <remarks>What a season brings a club: money for players, and the right to more or better ones than it usually has.</remarks>
+public partial class Club
+{
+    private const int HighestTierByPromotion = 1;
+
+    /// <summary>The means of the first season.</summary>
+    public void NewSeason()
+    {
+        AddToBudget(League.IsUserLeague ? 5 : 10);
+        squadActivityController.NewWindow(TransferTierData.NewSeasonTransferBudget);
+        RebuildTransferDecisions();
+    }
+
+    public void WonDomesticCup(int cupId)
+    {
+        Reward(200);
+        if (IsUserManaged)
+            Game.GetInstance().NumCupsWonThisSave++;
+    }
+
+    public void WonLeague(int leagueId) => Reward(200);
+
+    public void QualifiedForPlayoffs(int leagueId) => Boost(toSign: 1);
+
+    public void WonPlayoffs(int leagueId) => Reward(400);
+
+    public void LeagueRunnerUp(int leagueId) => Boost(toSign: 1);
+
+    public void QualifiedForContinentalCup(int cupId) => Reward(100);
+
+    public void QualifiedForContinentalCupPhase2(int cupId) => Boost(toSign: 1);
+
+    public void WonContinentalCup(string competitionName) => Reward(100);
+
+    public void ContinentalCupRunnerUp(string competitionName) => Reward(200);
+
+    public void Promoted(short leagueToId)
+    {
+        Boost(toSign: 2);
+        LeagueID = leagueToId;
+        if (BaseTier > HighestTierByPromotion)
+            BaseTier--;
+        AddToBudget(100);
+        if (!IsUserManaged)
+            return;
+        Game.GetInstance().NumTimesPromotedThisSave++;
+        AnalyticsController.LogLeagueEvent("promoted", leagueToId);
+    }
+
+    public void Relegated(short leagueToId)
+    {
+        Boost(toRelease: 2);
+        LeagueID = leagueToId;
+        if (BaseTier < Market.TransferTierList.list.Count - 1)
+            BaseTier++;
+        AddToBudget(-100);
+        if (!IsUserManaged)
+            return;
+        Game.GetInstance().NumTimesRelegatedThisSave++;
+        AnalyticsController.LogLeagueEvent("relegated", leagueToId);
+    }
+
+    private void Reward(int divisor)
+    {
+        AddToBudget(divisor);
+        Boost(toSign: 1);
+    }
+
+    /// <summary>A share of what the best 25 players are worth.</summary>
+    private void AddToBudget(int divisor) => TransferBudget += (int)(squad.Top25Value / divisor);
+
+    private void Boost(int toSign = 0, int toRelease = 0) =>
+        Market.Boosts.Add(new ClubTransferTierBoost(ID) { PlayersToSign = toSign, PlayersToRelease = toRelease });
+}

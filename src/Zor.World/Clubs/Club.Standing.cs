@@ -1,0 +1,91 @@
+namespace Zor.World;
+
+public partial class Club
+{
+    private const int AsExpectedWithin = 2;
+    private const int MidSeason = 16;
+    private const int SeasonFinish = 31;
+
+    /// <summary>The place in its league that the club's best players promise, 0 for the top.</summary>
+    public byte PredictedLeaguePosition
+    {
+        get
+        {
+            if (CurrentLeague is not { } league)
+                return 0;
+            byte own = GetTopFifteenTeamDisplayRating(BestFifteen);
+            byte place = 0;
+            bool isBehind = false;
+            foreach (short id in league.ClubID)
+            {
+                if (id == ID)
+                    isBehind = true;
+                else if (id != 0 && Game.clubData(id)!.GetTopFifteenTeamDisplayRating(BestFifteen) is var other && (other > own || other == own && !isBehind))
+                    place++;
+            }
+            return place;
+        }
+    }
+
+    /// <summary>The place in the table, 1 for the top; 0 for a club whose league is not played.</summary>
+    public byte PredictedLeaguePos => LeagueList.GetLeaguePosition(ID);
+
+    public int ClubPerformanceInLeague
+    {
+        get
+        {
+            int place = PredictedLeaguePos;
+            int difference = PredictedLeaguePosition - place;
+            if (Math.Abs(difference) <= AsExpectedWithin)
+                return LeaguePerformanceAsExpected;
+            return difference > 0 ? LeaguePerformanceBetterThanExpected : LeaguePerformanceWorseThanExpected;
+        }
+    }
+
+    public short NumberOfGamesPlayedThisSeason =>
+        (short)Game.GetInstance().g_season.Schedule.schedule.Count(set => set.ContainsGameFor(ID));
+
+    /// <summary>-1 for a club whose league is not played.</summary>
+    public short NumberOfLeagueGamesPlayed => CurrentLeague is { } league ? league.GetNumGamesPlayed(ID) : (short)-1;
+
+    private ChosenLeague? CurrentLeague => Game.GetInstance().g_season.Leagues.Find(league => league.ClubID.Contains(ID));
+
+    /// <summary>Whether neighbours in the table meet; the later in the season, the nearer they must stand.</summary>
+    public static bool IsKeyGame(short clubid1, short clubid2)
+    {
+        int games = Game.clubData(clubid1)!.NumberOfLeagueGamesPlayed;
+        int distance = Math.Abs(Game.clubData(clubid1)!.PredictedLeaguePosition - Game.clubData(clubid2)!.PredictedLeaguePosition);
+        return games >= SeasonFinish ? distance <= 2 : games >= MidSeason && distance <= 4;
+    }
+
+    /// <summary>The round that the club should reach. It also sets what is expected of the user.</summary>
+    public short GetExpectedCupPosition(Cup cup)
+    {
+        int place = cup.InCup
+            .OrderByDescending(id => Game.clubData(id)!.AverageRating)
+            .ToList()
+            .IndexOf(ID);
+        int rounds = cup.NumRounds;
+        switch (place)
+        {
+            case < 2:
+                ExpectOfUser(1);
+                return (short)rounds;
+            case < 4:
+                ExpectOfUser(2);
+                return (short)(rounds - 1);
+            case < 8:
+                ExpectOfUser(3);
+                return (short)(rounds - 2);
+            default:
+                // One round less for every eight clubs that are better.
+                return (short)Math.Max(rounds - 2 - place / 8, 1);
+        }
+    }
+
+    private static void ExpectOfUser(int final)
+    {
+        if (Game.CurrentUserClub is { } club)
+            club.expectedCupFinal = final;
+    }
+}

@@ -1,0 +1,101 @@
+namespace Zor.World;
+
+public partial class Club
+{
+    private const int SquadThatSells = 27;
+    private const int SquadThatLends = 31;
+    private const int LeastSparePlayers = 6;
+    private const int MostLoans = 6;
+    private const int NotNeededStays = 80;
+    private const int YoungsterStays = 50;
+
+    /// <summary>Lists whom the club wants to sell; a small squad sells nobody.</summary>
+    public void PopulateTransferList()
+    {
+        transferlist.Clear();
+        if (squad.Count >= SquadThatSells)
+            transferlist.AddRange(squad.players.Where(id => Game.playerData(id).ShouldTransferList));
+    }
+
+    public void RemovePlayerFromClubTransferList(int playerId)
+    {
+        transferlist.Remove(playerId);
+        if (IsUserManaged)
+            Market.TransferListManager.RemovePlayerFromTransferList(playerId);
+    }
+
+    public void UpdateAfterTransfers()
+    {
+        PopulateTransferList();
+        profile.RefreshClubTopPlayers(this);
+    }
+
+    /// <summary>Before a season, a large squad offers some of those it can spare on loan.</summary>
+    public void DecidePlayersToAddToLoanList()
+    {
+        if (squad.Count < SquadThatLends || !Game.GetInstance().g_LeagueData.ContainsKey(LeagueID))
+            return;
+        int spare = squad.CountPlayersBySquadStatus(ePlayerSquadStatus.Youngster) + squad.CountPlayersBySquadStatus(ePlayerSquadStatus.NotNeeded);
+        int loans = Math.Min(MostLoans, spare / 3);
+        if (spare < LeastSparePlayers || squad.Count - loans < SquadThatLends)
+            return;
+        loans -= AddPlayersToLoanList(loans, Shuffled(ePlayerSquadStatus.NotNeeded), NotNeededStays);
+        if (loans > 0)
+            AddPlayersToLoanList(loans, Shuffled(ePlayerSquadStatus.Youngster), YoungsterStays);
+    }
+
+    /// <summary>How many were put on the list. The chance in percent is that of a player who is not needed to stay all the same.</summary>
+    public int AddPlayersToLoanList(int numPlayersToLoanList, List<int> list, int randomChance)
+    {
+        int listed = 0;
+        foreach (var player in list.Select(Game.playerData))
+        {
+            if (listed == numPlayersToLoanList)
+                break;
+            if (!player.IsLoanCandidate || player.SquadStatus == ePlayerSquadStatus.NotNeeded && Game.GetInstance().Random.GetRand(100) < randomChance)
+                continue;
+            Market.LoanManager.AddToLoanList(player.Id);
+            listed++;
+        }
+        return listed;
+    }
+
+    /// <summary>Lets at most three players dream of a bigger club: one who defends, one who attacks and the best talent.</summary>
+    public void RebuildPlayersWantingBigClubTransfer(List<short> continentalClubs)
+    {
+        var byRating = squad.GetPlayersAsSortableListStatic().Sort(CustomSort.SortByRatingQuickOnlyDesc);
+        PlayersWantingBigClubTransfer.Clear();
+        if (squad.IsSquadTooSmall || !Game.GetInstance().ChosenCountries.Contains(AssociationID) && !continentalClubs.Contains(ID))
+            return;
+        var talent = new TopYoungster();
+        bool hasDefensive = false, hasAttacking = false;
+        foreach (var player in byRating.ConvertAll(Game.playerData))
+        {
+            if (!player.CanTransfer)
+                continue;
+            if ((player.Position & Constants.DefensivePosMask) != 0)
+                hasDefensive = hasDefensive || ConsiderAddToPlayersWantingBigClubTransfer(player.Id);
+            else
+                hasAttacking = hasAttacking || ConsiderAddToPlayersWantingBigClubTransfer(player.Id);
+            talent.ConsiderPlayer(player);
+        }
+        if (talent.Id != TopYoungster.Nobody && !PlayersWantingBigClubTransfer.Contains(talent.Id))
+            ConsiderAddToPlayersWantingBigClubTransfer(talent.Id);
+    }
+
+    /// <summary>Every second one does.</summary>
+    public bool ConsiderAddToPlayersWantingBigClubTransfer(int playerId)
+    {
+        if (Game.GetInstance().Random.GetRand() % 2 != 0)
+            return false;
+        PlayersWantingBigClubTransfer.Add(playerId, false);
+        return true;
+    }
+
+    private List<int> Shuffled(ePlayerSquadStatus status)
+    {
+        var players = squad.PlayersOfSquadStatus(status);
+        players.Shuffle();
+        return players.List;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Zor.World;
+
+/// <summary>Turns the expected table of a league into what a board expects.</summary>
+public static class ClubAmbition
+{
+    public const double LeaguePercentOfTopClubs = 0.4;
+    public const double LeaguePercentOfMidToTopClubs = 0.6;
+    public const double LeaguePercentOfLowToTopClubs = 0.8;
+    public const int NumLeagueTitleChallengers = 3;
+
+    /// <summary>The place that a club should reach, equally rated clubs the same; 0 for a club that is not in the expected table.</summary>
+    public static int GetExpectedLeaguePosition(short clubID)
+    {
+        var table = Standings(clubID);
+        return table.Find(entry => entry.ClubID == clubID) is { } own ? table.FindLastIndex(entry => entry.Rating > own.Rating) + 2 : 0;
+    }
+
+    public static SeasonObjective GetExpectedLeagueObjective(short clubID)
+    {
+        int place = GetExpectedLeaguePosition(clubID);
+        int clubs = Standings(clubID).Count;
+        if (place <= NumLeagueTitleChallengers)
+            return SeasonObjective.ChallengeForTitle;
+        if (place <= Math.Ceiling(LeaguePercentOfTopClubs * clubs))
+            return SeasonObjective.Playoffs;
+        if (place <= Math.Ceiling(LeaguePercentOfMidToTopClubs * clubs))
+            return SeasonObjective.TopHalfTable;
+        return place <= Math.Ceiling(LeaguePercentOfLowToTopClubs * clubs) ? SeasonObjective.MidTable : SeasonObjective.BattleRelegation;
+    }
+
+    /// <summary>The expectation in words, which know fewer bands.</summary>
+    public static string GetExpectedLeagueObjective(int numClubs, int expectedLeaguePos)
+    {
+        if (expectedLeaguePos <= NumLeagueTitleChallengers)
+            return Translation.GetText("objective-title-challenge");
+        if (expectedLeaguePos <= Math.Ceiling(LeaguePercentOfTopClubs * numClubs))
+            return Translation.GetText("objective-top-half");
+        return Translation.GetText(
+            expectedLeaguePos > Math.Ceiling(LeaguePercentOfLowToTopClubs * numClubs) ? "objective-avoid-relegation" : "objective-mid-table");
+    }
+
+    private static List<ClubRating> Standings(short clubId) => Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(clubId))?.PredictedStandings ?? [];
+}

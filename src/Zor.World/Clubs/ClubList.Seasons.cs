@@ -1,0 +1,33 @@
+namespace Zor.World;
+
+public static partial class ClubList
+{
+    public static void InitRGYBCodes()
+    {
+        foreach (var club in AllClubs)
+            club.RGYBCode = RGYBCodeHelpers.GetRandomRGYBCode();
+    }
+
+    /// <summary>Fills the squads of the played leagues and gives their clubs the means of the first season.</summary>
+    public static void PrepareForFirstSeason()
+    {
+        foreach (var club in Game.GetInstance().g_LeagueData.Values.SelectMany(league => league.Clubs))
+        {
+            club.SquadHealthCheck(null, true);
+            club.NewSeason();
+        }
+    }
+
+    public static void NewSeasonProcess()
+    {
+        foreach (var club in AllClubs)
+            club.squad.Sort();
+        PlayerSquad.SquadStatusManager.RefreshAllClubs();
+    }
+
+    public static void InitProfileLists(bool createOriginalProfile)
+    {
+        foreach (var club in AllClubs)
+            club.profile.Update(club, createOriginalProfile);
+    }
+}

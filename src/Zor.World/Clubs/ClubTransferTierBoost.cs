@@ -1,0 +1,93 @@
+namespace Zor.World;
+
+/// <summary>Some months in which a club that has risen signs better players, or one that has fallen sells its best.</summary>
+public sealed class ClubTransferTierBoost
+{
+    /// <summary>In months.</summary>
+    public const int ActivePeriod = 8;
+
+    /// <summary>That the club does something on a day, in percent.</summary>
+    public const int ChanceBoostAction = 92;
+
+    private const int LeastImprovement = 5;
+    private const int MostImprovement = 10;
+
+    public ClubTransferTierBoost()
+    {
+    }
+
+    public ClubTransferTierBoost(short clubId)
+    {
+        ClubId = clubId;
+        TerminationDate = Game.GetInstance().CurrentDate.AddMonths(ActivePeriod);
+    }
+
+    public short ClubId { get; set; }
+
+    public DateTime TerminationDate { get; set; }
+
+    public int PlayersToSign { get; set; }
+
+    public int PlayersToRelease { get; set; }
+
+    public Club ClubData => Game.clubData(ClubId)!;
+
+    private static TransfersController Market => TransfersController.GetInstance();
+
+    /// <summary>One day; true when nothing is left to do.</summary>
+    public bool Process()
+    {
+        if (ClubData.squad.Count > 0 && ClubData.IsTransferWindowOpen)
+        {
+            if (PlayersToSign > 0 && Acts() && SignTopPlayer())
+                PlayersToSign--;
+            if (PlayersToRelease > 0 && !ClubData.squad.IsSquadTooSmall && Acts() && SellTopPlayer())
+                PlayersToRelease--;
+        }
+        return PlayersToSign == 0 && PlayersToRelease == 0 || Game.GetInstance().CurrentDate > TerminationDate;
+    }
+
+    /// <summary>Somebody clearly better than the weakest of the first team, from the lists of the market.</summary>
+    public bool SignTopPlayer() =>
+        TeamPlayerStrengths.GetWeakestFirstTeamPlayer(ClubId, false)?.PlayerToReplace is { } weakest
+        && (TrySignPlayerFromList(weakest, Market.TransferListManager.TransferList) || TrySignPlayerFromList(weakest, Market.FreeAgents));
+
+    public bool SellTopPlayer()
+    {
+        if (TeamPlayerStrengths.GetStrongestFirstTeamPlayer(ClubId)?.PlayerToReplace is not { } strongest)
+            return false;
+        var buyers = strongest.GetInterestedUnmanagedClubsForPlayer(ClubId, null);
+        if (buyers.Count == 0)
+            return false;
+        buyers.Shuffle();
+        TransferPlayer(strongest, buyers[0]);
+        return true;
+    }
+
+    private static bool Acts() => Game.GetInstance().Random.GetRand(100) < ChanceBoostAction;
+
+    private bool TrySignPlayerFromList(PlayerData weakest, PlayerIdList list)
+    {
+        int rating = weakest.CacheRating;
+        var better = list.ForAssociationPositionRatingRange(
+            ClubData.AssociationID, (PlayerPosition)weakest.PositionMask, (byte)(rating + LeastImprovement), (byte)(rating + MostImprovement), false);
+        if (better.Count == 0)
+            return false;
+        better.Shuffle();
+        TransferPlayer(better.PlayerData(0), ClubData);
+        return true;
+    }
+
+    private static void TransferPlayer(PlayerData player, Club buyer)
+    {
+        var move = new TransferBase
+        {
+            Type = eType.Transfer,
+            PlayerId = player.Id,
+            ClubBidFromId = buyer.ID,
+            ClubBidToId = player.ClubId,
+            Amount = TransfersController.RoundedBidAmount(player.RequiredTransferBidAmount(true)),
+        };
+        new TransferPlayer(move, player.GenerateNewContractForUnmanagedClub(buyer)).CompletePossibleUndisclosedDeal(true);
+    }
+}

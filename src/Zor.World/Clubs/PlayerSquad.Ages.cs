@@ -1,0 +1,31 @@
+namespace Zor.World;
+
+public partial class PlayerSquad
+{
+    private const int Grown = 21;
+    private const int PrimeFrom = 23;
+    private const int PrimeTo = 30;
+
+    public int Under23Count => UnderAgeCount(PrimeFrom);
+    public int PrimeCount => playerData.Count(player => player.Age is >= PrimeFrom and <= PrimeTo);
+    public int Over30Count => playerData.Count(player => player.Age > PrimeTo);
+    public int Under23IncludeLoansCount => AllPlayersData.Count(player => player.Age < PrimeFrom);
+
+    /// <summary>The club's own young players, wherever they play.</summary>
+    public int Under21ActualCount => AllPlayersData.Count(player => !player.IsLoanedToClub(ClubId) && player.Age < Grown);
+
+    public int AverageSquadAge => AverageAge(playerData);
+    public int Top25AverageAge => AverageAge(Top25Players);
+
+    public int UnderAgeCount(int age) => playerData.Count(player => player.Age < age);
+
+    /// <summary>How many players are young, in their prime or old, like somebody of this age.</summary>
+    public int CountAgeGroup(int playerDataAge) => playerDataAge switch
+    {
+        < PrimeFrom => Under23Count,
+        <= PrimeTo => PrimeCount,
+        _ => Over30Count,
+    };
+
+    private static int AverageAge(List<PlayerData> some) => some.Count == 0 ? 0 : some.Sum(player => player.Age) / some.Count;
+}

@@ -1,0 +1,73 @@
+namespace Zor.World;
+
+public partial class PlayerSquad
+{
+    private const int Team = 11;
+    private const int HighestRating = 99;
+
+    private readonly SquadFigure<List<(PlayerData Player, int Rating)>> ranking;
+
+    /// <summary>The best by shown rating, with that rating; of equal ones the weaker of the squad's order first.</summary>
+    public IReadOnlyList<(PlayerData Player, int Rating)> ByDisplayRating => ranking.Value;
+
+    public List<PlayerData> Top15Players => TopPlayers(15);
+    public List<PlayerData> Top25Players => TopPlayers(25);
+    public long TotalValue => ValueOf(playerData);
+    public long AverageSquadValue => Count == 0 ? 0 : TotalValue / Count;
+    public long Top15Value => ValueOf(Top15Players);
+    public long Top25Value => ValueOf(Top25Players);
+    public int TotalWages => playerData.Sum(player => player.Contract.Wage);
+
+    /// <summary>Five at most, the best paid first.</summary>
+    public List<int> Top5Earners =>
+        playerData.OrderByDescending(player => player.Contract.Wage).Take(5).Select(player => player.Id).ToList();
+
+    public long Top15AverageRating => AverageCacheRating(Top15Players);
+    public int Top25AverageRating => AverageCacheRating(Top25Players);
+    public int AverageRating => Count == 0 ? 0 : playerData.Sum(player => player.RatingQuick) / Count;
+
+    /// <summary>Places that nobody can fill count as 0.</summary>
+    public int AverageRatingOfTeam => playerData.Select(player => (int)player.RatingQuick).OrderDescending().Take(Team).Sum() / Team;
+
+    /// <summary>One to five stars.</summary>
+    public int Rating => AverageRatingOfTeam switch
+    {
+        >= SquadRatingA => 5,
+        >= SquadRatingB => 4,
+        >= SquadRatingC => 3,
+        >= SquadRatingD => 2,
+        _ => 1,
+    };
+
+    public List<PlayerData> TopPlayers(int howMany) => ByDisplayRating.Take(howMany).Select(entry => entry.Player).ToList();
+
+    /// <summary>Over places of the squad's order, the last one not included.</summary>
+    public SquadMinMaxRating GetPlayersMaxMinRating(int idxfrom, int idxto)
+    {
+        var found = new SquadMinMaxRating { Min = HighestRating, Max = 0 };
+        for (int i = idxfrom; i < idxto; i++)
+        {
+            int rating = Game.playerData(players[i]).RatingQuick;
+            found.Min = Math.Min(found.Min, rating);
+            found.Max = Math.Max(found.Max, rating);
+        }
+        return found;
+    }
+
+    public byte matchdayratings(int which) => Game.playerData(players[which]).CacheRating;
+
+    private List<(PlayerData, int)> RankByDisplayRating() =>
+        playerData.Select(player => (player, Rating: player.DisplayRating)).OrderByDescending(entry => entry.Rating).ToList();
+
+    private static long ValueOf(List<PlayerData> some) => some.Sum(player => (long)player.Value);
+
+    private static int AverageCacheRating(List<PlayerData> some) => some.Count == 0 ? 0 : some.Sum(player => player.CacheRating) / some.Count;
+
+    /// <summary>The lowest and the highest rating of some players.</summary>
+    public sealed class SquadMinMaxRating
+    {
+        public int Min { get; set; }
+
+        public int Max { get; set; }
+    }
+}

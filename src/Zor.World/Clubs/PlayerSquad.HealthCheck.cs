@@ -1,0 +1,59 @@
+namespace Zor.World;
+
+/// <remarks>Keeps the user able to play: two keepers, 22 players of his own and a first team of 22.</remarks>
+public partial class PlayerSquad
+{
+    private const int FirstTeamSize = 22;
+
+    public void HealthCheck()
+    {
+        var next = FixtureListHelpers.GetNextFixtureForTeam(ClubId, GameMode.Club)?.fixture;
+        var members = playerData;
+        var available = members.FindAll(player => CanPlay(player, next));
+        var spare = available.Where(player => !player.GetFirstTeam()).OrderByDescending(player => player.RatingQuick).ToList();
+        int firstTeam = available.Count - spare.Count;
+        int firstTeamKeepers = available.Count(player => player.IsGoalKeeper && player.GetFirstTeam());
+        int loaned = members.Count(player => player.IsOnLoan);
+        int ownKeepers = available.Count(player => player.IsGoalKeeper) - members.Count(player => player.IsOnLoan && player.IsGoalKeeper);
+        int own = members.Count - loaned;
+
+        if (ownKeepers <= 1)
+        {
+            AddNewcomer(PlayerPosition.GK);
+            own++;
+        }
+        if (firstTeamKeepers <= 1)
+        {
+            Debug.Log("FIRST TEAM KEEPER < 2");
+            if (spare.Find(player => player.IsGoalKeeper) is { } keeper)
+            {
+                if (firstTeam == Constants.NumFirstTeamPlayers)
+                    members.Where(player => player.IsFirstTeam).MinBy(player => player.Rating)?.SetReserveTeam();
+                keeper.SetFirstTeam();
+                spare.Remove(keeper);
+                firstTeam++;
+            }
+        }
+        for (; own < MinSquadSize; own++)
+            AddNewcomer((PlayerPosition)Constants.outfieldPos[Random.GetRand() % Constants.outfieldPos.Length]);
+        foreach (var player in spare.Take(FirstTeamSize - firstTeam))
+            player.SetFirstTeam();
+
+        void AddNewcomer(PlayerPosition position)
+        {
+            if (GetNewcomer(position) is not 0 and var id)
+                spare.Add(Game.playerData(id));
+        }
+    }
+
+    /// <summary>Somebody takes the place of a player who can't be spared.</summary>
+    public void PlayerRetiredFromUserClub(PlayerData retiringPlayerData)
+    {
+        if (retiringPlayerData.IsGoalKeeper && GoalkeeperCount < RequiredMinKeepers)
+            GetNewcomer(PlayerPosition.GK);
+        else if (IsSquadTooSmall)
+            GetNewcomer((PlayerPosition)Helpers.GetPlayerBasicPositionMask(retiringPlayerData.FavouredPosition()));
+    }
+
+    private int GetNewcomer(PlayerPosition position) => PlayerRespawnController.GiveRespawnToManagedClub(ClubId, (int)position);
+}

@@ -1,0 +1,43 @@
+namespace Zor.World;
+
+public partial class PlayerSquad
+{
+    public int NumKeepers => CountPlayersByPos((int)PlayerPosition.GK);
+
+    /// <summary>Defensive midfielders count among the defenders and among the midfielders.</summary>
+    public int NumDefenders => CountPlayersByPos((int)PlayerPosition.AnyDef);
+    public int NumMidfielders => CountPlayersByPos((int)PlayerPosition.AnyMid);
+    public int NumForwards => CountPlayersByPos((int)PlayerPosition.AnyFwd);
+
+    /// <summary>Those who can do nothing else.</summary>
+    public int GoalkeeperCount => playerData.Count(player => player.IsGoalKeeper);
+
+    /// <summary>In squad order, or the best first.</summary>
+    public List<int> GetPlayersByPos(int mask, bool doSort)
+    {
+        var found = playerData.FindAll(player => (player.Position & mask) != 0);
+        if (doSort)
+        {
+            var ranked = found.ConvertAll(player => (player.Id, player.Surname, Rating: (float)player.GetRatingPrecise(DateTime.MinValue, false)));
+            ranked.StableSort((a, b) => CustomSort.SortByRatingDesc(a.Rating, a.Surname, b.Rating, b.Surname));
+            return ranked.ConvertAll(player => player.Id);
+        }
+        return found.ConvertAll(player => player.Id);
+    }
+
+    public int CountPlayersByPos(int mask) => playerData.Count(player => (player.Position & mask) != 0);
+
+    public int CountPlayersInPositionInTop25(PlayerPosition position) => Top25Players.Count(player => (player.Position & (int)position) != 0);
+
+    public PlayerData? BestPlayerInPosition(int position) => Best(player => player.Position == position);
+
+    public PlayerData? BestPlayerInBasicPosition(BasicPosition position) => Best(player => player.BasicPosition == position);
+
+    public PlayerIdList PlayersOfSquadStatus(ePlayerSquadStatus squadStatus) =>
+        new() { List = playerData.Where(player => player.SquadStatus == squadStatus).Select(player => player.Id).ToList() };
+
+    public int CountPlayersBySquadStatus(ePlayerSquadStatus squadStatus) => playerData.Count(player => player.SquadStatus == squadStatus);
+
+    /// <summary>Of equal players the first in squad order.</summary>
+    private PlayerData? Best(Func<PlayerData, bool> wanted) => playerData.Where(wanted).MaxBy(player => player.RatingQuick);
+}

@@ -1,0 +1,172 @@
+namespace Zor.World;
+
+/// <summary>Look-ups of leagues and competitions that many rules and screens share.</summary>
+public static class CompetitionHelpers
+{
+    private const string Letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZ";
+    private const int ClubOfTheUser = -1;
+    private const int SecondCompetition = 1;
+    private const int DaysToFirstWeekend = 21;
+    private const int AfternoonKickOff = 15;
+    private const int EveningKickOff = 20;
+
+    extension(Helpers)
+    {
+        public static ChosenLeague? GetLeagueFromSeason(int leagueID) =>
+            Game.GetInstance().g_season.Leagues.Find(league => league.LeagueDataID == leagueID);
+
+        public static bool LeagueExistsInGameData(int leagueID) => Helpers.GetLeagueFromSeason(leagueID) != null;
+
+        /// <summary>The running season of a league, or with 0 that of the user's club. The user is told when a league is not played.</summary>
+        public static ChosenLeague? FindCurrentLeague(int leagueID)
+        {
+            if (leagueID == 0)
+            {
+                short club = Game.GetCurrentUserClubID();
+                return Game.GetInstance().g_season.Leagues.Find(league =>
+                    league.AssocID == Game.CurrentUserClubAssociationID && league.ClubID.Contains(club));
+            }
+            var found = Helpers.GetLeagueFromSeason(leagueID);
+            if (found == null)
+                Helpers.ShowToast(Translation.GetText("no-data-available-for-this-league") + "!", ToastKind.Bad);
+            return found;
+        }
+
+        public static string GetCompetitionTypeName(int compType) => (CompetitionType)compType switch
+        {
+            CompetitionType.League => Translation.GetText("league"),
+            CompetitionType.Cup => Translation.GetText("cup"),
+            CompetitionType.Continental => Translation.GetText("continental"),
+            CompetitionType.Friendly => Translation.GetText("friendly"),
+            _ => "UNKNOWN",
+        };
+
+        /// <summary>With -1 for the competition the one in which the user's club plays.</summary>
+        public static string GetCompetitionName(int compType, int compId)
+        {
+            switch ((CompetitionType)compType)
+            {
+                case CompetitionType.InternationalFriendly:
+                    return "International Friendly";
+                case CompetitionType.International:
+                    return Competition.GetName(compId);
+                case CompetitionType.League:
+                    return LeagueData.GetName(compId == ClubOfTheUser ? Club.GetLeagueDataId(Game.GetInstance().CurrentManagedClubId) : compId);
+                case CompetitionType.Cup:
+                    return CupData.GetName(compId);
+                case CompetitionType.Continental:
+                    return Competition.GetName(compId == ClubOfTheUser ? Competition.GetCompetitionForClub(Game.GetInstance().CurrentManagedClubId) : compId);
+                case CompetitionType.Friendly:
+                    return Translation.GetText("friendly");
+                case CompetitionType.WorldCup:
+                    return Translation.GetText("world-cup-name");
+                case CompetitionType.PromotionPlayoff:
+                    return LeagueData.GetName(compId) + " " + Translation.GetText("promotion-playoff");
+                case CompetitionType.RelegationPlayoff:
+                    return Translation.GetText("relegation-playoff");
+                case CompetitionType.PreSeasonComp:
+                    return Translation.GetText("pre-season-comp");
+                default:
+                    Debug.Log("UNKNOWN CALLED");
+                    return "UNKNOWN";
+            }
+        }
+
+        /// <summary>The knockout rounds of a tournament of national teams.</summary>
+        public static string GetInternationalCupRoundText(int currentRound) => currentRound switch
+        {
+            0 => Translation.GetText("competition-round-sixteen", ("number", "16")),
+            1 => Translation.GetText("competition-round-Quarter"),
+            2 => Translation.GetText("competition-round-Semi"),
+            3 => Translation.GetText("knockout-page-third-place-playoff"),
+            4 => Translation.GetText("competition-round-Final"),
+            _ => "",
+        };
+
+        public static char GetCupGroupLetter(int groupNum) => Letters[groupNum];
+
+        /// <summary>Every club of the cup once, in the order in which they entered.</summary>
+        public static List<short> GetAllCupClubs(Cup cup) => cup.Turn.SelectMany(SidesOf).Distinct().ToList();
+
+        /// <summary>The clubs of the first and third qualifying rounds and of the groups. A club with two matches in the first round stands there twice.</summary>
+        public static List<short> GetAllContinentalClubs(Competition comp)
+        {
+            var clubs = comp.Qualifiers.Turn.Take(1).SelectMany(SidesOf).ToList();
+            foreach (short id in comp.Qualifiers.Turn.Skip(2).Take(1).SelectMany(SidesOf).Concat(InGroups(comp)))
+                if (!clubs.Contains(id))
+                    clubs.Add(id);
+            return clubs;
+        }
+
+        public static HashSet<short> GetAllInternationalTeams(Competition comp) => [.. Helpers.GetAllContinentalClubs(comp)];
+
+        /// <summary>The last place of a top division that leads into each competition of its continent.</summary>
+        public static List<int> GetContinentalPromoted(ChosenLeague league)
+        {
+            List<int> places = [];
+            if (league.Division != 1)
+                return places;
+            foreach (int id in Competition.GetCompetitionsListForGivenContinent(CountryData.GetContinent(league.AssocID)))
+            {
+                if (Game.GetInstance().g_competitions[id].Associations.Find(entry => entry.associd == league.AssocID) is not { } entry)
+                    continue;
+                int count = id == SecondCompetition ? entry.minteams - 1 : entry.minteams;
+                if (count >= 1)
+                    places.Add((places.Count == 0 ? 0 : places[^1]) + count);
+            }
+            return places;
+        }
+
+        /// <summary>Egypt is in the list of playable countries, but has no leagues.</summary>
+        public static List<int> GetPlayableCountriesList() =>
+            CountryData.PlayableList.Where(code => code != "EGY").Select(CountryData.GetCountryIDFromCode).ToList();
+
+        public static int[] GetAllContinents() => Enum.GetValues<Continent>().Select(continent => (int)continent).ToArray();
+
+        public static string? GetContinentName(Continent contID) => contID switch
+        {
+            Continent.Europe => Translation.GetText("continent-1"),
+            Continent.SouthAmerica or Continent.NorthAmerica => Translation.GetText("americas"),
+            Continent.Asia or Continent.Australia => Translation.GetText("asia-australia"),
+            Continent.Africa => Translation.GetText("continent-5"),
+            _ => null,
+        };
+
+        public static string GetScoutForString(int scoutfor) => scoutfor switch
+        {
+            1 => Translation.GetText("scout-for-squad"),
+            2 => Translation.GetText("scout-for-youth"),
+            _ => Translation.GetText("scout-for-starting"),
+        };
+
+        /// <summary>Names that start with a text, in capitals.</summary>
+        public static List<string> SearchForClub(string searchString)
+        {
+            string wanted = searchString.ToUpper(CultureInfo.CurrentCulture);
+            return Enumerable.Range(0, Game.GetInstance().g_ClubDataLastClubIndex)
+                .Select(id => Club.GetName((short)id, false, false).ToUpper(CultureInfo.CurrentCulture))
+                .Where(name => Helpers.SearchString(name, wanted))
+                .ToList();
+        }
+
+        public static bool SearchString(string clubName, string searchString) => clubName.StartsWith(searchString, StringComparison.CurrentCulture);
+
+        /// <summary>The kick-off on a numbered weekend of a season, or on a day in the week after it.</summary>
+        public static DateTime GetDateFromWeekNum(int weekendNum, int assocID, bool UseMidweek, DayOfWeek dayOfWeek)
+        {
+            var first = Association.GetSeasonStartDate(assocID, Game.GetInstance().g_season.SeasonID).AddDays(DaysToFirstWeekend).AddHours(AfternoonKickOff);
+            if (UseMidweek)
+            {
+                do
+                    first = first.AddDays(1);
+                while (first.DayOfWeek != dayOfWeek);
+                first = first.Date.AddHours(EveningKickOff);
+            }
+            return first.AddDays(7 * (weekendNum - 1));
+        }
+    }
+
+    private static IEnumerable<short> SidesOf(Turn turn) => turn.Fixture.SelectMany(fixture => fixture.TeamIDs);
+
+    private static IEnumerable<short> InGroups(Competition competition) => competition.Groups.SelectMany(group => group.TeamIDs.Take(4));
+}

@@ -1,0 +1,83 @@
+namespace Zor.World;
+
+/// <summary>Tables of leagues and groups, and what is read from them.</summary>
+public static class TableHelpers
+{
+    private const int RecentMatches = 6;
+
+    /// <summary>The winner's and the loser's penalties up to each roll.</summary>
+    private static readonly (int Roll, byte Winner, byte Loser)[] shootOuts =
+        [(1, 3, 0), (8, 3, 1), (19, 4, 1), (33, 4, 2), (46, 4, 3), (65, 5, 3), (88, 5, 4), (99, 6, 5), (int.MaxValue, 5, 4)];
+
+    extension(Helpers)
+    {
+        /// <summary>The same in every language: a place in a table can mean promotion.</summary>
+        public static int CompareClubNames(string a, string b) => string.Compare(a, b, StringComparison.InvariantCulture);
+
+        /// <summary>Brings every table of the season up to date.</summary>
+        public static void calculateTableEntries()
+        {
+            var season = Game.GetInstance().g_season;
+            foreach (var league in season.Leagues)
+                league.Recount(season.Schedule.GetAllPlayedFixturesForLeague(league.LeagueDataID));
+        }
+
+        /// <summary>Ranks a group like a league, but clubs that are level in everything stand in reverse order of their names.</summary>
+        public static void SortGroupTables(CupGroup league)
+        {
+            if (league.NumClubs < 2)
+                return;
+            var names = league.TeamIDs.ConvertAll(id => Club.GetName(id, false, false));
+            league.ClubIndex.StableSort((a, b) => Figures(b).CompareTo(Figures(a)) is not 0 and var order
+                ? order
+                : Helpers.CompareClubNames(names[b], names[a]));
+
+            (int, int, int) Figures(byte club) =>
+                (3 * league.GamesWon[club] + league.GamesDrawn[club], league.GoalsFor[club] - league.GoalsAgainst[club], league.GoalsFor[club]);
+        }
+
+        /// <summary>Club, points of its last six matches and its index, the best form first.</summary>
+        public static List<short[]> GetLeagueFormStats(ChosenLeague leagueToShow) => leagueToShow.ClubIX
+            .Take(leagueToShow.NumClubs)
+            .Select(club => new[] { leagueToShow.ClubID[club], (short)LastSix(leagueToShow.Form[club]).Sum(PointsOf), club })
+            .OrderByDescending(entry => entry[1])
+            .ToList();
+
+        public static string GetLastSixFormData(short clubId, ChosenLeague? leagueToShow) =>
+            leagueToShow == null ? "" : LastSix(leagueToShow.GetClubForm(clubId));
+
+        /// <summary>Home and away penalties of a shoot-out, for a roll from 0 to 99.</summary>
+        public static byte[] GetPenScore(int rand0to100, bool awayWon)
+        {
+            var (_, winner, loser) = Array.Find(shootOuts, entry => rand0to100 <= entry.Roll);
+            return awayWon ? [loser, winner] : [winner, loser];
+        }
+
+        /// <summary>A match as one line of the log.</summary>
+        public static string GetFixtureDetailsString(Fixture? fix)
+        {
+            if (fix == null)
+                return "";
+            string kind = (CompetitionType)fix.competitiontype switch
+            {
+                CompetitionType.League => $"League - {LeagueData.GetName(fix.CompetitionID)} - ",
+                CompetitionType.Cup => "Cup - ",
+                CompetitionType.Friendly => "Friendly - ",
+                CompetitionType.PreSeasonComp => "Pre-season Competition - ",
+                _ => "",
+            };
+            string home = Club.GetName(fix.HomeTeamID, false, false), away = Club.GetName(fix.AwayTeamID, false, false);
+            string match = fix.IsPlayed ? $"{home} {fix.homeScore}-{fix.awayScore} {away}" : $"{home} v {away} (Unplayed)";
+            return $"{kind}{match} - {fix.Time.ToString(CultureInfo.CurrentCulture)}";
+        }
+    }
+
+    private static string LastSix(string form) => form[Math.Max(form.Length - RecentMatches, 0)..];
+
+    private static int PointsOf(char result) => result switch
+    {
+        'W' => 3,
+        'D' => 1,
+        _ => 0,
+    };
+}

@@ -1,0 +1,11 @@
+namespace Zor.World;
+
+/// <remarks>What the user has won and lost in this career.</remarks>
+public partial class Game
+{
+    public int NumCupsWonThisSave { get; set; }
+
+    public int NumTimesPromotedThisSave { get; set; }
+
+    public int NumTimesRelegatedThisSave { get; set; }
+}

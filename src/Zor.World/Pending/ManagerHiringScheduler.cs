@@ -1,0 +1,8 @@
+namespace Zor.World;
+
+/// <summary>Finds managers for clubs that lost theirs.</summary>
+[Pending("The market of managers: clubs are noted, and nobody applies.")]
+public static class ManagerHiringScheduler
+{
+    public static void AddClubLookingForManager(short clubId) => DebugZor.Log($"{Club.GetName(clubId, true, false)} looks for a manager.");
+}
