@@ -54,7 +54,8 @@ public static class Program
         // Looked into only now: a machine may lack a file that its toolkit turns out not to need.
         catch (Exception fault) when (!application.IsShown)
         {
-            Debug.LogException(fault);
+            // The player gets one line; the rest is for the log.
+            Debug.LogWarning(fault);
             Console.Error.WriteLine(LinuxNeeds.Missing() ?? Translation.GetText("start-no-window", ("Reason", fault.Message)));
             return ExitCodes.MachineLacks;
         }
