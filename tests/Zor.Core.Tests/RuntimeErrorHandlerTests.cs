@@ -7,7 +7,13 @@ public sealed class RuntimeErrorHandlerTests : IDisposable
     private readonly RuntimeErrorHandler handler;
     private readonly AskedPanel panel = new();
 
-    public RuntimeErrorHandlerTests() => handler = new RuntimeErrorHandler(folder.Root, AppState.Clock) { Panel = panel };
+    private readonly TextWriter console = Console.Error;
+
+    public RuntimeErrorHandlerTests()
+    {
+        Console.SetError(TextWriter.Null);
+        handler = new RuntimeErrorHandler(folder.Root, AppState.Clock) { Panel = panel };
+    }
 
     private string[] Reports => Directory.Exists(folder["reports"]) ? Directory.GetFiles(folder["reports"]).Order(StringComparer.Ordinal).ToArray() : [];
 
@@ -15,6 +21,7 @@ public sealed class RuntimeErrorHandlerTests : IDisposable
     {
         handler.Disable();
         AppState.StopGameContinue = false;
+        Console.SetError(console);
         folder.Dispose();
     }
 
