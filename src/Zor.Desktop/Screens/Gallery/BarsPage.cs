@@ -14,7 +14,7 @@ public sealed class BarsPage : IGalleryPage
 
     public string Name => "Ratings and bars";
 
-    public int Order => 39;
+    public int Order => 30;
 
     public IReadOnlyList<GalleryScene> Scenes => [new("rewards burst", Earn, 1.2), new("rewards arrive", Earn, 2.55)];
 

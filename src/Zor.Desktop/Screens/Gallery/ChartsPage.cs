@@ -21,7 +21,7 @@ public sealed class ChartsPage : IGalleryPage
 
     public string Name => "Charts";
 
-    public int Order => 44;
+    public int Order => 35;
 
     public Control Wide()
     {

@@ -8,7 +8,7 @@ namespace Zor.Desktop;
 /// <summary>Everything that picks one thing out of several, sets a range or is moved by hand.</summary>
 public sealed class ChoicesPage : IGalleryPage
 {
-    private static readonly string[] Countries = "ENG England,ESP Spain,ITA Italy,GER Germany,FRA France,NED Netherlands,POR Portugal,SCO Scotland,TUR Türkiye,GRE Greece,BEL Belgium,SUI Switzerland,AUT Austria,UKR Ukraine,CRO Croatia,POL Poland,CZE Czechia,DEN Denmark,SWE Sweden,NOR Norway,IRL Ireland,ROU Romania".Split(',');
+    private static readonly string[] Countries = "ENG England,ESP Spain,ITA Italy,GER Germany,FRA France,NED Netherlands,POR Portugal,SCO Scotland,TUR Türkiye,GRE Greece,BEL Belgium,SUI Switzerland,AUT Austria,UKR Ukraine,CRO Croatia,POL Poland,CZE Czechia,DEN Denmark,SWE Sweden,NOR Norway,IRL Ireland,ROM Romania".Split(',');
 
     private static readonly ePlayerSquadStatus[] Offered = [ePlayerSquadStatus.FirstTeam, ePlayerSquadStatus.Rotation, ePlayerSquadStatus.Backup];
 
@@ -16,7 +16,7 @@ public sealed class ChoicesPage : IGalleryPage
 
     public string Name => "Choices";
 
-    public int Order => 45;
+    public int Order => 36;
 
     public IReadOnlyList<GalleryScene> Scenes =>
     [
@@ -38,13 +38,14 @@ public sealed class ChoicesPage : IGalleryPage
     private static IReadOnlyList<Fact> Facts =>
         [new("Squad status", "Key player"), new("Future", "Happy at the club", Paint.Pos), new("Interested clubs", "Wolferlow and Upper Sapeyhampton Wanderers, Kingsbourne and four more"), new("A title that goes on for longer than any other title in this list does", "Yes")];
 
-    private OptionsBar Options()
+    private StackPanel Options()
     {
         var bar = new OptionsBar();
         bar.Add("Country", Countries.Take(8).Select(Country), index => Say(Countries[index][4..]));
         bar.Add("Position", [new ChoiceView("All positions", Icon: "FilterOutline"), "Goalkeepers", "Defenders"], index => Say($"Position {index}"));
         bar.Add("Club", SampleClubs.League.Take(10).Select(club => new ChoiceView(club.Name, new BadgeRecipe(club))), index => Say(SampleClubs.League[index].Name), 3);
-        return bar;
+        var position = (ChoiceBox)bar.Children[1];
+        return Pose.Column(12, bar, Pose.Row(8, Pose.Button("Set silently", () => position.SetSilently(1), "small"), Pose.Button("As if chosen", () => position.Choose(2), "small")));
     }
 
     private PickerList Picker(int columns)

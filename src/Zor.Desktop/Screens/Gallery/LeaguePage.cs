@@ -9,7 +9,7 @@ public sealed class LeaguePage : IGalleryPage
 {
     public string Name => "Clubs and matches";
 
-    public int Order => 42;
+    public int Order => 33;
 
     public Control Wide()
     {

@@ -21,7 +21,7 @@ public sealed class LineUpPage : IGalleryPage
 
     public string Name => "Line-up";
 
-    public int Order => 43;
+    public int Order => 34;
 
     public IReadOnlyList<GalleryScene> Scenes => [new("five in midfield", () => Show(1)), new("best eleven", () =>
     {

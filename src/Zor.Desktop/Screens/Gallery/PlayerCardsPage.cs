@@ -7,11 +7,11 @@ namespace Zor.Desktop;
 public sealed class PlayerCardsPage : IGalleryPage
 {
     private static readonly (PlayerView Player, PlayerCardType Type)[] Large =
-        [(SampleSquad.Of(9), PlayerCardType.Standard), (SampleSquad.FreeAgent, PlayerCardType.Standard), (SampleSquad.LongName, PlayerCardType.Standard), (SampleSquad.Of(1), PlayerCardType.Gold)];
+        [(SampleSquad.Of(19) with { Fitness = 100 }, PlayerCardType.Standard), (SampleSquad.FreeAgent, PlayerCardType.Standard), (SampleSquad.LongName, PlayerCardType.Standard), (SampleSquad.Of(1), PlayerCardType.Gold)];
 
     public string Name => "Player cards";
 
-    public int Order => 41;
+    public int Order => 32;
 
     public Control Wide()
     {

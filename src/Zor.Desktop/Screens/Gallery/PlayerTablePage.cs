@@ -10,7 +10,7 @@ public sealed class PlayerTablePage : IGalleryPage
 
     public string Name => "Player table";
 
-    public int Order => 40;
+    public int Order => 31;
 
     public IReadOnlyList<GalleryScene> Scenes =>
     [
@@ -34,7 +34,13 @@ public sealed class PlayerTablePage : IGalleryPage
         return page;
     }
 
-    public Control Compact() => new Border { Margin = new Thickness(16), Child = Panel(Squad()) };
+    /// <summary>As wide as on a page with a side column, where the less important columns leave.</summary>
+    public Control Compact()
+    {
+        var page = new Grid { Margin = new Thickness(16), ColumnDefinitions = new ColumnDefinitions("*,372"), ColumnSpacing = 12, Children = { Panel(Squad()), Panel(Empty()) } };
+        Grid.SetColumn(page.Children[1], 1);
+        return page;
+    }
 
     private PlayerTable Squad()
     {

@@ -22,6 +22,13 @@ public class ClubCell : DockPanel
         set => badge.Width = badge.Height = value;
     }
 
+    /// <summary>For tables that are about clubs.</summary>
+    public bool IsBold
+    {
+        get => name.Classes.Contains("bold");
+        set => name.Classes.Set("bold", value);
+    }
+
     /// <summary>A club without a badge to show keeps the room for one, so that names line up.</summary>
     public void Show(ClubLook? club, string? words = null)
     {

@@ -11,7 +11,7 @@ public class StandingsTable() : Table<StandingView>(Standings)
     private static readonly IReadOnlyList<Column<StandingView>> Standings =
     [
         Columns.Of<StandingView, PlaceCell>("Place", "table-place", 64, (cell, row) => cell.Show(row), 0, row => row.Place, HorizontalAlignment.Left, isFixed: true),
-        Columns.Of<StandingView, ClubCell>("Club", "Squad-Club", 200, (cell, row) => cell.Show(row.Club), 0, row => row.Club.Name, HorizontalAlignment.Left, make: () => new ClubCell { BadgeSize = 30 }),
+        Columns.Of<StandingView, ClubCell>("Club", "Squad-Club", 200, (cell, row) => cell.Show(row.Club), 0, row => row.Club.Name, HorizontalAlignment.Left, make: () => new ClubCell { BadgeSize = 30, IsBold = true }),
         Columns.Number<StandingView>("Played", "Squad-Apps", 44, row => row.Played, 1, look: "t2"),
         Columns.Number<StandingView>("Won", "table-won", 36, row => row.Won, 3),
         Columns.Number<StandingView>("Drawn", "table-drawn", 40, row => row.Drawn, 3),

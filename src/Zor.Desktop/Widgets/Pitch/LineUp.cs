@@ -52,10 +52,8 @@ public class LineUp : DragDropController
         set
         {
             chosen = value;
-            for (int i = 0; i < Starters; i++)
-                tokens[i].IsChosen = i == value;
-            for (int i = 0; i < Substitutes; i++)
-                tiles[i].IsChosen = Starters + i == value;
+            for (int i = 0; i < Starters + Substitutes; i++)
+                Piece(i).IsChosen = i == value;
         }
     }
 
@@ -168,14 +166,14 @@ public class LineUp : DragDropController
         var free = spaces.ToList().FindIndex(space => space.IsVisible && space.Bounds.Inflate(12).Contains(at));
         ShowSpaces(false);
         InvalidateArrange();
-        int other = Enumerable.Range(0, Starters + Substitutes).FirstOrDefault(i => i != index && Part(i) is { IsVisible: true } part && part.Bounds.Contains(at), -1);
+        int other = Enumerable.Range(0, Starters + Substitutes).FirstOrDefault(i => i != index && Piece(i) is { IsVisible: true } piece && piece.Bounds.Contains(at), -1);
         if (other >= 0)
             Swapped?.Invoke(index, other);
         else if (free >= 0 && index < Starters)
             Moved?.Invoke(index, new FormationPosData(free % Columns, free / Columns));
     }
 
-    private Control Part(int index) => index < Starters ? tokens[index] : tiles[index - Starters];
+    private PlayerPiece Piece(int index) => index < Starters ? tokens[index] : tiles[index - Starters];
 
     private int IndexOf(Control part) => part is PlayerToken token ? Array.IndexOf(tokens, token) : part is PlayerTile tile ? Starters + Array.IndexOf(tiles, tile) : -1;
 }

@@ -1,5 +1,4 @@
 using Avalonia;
-using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Controls.Shapes;
 using Avalonia.Layout;
@@ -8,27 +7,21 @@ using Avalonia.Media;
 namespace Zor.Desktop;
 
 /// <summary>A player on the pitch: his face, a plate with rating and name, and his condition.</summary>
-public class PlayerToken : DragDropElement
+public class PlayerToken : PlayerPiece
 {
     private readonly Picture face = new();
     private readonly Ellipse shade = new() { Fill = Paint.Shadow, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Bottom };
     private readonly RatingHexagon rating = new() { Size = 24 };
     private readonly TextBlock name = new() { FontSize = 13, FontWeight = FontWeight.SemiBold, MaxWidth = 92, TextTrimming = TextTrimming.CharacterEllipsis, VerticalAlignment = VerticalAlignment.Center };
     private readonly ConditionBar condition = new() { HasNumber = false, Width = 56, Height = 4, Margin = new Thickness(0, 4, 0, 0), HorizontalAlignment = HorizontalAlignment.Center };
-    private readonly Border plate;
 
     public PlayerToken()
     {
-        plate = new Border { Classes = { "token" }, Child = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 6, Children = { rating, name } } };
+        Frame = new Border { Classes = { "token" }, Child = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 6, Children = { rating, name } } };
         var head = new Panel { Children = { shade, new Border { ClipToBounds = true, Child = face } } };
-        Child = new StackPanel { Children = { head, plate, condition } };
-        Focusable = true;
+        Child = new StackPanel { Children = { head, Frame, condition } };
         FaceSize = 96;
-        GotFocus += (_, _) => plate.Classes.Set("focus", true);
-        LostFocus += (_, _) => plate.Classes.Set("focus", false);
     }
-
-    public PlayerView? Player { get; private set; }
 
     public double FaceSize
     {
@@ -42,19 +35,13 @@ public class PlayerToken : DragDropElement
         }
     }
 
-    public bool IsChosen
-    {
-        get => plate.Classes.Contains("chosen");
-        set => plate.Classes.Set("chosen", value);
-    }
+    protected override Border Frame { get; }
 
-    public void Show(PlayerView player)
+    protected override void Fill(PlayerView player)
     {
-        Player = player;
         face.Recipe = player.Face;
         rating.Rating = player.Rating;
         name.Text = player.Surname;
         condition.Fitness = player.Fitness;
-        AutomationProperties.SetName(this, player.FullName);
     }
 }

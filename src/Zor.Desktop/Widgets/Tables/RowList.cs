@@ -12,6 +12,8 @@ public class RowList<T> : ListBox where T : class
     {
         this.make = make;
         Classes.Add("table");
+        // Sorting would jump to the chosen row; the keyboard's place scrolls into view by itself.
+        AutoScrollToSelectedItem = false;
     }
 
     /// <summary>Picks the rows of the user's own club.</summary>

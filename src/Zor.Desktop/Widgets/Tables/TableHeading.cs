@@ -9,7 +9,7 @@ namespace Zor.Desktop;
 public class TableHeading : Button
 {
     private readonly TextBlock text = new() { Classes = { "caption", "name" } };
-    private readonly GameIcon arrow = new() { Size = 16, IsVisible = false };
+    private readonly GameIcon arrow = new() { Size = 20, IsVisible = false };
 
     public TableHeading(string words, HorizontalAlignment align)
     {
@@ -19,7 +19,7 @@ public class TableHeading : Button
         DockPanel.SetDock(arrow, Dock.Right);
         text.VerticalAlignment = arrow.VerticalAlignment = VerticalAlignment.Center;
         // The arrow hangs into the gap, so that a heading as wide as its column stays whole.
-        arrow.Margin = new Thickness(0, 0, -16, 0);
+        arrow.Margin = new Thickness(-2, 0, -18, 0);
         ClipToBounds = false;
         HorizontalContentAlignment = align;
         Content = new DockPanel { Children = { arrow, text } };

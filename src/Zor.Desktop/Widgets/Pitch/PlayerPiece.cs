@@ -1,0 +1,43 @@
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Input;
+
+namespace Zor.Desktop;
+
+/// <summary>A player who can be picked up, on the pitch or beside it. A ring marks him while he is chosen or the keyboard is on him.</summary>
+public abstract class PlayerPiece : DragDropElement
+{
+    protected PlayerPiece() => Focusable = true;
+
+    public PlayerView? Player { get; private set; }
+
+    public bool IsChosen
+    {
+        get => Frame.Classes.Contains("chosen");
+        set => Frame.Classes.Set("chosen", value);
+    }
+
+    /// <summary>What the ring goes around.</summary>
+    protected abstract Border Frame { get; }
+
+    public void Show(PlayerView player)
+    {
+        Player = player;
+        AutomationProperties.SetName(this, player.FullName);
+        Fill(player);
+    }
+
+    protected abstract void Fill(PlayerView player);
+
+    protected override void OnGotFocus(FocusChangedEventArgs e)
+    {
+        base.OnGotFocus(e);
+        Frame.Classes.Set("focus", e.NavigationMethod is NavigationMethod.Tab or NavigationMethod.Directional);
+    }
+
+    protected override void OnLostFocus(FocusChangedEventArgs e)
+    {
+        base.OnLostFocus(e);
+        Frame.Classes.Set("focus", false);
+    }
+}
