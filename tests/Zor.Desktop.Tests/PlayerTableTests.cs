@@ -53,6 +53,7 @@ public class PlayerTableTests
         Assert.Equal("12%", content.Node<Avalonia.Controls.TextBlock>("PlayerCondition/Value").Text);
         Assert.Equal("-", content.Node<Avalonia.Controls.TextBlock>("Chemistry/Text").Text);
         Assert.Equal("", content.Node<Avalonia.Controls.TextBlock>("PlayerNumber").Text);
+        Assert.All(["RatingPotential/OldRating", "RatingPotential/NewRating", "RatingPotential/Bar BG", "RatingPotential/Decline/DeclineArrow", "PlayerInfoBox/PlayerInfo", "MoraleInfoRowPanel/PlayerMoral"], path => Assert.NotNull(content.TryNode(path)));
         Assert.Same(now[9], table.Order.Single(player => player.Id == 9));
     }
 

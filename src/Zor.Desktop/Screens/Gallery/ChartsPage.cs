@@ -1,23 +1,22 @@
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Controls.Primitives;
 
 namespace Zor.Desktop;
 
-/// <summary>Every chart with everyday figures, and with one value, none, losses, equal values and fortunes.</summary>
+/// <summary>Every chart with everyday figures.</summary>
 public sealed class ChartsPage : IGalleryPage
 {
     private static readonly DateTime Start = new(2026, 7, 1);
 
     private static readonly string[] Abilities = ["Pace", "Finishing", "Passing", "Dribbling", "Tackling", "Strength", "Work rate", "Vision"];
 
-    private static readonly Dictionary<string, IReadOnlyList<double>> Money = new()
+    private static readonly OrderedDictionary<string, IReadOnlyList<double>> Money = new()
     {
         ["Income"] = [2_100_000, 1_900_000, 4_800_000, 3_200_000, 2_900_000, 3_600_000, 5_100_000, 3_000_000, 2_800_000, 3_300_000, 4_100_000, 6_200_000],
         ["Outgoings"] = [2_600_000, 5_900_000, 2_700_000, 2_700_000, 2_800_000, 2_800_000, 3_900_000, 2_800_000, 2_800_000, 2_900_000, 2_900_000, 3_000_000],
     };
 
-    private static readonly Dictionary<string, double> Income = new() { ["Gate receipts"] = 41, ["Television"] = 96, ["Sponsors"] = 38, ["Prize money"] = 22, ["Merchandise"] = 19, ["Transfers in"] = 54, ["Other income"] = 3 };
+    private static readonly OrderedDictionary<string, double> Income = new() { ["Gate receipts"] = 41, ["Television"] = 96, ["Sponsors"] = 38, ["Prize money"] = 22, ["Merchandise"] = 19, ["Transfers in"] = 54, ["Other income"] = 3 };
 
     public string Name => "Charts";
 
@@ -25,16 +24,13 @@ public sealed class ChartsPage : IGalleryPage
 
     public Control Wide()
     {
-        var grid = new Grid { Margin = new Thickness(32, 24), ColumnDefinitions = new ColumnDefinitions("*,*,*"), ColumnSpacing = 16, RowDefinitions = new RowDefinitions("360,300,*"), RowSpacing = 16 };
-        Place(grid, Pose.Box("Income and outgoings by month", Graph(Money, 12, true, true, 280)), 0, 0);
-        Place(grid, Pose.Box("Debts by week", Graph(Debts, 14, false, true, 280)), 1, 0);
-        Place(grid, Pose.Box("Ability against the division", Radar(290)), 2, 0);
-        Place(grid, Pose.Box("Where the money comes from", Pie(Income, 200)), 0, 1);
-        Place(grid, Pose.Box("Last ten matches", Form(), Pose.Text("Profit by month", "panelTitle"), Bars([("Jul", -1.4), ("Aug", -4), ("Sep", 2.1), ("Oct", .5), ("Nov", .1), ("Dec", .8)], 90)), 1, 1);
-        Place(grid, Pose.Box("Position by week", Places(232)), 2, 1);
-        Place(grid, Pose.Box("Lines: one value, none, equal, very large", Odd(values => Graph(new() { ["Balance"] = values }, 6, true, false, 250))), 0, 2);
-        Place(grid, Pose.Box("Pies: one value, none, equal, with a loss", new WrapPanel { ItemSpacing = 36, LineSpacing = 24, Children = { Pie(new() { ["All"] = 5 }, 110, false), Pie([], 110, false), Pie(new() { ["A"] = 1, ["B"] = 1, ["C"] = 1 }, 110, false), Pie(new() { ["A"] = 3e15, ["B"] = -9, ["C"] = 1e15 }, 110, false) } }), 1, 2);
-        Place(grid, Pose.Box("Bars: one value, none, equal, very large", Odd(values => Bars([.. values.Select((value, i) => ($"{i + 1}", value))], 250))), 2, 2);
+        var grid = new Grid { Margin = new Thickness(32, 24), ColumnDefinitions = new ColumnDefinitions("*,*,*"), ColumnSpacing = 16, RowDefinitions = new RowDefinitions("*,*"), RowSpacing = 16 };
+        Place(grid, Pose.Box("Income and outgoings by month", Graph(Money, 12, true, true, 400)), 0, 0);
+        Place(grid, Pose.Box("Debts by week", Graph(Debts, 14, false, false, 400)), 1, 0);
+        Place(grid, Pose.Box("Ability against the division", Radar(420)), 2, 0);
+        Place(grid, Pose.Box("Where the money comes from", Pie(Income, 280)), 0, 1);
+        Place(grid, Pose.Box("Last ten matches", Form(), Pose.Text("Profit by month", "panelTitle"), Bars([("Jul", -1.4), ("Aug", -4), ("Sep", 2.1), ("Oct", .5), ("Nov", .1), ("Dec", .8)], 180)), 1, 1);
+        Place(grid, Pose.Box("Position by week", Places(400)), 2, 1);
         return grid;
     }
 
@@ -48,7 +44,7 @@ public sealed class ChartsPage : IGalleryPage
         return grid;
     }
 
-    private static Dictionary<string, IReadOnlyList<double>> Debts => new() { ["Balance"] = [300_000, 120_000, -60_000, -200_000, -180_000, -140_000, 20_000, 160_000, 90_000, 210_000, 250_000, 240_000, 280_000, 290_000] };
+    private static OrderedDictionary<string, IReadOnlyList<double>> Debts => new() { ["Balance"] = [300_000, 120_000, -60_000, -200_000, -180_000, -140_000, 20_000, 160_000, 90_000, 210_000, 250_000, 240_000, 280_000, 290_000], ["Limit"] = [.. Enumerable.Repeat(-150_000.0, 14)] };
 
     private static void Place(Grid grid, Control control, int column, int row)
     {
@@ -57,7 +53,7 @@ public sealed class ChartsPage : IGalleryPage
         grid.Children.Add(control);
     }
 
-    private static GraphView Graph(Dictionary<string, IReadOnlyList<double>> data, int steps, bool isMonth, bool legend, double height)
+    private static GraphView Graph(OrderedDictionary<string, IReadOnlyList<double>> data, int steps, bool isMonth, bool legend, double height)
     {
         var graph = new GraphView { Height = height };
         Graphs.DrawLineGraph(graph, data, Start, isMonth ? Start.AddMonths(steps - 1) : Start.AddDays(7 * (steps - 1)), isMonth, legend);
@@ -67,11 +63,11 @@ public sealed class ChartsPage : IGalleryPage
     private static RadarChart Radar(double height)
     {
         var chart = new RadarChart { Height = height };
-        Graphs.DrawRadarChart(chart, new Dictionary<string, IReadOnlyList<double>> { ["Vallorin"] = [78, 80, 89, 91, 48, 62, 76, 92], ["Division"] = [70, 58, 64, 61, 57, 66, 70, 59] }, Abilities);
+        Graphs.DrawRadarChart(chart, new OrderedDictionary<string, IReadOnlyList<double>> { ["Vallorin"] = [78, 80, 89, 91, 48, 62, 76, 92], ["Division"] = [70, 58, 64, 61, 57, 66, 70, 59] }, Abilities);
         return chart;
     }
 
-    private static PieView Pie(Dictionary<string, double> data, double size, bool legend = true)
+    private static PieView Pie(OrderedDictionary<string, double> data, double size, bool legend = true)
     {
         var pie = new PieView();
         pie.Chart.Width = pie.Chart.Height = size;
@@ -83,7 +79,7 @@ public sealed class ChartsPage : IGalleryPage
 
     private static BarChart Form() => new()
     {
-        Height = 96,
+        Height = 160,
         HasNames = false,
         Minimum = 5.4,
         Maximum = 9.8,
@@ -97,6 +93,4 @@ public sealed class ChartsPage : IGalleryPage
         graph.Show([GraphLine.Of("Elland Vale", [4, 11, 3, 2, 1, 4, 4, 4, 3, 3, 2])], new AxisScale(1, 19));
         return graph;
     }
-
-    private static UniformGrid Odd(Func<double[], Control> make) => new() { Columns = 4, ColumnSpacing = 12, Children = { make([7]), make([]), make([5, 5, 5]), make([2.1e14, 9e14, 4e14]) } };
 }

@@ -16,7 +16,7 @@ public sealed class ChoicesPage : IGalleryPage
 
     public string Name => "Choices";
 
-    public int Order => 36;
+    public int Order => 37;
 
     public IReadOnlyList<GalleryScene> Scenes =>
     [

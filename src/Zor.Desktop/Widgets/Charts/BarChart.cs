@@ -35,7 +35,10 @@ public class BarChart : Chart
     public override void Render(DrawingContext context)
     {
         if (parts.Count == 0)
+        {
+            context.DrawLine(new Pen(Paint.Line, 1), new Point(0, Bounds.Height - .5), new Point(Bounds.Width, Bounds.Height - .5));
             return;
+        }
         double top = Maximum > 0 ? Maximum : AxisScale.OfBars(parts.Select(part => part.Value)).Top, foot = Math.Min(Minimum, parts.Min(part => part.Value));
         double height = Bounds.Height - (HasNames ? Names : 0), unit = height / (top - foot), ground = foot < 0 ? -foot * unit : 0;
         double wide = Math.Min(96, (Bounds.Width - (parts.Count - 1) * Gap) / parts.Count);

@@ -21,6 +21,7 @@ public class GraphView : DockPanel
     public void ShowLegend(IReadOnlyList<GraphLine> lines)
     {
         legend.IsVisible = lines.Count > 0;
+        Chart.HasNames = lines.Count == 0 && Chart.Lines.Count > 1;
         legend.Children.Clear();
         foreach (var line in lines)
         {

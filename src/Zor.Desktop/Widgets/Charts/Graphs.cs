@@ -25,8 +25,12 @@ public static class Graphs
     }
 
     /// <summary>The first series is a filled shape, every later one an outline.</summary>
-    public static void DrawRadarChart(RadarChart chart, IReadOnlyDictionary<string, IReadOnlyList<double>> data, IReadOnlyList<string> points) =>
+    public static void DrawRadarChart(RadarChart chart, IReadOnlyDictionary<string, IReadOnlyList<double>> data, IReadOnlyList<string> points)
+    {
+        // Abilities go to 100; whatever is larger needs a wider ring.
+        chart.Most = data.Values.SelectMany(series => series).Append(100).Max();
         chart.Show(points, [.. data.Select(series => GraphLine.Of(series.Key, series.Value))]);
+    }
 
     public static void DrawPieChart(PieView pie, IReadOnlyDictionary<string, double> data, bool legend, GraphPreset? preset = null)
     {

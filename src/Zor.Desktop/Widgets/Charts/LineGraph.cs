@@ -31,6 +31,9 @@ public class LineGraph : Chart
     /// <summary>Values written at the side; round ones are found where none are given.</summary>
     public IReadOnlyList<double>? ValueMarks { get; set; }
 
+    /// <summary>Writes the name of each line at its end, where no legend does.</summary>
+    public bool HasNames { get; set; }
+
     public Func<double, string> WriteValue { get; set; } = Short;
 
     /// <summary>What is written below the graph, from left to right. Labels that would touch are left out.</summary>
@@ -62,14 +65,15 @@ public class LineGraph : Chart
         context.FillRectangle(Paint.None, new Rect(Bounds.Size));
         var marks = (ValueMarks ?? [.. scale.Marks()]).Select(value => (value, Write(WriteValue(value), Paint.T3))).ToList();
         double left = Math.Max(Left, marks.Select(mark => mark.Item2.Width + Beside).DefaultIfEmpty(0).Max());
-        var room = new Rect(left, Above, Math.Max(1, Bounds.Width - left - Right), Math.Max(1, Bounds.Height - Above - (Labels.Count > 0 ? Below : 4)));
+        var shown = lines.Where(line => line.Points.Count > 0 && !hidden.Contains(line.Name)).ToList();
+        double right = HasNames ? shown.Select(line => Write(line.Name, Paint.T2).Width + Beside).DefaultIfEmpty(0).Max() + Right : Right;
+        var room = new Rect(left, Above, Math.Max(1, Bounds.Width - left - right), Math.Max(1, Bounds.Height - Above - (Labels.Count > 0 ? Below : 4)));
         DrawMarks(context, room, marks);
         DrawLabels(context, room);
-        foreach (var (i, line) in lines.Index().Reverse())
-        {
-            if (!hidden.Contains(line.Name))
-                DrawLine(context, room, line, HasArea && i == 0);
-        }
+        foreach (var line in shown.AsEnumerable().Reverse())
+            DrawLine(context, room, line, HasArea && line == lines[0]);
+        if (HasNames)
+            WriteNames(context, room, shown);
     }
 
     private void DrawMarks(DrawingContext context, Rect room, IEnumerable<(double Value, FormattedText Text)> marks)
@@ -101,8 +105,6 @@ public class LineGraph : Chart
 
     private void DrawLine(DrawingContext context, Rect room, GraphLine line, bool area)
     {
-        if (line.Points.Count == 0)
-            return;
         var colour = line.Colour ?? Paint.ClubText;
         var points = line.Points.Select(point => At(room, point.X, point.Y)).ToList();
         if (area && points.Count > 1)
@@ -114,6 +116,19 @@ public class LineGraph : Chart
                 context.DrawEllipse(colour, null, point, 3, 3);
         }
         context.DrawEllipse(Paint.Chalk, new Pen(colour, 2), points[^1], 5, 5);
+    }
+
+    // From the highest down, each at least a line below the one before.
+    private void WriteNames(DrawingContext context, Rect room, IEnumerable<GraphLine> shown)
+    {
+        double free = double.NegativeInfinity;
+        foreach (var (end, line) in shown.Select(line => (At(room, line.Points[^1].X, line.Points[^1].Y), line)).OrderBy(named => named.Item1.Y))
+        {
+            var name = Write(line.Name, line.Colour ?? Paint.ClubText, weight: FontWeight.SemiBold);
+            double y = Math.Max(end.Y, free);
+            free = y + name.Height;
+            Draw(context, name, new Point(end.X + Beside + 4, y), 0);
+        }
     }
 
     private Point At(Rect room, double x, double y)

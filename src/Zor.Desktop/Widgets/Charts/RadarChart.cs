@@ -25,12 +25,15 @@ public class RadarChart : Chart
 
     public override void Render(DrawingContext context)
     {
-        if (points.Count == 0)
-            return;
         // Names stand beside the shape, so it may be as high as the room but needs space at the sides.
         double radius = Math.Max(10, Math.Min(Bounds.Height / 2 - Edge * .8, Bounds.Width / 2 - Edge * 2));
         var centre = new Rect(Bounds.Size).Center;
         var grid = new Pen(Paint.Line, 1);
+        if (points.Count == 0)
+        {
+            context.DrawEllipse(Paint.Stripe, grid, centre, radius, radius);
+            return;
+        }
         for (int ring = Rings; ring > 0; ring--)
             context.DrawGeometry(ring == Rings ? Paint.Stripe : null, grid, Shape(centre, radius, _ => Most * ring / Rings));
         for (int i = 0; i < points.Count; i++)
@@ -60,7 +63,7 @@ public class RadarChart : Chart
     private void WriteName(DrawingContext context, Point centre, Point at, int point)
     {
         var name = Write(points[point], Paint.T2);
-        var value = shapes.Count > 0 ? Write(shapes[0].Points[point].Y.ToString("0.#", AppState.Culture), Paint.Chalk, weight: FontWeight.Bold) : null;
+        var value = shapes.Count > 0 ? Write(Short(shapes[0].Points[point].Y), Paint.Chalk, weight: FontWeight.Bold) : null;
         double width = name.Width + (value == null ? 0 : 5 + value.Width), side = Math.Abs(at.X - centre.X) < 8 ? .5 : at.X > centre.X ? 0 : 1;
         var start = new Point(at.X - width * side, at.Y);
         Draw(context, name, start, 0);

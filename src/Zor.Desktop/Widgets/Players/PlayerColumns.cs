@@ -12,7 +12,7 @@ public static class PlayerColumns
 
     public static Column<PlayerView> Face { get; } = Columns.Of<PlayerView, Picture>("PlayerImage", "", 32, (cell, player) => cell.Recipe = player.Face, 2, isFixed: true, make: () => new Picture { Width = 32, Height = 32 });
 
-    public static Column<PlayerView> Name { get; } = Columns.Of<PlayerView, PlayerNameCell>("PlayerName", "Squad-Name", 210, (cell, player) => cell.Show(player), 0, player => player.FullName, HorizontalAlignment.Left);
+    public static Column<PlayerView> Name { get; } = Columns.Of<PlayerView, PlayerNameCell>("PlayerName", "Squad-Name", 210, (cell, player) => cell.Show(player), 0, player => player.FullName, HorizontalAlignment.Left) with { IsTransparent = true };
 
     public static Column<PlayerView> Age { get; } = Columns.Number<PlayerView>("PlayerAge", "Squad-Age", 32, player => player.Age, 2);
 

@@ -4,10 +4,13 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>One column of a table: its heading, what the heading sorts by, and how a cell is made and filled.</summary>
-public sealed class Column<T>
+public sealed record Column<T>
 {
     /// <summary>The id of its cells.</summary>
     public required string Id { get; init; }
+
+    /// <summary>The cells have no id of their own, so that their parts are found directly below the row.</summary>
+    public bool IsTransparent { get; init; }
 
     /// <summary>The key of the heading; empty for columns of pictures.</summary>
     public string Heading { get; init; } = "";

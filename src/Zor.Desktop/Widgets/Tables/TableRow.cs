@@ -10,7 +10,12 @@ public class TableRow<T> : ItemView<T> where T : class
         this.columns = columns;
         Cells = new TableLine(layout);
         foreach (var column in columns)
-            Cells.Add(column.Make().Id(column.Id), column.Align);
+        {
+            var cell = column.Make();
+            if (!column.IsTransparent)
+                cell.Id(column.Id);
+            Cells.Add(cell, column.Align);
+        }
         Child = Cells;
     }
 
