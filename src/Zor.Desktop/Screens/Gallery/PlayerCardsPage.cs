@@ -19,10 +19,10 @@ public sealed class PlayerCardsPage : IGalleryPage
         var second = Layouts.Create<PlayerCard>("Widgets/PlayerCardVariant2");
         second.FillPlayerDetails(SampleSquad.Of(6), cardType: PlayerCardType.StandardVariant2);
         large.Children.Add(second);
-        return new StackPanel { Margin = new Thickness(32, 28), Spacing = 16, Children = { large, Small(), Reports() } };
+        return new StackPanel { Margin = new Thickness(32, 28), Spacing = 16, Children = { large, Pose.Row(16, Small(), Pose.Column(16, Pictures(), Shirts())), Reports() } };
     }
 
-    public Control Compact() => new ScrollViewer { Content = new StackPanel { Margin = new Thickness(16), Spacing = 12, Children = { Cards(Large[..3]), Small(), Shirts() } } };
+    public Control Compact() => new ScrollViewer { Content = new StackPanel { Margin = new Thickness(16), Spacing = 12, Children = { Cards(Large[..3]), Pose.Row(12, Small(), Pictures()), Reports(), Shirts() } } };
 
     private static WrapPanel Row() => new() { ItemSpacing = 16, LineSpacing = 12 };
 
@@ -34,26 +34,34 @@ public sealed class PlayerCardsPage : IGalleryPage
         return row;
     }
 
-    private static WrapPanel Small()
+    private static StackPanel Small()
     {
-        var row = Cards([(SampleSquad.Of(7), PlayerCardType.Small), (SampleSquad.FreeAgent, PlayerCardType.Small), (SampleSquad.LongName, PlayerCardType.Small)]);
+        var column = Pose.Column(12);
+        foreach (var player in new[] { SampleSquad.Of(7), SampleSquad.FreeAgent, SampleSquad.LongName })
+            PlayerCard.CreatePlayerCard(column, player, null, PlayerCardType.Small, doNotDestroyCard: true);
+        return column;
+    }
+
+    private static WrapPanel Pictures()
+    {
+        var row = Row();
         PlayerCard.CreatePlayerCardSpotlight(row, SampleSquad.Of(8), SampleClubs.League[3]);
         PlayerCard.CreatePlayerCardSpotlight(row, SampleSquad.FreeAgent, null);
+        foreach (var (i, player) in new[] { SampleSquad.Of(10), SampleSquad.LongName }.Index())
+        {
+            var portrait = new PlayerPortrait { IsChosen = i == 0 };
+            portrait.Show(player);
+            row.Children.Add(portrait);
+        }
         return row;
     }
 
-    private static Grid Reports()
+    private static StackPanel Reports() => Pose.Column(8, [.. new[] { SampleSquad.Of(21), SampleSquad.FreeAgent }.Select(player =>
     {
-        var reports = Pose.Column(8, [.. new[] { SampleSquad.Of(21), SampleSquad.FreeAgent }.Select(player =>
-        {
-            var row = new ReportRow();
-            row.Show(new ReportView(player, [("Sign", () => { }), ("Dismiss", () => { })]));
-            return row;
-        })]);
-        var shirts = Shirts();
-        Grid.SetColumn(shirts, 1);
-        return new Grid { ColumnDefinitions = new ColumnDefinitions("3*,2*"), ColumnSpacing = 24, Children = { reports, shirts } };
-    }
+        var row = new ReportRow();
+        row.Show(new ReportView(player, [("Sign", () => { }), ("Dismiss", () => { })]));
+        return row;
+    })]);
 
     private static WrapPanel Shirts()
     {

@@ -41,7 +41,7 @@ public static class SampleSquad
     public static PlayerView FreeAgent { get; } = Of(9) with
     {
         Id = 901, FullName = "Sandor Kelemvary", Surname = "Kelemvary", ShortName = "S. Kelemvary", Club = null, Face = new FaceRecipe(901, 33), Country = "HUN", SquadNo = 0, Rating = .9f, Chemistry = null, Fitness = 0, Morale = 4, Value = 0, Wage = 0,
-        Average = null, ContractMonths = 0, Trend = RatingTrend.Falling, Potential = null, SquadStatus = None, Tags = [], Age = 33,
+        Average = null, ContractMonths = 0, Trend = RatingTrend.Falling, Potential = null, SquadStatus = None, Tags = [], Age = 33, DateOfBirth = new DateTime(1993, 2, 8),
     };
 
     /// <summary>Thirty letters, most of them in one word.</summary>

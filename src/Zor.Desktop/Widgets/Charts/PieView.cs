@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
 
@@ -6,6 +7,8 @@ namespace Zor.Desktop;
 /// <summary>A pie chart with its legend and the share of each part.</summary>
 public class PieView : Grid
 {
+    private const double Least = 48;
+
     private readonly ChartLegend legend = new ChartLegend { Orientation = Orientation.Vertical, VerticalAlignment = VerticalAlignment.Center }.Id("LegendPanel");
 
     public PieView()
@@ -26,5 +29,13 @@ public class PieView : Grid
         legend.Children.Clear();
         foreach (var part in parts)
             legend.Add("item", part.Name, part.Colour, amount: total > 0 && part.Value > 0 ? (part.Value / total).ToString("P0", AppState.Culture) : Columns.Missing);
+    }
+
+    protected override Size MeasureOverride(Size availableSize)
+    {
+        // The names need their room; the pie takes what they leave.
+        legend.Measure(Size.Infinity);
+        Chart.MaxWidth = Math.Max(Least, availableSize.Width - legend.DesiredSize.Width - ColumnSpacing);
+        return base.MeasureOverride(availableSize);
     }
 }

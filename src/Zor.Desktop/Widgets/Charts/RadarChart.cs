@@ -6,7 +6,7 @@ namespace Zor.Desktop;
 /// <summary>Six to eight abilities around a centre: one filled shape, and at most one dashed outline to compare it with.</summary>
 public class RadarChart : Chart
 {
-    private const double Edge = 44, Tip = 16;
+    private const double Tip = 16, Gap = 5;
     private const int Rings = 5;
 
     private IReadOnlyList<string> points = [];
@@ -25,8 +25,10 @@ public class RadarChart : Chart
 
     public override void Render(DrawingContext context)
     {
-        // Names stand beside the shape, so it may be as high as the room but needs space at the sides.
-        double radius = Math.Max(10, Math.Min(Bounds.Height / 2 - Edge * .8, Bounds.Width / 2 - Edge * 2));
+        // Names stand beside the shape, so it may be nearly as high as the room but needs space at the sides.
+        var names = points.Select((_, i) => Label(i)).ToList();
+        double beside = names.Select(name => Wide(name) + Tip).DefaultIfEmpty(0).Max();
+        double radius = Math.Max(10, Math.Min(Bounds.Height / 2 - Tip - SmallText * 1.5, Bounds.Width / 2 - beside));
         var centre = new Rect(Bounds.Size).Center;
         var grid = new Pen(Paint.Line, 1);
         if (points.Count == 0)
@@ -39,7 +41,7 @@ public class RadarChart : Chart
         for (int i = 0; i < points.Count; i++)
         {
             context.DrawLine(grid, centre, At(centre, radius, i, Most));
-            WriteName(context, centre, At(centre, radius + Tip, i, Most), i);
+            WriteName(context, centre, At(centre, radius + Tip, i, Most), names[i]);
         }
         foreach (var (i, shape) in shapes.Index().Reverse())
         {
@@ -60,15 +62,18 @@ public class RadarChart : Chart
             context.DrawEllipse(Paint.Chalk, null, At(centre, radius, i, Value(shape, i)), 3.5, 3.5);
     }
 
-    private void WriteName(DrawingContext context, Point centre, Point at, int point)
+    private (FormattedText Words, FormattedText? Value) Label(int point) =>
+        (Write(points[point], Paint.T2), shapes.Count > 0 ? Write(Short(shapes[0].Points[point].Y), Paint.Chalk, weight: FontWeight.Bold) : null);
+
+    private static double Wide((FormattedText Words, FormattedText? Value) name) => name.Words.Width + (name.Value is { } value ? Gap + value.Width : 0);
+
+    private static void WriteName(DrawingContext context, Point centre, Point at, (FormattedText Words, FormattedText? Value) name)
     {
-        var name = Write(points[point], Paint.T2);
-        var value = shapes.Count > 0 ? Write(Short(shapes[0].Points[point].Y), Paint.Chalk, weight: FontWeight.Bold) : null;
-        double width = name.Width + (value == null ? 0 : 5 + value.Width), side = Math.Abs(at.X - centre.X) < 8 ? .5 : at.X > centre.X ? 0 : 1;
-        var start = new Point(at.X - width * side, at.Y);
-        Draw(context, name, start, 0);
-        if (value != null)
-            Draw(context, value, start + new Vector(name.Width + 5, 0), 0);
+        double side = Math.Abs(at.X - centre.X) < 8 ? .5 : at.X > centre.X ? 0 : 1;
+        var start = new Point(at.X - Wide(name) * side, at.Y);
+        Draw(context, name.Words, start, 0);
+        if (name.Value is { } value)
+            Draw(context, value, start + new Vector(name.Words.Width + Gap, 0), 0);
     }
 
     private double Value(GraphLine shape, int point) => Math.Clamp(shape.Points[point].Y, 0, Most);

@@ -8,6 +8,8 @@ namespace Zor.Desktop;
 /// <summary>Two clubs against each other in their colours, home on the left, and the centre circle with whatever the moment asks for: kick-off time or score.</summary>
 public class MatchUp : Panel
 {
+    private const double UsualHeight = 344;
+
     private readonly PitchLines ground = new() { Stripes = 12, StripeStrength = .05, LineStrength = .32, Box = .12 };
     private readonly double badgeSize;
     private readonly Grid sides = new() { ColumnDefinitions = new ColumnDefinitions("*,Auto,*") };
@@ -31,7 +33,7 @@ public class MatchUp : Panel
     protected override Size MeasureOverride(Size availableSize)
     {
         // The circle takes three fifths of the height, and the names keep clear of it.
-        double height = double.IsFinite(availableSize.Height) ? availableSize.Height : 344;
+        double height = double.IsFinite(availableSize.Height) ? availableSize.Height : UsualHeight;
         ground.Circle = height * .302;
         sides.ColumnDefinitions[1].Width = new GridLength(ground.Circle * 2);
         return base.MeasureOverride(availableSize);

@@ -15,7 +15,9 @@ public class PlayerTile : PlayerPiece
     {
         Height = 78;
         var top = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 6, VerticalAlignment = VerticalAlignment.Top, Children = { rating, position } };
-        Frame = new Border { Classes = { "raise", "tile" }, ClipToBounds = true, Child = new Panel { Children = { face, new Panel { Margin = new Thickness(10, 8), Children = { top, name } } } } };
+        // The ring lies outside, so the picture is cut by a frame of its own.
+        var picture = new Border { CornerRadius = new CornerRadius(4), ClipToBounds = true, Child = new Panel { Children = { face, new Panel { Margin = new Thickness(10, 8), Children = { top, name } } } } };
+        Frame = new Border { Classes = { "raise", "tile" }, Child = picture };
         Child = Frame;
     }
 

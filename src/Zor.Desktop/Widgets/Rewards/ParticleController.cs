@@ -17,6 +17,7 @@ public class ParticleController : Control
     private readonly Picks picks;
     private Particle[] particles = [];
     private Control? topBarDestination;
+    private bool notEnoughFundsModal;
     private float lerpT;
 
     /// <param name="source">Where they were earned, in the coordinates of the layer that this is put on.</param>
@@ -55,19 +56,13 @@ public class ParticleController : Control
 
     public void SetTargetForParticlesToMoveTo()
     {
-        var (bar, hasShopIcon) = target switch
-        {
-            ParticleTarget.CASH => ("CurrencyBar/Cash", true),
-            ParticleTarget.COINS => ("CurrencyBar/Credits", true),
-            ParticleTarget.BOOSTFITNESS => ("CurrencyBar/Morale", false),
-            _ => ("CurrencyBar/Morale/Left/Icon", false),
-        };
+        string bar = "CurrencyBar/" + target switch { ParticleTarget.CASH => "Cash", ParticleTarget.COINS => "Credits", _ => "Morale" }, icon = bar + "/Left/Icon";
         if (target is not (ParticleTarget.CASH or ParticleTarget.COINS or ParticleTarget.BOOSTFITNESS))
-            pointToMoveTo = TopBar(bar);
-        else if (Node.Find("InsufficientModal/TopPanel/" + bar) is { } lacking)
-            pointToMoveTo = lacking;
-        else if (isAShopPurchase && Node.Find("ShopModal/" + bar + (hasShopIcon ? "/Left/Icon" : "")) is { } shop)
-            pointToMoveTo = shop;
+            pointToMoveTo = TopBar(icon);
+        else if (notEnoughFundsModal)
+            pointToMoveTo = Node.Find("InsufficientModal/TopPanel/" + bar);
+        else if (isAShopPurchase && Node.Find("ShopModal") is { } shop)
+            pointToMoveTo = shop.TryNode(target == ParticleTarget.BOOSTFITNESS ? bar : icon);
         else
             pointToMoveTo = topBarDestination = TopBar(bar);
     }
@@ -96,6 +91,7 @@ public class ParticleController : Control
     {
         base.OnAttachedToVisualTree(e);
         particles = [.. Enumerable.Range(0, particleCount).Select(_ => Burst())];
+        notEnoughFundsModal = Node.Find("InsufficientModal") != null;
         if (pointToMoveTo == null)
             SetTargetForParticlesToMoveTo();
         Routines.Current.Start(Live(), this);

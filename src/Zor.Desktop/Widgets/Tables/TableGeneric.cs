@@ -18,6 +18,7 @@ public class Table<T> : Table where T : class
     private List<T> order = [];
     private int sortedBy = -1;
     private int direction;
+    private bool reordering;
 
     public Table(IReadOnlyList<Column<T>> columns)
     {
@@ -28,7 +29,11 @@ public class Table<T> : Table where T : class
             headings.Children.Add(MakeHeading(i));
         SetDock(headings, Dock.Top);
         list = new RowList<T>(() => MakeRow(layout, this.columns));
-        list.SelectionChanged += (_, _) => Chosen?.Invoke(Selected);
+        list.SelectionChanged += (_, _) =>
+        {
+            if (!reordering)
+                Chosen?.Invoke(Selected);
+        };
         list.DoubleTapped += (_, _) => Open();
         list.AddHandler(KeyDownEvent, OnListKey, RoutingStrategies.Tunnel);
         Children.Add(headings);
@@ -70,28 +75,8 @@ public class Table<T> : Table where T : class
         set => list.Classes.Set("dense", value);
     }
 
-    /// <summary>Sorts by a column as a press on its heading does: rising at first, falling at the next press. Rows that are equal keep the order that they had.</summary>
-    public void SortBy(int column)
-    {
-        if (columns[column].Key is not { } key)
-            return;
-        direction = column == sortedBy ? -direction : 1;
-        sortedBy = column;
-        var present = order.OrderBy(row => key(row) == null);
-        order = [.. direction > 0 ? present.ThenBy(key, Comparer.Instance) : present.ThenByDescending(key, Comparer.Instance)];
-        for (int i = 0; i < columns.Count; i++)
-            (headings.Children[i] as TableHeading)?.ShowOrder(i == sortedBy ? direction : 0);
-        ShowOrder();
-    }
-
-    public void SortBy(string id)
-    {
-        for (int i = 0; i < columns.Count; i++)
-        {
-            if (columns[i].Id == id)
-                SortBy(i);
-        }
-    }
+    /// <summary>Sorts by the column with an id. Rows that are equal keep the order that they had.</summary>
+    public void SortBy(string id, bool falling = false) => Sort(columns.Index().First(column => column.Item.Id == id).Index, falling ? -1 : 1);
 
     public void ScrollTo(T row) => list.ScrollIntoView(order.IndexOf(row));
 
@@ -127,22 +112,37 @@ public class Table<T> : Table where T : class
     {
         order = [.. Items.Cast<T>()];
         if (sortedBy >= 0)
-        {
-            direction = -direction;
-            SortBy(sortedBy);
-        }
+            Sort(sortedBy, direction);
         else
             ShowOrder();
         headings.IsVisible = list.IsVisible = order.Count > 0;
         NoData.IsVisible = order.Count == 0;
     }
 
+    private void Sort(int column, int newDirection)
+    {
+        if (columns[column].Key is not { } key)
+            return;
+        (sortedBy, direction) = (column, newDirection);
+        // Missing values are at the end whichever way the others go.
+        var present = order.OrderBy(row => key(row) == null);
+        order = [.. direction > 0 ? present.ThenBy(key, Comparer.Instance) : present.ThenByDescending(key, Comparer.Instance)];
+        for (int i = 0; i < columns.Count; i++)
+            (headings.Children[i] as TableHeading)?.ShowOrder(i == sortedBy ? direction : 0);
+        ShowOrder();
+    }
+
     private void ShowOrder()
     {
+        // The chosen row is let go and taken again; only a row that has left is news.
         var selected = Selected;
+        reordering = true;
         list.ItemsSource = order;
         if (selected != null && order.Contains(selected))
             Selected = selected;
+        reordering = false;
+        if (Selected != selected)
+            Chosen?.Invoke(Selected);
         InvalidateMeasure();
     }
 
@@ -152,7 +152,8 @@ public class Table<T> : Table where T : class
         if (column.Heading == "")
             return new Panel();
         var heading = new TableHeading(Translation.GetText(column.Heading), column.Align) { IsHitTestVisible = column.Key != null, Focusable = column.Key != null };
-        heading.OnPress(() => SortBy(index));
+        // Rising at first, and the other way at each further press.
+        heading.OnPress(() => Sort(index, index == sortedBy ? -direction : 1));
         return heading.Id(column.Id);
     }
 

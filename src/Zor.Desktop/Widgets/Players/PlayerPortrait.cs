@@ -1,0 +1,41 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>A player's picture on his club's colour, with rating and name: for the few men that a page is about.</summary>
+public class PlayerPortrait : ItemView<PlayerView>
+{
+    private readonly Picture face = new() { Width = 150, Height = 150, VerticalAlignment = VerticalAlignment.Bottom };
+    private readonly RatingHexagon rating = new() { Size = 38, Margin = new Thickness(10), HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top };
+    private readonly TextBlock name = new() { Classes = { "sub", "name" } };
+    private readonly Border frame;
+
+    public PlayerPortrait()
+    {
+        Width = 150;
+        Height = 188;
+        var plate = new Border { Classes = { "plate" }, VerticalAlignment = VerticalAlignment.Bottom, Padding = new Thickness(10, 26, 10, 8), Child = name };
+        // The ring lies outside, so the picture is cut by a frame of its own.
+        var picture = new Border { CornerRadius = new CornerRadius(6), ClipToBounds = true, Child = new Panel { Children = { face, plate, rating } } };
+        frame = new Border { Classes = { "tile" }, CornerRadius = new CornerRadius(6), Child = picture };
+        Child = frame;
+    }
+
+    public bool IsChosen
+    {
+        get => frame.Classes.Contains("chosen");
+        set => frame.Classes.Set("chosen", value);
+    }
+
+    protected override void Fill(PlayerView item)
+    {
+        frame.Background = ClubPaint.Of(item.Club).Fill;
+        face.Recipe = item.Face;
+        rating.Rating = item.Rating;
+        name.Text = item.Surname;
+        AutomationProperties.SetName(this, item.FullName);
+    }
+}
