@@ -56,18 +56,24 @@ public sealed class ClubMarketTests : IDisposable
 
     [Theory]
     // The oldest is wanted away at 32, unless he is the weakest, who goes in any case, or the strongest.
-    [InlineData(31, 80, 1)]
-    [InlineData(33, 77, 2)]
-    [InlineData(33, 60, 1)]
+    [InlineData(31, 85, 1)]
+    [InlineData(33, 85, 2)]
+    [InlineData(33, 80, 1)]
     [InlineData(33, 95, 1)]
     public void ClubsPlanForTheirWeakestAndOldest(int age, byte rating, int targets)
     {
-        var club = world.ClubWithSquad(1, 25, 80);
+        var club = world.ClubWithSquad(1, 25);
         world.PlayLeague(1);
-        club.squad.playerData.Find(player => !player.IsGoalKeeper)!.CacheRating = 70;
-        var veteran = club.squad.playerData.FindLast(player => !player.IsGoalKeeper)!;
-        veteran.DateOfBirth = PlainWorld.Start.AddYears(-age).AddDays(-9);
-        veteran.CacheRating = veteran.GeneratedPotential = veteran.SupposedPotential = veteran.StartRating = rating;
+        var starters = club.squad.playerData.FindAll(player => player.Position == (int)PlayerPosition.MC || player.Position == (int)PlayerPosition.FC).Take(10).ToList();
+        foreach (var (place, player) in starters.Index())
+            player.CacheRating = player.GeneratedPotential = player.SupposedPotential = player.StartRating = place switch
+            {
+                0 => rating,
+                1 => 82,
+                _ => 90,
+            };
+        starters[0].DateOfBirth = PlainWorld.Start.AddYears(-age).AddDays(-9);
+        club.squad.playerData.FindLast(player => player.IsGoalKeeper)!.CacheRating = 90;
         club.squad.Sort();
         if (FormationData.Formations.Count == 0)
             FormationData.Formations.Add(new Formation());
