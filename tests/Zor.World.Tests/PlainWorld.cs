@@ -48,4 +48,46 @@ public sealed class PlainWorld : IDisposable
         Game.g_ClubData[id] = club;
         return club;
     }
+
+    /// <summary>A club of a played league with equally good players: three keepers, then defenders, midfielders and forwards in turn.</summary>
+    public Club ClubWithSquad(short id, int players, byte rating = 70, byte tier = 3, int age = 25)
+    {
+        PlayerPosition[] outfield = [PlayerPosition.DC, PlayerPosition.MC, PlayerPosition.FC];
+        var club = Club(id, tier);
+        for (int i = 0; i < players; i++)
+        {
+            var player = Player(i < 3 ? PlayerPosition.GK : outfield[i % 3], age, rating, rating, Game.g_PlayerData_NextPlayerID + 1, id);
+            club.squad.AddPlayer(player.Id, eSquadAction.Ignore);
+        }
+        AddLeague(1);
+        club.LeagueID = 1;
+        Game.g_LeagueData[1].ClubIDs.Add(id);
+        Game.g_LeagueData[1].NumTeams++;
+        return club;
+    }
+
+    /// <summary>A top division, with twelve transfer tiers around it.</summary>
+    public void AddLeague(short id)
+    {
+        if (Game.g_LeagueData.ContainsKey(id))
+            return;
+        Game.g_LeagueData[id] = new LeagueData { Id = id, AssociationID = 1, Division = 1, SeasonOneStart = 7, SeasonOneEnd = 6 };
+        Game.g_association[1] = new Association { ID = 1 };
+        for (byte tier = 0; tier < 12; tier++)
+            Game.transfersControllerInstance.TransferTierList.list.Add(new TransferTier(
+                new TransferTierRec { Id = tier, MinimumSkill = 84 - 2 * tier, MaximumSkill = 92 - 2 * tier, MinimumPotential = 84 - 2 * tier, MaximumPotential = 99 - 2 * tier, MaxU23Value = 10_000_000, MaxU30Value = 10_000_000, MaxO29Value = 10_000_000, Under23Count = 10, Over30Count = 10, ClubManagerTier = 50 },
+                new SquadCompositionRec(),
+                new SquadU21CompositionRec()));
+    }
+
+    /// <summary>The season that the league plays, its clubs in their order.</summary>
+    public ChosenLeague PlayLeague(short id)
+    {
+        short[] clubs = [.. Game.g_LeagueData[id].ClubIDs];
+        var league = new ChosenLeague { LeagueDataID = id, ClubID = clubs, ClubIX = [.. Enumerable.Range(0, clubs.Length).Select(i => (byte)i)] };
+        Game.g_season.Leagues.Add(league);
+        return league;
+    }
+
+    public void ManageClub(short id) => Game.managedClub = [new ManagedClub { ClubID = id, AssociationID = 1 }];
 }

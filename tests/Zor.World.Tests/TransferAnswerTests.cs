@@ -10,13 +10,8 @@ public sealed class TransferAnswerTests : IDisposable
 
     public TransferAnswerTests()
     {
-        world.Game.g_LeagueData[1] = new LeagueData { Id = 1, AssociationID = 1, Division = 1, SeasonOneStart = 7, SeasonOneEnd = 6, ClubIDs = [Own, Bidder] };
-        world.Game.g_association[1] = new Association { ID = 1 };
-        for (byte tier = 0; tier < 12; tier++)
-            world.Game.transfersControllerInstance.TransferTierList.list.Add(new TransferTier(
-                new TransferTierRec { Id = tier, MinimumSkill = 84 - 2 * tier, MaximumSkill = 92 - 2 * tier, MinimumPotential = 84 - 2 * tier, MaximumPotential = 99 - 2 * tier, MaxU23Value = 10_000_000, MaxU30Value = 10_000_000, MaxO29Value = 10_000_000, Under23Count = 10, Over30Count = 10 },
-                new SquadCompositionRec(),
-                new SquadU21CompositionRec()));
+        world.AddLeague(1);
+        world.Game.g_LeagueData[1].ClubIDs.AddRange([Own, Bidder]);
     }
 
     public void Dispose() => world.Dispose();
@@ -91,6 +86,8 @@ public sealed class TransferAnswerTests : IDisposable
         var big = world.Club(3, tier: 2);
         var small = world.Club(4, tier: 6);
         var none = world.Club(5, tier: 0);
+        foreach (var club in new[] { big, small, none })
+            club.LeagueID = 1;
         world.Game.g_LeagueData[1].ClubIDs.AddRange([big.ID, small.ID, none.ID]);
         var player = world.Player(PlayerPosition.MC, age: 20, rating: 70, potential: 84, id: 1000, club: Own);
         var partners = new List<short> { 9, 8 };

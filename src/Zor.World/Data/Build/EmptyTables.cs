@@ -10,10 +10,6 @@ public sealed class EmptyTables : IStaticTable
         database.CreateTable<ClubDataRec>();
         database.CreateTable<ContinentalCompEntrantDataRec>();
         database.CreateTable<SuperCupEntrantDataRec>();
-        database.CreateTable<ContinentalCompScheduleRec>();
-        database.CreateTable<CupScheduleRec>();
-        database.CreateTable<LeagueScheduleRec>();
-        database.CreateTable<TransferWindowRec>();
         return 0;
     }
 }

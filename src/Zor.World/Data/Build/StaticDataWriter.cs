@@ -7,7 +7,7 @@ public sealed class StaticDataWriter : IWorldFile
 {
     /// <summary>A new table is one class and one entry here.</summary>
     private static readonly IStaticTable[] Tables =
-        [new FormationTables(), new StadiumTables(), new TierTables(), new LeagueTransferTable(), new ArchetypeTable(), new HostTable(), new EmptyTables()];
+        [new FormationTables(), new StadiumTables(), new TierTables(), new LeagueTransferTable(), new ArchetypeTable(), new HostTable(), new CalendarTables(), new EmptyTables()];
 
     public IEnumerable<BuiltFile> Write(WorldSource world, string folder)
     {

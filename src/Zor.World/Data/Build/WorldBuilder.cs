@@ -9,12 +9,16 @@ public static class WorldBuilder
     private static readonly Action<WorldSource>[] Steps =
     [
         ClubDraw.Run, RivalDraw.Run, StadiumDraw.Run, SquadDraw.Run, AgeDraw.Run, PotentialDraw.Run, NationalityDraw.Run, LooksDraw.Run, LoanDraw.Run,
-        PlayerIdDraw.Run, TierMeasure.Run, NationalTeamDraw.Run, ManagerDraw.Run, HonoursDraw.Run, EntrantDraw.Run, ArchetypeDraw.Run, NameDraw.Run,
+        PlayerIdDraw.Run, TierMeasure.Run, NationalTeamDraw.Run, ManagerDraw.Run, HonoursDraw.Run, EntrantDraw.Run, ArchetypeDraw.Run, NameDraw.Run, CupRoundDraw.Run,
+        FixtureDraw.Run,
     ];
 
     /// <summary>A new kind of file is one class and one entry here.</summary>
     private static readonly IWorldFile[] Files =
-        [new DataFileWriter(), new StaticDataWriter(), new DefaultPackWriter(), new CompetitionPackWriter(), new SponsorWriter(), new TopPlayersWriter()];
+    [
+        new DataFileWriter(), new StaticDataWriter(), new DefaultPackWriter(), new CompetitionPackWriter(), new SponsorWriter(), new TopPlayersWriter(),
+        new TemplateWriter(), new TournamentWriter(),
+    ];
 
     public static WorldSource Draw(string sourceFolder)
     {

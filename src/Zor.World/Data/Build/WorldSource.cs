@@ -32,6 +32,15 @@ public sealed class WorldSource
 
     public required NameGuard Guard { get; init; }
 
+    /// <summary>By name of the file, in the order of the names.</summary>
+    public required Dictionary<string, SourceCalendar> Calendars { get; init; }
+
+    public required List<SourceCupPlan> CupPlans { get; init; }
+
+    public required List<SourceCompetitionRound> CompetitionRounds { get; init; }
+
+    public required List<SourceTournament> Tournaments { get; init; }
+
     public List<SourceClub> Clubs { get; } = [];
 
     public List<SourceStadium> Stadiums { get; } = [];
@@ -43,6 +52,11 @@ public sealed class WorldSource
     public List<SourceNationalTeam> NationalTeams { get; } = [];
 
     public List<SourceTier> Tiers { get; } = [];
+
+    public List<CupScheduleRec> CupRounds { get; } = [];
+
+    /// <summary>The leagues' model seasons by the names of their files.</summary>
+    public OrderedDictionary<string, GenericFixtureTemplate> Templates { get; } = [];
 
     public IEnumerable<SourceLeague> PlayedLeagues => Leagues.Where(l => l.Played);
 

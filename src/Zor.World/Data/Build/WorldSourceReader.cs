@@ -37,6 +37,10 @@ public sealed class WorldSourceReader
             Names = ReadFolder<NamePool>("names"),
             Sponsors = ReadFile<List<string>>("sponsors.json"),
             Guard = new NameGuard(ReadFile<List<string>>(NameGuard.FileName)),
+            Calendars = ReadFolder<SourceCalendar>("calendars"),
+            CupPlans = ReadFile<List<SourceCupPlan>>("cup-rounds.json"),
+            CompetitionRounds = ReadFile<List<SourceCompetitionRound>>("competition-rounds.json"),
+            Tournaments = ReadFile<List<SourceTournament>>("tournaments.json"),
         };
         if (faults.Count == 0)
             CheckReferences(world);

@@ -78,6 +78,7 @@ public sealed class InterestedUnmanagedClubsForPlayer
 
     private bool Wants(Club club, TierWish wish, int requiredBidAmount, bool runConcernChecks) =>
         club.ID != PlayerData.ClubId
+        && club.IsClubActive
         && !club.IsUserManaged
         && club.transferTier != 0
         && (requiredBidAmount <= 0 || club.TransferBudget >= requiredBidAmount)

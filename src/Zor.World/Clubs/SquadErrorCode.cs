@@ -1,0 +1,15 @@
+namespace Zor.World;
+
+/// <summary>What forbids a national squad.</summary>
+public enum SquadErrorCode
+{
+    OK = 0,
+    TooManyPlayers = 1,
+    NotEnoughPlayers = 2,
+    NotEnoughKeepers = 3,
+    TooManyInjuredSuspendedPlayers = 4,
+    TooManyInjuredPlayers = 5,
+    TooManySuspendedPlayers = 6,
+    SquadSelectionLocked = 7,
+    InternationalRetired = 8,
+}

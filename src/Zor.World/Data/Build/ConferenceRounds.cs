@@ -1,0 +1,82 @@
+namespace Zor.World;
+
+/// <summary>
+/// The season of the league with two conferences: everyone meets everyone once, and in the last weeks each club has six more
+/// matches within its conference.
+/// </summary>
+public static class ConferenceRounds
+{
+    private const int LastRounds = 7;
+
+    /// <summary>A conference with an even number of clubs needs one round less.</summary>
+    private const int WesternRest = 3;
+
+    private const int Patience = 50_000;
+
+    public static List<List<SlotMatch>> Draw(Chance chance)
+    {
+        List<int> east = [.. LeagueScheduleTools.EasternSlots.Order()], west = [.. LeagueScheduleTools.WesternSlots.Order()], all = [.. east, .. west];
+        foreach (var slots in new[] { east, west, all })
+            chance.Shuffle(slots);
+        var season = RoundRobin.Leg(all, 0, false);
+        var eastern = RoundRobin.Leg(east, 0, false);
+        var western = RoundRobin.Leg(west, 0, false);
+        // Of fifteen clubs one rests in each round. After seven rounds the first seven have rested, and these pairs let the other eight do so too.
+        var left = new[] { (7, 8), (9, 10), (11, 12), (13, 14) }.Select(pair => (east[pair.Item1], east[pair.Item2])).ToHashSet();
+        for (int round = 0; round < LastRounds; round++)
+            season.Add([.. eastern[round].Where(m => !left.Contains((m.Home, m.Away)) && !left.Contains((m.Away, m.Home))), .. round == WesternRest ? [] : western[round]]);
+        SettleVenues(season, chance);
+        return season;
+    }
+
+    /// <summary>Changes venues in the last rounds until nobody has three matches in a row at home or away, and all have as many here as there.</summary>
+    private static void SettleVenues(List<List<SlotMatch>> season, Chance chance)
+    {
+        // Before the last rounds all is well, but what happened just before them counts for a row.
+        var last = season.GetRange(season.Count - LastRounds, LastRounds);
+        var before = season.GetRange(season.Count - LastRounds - 3, 3);
+        int slots = LeagueScheduleTools.EasternSlots.Count + LeagueScheduleTools.WesternSlots.Count;
+        for (int i = 0; i < Patience; i++)
+        {
+            var unhappy = Enumerable.Range(0, slots).Where(slot => FaultsOf(slot) > 0).ToList();
+            if (unhappy.Count == 0)
+                return;
+            int slot = chance.Pick(unhappy);
+            var round = chance.Pick(last);
+            int at = round.FindIndex(m => m.Home == slot || m.Away == slot);
+            if (at < 0)
+                continue;
+            var match = round[at];
+            int faults = FaultsOf(match.Home) + FaultsOf(match.Away);
+            round[at] = new(match.Away, match.Home);
+            // A step back now and then leads out of a dead end.
+            if (FaultsOf(match.Home) + FaultsOf(match.Away) > faults && !chance.Happens(0.02))
+                round[at] = match;
+        }
+        throw new InvalidOperationException("No venues suit the conferences' last rounds.");
+
+        int FaultsOf(int slot)
+        {
+            int row = 0, longRows = 0, balance = 0;
+            foreach (int venue in before.Select(VenueOf))
+                Count(venue);
+            foreach (int venue in last.Select(VenueOf))
+            {
+                Count(venue);
+                balance += venue;
+            }
+            return longRows * 2 + Math.Abs(balance) / 2;
+
+            int VenueOf(List<SlotMatch> round) => round.Exists(m => m.Home == slot) ? 1 : round.Exists(m => m.Away == slot) ? -1 : 0;
+
+            void Count(int venue)
+            {
+                if (venue == 0)
+                    return;
+                row = Math.Sign(row) == venue ? row + venue : venue;
+                if (Math.Abs(row) > 2)
+                    longRows++;
+            }
+        }
+    }
+}

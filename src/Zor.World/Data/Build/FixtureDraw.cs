@@ -1,0 +1,71 @@
+namespace Zor.World;
+
+/// <summary>Draws the model season of every played league.</summary>
+public static class FixtureDraw
+{
+    /// <summary>The second Turkish division has a year with nineteen clubs now and then, and needs another calendar for it.</summary>
+    private const int LeagueWithVariant = 96, VariantClubs = 19;
+
+    private const int ConferenceLeague = 98;
+    private const double Sundays = 0.4;
+
+    public static void Run(WorldSource world)
+    {
+        foreach (var calendar in world.Calendars.Values)
+        {
+            var plan = new MatchdayPlan(calendar);
+            var leagues = world.PlayedLeagues.Where(league => calendar.Continents.Contains(world.CountryByCode[league.Country].Continent));
+            // Those who hardly fit choose first.
+            foreach (var league in leagues.OrderByDescending(RoundsOf))
+                world.Templates.Add(LeagueScheduleTools.GetBaseFilename(league.Id, false), Draw(world, calendar, plan, league, league.Clubs));
+            if (leagues.FirstOrDefault(league => league.Id == LeagueWithVariant) is { } varying)
+                world.Templates.Add($"{LeagueScheduleTools.GetBaseFilename(varying.Id, false)}-{VariantClubs}teams", Draw(world, calendar, plan, varying, VariantClubs));
+        }
+    }
+
+    private static int RoundsOf(SourceLeague league) => (league.Clubs - 1 + league.Clubs % 2) * league.Meetings;
+
+    private static GenericFixtureTemplate Draw(WorldSource world, SourceCalendar calendar, MatchdayPlan plan, SourceLeague league, int clubs)
+    {
+        var chance = world.Chance($"fixtures {league.Id} {clubs}");
+        bool conferences = league.Id == ConferenceLeague;
+        var rounds = conferences ? ConferenceRounds.Draw(chance) : RoundRobin.Draw(clubs, league.Meetings, chance);
+        var days = DaysOf(world, calendar, plan, league, rounds.Count);
+        var fixtures = rounds.SelectMany((round, i) => round.Select(match => (Match: match, Day: days[i].Length > 1 && chance.Happens(Sundays) ? days[i][1] : days[i][0])))
+            .OrderBy(fixture => fixture.Day)
+            .Select(fixture => new GenericFixture
+            {
+                Date = TemplateDate.ToText(fixture.Day),
+                TeamOneOrdinal = fixture.Match.Home,
+                TeamTwoOrdinal = fixture.Match.Away,
+                TeamOneConference = conferences ? LeagueScheduleTools.GetMLSConferenceName(fixture.Match.Home) : null,
+                TeamTwoConference = conferences ? LeagueScheduleTools.GetMLSConferenceName(fixture.Match.Away) : null,
+            }).ToList();
+        return new()
+        {
+            About = "Drawn by the world builder from content/world/calendars.",
+            Name = league.Name,
+            OriginalStartFixtureDate = fixtures[0].Date,
+            AssociationID = world.CountryByCode[league.Country].Id,
+            LeagueID = league.Id,
+            HasCrossConferences = conferences,
+            Fixtures = fixtures,
+        };
+    }
+
+    private static List<DateTime[]> DaysOf(WorldSource world, SourceCalendar calendar, MatchdayPlan plan, SourceLeague league, int rounds)
+    {
+        var cups = world.Cups.Where(cup => cup.Country == league.Country).Select(cup => cup.Id).ToHashSet();
+        var cupDays = world.CupRounds.Where(round => cups.Contains(round.cupdataid)).SelectMany(round => new[] { round.weeknum, round.weeknum2 }).OfType<string>().Select(TemplateDate.Parse)
+            .Concat(league.Country == "SCO" ? DaysOfCompetitions(id => id == (int)CompetitionID.ScottishLeagueCup) : []).ToHashSet();
+        var open = world.Competitions.Where(competition => competition.Continents.Exists(calendar.Continents.Contains)).ToList();
+        var taken = DaysOfCompetitions(id => open.Exists(competition => competition.Id == id)).Concat(cupDays).ToHashSet();
+        var continental = league.Division > 1 ? [] : DaysOfCompetitions(id => open.Exists(competition => competition.Id == id && HasPlace(competition))).ToHashSet();
+        return plan.DaysFor(rounds, calendar.Ends.GetValueOrDefault(league.Id, calendar.Last), taken, cupDays, continental);
+
+        IEnumerable<DateTime> DaysOfCompetitions(Func<int, bool> wanted) => world.CompetitionRounds.Where(round => wanted(round.Competition)).SelectMany(round => round.Dates);
+
+        bool HasPlace(SourceCompetition competition) =>
+            competition.Direct.Values.Concat(competition.Qualifying.Values).Concat(competition.Places.Keys).Any(codes => codes.Contains(league.Country, StringComparison.Ordinal));
+    }
+}

@@ -1,0 +1,84 @@
+namespace Zor.World;
+
+/// <summary>Deals the days of a calendar out to its leagues, so that in every week somebody plays on the weekend and in its middle.</summary>
+public sealed class MatchdayPlan(SourceCalendar calendar)
+{
+    /// <summary>Clubs need so many days from match to match.</summary>
+    public const int Rest = 3;
+
+    private const int Week = 7, LongestPause = 5;
+
+    /// <summary>How many leagues already play on a midweek day.</summary>
+    private readonly Dictionary<DateTime, int> load = [];
+
+    /// <summary>
+    /// The days of each round, one or two. Nobody plays on a day that is taken or in the middle of a week with a cup round;
+    /// weeks with continental matches are left to those who have none.
+    /// </summary>
+    public List<DateTime[]> DaysFor(int rounds, DateTime last, IReadOnlySet<DateTime> taken, IReadOnlySet<DateTime> cupDays, IReadOnlySet<DateTime> continentalDays)
+    {
+        var weekends = Weekends(last, taken);
+        var candidates = Midweeks(last).Where(day => !taken.Contains(day) && !IsNear(cupDays, day)).ToList();
+        bool hasRoom = rounds <= weekends.Count;
+        var midweeks = new List<DateTime>();
+        while (rounds - midweeks.Count > Open().Count || hasRoom && midweeks.Count < calendar.Midweeks)
+        {
+            if (candidates.Count == 0)
+                throw new WorldSourceException([$"calendars: {rounds} rounds do not fit between {TemplateDate.ToText(calendar.First)} and {TemplateDate.ToText(last)}"]);
+            var best = candidates.MinBy(CostOf);
+            midweeks.Add(best);
+            candidates.RemoveAll(day => Math.Abs((day - best).Days) < Rest);
+            load[best] = load.GetValueOrDefault(best) + 1;
+        }
+        var played = Open();
+        LeaveOut(played, played.Count + midweeks.Count - rounds);
+        return [.. played.Concat(midweeks.Select(day => new[] { day })).OrderBy(days => days[0])];
+
+        List<DateTime[]> Open() => [.. weekends.Select(days => days.Where(day => midweeks.TrueForAll(other => HasRest(day, other))).ToArray()).Where(days => days.Length > 0)];
+
+        double CostOf(DateTime day)
+        {
+            double cost = load.GetValueOrDefault(day) * 3;
+            if (IsNear(continentalDays, day))
+                cost += 4;
+            // Days around Christmas can cost a weekend, which only a league with room can spare.
+            if (!hasRoom && weekends.Exists(days => !days.Any(weekendDay => HasRest(weekendDay, day))))
+                cost += 100;
+            return cost + midweeks.Sum(other => 20.0 / Math.Abs((day - other).Days));
+        }
+    }
+
+    private static bool IsNear(IReadOnlySet<DateTime> days, DateTime day) => days.Contains(day.AddDays(-1)) || days.Contains(day) || days.Contains(day.AddDays(1));
+
+    private bool HasRest(DateTime day, DateTime other) => Math.Abs((day - other).Days) > Week || calendar.Region.FewestDaysBetween(day, other) >= Rest;
+
+    /// <summary>Saturdays and Sundays; the last round is played on one day, so that nobody knows how his rivals have done.</summary>
+    private List<DateTime[]> Weekends(DateTime last, IReadOnlySet<DateTime> taken)
+    {
+        var weekends = new List<DateTime[]>();
+        for (var saturday = calendar.First; saturday <= last; saturday = saturday.AddDays(Week))
+            if (!calendar.IsInWindow(saturday))
+                weekends.Add([.. new[] { saturday, saturday.AddDays(1) }.Where(day => day <= last && !taken.Contains(day))]);
+        weekends.RemoveAll(days => days.Length == 0);
+        return weekends;
+    }
+
+    private IEnumerable<DateTime> Midweeks(DateTime last)
+    {
+        for (var wednesday = calendar.First.AddDays(4); wednesday < last; wednesday = wednesday.AddDays(Week))
+            yield return wednesday;
+        foreach (var day in calendar.MoreMidweeks)
+            yield return day;
+    }
+
+    /// <summary>Drops weekends: a pause of some weeks first, then others spread over the season. First and last stay.</summary>
+    private void LeaveOut(List<DateTime[]> weekends, int count)
+    {
+        int pause = Math.Min(count, LongestPause);
+        foreach (var days in weekends.OrderBy(days => Math.Abs((days[0] - calendar.Pause).Days)).Take(pause).ToList())
+            weekends.Remove(days);
+        int spread = count - pause;
+        for (int i = spread; i > 0; i--)
+            weekends.RemoveAt(i * weekends.Count / (spread + 1));
+    }
+}

@@ -1,0 +1,29 @@
+namespace Zor.World;
+
+/// <summary>A tournament of national teams as written in tournaments.json.</summary>
+public sealed class SourceTournament
+{
+    /// <summary>The name of its file.</summary>
+    public string Name { get; init; } = "";
+
+    public int Groups { get; init; }
+
+    /// <summary>How many groups play on one day.</summary>
+    public int GroupsADay { get; init; }
+
+    public int StartMonth { get; init; }
+
+    public int StartDay { get; init; }
+
+    public string StartDayOfWeek { get; init; } = "";
+
+    public List<int> Years { get; init; } = [];
+
+    /// <summary>Year to country code, where the host is known.</summary>
+    public Dictionary<int, string> Hosts { get; init; } = [];
+
+    /// <summary>Country codes from which other hosts are drawn.</summary>
+    public string PossibleHosts { get; init; } = "";
+
+    public List<SourceKnockoutStage> Knockout { get; init; } = [];
+}

@@ -1,0 +1,83 @@
+namespace Zor.World.Tests;
+
+[Collection(ProcessWide.Name)]
+public sealed class ClubMarketTests : IDisposable
+{
+    private readonly PlainWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData(26, 0)]
+    [InlineData(27, 4)]
+    public void OnlyALargeSquadSells(int players, int listed)
+    {
+        var club = world.ClubWithSquad(1, players);
+        foreach (var player in club.squad.playerData.Where(player => !player.IsGoalKeeper).Take(4))
+            player.SquadStatus = ePlayerSquadStatus.NotNeeded;
+        // The others have played and stay.
+        foreach (var player in club.squad.playerData)
+            player.Contract.ExpiryDate = PlainWorld.Start.AddYears(4);
+        club.PopulateTransferList();
+        Assert.Equal(listed, club.transferlist.Count);
+    }
+
+    [Theory]
+    [InlineData(32, 4, 5, 0)]
+    [InlineData(36, 6, 0, 2)]
+    public void ALargeSquadLends(int players, int youngsters, int notNeeded, int atMost)
+    {
+        var club = world.ClubWithSquad(1, players);
+        foreach (var (place, player) in club.squad.playerData.Index())
+        {
+            player.Contract.ExpiryDate = PlainWorld.Start.AddYears(4);
+            player.SquadStatus = place < youngsters ? ePlayerSquadStatus.Youngster : place < youngsters + notNeeded ? ePlayerSquadStatus.NotNeeded : ePlayerSquadStatus.Backup;
+        }
+        club.DecidePlayersToAddToLoanList();
+        Assert.Equal(atMost, world.Game.transfersControllerInstance.LoanManager.LoanList.Count);
+    }
+
+    [Fact]
+    public void AClubBuysOnceInAWhileAndWhatItCanPay()
+    {
+        var club = world.ClubWithSquad(1, 25);
+        var player = world.ClubWithSquad(2, 25).squad.playerData[5];
+        club.TransferBudget = player.Value;
+        Assert.False(club.CanBidForPlayer(player));
+        club.TransferBudget++;
+        Assert.True(club.CanBidForPlayer(player));
+        Assert.True(club.WillBuyPlayers(PlainWorld.Start));
+        club.LastTransferInDate = PlainWorld.Start.AddDays(-3);
+        Assert.False(club.WillBuyPlayers(PlainWorld.Start.AddDays(-7)));
+        Assert.Equal(eBidStatus.LoanBidAccepted, club.ConsiderLoanBid(player, 2));
+        club.BitterRivals.Add(2);
+        Assert.Equal(eBidStatus.LoanBidRejectedBitterRivals, Game.clubData(2)!.ConsiderLoanBid(player, 1));
+    }
+
+    [Theory]
+    // The oldest is wanted away at 32, unless he is the weakest, who goes in any case, or the strongest.
+    [InlineData(31, 85, 1)]
+    [InlineData(33, 85, 2)]
+    [InlineData(33, 80, 1)]
+    [InlineData(33, 95, 1)]
+    public void ClubsPlanForTheirWeakestAndOldest(int age, byte rating, int targets)
+    {
+        var club = world.ClubWithSquad(1, 25);
+        world.PlayLeague(1);
+        var starters = club.squad.playerData.FindAll(player => player.Position == (int)PlayerPosition.MC || player.Position == (int)PlayerPosition.FC).Take(10).ToList();
+        foreach (var (place, player) in starters.Index())
+            player.CacheRating = player.GeneratedPotential = player.SupposedPotential = player.StartRating = place switch
+            {
+                0 => rating,
+                1 => 82,
+                _ => 90,
+            };
+        starters[0].DateOfBirth = PlainWorld.Start.AddYears(-age).AddDays(-9);
+        club.squad.playerData.FindLast(player => player.IsGoalKeeper)!.CacheRating = 90;
+        club.squad.Sort();
+        if (FormationData.Formations.Count == 0)
+            FormationData.Formations.Add(new Formation());
+        club.RebuildTransferDecisions();
+        Assert.Equal(targets, club.TransferDecisions.RequiredPositions.Count(target => target.Reason is eTargetReason.WeakFirstTeam or eTargetReason.OldFirstTeam));
+    }
+}

@@ -1,0 +1,163 @@
+namespace Zor.World.Tests;
+
+[Collection(ProcessWide.Name)]
+public sealed class ClubStandingTests : IDisposable
+{
+    private readonly PlainWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void TheRatingOfAClubIsThatOfItsElevenBestRoundedToEven()
+    {
+        var club = world.ClubWithSquad(1, 30);
+        club.squad.playerData[0].CacheRating = 99;
+        Assert.Equal(73, club.AverageRating);
+        foreach (var (place, player) in club.squad.playerData.Index())
+            player.CacheRating = (byte)(place < 2 ? 74 + place : 0);
+        Assert.Equal(0, world.Club(9).AverageRatingPrecise);
+        Assert.Equal(60, world.Club(9).AverageRating);
+        var two = world.ClubWithSquad(2, 2);
+        two.squad.playerData[0].CacheRating = 75;
+        two.squad.playerData[1].CacheRating = 74;
+        Assert.Equal(74, two.AverageRating);
+        two.squad.playerData[1].CacheRating = 76;
+        Assert.Equal(76, two.AverageRating);
+    }
+
+    [Fact]
+    public void PredictedPlacesFollowTheBestPlayersAndTheSquad()
+    {
+        for (short id = 1; id <= 5; id++)
+            world.ClubWithSquad(id, 20, (byte)(90 - 3 * id));
+        world.PlayLeague(1);
+        Assert.Equal([0, 1, 2, 3, 4], Enumerable.Range(1, 5).Select(id => (int)Game.clubData((short)id)!.PredictedLeaguePosition));
+        var last = Game.clubData(5)!;
+        foreach (var player in last.squad.playerData)
+        {
+            player.StartRating = 95;
+            player.CacheRating = 95;
+        }
+        Assert.Equal(0, last.PredictedLeaguePosition);
+        Assert.Equal(1, last.ClubPerformanceInLeague + 2);
+    }
+
+    [Theory]
+    [InlineData(80, 1, 1)]
+    [InlineData(75, 2, 2)]
+    [InlineData(70, 4, 4)]
+    public void EquallyRatedClubsAreExpectedAtTheSamePlace(byte rating, int clubId, int place)
+    {
+        foreach (var (id, other) in new[] { ((short)1, (byte)80), ((short)2, (byte)75), ((short)3, (byte)75), ((short)4, (byte)70) })
+            world.ClubWithSquad(id, 11, other);
+        world.PlayLeague(1).GeneratePredictedLeagueStandings();
+        Assert.Equal(rating, Game.clubData((short)clubId)!.AverageRating);
+        Assert.Equal(place, ClubAmbition.GetExpectedLeaguePosition((short)clubId));
+    }
+
+    [Theory]
+    [InlineData(1, 5, 1)]
+    [InlineData(4, 4, 2)]
+    [InlineData(8, 3, 3)]
+    [InlineData(16, 2, 3)]
+    [InlineData(17, 1, 3)]
+    public void TheBestClubsShouldGetFarInACup(int rank, int round, int expectedOfUser)
+    {
+        for (short id = 1; id <= 18; id++)
+            world.ClubWithSquad(id, 11, (byte)(90 - id));
+        world.ManageClub(18);
+        Game.CurrentUserClub!.expectedCupFinal = 3;
+        var cup = new Cup { NumRounds = 5, InCup = [.. Enumerable.Range(1, 18).Select(id => (short)id)] };
+        Assert.Equal(round, Game.clubData((short)rank)!.GetExpectedCupPosition(cup));
+        Assert.Equal(expectedOfUser, Game.CurrentUserClub.expectedCupFinal);
+    }
+
+    [Fact]
+    public void ClubsThatEarnFarMoreSetNoMeasure()
+    {
+        world.AddLeague(1);
+        world.Game.g_LeagueFinances[1] = new LeagueFinances { keyValues = new() { [1] = 100, [2] = 40, [3] = 10, [4] = 5 } };
+        Assert.Equal([6, 6, 10, 3, 6], Enumerable.Range(1, 5).Select(id =>
+        {
+            var club = world.Club((short)id);
+            club.LeagueID = 1;
+            return (int)club.GetFinancialDifficulty();
+        }));
+        Assert.Equal(4, world.Game.g_LeagueFinances[1].keyValues.Count);
+    }
+
+    [Fact]
+    public void FansStayWithAClubThatStaysAsItWas()
+    {
+        var club = world.ClubWithSquad(1, 22, 80);
+        world.Game.g_StadiumData[5] = new StadiumData { Size = 20_000 };
+        (club.StadiumDataID, club.OrigAverageRating, club.OrigFanbase) = (5, 80, 12_345);
+        LeagueData.Init(1);
+        Assert.Equal(12_345, club.CalculateNewFanBase(20_000));
+        Assert.Equal((int)(12_345 * Math.Pow(2, 0.75)), club.CalculateNewFanBase(40_000));
+    }
+
+    [Fact]
+    public void OutcomesOfASeasonChangeMoneyTierAndLeague()
+    {
+        var club = world.ClubWithSquad(1, 25, tier: 1);
+        world.AddLeague(2);
+        var boosts = world.Game.transfersControllerInstance.Boosts;
+        int share = (int)(club.squad.Top25Value / 100);
+        club.Promoted(2);
+        Assert.Equal((1, 2, share), (club.BaseTier, club.LeagueID, club.TransferBudget));
+        club.Relegated(1);
+        club.Relegated(1);
+        Assert.Equal((3, 1, -share), (club.BaseTier, club.LeagueID, club.TransferBudget));
+        Assert.Equal([(2, 0), (0, 2), (0, 2)], boosts.Boosts.Select(boost => (boost.PlayersToSign, boost.PlayersToRelease)));
+        world.ManageClub(1);
+        club.WonDomesticCup(3);
+        Assert.Equal((3, 1), (boosts.Count, world.Game.NumCupsWonThisSave));
+        world.Game.CurrentDate = PlainWorld.Start.AddMonths(ClubTransferTierBoost.ActivePeriod).AddHours(1);
+        boosts.Process();
+        Assert.Equal(0, boosts.Count);
+    }
+
+    [Theory]
+    // Draws against a club two tiers richer, one richer and one poorer; a win and a defeat.
+    [InlineData(5, 3, 1, 1, 52)]
+    [InlineData(4, 3, 1, 1, 50)]
+    [InlineData(3, 4, 1, 1, 48)]
+    [InlineData(4, 3, 2, 1, 54)]
+    [InlineData(3, 4, 0, 1, 46)]
+    [InlineData(3, 3, 0, 1, 48)]
+    public void ConfidenceInAManagerFollowsResultsAndTiers(byte own, byte other, byte goals, byte conceded, int confidence)
+    {
+        var manager = Manager(own);
+        world.Club(2, other);
+        Game.clubData(1)!.UpdateManagerConfidence(goals, conceded, 2);
+        Assert.Equal(confidence, manager.BoardConfidence);
+    }
+
+    [Theory]
+    [InlineData(-1, ManagerStatus.Unemployed, -1)]
+    [InlineData(0, ManagerStatus.EmployedTrouble, 7)]
+    public void AManagerInTroubleMustNotFallFurther(int change, ManagerStatus status, int managerId)
+    {
+        var manager = Manager(3);
+        var club = Game.clubData(1)!;
+        manager.BoardConfidence = 35;
+        for (int match = 0; match <= 5; match++)
+        {
+            club.CheckManagerConfidence(manager);
+            if (match == 3)
+                manager.AdjustConfindence(change);
+        }
+        Assert.Equal((status, managerId), (manager.Status, club.ManagerID));
+    }
+
+    private ManagerData Manager(byte tier)
+    {
+        world.AddLeague(1);
+        var manager = new ManagerData { Id = 7, Rating = 5 };
+        world.Game.g_ManagerController.g_ManagerData[7] = manager;
+        world.Club(1, tier).ManagerID = 7;
+        manager.StartJob(1);
+        return manager;
+    }
+}

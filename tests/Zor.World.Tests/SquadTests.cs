@@ -1,0 +1,125 @@
+namespace Zor.World.Tests;
+
+[Collection(ProcessWide.Name)]
+public sealed class SquadTests : IDisposable
+{
+    private const short Own = 1;
+
+    private readonly PlainWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void TheBestStandAtTheEndAndOfEqualsTheLowerId()
+    {
+        var squad = world.Club(Own).squad;
+        foreach (var (id, rating) in new[] { (3, 80), (5, 70), (9, 80) })
+            squad.AddPlayer(world.Player(PlayerPosition.MC, rating: (byte)rating, id: id, club: Own).Id, eSquadAction.Bought);
+        Assert.Equal([5, 9, 3], squad.players);
+        squad.RemovePlayer(9, eSquadAction.Sold);
+        squad.RemovePlayer(9, eSquadAction.Sold);
+        Assert.Equal([5, 3], squad.players);
+    }
+
+    [Theory]
+    [InlineData(5, 80, 36, 1)]
+    [InlineData(11, 74, 74, 1)]
+    [InlineData(11, 75, 75, 2)]
+    [InlineData(25, 90, 90, 4)]
+    [InlineData(25, 91, 91, 5)]
+    public void StarsCountEmptyPlaces(int players, byte rating, int team, int stars)
+    {
+        var squad = world.ClubWithSquad(Own, players, rating).squad;
+        Assert.Equal((team, stars), (squad.AverageRatingOfTeam, squad.Rating));
+    }
+
+    [Theory]
+    [InlineData(PlayerPosition.AnyDef, 20, 8)]
+    [InlineData(PlayerPosition.AnyDef, 19, 7)]
+    [InlineData(PlayerPosition.AnyDef, 12, 4)]
+    [InlineData(PlayerPosition.Def, 15, 9999)]
+    public void GreatClubsNeedMorePlayers(PlayerPosition group, int reputation, int required) =>
+        Assert.Equal(required, world.Club(Own).squad.NumberOfPlayersRequiredForPosition(group, reputation));
+
+    [Theory]
+    // Available: two keepers and 22 others.
+    [InlineData(25, 1, 0, 0)]
+    [InlineData(25, 1, 3, 3)]
+    [InlineData(19, 1, 0, 6)]
+    [InlineData(25, 3, 0, 1)]
+    public void AHealthCheckFillsUpASide(int players, int hurtKeepers, int hurtOthers, int added)
+    {
+        var club = world.ClubWithSquad(Own, players);
+        foreach (var player in club.squad.playerData.Where(player => player.IsGoalKeeper).Take(hurtKeepers).Concat(club.squad.playerData.Where(player => !player.IsGoalKeeper).Take(hurtOthers)))
+            world.Game.g_injuredPlayers.AddPlayerInjury(player.Id, PlainWorld.Start, PlainWorld.Start.AddDays(9), 100);
+        club.SquadHealthCheck(null, true);
+        Assert.Equal(players + added, club.squad.Count);
+        club.SquadHealthCheck(null, true);
+        Assert.Equal(players + added, club.squad.Count);
+    }
+
+    [Theory]
+    // A small squad gets a man of any kind, a thin line one of its own.
+    [InlineData(17, PlayerPosition.FC, true, 1)]
+    [InlineData(18, PlayerPosition.FC, false, 0)]
+    [InlineData(17, PlayerPosition.GK, true, 1)]
+    public void WhoLeavesIsReplacedWhenTheClubCannotDoWithoutHim(int players, PlayerPosition position, bool isShort, int signed)
+    {
+        var club = world.ClubWithSquad(Own, players);
+        Assert.Equal(isShort, club.EnsureSquadAdequatePosition((int)position, false));
+        Assert.Equal(players, club.squad.Count);
+        club.EnsureSquadAdequatePosition((int)position, true);
+        Assert.Equal(players + signed, club.squad.Count);
+    }
+
+    [Fact]
+    public void TheUsersSquadKeepsTwoKeepersAndTwentyTwoMen()
+    {
+        var club = world.ClubWithSquad(Own, 21);
+        world.ManageClub(Own);
+        var user = Game.CurrentUserClub!;
+        foreach (var player in club.squad.playerData)
+            user.AddPlayer(player, false);
+        var keepers = club.squad.playerData.FindAll(player => player.IsGoalKeeper);
+        foreach (var keeper in keepers.Take(2))
+            keeper.LoanParentClubId = 9;
+        club.squad.HealthCheck();
+        Assert.Equal(22, club.squad.playerData.Count(player => !player.IsOnLoan));
+        Assert.Equal(2, club.squad.playerData.Count(player => player.IsGoalKeeper && !player.IsOnLoan));
+        Assert.Equal(22, club.squad.playerData.Count(player => player.IsFirstTeam));
+        Assert.True(club.squad.playerData.Count(player => player.IsGoalKeeper && player.IsFirstTeam) >= 2);
+    }
+
+    [Fact]
+    public void AMoraleBoostLosesAStepAWeek()
+    {
+        var club = world.ClubWithSquad(Own, 1);
+        world.ManageClub(Own);
+        Game.CurrentUserClub!.AddPlayer(club.squad.playerData[0], false);
+        var status = club.squad.playerData[0].FindStatusInfo()!;
+        (status.moraleBoost, status.moraleBoostDate) = (3, PlainWorld.Start);
+        for (int day = 0; day <= 14; day++)
+        {
+            world.Game.CurrentDate = PlainWorld.Start.AddDays(day);
+            club.squad.ProcessBoosts();
+        }
+        Assert.Equal(1, status.moraleBoost);
+    }
+
+    [Fact]
+    public void MoneyAndNumbersFollowATransfer()
+    {
+        var buyer = world.ClubWithSquad(Own, 25);
+        var seller = world.ClubWithSquad(2, 25);
+        buyer.TransferBudget = 500;
+        var player = seller.squad.playerData.Find(one => !one.IsGoalKeeper)!;
+        player.SquadNo = 7;
+        seller.SetSquadNoAvailability(7, false);
+        var move = new TransferBase { PlayerId = player.Id, ClubBidFromId = buyer.ID, ClubBidToId = seller.ID, Amount = 300 };
+        Assert.True(new TransferPlayer(move, new ContractInfo()).CompleteDeal(true));
+        Assert.Equal((200, 300), (buyer.TransferBudget, seller.TransferBudget));
+        Assert.Equal((300, 300), (buyer.squad.SquadActivity.Expend, seller.squad.SquadActivity.Income));
+        Assert.Contains((byte)7, seller.AvailableSquadNo);
+        Assert.Equal((26, 24), (buyer.squad.Count, seller.squad.Count));
+    }
+}

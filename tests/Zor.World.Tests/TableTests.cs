@@ -1,0 +1,108 @@
+namespace Zor.World.Tests;
+
+[Collection(ProcessWide.Name)]
+public sealed class TableTests : IDisposable
+{
+    private readonly PlainWorld world = new();
+    private readonly ChosenLeague league;
+
+    public TableTests()
+    {
+        world.AddLeague(1);
+        // "Eagle" is behind the others in the alphabet of ids only.
+        foreach (var (id, name) in new[] { ((short)1, "Delta"), ((short)2, "Alpha"), ((short)3, "Beta"), ((short)4, "Gamma") })
+            world.Club(id).Name = name;
+        world.Game.g_LeagueData[1].ClubIDs = [1, 2, 3, 4];
+        world.Game.g_LeagueData[1].NumTeams = 4;
+        league = world.PlayLeague(1);
+    }
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void PointsThenDifferenceThenGoalsThenNamesDecide()
+    {
+        Helpers.calculateTableEntries();
+        Assert.Equal(["Alpha", "Beta", "Delta", "Gamma"], Table());
+        // Gamma and Beta win once, Beta by more; Delta has scored more than Alpha, both lost by one in sum.
+        Play(4, 1, 3, 2);
+        Play(3, 2, 2, 0);
+        Play(2, 1, 1, 1);
+        Play(3, 4, 0, 0, isPlayed: false);
+        Helpers.calculateTableEntries();
+        Helpers.calculateTableEntries();
+        Assert.Equal(["Beta", "Gamma", "Delta", "Alpha"], Table());
+        Assert.Equal((2, "LD"), (league.GamesPld[0], league.GetClubForm(1)));
+        Assert.Equal(3, LeagueList.GetLeaguePosition(1));
+    }
+
+    [Fact]
+    public void LevelClubsOfAGroupStandInReverse()
+    {
+        var group = new CupGroup
+        {
+            NumClubs = 3, TeamIDs = [2, 3, 4], ClubIndex = [0, 1, 2],
+            GamesWon = [0, 0, 1], GamesDrawn = [1, 1, 0], GoalsFor = [1, 1, 1], GoalsAgainst = [1, 1, 0],
+        };
+        Helpers.SortGroupTables(group);
+        Assert.Equal([2, 1, 0], group.ClubIndex.Select(club => (int)club));
+    }
+
+    [Theory]
+    [InlineData("WWWDLWW", "WWDLWW")]
+    [InlineData("WD", "WD")]
+    [InlineData("", "")]
+    public void FormIsThatOfTheLastSixMatches(string form, string shown)
+    {
+        league.Form[2] = form;
+        Assert.Equal(shown, Helpers.GetLastSixFormData(3, league));
+        Assert.Equal(shown.Sum(result => result == 'W' ? 3 : result == 'D' ? 1 : 0), Helpers.GetLeagueFormStats(league).Find(entry => entry[0] == 3)![1]);
+    }
+
+    [Theory]
+    [InlineData(-4, false, 3, 0)]
+    [InlineData(1, false, 3, 0)]
+    [InlineData(2, true, 1, 3)]
+    [InlineData(99, false, 6, 5)]
+    [InlineData(100, false, 5, 4)]
+    public void ShootOutsFollowTheRoll(int roll, bool awayWon, byte home, byte away) => Assert.Equal([home, away], Helpers.GetPenScore(roll, awayWon));
+
+    [Fact]
+    public void PlacesLeadToCompetitionsOneAfterAnother()
+    {
+        foreach (var (id, places) in new[] { (0, 4), (1, 2), (9, 1) })
+            world.Game.g_competitions[id] = new Competition { ID = id, Continents = [1], Associations = [new() { associd = 1, minteams = places }] };
+        world.Game.g_CountryData[1].ContinentId = 1;
+        Assert.Equal([4, 5, 6], Helpers.GetContinentalPromoted(league));
+        world.Game.g_LeagueData[1].Division = 2;
+        Assert.Empty(Helpers.GetContinentalPromoted(league));
+    }
+
+    [Fact]
+    public void AClubSeesItsOwnSeason()
+    {
+        world.Game.g_season.SeasonID = "2023/2024";
+        world.Club(1).AssociationID = 1;
+        var club = Game.clubData(1)!;
+        club.Rivals.Add(3);
+        Play(1, 2, 9, 9, new DateTime(2023, 7, 7));
+        Play(1, 3, 1, 5, new DateTime(2023, 8, 5, 15, 0, 0));
+        Play(2, 1, 0, 0, new DateTime(2023, 8, 12, 15, 0, 0), isPlayed: false);
+        world.Game.CurrentDate = new DateTime(2023, 8, 6);
+        Assert.Equal([3, 2], club.Schedule.Select(day => (int)day.OpponentID));
+        Assert.True(club.LastMatchHeavyDefeat && !club.DidWinLastMatch);
+        // Also at the rival's own ground.
+        Assert.True(club.LastMatchAgainstRival && !club.NextMatchAgainstRival);
+        Assert.True(Game.clubData(3)!.LastMatchAgainstRival);
+        Assert.Empty(club.GetPlayedFixturesSince(new DateTime(2023, 8, 5, 15, 0, 0)));
+    }
+
+    private IEnumerable<string> Table() => league.ClubIX.Select(club => Game.clubData(league.ClubID[club])!.Name);
+
+    private void Play(short home, short away, byte goals, byte conceded, DateTime? date = null, bool isPlayed = true) =>
+        world.Game.g_season.Schedule.schedule.Add(new FixtureSet
+        {
+            Date = date ?? PlainWorld.Start,
+            Fixtures = [new Fixture { TeamIDs = [home, away], score = [goals, conceded], isPlayed = isPlayed, competitiontype = (int)CompetitionType.League, CompetitionID = 1 }],
+        });
+}
