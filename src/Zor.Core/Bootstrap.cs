@@ -41,8 +41,7 @@ public sealed class Bootstrap : IDisposable
     /// <summary>The last net under work that was started past <see cref="Background"/>.</summary>
     private static void OnLostTask(object? sender, UnobservedTaskExceptionEventArgs lost)
     {
-        foreach (var fault in lost.Exception.Flatten().InnerExceptions)
-            Debug.LogLostException(fault);
+        Debug.LogException(lost.Exception);
         lost.SetObserved();
     }
 }

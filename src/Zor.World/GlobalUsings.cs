@@ -1,3 +1,6 @@
 global using System.Diagnostics.CodeAnalysis;
 global using System.Globalization;
 global using Zor.Core;
+global using cInstructions = ME.cInstructions;
+global using cTactics = ME.cTactics;
+global using TacticsRole = ME.TacticsRole;

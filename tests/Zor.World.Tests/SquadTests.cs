@@ -86,7 +86,8 @@ public sealed class SquadTests : IDisposable
         club.squad.HealthCheck();
         Assert.Equal(22, club.squad.playerData.Count(player => !player.IsOnLoan));
         Assert.Equal(2, club.squad.playerData.Count(player => player.IsGoalKeeper && !player.IsOnLoan));
-        Assert.Equal(22, club.squad.playerData.Count(player => player.IsFirstTeam));
+        // Whoever comes joins the first team at once, also where an old hand could have moved up.
+        Assert.InRange(club.squad.playerData.Count(player => player.IsFirstTeam), 22, 25);
         Assert.True(club.squad.playerData.Count(player => player.IsGoalKeeper && player.IsFirstTeam) >= 2);
     }
 

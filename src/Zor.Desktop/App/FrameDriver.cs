@@ -22,14 +22,6 @@ public sealed class FrameDriver
             Ask();
     }
 
-    /// <summary>Asks anew after a frame that was lost.</summary>
-    public void Restart()
-    {
-        asked = false;
-        if (clock.IsBusy)
-            Ask();
-    }
-
     private void Ask()
     {
         if (asked)

@@ -26,10 +26,8 @@ public sealed class GameWindow : Window
         WindowState = WindowState.Maximized;
         Content = stage;
         stage.Page.Show(page);
-        Rescue = new Rescue(this, new FrameDriver(this, Routines.Current));
+        _ = new FrameDriver(this, Routines.Current);
     }
-
-    public Rescue Rescue { get; }
 
     protected override void OnOpened(EventArgs e)
     {

@@ -11,12 +11,10 @@ public partial class Club
     {
         get
         {
-            if (CurrentLeague is not { } league)
-                return 0;
             byte own = GetTopFifteenTeamDisplayRating(BestFifteen);
             byte place = 0;
             bool isBehind = false;
-            foreach (short id in league.ClubID)
+            foreach (short id in CurrentLeague?.ClubID ?? ExpectedTable.ClubsOf(LeagueID))
             {
                 if (id == ID)
                     isBehind = true;
@@ -83,7 +81,7 @@ public partial class Club
         }
     }
 
-    private static void ExpectOfUser(int final)
+    private static void ExpectOfUser(byte final)
     {
         if (Game.CurrentUserClub is { } club)
             club.expectedCupFinal = final;

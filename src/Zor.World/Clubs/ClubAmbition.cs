@@ -15,10 +15,11 @@ public static class ClubAmbition
         return table.Find(entry => entry.ClubID == clubID) is { } own ? table.FindLastIndex(entry => entry.Rating > own.Rating) + 2 : 0;
     }
 
-    public static SeasonObjective GetExpectedLeagueObjective(short clubID)
+    public static SeasonObjective GetExpectedLeagueObjective(short clubID) => ObjectiveOf(GetExpectedLeaguePosition(clubID), Standings(clubID).Count);
+
+    /// <summary>What a place in the expected table means for a season.</summary>
+    internal static SeasonObjective ObjectiveOf(int place, int clubs)
     {
-        int place = GetExpectedLeaguePosition(clubID);
-        int clubs = Standings(clubID).Count;
         if (place <= NumLeagueTitleChallengers)
             return SeasonObjective.ChallengeForTitle;
         if (place <= Math.Ceiling(LeaguePercentOfTopClubs * clubs))
@@ -39,5 +40,7 @@ public static class ClubAmbition
             expectedLeaguePos > Math.Ceiling(LeaguePercentOfLowToTopClubs * numClubs) ? "objective-avoid-relegation" : "objective-mid-table");
     }
 
-    private static List<ClubRating> Standings(short clubId) => Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(clubId))?.PredictedStandings ?? [];
+    /// <summary>The expected table of a club's league, the best first.</summary>
+    internal static List<ClubRating> Standings(short clubId) =>
+        Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(clubId))?.PredictedStandings ?? ExpectedTable.Of(Club.GetLeagueDataId(clubId));
 }

@@ -77,6 +77,9 @@ public partial class LeagueData
 
     public List<Club> Clubs => ClubIDs.ConvertAll(id => Game.GetInstance().g_ClubData[id]);
 
+    /// <summary>Of each club in a season.</summary>
+    public int NumHomeMatches => (NumTeams - 1) * NumRounds / 2;
+
     public bool IsTopDivision => Division == 1;
 
     public bool IsUserLeague => Id == Game.GetInstance().CurrentManagedLeagueId;

@@ -3,6 +3,17 @@ namespace Zor.World;
 /// <summary>What one season of an association decided.</summary>
 public partial class SeasonLog
 {
+    public SeasonLog()
+    {
+    }
+
+    /// <summary>With an empty entry for each league of the association.</summary>
+    public SeasonLog(int associd, string seasonid)
+    {
+        SeasonID = seasonid;
+        Leagues = Association.Leagues(associd).ConvertAll(_ => new PromotionLog());
+    }
+
     public string SeasonID { get; set; } = "";
 
     /// <summary>One entry for each league, in division order.</summary>

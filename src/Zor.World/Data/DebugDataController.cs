@@ -9,7 +9,7 @@ public abstract class DebugDataController
     private const string Folder = "DataConfig/";
 
     /// <summary>The classes that a file in the folder of tuning values may change.</summary>
-    private static readonly DebugDataController[] tuned = [new ManagerLevelConfig()];
+    private static readonly DebugDataController[] tuned = [new ManagerLevelConfig(), new FinanceConfig()];
 
     /// <summary>Reads a text as the type of a sample; null when it is none, or the type cannot be edited.</summary>
     public static object? ParseValue(object? value, object? dataType)

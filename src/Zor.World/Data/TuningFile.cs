@@ -10,13 +10,21 @@ public static class TuningFile
     {
         try
         {
-            string text = Assets.Text(asset) ?? throw new FileNotFoundException("it is missing");
-            return JsonSerializer.Deserialize<T>(text) ?? throw new JsonException("there is nothing in it");
+            return Parse<T>(asset);
         }
         catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
         {
             Debug.LogError($"The file {asset} cannot be read: {fault.Message}");
             return new T();
         }
+    }
+
+    /// <exception cref="JsonException">It is no table of this kind.</exception>
+    /// <exception cref="IOException">It is missing or cannot be opened.</exception>
+    public static T Parse<T>(string asset)
+        where T : new()
+    {
+        string text = Assets.Text(asset) ?? throw new FileNotFoundException("it is missing");
+        return JsonSerializer.Deserialize<T>(text) ?? throw new JsonException("there is nothing in it");
     }
 }

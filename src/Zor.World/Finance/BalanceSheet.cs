@@ -1,7 +1,87 @@
 namespace Zor.World;
 
 /// <summary>What the user's club earned and spent in a week.</summary>
-public partial class BalanceSheet
+public sealed class BalanceSheet
 {
-    public int TransfersOut { get; set; }
+    private const double StaffShare = 3;
+
+    /// <summary>The day on which the week began.</summary>
+    public DateTime Date { get; set; }
+
+    public double PlayerWages { get; set; }
+    public double SeasonTicketReceipts { get; set; }
+    public double TVRevenue { get; set; }
+    public double Sponsor { get; set; }
+    public double Merchandise { get; set; }
+    public double Hospitality { get; set; }
+    public double GateReceipts { get; set; }
+    public double CashInjection { get; set; }
+    public double TransfersIn { get; set; }
+    public double PrizeMoney { get; set; }
+    public double OtherIncome { get; set; }
+    public double GroundMaintenance { get; set; }
+    public double TransfersOut { get; set; }
+    public double OtherOutgoings { get; set; }
+    public double StaffWages { get; set; }
+    public double TrainingGround { get; set; }
+    public double YouthAcademy { get; set; }
+    public double Administration { get; set; }
+    public double Overheads { get; set; }
+
+    /// <summary>What comes in without a sale, a prize or a gift. Hospitality is entered, but never reaches the till.</summary>
+    public double UsualIncome => Merchandise + GateReceipts + SeasonTicketReceipts + Sponsor + TVRevenue + OtherIncome;
+
+    /// <summary>What is taxed.</summary>
+    public double TaxedIncome => UsualIncome + PrizeMoney + TransfersIn;
+
+    public double TotalIncome => TaxedIncome + CashInjection + Hospitality;
+
+    public double UsualOutgoings =>
+        GroundMaintenance + PlayerWages + OtherOutgoings + StaffWages + TrainingGround + YouthAcademy + Administration + Overheads;
+
+    public double TotalOutgoings => UsualOutgoings + TransfersOut;
+
+    public void AddSheet(BalanceSheet balanceSheet)
+    {
+        PlayerWages += balanceSheet.PlayerWages;
+        SeasonTicketReceipts += balanceSheet.SeasonTicketReceipts;
+        TVRevenue += balanceSheet.TVRevenue;
+        Sponsor += balanceSheet.Sponsor;
+        Merchandise += balanceSheet.Merchandise;
+        Hospitality += balanceSheet.Hospitality;
+        GateReceipts += balanceSheet.GateReceipts;
+        CashInjection += balanceSheet.CashInjection;
+        TransfersIn += balanceSheet.TransfersIn;
+        PrizeMoney += balanceSheet.PrizeMoney;
+        OtherIncome += balanceSheet.OtherIncome;
+        GroundMaintenance += balanceSheet.GroundMaintenance;
+        TransfersOut += balanceSheet.TransfersOut;
+        OtherOutgoings += balanceSheet.OtherOutgoings;
+        StaffWages += balanceSheet.StaffWages;
+        TrainingGround += balanceSheet.TrainingGround;
+        YouthAcademy += balanceSheet.YouthAcademy;
+        Administration += balanceSheet.Administration;
+        Overheads += balanceSheet.Overheads;
+    }
+
+    /// <summary>Four weeks of the weekly amounts; the tickets are those of the whole month already.</summary>
+    public void UpdateCommercialIncome(double ticketMoney, double hospMoney, double tvMoney, double merchMoney)
+    {
+        const int Weeks = 4;
+        GateReceipts += ticketMoney;
+        TVRevenue += Weeks * tvMoney;
+        Merchandise += Weeks * merchMoney;
+        Hospitality += Weeks * hospMoney;
+    }
+
+    /// <summary>The running costs follow the wages.</summary>
+    public void UpdateWageBill(double wageBill)
+    {
+        PlayerWages += wageBill;
+        StaffWages += wageBill / StaffShare;
+        TrainingGround += 0.01 * wageBill;
+        YouthAcademy += 0.02 * wageBill;
+        Administration += 0.005 * wageBill;
+        Overheads += 0.003 * wageBill;
+    }
 }

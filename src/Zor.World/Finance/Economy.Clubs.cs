@@ -45,10 +45,8 @@ public static partial class Economy
     /// <summary>A fifth of the crowd pays three quarters of the price.</summary>
     public static int CalcSeasonTicketSales(Club clubData)
     {
-        var league = clubData.League;
-        int homeMatches = (league.NumTeams - 1) * league.NumRounds / 2;
         float match = clubData.Attendance / 100f * 20 * (CalcClubTicketPrice(clubData, true) / 100f * 75);
-        return homeMatches * (int)match;
+        return clubData.League.NumHomeMatches * (int)match;
     }
 
     private static double SeasonTvMoney(Club club)
@@ -58,7 +56,7 @@ public static partial class Economy
         float top = LeagueData.GetTopLeagueRatingQuick();
         float best = Association.Leagues(club.League.AssociationID).Select(other => LeagueData.GetRatingQuick(other.Id)).DefaultIfEmpty().Max();
         if (best == 0)
-            best = Math.Min(league, top);
+            best = Math.Max(league, top);
         return Math.Pow(league / top, 18) * FinanceConfig.TVMoneyBaseValue / (club.Division + 1) * Math.Pow(rating / league, 4) * Math.Pow(best / top, 6);
     }
 }

@@ -3,6 +3,33 @@ namespace Zor.World;
 /// <summary>A trophy that a team has won, once or more often.</summary>
 public sealed class Trophy
 {
+    private const string Unknown = "N/A";
+
+    public Trophy()
+    {
+    }
+
+    /// <summary>Won just now.</summary>
+    public Trophy(TrophyType type, int compID, string trophyID, string imagePath)
+    {
+        Type = type;
+        CompID = compID;
+        TrophyID = trophyID;
+        TrophyImagePath = imagePath;
+        TimesWon = 1;
+        SeasonsWon.Add(Game.GetInstance().g_season.SeasonID);
+    }
+
+    public Trophy(Trophy baseTrophy)
+    {
+        Type = baseTrophy.Type;
+        CompID = baseTrophy.CompID;
+        TrophyID = baseTrophy.TrophyID;
+        TrophyImagePath = baseTrophy.TrophyImagePath;
+        TimesWon = baseTrophy.TimesWon;
+        SeasonsWon = [.. baseTrophy.SeasonsWon];
+    }
+
     public enum TrophyType
     {
         League = 0,
@@ -22,4 +49,21 @@ public sealed class Trophy
     public TrophyType Type { get; set; }
 
     public int CompID { get; set; }
+
+    /// <summary>For a continental trophy the name of the continent.</summary>
+    public string GetCountryOfTrophy() => Type switch
+    {
+        TrophyType.League => CountryData.GetName(LeagueData.GetAssocID(CompID)),
+        TrophyType.Cup => CountryData.GetName(CountryData.GetCountryIDFromCode(Game.GetInstance().g_CupData[CompID].CountryCode)),
+        TrophyType.Continental => Competition.GetContinentName(CompID),
+        _ => Unknown,
+    };
+
+    public string GetCurrentWinnerClubName() => Type switch
+    {
+        TrophyType.League => LeagueData.GetLastWinnerClubName(CompID),
+        TrophyType.Cup => CupData.GetLastWinnerClubName(CompID),
+        TrophyType.Continental => Competition.GetLastWinnerClubName(CompID),
+        _ => Unknown,
+    };
 }

@@ -1,8 +1,10 @@
 namespace Zor.World;
 
 /// <summary>A match day of the user.</summary>
-public static partial class Matchday
+public partial class Matchday
 {
+    public FlowPosition FlowPosition { get; set; }
+
     /// <summary>How a match ended for him.</summary>
     public enum MatchResult
     {

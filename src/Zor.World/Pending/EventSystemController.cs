@@ -5,4 +5,8 @@ namespace Zor.World;
 public static class EventSystemController
 {
     public static void TriggerEvents(RandomGameEvent.TriggerPoint point) => DebugZor.Log($"Events of {point}: none.");
+
+    public static void UpdateMatchSpecificEvents(Fixture fixture)
+    {
+    }
 }

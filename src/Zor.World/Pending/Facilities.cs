@@ -16,6 +16,19 @@ public static partial class Facilities
     /// <summary>By which share the club zone raises an income.</summary>
     public static float GetClubzoneRevenueIncrease(byte facilityUpgrade) => 0;
 
+    public static float GetNextLevelClubzoneRevenueIncrease(byte facilityUpgrade) => 0;
+
+    public static string GetFacilityName(Facility id) => Translation.GetText(id switch
+    {
+        Facility.ClubZone => "club-zone",
+        Facility.YouthAcademy => "youth-academy",
+        Facility.Training => "training",
+        Facility.Scouting => "facilities-name-scouting-network",
+        _ => "unknown",
+    });
+
+    public static void AddStadiumSeats(short clubId, int seats) => DebugZor.Log($"{seats} seats would be added.");
+
     /// <summary>The seats that a club has built since the career began.</summary>
     public static int AddedStadiumSeats(short clubId) => 0;
 }

@@ -6,6 +6,10 @@ public sealed class PlayerConcernsScheduler
 {
     public static PlayerConcernsScheduler Instance { get; } = new();
 
+    public void AddToPriorityQueue(ConcernType type, short clubID)
+    {
+    }
+
     public void ForceConcernCheckForClubs(ConcernType type, List<short> clubIds)
     {
     }

@@ -2,7 +2,7 @@ namespace Zor.World;
 
 /// <summary>The best side of a club.</summary>
 [Pending("Line-ups: a side is the strongest keeper, the ten strongest others and the next seven, wherever they play.")]
-public sealed class Team
+public sealed partial class Team
 {
     private const int Starters = 11;
     private const int OutfieldPlayers = FixtureClub.NumPlayers - 1;

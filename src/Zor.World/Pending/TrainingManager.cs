@@ -13,6 +13,10 @@ public sealed class TrainingManager
 
     public void RemovePlayer(int id) => TrainingPlayer.Remove(id);
 
+    public void StartLoanReport(int playerId)
+    {
+    }
+
     /// <summary>Nobody reports on players who are out on loan.</summary>
     public void RemoveLoanReport(int playerId)
     {

@@ -21,5 +21,5 @@ public partial class PlayerData
     public bool NotPlayedSinceDate(DateTime dateTime) => MinutesSince(dateTime) == 0;
 
     /// <summary>His minutes for the user's club, friendlies included.</summary>
-    public int MinutesSince(DateTime date) => SeasonWithoutMatches.RecentMinutesPlayed(this, date);
+    public int MinutesSince(DateTime date) => Game.CurrentUserClub?.PerformanceManager.RecentMinutesPlayed(Id, date, false) ?? 0;
 }

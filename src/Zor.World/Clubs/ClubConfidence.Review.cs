@@ -1,0 +1,104 @@
+namespace Zor.World;
+
+/// <remarks>Once a month the board compares the table with what it expects of the season.</remarks>
+public sealed partial class ClubConfidence
+{
+    private const int Delighted = 10;
+    private const int Pleased = 5;
+    private const int Worried = -5;
+    private const int Angry = -10;
+    private const int HopelessGap = 12;
+
+    public int numClubs { get; set; }
+
+    /// <summary>The last place of the top band.</summary>
+    public int numTopClubs { get; set; }
+
+    public int numTopMidClubs { get; set; }
+
+    public int numLowMidClubs { get; set; }
+
+    private static byte Position => LeagueList.GetLeaguePosition(Game.GetCurrentUserClubID());
+
+    public void CalculateBoardConfidenceMonthly()
+    {
+        // There is nothing to judge before the club stands in a table.
+        if (Game.GetInstance().CurrentDate < BoardConfidenceMonth || Position == 0)
+            return;
+        numClubs = ClubAmbition.Standings(Game.GetCurrentUserClubID()).Count;
+        numTopClubs = ShareOfClubs(ClubAmbition.LeaguePercentOfTopClubs);
+        numTopMidClubs = ShareOfClubs(ClubAmbition.LeaguePercentOfMidToTopClubs);
+        numLowMidClubs = ShareOfClubs(ClubAmbition.LeaguePercentOfLowToTopClubs);
+        switch (Game.GetInstance().ManagedClubProfile.SeasonObjective)
+        {
+            case SeasonObjective.ChallengeForTitle:
+                SetChallengeTitleBoardConfidence();
+                break;
+            case SeasonObjective.Playoffs:
+                SetPlayoffBoardConfidence();
+                break;
+            case SeasonObjective.TopHalfTable:
+                SetTopHalfBoardConfidence();
+                break;
+            case SeasonObjective.MidTable:
+                SetMidTableBoardConfidence();
+                break;
+            case SeasonObjective.BattleRelegation:
+                SetRelegationBoardConfidence();
+                break;
+        }
+        AddBoardHighlight(BoardConfidence >= Neutral ? ConfidenceHighlight.MeetingExpectations : ConfidenceHighlight.NotMeetingExpectations);
+        TasklistManager.CreateTask(TaskType.BoardConfidenceChange, true, Constants.BOARD_SCREEN);
+    }
+
+    public void SetChallengeTitleBoardConfidence() => BoardConfidence += Position switch
+    {
+        1 => Delighted,
+        2 => Pleased,
+        var place when place < numTopClubs => 0,
+        var place => place <= numTopMidClubs ? Worried : Angry,
+    };
+
+    public void SetPlayoffBoardConfidence() => BoardConfidence += Position switch
+    {
+        3 => Delighted,
+        var place when place <= numTopClubs => Pleased,
+        var place when place <= numTopMidClubs => Worried,
+        var place => place <= numLowMidClubs ? Angry : 0,
+    };
+
+    public void SetTopHalfBoardConfidence() => BoardConfidence += OfMiddle(Position) ?? Angry;
+
+    public void SetMidTableBoardConfidence()
+    {
+        int place = Position;
+        var league = Game.CurrentUserClubData!.League;
+        BoardConfidence += OfMiddle(place) ?? (place >= league.NumTeams - league.NumPlayoffRelegated ? Angry : 0);
+    }
+
+    public void SetRelegationBoardConfidence() => BoardConfidence += Position switch
+    {
+        var place when place <= numTopMidClubs => Delighted,
+        var place when place <= numLowMidClubs => Pleased,
+        var place when place < numClubs => 0,
+        _ => PointsBehindSafety() >= HopelessGap ? Angry : Worried,
+    };
+
+    /// <summary>Null below the middle of the table.</summary>
+    private int? OfMiddle(int place) =>
+        place <= numTopClubs ? Delighted : place <= numTopMidClubs ? Pleased : place <= numLowMidClubs ? Worried : null;
+
+    private int ShareOfClubs(double share) => (int)Math.Ceiling(share * numClubs);
+
+    /// <summary>From the last place to the last one that is safe.</summary>
+    private static int PointsBehindSafety()
+    {
+        if (Helpers.FindCurrentLeague(0) is not { } league)
+            return 0;
+        var rules = league.LeagueData;
+        int safe = league.NumClubs - rules.NumRelegated - rules.NumPlayoffRelegated;
+        return PointsAt(safe) - PointsAt(league.NumClubs);
+
+        int PointsAt(int place) => league.Figures(league.ClubIX[place - 1]).Points;
+    }
+}

@@ -1,0 +1,163 @@
+namespace Zor.World;
+
+/// <summary>How much the board and the fans of the user's club trust him, from 0 to 100, and why.</summary>
+public sealed partial class ClubConfidence
+{
+    private const int Neutral = 50;
+    private const int MostHighlights = 3;
+
+    public int BoardConfidence
+    {
+        get;
+        set => field = Math.Clamp(value, 0, 100);
+    } = Neutral;
+
+    public int FanConfidence
+    {
+        get;
+        set
+        {
+            field = Math.Clamp(value, 0, 100);
+            RefreshFanConfidenceInfo();
+        }
+    } = Neutral;
+
+    /// <summary>As it was last worked out.</summary>
+    public int ManagerRating { get; set; }
+
+    public int CurrentFormPoints { get; set; }
+
+    /// <summary>Three at most, the oldest first.</summary>
+    public List<ConfidenceHighlight> BoardHighlights { get; set; } = [];
+
+    public List<ConfidenceHighlight> FanHighlights { get; set; } = [];
+
+    /// <summary>The board does not judge the league before this day.</summary>
+    public DateTime BoardConfidenceMonth { get; set; }
+
+    public List<DebugConfidenceData> DebugConfidenceData { get; set; } = [];
+
+    public void ApplyMatchResultBoardConfidence(Matchday.MatchResult result, short userClubID, short oppClubID)
+    {
+        int points = GetMatchResultClubConfidencePoints(result, userClubID, oppClubID);
+        BoardConfidence += points;
+        DebugConfidenceData.Add(new DebugConfidenceData
+        {
+            Result = $"{result}",
+            PointsAwarded = points,
+            UserClubID = userClubID,
+            OppClubID = oppClubID,
+            UserClubRating = Game.clubData(userClubID)!.AverageRating,
+            OppClubRating = Game.clubData(oppClubID)!.AverageRating,
+        });
+    }
+
+    public void ApplyMatchResultFanConfidence(Matchday.MatchResult result, short userClubID, short oppClubID) =>
+        FanConfidence += GetMatchResultClubConfidencePoints(result, userClubID, oppClubID);
+
+    /// <summary>The stronger the opponent, the more a result is worth.</summary>
+    public static int GetMatchResultClubConfidencePoints(Matchday.MatchResult result, short userClubID, short oppClubID)
+    {
+        var (win, draw, loss) = (Game.clubData(oppClubID)!.AverageRating - Game.clubData(userClubID)!.AverageRating) switch
+        {
+            >= 5 => (ClubConfidenceConstants.OppHighRatedWin, ClubConfidenceConstants.OppHighRatedDraw, ClubConfidenceConstants.OppHighRatedLoss),
+            >= 1 => (ClubConfidenceConstants.OppHighMidRatedWin, ClubConfidenceConstants.OppHighMidRatedDraw, ClubConfidenceConstants.OppHighMidRatedLoss),
+            >= -1 => (ClubConfidenceConstants.OppSameRatedWin, ClubConfidenceConstants.OppSameRatedDraw, ClubConfidenceConstants.OppSameRatedLoss),
+            >= -4 => (ClubConfidenceConstants.OppLowMidRatedWin, ClubConfidenceConstants.OppLowMidRatedDraw, ClubConfidenceConstants.OppLowMidRatedLoss),
+            _ => (ClubConfidenceConstants.OppLowRatedWin, ClubConfidenceConstants.OppLowRatedDraw, ClubConfidenceConstants.OppLowRatedLoss),
+        };
+        return result switch
+        {
+            Matchday.MatchResult.Win => win,
+            Matchday.MatchResult.Draw => draw,
+            _ => loss,
+        };
+    }
+
+    /// <param name="compID">The kind of the competition, a value of <see cref="CompetitionType"/>.</param>
+    public void AwardCompetitionWinConfidence(int compID)
+    {
+        int reward = (CompetitionType)compID switch
+        {
+            CompetitionType.League => ClubConfidenceConstants.LeagueWin,
+            CompetitionType.Cup => ClubConfidenceConstants.DomesticCup,
+            CompetitionType.Continental => ClubConfidenceConstants.ContWin,
+            _ => 0,
+        };
+        if (reward != 0)
+        {
+            BoardConfidence += reward;
+            FanConfidence += reward;
+        }
+        EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.WinCompetition);
+        AddBoardHighlight(ConfidenceHighlight.WonComp);
+    }
+
+    public void CalculateObjectivesCompleteBoardConfidence(ClubObjectiveLength length)
+    {
+        BoardConfidence += length == ClubObjectiveLength.Short
+            ? ClubConfidenceConstants.ObjectiveShortCompleteAmount
+            : ClubConfidenceConstants.ObjectiveLongCompleteAmount;
+        AddBoardHighlight(ConfidenceHighlight.CompletedObjective);
+    }
+
+    public void CalculateObjectivesFailedBoardConfidence(ClubObjectiveLength length)
+    {
+        BoardConfidence += length == ClubObjectiveLength.Short
+            ? ClubConfidenceConstants.ObjectiveShortFailAmount
+            : ClubConfidenceConstants.ObjectiveLongFailAmount;
+        AddBoardHighlight(ConfidenceHighlight.FailedObjective);
+    }
+
+    /// <summary>The strength of the club, as far as the manager has the board behind him and time at the club.</summary>
+    public int GetManagerRating()
+    {
+        const int Settled = 49;
+        byte club = Game.CurrentUserClubData!.AverageRating;
+        byte games = Game.GetInstance().ManagedClubProfile.GetGamesPlayedCurrentClub();
+        double trust = BoardConfidence / 100.0 * 0.2 + 0.9;
+        ManagerRating = games <= Settled ? (int)((games / 200f + 0.75f) * (float)trust * club) : (int)(trust * club);
+        LimitManagerRating();
+        return ManagerRating;
+    }
+
+    public void LimitManagerRating() => ManagerRating = Math.Clamp(ManagerRating, 0, Game.CurrentUserClubData!.AverageRating);
+
+    public void AddBoardHighlight(ConfidenceHighlight highlight) => Add(BoardHighlights, highlight);
+
+    public void AddFanHighlight(ConfidenceHighlight highlight) => Add(FanHighlights, highlight);
+
+    public void RefreshFanConfidenceInfo()
+    {
+        bool isBad = FanConfidence < Neutral;
+        AddFanHighlight(isBad ? ConfidenceHighlight.NotMeetingExpectations : ConfidenceHighlight.MeetingExpectations);
+        AddFanHighlight(isBad ? ConfidenceHighlight.BadResults : ConfidenceHighlight.GoodResults);
+    }
+
+    public static string GetHighlightString(ConfidenceHighlight highlight) => highlight switch
+    {
+        ConfidenceHighlight.WonComp => Translation.GetText("won-competition"),
+        ConfidenceHighlight.GoodResults => Translation.GetText("good-results"),
+        ConfidenceHighlight.MeetingExpectations => Translation.GetText("meeting-expectations"),
+        ConfidenceHighlight.CompletedObjective => Translation.GetText("completed-objective"),
+        ConfidenceHighlight.BadResults => Translation.GetText("bad-results"),
+        ConfidenceHighlight.NotMeetingExpectations => Translation.GetText("not-meeting-expectations"),
+        ConfidenceHighlight.FailedObjective => Translation.GetText("failed-objective"),
+        _ => "",
+    };
+
+    /// <summary>The oldest reason makes room, and good and bad reasons of one kind never stand together.</summary>
+    private static void Add(List<ConfidenceHighlight> highlights, ConfidenceHighlight highlight)
+    {
+        if (!highlights.Contains(highlight))
+        {
+            if (highlights.Count >= MostHighlights)
+                highlights.RemoveAt(0);
+            highlights.Add(highlight);
+        }
+        if (highlight is ConfidenceHighlight.GoodResults or ConfidenceHighlight.MeetingExpectations)
+            highlights.RemoveAll(other => other is ConfidenceHighlight.BadResults or ConfidenceHighlight.NotMeetingExpectations);
+        else if (highlight is ConfidenceHighlight.BadResults or ConfidenceHighlight.NotMeetingExpectations)
+            highlights.RemoveAll(other => other is ConfidenceHighlight.GoodResults or ConfidenceHighlight.MeetingExpectations);
+    }
+}

@@ -1,0 +1,76 @@
+namespace Zor.World;
+
+public sealed partial class ManagedClub
+{
+    private const int FirstGameNotification = 302;
+    private const int HoursToNotification = 6;
+
+    /// <summary>Tells the user on the days of warning whose contract ends next.</summary>
+    /// <returns>Always false: the calendar need not stop for it.</returns>
+    public bool CreatePlayerContractWarnings()
+    {
+        if (Game.GetInstance().CurrentDate.Date != Player.NextContractExpiryWarningDate.Date)
+            return false;
+        var expiry = Player.GetNextContractExpiryDate(null).Date;
+        var ending = Club.GetPlayerIds(true).FindAll(id => Game.playerData(id).Contract.ExpiryDate.Date == expiry);
+        if (ending.Count > 0)
+            MessageManager.ContractExpiry(ending);
+        return false;
+    }
+
+    public void SendPlayerRetirementWarningMessages()
+    {
+        var retiring = Club.squad.players.FindAll(id => PlayerStatus.TryGetValue(id, out var status) && status.RetirementWarned);
+        if (retiring.Count > 0)
+            MessageManager.PlayerRetiringSoon(retiring);
+    }
+
+    /// <summary>News that a bid was turned down are void once the player has moved.</summary>
+    public void RemoveTransferRejectionMessagesForPlayer(PlayerData playerData) => newsMessages.RemoveAll(news =>
+        news.TemplateID == MessageID.Unmanaged_Transfer_Bid_Rejected && news.Player.PlayerId == playerData.Id);
+
+    public void RemoveLastOpponentScoutMessages() => messages.RemoveAll(message => message.Type == Constants.CONST_MESSAGE_SCOUT_NEXT_OPPOSITION);
+
+    public void PostMatch(Fixture fixture)
+    {
+        RandomEvent.ClearOldMessages();
+        RemoveLastOpponentScoutMessages();
+        EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.PostMatch);
+        EventSystemController.UpdateMatchSpecificEvents(fixture);
+        InternationalManagementAdvisoryMessage();
+        PlayerConcernsScheduler.Instance.AddToPriorityQueue(ConcernType.PlayerForm, ClubID);
+        PlayerConcernsScheduler.Instance.AddToPriorityQueue(ConcernType.GameTime, ClubID);
+    }
+
+    /// <summary>After the first league match the user hears that countries look for managers too.</summary>
+    public void InternationalManagementAdvisoryMessage()
+    {
+        var today = Game.GetInstance().CurrentDate;
+        if (Club.GetFirstLeagueFixtureDate().Date != today.Date)
+            return;
+        MessageManager.InternationalManagementFirstAdvisory();
+        MessageManager.WorldCupPointToProveNews(today);
+    }
+
+    /// <summary>After the first match of a season a reminder replaces those of the start.</summary>
+    public void FirstGameNotifications()
+    {
+        if (Club.NumberOfGamesPlayedThisSeason != 1)
+            return;
+        NotificationController.CancelNotificationByType(201);
+        NotificationController.CancelNotificationByType(301);
+        NotificationController.ScheduleNotification(
+            TimeSpan.FromHours(HoursToNotification), Constants.GameNameLong, Translation.GetText("push-notification-transfer-window-open-2"), FirstGameNotification);
+    }
+
+    /// <summary>What the board gives for a transfer window.</summary>
+    public void BudgetAllocated(bool isAssociationsOutsideOfTransferWindow, DateTime currentTransferWindowEndDate)
+    {
+        int seasonTickets = (int)BalanceSheet[^1].SeasonTicketReceipts;
+        if (!Season.IsFirstSeason(Game.GetInstance().g_season.SeasonID, -1))
+            MessageManager.BudgetAllocatedForSeason(
+                currentTransferWindowEndDate, TvMoney, seasonTickets, currentTransferWindowEndDate, isAssociationsOutsideOfTransferWindow ? 1 : 0);
+        else if (UserManagerProfileController.UserHasTrait(ManagerTraitArea.StartingBalance))
+            MessageManager.TraitBudgetAllocated(TvMoney, seasonTickets);
+    }
+}

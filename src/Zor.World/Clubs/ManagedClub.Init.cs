@@ -1,0 +1,99 @@
+namespace Zor.World;
+
+public sealed partial class ManagedClub
+{
+    /// <summary>Where associations are asked for before there is a club.</summary>
+    private const short AssociationWithoutClub = 2;
+
+    public static event Action? OnCashBalanceChanged;
+
+    public static event Action? OnManageNewClub;
+
+    public static void CashBalanceChanged() => OnCashBalanceChanged?.Invoke();
+
+    /// <summary>Puts the user in charge of a club. The order of the steps is that of the draws behind them.</summary>
+    /// <param name="playerSquad">Null for the club's own squad.</param>
+    /// <param name="takeover">Whether he comes from another club, and not from the start of a career.</param>
+    public void Init(short clubID, PlayerSquad? playerSquad, bool takeover)
+    {
+        Settings.DeleteKey("spotlightseed");
+        Settings.DeleteKey("spotlightseedYouth");
+        PlayerStatus = [];
+        if (clubID == 0)
+        {
+            ClubID = 0;
+            AssociationID = AssociationWithoutClub;
+            Balance = 0;
+            StartBalance = 0;
+            return;
+        }
+        ClubID = clubID;
+        var club = Club;
+        AssociationID = club.AssociationID;
+        InitPlayers(playerSquad ?? club.squad);
+        InitTactics(club);
+        InitMoney(club);
+        expectedLeaguePos = (byte)ClubAmbition.GetExpectedLeaguePosition(clubID);
+        var game = Game.GetInstance();
+        game.g_matchday_nextfix = null;
+        game.Matchday.FlowPosition = FlowPosition.Off;
+        if (takeover)
+            TakeOver();
+        OnManageNewClub?.Invoke();
+    }
+
+    /// <summary>Leaves everything behind that belonged to the last club.</summary>
+    public void TakeJobOffer()
+    {
+        PlayerOfTheYearId = 0;
+        CurrentSponsor = new Sponsor();
+        AvailableSponsors = [];
+        DateSponsorTaken = DateTime.MinValue;
+        NextSponsorPayment = DateTime.MinValue;
+        DomesticCupPrizeMoney = [];
+        ContinentalCupPrizeMoney = [];
+    }
+
+    /// <summary>The best 25 are the first team, and everybody's wage is talked over with the new man.</summary>
+    private void InitPlayers(PlayerSquad squad)
+    {
+        foreach (var (place, player) in squad.playerData.Index())
+        {
+            PlayerStatusInfo.Init(PlayerStatus, player, (byte)(place + 1), false);
+            player.Contract.Wage = (int)UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.WageNegotiator, player.Contract.Wage);
+        }
+        var best = squad.GetPlayersAsSortableListStatic().Sort(CustomSort.SortByRatingQuickOnlyDesc);
+        foreach (int id in best.Take(Constants.NumFirstTeamPlayers))
+            PlayerStatus[id].firstTeam = true;
+    }
+
+    private void InitMoney(Club club)
+    {
+        BalanceSheet = [new BalanceSheet { Date = Game.GetInstance().CurrentDate }];
+        CurrentBalanceSheet = 0;
+        StartWages = club.Wages;
+        BalanceLog = [];
+        SetExpectedIncome(club);
+        StartBalance = Economy.CalcStartBalance(club);
+        Balance = StartBalance;
+    }
+
+    private void TakeOver()
+    {
+        CreatePlayerContractWarnings();
+        MessageManager.NewAppointment(ClubID, (int)Balance);
+        var loanedOut = TransfersController.GetInstance().LoanManager.ReturnManager.LoanedOutByClub(ClubID);
+        if (loanedOut.Count > 0)
+            MessageManager.LoanedOutPlayers(loanedOut);
+        Balance = Math.Max(Balance, 0);
+    }
+
+    /// <summary>What the club earns at its present strength.</summary>
+    private void SetExpectedIncome(Club club)
+    {
+        LeagueEconomy = new LeagueEconomy(ClubID);
+        TicketPrice = Economy.CalcClubTicketPrice(club, true);
+        Attendance = Economy.CalcClubAttendance(club, true);
+        TvMoney = Economy.CalcWeeklyTvMoney(club, true);
+    }
+}

@@ -1,0 +1,65 @@
+namespace Zor.World;
+
+public sealed partial class ManagedClub
+{
+    private const int ShareOfInjection = 4;
+
+    /// <summary>Closes the books of a season and opens those of the next one.</summary>
+    public void NewSeason()
+    {
+        if (ClubID < 1)
+            return;
+        var club = Club;
+        CreatePlayerContractWarnings();
+        StartRating = club.AverageRatingPrecise;
+        StartPotential = club.AveragePotential;
+        SetExpectedIncome(club);
+        expectedLeaguePos = (byte)ClubAmbition.GetExpectedLeaguePosition(ClubID);
+        PayProfitTax();
+
+        bool wasInCharge = CurrentBalanceSheet != 0;
+        StartBalance = Balance;
+        var sheet = new BalanceSheet { Date = Game.GetInstance().CurrentDate, SeasonTicketReceipts = Economy.CalcSeasonTicketSales(club) };
+        BalanceSheet = [sheet];
+        CurrentBalanceSheet = 0;
+        BalanceLog = [];
+        Balance += sheet.SeasonTicketReceipts;
+        if (wasInCharge)
+        {
+            int injection = Economy.CalcChairmanInjection(club) / ShareOfInjection;
+            sheet.CashInjection = injection;
+            Balance += injection;
+            MessageManager.ChairmanInvests(ClubID, injection);
+            EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.SeasonStart);
+        }
+        TellCupDraws(club);
+    }
+
+    private void PayProfitTax()
+    {
+        double profit = BalanceSheet.Sum(sheet => sheet.TaxedIncome) - BalanceSheet.Sum(sheet => sheet.TotalOutgoings);
+        if (profit <= 0)
+            return;
+        double tax = profit / ProfitTaxRate;
+        Balance -= tax;
+        AnalyticsController.LogCashOutEvent(tax, "profitTax");
+    }
+
+    /// <summary>Whom the club meets in the first round of each cup, or that it meets nobody yet.</summary>
+    private void TellCupDraws(Club club)
+    {
+        var game = Game.GetInstance();
+        if (!game.g_association.ContainsKey(club.AssociationID))
+            return;
+        foreach (var cup in game.g_season.Cups.FindAll(cup => cup.AssocID == club.AssociationID && cup.InCup.Contains(ClubID)))
+        {
+            if (cup.Turn.ElementAtOrDefault(cup.CurrentTurnIx)?.Fixture.Find(fixture => fixture.IsForSpecificTeam(ClubID)) is not { } fixture)
+            {
+                MessageManager.CupByeRecieved(cup);
+                continue;
+            }
+            RandomEvent.SendMediaQuestion(RandomEvent.QuestionType.Cup, fixture, club.AssociationID, cup.CurrentRound + 1, ClubID, fixture.OpponentId(ClubID));
+            MessageManager.CupDrawn(fixture, cup);
+        }
+    }
+}

@@ -1,0 +1,53 @@
+namespace Zor.World;
+
+public sealed partial class ManagedClub
+{
+    private const int MonthsOfYear = 12;
+    private const int WeeksOfYear = 52;
+
+    /// <summary>Sponsors make offers once a season to a club without a deal.</summary>
+    public bool ShouldGenerateSponsors => AvailableSponsors.Count == 0
+        || CurrentSponsor.ID == 0 && SponsorSeasonID != Game.GetInstance().g_season.FindCurrentSeasonID();
+
+    public void GenerateSponsors()
+    {
+        SponsorSeasonID = Game.GetInstance().g_season.FindCurrentSeasonID();
+        AvailableSponsors = [];
+        for (int id = 1; id <= Sponsor.TotalSponsors; id++)
+        {
+            var offer = new Sponsor();
+            offer.GenerateSponsor(id);
+            AvailableSponsors.Add(offer);
+        }
+    }
+
+    /// <summary>Ends a deal whose time is over.</summary>
+    public void CheckSponsorContract()
+    {
+        if (Game.GetInstance().CurrentDate >= DateSponsorTaken.AddYears(CurrentSponsor.Seasons))
+            CurrentSponsor = new Sponsor();
+    }
+
+    public bool ShouldPaySponsorMoney() => CurrentSponsor.ID != 0 && Game.GetInstance().CurrentDate >= NextSponsorPayment;
+
+    /// <summary>Receives what is due and notes when the next payment is.</summary>
+    public void PaySponsorMoney()
+    {
+        var today = Game.GetInstance().CurrentDate;
+        (int amount, NextSponsorPayment) = CurrentSponsor.PaymentMethod switch
+        {
+            Sponsor.PaymentType.Weekly => (GetWeeklySponsorMoney(), today.AddDays(7)),
+            Sponsor.PaymentType.Monthly => (GetMonthlySponsorMoney(), today.AddMonths(1)),
+            Sponsor.PaymentType.Annual => (GetAnnualSponsorMoney(), today.AddYears(1)),
+            _ => (0, NextSponsorPayment),
+        };
+        currentBalanceSheet().Sponsor += amount;
+        Balance += amount;
+    }
+
+    public int GetAnnualSponsorMoney() => CurrentSponsor.GetPerSeasonAmount();
+
+    public int GetMonthlySponsorMoney() => GetAnnualSponsorMoney() / MonthsOfYear;
+
+    public int GetWeeklySponsorMoney() => GetAnnualSponsorMoney() / WeeksOfYear;
+}

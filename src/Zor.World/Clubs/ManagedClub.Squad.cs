@@ -1,0 +1,106 @@
+namespace Zor.World;
+
+public sealed partial class ManagedClub
+{
+    public void AddPlayer(PlayerData playerData, bool isTransfer)
+    {
+        PlayerStatusInfo.Init(PlayerStatus, playerData, 0, isTransfer);
+        if (isTransfer)
+        {
+            playerData.SetFirstTeam();
+            EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.TransferIn);
+        }
+        playerData.RemoveFromShortList();
+    }
+
+    public void BoughtPlayer(PlayerData playerData, int amount, int signingFee)
+    {
+        AddPlayer(playerData, true);
+        PayPlayerTransferFee(amount, signingFee);
+        CheckPositionWarningFlags(playerData.Position);
+    }
+
+    public void SoldPlayer(PlayerData playerData, int amount)
+    {
+        playerData.RemoveInvalidPlayersFromClubLineup();
+        if (amount > 0)
+            AddTransferInAmount(amount);
+        EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.TransferOut);
+    }
+
+    public void PlayerLeftClub(PlayerData playerData, int Amount)
+    {
+        playerData.RemoveInvalidPlayersFromClubLineup();
+        CheckPositionWarningFlags(playerData.Position);
+        ReceivedPlayerTransferFee(Amount);
+    }
+
+    public void PlayerGoOnLoan(PlayerData playerData)
+    {
+        playerData.RemoveInvalidPlayersFromClubLineup();
+        ScoutsWarned(playerData.Position, false);
+        Game.GetInstance().g_trainingManager.StartLoanReport(playerData.Id);
+    }
+
+    public void PlayerInOnLoan(PlayerData playerData, ContractInfo contract)
+    {
+        AddPlayer(playerData, true);
+        DeductSigningFeeAmount(contract.SigningFee);
+    }
+
+    /// <summary>Fills the place of a player who leaves the line-up.</summary>
+    /// <param name="GK">Who takes it when nobody else fits; 0 for somebody new.</param>
+    public void SwapDepartingPlayerFromLineup(PlayerData playerData, bool createMsg, int GK)
+    {
+        int[] lineUp = currentTactics.lineUp;
+        int place = Array.IndexOf(lineUp, playerData.Id);
+        if (place < 0)
+            return;
+        int replacement = Team.PickBestReplacementPlayer(playerData);
+        if (replacement > 0)
+        {
+            if (createMsg)
+                MessageManager.TransferCausedLineupChange(playerData.Id);
+        }
+        else if (GK != 0)
+        {
+            replacement = GK;
+        }
+        else
+        {
+            lineUp[place] = PlayerRespawnController.GiveRespawnToManagedClub(ClubID, playerData.Position);
+            if (lineUp[place] != 0)
+                Game.playerData(lineUp[place]).SetFirstTeam();
+            return;
+        }
+        lineUp[place] = replacement;
+        var player = Game.playerData(replacement);
+        player.SetFirstTeam();
+        Team.replaceSubstitutePlayer(player, playerData);
+    }
+
+    public void RemoveFromShortlist(int playerDataId) => PlayerShortlist.Remove(playerDataId);
+
+    public bool MaxSquadSizeReached() => Club.squad.Count == PlayerSquad.MaxSquadSize;
+
+    /// <summary>Somebody new in a position lets the scouts warn again.</summary>
+    public void CheckPositionWarningFlags(int pos)
+    {
+        if (ScoutKeepersWarned || ScoutDefendersWarned || ScoutMidfieldersWarned || ScoutForwardsWarned)
+            ScoutsWarned(pos, false);
+    }
+
+    public void ScoutsWarned(int pos, bool warn)
+    {
+        if (Holds(PlayerPosition.GK))
+            ScoutKeepersWarned = warn;
+        if (Holds(PlayerPosition.AnyDef))
+            ScoutDefendersWarned = warn;
+        if (Holds(PlayerPosition.AnyMid))
+            ScoutMidfieldersWarned = warn;
+        if (Holds(PlayerPosition.AnyFwd))
+            ScoutForwardsWarned = warn;
+
+        bool Holds(PlayerPosition group) => (pos & (int)group) != 0;
+    }
+}

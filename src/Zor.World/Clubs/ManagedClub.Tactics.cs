@@ -1,0 +1,63 @@
+namespace Zor.World;
+
+public sealed partial class ManagedClub
+{
+    private void InitTactics(Club club)
+    {
+        var inst = currentTactics.inst ??= new cInstructions();
+        inst.formationid = TacticsController.GetValidFormation(club.TeamFormation);
+        PlayerSquad.SquadStatusManager.RefreshClub(ClubID);
+        club.squad.HealthCheck();
+        PickTeam();
+    }
+
+    /// <summary>Leaves the line-up and the instructions to the assistant.</summary>
+    public void PickTeam()
+    {
+        var team = new Team(ClubID);
+        TacticsController.ResetTacticsController();
+        team.lineup.CopyTo(currentTactics.lineUp, 0);
+        CopyInstructions(team, currentTactics.inst!);
+    }
+
+    private void CopyInstructions(Team team, cInstructions inst)
+    {
+        Array.Clear(inst.plyrinst);
+        inst.ClearPlayerRoles();
+        inst.tacklingstyle.value = team.tacklingstyle;
+        inst.mentality.value = team.mentality;
+        inst.passingstyleid.value = team.passingstyleid;
+        inst.attackingstyle.value = team.attackingstyle;
+        inst.tempoid.value = team.tempoid;
+        inst.pressingid.value = team.pressingid;
+        inst.counterattack = team.counterattack;
+        inst.menbehindball = team.menbehindball;
+        inst.tightmarking = team.tightmarking;
+        inst.playoffside = team.playoffside;
+        inst.useplaymaker = team.useplaymaker;
+        inst.usetargetman = team.usetargetman;
+        inst.captain.value = team.captain;
+        inst.penaltytaker.value = team.penaltytaker;
+        inst.deadballtakerleft.value = team.deadballtakerleft;
+        inst.deadballtakerright.value = team.deadballtakerright;
+        inst.cornertakerleft.value = team.cornertakerleft;
+        inst.cornertakerright.value = team.cornertakerright;
+        inst.captainid = currentTactics.lineUp[team.captain];
+        inst.penaltytakerid = currentTactics.lineUp[team.penaltytaker];
+        inst.deadballtakerleftid = currentTactics.lineUp[team.deadballtakerleft];
+        inst.deadballtakerrightid = currentTactics.lineUp[team.deadballtakerright];
+        inst.cornertakerleftid = currentTactics.lineUp[team.cornertakerleft];
+        inst.cornertakerrightid = currentTactics.lineUp[team.cornertakerright];
+        inst.width.value = team.width;
+        inst.creativity.value = team.creativity;
+        inst.backline.value = team.backline;
+        inst.attforwards.value = team.attforwards;
+        inst.attmidfielders.value = team.attmidfielders;
+        inst.attwingers.value = team.attwingers;
+        inst.attbuildupplay.value = team.attbuildUpPlay;
+        inst.workrateid.value = team.workrate;
+        inst.timewasting.value = team.timeWasting;
+        inst.sweeperKeeper = team.sweeperKeeper;
+        inst.formationFluidityid.value = team.formationFluidity;
+    }
+}

@@ -1,0 +1,81 @@
+namespace Zor.World;
+
+public sealed partial class ManagedClub
+{
+    public const int ProfitTaxRate = 10;
+    public const double IncomeTaxCap = 1500000.0;
+    public const int IncomeTaxRate = 10;
+
+    /// <summary>Opens a new week in the books: wages and running costs go out, shop and tickets come in.</summary>
+    /// <remarks>Hospitality is entered and not received. A week without a match ahead sells the tickets of a whole season.</remarks>
+    public void WeeklyBalanceSheetUpdate()
+    {
+        var game = Game.GetInstance();
+        var club = Club;
+        var sheet = NewWeek(club.Wages, game.Random.GetRand() % 3 * 0.01);
+        BalanceSheet.Add(sheet);
+        double spending = sheet.TotalOutgoings;
+        Balance -= spending;
+        AnalyticsController.LogCashOutEvent(spending, "weeklyExpenses");
+        UpdateRevenueAmounts();
+
+        double mood = game.Random.GetRand() % 5 * 0.01 - 0.02;
+        float gate = Economy.CalcClubTicketPricePrecise(club, true) * club.Attendance;
+        double spentByFans = (mood + 0.15) * gate;
+        sheet.Merchandise = UserManagerProfileController.ApplyAttributeModifier(
+            ManagerAttributes.Merchandise,
+            spentByFans * (1 + Facilities.GetClubzoneRevenueIncrease(FacilitiesConstants.CLUB_MERCHANDISE))) / 100 * FinanceConfig.MerchSplit;
+        sheet.Hospitality = spentByFans * (1 + Facilities.GetClubzoneRevenueIncrease(FacilitiesConstants.CLUB_HOSPITALITY)) / 100 * FinanceConfig.HospitalitySplit;
+        if (FixtureListHelpers.GetNextFixtureForTeam(ClubID, GameMode.Club) != null)
+        {
+            sheet.OtherIncome = (mood + 0.06) * gate;
+            Balance += sheet.OtherIncome + sheet.Merchandise;
+            PayIncomeTax(sheet);
+        }
+        else
+        {
+            sheet.SeasonTicketReceipts = Economy.CalcSeasonTicketSales(club);
+            sheet.TVRevenue = TvMoney;
+            Balance += sheet.Merchandise + sheet.SeasonTicketReceipts + TvMoney;
+        }
+        CurrentBalanceSheet++;
+        CheckSponsorContract();
+    }
+
+    /// <summary>Ticket price and television money follow the strength of the club.</summary>
+    public void UpdateRevenueAmounts()
+    {
+        TicketPrice = Economy.CalcClubTicketPrice(Club, true);
+        TvMoney = Economy.CalcWeeklyTvMoney(Club, true);
+    }
+
+    /// <summary>On the last day of a month, once.</summary>
+    public void UpdateBalanceLog()
+    {
+        var today = Game.GetInstance().CurrentDate;
+        if (today.Day == DateTime.DaysInMonth(today.Year, today.Month))
+            BalanceLog.TryAdd(today.Month, Balance);
+    }
+
+    private static BalanceSheet NewWeek(int wages, double extra) => new()
+    {
+        Date = Game.GetInstance().CurrentDate,
+        PlayerWages = wages,
+        StaffWages = wages / 3,
+        TrainingGround = (extra + 0.01) * wages,
+        YouthAcademy = (extra + 0.02) * wages,
+        Administration = (extra + 0.005) * wages,
+        Overheads = (extra + 0.003) * wages,
+    };
+
+    private void PayIncomeTax(BalanceSheet sheet)
+    {
+        var game = Game.GetInstance();
+        if (game.getIncome() <= IncomeTaxCap)
+            return;
+        double tax = game.getWeekIncome() / IncomeTaxRate;
+        sheet.Administration += tax;
+        Balance -= tax;
+        AnalyticsController.LogCashOutEvent(tax, "incomeTax");
+    }
+}

@@ -1,0 +1,108 @@
+namespace Zor.World;
+
+/// <remarks>Which kinds fit the club as it is today.</remarks>
+public static partial class ClubObjectives
+{
+    private const int TopOfContinent = 20;
+    private const int BestClubZone = 7;
+    private const int OldSquad = 27;
+    private const int MonthsOfYear = 12;
+
+    /// <param name="midSeason">After a change of clubs during a season nothing long is asked for.</param>
+    public static ClubObjectivesList PopulateCompObjectives(SeasonObjective overallObjective, bool midSeason)
+    {
+        var club = Game.CurrentUserClubData!;
+        int divisions = Association.GetNumberOfDivisions(club.AssociationID);
+        DebugZor.Log($"NUMBER OF DIVISIONS {divisions}");
+        var kinds = club.Division != 0 && divisions != 1 ? ForLowerDivision(overallObjective) : ForTopDivision(overallObjective);
+        return Choose(ClubObjectiveType.Comp, kinds, midSeason || Profile.HasLongTermCompObjective());
+    }
+
+    public static ClubObjectivesList PopulateFinancialObjectives()
+    {
+        var club = Game.CurrentUserClubData!;
+        List<ClubObjectiveSubType> kinds = [.. ForStadium(Club.GetStadiumSize(club.ID))];
+        if (Economy.GetIncomeProjection(club, MonthsOfYear).Sum() < Economy.GetWageProjection(club, MonthsOfYear, Game.GetInstance().CurrentDate).Sum())
+            kinds.Add(ClubObjectiveSubType.ReduceWage);
+        kinds.AddRange(Facilities.GetFacilityLevel(Facility.ClubZone) < BestClubZone
+            ? [ClubObjectiveSubType.ClubZoneUpgrade, ClubObjectiveSubType.ClubZoneUpgradeLong]
+            : [ClubObjectiveSubType.MaxClubZoneLong]);
+        kinds.AddRange([ClubObjectiveSubType.MaintainWage, ClubObjectiveSubType.Profit, ClubObjectiveSubType.ProfitMaintain, ClubObjectiveSubType.MaintainSquadValue]);
+        return Choose(ClubObjectiveType.Financial, kinds, Profile.HasLongTermFinanceObjective());
+    }
+
+    public static ClubObjectivesList PopulateClubGrowthObjectives()
+    {
+        List<ClubObjectiveSubType> kinds =
+        [
+            ClubObjectiveSubType.YoungPlayerMinsShort, ClubObjectiveSubType.YoungPlayerMinsLong, ClubObjectiveSubType.YoungPlayerDevelopment,
+            ClubObjectiveSubType.SignYoungPlayersShort, ClubObjectiveSubType.SignYoungPlayersLong,
+            ClubObjectiveSubType.IncreaseClubValueShort, ClubObjectiveSubType.IncreaseClubValueLong,
+        ];
+        if (Game.CurrentUserClubData!.AverageAge > OldSquad)
+            kinds.Add(ClubObjectiveSubType.ReduceAverageSquadAge);
+        // Three facilities of ten levels each: an objective must leave enough of them to build.
+        int levels = Facilities.GetFacilityLevel(Facility.YouthAcademy) + Facilities.GetFacilityLevel(Facility.Training) + Facilities.GetFacilityLevel(Facility.Scouting);
+        if (levels <= 29)
+            kinds.Add(ClubObjectiveSubType.FacilityUpgradeShort);
+        if (levels <= 25)
+            kinds.Add(ClubObjectiveSubType.FacilityUpgradeLong);
+        return Choose(ClubObjectiveType.Growth, kinds, Profile.HasLongTermGrowthObjective());
+    }
+
+    /// <summary>Whether the club is among the best so many percent of the top divisions of its continent.</summary>
+    public static bool IsTopInContinent(int percent)
+    {
+        int continent = CountryData.GetContinent(Game.CurrentUserClubAssociationID);
+        var clubs = Game.GetInstance().g_CountryData.Keys
+            .Where(id => CountryData.GetContinent(id) == continent)
+            .SelectMany(Association.GetTopDivisionClubs)
+            .OrderByDescending(id => Game.clubData(id)!.AverageRating)
+            .ToList();
+        return percent * clubs.Count / 100 >= clubs.IndexOf(Game.GetCurrentUserClubID());
+    }
+
+    private static ClubObjectivesList Choose(ClubObjectiveType family, List<ClubObjectiveSubType> kinds, bool onlyShort)
+    {
+        var chosen = new ClubObjectivesList();
+        Pick(chosen, kinds, family, ClubObjectiveLength.Short);
+        if (!onlyShort)
+            Pick(chosen, kinds, family, ClubObjectiveLength.Long);
+        return chosen;
+    }
+
+    private static List<ClubObjectiveSubType> ForLowerDivision(SeasonObjective season) => season switch
+    {
+        SeasonObjective.ChallengeForTitle => [ClubObjectiveSubType.PromotedShort],
+        SeasonObjective.Playoffs => [ClubObjectiveSubType.PromotedShort, ClubObjectiveSubType.PlayOffsShort],
+        SeasonObjective.TopHalfTable => [ClubObjectiveSubType.PromotedLong, ClubObjectiveSubType.FinishTopPercent],
+        SeasonObjective.MidTable => [ClubObjectiveSubType.FinishTopPercent, ClubObjectiveSubType.PlayOffsLong],
+        _ => [ClubObjectiveSubType.AvoidRelegation, ClubObjectiveSubType.MaintainLeagueStatus],
+    };
+
+    private static List<ClubObjectiveSubType> ForTopDivision(SeasonObjective season) => season switch
+    {
+        SeasonObjective.ChallengeForTitle when IsTopInContinent(TopOfContinent) =>
+            [ClubObjectiveSubType.WinLeagueShort, ClubObjectiveSubType.WinLeagueLong, ClubObjectiveSubType.WinContComp],
+        SeasonObjective.ChallengeForTitle => [ClubObjectiveSubType.WinLeagueShort, ClubObjectiveSubType.WinLeagueLong],
+        SeasonObjective.Playoffs => [ClubObjectiveSubType.FinishTopPercent, ClubObjectiveSubType.QualifyCont],
+        SeasonObjective.TopHalfTable or SeasonObjective.MidTable => [ClubObjectiveSubType.FinishTopPercent],
+        SeasonObjective.BattleRelegation => [ClubObjectiveSubType.MaintainLeagueStatus, ClubObjectiveSubType.AvoidRelegation],
+        _ => [],
+    };
+
+    private static IEnumerable<ClubObjectiveSubType> ForStadium(int seats)
+    {
+        const int Most = FinancialObjective.MaxStadiumCapacity;
+        if (seats >= Most)
+            yield break;
+        if (seats * 1.5 < Most)
+            yield return ClubObjectiveSubType.UpgradeStadiumLong;
+        if (seats * 1.1 < Most)
+            yield return ClubObjectiveSubType.UpgradeStadiumCapacity;
+        if (seats * 1.5 >= Most)
+            yield return ClubObjectiveSubType.MaxStadiumCapacityLong;
+        if (seats * 1.1 >= Most)
+            yield return ClubObjectiveSubType.MaxStadiumCapacityShort;
+    }
+}

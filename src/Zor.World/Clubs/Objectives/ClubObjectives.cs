@@ -1,0 +1,84 @@
+namespace Zor.World;
+
+/// <summary>Chooses what the board asks of the user.</summary>
+public static partial class ClubObjectives
+{
+    private const string Asset = "ClubObjectivesJson";
+    private const int YearsOfLongObjective = 3;
+
+    /// <summary>Every objective that a board can set, as the game's files list them.</summary>
+    public static List<ClubObjectivesData> StaticClubObjectives
+    {
+        get
+        {
+            if (field == null)
+                PopulateStaticClubObjectives();
+            return field!;
+        }
+        private set;
+    }
+
+    public static List<CompClubObjective> StaticCompObjectives => Family<CompClubObjective>(ClubObjectiveType.Comp);
+
+    public static List<FinancialObjective> StaticFinancialObjectives => Family<FinancialObjective>(ClubObjectiveType.Financial);
+
+    public static List<GrowthObjective> StaticGrowthObjectives => Family<GrowthObjective>(ClubObjectiveType.Growth);
+
+    public static void PopulateStaticClubObjectives() => StaticClubObjectives = TuningFile.Read<ClubObjectivesList>(Asset).ClubObjectives;
+
+    /// <summary>By the place that the club's strength promises.</summary>
+    public static SeasonObjective SetSeasonObjective() =>
+        ClubAmbition.ObjectiveOf(Game.CurrentUserClubData!.PredictedLeaguePosition + 1, ClubAmbition.Standings(Game.GetCurrentUserClubID()).Count);
+
+    /// <summary>One short objective of each family, and a long one where none is running.</summary>
+    public static ClubObjectivesList PopulateClubObjectives(SeasonObjective overallObjective)
+    {
+        var chosen = new ClubObjectivesList
+        {
+            ClubObjectives =
+            [
+                .. PopulateCompObjectives(overallObjective, false).ClubObjectives,
+                .. PopulateFinancialObjectives().ClubObjectives,
+                .. PopulateClubGrowthObjectives().ClubObjectives,
+            ],
+        };
+        foreach (var objective in chosen.ClubObjectives)
+        {
+            Start(objective);
+            DebugZor.Log($"{objective.ObjType} {objective.StartSeasonID} {objective.EndSeasonID} {objective.SubType} {objective.Name}");
+        }
+        Profile.HasNewObjectives = true;
+        return chosen;
+    }
+
+    /// <summary>Puts another objective of the same family and length in the place of one.</summary>
+    public static void GetNewObjective(ClubObjectivesData objective)
+    {
+        var template = StaticClubObjectives.Find(other => other.ObjType == objective.ObjType && other.Length == objective.Length)!;
+        var fresh = template.Copy();
+        Start(fresh);
+        var objectives = Profile.ObjectivesList.ClubObjectives;
+        objectives[objectives.IndexOf(objective)] = fresh;
+    }
+
+    public static string GetLongObjectiveSeasonID(string seasonid) => Season.Moved(seasonid, YearsOfLongObjective);
+
+    private static ManagedClubProfile Profile => Game.GetInstance().ManagedClubProfile;
+
+    private static void Start(ClubObjectivesData objective)
+    {
+        objective.SetObjectiveTimeSpan();
+        objective.SetUniqueProperties();
+    }
+
+    private static List<T> Family<T>(ClubObjectiveType type)
+        where T : ClubObjectivesData => StaticClubObjectives.OfType<T>().Where(template => template.ObjType == type).ToList();
+
+    /// <summary>Chance outside the career, so that nobody can foresee what his board will want.</summary>
+    private static void Pick(ClubObjectivesList chosen, List<ClubObjectiveSubType> kinds, ClubObjectiveType family, ClubObjectiveLength length)
+    {
+        var fitting = StaticClubObjectives.FindAll(template => template.ObjType == family && template.Length == length && kinds.Contains(template.SubType));
+        if (fitting.Count > 0)
+            chosen.ClubObjectives.Add(fitting[Game.RandomRange(0, fitting.Count)].Copy());
+    }
+}

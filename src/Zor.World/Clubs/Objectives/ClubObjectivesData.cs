@@ -1,0 +1,104 @@
+using System.Text.Json.Serialization;
+
+namespace Zor.World;
+
+/// <summary>Something that the board of the user's club asks of him.</summary>
+[JsonPolymorphic(TypeDiscriminatorPropertyName = "$type")]
+[JsonDerivedType(typeof(CompClubObjective), nameof(CompClubObjective))]
+[JsonDerivedType(typeof(FinancialObjective), nameof(FinancialObjective))]
+[JsonDerivedType(typeof(GrowthObjective), nameof(GrowthObjective))]
+public abstract class ClubObjectivesData
+{
+    private const int Reward = 1000;
+    private const int LongSeasons = 3;
+
+    protected ClubObjectivesData()
+    {
+    }
+
+    protected ClubObjectivesData(ClubObjectivesData template)
+    {
+        Name = template.Name;
+        ObjType = template.ObjType;
+        Length = template.Length;
+        SubType = template.SubType;
+    }
+
+    /// <summary>Of the template; 0 for an objective that a club was given.</summary>
+    public int ID { get; set; }
+
+    public string Name { get; set; } = "";
+
+    public ClubObjectiveType ObjType { get; set; }
+
+    public ClubObjectiveLength Length { get; set; }
+
+    public ClubObjectiveSubType SubType { get; set; }
+
+    /// <summary>The year in which the season began in which the objective was set.</summary>
+    public int StartSeasonID { get; set; }
+
+    /// <summary>The first season that no longer counts.</summary>
+    public int EndSeasonID { get; set; }
+
+    public bool Completed { get; set; }
+
+    public bool Failed { get; set; }
+
+    protected static Club UserClub => Game.CurrentUserClubData!;
+
+    /// <summary>Checks run after a season has begun: it is the one before that is judged.</summary>
+    protected static int CurrentYear => Season.GetStartYear(Season.GetCurrentSeasonID());
+
+    /// <summary>What has been decided is neither paid nor blamed a second time.</summary>
+    protected bool IsOver => Completed || Failed;
+
+    protected bool IsOverdue => CurrentYear >= EndSeasonID;
+
+    public abstract ClubObjectivesData Copy();
+
+    public virtual void UpdateObjectiveProgress(bool endSeason)
+    {
+    }
+
+    /// <summary>Ends the objective when it is reached, or when it is too late for it.</summary>
+    public abstract void CheckObjectiveComplete();
+
+    /// <summary>Sets the target by what the club is today.</summary>
+    public abstract void SetUniqueProperties();
+
+    public abstract string GetCurrentAmountDisplayText();
+
+    public abstract float GetPercentageCompletion();
+
+    public abstract string GetTitle();
+
+    public void SetObjectiveTimeSpan()
+    {
+        StartSeasonID = CurrentYear;
+        EndSeasonID = StartSeasonID + (Length == ClubObjectiveLength.Long ? LongSeasons : 1);
+    }
+
+    public void CompleteObjective()
+    {
+        var game = Game.GetInstance();
+        Completed = true;
+        DebugZor.Log($"COMPLETED OBJECTIVE {Description}");
+        if (TasklistManager.ShouldShowTaskOnComplete(SubType))
+            TasklistManager.CreateTask(TaskType.ObjectiveComplete, true, Constants.BOARD_SCREEN);
+        game.ManagedClubProfile.CurrentClubConfidence.CalculateObjectivesCompleteBoardConfidence(Length);
+        game.CurrentManagedClub.Balance += Reward;
+        AnalyticsController.LogEvent($"objectiveComplete{Length}", Description);
+        game.ManagedClubProfile.ObjectiveCompleted(this);
+    }
+
+    public void FailObjective()
+    {
+        Failed = true;
+        DebugZor.Log($"FAILED OBJECTIVE {Description}");
+        Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.CalculateObjectivesFailedBoardConfidence(Length);
+        AnalyticsController.LogEvent($"objectiveFail{Length}", Description);
+    }
+
+    private string Description => $"{ObjType} {SubType} {StartSeasonID} {EndSeasonID} {Name}";
+}

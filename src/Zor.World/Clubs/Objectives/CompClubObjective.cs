@@ -1,0 +1,146 @@
+namespace Zor.World;
+
+/// <summary>An objective about places and titles.</summary>
+public sealed class CompClubObjective : ClubObjectivesData
+{
+    private const string NothingToCount = " - ";
+
+    public CompClubObjective()
+    {
+    }
+
+    public CompClubObjective(CompClubObjective template)
+        : base(template)
+    {
+        CompID = template.CompID;
+        PositionRequired = template.PositionRequired;
+    }
+
+    /// <summary>The league, or the competition of the continent.</summary>
+    public int CompID { get; set; }
+
+    /// <summary>The worst place that will do, where a place is asked for.</summary>
+    public int PositionRequired { get; set; }
+
+    private bool IsContinental => SubType is ClubObjectiveSubType.WinContComp or ClubObjectiveSubType.QualifyCont;
+
+    public override ClubObjectivesData Copy() => new CompClubObjective(this);
+
+    public override void SetUniqueProperties()
+    {
+        CompID = IsContinental
+            ? Competition.GetCompetitionsListForGivenContinent(CountryData.GetContinent(UserClub.AssociationID)).FirstOrDefault()
+            : UserClub.LeagueID;
+        if (SubType != ClubObjectiveSubType.FinishTopPercent)
+            return;
+        PositionRequired = UserClub.PredictedLeaguePosition + 1;
+        Name = Name.Replace("(x)", PositionRequired.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
+    }
+
+    public override void CheckObjectiveComplete()
+    {
+        if (IsOver)
+            return;
+        switch (SubType)
+        {
+            case ClubObjectiveSubType.WinLeagueShort or ClubObjectiveSubType.WinLeagueLong:
+                CheckTitle(LeagueData.GetLeagueData(CompID).Honours);
+                break;
+            case ClubObjectiveSubType.WinContComp:
+                CheckTitle(Game.GetInstance().g_competitions[CompID].Honours);
+                break;
+            case ClubObjectiveSubType.QualifyCont:
+                CheckQualifiedContComp();
+                break;
+            default:
+                if (LastSeason() is { } season)
+                    CheckTable(season);
+                break;
+        }
+    }
+
+    public override string GetCurrentAmountDisplayText()
+    {
+        if (IsContinental)
+            return NothingToCount;
+        if (Shell.CurrentScreen == Constants.END_OF_SEASON_SCREEN && LastSeason() is { } season && FinalPlace(season) is > 0 and var final)
+            return final.ToString(AppState.Culture);
+        return LeagueList.GetLeaguePosition(UserClub.ID) is > 0 and var place ? Helpers.GetOrdinalString(place, false) : NothingToCount;
+    }
+
+    public override float GetPercentageCompletion() => 0;
+
+    public override string GetTitle() => SubType switch
+    {
+        ClubObjectiveSubType.WinLeagueShort or ClubObjectiveSubType.WinLeagueLong => Translation.GetText("club-obj-winleague"),
+        ClubObjectiveSubType.FinishTopPercent => Translation.GetText("club-obj-top-num", ("number", PositionRequired.ToString(AppState.Culture))),
+        ClubObjectiveSubType.PlayOffsShort or ClubObjectiveSubType.PlayOffsLong => Translation.GetText("club-obj-playoff"),
+        ClubObjectiveSubType.PromotedShort or ClubObjectiveSubType.PromotedLong => Translation.GetText("club-obj-promoted"),
+        ClubObjectiveSubType.WinContComp => Translation.GetText("club-obj-winconti", ("Competition Name", Competition.GetName(CompID))),
+        ClubObjectiveSubType.QualifyCont => Translation.GetText("club-obj-contiqual", ("Competition Name", Competition.GetName(CompID))),
+        ClubObjectiveSubType.AvoidRelegation => Translation.GetText("club-obj-relegate"),
+        ClubObjectiveSubType.MaintainLeagueStatus => Translation.GetText("club-obj-secureleague", ("Competition Name", LeagueData.GetName(CompID))),
+        _ => "",
+    };
+
+    /// <summary>Null when the last season left no record: nobody is judged by a season that was not played.</summary>
+    private static SeasonLog? LastSeason() =>
+        Season.FindSeasonLog(UserClub.AssociationID, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()));
+
+    /// <summary>0 for a club that stands in no table.</summary>
+    private static int FinalPlace(SeasonLog season) =>
+        season.Leagues.Select(league => league.AllLeaguePositions.IndexOf(UserClub.ID) + 1).DefaultIfEmpty().Max();
+
+    /// <summary>The winner stands under the year in which the season ended.</summary>
+    private void CheckTitle(OrderedDictionary<short, short> honours)
+    {
+        if (!honours.TryGetValue((short)Season.GetEndYear(Season.GetPreviousSeasonID(Season.GetCurrentSeasonID())), out short winner))
+            return;
+        if (winner == UserClub.ID)
+            CompleteObjective();
+        else if (IsOverdue)
+            FailObjective();
+    }
+
+    private void CheckQualifiedContComp()
+    {
+        if (Game.GetInstance().g_competitions[CompID].ClubIDs.Contains(UserClub.ID))
+            CompleteObjective();
+        else if (IsOverdue)
+            FailObjective();
+    }
+
+    private void CheckTable(SeasonLog season)
+    {
+        int place = FinalPlace(season);
+        switch (SubType)
+        {
+            case ClubObjectiveSubType.FinishTopPercent when place > 0:
+                End(place <= PositionRequired);
+                break;
+            case ClubObjectiveSubType.PlayOffsShort or ClubObjectiveSubType.PlayOffsLong when place > 0:
+                var league = LeagueData.GetLeagueData(CompID);
+                End(place <= league.NumPromoted + league.NumPlayoffPromoted);
+                break;
+            case ClubObjectiveSubType.PromotedShort or ClubObjectiveSubType.PromotedLong:
+                End(season.Leagues.Exists(entry => entry.PromotedClubs.Contains(UserClub.ID)));
+                break;
+            case ClubObjectiveSubType.AvoidRelegation:
+                End(!WasRelegated(season));
+                break;
+            case ClubObjectiveSubType.MaintainLeagueStatus when WasRelegated(season) || IsOverdue:
+                End(!WasRelegated(season));
+                break;
+        }
+    }
+
+    private static bool WasRelegated(SeasonLog season) => season.Leagues.Exists(entry => entry.RelegatedClubs.Contains(UserClub.ID));
+
+    private void End(bool isReached)
+    {
+        if (isReached)
+            CompleteObjective();
+        else
+            FailObjective();
+    }
+}

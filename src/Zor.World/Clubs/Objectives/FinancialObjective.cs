@@ -1,0 +1,115 @@
+namespace Zor.World;
+
+/// <summary>An objective about money and buildings.</summary>
+public sealed class FinancialObjective : AmountObjective
+{
+    public const int MaxStadiumCapacity = 128000;
+
+    private const int WeeksOfYear = 52;
+    private const int MonthsOfYear = 12;
+    private const double ShareOfIncome = 0.75;
+    private const double ProfitNeeded = 10;
+
+    public FinancialObjective()
+    {
+    }
+
+    public FinancialObjective(FinancialObjective template)
+        : base(template)
+    {
+    }
+
+    protected override bool IsLimit => SubType is ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage;
+
+    public override ClubObjectivesData Copy() => new FinancialObjective(this);
+
+    public override void SetUniqueProperties()
+    {
+        switch (SubType)
+        {
+            case ClubObjectiveSubType.ReduceWage:
+                CurrentAmount = Measure();
+                AmountNeeded = CurrentAmount - CurrentAmount * PercentageAmount;
+                break;
+            case ClubObjectiveSubType.MaintainWage:
+                CurrentAmount = Measure();
+                AmountNeeded = ShareOfIncome * Economy.GetIncomeProjection(UserClub, MonthsOfYear).Sum();
+                break;
+            case ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain:
+                CurrentAmount = Measure();
+                AmountNeeded = ProfitNeeded;
+                break;
+            case ClubObjectiveSubType.UpgradeStadiumCapacity or ClubObjectiveSubType.UpgradeStadiumLong or ClubObjectiveSubType.MaintainSquadValue:
+                CurrentAmount = Measure();
+                AmountNeeded = Raised(CurrentAmount);
+                break;
+            case ClubObjectiveSubType.MaxStadiumCapacityShort or ClubObjectiveSubType.MaxStadiumCapacityLong:
+                CurrentAmount = Measure();
+                AmountNeeded = MaxStadiumCapacity;
+                break;
+            case ClubObjectiveSubType.ClubZoneUpgrade or ClubObjectiveSubType.ClubZoneUpgradeLong or ClubObjectiveSubType.MaxClubZoneLong:
+                CurrentAmount = Measure();
+                break;
+        }
+    }
+
+    public override void UpdateObjectiveProgress(bool endSeason) => CurrentAmount = Measure();
+
+    public override void CheckObjectiveComplete()
+    {
+        if (IsOver)
+            return;
+        UpdateObjectiveProgress(false);
+        Decide();
+    }
+
+    public override string GetCurrentAmountDisplayText() => SubType switch
+    {
+        ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage or ClubObjectiveSubType.MaintainSquadValue => Money(CurrentAmount),
+        ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain => Plain(CurrentAmount) + " %",
+        ClubObjectiveSubType.UpgradeStadiumCapacity or ClubObjectiveSubType.UpgradeStadiumLong
+            or ClubObjectiveSubType.MaxStadiumCapacityShort or ClubObjectiveSubType.MaxStadiumCapacityLong => Grouped(CurrentAmount),
+        ClubObjectiveSubType.ClubZoneUpgrade or ClubObjectiveSubType.ClubZoneUpgradeLong or ClubObjectiveSubType.MaxClubZoneLong => Plain(CurrentAmount),
+        _ => InvestorFacility == null ? "" : Plain(CurrentAmount),
+    };
+
+    public override string GetTitle() => SubType switch
+    {
+        ClubObjectiveSubType.ReduceWage => Translation.GetText("club-obj-wagebill", ("number", Money(AmountNeeded))),
+        ClubObjectiveSubType.MaintainWage => Translation.GetText("club-obj-wagemaintain", ("number", Money(AmountNeeded))),
+        ClubObjectiveSubType.Profit => Translation.GetText("club-obj-s-profit", ("number", Plain(AmountNeeded) + "%")),
+        ClubObjectiveSubType.ProfitMaintain => Translation.GetText("club-obj-l-profit", ("number", Plain(AmountNeeded) + "%")),
+        ClubObjectiveSubType.UpgradeStadiumCapacity or ClubObjectiveSubType.UpgradeStadiumLong
+            or ClubObjectiveSubType.MaxStadiumCapacityShort or ClubObjectiveSubType.MaxStadiumCapacityLong => Translation.GetText("club-obj-stad-cap", ("number", Grouped(AmountNeeded))),
+        ClubObjectiveSubType.ClubZoneUpgrade => Translation.GetText("club-obj-s-upcz"),
+        ClubObjectiveSubType.ClubZoneUpgradeLong => Translation.GetText("club-obj-l-upczvar1"),
+        ClubObjectiveSubType.MaxClubZoneLong => Translation.GetText("club-obj-l-upczvar2"),
+        ClubObjectiveSubType.MaintainSquadValue => Translation.GetText("club-obj-squadval", ("number", Money(AmountNeeded))),
+        _ => InvestorFacility is { } facility
+            ? Translation.GetText("investor-objective-facility", ("facility", Facilities.GetFacilityName(facility)), ("x", Plain(AmountNeeded)))
+            : "",
+    };
+
+    /// <summary>What an investor wants to see built, null for what the board asks.</summary>
+    private Facility? InvestorFacility => SubType switch
+    {
+        ClubObjectiveSubType.InvestorTrainingUpgrade => Facility.Training,
+        ClubObjectiveSubType.InvestorYouthUpgrade => Facility.YouthAcademy,
+        ClubObjectiveSubType.InvestorScoutingUpgrade => Facility.Scouting,
+        ClubObjectiveSubType.InvestorClubZoneUpgrade => Facility.ClubZone,
+        _ => null,
+    };
+
+    private static string Grouped(double amount) => amount.ToString("#,###0", AppState.Culture);
+
+    private double Measure() => SubType switch
+    {
+        ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage => (double)UserClub.Wages * WeeksOfYear,
+        ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain => ManagedClub.GetManagedClubPercentProfit(),
+        ClubObjectiveSubType.UpgradeStadiumCapacity or ClubObjectiveSubType.UpgradeStadiumLong
+            or ClubObjectiveSubType.MaxStadiumCapacityShort or ClubObjectiveSubType.MaxStadiumCapacityLong => Club.GetStadiumSize(UserClub.ID),
+        ClubObjectiveSubType.ClubZoneUpgrade or ClubObjectiveSubType.ClubZoneUpgradeLong or ClubObjectiveSubType.MaxClubZoneLong => Facilities.GetFacilityLevel(Facility.ClubZone),
+        ClubObjectiveSubType.MaintainSquadValue => UserClub.SquadValue,
+        _ => InvestorFacility is { } facility ? Facilities.GetFacilityLevel(facility) : CurrentAmount,
+    };
+}

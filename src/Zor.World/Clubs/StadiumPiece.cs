@@ -1,0 +1,12 @@
+namespace Zor.World;
+
+/// <summary>A stand or corner of the user's ground.</summary>
+public partial class StadiumPiece
+{
+    public short level { get; set; }
+
+    /// <summary>0 for the north stand, then clockwise.</summary>
+    public int location { get; set; }
+
+    public bool underConstruction { get; set; }
+}

@@ -1,0 +1,21 @@
+namespace Zor.World;
+
+public partial class Cup
+{
+    /// <summary>A round of its own name, or one counted from the final; -1 stands for the round that is being played.</summary>
+    public string GetRoundName(int currentRound)
+    {
+        int round = currentRound == -1 ? CurrentRound : currentRound;
+        if (RoundNames.TryGetValue((byte)round, out string? name))
+            return name;
+        return (NumRounds - round) switch
+        {
+            0 => Translation.GetText("cup-final"),
+            1 => Translation.GetText("cup-semi-final"),
+            2 => Translation.GetText("cup-quarter-final"),
+            _ => $"{Capitalised(Helpers.GetOrdinalString(round + 1, false))} {Translation.GetText("cup-round")}",
+        };
+    }
+
+    private static string Capitalised(string text) => text.Length == 0 ? text : char.ToUpper(text[0], AppState.Culture) + text[1..];
+}

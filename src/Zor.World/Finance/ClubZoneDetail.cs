@@ -1,0 +1,38 @@
+namespace Zor.World;
+
+/// <summary>What a season of home matches earns, and how much of it the club zone adds.</summary>
+public sealed class ClubZoneDetail
+{
+    public ClubZoneDetail(Club club)
+    {
+        ClubData = club;
+        NumHomeGames = club.League.NumHomeMatches;
+        Attendance = Economy.CalcClubAttendance(club, false);
+        (Matchday, MatchdayBonus) = WithBonus(increase => Economy.CalcClubTicketPricePrecise(club, increase) * Attendance * NumHomeGames);
+        (TV, TvBonus) = WithBonus(increase => 2 * NumHomeGames * Economy.CalcWeeklyTvMoney(club, increase));
+        (Merch, MerchBonus) = WithBonus(increase => Economy.GetMerchEstimate(club, increase) * NumHomeGames);
+        (Hospitality, HospitalityBonus) = WithBonus(increase => Economy.GetHospitalityEstimate(club, increase) * NumHomeGames);
+        Total = Matchday + TV + Merch + Hospitality + Game.GetInstance().CurrentManagedClub.CurrentSponsor.GetPerSeasonAmount();
+    }
+
+    public Club ClubData { get; }
+    public int NumHomeGames { get; }
+    public int Attendance { get; }
+    public double Matchday { get; }
+    public double TV { get; }
+    public double Merch { get; }
+    public double Hospitality { get; }
+    public double MatchdayBonus { get; }
+    public double TvBonus { get; }
+    public double MerchBonus { get; }
+    public double HospitalityBonus { get; }
+
+    /// <summary>With the sponsor's money.</summary>
+    public double Total { get; }
+
+    private static (double Value, double Bonus) WithBonus(Func<bool, double> earn)
+    {
+        double value = earn(true);
+        return (value, value - earn(false));
+    }
+}

@@ -1,0 +1,68 @@
+namespace Zor.World;
+
+public static partial class Economy
+{
+    private const double SpentBesideTicket = 0.16;
+    private const double ShareOfSeasonTickets = 20;
+
+    public static int CalcMatchAttendance(Club homeClubData, Club awayClubData)
+    {
+        var game = Game.GetInstance();
+        float seats = Club.GetStadiumSize(homeClubData.ID);
+        if (homeClubData.IsUserManaged && game.g_StadiumUpgradeInProgress)
+            seats -= game.g_BuildingSeats;
+        float fans = homeClubData.FanbaseSize;
+        float travelling = 0.1f * awayClubData.FanbaseSize;
+        float turnout = game.Random.GetRand(85, 90) / 100f;
+        float visitors = Math.Min(travelling, seats - fans) * turnout;
+        float home = 0.9f * seats < fans ? 0.9f * seats : turnout * fans;
+        return (int)Math.Min(seats, (int)(Math.Max(visitors, 0) + Math.Max(home, 0)));
+    }
+
+    /// <summary>Books a match of the user's club.</summary>
+    public static void ApplyPostMatchFinanaces(bool isHomeMatch, int attendance, CompetitionType competitiontype)
+    {
+        var user = Game.GetInstance().CurrentManagedClub;
+        var club = Game.CurrentUserClubData!;
+        double merchandise = 0, hospitality = 0, gate = 0, other = 0, ground = 0, television = 0;
+        if (isHomeMatch)
+        {
+            double price = CalcClubTicketPricePrecise(club, true);
+            merchandise = WithManager(Spent(price, attendance, FacilitiesConstants.CLUB_MERCHANDISE) / 100 * FinanceConfig.MerchSplit);
+            hospitality = Spent(price, attendance, FacilitiesConstants.CLUB_HOSPITALITY) / 100 * FinanceConfig.HospitalitySplit;
+            gate = GateReceipts(price, attendance);
+            other = price * attendance * 0.05;
+            ground = gate / 10;
+        }
+        switch (competitiontype)
+        {
+            case CompetitionType.Continental:
+                gate = 0;
+                break;
+            case CompetitionType.Cup:
+                // Both clubs share the gate of a cup match.
+                gate = attendance * CalcClubTicketPrice(club, true) * 0.5;
+                break;
+            case CompetitionType.League:
+                television = user.TvMoney;
+                break;
+        }
+        if (user.FindCurrentBalanceSheet() is not { } sheet)
+            return;
+        sheet.TVRevenue += television;
+        sheet.Merchandise += merchandise;
+        sheet.Hospitality += hospitality;
+        sheet.GateReceipts += gate;
+        sheet.OtherIncome += other;
+        sheet.GroundMaintenance += ground;
+        user.Balance += other + hospitality + merchandise + television + gate - ground;
+    }
+
+    /// <summary>A fifth of every hundred holds a season ticket and pays nothing more.</summary>
+    private static double GateReceipts(double price, int attendance) => (attendance - attendance / 100 * ShareOfSeasonTickets) * price * 1.6;
+
+    private static double Spent(double price, int attendance, byte upgrade) =>
+        price * attendance * SpentBesideTicket * (1 + Facilities.GetClubzoneRevenueIncrease(upgrade));
+
+    private static double WithManager(double merchandise) => UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.Merchandise, merchandise);
+}

@@ -1,0 +1,53 @@
+namespace Zor.World;
+
+public static partial class Economy
+{
+    private const float BestRating = 99;
+    private const int LowestDivision = 4;
+
+    /// <summary>What a final place is worth to the user's club; it is paid out when told so.</summary>
+    public static int AwardPrizeMoney4League(int position, bool awardMoney)
+    {
+        var club = Game.CurrentUserClubData!;
+        int clubs = club.League.NumTeams;
+        // Nobody is paid for a table in which he does not stand.
+        if (position < 1)
+            return 0;
+        double prize = Math.Pow(LeagueData.GetRating(club.LeagueID) / BestRating, 15) * (clubs - position + 1) / clubs * FinanceConfig.LeagueBaseValue
+            / (club.Division == LowestDivision ? 10 : club.Division + 1);
+        if (awardMoney)
+            PayPrize(prize);
+        return (int)prize;
+    }
+
+    /// <summary>The final pays most, each earlier round half of the next; -1 stands for the round that is being played.</summary>
+    public static double GetPrizeMoney4Cup(Cup cup, int roundNum)
+    {
+        int round = roundNum == -1 ? cup.CurrentRound : roundNum;
+        int strength = LeagueData.GetLeague(1, cup.AssocID, false) is { } league ? LeagueData.GetRating(league.Id) : 0;
+        double final = FinanceConfig.CupBaseValue * Math.Pow(strength / BestRating, 20) / cup.CupOrderIndex;
+        return round < cup.NumRounds ? final * Math.Pow(0.5, cup.NumRounds - 1 - round) : final;
+    }
+
+    public static double AwardPrizeMoney4Cup(Cup cup, int round, bool award)
+    {
+        double prize = GetPrizeMoney4Cup(cup, round);
+        if (award)
+        {
+            PayPrize(prize);
+            Game.GetInstance().CurrentManagedClub.UpdateDomCupBalanceSheet((int)prize, cup.CupDataID);
+        }
+        return prize;
+    }
+
+    public static double GetTotalWinningsForCup(Cup cup) => Enumerable.Range(0, cup.NumRounds).Sum(round => GetPrizeMoney4Cup(cup, round));
+
+    public static void AwardSpecificMoneyReward(int prizeMoneyReward) => PayPrize(prizeMoneyReward);
+
+    private static void PayPrize(double prize)
+    {
+        var user = Game.GetInstance().CurrentManagedClub;
+        user.currentBalanceSheet().PrizeMoney += prize;
+        user.Balance += prize;
+    }
+}

@@ -1,0 +1,95 @@
+namespace Zor.World;
+
+public static partial class Economy
+{
+    private const int WeeksOfMonth = 4;
+    private const double MatchDayCosts = 0.23;
+
+    /// <summary>What each of the next months should bring, this one first.</summary>
+    public static List<double> GetIncomeProjection(Club clubData, int months)
+    {
+        var season = new MatchMonths(clubData);
+        int price = CalcClubTicketPrice(clubData, true);
+        int attendance = clubData.Attendance;
+        double usual = WeeksOfMonth * (2 * MatchDayCosts * attendance + GetMerchEstimate(clubData, true) + CalcWeeklyTvMoney(clubData, true));
+        double withMatches = price * (attendance / 100) * 20 * 1.6 + usual;
+        return NextMonths(months)
+            .Select(month => season.IsPlayed(month) ? withMatches : month == season.First ? usual + CalcSeasonTicketSales(clubData) : usual)
+            .ToList();
+    }
+
+    public static List<double> GetOutgoingsProjection(Club clubData, int months)
+    {
+        var season = new MatchMonths(clubData);
+        var wages = GetWageProjection(clubData, months, Game.GetInstance().CurrentDate);
+        if (wages.Count == 0)
+            return wages;
+        double first = wages[0];
+        double usual = WeeksOfMonth * (0.02 * first + 0.01 * first + 0.02 * first + 0.05 * first + 0.03 * first + first / 3);
+        double withMatches = CalcClubTicketPrice(clubData, true) * clubData.Attendance * MatchDayCosts * 2 * WeeksOfMonth + usual;
+        return NextMonths(months).Select((month, i) => (season.IsPlayed(month) ? withMatches : usual) + wages[i]).ToList();
+    }
+
+    /// <summary>The wage bill as contracts run out, and nobody gets a new one.</summary>
+    public static List<double> GetWageProjection(Club clubData, int months, DateTime date)
+    {
+        double bill = clubData.Wages;
+        var underContract = clubData.squad.playerData;
+        underContract.Reverse();
+        List<double> bills = [];
+        for (int i = 0; i < months; i++)
+        {
+            var month = date.AddMonths(i);
+            foreach (var player in underContract)
+                if (player.Contract.ExpiryDate < month)
+                    bill -= WeeksOfMonth * player.Contract.Wage;
+            underContract.RemoveAll(player => player.Contract.ExpiryDate < month);
+            bills.Add(bill);
+        }
+        return bills;
+    }
+
+    /// <summary>One sheet for the whole season of the user's club, as it should end; moves and the like stand as they are today.</summary>
+    public static List<BalanceSheet> GetFullSeasonBalanceSheets()
+    {
+        var club = Game.CurrentUserClubData!;
+        var user = Game.GetInstance().CurrentManagedClub;
+        int homeMatches = club.League.NumHomeMatches;
+        int attendance = club.Attendance;
+        double price = CalcClubTicketPricePrecise(club, true);
+        var season = new BalanceSheet
+        {
+            GateReceipts = GateReceipts(price, attendance) * homeMatches,
+            Merchandise = WithManager(Spent(price, attendance, FacilitiesConstants.CLUB_MERCHANDISE) * homeMatches / 100 * FinanceConfig.MerchSplit),
+            Hospitality = Spent(price, attendance, FacilitiesConstants.CLUB_HOSPITALITY) * homeMatches / 100 * FinanceConfig.HospitalitySplit,
+            TVRevenue = 2 * homeMatches * CalcWeeklyTvMoney(club, true),
+            PrizeMoney = AwardPrizeMoney4League(LeagueList.GetLeaguePosition(club.ID), false),
+            Sponsor = user.CurrentSponsor.ID == 0 ? 0 : user.CurrentSponsor.GetPerSeasonAmount(),
+            OtherIncome = user.BalanceSheet.Sum(sheet => sheet.OtherIncome),
+            OtherOutgoings = user.BalanceSheet.Sum(sheet => sheet.OtherOutgoings),
+            TransfersOut = user.BalanceSheet.Sum(sheet => sheet.TransfersOut),
+            TransfersIn = user.BalanceSheet.Sum(sheet => sheet.TransfersIn),
+        };
+        season.UpdateWageBill((double)WeeksOfYear * club.PlayerWages);
+        return [season];
+    }
+
+    private static IEnumerable<int> NextMonths(int months) => Enumerable.Range(0, months).Select(i => Game.GetInstance().CurrentDate.AddMonths(i).Month);
+
+    /// <summary>The months from a club's first match to its last; before the calendar is drawn, those of its league.</summary>
+    private sealed class MatchMonths
+    {
+        private readonly int last;
+
+        public MatchMonths(Club club)
+        {
+            var days = club.Schedule;
+            First = days.Count > 0 ? days[0].Date.Month : club.League.SeasonOneStart;
+            last = days.Count > 0 ? days[^1].Date.Month : club.League.SeasonOneEnd;
+        }
+
+        public int First { get; }
+
+        public bool IsPlayed(int month) => First < month || month < last;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Zor.World;
+
+/// <summary>The books of the user's club as they stand now.</summary>
+public sealed class FinanceReport
+{
+    /// <param name="season">Null for the current one.</param>
+    public FinanceReport(Season? season)
+    {
+        var user = Game.GetInstance().CurrentManagedClub;
+        Season = season ?? Game.GetInstance().g_season;
+        SeasonHeader = AssignReportSeasonDate(World.Season.GetCurrentSeasonID());
+        FullSeasonBalanceSheet = Economy.GetFullSeasonBalanceSheets();
+        LatestSheet = user.currentBalanceSheet();
+        IncomeDetail = new IncomeDetail(user.BalanceSheet, LatestSheet);
+        OutgoingsDetail = new OutgoingsDetail(user.BalanceSheet, LatestSheet);
+        ClubZoneDetail = new ClubZoneDetail(Game.CurrentUserClubData!);
+        PrizeMoneyDetail = new PrizeMoneyDetail(Game.CurrentUserClubData!, Season);
+    }
+
+    public string SeasonHeader { get; }
+
+    public Season Season { get; }
+
+    public IncomeDetail IncomeDetail { get; }
+
+    public OutgoingsDetail OutgoingsDetail { get; }
+
+    /// <summary>How the season should end.</summary>
+    public List<BalanceSheet> FullSeasonBalanceSheet { get; }
+
+    public BalanceSheet LatestSheet { get; }
+
+    public ClubZoneDetail ClubZoneDetail { get; }
+
+    public SponsorDetail SponsorDetail { get; } = new();
+
+    public PrizeMoneyDetail PrizeMoneyDetail { get; }
+
+    /// <summary>2024, or 2023/24 for a season over two years.</summary>
+    public static string AssignReportSeasonDate(string seasonID)
+    {
+        int start = World.Season.GetStartYear(seasonID), end = World.Season.GetEndYear(seasonID);
+        return start == end ? $"{start}" : $"{start}/{$"{end}"[2..]}";
+    }
+}

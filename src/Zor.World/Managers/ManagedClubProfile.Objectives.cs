@@ -1,0 +1,108 @@
+namespace Zor.World;
+
+/// <remarks>What the board asks of the user, and how it trusts him.</remarks>
+public sealed partial class ManagedClubProfile
+{
+    private const int MonthsBeforeReview = 3;
+    private const int MidSeasonGames = 19;
+
+    public ClubConfidence CurrentClubConfidence { get; set; } = new();
+
+    public SeasonObjective SeasonObjective { get; set; }
+
+    public ClubObjectivesList ObjectivesList { get; set; } = new();
+
+    /// <summary>Set until the user has looked at them.</summary>
+    public bool HasNewObjectives { get; set; }
+
+    public double ManagerRating => CurrentClubConfidence.GetManagerRating();
+
+    private List<ClubObjectivesData> Objectives => ObjectivesList.ClubObjectives;
+
+    /// <summary>The board watches for three months before it judges.</summary>
+    public void SetBoardConfidenceDate(DateTime date) => CurrentClubConfidence.BoardConfidenceMonth = date.AddMonths(MonthsBeforeReview);
+
+    /// <summary>A new season: what is done or out of time goes, and the board asks for more.</summary>
+    public void ResetObjectives()
+    {
+        int year = Season.GetStartYear(Season.GetCurrentSeasonID());
+        CurrentClubConfidence.BoardHighlights.Clear();
+        Objectives.RemoveAll(objective => objective.Completed || objective.Failed || objective.EndSeasonID <= year);
+        SetObjectives();
+    }
+
+    public void UpdateCurrentObjectiveProgress() => Objectives.ForEach(objective => objective.UpdateObjectiveProgress(false));
+
+    public void CheckAllObjectives() => Objectives.ForEach(objective => objective.CheckObjectiveComplete());
+
+    public bool ClubHasObjective(ClubObjectiveSubType subType) => Find(subType) != null;
+
+    public void CheckObjectiveProgress(ClubObjectiveSubType subtype) => Find(subtype)?.CheckObjectiveComplete();
+
+    public void CheckFinancialSeasonEndObjectives()
+    {
+        CheckObjectiveProgress(ClubObjectiveSubType.ReduceWage);
+        CheckObjectiveProgress(ClubObjectiveSubType.MaintainWage);
+        CheckObjectiveProgress(ClubObjectiveSubType.Profit);
+    }
+
+    public void CheckClubZoneObjectives()
+    {
+        CheckObjectiveProgress(ClubObjectiveSubType.ClubZoneUpgrade);
+        CheckObjectiveProgress(ClubObjectiveSubType.ClubZoneUpgradeLong);
+        CheckObjectiveProgress(ClubObjectiveSubType.MaxClubZoneLong);
+    }
+
+    /// <summary>Somebody young has signed.</summary>
+    public void CheckSignPlayersObjectives()
+    {
+        CheckSignPlayersObjective(ClubObjectiveSubType.SignYoungPlayersShort);
+        CheckSignPlayersObjective(ClubObjectiveSubType.SignYoungPlayersLong);
+    }
+
+    public void CheckSignPlayersObjective(ClubObjectiveSubType subType) => Advance(subType, 1);
+
+    public void CheckFacilityObjectives(ClubObjectiveSubType subType) => Advance(subType, 1);
+
+    public void CheckPlayerRatingObjective(ClubObjectiveSubType subType, int increase) => Advance(subType, increase);
+
+    public bool HasLongTermCompObjective() => HasLongTerm(ClubObjectiveType.Comp);
+
+    public bool HasLongTermFinanceObjective() => HasLongTerm(ClubObjectiveType.Financial);
+
+    public bool HasLongTermGrowthObjective() => HasLongTerm(ClubObjectiveType.Growth);
+
+    /// <summary>In the middle of a season the board asks only for a place, and towards its end for nothing.</summary>
+    private void SetObjectivesOfNewJob()
+    {
+        var game = Game.GetInstance();
+        var club = Game.CurrentUserClubData!;
+        Objectives.Clear();
+        if (game.CurrentDate.Month == Association.GetTopDivision(club.AssociationID)?.SeasonOneStart)
+        {
+            SetObjectives();
+            return;
+        }
+        SeasonObjective = ClubObjectives.SetSeasonObjective();
+        if (club.NumberOfLeagueGamesPlayed <= MidSeasonGames)
+            Objectives.AddRange(ClubObjectives.PopulateCompObjectives(SeasonObjective, true).ClubObjectives);
+    }
+
+    private void SetObjectives()
+    {
+        SeasonObjective = ClubObjectives.SetSeasonObjective();
+        Objectives.AddRange(ClubObjectives.PopulateClubObjectives(SeasonObjective).ClubObjectives);
+    }
+
+    private ClubObjectivesData? Find(ClubObjectiveSubType subType) => Objectives.Find(objective => objective.SubType == subType);
+
+    private bool HasLongTerm(ClubObjectiveType type) => Objectives.Exists(objective => objective.Length == ClubObjectiveLength.Long && objective.ObjType == type);
+
+    private void Advance(ClubObjectiveSubType subType, int amount)
+    {
+        if (Find(subType) is not GrowthObjective objective)
+            return;
+        objective.CurrentAmount += amount;
+        objective.CheckObjectiveComplete();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Zor.World;
+
+/// <summary>How far the user's match day has come.</summary>
+public enum FlowPosition
+{
+    Off = 0,
+    Fixtures = 1,
+    Tactics = 2,
+    MatchDay = 3,
+    Play = 4,
+    TypeSelectA = 5,
+    BringUptodate = 6,
+    Finish = 7,
+    Breakout = 8,
+}

@@ -1,0 +1,10 @@
+namespace Zor.World;
+
+/// <summary>The pieces of the user's ground.</summary>
+[Pending("The stadium: nothing is ever built.")]
+public static class Stadium
+{
+    public static List<StadiumPiece> yourStadium { get; } = [];
+
+    public static StadiumPiece? GetUnderConstructionPiece() => yourStadium.Find(piece => piece.underConstruction);
+}

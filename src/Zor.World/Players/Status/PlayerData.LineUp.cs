@@ -1,0 +1,21 @@
+namespace Zor.World;
+
+public partial class PlayerData
+{
+    /// <summary>Clears his place in the user's line-up for another player of his kind.</summary>
+    public void RemoveInvalidPlayersFromClubLineup()
+    {
+        var user = Game.GetInstance().CurrentManagedClub;
+        int[] lineUp = user.currentTactics.lineUp;
+        int place = Array.IndexOf(lineUp, Id);
+        if (place < 0)
+            return;
+        lineUp[place] = 0;
+        MessageManager.TransferCausedLineupChange(Id);
+        foreach (var player in Game.CurrentUserClubData!.squad.playerData)
+            if (player.IsGoalKeeper == IsGoalKeeper && player.Id != Id && !lineUp.Contains(player.Id))
+                lineUp[place] = player.Id;
+        if (lineUp[place] == 0)
+            user.PickTeam();
+    }
+}

@@ -1,0 +1,110 @@
+using System.Globalization;
+
+namespace Zor.World.Tests;
+
+[Collection(ProcessWide.Name)]
+public sealed class ConfidenceTests : IDisposable
+{
+    private const short Own = 1;
+
+    private readonly PlainWorld world = new();
+    private readonly ClubConfidence confidence;
+
+    public ConfidenceTests()
+    {
+        for (short id = 1; id <= 20; id++)
+            world.ClubWithSquad(id, 11, (byte)(id == Own ? 80 : 70));
+        world.ManageClub(Own);
+        world.PlayLeague(1).GeneratePredictedLeagueStandings();
+        world.Game.g_LeagueData[1].NumRelegated = 3;
+        confidence = world.Game.ManagedClubProfile.CurrentClubConfidence;
+    }
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData(6, 4, 2, 0)]
+    [InlineData(1, 3, 1, -1)]
+    [InlineData(0, 2, 0, -2)]
+    [InlineData(-1, 2, 0, -2)]
+    [InlineData(-2, 1, -1, -3)]
+    [InlineData(-5, 0, -2, -4)]
+    public void AResultIsWorthMoreAgainstStrongerClubs(int stronger, int win, int draw, int loss)
+    {
+        foreach (var player in Game.clubData(2)!.squad.playerData)
+            player.CacheRating = (byte)(80 + stronger);
+        Game.clubData(2)!.squad.Changed();
+        Assert.Equal([win, loss, draw], Enum.GetValues<Matchday.MatchResult>().Select(result => ClubConfidence.GetMatchResultClubConfidencePoints(result, Own, 2)));
+    }
+
+    [Theory]
+    // A league of twenty has bands that end at 8, 12 and 16.
+    [InlineData(SeasonObjective.ChallengeForTitle, "1:10 2:5 3:0 7:0 8:-5 12:-5 13:-10 20:-10")]
+    [InlineData(SeasonObjective.Playoffs, "1:5 2:5 3:10 8:5 9:-5 12:-5 13:-10 16:-10 17:0")]
+    [InlineData(SeasonObjective.TopHalfTable, "1:10 8:10 9:5 12:5 13:-5 16:-5 17:-10")]
+    [InlineData(SeasonObjective.MidTable, "8:10 9:5 13:-5 17:0 19:0 20:-10")]
+    [InlineData(SeasonObjective.BattleRelegation, "12:10 13:5 16:5 17:0 19:0 20:-5")]
+    public void TheBoardComparesTheTableWithItsHopes(SeasonObjective hope, string judgements)
+    {
+        world.Game.ManagedClubProfile.SeasonObjective = hope;
+        var found = judgements.Split(' ').Select(judgement => int.Parse(judgement.Split(':')[0], CultureInfo.InvariantCulture)).Select(place =>
+        {
+            Stand(place);
+            confidence.BoardConfidence = 50;
+            confidence.CalculateBoardConfidenceMonthly();
+            return $"{place}:{confidence.BoardConfidence - 50}";
+        });
+        Assert.Equal(judgements, string.Join(' ', found));
+    }
+
+    [Theory]
+    [InlineData(3, 2, -5)]
+    [InlineData(4, 0, -10)]
+    public void TheLastClubIsJudgedByItsWayToSafety(int wins, int draws, int change)
+    {
+        world.Game.ManagedClubProfile.SeasonObjective = SeasonObjective.BattleRelegation;
+        Stand(20);
+        var league = world.Game.g_season.Leagues[0];
+        league.GamesWon[league.ClubIX[16]] = (byte)wins;
+        league.GamesDrawn[league.ClubIX[16]] = (byte)draws;
+        confidence.CalculateBoardConfidenceMonthly();
+        Assert.Equal(50 + change, confidence.BoardConfidence);
+    }
+
+    [Fact]
+    public void NobodyIsJudgedBeforeTheFirstReviewOrWithoutATable()
+    {
+        confidence.BoardConfidenceMonth = PlainWorld.Start.AddDays(1);
+        confidence.CalculateBoardConfidenceMonthly();
+        confidence.BoardConfidenceMonth = default;
+        world.Game.g_season.Leagues.Clear();
+        confidence.CalculateBoardConfidenceMonthly();
+        Assert.Equal(50, confidence.BoardConfidence);
+        Assert.Empty(confidence.BoardHighlights);
+    }
+
+    [Fact]
+    public void ReasonsChangeWithTheMoodAndTheOldestGoes()
+    {
+        confidence.FanConfidence = 130;
+        Assert.Equal(100, confidence.FanConfidence);
+        confidence.FanConfidence = 40;
+        Assert.Equal([ConfidenceHighlight.NotMeetingExpectations, ConfidenceHighlight.BadResults], confidence.FanHighlights);
+        confidence.FanConfidence = 60;
+        Assert.Equal([ConfidenceHighlight.MeetingExpectations, ConfidenceHighlight.GoodResults], confidence.FanHighlights);
+        confidence.AwardCompetitionWinConfidence((int)CompetitionType.Continental);
+        confidence.CalculateObjectivesCompleteBoardConfidence(ClubObjectiveLength.Short);
+        confidence.CalculateObjectivesFailedBoardConfidence(ClubObjectiveLength.Long);
+        confidence.AddBoardHighlight(ConfidenceHighlight.GoodResults);
+        Assert.Equal((65, 80), (confidence.BoardConfidence, confidence.FanConfidence));
+        Assert.Equal([ConfidenceHighlight.CompletedObjective, ConfidenceHighlight.FailedObjective, ConfidenceHighlight.GoodResults], confidence.BoardHighlights);
+    }
+
+    /// <summary>Puts the user's club into a place of the table.</summary>
+    private void Stand(int place)
+    {
+        var table = Enumerable.Range(1, 19).Select(club => (byte)club).ToList();
+        table.Insert(place - 1, 0);
+        world.Game.g_season.Leagues[0].ClubIX = [.. table];
+    }
+}
