@@ -100,9 +100,7 @@ public sealed class TableTests : IDisposable
     private IEnumerable<string> Table() => league.ClubIX.Select(club => Game.clubData(league.ClubID[club])!.Name);
 
     private void Play(short home, short away, byte goals, byte conceded, DateTime? date = null, bool isPlayed = true) =>
-        world.Game.g_season.Schedule.schedule.Add(new FixtureSet
-        {
-            Date = date ?? PlainWorld.Start,
-            Fixtures = [new Fixture { TeamIDs = [home, away], score = [goals, conceded], isPlayed = isPlayed, competitiontype = (int)CompetitionType.League, CompetitionID = 1 }],
-        });
+        world.Game.g_season.Schedule.AddFixture(
+            new Fixture { TeamIDs = [home, away], score = [goals, conceded], isPlayed = isPlayed, competitiontype = (int)CompetitionType.League, CompetitionID = 1 },
+            date ?? PlainWorld.Start.AddHours(isPlayed ? 15 : 39));
 }

@@ -6,16 +6,109 @@ public partial class Fixture
 
     public short AwayTeamID => TeamIDs[1];
 
-    public byte homeScore => score[0];
+    public bool HomeTeamInitialised => HomeTeamID != 0;
 
-    public byte awayScore => score[1];
+    public bool AwayTeamInitialised => AwayTeamID != 0;
 
-    public bool IsPlayed => isPlayed;
+    public bool TeamsInitialised => HomeTeamInitialised && AwayTeamInitialised;
 
     public bool IsClubMode => MatchType == (int)GameMode.Club;
 
-    public bool IsForSpecificTeam(int id) => HomeTeamID == id || AwayTeamID == id;
+    public bool IsInternationalMode => MatchType == (int)GameMode.International;
+
+    /// <summary>The two clubs of a match that is being prepared.</summary>
+    public Club? homeClubData { get; private set; }
+
+    public Club? awayClubData { get; private set; }
+
+    public InternationalTeam? HomeInternationalTeam => NationalTeam(HomeTeamID);
+
+    public InternationalTeam? AwayInternationalTeam => NationalTeam(AwayTeamID);
+
+    public string HomeClubName => GetTeamName(HomeTeamID);
+
+    public string AwayClubName => GetTeamName(AwayTeamID);
+
+    public string CompetitionName => Helpers.GetCompetitionName(competitiontype, CompetitionID);
+
+    /// <summary>Whether the user's club plays, or in a match of national teams his country.</summary>
+    public bool IsUserTeamInvolved => IsClubMode
+        ? IsForSpecificTeam(Game.GetCurrentUserClubID())
+        : Game.GetInstance() is { ManagesInternationalTeam: true } game && IsForSpecificTeam(game.CurrentManagedAssociationId);
+
+    public bool IsUserTeamInFixture() => IsUserTeamInvolved;
+
+    public short TeamID(int index) => TeamIDs[index];
+
+    public string GetTeamName(short id) => IsInternationalMode ? CountryData.GetName(id) : Club.GetName(id, false, false);
+
+    public string GetHomeTeamName() => HomeClubName;
+
+    public string GetAwayTeamName() => AwayClubName;
+
+    /// <summary>A side that is not known yet is nobody's.</summary>
+    public bool IsForSpecificTeam(int id) => id != 0 && (HomeTeamID == id || AwayTeamID == id);
+
+    public bool IsForClub(int id) => IsForSpecificTeam(id);
 
     /// <summary>0 for a club that does not play.</summary>
     public short OpponentId(short clubId) => clubId == HomeTeamID ? AwayTeamID : clubId == AwayTeamID ? HomeTeamID : (short)0;
+
+    public void SetHomeTeamID(short id) => SetTeams(id, AwayTeamID);
+
+    public void SetAwayTeamID(short id) => SetTeams(HomeTeamID, id);
+
+    /// <summary>Fills the first place that is still empty.</summary>
+    public void SetHomeOrAwayTeamID(short id)
+    {
+        if (!HomeTeamInitialised)
+            SetHomeTeamID(id);
+        else if (!AwayTeamInitialised)
+            SetAwayTeamID(id);
+    }
+
+    public void SetTeams(short home, short away)
+    {
+        Index?.Leave(this);
+        TeamIDs = [home, away];
+        Index?.Join(this);
+    }
+
+    public void HomeClubId(short id)
+    {
+        SetHomeTeamID(id);
+        homeClubData = Game.clubData(id);
+    }
+
+    public void AwayClubId(short id)
+    {
+        SetAwayTeamID(id);
+        awayClubData = Game.clubData(id);
+    }
+
+    /// <summary>Finds the records of both clubs.</summary>
+    public void CacheClubs() => (homeClubData, awayClubData) = (Game.clubData(HomeTeamID), Game.clubData(AwayTeamID));
+
+    /// <summary>Names the sides and, for clubs, the home ground. A match that stands in the calendar may become the user's next one.</summary>
+    public void SetTeamsAndStadium(short home, short away)
+    {
+        SetTeams(home, away);
+        if (Index != null)
+            Game.GetInstance().g_season.Schedule.UpdateUnplayedFixtureDateForManagedClub(this);
+        if (IsClubMode)
+            SetStadiumToHomeTeamGround();
+    }
+
+    /// <summary>Tournaments before the season have a ground of their own.</summary>
+    public void SetStadiumToHomeTeamGround()
+    {
+        if (competitiontype != (int)CompetitionType.PreSeasonComp)
+            stadiumid = Club.GetStadiumDataID(HomeTeamID);
+    }
+
+    private InternationalTeam? NationalTeam(short id)
+    {
+        Debug.Assert(IsInternationalMode, "Clubs have no national team");
+        return Game.GetInternationalTeam(id);
+    }
 }

@@ -9,12 +9,22 @@ public partial class Fixture
     /// <summary>Home and away; missing until the match is prepared.</summary>
     public FixtureClub[]? fixtureClubs { get; set; }
 
+    /// <summary>That of its fixture set once it stands in the schedule, which then alone may move it.</summary>
     public DateTime Time { get; set; }
 
     /// <summary>The row in the history database, -1 until it is stored there.</summary>
     public int fixtureId { get; set; } = -1;
 
-    public bool isPlayed { get; set; }
+    public bool isPlayed
+    {
+        get;
+        set
+        {
+            Index?.Leave(this);
+            field = value;
+            Index?.Join(this);
+        }
+    }
 
     public bool isTournament { get; set; }
 
@@ -69,4 +79,10 @@ public partial class Fixture
 
     /// <summary>0 when nobody was chosen.</summary>
     public int manofmatch { get; set; }
+
+    /// <summary>What the two sides are to do in this match.</summary>
+    public PreMatchPlan preMatchPlan { get; } = new();
+
+    /// <summary>That of the schedule in which the fixture stands.</summary>
+    internal FixtureIndex? Index { get; set; }
 }

@@ -21,4 +21,19 @@ public partial class FixtureClub
 
     /// <summary>0 to 10 the starters, 11 to 17 the substitutes.</summary>
     public FixturePlayer[] playerFixtureData { get; set; } = Enumerable.Range(0, NumPlayers).Select(_ => new FixturePlayer()).ToArray();
+
+    public bool IsUserClub => clubId != 0 && clubId == Game.CurrentUserClub?.ClubID;
+
+    public bool Contains(int playerId) => TeamPosition(playerId) >= 0;
+
+    /// <summary>His place in the line-up, -1 when he is not in it.</summary>
+    public int TeamPosition(int playerId) => Array.FindIndex(playerFixtureData, player => player.Id == playerId);
+
+    public void UpdateStats(byte possession, byte shotsOnGoal, byte shotsOnTarget, byte corners)
+    {
+        this.possession = possession;
+        shotsongoal = shotsOnGoal;
+        shotsontarget = shotsOnTarget;
+        this.corners = corners;
+    }
 }

@@ -19,4 +19,15 @@ public partial class FixturePlayer
     public byte performance { get; set; }
 
     public short GoalsScored { get; set; }
+
+    public void Update(int id, short started, short finished, byte performance)
+    {
+        Id = id;
+        timeStarted = started;
+        timeFinished = finished;
+        this.performance = performance;
+    }
+
+    /// <summary>All but the goals.</summary>
+    public void CopyFrom(FixturePlayer other) => Update(other.Id, other.timeStarted, other.timeFinished, other.performance);
 }

@@ -1,0 +1,95 @@
+namespace Zor.World;
+
+/// <remarks>What a played match tells.</remarks>
+public partial class Fixture
+{
+    /// <summary>The end of a match, for nobody in particular or for one of its teams.</summary>
+    public enum FixtureResult
+    {
+        HomeWin = 0,
+        AwayWin = 1,
+        Draw = 2,
+        Win = 3,
+        Lose = 4,
+    }
+
+    public bool IsPlayed => isPlayed;
+
+    public byte homeScore => score[0];
+
+    public byte awayScore => score[1];
+
+    /// <summary>-1 without a shoot-out.</summary>
+    public sbyte homePenalty => penalty[0];
+
+    public sbyte awayPenalty => penalty[1];
+
+    public short homePenalties => penalty[0];
+
+    public short awayPenalties => penalty[1];
+
+    /// <summary>With the shoot-out.</summary>
+    public int homeActualScore => homeScore + Math.Max(homePenalty, (sbyte)0);
+
+    public int awayActualScore => awayScore + Math.Max(awayPenalty, (sbyte)0);
+
+    public byte homePosession => Side(0).possession;
+
+    public byte awayPosession => Side(1).possession;
+
+    public byte homeShotsOnTarget => Side(0).shotsontarget;
+
+    public byte awayShotsOnTarget => Side(1).shotsontarget;
+
+    public byte homeFormationId => Side(0).formationId;
+
+    public byte awayFormationId => Side(1).formationId;
+
+    /// <summary>The home side's players.</summary>
+    public FixturePlayer[] tm1 => Side(0).playerFixtureData;
+
+    public FixturePlayer[] tm2 => Side(1).playerFixtureData;
+
+    public FixtureResult GetFixtureResult() => homeActualScore.CompareTo(awayActualScore) switch
+    {
+        > 0 => FixtureResult.HomeWin,
+        < 0 => FixtureResult.AwayWin,
+        _ => FixtureResult.Draw,
+    };
+
+    /// <summary>A team that did not play has lost, unless nobody has won.</summary>
+    public FixtureResult GetFixtureResultForTeam(int teamId)
+    {
+        if (!IsForSpecificTeam(teamId))
+            Debug.LogError($"Wrong teamID detected for  {GetTeamName((short)teamId)}. It's not applicable to fixture:  {HomeClubName} v {AwayClubName}");
+        return GetFixtureResult() switch
+        {
+            FixtureResult.Draw => FixtureResult.Draw,
+            FixtureResult.HomeWin => teamId == HomeTeamID ? FixtureResult.Win : FixtureResult.Lose,
+            _ => teamId == AwayTeamID ? FixtureResult.Win : FixtureResult.Lose,
+        };
+    }
+
+    /// <summary>Without the shoot-out.</summary>
+    public int GetGoalsForClub(int id)
+    {
+        if (!IsForSpecificTeam(id))
+            Debug.LogError("ClubID not applicable to fixture");
+        return id == HomeTeamID ? homeScore : awayScore;
+    }
+
+    public int GetGoalDifferenceForClub(int id) => 2 * GetGoalsForClub(id) - homeScore - awayScore;
+
+    public int countYellowForPlayer(int playerId) => yellow.Count(card => card.playerid == playerId);
+
+    public bool WasPlayerSentOff(int playerId) => red.Exists(card => card.playerid == playerId);
+
+    /// <summary>Takes the sides and events of a stored match out of memory, but for those of the user's club.</summary>
+    public void ClearSQL()
+    {
+        if (!isPlayed || fixtureId < 0 || fixtureClubs == null || IsForSpecificTeam(Game.CurrentUserClub?.ClubID ?? 0))
+            return;
+        fixtureClubs = null;
+        CreateEventLists();
+    }
+}

@@ -1,0 +1,191 @@
+namespace Zor.World;
+
+/// <remarks>Where a fixture finds its place, and who has to make way.</remarks>
+public partial class Schedule
+{
+    public void AddFixture(Fixture fixture) => AddFixture(fixture, DateTime.MinValue);
+
+    /// <summary>
+    /// Cup matches go a day earlier when one of their clubs plays at that very hour. A club that would play twice on a day
+    /// plays on the next day on which both sides are free; friendlies and national teams are never moved.
+    /// </summary>
+    public void AddFixture(Fixture fixture, DateTime desiredTime)
+    {
+        if (desiredTime.Hour == 0)
+            DebugZor.LogError($"ERROR: Schedule::AddFixture() - adding fixture {fixture.HomeClubName} v {fixture.AwayClubName} at midnight ({desiredTime})");
+        var time = AvoidClash(fixture, desiredTime);
+        while (IsDoubleBooking(fixture, time))
+        {
+            desiredTime = desiredTime.AddDays(1);
+            time = AvoidClash(fixture, desiredTime);
+        }
+        ReportNationalTeamsTwice(fixture, time);
+        fixture.Time = time;
+        getFixtureSetForDate(time, true)!.Fixtures.Add(fixture);
+        Index.Add(fixture);
+        if (fixture.IsPlayed)
+            return;
+        UpdateUnplayedFixtureDate(fixture);
+        UpdateUnplayedFixtureDateForManagedClub(fixture);
+    }
+
+    /// <summary>For group stages, to which leagues give way.</summary>
+    public void AddFixtureWithReschedule(Fixture fixture, DateTime desiredTime)
+    {
+        AddFixture(fixture, desiredTime);
+        RescheduleLeagueFixtureIfRequired(fixture.HomeTeamID, fixture.Time);
+        RescheduleLeagueFixtureIfRequired(fixture.AwayTeamID, fixture.Time);
+    }
+
+    /// <summary>A club that plays on a Tuesday has its league match on the Saturday before, one that plays on a Thursday on the Sunday after.</summary>
+    public void RescheduleLeagueFixtureIfRequired(short clubId, DateTime euroMatchDate)
+    {
+        var (days, taken) = euroMatchDate.DayOfWeek switch
+        {
+            DayOfWeek.Tuesday => (-3, new[] { -1, -2 }),
+            DayOfWeek.Thursday => (3, new[] { 2 }),
+            _ => (0, []),
+        };
+        var match = taken.Select(day => LeagueMatchOn(clubId, euroMatchDate.AddDays(day))).FirstOrDefault(found => found is not null);
+        if (match is null)
+            return;
+        var target = euroMatchDate.AddDays(days);
+        target = target.AddHours(GetCountryKickOffTime(Club.GetAssociationID(clubId), target.DayOfWeek) - target.Hour);
+        RemoveFixture(match, match.Time);
+        AddFixture(match, target);
+    }
+
+    public void RemoveFixture(Fixture fixture) => RemoveFixture(fixture, DateTime.MinValue);
+
+    /// <summary>Looks for it in the whole calendar when it does not stand at the given time.</summary>
+    public void RemoveFixture(Fixture fixture, DateTime dateTime)
+    {
+        if (dateTime != DateTime.MinValue)
+        {
+            if (getFixtureSetForDate(dateTime, false) is { } expected && TakeOut(expected, fixture))
+                return;
+            DebugZor.LogWarning($"WARN: Schedule::RemoveFixture - could not remove {fixture.HomeTeamID} V {fixture.AwayTeamID} from {dateTime}");
+        }
+        if (getFixtureSetForDate(fixture.Time, false) is not { } own || !TakeOut(own, fixture))
+            _ = schedule.Any(set => TakeOut(set, fixture));
+    }
+
+    public void RemoveFixturesForCountry(int countryId)
+    {
+        if (Index.OfCountry(countryId).Count > 0)
+            RemoveWhere(fixture => fixture.countryid == countryId);
+    }
+
+    public void RemoveFixturesForCompetition(int competitionID) =>
+        RemoveWhere(fixture => fixture.CompetitionID == competitionID && fixture.competitiontype == (int)CompetitionType.International);
+
+    /// <summary>Clears the calendar of the clubs of some countries; a match abroad counts for the country that holds it.</summary>
+    public void RemoveFixturesForClubs(IReadOnlyCollection<int> countries) =>
+        RemoveWhere(fixture => fixture.IsClubMode && countries.Contains(fixture.countryid));
+
+    public void RemoveAllFixtures()
+    {
+        schedule = new FixtureSetList();
+        UnplayedScheduleDate = UnplayedScheduleDateForDisplay = UnplayedScheduleDateForCustomer = DateTime.MinValue;
+    }
+
+    /// <summary>After a load, before the competitions put the matches that they know in their place.</summary>
+    public void RemoveUnplayedCupGames()
+    {
+        foreach (var set in schedule)
+            RemoveWhere(set, fixture => !fixture.IsPlayed
+                && (CompetitionType)fixture.competitiontype is CompetitionType.International or CompetitionType.Cup or CompetitionType.Continental);
+    }
+
+    /// <summary>The friendlies that a manager has arranged before the season follow him to a club in another country.</summary>
+    public void UpdateAssociationForArrangedFriendlies(int managedClubID, int countryID)
+    {
+        var arranged = Index.OfTeam(managedClubID, GameMode.Club)
+            .TakeWhile(fixture => fixture.competitiontype != (int)CompetitionType.League)
+            .Where(fixture => !fixture.IsPlayed && fixture.competitiontype == (int)CompetitionType.Friendly)
+            .ToList();
+        foreach (var old in arranged)
+        {
+            var fixture = new Fixture { countryid = countryID, competitiontype = (int)CompetitionType.Friendly, Time = old.Time };
+            fixture.SetTeamsAndStadium(old.HomeTeamID, old.AwayTeamID);
+            RemoveFixture(old, old.Time);
+            AddFixture(fixture, fixture.Time);
+        }
+    }
+
+    /// <summary>Which matches stand in the way of another, for the log.</summary>
+    public static string GetFixtureClashDetails(Fixture fixture, List<Fixture> fixtures) =>
+        $"{fixture.HomeClubName}({fixture.HomeTeamID}) v {fixture.AwayClubName}({fixture.AwayTeamID}). Fixture Clash, Date: {fixture.Time:d}, "
+        + $"competitionType:{fixture.competitiontype}, competitionID:{fixture.CompetitionID}"
+        + string.Concat(fixtures.Select(other => $"\nClashed with {other.Time:d}, competitionType: {other.competitiontype}, "
+            + $"competitionID: {other.CompetitionID}, teams: {other.HomeClubName} v {other.AwayClubName}"));
+
+    /// <summary>Leagues and friendlies keep their hour.</summary>
+    private DateTime AvoidClash(Fixture fixture, DateTime time)
+    {
+        if ((CompetitionType)fixture.competitiontype is not (CompetitionType.Cup or CompetitionType.Continental)
+            || getFixtureSetForDate(time, false)?.Fixtures.Find(other => IsClash(fixture, other)) is not { } clash)
+            return time;
+        DebugZor.Log($"Adding {Describe(fixture)} on date {time:D}, but found clashing {Describe(clash)}");
+        return time.AddDays(-1);
+    }
+
+    private static bool IsClash(Fixture fixture, Fixture other) => other.competitiontype != fixture.competitiontype
+        && (other.competitiontype == (int)CompetitionType.Continental || other.countryid == fixture.countryid)
+        && (other.IsForSpecificTeam(fixture.HomeTeamID) || other.IsForSpecificTeam(fixture.AwayTeamID));
+
+    private bool IsDoubleBooking(Fixture fixture, DateTime time) => fixture.TeamsInitialised
+        && fixture.IsClubMode
+        && fixture.competitiontype != (int)CompetitionType.Friendly
+        && (Plays(fixture.HomeTeamID, time) || Plays(fixture.AwayTeamID, time));
+
+    /// <summary>Their matches stay where the tournaments put them.</summary>
+    private void ReportNationalTeamsTwice(Fixture fixture, DateTime day)
+    {
+        if (!fixture.IsInternationalMode || !fixture.TeamsInitialised)
+            return;
+        var others = fixture.TeamIDs.SelectMany(team => Index.OfTeamBetween(team, GameMode.International, day.Date, day.Date.AddDays(1))).ToList();
+        if (others.Count > 0)
+            Debug.LogWarning(GetFixtureClashDetails(fixture, others));
+    }
+
+    /// <summary>A match at the midnight that ends the day counts too.</summary>
+    private bool Plays(short club, DateTime day) => Index.OfTeamBetween(club, GameMode.Club, day.Date, day.Date.AddDays(1)).Any();
+
+    private Fixture? LeagueMatchOn(short clubId, DateTime day) => Index
+        .OfTeamBetween(clubId, GameMode.Club, day.Date, day.Date.AddDays(1).AddTicks(-1))
+        .FirstOrDefault(fixture => fixture.competitiontype == (int)CompetitionType.League);
+
+    /// <summary>Equal matches may stand in one set, as two whose clubs are not known; the very object goes first.</summary>
+    private bool TakeOut(FixtureSet set, Fixture fixture)
+    {
+        int place = set.Fixtures.FindIndex(held => ReferenceEquals(held, fixture));
+        if (place < 0)
+            place = set.Fixtures.IndexOf(fixture);
+        if (place < 0)
+            return false;
+        Index.Remove(set.Fixtures[place]);
+        set.Fixtures.RemoveAt(place);
+        UpdateNextDatesAfterRemoval(set.Date, set.Date);
+        return true;
+    }
+
+    private void RemoveWhere(Predicate<Fixture> isUnwanted)
+    {
+        foreach (var set in schedule)
+            RemoveWhere(set, isUnwanted);
+        schedule.List.RemoveAll(set => set.Fixtures.Count == 0);
+        UpdateNextDatesAfterRemoval(DateTime.MinValue, DateTime.MaxValue);
+    }
+
+    private void RemoveWhere(FixtureSet set, Predicate<Fixture> isUnwanted)
+    {
+        foreach (var fixture in set.Fixtures)
+            if (isUnwanted(fixture))
+                Index.Remove(fixture);
+        set.Fixtures.RemoveAll(fixture => fixture.Index == null);
+    }
+
+    private static string Describe(Fixture fixture) =>
+        $"{Helpers.GetCompetitionTypeName(fixture.competitiontype)} ({fixture.CompetitionID}) fixture between {fixture.HomeClubName} and {fixture.AwayClubName}";
+}

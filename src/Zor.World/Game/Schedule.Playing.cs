@@ -1,0 +1,109 @@
+namespace Zor.World;
+
+/// <remarks>How the world's matches are played, and how a season comes to its end.</remarks>
+public partial class Schedule
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromHours(2);
+
+    /// <summary>Plays what is left behind by two hours; until then the user may see it.</summary>
+    public void EnsureUpToDate()
+    {
+        if (UnplayedScheduleDate != DateTime.MinValue && UnplayedScheduleDate <= Game.GetInstance().CurrentDate - Patience)
+            BringUpToDate();
+    }
+
+    /// <summary>Plays every match up to now but the user's own, and ends the leagues and seasons that have nothing left to play.</summary>
+    public void BringUpToDate()
+    {
+        var now = Game.GetInstance().CurrentDate;
+        for (int i = FirstSetFrom(UnplayedScheduleDate); i < schedule.Count() && schedule[i].Date <= now; i++)
+            if (schedule[i].Date >= UnplayedScheduleDate)
+                Play(schedule[i], schedule.ElementAtOrDefault(i + 1)?.Date, now);
+        EndLeagues();
+        EndSeasons();
+    }
+
+    /// <summary>Stores the played matches in the history database.</summary>
+    public void PersistPlayedFixtures()
+    {
+        foreach (var set in schedule)
+            set.Fixtures.ForEach(fixture => fixture.PersistSQL());
+    }
+
+    public void ClearPlayedFixtures()
+    {
+        foreach (var set in schedule)
+            set.Fixtures.ForEach(fixture => fixture.ClearSQL());
+    }
+
+    private void Play(FixtureSet set, DateTime? next, DateTime now)
+    {
+        // The dates go ahead first: a match may add others before them.
+        if (next is { } date)
+        {
+            UnplayedScheduleDate = date;
+            UpdateUnplayedFixtureDateForDisplayAndCustomer(date);
+        }
+        else
+            UnplayedScheduleDate = UnplayedScheduleDateForDisplay = UnplayedScheduleDateForCustomer = DateTime.MinValue;
+        Matchday.InitLiveScores();
+        for (int i = 0; i < set.Fixtures.Count; i++)
+        {
+            var fixture = set.Fixtures[i];
+            if (fixture.IsPlayed || fixture.Time >= now && fixture.IsUserTeamInvolved)
+                continue;
+            if (fixture.TeamsInitialised)
+                Play(fixture, set.Date);
+            else
+                Debug.LogWarning($"Fixture has an incorrect club ID. Country ID: {fixture.countryid}, compid: {fixture.CompetitionID}, comptype: {fixture.competitiontype}");
+        }
+    }
+
+    /// <summary>Every match has a seed of its own, so that neither the order of matches nor the career's own chance plays a part.</summary>
+    private static void Play(Fixture fixture, DateTime date)
+    {
+        var game = Game.GetInstance();
+        int seed = game.Random.GetSeed();
+        game.Random.SetSeed(unchecked(game.Seed + date.GetEpochSeconds() + fixture.HomeTeamID + fixture.AwayTeamID) % Constants.MAX_SEED);
+        fixture.PreFixture(date);
+        EngineQuick.PlayFixture(fixture, date);
+        fixture.PostMatch(date);
+        if (game.g_matchday_nextfix is { } own)
+            Matchday.SetTodaysFixturesLiveScores(fixture, own);
+        game.Random.SetSeed(seed);
+    }
+
+    /// <summary>Where the league programme is over, the play-offs get their clubs. The conferences of one country have play-offs of their own.</summary>
+    private void EndLeagues()
+    {
+        var game = Game.GetInstance();
+        var season = game.g_season;
+        var complete = game.ChosenCountries.FindAll(id => !season.CountriesBetweenSeasons.Contains(id)
+            && !season.CountriesLeaguesComplete.Contains(id)
+            && id != Association.UnitedStatesID
+            && !Index.HasOpenLeagueMatches(id));
+        if (complete.Count == 0)
+            return;
+        Helpers.calculateTableEntries();
+        foreach (int id in complete)
+        {
+            GameHealthCheck.SetLeaguePlayoffSuccessState(id, false);
+            Season.ProcessLeaguePlayoffs(id, false);
+            GameHealthCheck.SetLeaguePlayoffSuccessState(id, true);
+            Awards.CalculateAnnualLeagueAwards(id);
+        }
+    }
+
+    private void EndSeasons()
+    {
+        var game = Game.GetInstance();
+        var season = game.g_season;
+        var finished = game.ChosenCountries.FindAll(id => !season.CountriesBetweenSeasons.Contains(id)
+            && !Index.HasOpenMatches(id)
+            && !season.Cups.Exists(cup => cup.AssocID == id && cup.InCup.Count >= 2));
+        if (finished.Count == 0)
+            return;
+        DebugZor.Log($"Season::BringUpToDate() - need to process end of season for {finished.Count} associations");
+        finished.ForEach(Season.ProcessEndOfSeason);
+    }
+}

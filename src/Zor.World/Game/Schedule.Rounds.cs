@@ -1,0 +1,48 @@
+namespace Zor.World;
+
+/// <remarks>The rounds of cups and continental competitions that the calendar of the user's club shows.</remarks>
+public partial class Schedule
+{
+    private static DateTime SeasonStart =>
+        Association.GetSeasonStartDate(Game.CurrentUserClubAssociationID, Association.GetCurrentSeasonID(Game.CurrentUserClubAssociationID));
+
+    public static List<RoundData> GetDomesticAndContinentalRoundsDataForManagedClub(bool placeholdersForClubOnly) =>
+    [
+        .. GetAllDomesticCupRoundsDataForManagedClub(placeholdersForClubOnly),
+        .. GetContinentalCompetitionRoundsDataForManagedClub(placeholdersForClubOnly),
+    ];
+
+    public static List<RoundData> GetAllDomesticCupRoundsDataForManagedClub(bool placeholdersForClubOnly) =>
+        GetDomesticCupRoundsDataForCups(Association.GetAllCups(Game.CurrentUserClubAssociationID), SeasonStart, placeholdersForClubOnly);
+
+    /// <summary>The cup must be in play.</summary>
+    public static List<RoundData> GetDomesticCupRoundsDataForManagedClub(int cupID) =>
+        GetDomesticCupRoundsDataForCups([Game.GetInstance().g_season.Cups.First(cup => cup.CupDataID == cupID)], SeasonStart, false);
+
+    /// <summary>A super cup of one match has a date of its own; all others follow the plan of rounds.</summary>
+    public static List<RoundData> GetDomesticCupRoundsDataForCups(List<Cup> cups, DateTime seasonStartDate, bool placeholdersForClubOnly)
+    {
+        var game = Game.GetInstance();
+        List<RoundData> rounds = [];
+        foreach (var cup in cups)
+        {
+            var data = game.g_CupData[cup.CupDataID];
+            if (placeholdersForClubOnly && !data.Entrants.Contains(Game.GetCurrentUserClubID()))
+                continue;
+            if (data.SubType == CupTypeID.CommunityShield && cup is { NumRounds: 1, Turn: [var final] })
+                rounds.Add(new RoundData { CompetitionType = (byte)CompetitionType.Cup, CompetitionID = cup.CupDataID, RoundName = "final", Dates = [final.Date] });
+            else
+                rounds.AddRange(game.StaticTables.cupScheduleTbl.GetSchedule(cup.CupDataID, seasonStartDate));
+        }
+        return rounds;
+    }
+
+    public static List<RoundData> GetContinentalCompetitionRoundsDataForManagedClub(bool placeholdersForClubOnly) => Game.GetInstance().g_competitions
+        .Where(entry => entry.Key != (int)CompetitionID.ScottishLeagueCup || Game.CurrentUserClubAssociationID == Association.ScotlandID)
+        .Where(entry => !placeholdersForClubOnly || entry.Value.ClubIDs.Contains(Game.GetCurrentUserClubID()))
+        .SelectMany(entry => GetContinentalCompetitionRoundsDataForManagedClub(entry.Key))
+        .ToList();
+
+    public static List<RoundData> GetContinentalCompetitionRoundsDataForManagedClub(int competitionID) =>
+        Game.GetInstance().StaticTables.continentalCompScheduleTbl.GetSchedule(competitionID, SeasonStart);
+}
