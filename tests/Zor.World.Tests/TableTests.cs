@@ -102,5 +102,5 @@ public sealed class TableTests : IDisposable
     private void Play(short home, short away, byte goals, byte conceded, DateTime? date = null, bool isPlayed = true) =>
         world.Game.g_season.Schedule.AddFixture(
             new Fixture { TeamIDs = [home, away], score = [goals, conceded], isPlayed = isPlayed, competitiontype = (int)CompetitionType.League, CompetitionID = 1 },
-            date ?? PlainWorld.Start.AddHours(isPlayed ? 15 : 39));
+            date ?? PlainWorld.Start.AddHours(isPlayed ? 15 : 999));
 }
