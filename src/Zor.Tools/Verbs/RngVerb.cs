@@ -1,5 +1,6 @@
 using System.ComponentModel;
 using System.Globalization;
+using System.Text;
 using Spectre.Console;
 using Spectre.Console.Cli;
 using Zor.Core;
@@ -37,12 +38,13 @@ public sealed class RngVerb : Command<RngVerb.Options>
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
     {
         var random = options.Seed is int seed ? new RNG(seed) : new RNG();
-        using var output = new StreamWriter(Console.OpenStandardOutput());
+        var output = new StringBuilder();
         for (int i = 0; i < options.Count; i++)
         {
             int draw = options is { Min: int min, Max: int max } ? random.GetRand(min, max) : random.GetRand();
-            output.WriteLine(draw.ToString(CultureInfo.InvariantCulture));
+            output.Append(CultureInfo.InvariantCulture, $"{draw}\n");
         }
+        Console.Write(output);
         return ExitCodes.Success;
     }
 }

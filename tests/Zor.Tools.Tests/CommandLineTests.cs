@@ -1,0 +1,69 @@
+namespace Zor.Tools.Tests;
+
+public sealed class CommandLineTests
+{
+    [Theory]
+    [InlineData("")]
+    [InlineData("nonsense")]
+    [InlineData("--count 5")]
+    [InlineData("rng --seed x")]
+    [InlineData("rng --seed")]
+    [InlineData("rng --sead 1")]
+    [InlineData("rng --seed 99999999999")]
+    [InlineData("rng --count -1")]
+    [InlineData("rng --min 1")]
+    [InlineData("rng 5")]
+    public void WrongUseIsToldInOneLineWithTheUsage(string line)
+    {
+        var (code, output, errors) = Command.Run(line);
+        Assert.Equal(ExitCodes.WrongUse, code);
+        Assert.Empty(output);
+        Assert.Contains("USAGE:", errors);
+        Assert.DoesNotContain(errors, error => error.StartsWith("at ", StringComparison.Ordinal));
+    }
+
+    [Theory]
+    [InlineData("rng --seed 1 --count 5", new[] { 16807, 282475249, 1622650073, 984943658, 1144108930 })]
+    [InlineData("rng --count 3", new[] { 0, 1, 16807 })]
+    [InlineData("rng --count 0", new int[0])]
+    [InlineData("rng --seed 1 --count 4 --min -3 --max -3", new[] { -3, -3, -3, -3 })]
+    public void DrawsArePrintedOneALine(string line, int[] expected)
+    {
+        var (code, output, errors) = Command.Run(line);
+        Assert.Equal(expected, output.Select(int.Parse));
+        Assert.Empty(errors);
+        Assert.Equal(ExitCodes.Success, code);
+    }
+
+    [Fact]
+    public void TheTenThousandthDrawIsThePublishedOne() => Assert.Equal("1043618065", Command.Run("rng --seed 1 --count 10000").Output[^1]);
+
+    [Fact]
+    public void AFolderThatCannotBeWrittenIsNamedInOneLine()
+    {
+        string file = Path.GetTempFileName();
+        try
+        {
+            var (code, _, errors) = Command.Run($"rng --data {file}/in");
+            Assert.Equal(ExitCodes.MachineLacks, code);
+            Assert.StartsWith($"The game cannot write its files to {file}/in: ", Assert.Single(errors));
+        }
+        finally
+        {
+            File.Delete(file);
+        }
+    }
+
+    /// <summary>A stand-in that does not say so would stay for ever.</summary>
+    [Fact]
+    public void EveryStandInIsListed()
+    {
+        string listed = string.Join('\n', Command.Run("pending").Output);
+        var files = Directory.GetDirectories(Path.Combine(Assets.Repository!, "src"))
+            .Select(project => Path.Combine(project, "Pending")).Where(Directory.Exists)
+            .SelectMany(folder => Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories))
+            // Parts of a class that stands elsewhere are marked there or beside them.
+            .Where(file => !Path.GetFileNameWithoutExtension(file).Contains('.'));
+        Assert.DoesNotContain(files, file => !listed.Contains($".{Path.GetFileNameWithoutExtension(file)}: ", StringComparison.Ordinal));
+    }
+}
