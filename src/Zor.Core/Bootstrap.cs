@@ -41,7 +41,8 @@ public sealed class Bootstrap : IDisposable
     /// <summary>The last net under work that was started past <see cref="Background"/>.</summary>
     private static void OnLostTask(object? sender, UnobservedTaskExceptionEventArgs lost)
     {
-        Debug.LogException(lost.Exception);
+        foreach (var fault in lost.Exception.Flatten().InnerExceptions)
+            Debug.LogLostException(fault);
         lost.SetObserved();
     }
 }

@@ -33,6 +33,8 @@ public sealed class ZorApplication : Application
             {
                 Debug.LogException(failure.Exception);
                 failure.Handled = true;
+                if (IsShown)
+                    (desktop.MainWindow as GameWindow)?.Rescue.After(failure.Exception);
             };
             Shell.Current = new WindowShell();
             if (RuntimeErrorHandler.GetInstance() is { } errors)

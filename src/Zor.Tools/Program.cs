@@ -34,8 +34,18 @@ public static class Program
         config.AddCommand<MatchVerb>("match").WithDescription("Play matches of the engine and check them");
         config.AddCommand<PendingVerb>("pending").WithDescription("List what is not built yet");
         config.AddCommand<RngVerb>("rng").WithDescription("Print draws of the seeded generator");
+        config.AddCommand<SimVerb>("sim").WithDescription("Let years pass in a career and count its people");
         config.AddCommand<TextsVerb>("texts").WithDescription("Check that every text key in use has an English text");
         config.AddCommand<ScreensVerb>("screens").WithDescription("Draw the pages of the gallery and list their faults");
+        config.AddBranch("fixtures", fixtures =>
+        {
+            fixtures.SetDescription("Look at the leagues' model seasons and derive others from them");
+            fixtures.AddCommand<FixtureDaysVerb>("days").WithDescription("List a league's match days");
+            fixtures.AddCommand<FixtureClashesVerb>("clashes").WithDescription("Compare all leagues with the dates of cups and continental competitions");
+            fixtures.AddCommand<FixtureFewerVerb>("fewer").WithDescription("Write a league's season for fewer clubs");
+            fixtures.AddCommand<FixtureBackVerb>("back").WithDescription("Write a league's season some weeks earlier");
+            fixtures.AddCommand<FixtureFutureVerb>("future").WithDescription("Write a league's seasons for years to come");
+        });
         config.AddBranch("world", world =>
         {
             world.SetDescription("Build and check the football world");

@@ -26,6 +26,19 @@ public sealed class LogFileTests : IDisposable
     }
 
     [Fact]
+    public void CountsWhatRepeatsItself()
+    {
+        using (new LogFile(folder.Root, AppState.Clock))
+        {
+            for (int i = 0; i < 100; i++)
+                Debug.Log("again");
+            Debug.Log("over");
+        }
+        string[] texts = File.ReadAllLines(folder["log.txt"]).Select(line => line[28..]).ToArray();
+        Assert.Equal(["again", "The last entry came 99 more times", "over"], texts);
+    }
+
+    [Fact]
     public void SaysThatItIsFullAndStops()
     {
         using (new LogFile(folder.Root, AppState.Clock, limit: 1000))

@@ -1,10 +1,13 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
 
 namespace Zor.Core;
 
 /// <summary>Entries to the game's log; a failed check is written down and the caller goes on.</summary>
 public static class Debug
 {
+    private static readonly ConditionalWeakTable<Exception, Exception> logged = new();
+
     public static bool isDebugBuild => false;
 
     public static void Assert(bool condition)
@@ -26,7 +29,18 @@ public static class Debug
     public static void LogError(object? message, object? context = null) =>
         Logs.Write(LogType.Error, message?.ToString() ?? "", Environment.StackTrace);
 
-    public static void LogException(Exception exception) => Logs.Write(LogType.Exception, $"{exception.GetType().Name}: {exception.Message}", exception.ToString());
+    public static void LogException(Exception exception)
+    {
+        logged.AddOrUpdate(exception, exception);
+        Logs.Write(LogType.Exception, $"{exception.GetType().Name}: {exception.Message}", exception.ToString());
+    }
+
+    /// <summary>Logs a failure that turned up late, unless it is known already.</summary>
+    public static void LogLostException(Exception exception)
+    {
+        if (!logged.TryGetValue(exception, out _))
+            LogException(exception);
+    }
 
     public static void LogFormat(string format, params object?[] args) => Log(Format(format, args));
 

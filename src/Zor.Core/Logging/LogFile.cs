@@ -14,6 +14,8 @@ public sealed class LogFile : IDisposable
     private readonly TimeProvider clock;
     private readonly long limit;
     private bool stopped;
+    private (LogType Type, string Text, string Stack) last;
+    private int repeats;
 
     public LogFile(string folder, TimeProvider clock, long limit = 20 * 1024 * 1024)
     {
@@ -32,6 +34,8 @@ public sealed class LogFile : IDisposable
         Logs.Written -= Write;
         lock (gate)
         {
+            if (!stopped)
+                WriteRepeats();
             stopped = true;
             writer.Dispose();
         }
@@ -45,6 +49,14 @@ public sealed class LogFile : IDisposable
                 return;
             try
             {
+                // An error in every frame would fill the file within minutes.
+                if ((type, text, stack) == last)
+                {
+                    repeats++;
+                    return;
+                }
+                WriteRepeats();
+                last = (type, text, stack);
                 writer.Write(Entry(type, text, stack));
                 if (writer.BaseStream.Length < limit)
                     return;
@@ -58,6 +70,13 @@ public sealed class LogFile : IDisposable
                 Console.Error.WriteLine($"The log ends here: {fault.Message}");
             }
         }
+    }
+
+    private void WriteRepeats()
+    {
+        if (repeats > 0)
+            writer.Write(Entry(LogType.Log, $"The last entry came {repeats} more times", ""));
+        repeats = 0;
     }
 
     private string Entry(LogType type, string text, string stack)

@@ -22,6 +22,14 @@ public sealed class FrameDriver
             Ask();
     }
 
+    /// <summary>Asks anew after a frame that was lost.</summary>
+    public void Restart()
+    {
+        asked = false;
+        if (clock.IsBusy)
+            Ask();
+    }
+
     private void Ask()
     {
         if (asked)

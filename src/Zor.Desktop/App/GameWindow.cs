@@ -26,8 +26,10 @@ public sealed class GameWindow : Window
         WindowState = WindowState.Maximized;
         Content = stage;
         stage.Page.Show(page);
-        _ = new FrameDriver(this, Routines.Current);
+        Rescue = new Rescue(this, new FrameDriver(this, Routines.Current));
     }
+
+    public Rescue Rescue { get; }
 
     protected override void OnOpened(EventArgs e)
     {

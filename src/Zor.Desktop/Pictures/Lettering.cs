@@ -10,7 +10,7 @@ namespace Zor.Desktop;
 /// </summary>
 static class Lettering
 {
-    private static readonly ConcurrentDictionary<int, SKTypeface> Faces = new();
+    private static readonly ConcurrentDictionary<int, (SKTypeface Face, bool IsLight)> Faces = new();
 
     /// <summary>The outline of a line of text that begins at (0, 0) on its base line, and its width.</summary>
     public static SKPath Outline(string text, double size, int weight, double spacing, out double width)
@@ -75,18 +75,21 @@ static class Lettering
         sketch.Fill(line, colour);
     }
 
-    private static float Advance(SKFont font, ushort glyph) => font.GetGlyphWidths([glyph])[0];
+    private static float Advance(SKFont font, ushort glyph) => font.GetGlyphWidths([glyph])[0] + (font.Embolden ? font.Size * .021f : 0);
 
-    private static SKFont Font(double size, int weight) =>
-        new(Faces.GetOrAdd(weight, Load), (float)size) { Hinting = SKFontHinting.None, Subpixel = true, LinearMetrics = true };
+    private static SKFont Font(double size, int weight)
+    {
+        var (face, isLight) = Faces.GetOrAdd(weight, Load);
+        return new(face, (float)size) { Hinting = SKFontHinting.None, Subpixel = true, LinearMetrics = true, Embolden = isLight };
+    }
 
-    private static SKTypeface Load(int weight)
+    private static (SKTypeface Face, bool IsLight) Load(int weight)
     {
         var assets = new StandardAssetLoader(typeof(Lettering).Assembly);
         var own = new Uri($"avares://Zor.Desktop/Fonts/Inter/{(weight >= 900 ? "Inter_900Black" : "Inter_800ExtraBold")}.ttf");
-        // A machine without npm has no fonts of ours; the toolkit's package stops at bold.
-        var file = assets.Exists(own) ? own : new Uri("avares://Avalonia.Fonts.Inter/Assets/Inter-Bold.ttf");
-        using var stream = assets.Open(file);
-        return SKTypeface.FromStream(stream);
+        bool packed = assets.Exists(own);
+        // A machine without npm has no fonts of ours; the toolkit's package stops at bold, which is then made heavier.
+        using var stream = assets.Open(packed ? own : new Uri("avares://Avalonia.Fonts.Inter/Assets/Inter-Bold.ttf"));
+        return (SKTypeface.FromStream(stream), !packed && weight >= 900);
     }
 }

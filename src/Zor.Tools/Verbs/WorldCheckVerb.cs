@@ -20,7 +20,7 @@ public sealed class WorldCheckVerb : Command<WorldCheckVerb.Options>
             var sources = WorldBuilder.Draw(source);
             WorldBuilder.Write(sources, trial.FullName);
             using var world = WorldCheck.Open(trial.FullName);
-            foreach (string line in WorldTables.Lines(world.Game))
+            foreach (string line in WorldTables.Lines(world.Game).Concat(FriendlyDates.Lines(world.Game)))
                 Console.WriteLine(line);
             return Report([.. SourceCheck.Run(sources).Concat(AuditFindings.Run(WorldFolders.Reports)).Concat(WorldCheck.Run(world.Game)).Select(finding => finding.ToString())]);
         }

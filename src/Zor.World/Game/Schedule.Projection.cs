@@ -22,12 +22,12 @@ public partial class Schedule
     public static DateTime GetFutureYearDateForContinental(DateTime date, DateTime currentDate) =>
         GetFutureYearDateWithSameDayOfWeek(date, currentDate.AddDays(-7));
 
-    /// <summary>The hour at which a country's clubs usually kick off.</summary>
+    /// <summary>The hour at which a country's matches begin on a day of the week.</summary>
     public static int GetCountryKickOffTime(int countryId, DayOfWeek dayOfWeek) => (CountryData.GetCode(countryId), dayOfWeek) switch
     {
+        ("ESP", _) => 20,
         ("ITA", DayOfWeek.Saturday) => 17,
         ("ITA", DayOfWeek.Sunday) => 15,
-        ("ESP", _) => 20,
         (_, DayOfWeek.Saturday) => 15,
         (_, DayOfWeek.Sunday) => 16,
         _ => 20,

@@ -14,7 +14,15 @@ public sealed class TransferHistory
         return transfer;
     }
 
-    public void AddTransferHistory(Transfer transfer) => moves[(int)transfer.Type]++;
+    public void AddTransferHistory(Transfer transfer)
+    {
+        moves[(int)transfer.Type]++;
+        if (transfer is { Type: eType.FreeAgent, ClubBidFromId: 0 })
+            Releases++;
+    }
+
+    /// <summary>Players who left a club for none.</summary>
+    public int Releases { get; private set; }
 
     public int Count(eType type) => moves[(int)type];
 }

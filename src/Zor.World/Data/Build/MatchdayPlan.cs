@@ -6,10 +6,13 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
     /// <summary>Clubs need so many days from match to match.</summary>
     public const int Rest = 3;
 
-    private const int Week = 7, LongestPause = 5;
+    private const int Week = 7, LongestPause = 4;
 
     /// <summary>How many leagues already play on a midweek day.</summary>
     private readonly Dictionary<DateTime, int> load = [];
+
+    /// <summary>Saturdays of weekends on which somebody plays.</summary>
+    private readonly HashSet<DateTime> played = [];
 
     /// <summary>
     /// The days of each round, one or two. Nobody plays on a day that is taken or in the middle of a week with a cup round;
@@ -21,7 +24,7 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
         var candidates = Midweeks(last).Where(day => !taken.Contains(day) && !IsNear(cupDays, day)).ToList();
         bool hasRoom = rounds <= weekends.Count;
         var midweeks = new List<DateTime>();
-        while (rounds - midweeks.Count > Open().Count || hasRoom && midweeks.Count < calendar.Midweeks)
+        while (rounds - midweeks.Count > Open().Count || midweeks.Count < calendar.Midweeks)
         {
             if (candidates.Count == 0)
                 throw new WorldSourceException([$"calendars: {rounds} rounds do not fit between {TemplateDate.ToText(calendar.First)} and {TemplateDate.ToText(last)}"]);
@@ -30,23 +33,30 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
             candidates.RemoveAll(day => Math.Abs((day - best).Days) < Rest);
             load[best] = load.GetValueOrDefault(best) + 1;
         }
-        var played = Open();
-        LeaveOut(played, played.Count + midweeks.Count - rounds);
-        return [.. played.Concat(midweeks.Select(day => new[] { day })).OrderBy(days => days[0])];
+        var chosen = Open();
+        LeaveOut(chosen, chosen.Count + midweeks.Count - rounds);
+        played.UnionWith(chosen.Select(SaturdayOf));
+        return [.. chosen.Concat(midweeks.Select(day => new[] { day })).OrderBy(days => days[0])];
 
         List<DateTime[]> Open() => [.. weekends.Select(days => days.Where(day => midweeks.TrueForAll(other => HasRest(day, other))).ToArray()).Where(days => days.Length > 0)];
 
         double CostOf(DateTime day)
         {
-            double cost = load.GetValueOrDefault(day) * 3;
+            // A week in which nobody plays comes before everything else.
+            double cost = load.TryGetValue(day, out int leagues) ? leagues * 3 : -10;
             if (IsNear(continentalDays, day))
                 cost += 4;
+            // Whoever rests does so for whole weeks.
+            if (hasRoom && Math.Abs((day - calendar.Pause).Days) < LongestPause * Week / 2 + Rest)
+                cost += 8;
             // Days around Christmas can cost a weekend, which only a league with room can spare.
             if (!hasRoom && weekends.Exists(days => !days.Any(weekendDay => HasRest(weekendDay, day))))
                 cost += 100;
             return cost + midweeks.Sum(other => 20.0 / Math.Abs((day - other).Days));
         }
     }
+
+    private static DateTime SaturdayOf(DateTime[] days) => days[0].DayOfWeek == DayOfWeek.Sunday ? days[0].AddDays(-1) : days[0];
 
     private static bool IsNear(IReadOnlySet<DateTime> days, DateTime day) => days.Contains(day.AddDays(-1)) || days.Contains(day) || days.Contains(day.AddDays(1));
 
@@ -71,11 +81,11 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
             yield return day;
     }
 
-    /// <summary>Drops weekends: a pause of some weeks first, then others spread over the season. First and last stay.</summary>
+    /// <summary>Drops weekends on which others play: a pause of some weeks first, then single ones spread over the season. First and last stay.</summary>
     private void LeaveOut(List<DateTime[]> weekends, int count)
     {
         int pause = Math.Min(count, LongestPause);
-        foreach (var days in weekends.OrderBy(days => Math.Abs((days[0] - calendar.Pause).Days)).Take(pause).ToList())
+        foreach (var days in weekends.OrderBy(days => played.Contains(SaturdayOf(days)) ? 0 : 1).ThenBy(days => Math.Abs((SaturdayOf(days) - calendar.Pause).Days)).Take(pause).ToList())
             weekends.Remove(days);
         int spread = count - pause;
         for (int i = spread; i > 0; i--)

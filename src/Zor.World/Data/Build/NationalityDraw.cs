@@ -24,6 +24,30 @@ public static class NationalityDraw
         foreach (var player in world.Players.Where(p => p.Club == null))
             player.Country = chance.Pick(nationalities);
         CallHome(world, chance);
+        Balance(world, chance);
+    }
+
+    /// <summary>Foreigners of countries that have sent out too many come from elsewhere.</summary>
+    private static void Balance(WorldSource world, Chance chance)
+    {
+        var balance = new HomeBalance(world);
+        var count = world.Players.GroupBy(p => (p.Country, p.Line)).ToDictionary(g => g.Key, g => g.Count());
+        var foreigners = world.Players.Where(p => p.Club != null && p.Country != p.Club.Country).ToList();
+        chance.Shuffle(foreigners);
+        foreach (var player in foreigners)
+        {
+            if (!balance.HasTooMany(player.Country) || count[(player.Country, player.Line)] <= Needed[player.Line])
+                continue;
+            var others = Abroad(world, player.Club!.Country);
+            double[] room = [.. others.Select(balance.RoomIn)];
+            if (room.Sum() == 0)
+                continue;
+            var country = others[chance.PickWeighted(room)];
+            balance.Move(player.Country, country);
+            count[(player.Country, player.Line)]--;
+            count[(country, player.Line)] = count.GetValueOrDefault((country, player.Line)) + 1;
+            player.Country = country;
+        }
     }
 
     private static (double Least, double Most) HomeShare(SourceLeague league) => league.Rating switch

@@ -5,6 +5,9 @@ namespace Zor.World;
 /// <summary>What clubs of each wealth buy, pay and hold, measured from the squads as they are: rules of our own making would refuse everybody.</summary>
 public sealed class TierTables : IStaticTable
 {
+    /// <summary>One player in so many is worse than what his club looks for. With more of them, the clubs of a tier would not take back the successors of their own men.</summary>
+    private const int Exceptions = 50;
+
     private const int Under21 = 21, Under23 = 23, Over29 = 30;
 
     public int Write(SQLiteConnection database, WorldSource world)
@@ -45,7 +48,7 @@ public sealed class TierTables : IStaticTable
             AttackerCount = 6,
             Under23Count = clubs.Max(c => squads[c].Count(p => p.Age < Under23)) + 1,
             Over30Count = clubs.Max(c => squads[c].Count(p => p.Age >= Over29)) + 1,
-            MinimumPotential = last ? 60 : potentials[potentials.Count / 6],
+            MinimumPotential = last ? 60 : potentials[potentials.Count / Exceptions],
             MaximumPotential = first ? 99 : potentials[^(potentials.Count / 50 + 1)],
             MaxU23Value = Dearest(p => p.Age < Under23),
             MaxU30Value = Dearest(p => p.Age is >= Under23 and < Over29),

@@ -5,23 +5,25 @@ public static partial class LeagueScheduleTools
     private const int DaysOfCupsBeforeLeague = 28;
 
     /// <summary>Compares each league's template with the dates on which its clubs may have to play elsewhere, and logs and returns what falls together.</summary>
-    public static List<string> CheckLeagueFilesForDateIssuesAgainstCups(SQLiteDataService tables, IEnumerable<string> files)
+    public static List<string> CheckLeagueFilesForDateIssuesAgainstCups(SQLiteDataService tables, string worldFolder)
     {
-        var clashes = new List<string>();
+        var report = new List<string>();
         var european = Texts(GetEuropeanContinentalCompetitionsScheduleDates(tables));
         var american = Texts(GetContinentalCompetitionsScheduleDates(tables, CompetitionID.NorthCentralAmerican));
-        foreach (string file in files)
+        foreach (string file in Directory.GetFiles(Path.Combine(worldFolder, GenericFixtureTemplate.BaseFolder), "leagueid*.json").Order(StringComparer.Ordinal))
         {
-            if (GenericFixtureTemplate.Load(file) is not { } template)
-                DebugZor.LogError($"Exception caught for file: {GenericFixtureTemplate.BaseFolder}{file}");
-            else if (file != GetBaseFilename(template.LeagueID, false))
-                DebugZor.LogError($"League ID is incorrect for league file: {GenericFixtureTemplate.BaseFolder}{file}");
+            string name = Path.GetFileNameWithoutExtension(file);
+            // Variants and derived files have more than a number in their names, and are compared once they take a league's place.
+            if (!int.TryParse(name.AsSpan(name.IndexOf('-') + 1), CultureInfo.InvariantCulture, out int league) || GenericFixtureTemplate.Load(name) is not { } template)
+                report.Add($"Exception caught for file: {GenericFixtureTemplate.BaseFolder}{name}");
+            else if (league != template.LeagueID)
+                report.Add($"League ID is incorrect for league file: {GenericFixtureTemplate.BaseFolder}{name}");
             else
                 Compare(template);
         }
-        foreach (string clash in clashes)
-            DebugZor.LogError(clash);
-        return clashes;
+        foreach (string line in report)
+            DebugZor.LogError(line);
+        return report;
 
         void Compare(GenericFixtureTemplate template)
         {
@@ -37,9 +39,9 @@ public static partial class LeagueScheduleTools
                     domesticClashes += ", " + fixture.Date;
             }
             if (continentalClashes != "")
-                clashes.Add($"CheckAllBaseFilesForDateIssues() for league: {template.LeagueID}, continental clashes: {continentalClashes}");
+                report.Add($"CheckAllBaseFilesForDateIssues() for league: {template.LeagueID}, continental clashes: {continentalClashes}");
             if (domesticClashes != "")
-                clashes.Add($"CheckAllBaseFilesForDateIssues() for league: {template.LeagueID}, domestic cup clashes: {domesticClashes}");
+                report.Add($"CheckAllBaseFilesForDateIssues() for league: {template.LeagueID}, domestic cup clashes: {domesticClashes}");
         }
     }
 

@@ -19,10 +19,9 @@ public static partial class LeagueScheduleTools
         return StartAtFirstFixture(template, folder, GetBaseFilename(leagueId, false) + "WOUND-BACK.json");
     }
 
-    /// <summary>Writes a league's season and so many that follow it, each match on its own day of the week.</summary>
-    public static List<string> CreateFutureScheduleFiles(string folder, int leagueId, int seasons)
+    /// <summary>Writes a league's season and so many that follow it, on the same days of the year.</summary>
+    public static void CreateFutureScheduleFiles(string folder, int leagueId, int seasons)
     {
-        var files = new List<string>();
         for (int ahead = 0; ahead <= seasons; ahead++)
         {
             var template = BaseTemplate(leagueId);
@@ -38,11 +37,8 @@ public static partial class LeagueScheduleTools
                     date = date.AddDays(-1);
                 fixture.Date = TemplateDate.ToText(AdjustFixtureDateIfNotAllowed(date, leagueId));
             }
-            string path = Path.Combine(folder, GenericFixtureTemplate.FutureFolder, $"{GetBaseFilename(leagueId, false)}_season-{template.Fixtures[0].Day.Year}.json");
-            template.Save(path);
-            files.Add(path);
+            template.Save(Path.Combine(folder, GenericFixtureTemplate.FutureFolder, $"{GetBaseFilename(leagueId, false)}_season-{template.Fixtures[0].Day.Year}.json"));
         }
-        return files;
     }
 
     /// <summary>Nobody plays on Christmas Day.</summary>

@@ -8,7 +8,9 @@ public static class WorldCheck
     [
         new CountryRule(), new LeagueRule(), new ClubRule(), new StadiumRule(), new SquadRule(), new PersonRule(),
         new AgeRule(), new ManagerRule(), new NationalTeamRule(), new CupRule(), new ContinentalRule(), new FormationRule(),
-        new TierRule(), new TransferPartnerRule(), new ObjectiveRule(), new SquadStatusRule(), new ContractLengthRule(), new HostRule(), new PackRule(), new TextRule(Translation.Has), new PotentialRule(),
+        new TierRule(), new TransferPartnerRule(), new HostRule(), new PackRule(), new TextRule(Translation.Has), new TemplateRule(), new ProjectionRule(),
+        new ObjectiveRule(), new SquadStatusRule(), new ContractLengthRule(),
+        new BreakRule(), new CupScheduleRule(), new ContinentalScheduleRule(), new TournamentRule(), new TransferWindowRule(), new DivisionRule(), new PotentialRule(),
     ];
 
     /// <summary>Opens the world in a folder for a while; the one that was open before comes back when the result is disposed of.</summary>

@@ -1,0 +1,80 @@
+namespace Zor.World;
+
+/// <summary>Counts the people of a career again and again, and tells when the world loses its shape.</summary>
+public sealed class PeopleCensus(Game game)
+{
+    private readonly HashSet<int> retired = [.. game.g_PlayerData.Values.Where(player => player.IsRetired).Select(player => player.Id)];
+    private int nextId = game.g_PlayerData_NextPlayerID;
+    private int releases = game.transfersControllerInstance.HistoryManager.Releases;
+
+    public List<PeopleCount> Counts { get; } = [];
+
+    public List<string> Findings { get; } = [];
+
+    public PeopleCount Count()
+    {
+        var active = game.ActivePlayers.All;
+        var ages = active.ConvertAll(player => player.Age);
+        var ratings = active.ConvertAll(player => (int)player.RatingQuick);
+        var squads = game.g_ClubData.Values.Select(club => club.squad.Count).ToList();
+        var gone = game.g_PlayerData.Values.Where(player => player.IsRetired && retired.Add(player.Id)).ToList();
+        var made = Enumerable.Range(nextId, game.g_PlayerData_NextPlayerID - nextId).Select(Game.playerData).ToList();
+        int released = game.transfersControllerInstance.HistoryManager.Releases;
+        var count = new PeopleCount
+        {
+            Date = game.CurrentDate,
+            Active = active.Count,
+            FreeAgents = active.Count(player => player.IsFreeAgent),
+            MeanAge = ages.Average(),
+            Oldest = ages.Max(),
+            Under21 = ages.Count(age => age < 21) / (double)ages.Count,
+            From30 = ages.Count(age => age >= 30) / (double)ages.Count,
+            MeanRating = ratings.Average(),
+            Rated80 = ratings.Count(rating => rating >= 80),
+            Rated85 = ratings.Count(rating => rating >= 85),
+            Rated90 = ratings.Count(rating => rating >= 90),
+            MeanPotential = active.Average(player => player.GeneratedPotential),
+            MeanWage = active.Where(player => player.HasClub).Average(player => player.Contract.Wage),
+            Retired = gone.Count,
+            Followed = gone.Count == 0 ? 1 : gone.Count(player => player.IsRespawned) / (double)gone.Count,
+            Made = made.Count,
+            Emergencies = made.Count(player => player.AgeAtDate(player.RespawnDate) == PlayerRespawnController.InstantRespawnAge),
+            ContractsEnded = released - releases,
+            SmallestSquad = squads.Min(),
+            MeanSquad = squads.Average(),
+            LargestSquad = squads.Max(),
+        };
+        nextId = game.g_PlayerData_NextPlayerID;
+        releases = released;
+        Compare(count);
+        Counts.Add(count);
+        return count;
+    }
+
+    private void Compare(PeopleCount now)
+    {
+        if (Counts.Count == 0)
+            return;
+        var first = Counts[0];
+        Expect(now.Active == Counts[^1].Active + now.Made - now.Retired, $"{now.Active} players are active, but {Counts[^1].Active} were, {now.Made} came and {now.Retired} went");
+        Within("active players against the start", now.Active / (double)first.Active, 0.97, 1.10);
+        Within("share of players who retired", now.Retired / (double)now.Active, 0.02, 0.10);
+        Within("share of the retired who were followed", now.Followed, 0.90, 1);
+        Within("mean age", now.MeanAge, 23.5, 27);
+        Within("age of the oldest", now.Oldest, 0, 43);
+        Within("mean rating against the start", now.MeanRating - first.MeanRating, -4, 4);
+        Within("players rated 85 and more against the start", now.Rated85 / (double)first.Rated85, 0.70, 1.60);
+        Within("smallest squad", now.SmallestSquad, 15, 45);
+        Within("largest squad", now.LargestSquad, 15, 45);
+        Within("mean squad", now.MeanSquad, 25, 30);
+
+        void Within(string what, double value, double least, double most) =>
+            Expect(value >= least && value <= most, string.Create(CultureInfo.InvariantCulture, $"{what} is {value:0.###}, not {least} to {most}"));
+
+        void Expect(bool holds, string finding)
+        {
+            if (!holds)
+                Findings.Add($"{now.Date:yyyy-MM-dd}: {finding}");
+        }
+    }
+}

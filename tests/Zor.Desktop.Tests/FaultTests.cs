@@ -1,0 +1,58 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.Threading;
+
+namespace Zor.Desktop.Tests;
+
+public class FaultTests
+{
+    [AvaloniaFact]
+    public async Task ATimerTicksOnAfterAnError()
+    {
+        int ticks = 0;
+        var timer = new GameTimer(TimeSpan.FromMilliseconds(5), () =>
+        {
+            if (++ticks == 2)
+                throw new InvalidOperationException("the second tick");
+        });
+        timer.Start();
+        for (int i = 0; i < 400 && ticks < 4; i++)
+            await Task.Delay(5, TestContext.Current.CancellationToken);
+        timer.Stop();
+        Assert.InRange(ticks, 4, int.MaxValue);
+    }
+
+    [AvaloniaFact]
+    public async Task AControlThatCannotBeLaidOutIsTakenOutAndTheRestStands()
+    {
+        using var window = new TestWindow();
+        var rescue = new Rescue(window.Window, new FrameDriver(window.Window, Routines.Current));
+        Dispatcher.UIThread.UnhandledException += Handle;
+        try
+        {
+            var text = new TextBlock { Text = "still here" };
+            var page = new Panel { Children = { new Broken(), text } };
+            Dispatcher.UIThread.Post(() => window.Stage.Page.Show(page));
+            for (int i = 0; i < 400 && text.Bounds.Height == 0; i++)
+                await Task.Delay(10, TestContext.Current.CancellationToken);
+            Assert.NotEqual(0, text.Bounds.Height);
+            Assert.Equal([text], page.Children);
+        }
+        finally
+        {
+            Dispatcher.UIThread.UnhandledException -= Handle;
+        }
+
+        void Handle(object? sender, DispatcherUnhandledExceptionEventArgs failure)
+        {
+            failure.Handled = true;
+            rescue.After(failure.Exception);
+        }
+    }
+
+    private sealed class Broken : Control
+    {
+        protected override Size MeasureOverride(Size availableSize) => throw new InvalidOperationException("cannot be measured");
+    }
+}

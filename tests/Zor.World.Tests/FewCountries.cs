@@ -1,0 +1,49 @@
+namespace Zor.World.Tests;
+
+/// <summary>Two countries of the real world, one large and one small, as if there were no others: ten seasons pass in a second.</summary>
+public sealed class FewCountries : IDisposable
+{
+    private static readonly List<int> Kept = [Association.EnglandID, Association.NetherlandsID];
+
+    private readonly string folder = Directory.CreateTempSubdirectory("zor24-few-").FullName;
+
+    public FewCountries()
+    {
+        DataFolder.Open(Path.Combine(folder, "data"));
+        Settings.Close();
+        Assets.World = Path.Combine(folder, "built");
+        WorldBuilder.Build(WorldFolders.Sources!, Assets.World);
+    }
+
+    public void Dispose()
+    {
+        Game.instance?.sqLiteDataService?.CloseConnection();
+        Game.instance = null;
+        Assets.World = WorldFolders.Built;
+        Settings.Close();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    public static Game Load()
+    {
+        var game = WorldLoader.Load();
+        Keep(game.g_LeagueData, league => Kept.Contains(league.AssociationID));
+        Keep(game.g_UnplayableLeagueData, _ => false);
+        Keep(game.g_ClubData, club => Kept.Contains(club.AssociationID));
+        Keep(game.g_PlayerData, player => game.g_ClubData.ContainsKey(player.ClubId));
+        Keep(game.g_InternationalTeam, _ => false);
+        game.transfersControllerInstance.LoanManager.ReturnManager.ReturnDates.RemoveAll(
+            loan => !game.g_ClubData.ContainsKey(loan.ClubBidFromId) || !game.g_ClubData.ContainsKey(loan.ClubBidToId));
+        // Foreigners would be followed abroad, where there is nobody any more.
+        foreach (var player in game.g_PlayerData.Values)
+            player.CountryDataID = game.g_ClubData[player.ClubId].AssociationID;
+        return game;
+    }
+
+    private static void Keep<TKey, TValue>(OrderedDictionary<TKey, TValue> records, Predicate<TValue> kept)
+        where TKey : notnull
+    {
+        foreach (var key in records.Where(record => !kept(record.Value)).Select(record => record.Key).ToList())
+            records.Remove(key);
+    }
+}
