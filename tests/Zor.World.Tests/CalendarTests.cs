@@ -29,6 +29,25 @@ public sealed class CalendarTests(CalendarTests.DamagedCalendars damaged) : ICla
     public void EveryFaultIsFoundInOneRun(string finding) =>
         Assert.Contains(damaged.Findings, found => found.ToString().Contains(finding, StringComparison.Ordinal));
 
+    [Fact]
+    public void SourcesThatNobodyCanDrawFromAreNamed()
+    {
+        var world = WorldSourceReader.Read(WorldFolders.Sources!);
+        world.Calendars["asia"].Windows[0] = new(2022, 4, 22);
+        world.Calendars["americas"].Continents.Remove(3);
+        world.CupPlans[0].Dates[1] = "2022-02-30";
+        world.CupPlans[1].Cups.Add(999);
+        world.Tournaments[0].Hosts[2038] = "ATL";
+        Assert.Equal(
+        [
+            "calendars/asia.json: the window of 2022-04-22 does not open on a Thursday",
+            "calendars: continent 3 has leagues and not exactly one calendar",
+            "cup-rounds.json: cup 2: '2022-02-30' is no date",
+            "cup-rounds.json: cup 3, 999: there is no cup 999",
+            "tournaments.json: worldcup names the unknown country 'ATL'",
+        ], CalendarSources.FaultsIn(world));
+    }
+
     private static List<GenericFixture> Matches(WorldSource world, int league, int slot) =>
         world.Templates[$"leagueid-{league}"].Fixtures.FindAll(m => m.TeamOneOrdinal == slot || m.TeamTwoOrdinal == slot);
 

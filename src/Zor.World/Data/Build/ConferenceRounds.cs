@@ -11,22 +11,56 @@ public static class ConferenceRounds
     /// <summary>A conference with an even number of clubs needs one round less.</summary>
     private const int WesternRest = 3;
 
+    /// <summary>So many rounds lie between two matches of the same clubs.</summary>
+    private const int RoundsApart = 6;
+
     private const int Patience = 50_000;
 
     public static List<List<SlotMatch>> Draw(Chance chance)
     {
         List<int> east = [.. LeagueScheduleTools.EasternSlots.Order()], west = [.. LeagueScheduleTools.WesternSlots.Order()], all = [.. east, .. west];
-        foreach (var slots in new[] { east, west, all })
-            chance.Shuffle(slots);
-        var season = RoundRobin.Leg(all, 0, false);
+        chance.Shuffle(east);
+        chance.Shuffle(west);
         var eastern = RoundRobin.Leg(east, 0, false);
         var western = RoundRobin.Leg(west, 0, false);
         // Of fifteen clubs one rests in each round. After seven rounds the first seven have rested, and these pairs let the other eight do so too.
         var left = new[] { (7, 8), (9, 10), (11, 12), (13, 14) }.Select(pair => (east[pair.Item1], east[pair.Item2])).ToHashSet();
-        for (int round = 0; round < LastRounds; round++)
-            season.Add([.. eastern[round].Where(m => !left.Contains((m.Home, m.Away)) && !left.Contains((m.Away, m.Home))), .. round == WesternRest ? [] : western[round]]);
+        List<List<SlotMatch>> last = [.. Enumerable.Range(0, LastRounds).Select(round => new List<SlotMatch>(
+            [.. eastern[round].Where(m => !left.Contains((m.Home, m.Away)) && !left.Contains((m.Away, m.Home))), .. round == WesternRest ? [] : western[round]]))];
+        Spread(all, last, chance);
+        List<List<SlotMatch>> season = [.. RoundRobin.Leg(all, 0, false), .. last];
         SettleVenues(season, chance);
         return season;
+    }
+
+    /// <summary>Moves the slots about on the circle until those who meet again in the last rounds have not met just before.</summary>
+    private static void Spread(List<int> circle, List<List<SlotMatch>> last, Chance chance)
+    {
+        int faults = Faults();
+        for (int i = 0; i < Patience && faults > 0; i++)
+        {
+            int one = chance.Between(0, circle.Count - 1), other = chance.Between(0, circle.Count - 1);
+            (circle[one], circle[other]) = (circle[other], circle[one]);
+            int now = Faults();
+            if (now <= faults)
+                faults = now;
+            else
+                (circle[one], circle[other]) = (circle[other], circle[one]);
+        }
+
+        int Faults()
+        {
+            int count = 0;
+            var place = circle.Index().ToDictionary(slot => slot.Item, slot => slot.Index);
+            for (int round = 0; round < last.Count; round++)
+                foreach (var match in last[round])
+                {
+                    // Two clubs meet when the top of the circle is halfway between them.
+                    int met = (place[match.Home] + place[match.Away]) * ((circle.Count + 1) / 2) % circle.Count;
+                    count += circle.Count + round - met < RoundsApart ? 1 : 0;
+                }
+            return count;
+        }
     }
 
     /// <summary>Changes venues in the last rounds until nobody has three matches in a row at home or away, and all have as many here as there.</summary>

@@ -44,8 +44,9 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
         {
             // A week in which nobody plays comes before everything else.
             double cost = load.TryGetValue(day, out int leagues) ? leagues * 3 : -10;
+            // No league bears all the weeks in which its best clubs travel.
             if (IsNear(continentalDays, day))
-                cost += 4;
+                cost += 4 + 3 * midweeks.Count(other => IsNear(continentalDays, other));
             // Whoever rests does so for whole weeks.
             if (hasRoom && Math.Abs((day - calendar.Pause).Days) < LongestPause * Week / 2 + Rest)
                 cost += 8;
@@ -77,7 +78,7 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
     {
         for (var wednesday = calendar.First.AddDays(4); wednesday < last; wednesday = wednesday.AddDays(Week))
             yield return wednesday;
-        foreach (var day in calendar.MoreMidweeks)
+        foreach (var day in calendar.MoreMidweeks.Where(day => day < last))
             yield return day;
     }
 

@@ -10,13 +10,14 @@ public static class RoundRobin
         var slots = Enumerable.Range(0, clubs).ToList();
         chance.Shuffle(slots);
         int length = clubs - 1 + clubs % 2;
-        var season = Leg(slots, 0, false).ToList();
+        var season = Leg(slots, 0, false);
+        int start = 0;
         for (int leg = 1; leg < meetings; leg++)
         {
-            // Where the next leg enters the circle decides who gets a third match in a row. The nearer to the start, the longer until two clubs meet again.
-            var next = Enumerable.Range(0, length).Select(start => Leg(slots, start, leg % 2 == 1))
-                .First(rounds => IsVaried([.. season.TakeLast(LongestRow + 1), .. rounds]));
-            season.AddRange(next);
+            // Where the next leg enters the circle decides who gets a third match in a row. The nearer to where the last one did, the longer until two clubs meet again.
+            var venues = season.TakeLast(LongestRow + 1).ToList();
+            start = Enumerable.Range(start, length).First(next => IsVaried([.. venues, .. Leg(slots, next, leg % 2 == 1)])) % length;
+            season.AddRange(Leg(slots, start, leg % 2 == 1));
         }
         return season;
     }

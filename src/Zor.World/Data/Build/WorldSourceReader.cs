@@ -44,6 +44,8 @@ public sealed class WorldSourceReader
         };
         if (faults.Count == 0)
             CheckReferences(world);
+        if (faults.Count == 0)
+            faults.AddRange(CalendarSources.FaultsIn(world));
         return faults.Count == 0 ? world : throw new WorldSourceException(faults);
     }
 
