@@ -64,7 +64,10 @@ public sealed class ClubMarketTests : IDisposable
     {
         var club = world.ClubWithSquad(1, 25);
         world.PlayLeague(1);
-        var starters = club.squad.playerData.FindAll(player => player.Position == (int)PlayerPosition.MC || player.Position == (int)PlayerPosition.FC).Take(10).ToList();
+        var outfield = club.squad.playerData.FindAll(player => !player.IsGoalKeeper);
+        // Anybody can play anywhere: the ten best start.
+        outfield.ForEach(player => player.Position = player.PreferredPosition = (int)PlayerPosition.AnyOutField);
+        var starters = outfield.Take(10).ToList();
         foreach (var (place, player) in starters.Index())
             player.CacheRating = player.GeneratedPotential = player.SupposedPotential = player.StartRating = place switch
             {
@@ -75,8 +78,6 @@ public sealed class ClubMarketTests : IDisposable
         starters[0].DateOfBirth = PlainWorld.Start.AddYears(-age).AddDays(-9);
         club.squad.playerData.FindLast(player => player.IsGoalKeeper)!.CacheRating = 90;
         club.squad.Sort();
-        if (FormationData.Formations.Count == 0)
-            FormationData.Formations.Add(new Formation());
         club.RebuildTransferDecisions();
         Assert.Equal(targets, club.TransferDecisions.RequiredPositions.Count(target => target.Reason is eTargetReason.WeakFirstTeam or eTargetReason.OldFirstTeam));
     }

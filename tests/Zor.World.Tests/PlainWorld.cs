@@ -13,7 +13,14 @@ public sealed class PlainWorld : IDisposable
         Game.instance = Game;
         Game.Random.SetSeed(Seed);
         Game.g_CountryData[1] = new CountryData { Code = "ABC", Name = "Abecia" };
+        FormationData.Formations = [FourFourTwo];
+        FormationData.MakeGridPos();
     }
+
+    private static Formation FourFourTwo => new()
+    {
+        PosData = [new(3, 0), new(0, 1), new(2, 1), new(4, 1), new(6, 1), new(0, 5), new(2, 5), new(4, 5), new(6, 5), new(2, 8), new(4, 8)],
+    };
 
     public Game Game { get; }
 

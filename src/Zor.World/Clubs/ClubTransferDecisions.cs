@@ -48,12 +48,12 @@ public sealed class ClubTransferDecisions
 
     private void AddOldestAndWeakest(Team team)
     {
-        var weakest = TeamPlayerStrengthsRating.WeakestPlayer(team, false);
+        var weakest = TeamPlayerStrengthsRating.WeakestPlayer(team, team.FormationHelper, false);
         RequiredPositions.Add(weakest);
-        var oldest = TeamPlayerStrengthsAge.OldestPlayer(team, false);
+        var oldest = TeamPlayerStrengthsAge.OldestPlayer(team, team.FormationHelper, false);
         if (oldest.Age >= OldAge
             && oldest.PlayerToReplace != weakest.PlayerToReplace
-            && oldest.PlayerToReplace != TeamPlayerStrengthsRating.StrongestPlayer(team).PlayerToReplace)
+            && oldest.PlayerToReplace != TeamPlayerStrengthsRating.StrongestPlayer(team, team.FormationHelper).PlayerToReplace)
             RequiredPositions.Add(oldest);
     }
 

@@ -40,7 +40,7 @@ public static partial class FormationData
     public static readonly PlayerPosition[,] g_black_gridpos = new PlayerPosition[GridNumRows, GridNumCols];
 
     /// <summary>By id.</summary>
-    public static List<Formation> Formations { get; private set; } = [];
+    public static List<Formation> Formations { get; set; } = [];
 
     /// <summary>Reads the formations from the static database and makes room for the user's own.</summary>
     public static void Initialise()

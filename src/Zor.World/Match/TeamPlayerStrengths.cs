@@ -15,6 +15,9 @@ public static class TeamPlayerStrengths
 
     public static TransferTarget? GetYoungestFirstTeamPlayer(short clubId) => GetOldestFirstTeamPlayer(clubId, true);
 
+    /// <summary>What the club's formation asks for.</summary>
+    internal static FormationHelper FormationOf(short clubId) => FormationHelperFactory.GetFormationHelper(Team.PickFormation(clubId));
+
     /// <summary>Whether he plays where the other one does, and better.</summary>
     public static bool CheckIfBetter(TransferTarget target, PlayerData playerData) =>
         (target.PositionInFormation & playerData.PositionMask) != 0 && playerData.CacheRating > target.PlayerToReplace!.CacheRating;

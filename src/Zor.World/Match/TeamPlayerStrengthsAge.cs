@@ -8,16 +8,16 @@ public static class TeamPlayerStrengthsAge
     {
         var team = new Team(clubId);
         if (team.IsPicked)
-            return OldestPlayer(team, orYoungest);
+            return OldestPlayer(team, TeamPlayerStrengths.FormationOf(clubId), orYoungest);
         var squad = Game.clubData(clubId)!.squad.playerData;
         Debug.Assert(squad.Count > 0, "Club does not have any players");
         return Oldest(squad, orYoungest) is { } player ? Target(player, player.Position) : null;
     }
 
-    public static TransferTarget OldestPlayer(Team strongestTeam, bool orYoungest)
+    public static TransferTarget OldestPlayer(Team strongestTeam, FormationHelper formationHelper, bool orYoungest)
     {
         var player = Oldest(strongestTeam.teamPlayers, orYoungest)!;
-        return Target(player, strongestTeam.PositionOf(strongestTeam.teamPlayers.IndexOf(player)));
+        return Target(player, formationHelper.formationPositions[strongestTeam.teamPlayers.IndexOf(player)]);
     }
 
     /// <summary>0 for a club that cannot name a side.</summary>

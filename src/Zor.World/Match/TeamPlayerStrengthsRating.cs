@@ -10,7 +10,7 @@ public static class TeamPlayerStrengthsRating
     {
         var team = new Team(clubId);
         if (team.IsPicked)
-            return WeakestPlayer(team, orStrongest);
+            return WeakestPlayer(team, TeamPlayerStrengths.FormationOf(clubId), orStrongest);
         var squad = Game.clubData(clubId)!.squad.playerData;
         Debug.Assert(squad.Count > 0, "Club does not have any players");
         var player = orStrongest ? squad.MaxBy(one => one.RatingQuick) : squad.MinBy(one => one.RatingQuick);
@@ -18,7 +18,7 @@ public static class TeamPlayerStrengthsRating
     }
 
     /// <summary>Of equal players the older one.</summary>
-    public static TransferTarget WeakestPlayer(Team team, bool orStrongest)
+    public static TransferTarget WeakestPlayer(Team team, FormationHelper formationHelper, bool orStrongest)
     {
         int sign = orStrongest ? -1 : 1;
         int place = Enumerable.Range(0, team.teamPlayers.Count).MinBy(i => (sign * Score(team.teamPlayers[i]), -team.teamPlayers[i].Age));
@@ -28,12 +28,12 @@ public static class TeamPlayerStrengthsRating
             PlayerToReplace = player,
             AdjustedRating = Score(player),
             Age = player.Age,
-            PositionInFormation = team.PositionOf(place),
+            PositionInFormation = formationHelper.formationPositions[place],
             Reason = eTargetReason.WeakFirstTeam,
         };
     }
 
-    public static TransferTarget StrongestPlayer(Team team) => WeakestPlayer(team, true);
+    public static TransferTarget StrongestPlayer(Team team, FormationHelper formationHelper) => WeakestPlayer(team, formationHelper, true);
 
     private static int Score(PlayerData player)
     {

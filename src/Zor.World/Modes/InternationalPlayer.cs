@@ -10,4 +10,7 @@ public partial class InternationalPlayer
     public PlayerData Data => Game.playerData(ID);
 
     public short CountryDataID => Data.CountryDataID;
+
+    /// <summary>0 to 100, as at his club.</summary>
+    public int Fitness => Data.Fitness;
 }

@@ -7,5 +7,12 @@ public partial class InternationalPlayerController
 
     public OrderedDictionary<int, InternationalRetiree> InternationalRetiree { get; set; } = [];
 
+    public InternationalPlayer CreateOrGetPlayer(PlayerData player)
+    {
+        if (!InternationalPlayers.TryGetValue(player.Id, out var known))
+            InternationalPlayers[player.Id] = known = new InternationalPlayer { ID = player.Id };
+        return known;
+    }
+
     public bool IsRetired(int playerId) => InternationalRetiree.ContainsKey(playerId);
 }

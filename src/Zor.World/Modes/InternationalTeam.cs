@@ -85,6 +85,8 @@ public partial class InternationalTeam
         set => photoFile.PhotoFileName = value;
     }
 
+    public int Rating => Squad.AverageRating;
+
     public bool IsSquadSelectionLocked => Game.GetInstance().CurrentDate < SquadSelectionLockedEnd;
 
     public bool IsOnInternationalDuty => Game.GetInstance().CurrentDate < InternationalDutyEnd;

@@ -7,4 +7,7 @@ public partial class ManagedAssociation
     public short AssociationID { get; set; }
 
     public bool RequiresSquadSelection { get; set; }
+
+    /// <summary>Its line-up holds player ids.</summary>
+    public cTactics CurrentTactics { get; set; } = cTactics.CreateClean();
 }

@@ -1,6 +1,6 @@
-namespace Zor.Desktop;
+namespace Zor.World;
 
-/// <summary>The instructions that a manager gives his team.</summary>
+/// <summary>The instructions that a team can be given.</summary>
 public enum InstructionType
 {
     Tackle = 0,

@@ -1,0 +1,151 @@
+namespace Zor.World;
+
+/// <summary>Puts the strongest players into the places that suit them, resting some; whatever stays empty is then filled by whoever is left.</summary>
+internal sealed class LineupPicker
+{
+    private const int BenchKeeper = Team.Starters;
+
+    private readonly List<PlayerData> candidates;
+    private readonly byte[] strengths;
+    private readonly bool[] isPlaced;
+    private readonly int[] wanted;
+    private readonly int[] lineup;
+    private readonly byte[] ratings;
+
+    /// <param name="formationPositions">What each place of the formation asks for.</param>
+    public LineupPicker(List<PlayerData> candidates, int[] formationPositions, int[] lineup, byte[] ratings)
+    {
+        // Weakest first, and of equal players the older one.
+        candidates.StableSort((a, b) =>
+            a.CacheRating != b.CacheRating ? a.CacheRating - b.CacheRating : a.DateOfBirth.Year - b.DateOfBirth.Year);
+        this.candidates = candidates;
+        this.lineup = lineup;
+        this.ratings = ratings;
+        strengths = new byte[candidates.Count];
+        for (int i = 0; i < strengths.Length; i++)
+            strengths[i] = candidates[i].CacheRating;
+        isPlaced = new bool[candidates.Count];
+        wanted = new int[Math.Min(lineup.Length, candidates.Count)];
+        for (int place = 0; place < wanted.Length; place++)
+            wanted[place] = place switch
+            {
+                0 or BenchKeeper => (int)PlayerPosition.GK,
+                < BenchKeeper => formationPositions[place],
+                _ => (int)(place % 3 == 0 ? PlayerPosition.Def : place % 3 == 1 ? PlayerPosition.AnyMid : PlayerPosition.AnyFwd),
+            };
+    }
+
+    public void Pick(int strength, bool restKeeper, List<int> unfit)
+    {
+        PlaceStrongest(strength, restKeeper, unfit);
+        for (int place = 0; place < wanted.Length; place++)
+            Fill(place, player => (player.Position & wanted[place]) != 0);
+        for (int place = 0; place < wanted.Length; place++)
+            Fill(place, player => player.IsGoalKeeper == (place == 0));
+        FillWithAnybody();
+        Check();
+    }
+
+    /// <summary>The weakest of all candidates has no part in this.</summary>
+    private void PlaceStrongest(int strength, bool restKeeper, List<int> unfit)
+    {
+        var (toRest, oneIn) = strength switch
+        {
+            Team.PickNormal => (3, 5),
+            Team.PickRest => (5, 3),
+            Team.PickRestAll => (14, 1),
+            _ => (0, 0),
+        };
+        var game = Game.GetInstance();
+        game.Random.SetSeed(game.CurrentDate.DayOfYear);
+        int placed = 0;
+        for (int i = candidates.Count - 1; i > 0 && placed < wanted.Length; i--)
+        {
+            var player = candidates[i];
+            if (player.IsGoalKeeper)
+            {
+                if (restKeeper)
+                {
+                    restKeeper = false;
+                    continue;
+                }
+            }
+            else
+            {
+                if (toRest > 0 && game.Random.GetRand() % oneIn == 0)
+                {
+                    toRest--;
+                    continue;
+                }
+                if (unfit.Contains(player.Id))
+                    continue;
+            }
+            int place = FindPlace(player);
+            if (place < 0)
+                continue;
+            Put(i, place);
+            placed++;
+        }
+    }
+
+    /// <summary>The first free place where he likes to play, else the first where he can; only those who like it stand in goal.</summary>
+    private int FindPlace(PlayerData player)
+    {
+        int possible = -1;
+        for (int place = 0; place < wanted.Length; place++)
+        {
+            if (lineup[place] != 0 || (wanted[place] & player.Position) == 0)
+                continue;
+            if (player.PreferredPosition == 0 || (wanted[place] & player.PreferredPosition) != 0)
+                return place;
+            if (possible < 0 && place != 0)
+                possible = place;
+        }
+        return possible;
+    }
+
+    private void Fill(int place, Predicate<PlayerData> suits)
+    {
+        if (lineup[place] != 0)
+            return;
+        for (int i = candidates.Count - 1; i >= 0; i--)
+            if (!isPlaced[i] && suits(candidates[i]))
+            {
+                Put(i, place);
+                return;
+            }
+    }
+
+    private void FillWithAnybody()
+    {
+        int next = candidates.Count - 1;
+        for (int place = lineup.Length - 1; place >= 0; place--)
+        {
+            if (lineup[place] != 0)
+                continue;
+            while (next >= 0 && isPlaced[next])
+                next--;
+            if (next < 0)
+                return;
+            Put(next, place);
+        }
+    }
+
+    private void Put(int candidate, int place)
+    {
+        isPlaced[candidate] = true;
+        lineup[place] = candidates[candidate].Id;
+        ratings[place] = strengths[candidate];
+    }
+
+    private void Check()
+    {
+        for (int place = 0; place < wanted.Length; place++)
+        {
+            bool isRight = lineup[place] != 0
+                && (place >= Team.Starters || Game.playerData(lineup[place]).IsGoalKeeper == (place == 0));
+            if (!isRight)
+                Debug.Assert(false, $"Place {place} of a line-up has gone to {lineup[place]}");
+        }
+    }
+}

@@ -1,0 +1,166 @@
+using ME;
+
+namespace Zor.World;
+
+/// <remarks>Changes a side of the game during a match of the engine, which asks for them and reports how the side stands.</remarks>
+public sealed partial class Team
+{
+    private const int Bench = Starters;
+
+    /// <summary>Who may come on for a keeper, a defender, a midfielder and a forward once nobody plays just there, the best choice first.</summary>
+    private static readonly PlayerPosition[][] Substitutes =
+    [
+        [PlayerPosition.Def, PlayerPosition.AnyOutField & ~PlayerPosition.Def, PlayerPosition.GK | PlayerPosition.Def],
+        [PlayerPosition.Def, PlayerPosition.AnyMid, PlayerPosition.GK | PlayerPosition.AnyFwd],
+        [PlayerPosition.AnyMid, PlayerPosition.Def | PlayerPosition.AnyFwd, PlayerPosition.GK],
+        [PlayerPosition.AnyFwd, PlayerPosition.AnyMid, PlayerPosition.GK | PlayerPosition.Def],
+    ];
+
+    /// <summary>The lines of a team from back to front.</summary>
+    private enum Line
+    {
+        Goal,
+        Defence,
+        Midfield,
+        Attack,
+    }
+
+    /// <summary>Whether the man in a place may still play.</summary>
+    public static bool IsFitToPlay(int plyix)
+    {
+        var info = Game.GetInstance().g_tacticinfo;
+        int index = info.plyix[plyix];
+        for (int i = 0; i < info.numsubsmade && i < info.subsmade.Length; i++)
+        {
+            DebugZor.Log($"SUB CHECK {info.subsmade[i].plyoff}|{plyix}");
+            if (info.subsmade[i].plyoff == index)
+                return false;
+        }
+        return !IsOff(info.injinfo, info.numinj, index) && !IsOff(info.redinfo, info.numreds, index);
+    }
+
+    /// <summary>The place on the bench of the man who should come on, -1 when nobody may or can.</summary>
+    /// <param name="isOpp">Whether the side plays against the user.</param>
+    public static int GetBestSub(int tmix, int plyoff_plyix, bool isOpp) => GetBestSub(tmix, plyoff_plyix, isOpp, []);
+
+    /// <summary>Answers the score, the clock, injuries and sendings-off of a minute.</summary>
+    public static TacticChange ChangeTactics(int time, int homescore, int awayscore, int tmix)
+    {
+        var game = Game.GetInstance();
+        var (team, info, action) = (game.g_tm[tmix], game.g_tacticinfo, game.g_tacticaction);
+        int segment = time < 45 ? 0 : time < 60 ? 1 : time < 80 ? 2 : 3;
+        int lead = tmix == 0 ? homescore - awayscore : awayscore - homescore;
+
+        game.g_tm_aim[tmix] = team.aim;
+        if (info.numreds > info.numreds_opp + 1)
+            game.g_tm_aim[tmix] = Math.Max(team.aim - 1, AimDraw);
+        else if (info.numreds_opp > info.numreds + 1)
+            game.g_tm_aim[tmix] = Math.Min(team.aim + 1, AimMustWin);
+
+        info.plyix.CopyTo(action.plyix, 0);
+        info.plyrinst.CopyTo(action.plyrinst, 0);
+        action.formationid = info.formationid;
+        action.width = info.width;
+        action.creativity = info.creativity;
+        action.backline = info.backline;
+        action.attforwards = info.attforwards;
+        action.attmidfielders = info.attmidfielders;
+        action.attwingers = info.attwingers;
+
+        var changes = SetTmInstructions(tmix, segment, lead > 0 ? Winning : lead < 0 ? Losing : Drawing);
+        List<int> comingOn = [];
+        for (int i = 0; i < info.numinj; i++)
+            if (info.injinfo[i].time == time)
+                changes |= ReplaceInjured(tmix, info.injinfo[i].plyoff, comingOn);
+        for (int i = 0; i < info.numreds; i++)
+            if (Math.Abs(info.redinfo[i].time - time) <= 1)
+                changes |= CoverForSentOff(tmix, info.redinfo[i].plyoff, comingOn);
+
+        PickPlayerRoles(action.playerRoles, action.formationid, place => team.lineup[action.plyix[place]]);
+        SetPlyInstructions(team, team.Squad);
+        return changes;
+    }
+
+    /// <summary>The player of each index of the line-up.</summary>
+    public static Dictionary<int, int> GetIndexToIDDict(TeamID team)
+    {
+        var game = Game.GetInstance();
+        int[] lineup = game.g_tm[team == TeamID.AWAY ? 1 : 0].lineup;
+        Dictionary<int, int> ids = [];
+        foreach (int index in game.g_tacticaction.plyix)
+            ids.TryAdd(index, lineup[index]);
+        return ids;
+    }
+
+    private static TacticChange ReplaceInjured(int tmix, int injured, List<int> comingOn)
+    {
+        int place = Array.IndexOf(Game.GetInstance().g_tacticinfo.plyix, injured, 0, Starters);
+        return place >= 0 && BringOn(tmix, place, comingOn) ? TacticChange.Sub : TacticChange.None;
+    }
+
+    /// <summary>Somebody from further forward takes over the lost place; he goes off himself when there is a better man on the bench.</summary>
+    private static TacticChange CoverForSentOff(int tmix, int sentOff, List<int> comingOn)
+    {
+        var game = Game.GetInstance();
+        var (info, map) = (game.g_tacticinfo, game.g_tacticaction.plyix);
+        int lost = Array.IndexOf(info.plyix, sentOff, 0, Starters);
+        if (lost < 0)
+            return TacticChange.None;
+        var fit = Enumerable.Range(0, Starters).Where(place => place != lost && IsFitToPlay(place)).ToLookup(LineOf);
+        int mover = LineOf(lost) switch
+        {
+            Line.Attack when !fit[Line.Attack].Any() => FirstOfSeveral(Line.Midfield),
+            Line.Midfield => FirstOfSeveral(Line.Attack),
+            Line.Defence when FirstOfSeveral(Line.Attack) is >= 0 and var forward => forward,
+            Line.Defence => FirstOfSeveral(Line.Midfield),
+            _ => -1,
+        };
+        if (mover < 0)
+            return TacticChange.None;
+        (map[mover], map[lost]) = (map[lost], map[mover]);
+        return BringOn(tmix, lost, comingOn) ? TacticChange.SwapPlayer | TacticChange.Sub : TacticChange.SwapPlayer;
+
+        int FirstOfSeveral(Line line) => fit[line].Skip(1).Any() ? fit[line].First() : -1;
+    }
+
+    private static bool BringOn(int tmix, int place, List<int> comingOn)
+    {
+        int bench = GetBestSub(tmix, place, false, comingOn);
+        if (bench < 0)
+            return false;
+        comingOn.Add(bench);
+        int[] map = Game.GetInstance().g_tacticaction.plyix;
+        (map[place], map[bench]) = (map[bench], map[place]);
+        return true;
+    }
+
+    /// <param name="comingOn">Places of the bench whose men come on in the same minute: those who leave for them must not return.</param>
+    private static int GetBestSub(int tmix, int off, bool isOpp, List<int> comingOn)
+    {
+        var game = Game.GetInstance();
+        if (game.g_tacticinfo.numsubsmade + comingOn.Count >= NumberOfSubs.maxSubsForFixture)
+            return -1;
+        int[] cell = FormationData.Formations[game.g_tacticinfo.formationid].PosData[off].pos;
+        foreach (var wanted in (PlayerPosition[])[FormationData.g_black_gridpos[cell[1], cell[0]], .. Substitutes[(int)LineOf(off)]])
+            for (int place = Bench; place < FixtureClub.NumPlayers; place++)
+            {
+                int id = game.g_tm[tmix].lineup[game.g_tacticaction.plyix[place]];
+                if (id == 0 || comingOn.Contains(place) || !IsFitToPlay(place) || isOpp && IsSpent(id, off))
+                    continue;
+                if ((Game.playerData(id).Position & (int)wanted) != 0)
+                    return place;
+            }
+        return -1;
+    }
+
+    private static bool IsSpent(int playerId, int place) =>
+        TacticsOpposition.HasPlayerBeenSubbedOff(playerId) || TacticsOpposition.HasPlayerBeenSentOff(place);
+
+    private static Line LineOf(int place) => FormationData.Formations[Game.GetInstance().g_tacticinfo.formationid].PosData[place].pos[1] switch
+    {
+        0 => Line.Goal,
+        1 or 2 => Line.Defence,
+        >= 3 and <= 5 => Line.Midfield,
+        _ => Line.Attack,
+    };
+}

@@ -1,0 +1,118 @@
+using ME;
+
+namespace Zor.World;
+
+/// <remarks>Gets a side ready for a fixture.</remarks>
+public sealed partial class Team
+{
+    private const int ClearDifference = 15;
+
+    /// <param name="teamIndex">0 for the home side, 1 for the away side.</param>
+    /// <param name="quickLoad">Nobody watches: the side plays as its club always does.</param>
+    /// <param name="oppTeamRatingDiff">How much better it is than its opponent.</param>
+    public static void LoadTeam(
+        Team team, int teamIndex, short clubId, bool quickLoad, int strength, int aim, int fixtureCompType, int fixtureCompID, int oppTeamRatingDiff)
+    {
+        DebugZor.Log("LoadTeam()");
+        team.TeamType = (int)GameMode.Club;
+        team.teamID = clubId;
+        team.aim = aim;
+        if (clubId != 0 && clubId == Game.CurrentUserClub?.ClubID && !App.debugAutoPickTeam)
+        {
+            LoadManagedTeamTactics(team, Game.GetInstance().CurrentManagedClub.currentTactics);
+            return;
+        }
+        team.formationid = PickFormation(clubId);
+        TryPickCounterFormation(team, oppTeamRatingDiff);
+        team.PickFromClub(team.formationid, strength, fixtureCompType, fixtureCompID, false, false);
+        PickClubTactics(team, teamIndex, quickLoad, oppTeamRatingDiff);
+        PickPlayerRoles(team);
+    }
+
+    /// <inheritdoc cref="LoadTeam"/>
+    public static void LoadInternationalTeam(
+        Team team, int teamIndex, short teamID, bool quickLoad, int strength, int aim, int fixtureCompType, int fixtureCompID, int oppTeamRatingDiff)
+    {
+        DebugZor.Log($"LoadInternationalTeam() for teamIndex: {teamIndex}");
+        team.teamID = teamID;
+        team.TeamType = (int)GameMode.International;
+        team.aim = aim;
+        if (teamID != 0 && teamID == Game.GetInstance().CurrentManagedAssociationId && !App.debugAutoPickTeam)
+        {
+            LoadManagedTeamTactics(team, Game.GetInstance().InternationalController.ManagedAssociation.CurrentTactics);
+            return;
+        }
+        team.formationid = (byte)Game.GetInternationalTeam(teamID)!.FormationID;
+        TryPickCounterFormation(team, oppTeamRatingDiff);
+        PickFromNation(team, team.formationid, strength, fixtureCompType, fixtureCompID, false);
+        PickInternationalTactics(team, teamIndex, quickLoad, oppTeamRatingDiff);
+        PickPlayerRoles(team);
+    }
+
+    /// <summary>Takes over what the user has decided; his line-up holds player ids.</summary>
+    public static void LoadManagedTeamTactics(Team team, cTactics tactics)
+    {
+        for (int i = 0; i < team.lineup.Length; i++)
+        {
+            team.lineup[i] = tactics.lineUp[i];
+            if (team.lineup[i] > 0)
+                team.plyrating[i] = Game.playerData(team.lineup[i]).RatingQuick;
+        }
+        if (tactics.inst is not { } inst)
+            return;
+        team.formationid = inst.formationid;
+        team.tacklingstyle = inst.tacklingstyle.value;
+        team.mentality = inst.mentality.value;
+        team.passingstyleid = inst.passingstyleid.value;
+        team.attackingstyle = inst.attackingstyle.value;
+        team.tempoid = inst.tempoid.value;
+        team.pressingid = inst.pressingid.value;
+        team.counterattack = inst.counterattack;
+        team.menbehindball = inst.menbehindball;
+        team.tightmarking = inst.tightmarking;
+        team.playoffside = inst.playoffside;
+        team.useplaymaker = inst.useplaymaker;
+        team.usetargetman = inst.usetargetman;
+        team.workrate = inst.workrateid.value;
+        team.formationFluidity = inst.formationFluidityid.value;
+        team.sweeperKeeper = inst.sweeperKeeper;
+        team.attbuildUpPlay = inst.attbuildupplay.value;
+        team.timeWasting = inst.timewasting.value;
+        team.captain = inst.captain.value;
+        team.penaltytaker = inst.penaltytaker.value;
+        team.deadballtakerleft = inst.deadballtakerleft.value;
+        team.deadballtakerright = inst.deadballtakerright.value;
+        team.cornertakerleft = inst.cornertakerleft.value;
+        team.cornertakerright = inst.cornertakerright.value;
+        team.width = inst.width.value;
+        team.backline = inst.backline.value;
+        team.creativity = inst.creativity.value;
+        team.attforwards = inst.attforwards.value;
+        team.attmidfielders = inst.attmidfielders.value;
+        team.attwingers = inst.attwingers.value;
+        inst.plyrinst.CopyTo(team.plyrinst, 0);
+        for (int i = 0; i < Starters; i++)
+            team.playerRoles[i] = inst.playerRoles[i]?.value ?? 0;
+    }
+
+    /// <summary>How the club likes to line up; formation 0 for an id that is no club.</summary>
+    public static byte PickFormation(short clubid) => Game.clubData(clubid)?.TeamFormation ?? 0;
+
+    /// <summary>What a much stronger side plays against the other's formation, or a much weaker one.</summary>
+    public static byte GetCounterFormation(byte formationID, bool attacking) => (attacking, formationID) switch
+    {
+        (true, 0 or 15 or 20) => 19,
+        (true, 4) => 16,
+        (true, 6) => 23,
+        (true, _) => 1,
+        (_, 4 or 16 or 23 or 27) => 6,
+        (_, 19) => 0,
+        _ => 2,
+    };
+
+    public static void TryPickCounterFormation(Team team, int oppTeamRatingDiff)
+    {
+        if (Math.Abs(oppTeamRatingDiff) >= ClearDifference)
+            team.formationid = GetCounterFormation(team.formationid, attacking: oppTeamRatingDiff > 0);
+    }
+}

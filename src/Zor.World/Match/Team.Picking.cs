@@ -1,0 +1,103 @@
+namespace Zor.World;
+
+/// <remarks>
+/// A pick draws from the career's chance under a seed of the day. Picks for a fixture leave it so, since the rest of the
+/// preparations follows from it; all others put the state back.
+/// </remarks>
+public sealed partial class Team
+{
+    private const int PoorFitness = 69;
+
+    public bool PickBestTeamIgnoreAvailability(Club club)
+    {
+        if (!CanSetBestTeamIgnoringAvailability(club.squad.players))
+            return false;
+        aim = AimWin;
+        teamID = club.ID;
+        formationid = club.TeamFormation;
+        PickClubTeam(formationid, PickStrongest, -1, -1, false, true);
+        return true;
+    }
+
+    /// <summary>Whether there is a keeper and a full match side besides.</summary>
+    public static bool CanSetBestTeamIgnoringAvailability(List<int> clubPlayers)
+    {
+        int keepers = clubPlayers.Count(id => Game.playerData(id).IsGoalKeeper);
+        return keepers > 0 && clubPlayers.Count - keepers >= FixtureClub.NumPlayers;
+    }
+
+    public void PickClubTeam(int formationid, int strength) => PickClubTeam(formationid, strength, -1, -1, false, false);
+
+    public void PickClubTeam(int formationid, int strength, int compType, int compID, bool justFirstTeam, bool ignoreAvailability)
+    {
+        int seed = Chance.GetSeed();
+        PickFromClub(formationid, strength, compType, compID, justFirstTeam, ignoreAvailability);
+        Chance.SetSeed(seed);
+    }
+
+    public static void PickInternationalTeam(Team team, int formationid, int strength, int compType, int compID, bool ignoreAvailability)
+    {
+        int seed = Chance.GetSeed();
+        PickFromNation(team, formationid, strength, compType, compID, ignoreAvailability);
+        Chance.SetSeed(seed);
+    }
+
+    /// <summary>From any players, in the side's own formation; the line-up becomes as long as they allow.</summary>
+    public void PickTeamFromPlayerList(List<int> players)
+    {
+        lineup = new int[Math.Min(FixtureClub.NumPlayers, players.Count)];
+        PickTeamFromPlayerList(players, formationid, PickStrongest, false, []);
+    }
+
+    public void PickTeamFromPlayerList(List<int> players, int formationId, int strength, bool restKeeper, List<int> unfitPlayers)
+    {
+        int seed = Chance.GetSeed();
+        Pick(players.ConvertAll(Game.playerData), formationId, strength, restKeeper, unfitPlayers);
+        Chance.SetSeed(seed);
+    }
+
+    private static RNG Chance => Game.GetInstance().Random;
+
+    private void PickFromClub(int formationid, int strength, int compType, int compID, bool justFirstTeam, bool ignoreAvailability)
+    {
+        var candidates = Club.GetPlayers(teamID).playerData;
+        if (justFirstTeam)
+            candidates.RemoveAll(player => !player.GetFirstTeam());
+        List<int> unfit = [];
+        if (!ignoreAvailability)
+        {
+            int association = Club.GetAssociationID(teamID);
+            candidates.RemoveAll(player => player.IsInjured
+                || player.IsSuspended(association, compType, compID)
+                || player.IsAbsentFromSquad
+                || player.IsOnInternationalDuty);
+            foreach (var player in candidates)
+                if (player.Fitness <= PoorFitness)
+                    unfit.Add(player.Id);
+        }
+        Pick(candidates, formationid, strength, compType == (int)CompetitionType.Cup || strength == PickRestAll, unfit);
+    }
+
+    private static void PickFromNation(Team team, int formationid, int strength, int compType, int compID, bool ignoreAvailability)
+    {
+        var candidates = Game.GetInternationalTeam(team.teamID)!.Squad.playerData;
+        List<int> unfit = [];
+        if (!ignoreAvailability)
+        {
+            candidates.RemoveAll(player => player.IsInjured || player.IsSuspended(0, compType, compID));
+            var nation = Game.GetInstance().InternationalController.PlayerController;
+            foreach (var player in candidates)
+                if (nation.CreateOrGetPlayer(player).Fitness <= PoorFitness)
+                    unfit.Add(player.Id);
+        }
+        team.Pick(candidates, formationid, strength, strength == PickRestAll, unfit);
+    }
+
+    private void Pick(List<PlayerData> candidates, int formationId, int strength, bool restKeeper, List<int> unfitPlayers)
+    {
+        Array.Clear(lineup);
+        Array.Clear(plyrating);
+        new LineupPicker(candidates, FormationHelperFactory.GetFormationHelper((byte)formationId).formationPositions, lineup, plyrating)
+            .Pick(strength, restKeeper, unfitPlayers);
+    }
+}
