@@ -8,40 +8,23 @@ public sealed class PeopleCensusTests(FewCountries world) : IClassFixture<FewCou
     public void TheWorldKeepsItsShapeForTenSeasons()
     {
         Assert.NotNull(world);
-        var (census, _) = Run(seed: 7, years: 10);
-        Assert.Empty(census.Findings);
-        Assert.Equal(11, census.Counts.Count);
-        Assert.Equal(0, census.Counts[0].Made);
+        var run = Run(seed: 7, years: 10, looks: false);
+        Assert.Empty(run.Census.Findings);
+        Assert.Equal(11, run.Census.Counts.Count);
     }
 
     [Fact]
     public void TheSameSeedGivesTheSameCareerAndLookingChangesNothing()
     {
-        var first = Run(seed: 3, years: 1);
-        Assert.Equal(first.Fingerprint, Run(seed: 3, years: 1, looks: true).Fingerprint);
-        Assert.NotEqual(first.Fingerprint, Run(seed: 4, years: 1).Fingerprint);
+        string first = PeopleFingerprint.Of(Run(seed: 3, years: 1, looks: false).Game);
+        Assert.Equal(first, PeopleFingerprint.Of(Run(seed: 3, years: 1, looks: true).Game));
+        Assert.NotEqual(first, PeopleFingerprint.Of(Run(seed: 4, years: 1, looks: false).Game));
     }
 
-    private static (PeopleCensus Census, string Fingerprint) Run(int seed, int years, bool looks = false)
+    private static PeopleRun Run(int seed, int years, bool looks)
     {
-        var game = FewCountries.Load();
-        NewCareer.Begin(game, Association.EnglandID, 0, seed);
-        var census = new PeopleCensus(game);
-        census.Count();
-        var calendar = new PeopleCalendar(game)
-        {
-            MonthBegun = () =>
-            {
-                if (game.CurrentDate.Month == 7)
-                    census.Count();
-            },
-        };
-        while (game.CurrentDate.Date < game.StartDate.Date.AddYears(years))
-        {
-            calendar.PassDay();
-            if (looks && game.CurrentDate.DayOfWeek == DayOfWeek.Sunday)
-                PeopleLook.AtEverything(game, clubs: 5);
-        }
-        return (census, PeopleFingerprint.Of(game));
+        var run = new PeopleRun(FewCountries.Load(), Association.EnglandID, 0, seed) { Looks = looks };
+        run.To(run.Game.StartDate.Date.AddYears(years));
+        return run;
     }
 }

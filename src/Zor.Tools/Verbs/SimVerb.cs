@@ -1,6 +1,5 @@
 using System.ComponentModel;
 using System.Globalization;
-using System.Text.Json;
 using Spectre.Console;
 using Spectre.Console.Cli;
 using Zor.Core;
@@ -11,7 +10,7 @@ namespace Zor.Tools;
 /// <summary>Lets years pass in a new career without a window, and counts its people every summer.</summary>
 public sealed class SimVerb : Command<SimVerb.Options>
 {
-    private static readonly JsonSerializerOptions Indented = new() { WriteIndented = true };
+    private const string DateFormat = "yyyy-MM-dd";
 
     public sealed class Options : VerbOptions
     {
@@ -38,43 +37,72 @@ public sealed class SimVerb : Command<SimVerb.Options>
         [DefaultValue(7)]
         public int Seed { get; init; }
 
+        [CommandOption("--look")]
+        [Description("Read once a week all that screens show of some clubs; the career must not depend on it")]
+        public bool Look { get; init; }
+
         [CommandOption("--json <FILE>")]
         [Description("Write rows, findings and fingerprint as JSON")]
         public string? Json { get; init; }
 
+        public DateTime? End => DateTime.TryParseExact(To, DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : null;
+
         public override ValidationResult Validate() =>
-            !PeopleOnly ? ValidationResult.Error("Only --people-only can be run so far")
-            : !DateTime.TryParseExact(To, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out _) ? ValidationResult.Error($"'{To}' is no date like 2033-07-31")
+            !PeopleOnly ? ValidationResult.Error("Careers with matches cannot be run yet: add --people-only.")
+            : End == null ? ValidationResult.Error($"'{To}' is no date: write it like 2033-07-31.")
             : ValidationResult.Success();
     }
 
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
     {
         var game = WorldLoader.Load();
-        int country = CountryData.GetCountryIDFromCode(options.Country);
-        var end = DateTime.ParseExact(options.To, "yyyy-MM-dd", CultureInfo.InvariantCulture);
-        NewCareer.Begin(game, country, options.Club, options.Seed);
-        var census = new PeopleCensus(game);
-        Print(census.Count());
-        var calendar = new PeopleCalendar(game)
+        if (FindFault(options, game) is { } fault)
         {
-            MonthBegun = () =>
-            {
-                if (game.CurrentDate.Month == 7)
-                    Print(census.Count());
-            },
+            Console.Error.WriteLine(fault);
+            return ExitCodes.WrongUse;
+        }
+        var run = new PeopleRun(game, CountryData.GetCountryIDFromCode(options.Country), options.Club, options.Seed)
+        {
+            Looks = options.Look,
+            Counted = PeopleFigures.Print,
         };
-        while (game.CurrentDate.Date < end)
-            calendar.PassDay();
-        census.Findings.ForEach(Console.WriteLine);
-        string fingerprint = PeopleFingerprint.Of(game);
-        Console.WriteLine($"{census.Findings.Count} findings, fingerprint {fingerprint}");
+        PeopleFigures.PrintHead();
+        PeopleFigures.Print(run.Census.Counts[0]);
+        run.To(options.End!.Value);
+        PeopleFigures.PrintEnd(run);
         if (options.Json != null)
-            File.WriteAllText(options.Json, JsonSerializer.Serialize(new { rows = census.Counts, findings = census.Findings, fingerprint }, Indented));
-        return census.Findings.Count == 0 ? ExitCodes.Success : ExitCodes.Findings;
+            PeopleFigures.Write(run, options.Json);
+        return run.Census.Findings.Count == 0 ? ExitCodes.Success : ExitCodes.Findings;
     }
 
-    private static void Print(PeopleCount row) => Console.WriteLine(string.Create(
-        CultureInfo.InvariantCulture,
-        $"{row.Date:yyyy-MM-dd} {row.Active,6} {row.FreeAgents,5} {row.MeanAge,5:0.0} {row.Oldest,3} {row.Under21,6:P0} {row.From30,6:P0} {row.MeanRating,5:0.0} {row.Rated80,5} {row.Rated85,4} {row.Rated90,4} {row.MeanPotential,5:0.0} {row.MeanWage,7:0} {row.Retired,5} {row.Followed,6:P0} {row.Made,5} {row.Emergencies,5} {row.ContractsEnded,5} {row.SmallestSquad,3} {row.MeanSquad,5:0.0} {row.LargestSquad,3}"));
+    /// <summary>Everything is checked before years of work begin.</summary>
+    private static string? FindFault(Options options, Game game)
+    {
+        int country = CountryData.GetCountryIDFromCode(options.Country);
+        if (country < 0)
+            return $"There is no country {options.Country}.";
+        if (Association.GetTopDivision(country) == null)
+            return $"No league of {options.Country} can be played.";
+        if (options.Club != 0 && Game.clubData(options.Club) == null)
+            return $"There is no club {options.Club}.";
+        if (options.Club != 0 && Game.clubData(options.Club)!.AssociationID != country)
+            return $"Club {options.Club} does not play in {options.Country}.";
+        var start = Association.GetFirstSeasonDetails(country).StartDate;
+        if (options.End < start)
+            return $"A career in {options.Country} begins on {start.ToString(DateFormat, CultureInfo.InvariantCulture)}, after {options.To}.";
+        return options.Json == null ? null : FindFault(options.Json);
+    }
+
+    private static string? FindFault(string file)
+    {
+        try
+        {
+            File.WriteAllText(file, "");
+            return null;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or ArgumentException or NotSupportedException)
+        {
+            return $"{file} cannot be written: {fault.Message}";
+        }
+    }
 }

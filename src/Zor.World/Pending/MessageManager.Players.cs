@@ -16,5 +16,13 @@ public static partial class MessageManager
 
     public static void TransferCausedLineupChange(int playerId) => Note($"{Name(playerId)} left the line-up");
 
+    public static void TransferRenewedContractAccepted(TransferBid bid) => Note($"{Name(bid.PlayerId)} signs a new contract");
+
+    public static void TransferBidReceived(TransferBid bid) => Note($"{bid.ClubBidFromData?.Name} bids {bid.Amount} for {Name(bid.PlayerId)}");
+
+    public static void TransferShortlistBidRejected(TransferBid bid) => Note($"A bid for {Name(bid.PlayerId)} of the shortlist was refused");
+
+    public static void UnmanagedTransferBidRejected(TransferBid bid) => Note($"A bid for {Name(bid.PlayerId)} was refused");
+
     private static string Name(int playerId) => Game.playerData(playerId).Name;
 }

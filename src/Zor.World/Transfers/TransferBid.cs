@@ -4,4 +4,7 @@ namespace Zor.World;
 public partial class TransferBid : TransferBase
 {
     public eBidStatus Processed { get; set; }
+
+    /// <summary>The terms that the player is offered, once there are any.</summary>
+    public ContractInfo? ContractInfo { get; set; }
 }

@@ -3,9 +3,9 @@ namespace Zor.World;
 /// <summary>Counts the people of a career again and again, and tells when the world loses its shape.</summary>
 public sealed class PeopleCensus(Game game)
 {
-    private readonly HashSet<int> retired = [.. game.g_PlayerData.Values.Where(player => player.IsRetired).Select(player => player.Id)];
-    private int nextId = game.g_PlayerData_NextPlayerID;
-    private int releases = game.transfersControllerInstance.HistoryManager.Releases;
+    private readonly HashSet<int> retired = [];
+    private int nextId = game.g_player_respawnprofile.firstRespawnPlayerId;
+    private int releases;
 
     public List<PeopleCount> Counts { get; } = [];
 
@@ -54,7 +54,10 @@ public sealed class PeopleCensus(Game game)
     private void Compare(PeopleCount now)
     {
         if (Counts.Count == 0)
+        {
+            Expect(now.Made == 0, $"{now.Made} players had to be made on the first day");
             return;
+        }
         var first = Counts[0];
         Expect(now.Active == Counts[^1].Active + now.Made - now.Retired, $"{now.Active} players are active, but {Counts[^1].Active} were, {now.Made} came and {now.Retired} went");
         Within("active players against the start", now.Active / (double)first.Active, 0.97, 1.10);

@@ -4,9 +4,18 @@ public partial class PlayerData
 {
     private const int UsualGameTime = 70;
     private const int UsualForm = 7;
+    private const int RecentMatches = 5;
 
     public int[] RecentForm => CareerStats.RecentForm;
     public int GoalsThisSeason => CareerStats.SeasonStats.TotalStatsForClub(ClubId).GetStat(StatType.Goal);
+
+    /// <summary>His minutes in the last match of the user's club, -1 before its first.</summary>
+    public int LastMatchGameTime => Game.CurrentUserClubData?.GetLastNumberOfPlayedFixtures(1) is [var last] ? MinutesSince(last.Fixture!.Time) : -1;
+
+    /// <summary>His minutes a match in the last five of the user's club.</summary>
+    public int RecentAverageGameTime =>
+        Game.CurrentUserClubData?.GetLastNumberOfPlayedFixtures(RecentMatches) is { Count: > 0 } matches ? MinutesSince(matches[0].Date) / RecentMatches : 0;
+
     public bool NotPlayedInLastMonth => NotPlayedSinceDate(Game.GetInstance().CurrentDate.AddMonths(-1));
 
     /// <summary>His average performance; before the first match the usual one.</summary>
@@ -19,6 +28,12 @@ public partial class PlayerData
         !SeasonHasBegun ? UsualGameTime : HasCareerStats ? CareerStats.CurrentSeasonStats.GetAverageGameTime() : 0;
 
     public bool NotPlayedSinceDate(DateTime dateTime) => MinutesSince(dateTime) == 0;
+
+    /// <summary>False while the user's club has not played so many matches.</summary>
+    public bool NotPlayedInLastXMatches(int numberOfMatches) =>
+        Game.CurrentUserClubData?.GetLastNumberOfPlayedFixtures(numberOfMatches) is { Count: > 0 } matches
+        && matches.Count == numberOfMatches
+        && MinutesSince(matches[0].Date) == 0;
 
     /// <summary>His minutes for the user's club, friendlies included.</summary>
     public int MinutesSince(DateTime date) => Game.CurrentUserClub?.PerformanceManager.RecentMinutesPlayed(Id, date, false) ?? 0;

@@ -1,0 +1,70 @@
+namespace Zor.World;
+
+public partial class PlayerData
+{
+    private const int StarRating = 89;
+
+    /// <summary>Whether the user may bid for him; each reason against it is told.</summary>
+    public bool PlayerBidAllowed(bool ignoreTransferBan)
+    {
+        if (Game.CurrentUserClub is not { } club)
+            return Refuse(Translation.GetText("you-are-currently-unemployed"));
+        var bids = Market.TransferBidManager;
+        bool allowed = true;
+        if (bids.UnprocessedBid(Id, club.ClubID) is { Processed: not eBidStatus.ClubRejectedBidTooLow })
+            allowed = Refuse(Translation.GetText("transfer-bid-already-being-considered"));
+        if (!ignoreTransferBan && IsTransferBanned)
+            allowed = Refuse(Translation.GetText("transfer-unmanaged-player-transfer-banned"));
+        if (bids.HasImminentTransferBid(Id))
+            allowed = Refuse(Translation.GetText("player-in-talks-with-other-club"));
+        if (Market.ClubSquadCapReached(club.ClubID))
+            allowed = Refuse(Translation.GetText("squad-cap-reached"));
+        return allowed;
+    }
+
+    /// <summary>A club wants one of the user's players; others who want him drive up the price.</summary>
+    public void BidForManagedPlayerReceived(TransferBid bid)
+    {
+        setLastBidDate(Game.GetInstance().CurrentDate);
+        var auction = new PlayerAuction();
+        auction.CreateInterestedUnmanagedClubsForPlayer(this);
+        Market.TransferBidManager.AddBids(auction.Bids);
+        foreach (var other in auction.Bids)
+            if (other.Amount >= bid.Amount)
+                bid.Amount = other.Amount + TransfersController.RoundedBidSteps(other.Amount, 1);
+        TransferTrackingManager.TransferBidReceived(bid);
+    }
+
+    /// <summary>The user hears of refused bids for stars and for players on his shortlist.</summary>
+    public void SendRejectTransferBidMessage(TransferBid bid)
+    {
+        if (IsOnShortList)
+            TransferTrackingManager.TransferShortlistBidRejected(bid);
+        if (RatingQuick > StarRating)
+            TransferTrackingManager.UnmanagedTransferBidRejected(bid);
+    }
+
+    /// <summary>He signs the new contract that the user has offered.</summary>
+    public void AcceptContractOffer(TransferBid bid)
+    {
+        Contract.CreateNew(bid.ContractInfo!);
+        ChangeMorale(3);
+        MessageManager.TransferRenewedContractAccepted(bid);
+        PlayerConcernsScheduler.Instance.ForceConcernCheckForClubs(ConcernType.ContractWage, [Game.GetCurrentUserClubID()]);
+        // FEE
+    }
+
+    /// <summary>He will join another club on the day on which his contract ends.</summary>
+    public void AcceptedPreContractAgreement(short ClubToId, ContractInfo newContractInfo)
+    {
+        PendingTransferExists = true;
+        Market.PendingTransferList.Add(
+            new TransferBase { Type = eType.PreContractAgreement, ClubBidFromId = ClubToId, PlayerId = Id, Date = Contract.ExpiryDate }, newContractInfo);
+    }
+
+    private static bool Refuse(string reason)
+    {
+        Helpers.ShowToast($"{Translation.GetText("transfer-bid-not-allowed")} {reason}", ToastKind.Bad);
+        return false;
+    }
+}
