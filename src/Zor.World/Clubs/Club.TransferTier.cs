@@ -23,7 +23,7 @@ public partial class Club
 
     /// <summary>Whether the best newcomers may begin here.</summary>
     public bool IsClubForTopRespawns => League.IsTopDivision
-        && (Archetype is not (ClubArchetype.Founders or ClubArchetype.Generic) || LeagueData.GetTopRatedClubsForLeague(LeagueID, TopRespawnClubs).Contains(ID));
+        && (Archetype is not (ClubArchetype.Founders or ClubArchetype.Generic) || League.IsAmongTopRated(this, TopRespawnClubs));
 
     /// <summary>Puts the club into the tier that its squad's value earns.</summary>
     public void CalculateTransferTier() =>

@@ -37,4 +37,18 @@ public partial class LeagueData
         .Take(count)
         .Select(club => club.ID)
         .ToList() ?? [];
+
+    /// <summary>Whether a club is among those of <see cref="GetTopRatedClubsForLeague"/>, without sorting them all.</summary>
+    public bool IsAmongTopRated(Club club, int count)
+    {
+        var clubs = Game.GetInstance().g_ClubData;
+        int rating = club.AverageRating;
+        foreach (short id in ClubIDs)
+        {
+            int other = clubs[id].AverageRating;
+            if ((other > rating || other == rating && id > club.ID) && --count == 0)
+                return false;
+        }
+        return true;
+    }
 }
