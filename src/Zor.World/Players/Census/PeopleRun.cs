@@ -40,7 +40,9 @@ public sealed class PeopleRun
 
     private void CountInJuly()
     {
-        if (Game.CurrentDate.Month == July)
-            Counted?.Invoke(Census.Count());
+        if (Game.CurrentDate.Month != July)
+            return;
+        var count = Census.Count();
+        Counted?.Invoke(count);
     }
 }

@@ -51,7 +51,7 @@ public partial class PlayerData
         ChangeMorale(3);
         MessageManager.TransferRenewedContractAccepted(bid);
         PlayerConcernsScheduler.Instance.ForceConcernCheckForClubs(ConcernType.ContractWage, [Game.GetCurrentUserClubID()]);
-        // FEE
+        Game.CurrentUserClub?.PayPlayerSigninFee(bid.ContractInfo!.SigningFee);
     }
 
     /// <summary>He will join another club on the day on which his contract ends.</summary>
