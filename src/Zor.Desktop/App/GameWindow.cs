@@ -9,8 +9,10 @@ public sealed class GameWindow : Window
 {
     private readonly Stage stage = new();
 
-    public GameWindow(Control page)
+    /// <param name="no3D">Why the window goes without 3D, if it does.</param>
+    public GameWindow(Control page, string? no3D = null)
     {
+        stage.Scene.Allow3D(no3D);
         Title = "Pitchvane";
         Icon = new WindowIcon(Pictures.Get(new VaneMark(), 64, 64));
         Background = Paint.Bg;

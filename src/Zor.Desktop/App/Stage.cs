@@ -19,6 +19,7 @@ public class Stage : Panel
     {
         var layers = new Panel { Children = { Backdrop, Page, Bars, Busy, Modals, Toasts } };
         scaled = new LayoutTransformControl { LayoutTransform = scaling, Child = layers };
+        Backdrop.Bind(IsVisibleProperty, Scene.GetObservable(IsVisibleProperty, shown => !shown));
         Children.Add(Scene);
         Children.Add(scaled);
         ModalController = new ModalController(this);
@@ -33,7 +34,7 @@ public class Stage : Panel
     public static Stage? Current { get; private set; }
 
     /// <summary>For the 3D picture, which must not stand in a scaled box.</summary>
-    public Panel Scene { get; } = new();
+    public SceneHost Scene { get; } = new();
 
     /// <summary>Hidden while the 3D picture is the ground.</summary>
     public Backdrop Backdrop { get; } = new();

@@ -4,20 +4,25 @@ namespace Zor.Desktop;
 /// <param name="Data">Folder for everything that the game writes.</param>
 /// <param name="Dev">Opens the gallery and the developers' tools, which nobody else can reach.</param>
 /// <param name="NoGl">Goes without 3D.</param>
-public sealed record StartOptions(string? Data, bool Dev, bool NoGl)
+/// <param name="Page">The page of the gallery to begin with.</param>
+public sealed record StartOptions(string? Data = null, bool Dev = false, bool NoGl = false, string? Page = null)
 {
-    public const string Usage = "Zor.Desktop [--data DIR] [--no-gl] [--dev]";
+    public const string Usage = "Zor.Desktop [--data DIR] [--no-gl] [--dev [--page NAME]]";
 
     /// <summary>Null for a command that the game does not know.</summary>
     public static StartOptions? Parse(string[] args)
     {
-        var options = new StartOptions(null, false, false);
+        var options = new StartOptions();
         for (int i = 0; i < args.Length; i++)
         {
             switch (args[i])
             {
                 case "--data" when i + 1 < args.Length && args[i + 1] != "":
                     options = options with { Data = args[++i] };
+                    break;
+                case "--page" when i + 1 < args.Length && GalleryPages.All.FirstOrDefault(page => page.Name.Equals(args[i + 1], StringComparison.OrdinalIgnoreCase)) is { } page:
+                    options = options with { Page = page.Name };
+                    i++;
                     break;
                 case "--dev":
                     options = options with { Dev = true };
@@ -29,6 +34,6 @@ public sealed record StartOptions(string? Data, bool Dev, bool NoGl)
                     return null;
             }
         }
-        return options;
+        return options.Page == null || options.Dev ? options : null;
     }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Zor.Desktop;
@@ -12,7 +11,7 @@ public sealed partial class WindowBench : IBench
 
     public IEnumerable<BenchLine> Run()
     {
-        if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
+        if (!StartedGame.HasDisplay)
             Console.WriteLine($"{Start}: no display");
         else
             yield return new(Start, OpenWindow(), 3000, "ms");
@@ -28,33 +27,8 @@ public sealed partial class WindowBench : IBench
     }
 
     // The game writes into its log how long it took; that counts from the start of its process.
-    private static double OpenWindow()
-    {
-        string folder = Directory.CreateTempSubdirectory("zor24-start-").FullName, log = Path.Combine(folder, "log.txt");
-        using var game = Process.Start("dotnet", [Path.Combine(AppContext.BaseDirectory, "Zor.Desktop.dll"), "--data", folder]);
-        try
-        {
-            for (int tries = 0; tries < 200 && !game.HasExited; tries++)
-            {
-                Thread.Sleep(50);
-                if (File.Exists(log) && Shown().Match(Read(log)) is { Success: true } shown)
-                    return double.Parse(shown.Groups[1].Value, CultureInfo.InvariantCulture);
-            }
-            return double.PositiveInfinity;
-        }
-        finally
-        {
-            game.Kill();
-            game.WaitForExit();
-            Directory.Delete(folder, recursive: true);
-        }
-    }
-
-    private static string Read(string file)
-    {
-        using var reader = new StreamReader(new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
-        return reader.ReadToEnd();
-    }
+    private static double OpenWindow() =>
+        StartedGame.LogUntil(Shown()) is { } log ? double.Parse(Shown().Match(log).Groups[1].Value, CultureInfo.InvariantCulture) : double.PositiveInfinity;
 
     [GeneratedRegex(@"shown (\d+) ms after the start")]
     private static partial Regex Shown();

@@ -16,7 +16,8 @@ public class LiveGallery : Panel
     // The list waits outside the window, where a panel that makes rows as they come into view would make none.
     private readonly ListBox pages = new() { ItemsSource = GalleryPages.All.Select(page => page.Name).ToArray(), ItemsPanel = new FuncTemplate<Panel?>(() => new StackPanel()) };
 
-    public LiveGallery()
+    /// <param name="first">The page to begin with.</param>
+    public LiveGallery(string? first = null)
     {
         pages.SelectionChanged += (_, _) =>
         {
@@ -27,7 +28,7 @@ public class LiveGallery : Panel
         var list = new Border { Classes = { "chrome" }, Child = new DockPanel { Children = { Below(ClubColours()), pages } } };
         Children.Add(view);
         Children.Add(new Panel { Width = 240, Margin = new Thickness(-240, 0, 0, 0), HorizontalAlignment = HorizontalAlignment.Left, Children = { list, tab } });
-        pages.SelectedIndex = 0;
+        pages.SelectedIndex = Math.Max(0, GalleryPages.All.Index().FirstOrDefault(page => page.Item.Name == first).Index);
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)

@@ -1,0 +1,31 @@
+using Avalonia;
+
+namespace Zor.Desktop;
+
+/// <summary>What the toolkit must know before it opens a window that holds a 3D picture.</summary>
+public static class GraphicsOptions
+{
+    /// <param name="noGl">Keeps every window away from the graphics card.</param>
+    public static AppBuilder WithGraphics(this AppBuilder builder, bool noGl)
+    {
+        // Drop-downs belong to the window's own layers on every system, or its pictures would not show them.
+        return builder
+            .With(new X11PlatformOptions
+            {
+                OverlayPopups = true,
+                RenderingMode = noGl ? [X11RenderingMode.Software] : [X11RenderingMode.Glx, X11RenderingMode.Egl, X11RenderingMode.Software],
+                // The toolkit would refuse software cards, which draw our scenes well enough.
+                GlxRendererBlacklist = [],
+            })
+            .With(new Win32PlatformOptions
+            {
+                OverlayPopups = true,
+                RenderingMode = noGl ? [Win32RenderingMode.Software] : [Win32RenderingMode.AngleEgl, Win32RenderingMode.Wgl, Win32RenderingMode.Software],
+            })
+            .With(new AvaloniaNativePlatformOptions
+            {
+                OverlayPopups = true,
+                RenderingMode = noGl ? [AvaloniaNativeRenderingMode.Software] : [AvaloniaNativeRenderingMode.OpenGl, AvaloniaNativeRenderingMode.Software],
+            });
+    }
+}

@@ -1,0 +1,112 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Zor.Desktop;
+
+/// <summary>What stands on the pitch and round it: grass, goals, corner flags and boards.</summary>
+static class Furniture
+{
+    private const float GoalLine = 52, Touchline = 39, PostWidth = 3.66f, BarHeight = 2.44f, NetDepth = 1.8f, PostRadius = .06f;
+
+    /// <summary>The boards that the ball bounces off: at the ends, at the far side and at the near side.</summary>
+    private const float EndBoards = 55.7f, FarBoards = 47.3f, NearBoards = -42.7f, BoardHeight = 1.05f, BoardLength = 13;
+
+    private const int NetHoles = 8;
+
+    public static IEnumerable<SceneModel> Create(ClubLook home)
+    {
+        yield return new SceneModel(new Shape().Face(new(-62, 0, -48), new(124, 0, 0), new(0, 0, 102))) { Look = Look.Grass, Surface = new Surface(Noise) };
+        yield return Boards();
+        yield return new SceneModel(Frame(), Copy.Of(new(1.02f))) { CastsShadow = true };
+        var net = new Surface(Mesh);
+        yield return new SceneModel(Net(), Copy.Of(new(.95f), .4f)) { Look = Look.Clear, Surface = net };
+        var pole = new Shape().Pole(default, new(0, 1.5f, 0), .025f);
+        var flag = new Shape().Sheet(new(0, 1.1f, 0), new(.42f, 0, .1f), new(0, .36f, 0), Vector2.One);
+        var corners = from x in (float[])[-GoalLine, GoalLine] from z in (float[])[-Touchline, Touchline] select Copy.Plain with { Place = new(x, 0, z) };
+        yield return new SceneModel(pole, [.. corners]) { CastsShadow = true };
+        yield return new SceneModel(flag, [.. corners.Select(copy => copy with { Colour = Shade.Of(home.Colour1).ToVector() })]) { CastsShadow = true };
+    }
+
+    // Each stands so that its text is read from inside.
+    private static SceneModel Boards()
+    {
+        var boards = new Shape();
+        int sponsor = 3;
+        Line(new(-EndBoards, 0, FarBoards), new(EndBoards, 0, FarBoards));
+        Line(new(EndBoards, 0, FarBoards), new(EndBoards, 0, NearBoards));
+        Line(new(EndBoards, 0, NearBoards), new(-EndBoards, 0, NearBoards));
+        Line(new(-EndBoards, 0, NearBoards), new(-EndBoards, 0, FarBoards));
+        return new SceneModel(boards, Copy.Of(new(.94f), .8f)) { Surface = new Surface(new BoardSheet(), BoardSheet.Width, BoardSheet.Height), CastsShadow = true };
+
+        void Line(Vector3 from, Vector3 to)
+        {
+            int count = (int)MathF.Round(Vector3.Distance(from, to) / BoardLength);
+            Vector3 step = (to - from) / count, up = new(0, BoardHeight, 0);
+            for (int i = 0; i < count; i++, sponsor++)
+            {
+                var left = from + step * i;
+                boards.Quad(left, left + up, left + up + step, left + step, BoardSheet.LeastOf(sponsor), BoardSheet.MostOf(sponsor));
+                boards.Quad(left + step, left + up + step, left + up, left, new(0, .99f), Vector2.One);
+            }
+        }
+    }
+
+    private static Shape Frame()
+    {
+        var frame = new Shape();
+        foreach (float end in (ReadOnlySpan<float>)[-1, 1])
+        {
+            Vector3 near = new(end * (GoalLine + PostRadius), 0, -PostWidth - PostRadius), far = near with { Z = -near.Z }, up = new(0, BarHeight + PostRadius, 0);
+            frame.Pole(near, near + up, PostRadius).Pole(far, far + up, PostRadius).Pole(near + up, far + up, PostRadius);
+            foreach (var post in (ReadOnlySpan<Vector3>)[near, far])
+                frame.Pole(post + up, post + new Vector3(end * NetDepth, 0, 0), .02f, 5);
+        }
+        return frame;
+    }
+
+    private static Shape Net()
+    {
+        var net = new Shape();
+        foreach (float end in (ReadOnlySpan<float>)[-1, 1])
+        {
+            float x = end * GoalLine, back = x + end * NetDepth, top = x + end * .7f;
+            Vector3 across = new(0, 0, PostWidth * 2);
+            var holes = new Vector2(PostWidth * 2, BarHeight);
+            net.Sheet(new(top, BarHeight, -PostWidth), across, new(x - top, 0, 0), new(holes.X, .7f));
+            net.Sheet(new(back, 0, -PostWidth), across, new(top - back, BarHeight, 0), holes);
+            foreach (float side in (ReadOnlySpan<float>)[-PostWidth, PostWidth])
+                net.Sheet(new(x, 0, side), new(back - x, 0, 0), new(0, BarHeight * .5f, 0), new(NetDepth, BarHeight * .5f))
+                    .Sheet(new(x, BarHeight * .5f, side), new((back - x) * .7f, 0, 0), new(0, BarHeight * .5f, 0), new(NetDepth * .7f, BarHeight * .5f));
+        }
+        return net;
+    }
+
+    // A square metre of net.
+    private static SKBitmap Mesh()
+    {
+        const int size = 256;
+        var pixels = new SKBitmap(new SKImageInfo(size, size, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(pixels);
+        canvas.Clear(SKColors.Transparent);
+        var sketch = new Sketch(canvas);
+        for (int i = 0; i < NetHoles; i++)
+        {
+            float at = (i + .5f) * size / NetHoles;
+            sketch.Stroke(FormattableString.Invariant($"M{at} -9V{size + 9}M-9 {at}H{size + 9}"), SKColors.White, 5, .8);
+        }
+        return pixels;
+    }
+
+    private static SKBitmap Noise()
+    {
+        const int size = 256;
+        var random = new Picks(3);
+        var pixels = new SKBitmap(new SKImageInfo(size, size, SKColorType.Bgra8888, SKAlphaType.Premul));
+        for (int i = 0; i < size * size; i++)
+        {
+            byte grey = (byte)random.Below(256);
+            pixels.SetPixel(i % size, i / size, new SKColor(grey, grey, grey));
+        }
+        return pixels;
+    }
+}

@@ -1,0 +1,26 @@
+using System.Numerics;
+
+namespace Zor.Desktop;
+
+/// <summary>An eye in a scene. Scenes have x along the pitch, y up and z to the far side, which is left-handed; the graphics card wants it the other way, so z turns round here and nowhere else.</summary>
+/// <param name="Angle">How much it sees from top to bottom, in degrees.</param>
+public readonly record struct Camera(Vector3 Eye, Vector3 Target, float Angle)
+{
+    private const float Near = 1f, Far = 400f;
+
+    private static readonly Vector3 Flip = new(1, 1, -1);
+
+    // The toolkit's matrices put depth between 0 and 1, this card between -1 and 1.
+    internal static readonly Matrix4x4 Depth = new(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 2, 0, 0, 0, -1, 1);
+
+    /// <summary>From the scene to the picture.</summary>
+    public Matrix4x4 Matrix(float aspect) => View(Eye, Target, Vector3.UnitY) * Lens(aspect) * Depth;
+
+    /// <summary>How wide and how high a metre appears, before distance makes it smaller.</summary>
+    public Vector2 Metre(float aspect) => new(Lens(aspect).M11, Lens(aspect).M22);
+
+    internal static Matrix4x4 View(Vector3 eye, Vector3 target, Vector3 up) =>
+        Matrix4x4.CreateScale(Flip) * Matrix4x4.CreateLookAt(eye * Flip, target * Flip, up * Flip);
+
+    private Matrix4x4 Lens(float aspect) => Matrix4x4.CreatePerspectiveFieldOfView(Angle * MathF.PI / 180, aspect, Near, Far);
+}

@@ -1,0 +1,23 @@
+namespace Zor.Desktop;
+
+/// <summary>How the surface of a model is drawn, in the order of drawing: first what hides much, last what shines through.</summary>
+public enum Look
+{
+    /// <summary>A row of people who move a little. Their picture counts them: each whole number to the right is another seat.</summary>
+    Crowd,
+
+    /// <summary>Lit, with the clear parts of its picture cut out.</summary>
+    Cut,
+
+    /// <summary>Lit, with a picture.</summary>
+    Solid,
+
+    /// <summary>The pitch with its lines.</summary>
+    Grass,
+
+    /// <summary>Thin as a net: what lies behind shines through.</summary>
+    Clear,
+
+    /// <summary>Light round a lamp, always turned to the eye.</summary>
+    Halo,
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Zor.Desktop;
+
+/// <summary>Something that can be shown in 3D, and from above where there is no 3D. It lives outside the graphics card, which can lose everything at any time.</summary>
+public abstract class Scene
+{
+    public abstract IReadOnlyList<SceneModel> Models { get; }
+
+    public Camera Camera { get; set; }
+
+    public Sun Sun { get; protected set; }
+
+    /// <summary>What is seen where nothing stands.</summary>
+    public Vector3 Sky { get; protected init; }
+
+    /// <summary>Seconds since the scene began.</summary>
+    public double Time { get; private set; }
+
+    /// <summary>Lets time pass.</summary>
+    public virtual void Advance(double seconds) => Time += seconds;
+
+    /// <summary>Draws what happens on the pitch as seen from above.</summary>
+    public abstract void DrawFlat(PitchCanvas canvas);
+}

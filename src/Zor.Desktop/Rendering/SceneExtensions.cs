@@ -1,0 +1,14 @@
+using System.Numerics;
+using ME;
+using SkiaSharp;
+
+namespace Zor.Desktop;
+
+/// <summary>Ways from the game's own values into a scene.</summary>
+static class SceneExtensions
+{
+    public static Vector3 ToVector(this SKColor colour) => new Vector3(colour.Red, colour.Green, colour.Blue) / 255;
+
+    /// <summary>The match has y towards the main stand and z up; scenes have y up and z away from the main stand.</summary>
+    public static Vector3 ToScene(this v3d place) => new(place.vx, place.vz, -place.vy);
+}

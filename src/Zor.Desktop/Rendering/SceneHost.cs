@@ -1,0 +1,177 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>The ground of the window while a page shows a scene: in 3D, or on a pitch from above where there is no 3D. It is hidden, and asks for no frames, while no page needs it.</summary>
+public sealed class SceneHost : Panel
+{
+    /// <summary>Without a context the toolkit says nothing at all, so time has to tell.</summary>
+    private const double Patience = .6;
+
+    private const double MeasuredSeconds = 3;
+
+    private readonly PitchView flat = new() { IsVisible = false };
+    private SceneView? view;
+    private Scene? scene;
+    private Routine? frames;
+    private bool isPlaying = true;
+    private int drawn;
+    private double since;
+
+    public SceneHost()
+    {
+        IsVisible = false;
+        ClipToBounds = true;
+        Background = Paint.Bg;
+        Children.Add(flat);
+    }
+
+    /// <summary>Raised when the picture changes between 3D and the view from above.</summary>
+    public event Action? Changed;
+
+    /// <summary>Why scenes are shown from above; nothing while there is or may be 3D.</summary>
+    public string? WhyFlat { get; private set; } = "there is no window";
+
+    /// <summary>How large the picture is drawn, as a part of its place. Without a graphics card the mere copying of a full picture takes a frame's time.</summary>
+    public double Detail { get; private set; } = 1;
+
+    /// <summary>Whether time passes in the scene.</summary>
+    public bool IsPlaying
+    {
+        get => isPlaying;
+        set
+        {
+            isPlaying = value;
+            Run();
+        }
+    }
+
+    /// <summary>Lets the host use the graphics card of its window, unless there is a reason against it.</summary>
+    public void Allow3D(string? reasonAgainst) => WhyFlat = reasonAgainst;
+
+    public void Show(Scene shown)
+    {
+        scene = shown;
+        IsVisible = true;
+        flat.Picture = shown.DrawFlat;
+        if (WhyFlat is { } reason)
+            ShowFlat(reason);
+        else if (view == null)
+            Start();
+        if (view != null)
+            view.Scene = shown;
+        isPlaying = true;
+        Run();
+    }
+
+    public void Hide()
+    {
+        scene = null;
+        IsVisible = false;
+        Run();
+    }
+
+    /// <summary>Draws the scene once more, for changes while time stands still.</summary>
+    public void Redraw()
+    {
+        if (flat.IsVisible)
+            flat.InvalidateVisual();
+        else
+            view?.RequestNextFrameRendering();
+    }
+
+    protected override Size MeasureOverride(Size availableSize)
+    {
+        flat.Measure(availableSize);
+        view?.Measure(availableSize * Detail);
+        return default;
+    }
+
+    protected override Size ArrangeOverride(Size finalSize)
+    {
+        flat.Arrange(new Rect(finalSize));
+        view?.Arrange(new Rect(finalSize * Detail));
+        return finalSize;
+    }
+
+    private void Start()
+    {
+        view = new SceneView { RenderTransformOrigin = RelativePoint.TopLeft };
+        bool hasContext = false;
+        view.Started += renderer =>
+        {
+            hasContext = true;
+            Debug.Log($"3D is drawn by {(renderer.IsSoftware ? "the processor" : "the graphics card")}: {renderer.Card}");
+            Detail = renderer.IsSoftware ? .5 : 1;
+            view.RenderTransform = new ScaleTransform(1 / Detail, 1 / Detail);
+            (drawn, since) = (0, 0);
+            WhyFlat = null;
+            view.IsVisible = true;
+            flat.IsVisible = false;
+            InvalidateMeasure();
+            Changed?.Invoke();
+        };
+        view.Failed += fault =>
+        {
+            Debug.LogWarning(fault);
+            ShowFlat("the graphics card cannot draw the scene");
+        };
+        view.Drawn += CountFrames;
+        Children.Add(view);
+        Routines.Current.Start(Wait_(), this);
+
+        IEnumerable<Wait> Wait_()
+        {
+            yield return Wait.RealSeconds(Patience);
+            if (!hasContext)
+                ShowFlat($"no OpenGL context came within {Patience} s");
+        }
+    }
+
+    private void ShowFlat(string reason)
+    {
+        if (!flat.IsVisible)
+            Debug.Log($"Matches are shown from above, without 3D: {reason}");
+        WhyFlat = reason;
+        flat.IsVisible = true;
+        if (view != null)
+            view.IsVisible = false;
+        Changed?.Invoke();
+    }
+
+    private void Run()
+    {
+        bool needed = scene != null && isPlaying;
+        if (needed == (frames != null))
+            return;
+        frames?.Stop();
+        frames = needed ? Routines.Current.Start(Frames(), this) : null;
+    }
+
+    private IEnumerable<Wait> Frames()
+    {
+        while (true)
+        {
+            Redraw();
+            yield return Wait.NextFrame;
+            scene?.Advance(Routines.Current.FrameTime);
+        }
+    }
+
+    // One line in the log tells how fast a player's machine is.
+    private void CountFrames(PixelSize size)
+    {
+        double now = Routines.Current.RealTime;
+        if (drawn == 0)
+            since = now;
+        if (drawn >= 0 && now - since >= MeasuredSeconds)
+        {
+            Debug.Log($"3D runs at {drawn / (now - since):0.0} frames a second in {size.Width}x{size.Height}");
+            drawn = -1;
+        }
+        if (drawn >= 0)
+            drawn++;
+    }
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Zor.Desktop;
+
+/// <summary>A thing of a scene: a shape, how its surface looks, and the places where it stands.</summary>
+public sealed class SceneModel
+{
+    public SceneModel(Shape shape, params IReadOnlyList<Copy> copies)
+    {
+        Shape = shape;
+        Copies = copies.Count == 0 ? [Copy.Plain] : copies;
+        float reach = shape.Vertices.Max(vertex => vertex.Place.Length());
+        Vector3 least = Copies[0].Place, most = least;
+        foreach (var copy in Copies)
+            (least, most) = (Vector3.Min(least, copy.Place), Vector3.Max(most, copy.Place));
+        Middle = (least + most) / 2;
+        Reach = (most - least).Length() / 2 + reach;
+    }
+
+    public Shape Shape { get; }
+
+    public IReadOnlyList<Copy> Copies { get; }
+
+    public Look Look { get; init; } = Look.Solid;
+
+    public Surface Surface { get; init; } = Surface.White;
+
+    public bool CastsShadow { get; init; }
+
+    /// <summary>Turns and moves the shape; may change with every frame.</summary>
+    public Matrix4x4 Place { get; set; } = Matrix4x4.Identity;
+
+    /// <summary>The ball round all copies, before <see cref="Place"/>.</summary>
+    public Vector3 Middle { get; }
+
+    public float Reach { get; }
+}

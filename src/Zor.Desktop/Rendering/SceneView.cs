@@ -1,0 +1,62 @@
+using Avalonia;
+using Avalonia.OpenGL;
+using Avalonia.OpenGL.Controls;
+using Silk.NET.OpenGL;
+
+namespace Zor.Desktop;
+
+/// <summary>The one place of the window that the graphics card paints. It must stay attached: leaving the window would destroy its context.</summary>
+sealed class SceneView : OpenGlControlBase
+{
+    private Renderer? renderer;
+
+    public Scene? Scene { get; set; }
+
+    /// <summary>Raised when there is a context, also after a lost one.</summary>
+    public event Action<Renderer>? Started;
+
+    /// <summary>Raised with the reason when the card cannot draw the scene.</summary>
+    public event Action<Exception>? Failed;
+
+    /// <summary>Raised after each picture with its size.</summary>
+    public event Action<PixelSize>? Drawn;
+
+    // The toolkit drops what is thrown here, so it is told on the spot.
+    protected override void OnOpenGlInit(GlInterface gl) => Try(() =>
+    {
+        renderer = new(GL.GetApi(gl.GetProcAddress), GlVersion.Type == GlProfileType.OpenGLES);
+        Started?.Invoke(renderer);
+    });
+
+    protected override void OnOpenGlRender(GlInterface gl, int fb)
+    {
+        if (renderer == null || Scene == null || !IsVisible)
+            return;
+        double scaling = VisualRoot is { } ? Avalonia.Controls.TopLevel.GetTopLevel(this)!.RenderScaling : 1;
+        var size = new PixelSize(Math.Max(1, (int)(Bounds.Width * scaling)), Math.Max(1, (int)(Bounds.Height * scaling)));
+        Try(() => renderer.Draw(Scene, (uint)fb, size.Width, size.Height));
+        Drawn?.Invoke(size);
+    }
+
+    protected override void OnOpenGlDeinit(GlInterface gl)
+    {
+        renderer?.Delete();
+        renderer = null;
+    }
+
+    // Nothing of the old context can be given back any more.
+    protected override void OnOpenGlLost() => renderer = null;
+
+    private void Try(Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception fault)
+        {
+            renderer = null;
+            Failed?.Invoke(fault);
+        }
+    }
+}

@@ -1,0 +1,115 @@
+in vec3 ground;
+in vec3 facing;
+in vec2 inPicture;
+in vec4 colour;
+in vec3 inShadow;
+
+uniform sampler2D picture;
+uniform sampler2DShadow shadows;
+uniform vec3 sun;
+uniform vec2 size;
+uniform float time;
+uniform float shadowStep;
+
+out vec4 result;
+
+float openTo(vec2 shift)
+{
+    return texture(shadows, vec3(inShadow.xy + shift * shadowStep, inShadow.z - .0012));
+}
+
+// How bright a surface is: the night sky full of lamps, and the sun, as far as nothing stands before it.
+float brightness(vec3 normal)
+{
+    float open = 1.;
+    if (all(lessThan(abs(inShadow.xy - .5), vec2(.49))))
+    {
+#ifdef SOFT
+        open = (openTo(vec2(-.9, -.3)) + openTo(vec2(.3, -.9)) + openTo(vec2(.9, .3)) + openTo(vec2(-.3, .9))) * .25;
+#else
+        open = openTo(vec2(0.));
+#endif
+    }
+    // The lamps are aimed at the pitch, so that the last rows sit in the dark.
+    return (.5 + .1 * normal.y + .52 * max(dot(normal, sun), 0.) * open) * mix(1.06, .42, smoothstep(3., 26., ground.y));
+}
+
+// The corners of the picture lie a little in the dark.
+vec3 framed(vec3 light)
+{
+    vec2 off = gl_FragCoord.xy / size - .5;
+    return light * (1.08 - 1.1 * dot(off, off));
+}
+
+#ifdef GRASS
+float cover(float away, float width)
+{
+    // From afar a line would drown in the grass; it never gets thinner than a pixel.
+    return clamp((max(.065, width * .42) - away) / width + .5, 0., 1.);
+}
+
+// How much of a pixel is painted. Both halves and both sides are alike.
+float painted(vec2 p, vec2 pixel)
+{
+    float upright = min(min(max(abs(p.x - 52.), p.y - 39.), max(p.x, p.y - 39.)), min(max(abs(p.x - 35.5), p.y - 20.15), max(abs(p.x - 46.5), p.y - 9.15)));
+    float level = min(min(abs(p.y - 39.), max(abs(p.y - 20.15), 35.5 - p.x)), max(abs(p.y - 9.15), 46.5 - p.x));
+    vec2 spot = p - vec2(41., 0.);
+    float middle = length(p), before = length(spot);
+    float circle = min(abs(middle - 9.15), middle - .06), arc = min(max(abs(before - 9.15), p.x - 35.5), before - .06);
+    float lines = max(cover(upright, pixel.x), cover(max(level, p.x - 52.), pixel.y));
+    float rounds = max(cover(circle, dot(abs(p), pixel) / max(middle, .01)), cover(arc, dot(abs(spot), pixel) / max(before, .01)));
+    return max(lines, max(rounds, cover(max(abs(length(p - vec2(52., 39.)) - 1.), max(p.x - 52., p.y - 39.)), pixel.y)));
+}
+
+void main()
+{
+    vec2 p = ground.xz;
+    bool inside = abs(p.x) < 52. && abs(p.y) < 41.5;
+    float stripe = inside ? step(.5, fract((p.x + 52.) / 10.4)) : -.35;
+    vec3 grass = mix(vec3(.176, .470, .268), vec3(.222, .560, .322), stripe);
+    float blades = texture(picture, p * .11).r * .6 + texture(picture, p * .023).r * .4;
+    grass *= .86 + .28 * blades;
+    grass = mix(grass, vec3(.91, .96, .92), painted(abs(p), max(fwidth(p), .001)) * .94);
+    // The lamps are aimed at the middle.
+    grass *= 1.1 - .32 * smoothstep(.1, 1.25, length(p / vec2(62., 48.)));
+    result = vec4(framed(grass * (brightness(vec3(0., 1., 0.)) * .98)), 1.);
+}
+#elif defined(HALO)
+void main()
+{
+    float far = length(inPicture - .5) * 2.;
+    float light = pow(max(1. - far, 0.), 3.);
+    result = vec4(colour.rgb * light * colour.a, 0.);
+}
+#else
+#ifdef CROWD
+// Every seat has a number, and with it a person from the sheet of eight by eight.
+vec4 someone(float seat, vec2 at)
+{
+    float luck = fract(sin(seat * 12.9898) * 43758.5453);
+    float who = floor(luck * 64.), mood = fract(luck * 977.);
+    // Nobody sits quite still, and a few never sit.
+    float up = .02 * sin(time * (1.5 + mood * 3.) + mood * 40.) + step(.93, mood) * .16 * abs(sin(time * 4.5 + mood * 90.));
+    vec2 inside = clamp(vec2(at.x + (mood - .5) * .16, at.y + up), .02, .98);
+    vec2 cell = vec2(mod(who, 8.), floor(who / 8.));
+    vec4 ink = textureGrad(picture, (cell + inside) / 8., dFdx(inPicture) / 8., dFdy(inPicture) / 8.);
+    return vec4(ink.rgb * (.7 + .3 * fract(luck * 313.)), ink.a * step(.05, fract(luck * 71.)));
+}
+#endif
+
+void main()
+{
+#ifdef CROWD
+    vec4 ink = someone(floor(inPicture.x), vec2(fract(inPicture.x), inPicture.y));
+#else
+    vec4 ink = texture(picture, inPicture);
+#endif
+#ifdef CUT
+    if (ink.a < .45)
+        discard;
+    ink /= ink.a;
+#endif
+    vec3 light = ink.rgb * colour.rgb * mix(brightness(normalize(facing)), 1., colour.a);
+    result = vec4(framed(light), ink.a);
+}
+#endif

@@ -1,0 +1,95 @@
+using System.Numerics;
+
+namespace Zor.Desktop;
+
+/// <summary>The triangles of one thing, in metres. Surfaces are seen from one side only.</summary>
+public sealed class Shape
+{
+    private readonly List<Vertex> vertices = [];
+    private readonly List<uint> corners = [];
+
+    public IReadOnlyList<Vertex> Vertices => vertices;
+
+    /// <summary>Three for each triangle.</summary>
+    public IReadOnlyList<uint> Corners => corners;
+
+    /// <summary>A flat surface by its corners as its viewer sees them. The picture on it stands upright.</summary>
+    /// <param name="least">Where the picture begins, from 0 to 1, at the left and at the top.</param>
+    public Shape Quad(Vector3 lowLeft, Vector3 highLeft, Vector3 highRight, Vector3 lowRight, Vector2 least = default, Vector2? most = null)
+    {
+        var end = most ?? Vector2.One;
+        var normal = Vector3.Normalize(Vector3.Cross(highLeft - lowLeft, lowRight - lowLeft));
+        uint first = (uint)vertices.Count;
+        vertices.Add(new(lowLeft, normal, new(least.X, end.Y)));
+        vertices.Add(new(highLeft, normal, least));
+        vertices.Add(new(highRight, normal, new(end.X, least.Y)));
+        vertices.Add(new(lowRight, normal, end));
+        corners.AddRange([first, first + 1, first + 2, first, first + 2, first + 3]);
+        return this;
+    }
+
+    public Shape Face(Vector3 lowLeft, Vector3 right, Vector3 up) => Quad(lowLeft, lowLeft + up, lowLeft + up + right, lowLeft + right);
+
+    /// <summary>The same surface from both sides.</summary>
+    public Shape Sheet(Vector3 lowLeft, Vector3 right, Vector3 up, Vector2 most) =>
+        Quad(lowLeft, lowLeft + up, lowLeft + up + right, lowLeft + right, most: most)
+            .Quad(lowLeft + right, lowLeft + up + right, lowLeft + up, lowLeft, most: most);
+
+    /// <summary>A box without its underside, which nobody sees.</summary>
+    public Shape Box(Vector3 least, Vector3 most)
+    {
+        var size = most - least;
+        Vector3 x = new(size.X, 0, 0), y = new(0, size.Y, 0), z = new(0, 0, size.Z);
+        return Face(least, x, y).Face(least + x, z, y).Face(least + x + z, -x, y).Face(least + z, -z, y).Face(least + y, x, z);
+    }
+
+    public Shape Pole(Vector3 from, Vector3 to, float radius, int sides = 8)
+    {
+        var along = Vector3.Normalize(to - from);
+        var first = Vector3.Normalize(Vector3.Cross(along, MathF.Abs(along.Y) > .9f ? Vector3.UnitX : Vector3.UnitY));
+        var second = Vector3.Cross(along, first);
+        uint start = (uint)vertices.Count;
+        for (int i = 0; i <= sides; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / sides);
+            var normal = first * cos + second * sin;
+            vertices.Add(new(from + normal * radius, normal, new((float)i / sides, 1)));
+            vertices.Add(new(to + normal * radius, normal, new((float)i / sides, 0)));
+        }
+        for (uint i = start; i < start + sides * 2; i += 2)
+            corners.AddRange([i, i + 2, i + 1, i + 1, i + 2, i + 3]);
+        return this;
+    }
+
+    /// <summary>A ball round the origin.</summary>
+    public Shape Ball(float radius, int rings = 12)
+    {
+        uint start = (uint)vertices.Count, across = (uint)rings * 2 + 1;
+        for (int ring = 0; ring <= rings; ring++)
+        {
+            for (int i = 0; i < across; i++)
+            {
+                var at = new Vector2((float)i / (across - 1), (float)ring / rings);
+                var normal = Direction(at);
+                vertices.Add(new(normal * radius, normal, at));
+            }
+        }
+        for (uint ring = 0; ring < rings; ring++)
+        {
+            for (uint i = 0; i < across - 1; i++)
+            {
+                uint high = start + ring * across + i, low = high + across;
+                corners.AddRange([low, high, high + 1, low, high + 1, low + 1]);
+            }
+        }
+        return this;
+    }
+
+    /// <summary>The way from the middle of a ball to a place on the picture that covers it.</summary>
+    public static Vector3 Direction(Vector2 at)
+    {
+        var (sin, cos) = MathF.SinCos(at.X * MathF.Tau);
+        var (out_, up) = MathF.SinCos(at.Y * MathF.PI);
+        return new(-sin * out_, up, cos * out_);
+    }
+}
