@@ -13,7 +13,7 @@ public partial class Association
         game.Random.SetSeed(seed);
         DebugZor.Log($"ASSOCIATION_init() - getzorseed() : {seed}");
         var first = GetFirstSeasonDetails(assocID);
-        Season.NewSeason(first.SeasonID, game.g_season, assocID, first.StartDate, true);
+        Season.NewSeason(first.SeasonID, game.g_season, assocID, first.StartDate);
         game.Random.SetSeed(before);
     }
 }

@@ -2,6 +2,8 @@ namespace Zor.World;
 
 public partial class ChosenLeague
 {
+    private (int Matches, long Results)? counted;
+
     /// <summary>Ranks the clubs by points, goal difference and goals, and then by name.</summary>
     public static void SortLeagueTables(ChosenLeague league)
     {
@@ -11,13 +13,31 @@ public partial class ChosenLeague
             : Helpers.CompareClubNames(names[a], names[b]));
     }
 
+    /// <summary>-1 for a club that is not in the league.</summary>
+    public int GetClubIDIndex(short clubID) => Array.IndexOf(ClubID, clubID);
+
+    /// <summary>Counted from 0; -1 beyond the table.</summary>
+    public short GetClubAtPos(int pos) => pos < ClubIX.Length ? ClubID[ClubIX[pos]] : (short)-1;
+
+    /// <summary>Counted from 1; -1 for a club that is not in the league.</summary>
+    public int GetLeaguePositionOfClub(short clubID) =>
+        GetClubIDIndex(clubID) is >= 0 and var club ? Array.IndexOf(ClubIX, (byte)club) + 1 : -1;
+
+    /// <summary>The club that leads the league now, 0 when the league is not played.</summary>
+    public static short GetCurrentTopClub(int leagueID) => Helpers.GetLeagueFromSeason(leagueID)?.GetClubAtPos(0) ?? 0;
+
     public byte GetNumGamesPlayed(short clubID) => GamesPld[Array.IndexOf(ClubID, clubID)];
 
     public string GetClubForm(short clubID) => Form[Array.IndexOf(ClubID, clubID)];
 
-    /// <summary>Counts the table anew from the matches that were played, in their order.</summary>
-    public void Recount(IEnumerable<Fixture> played)
+    /// <summary>Counts the table anew from the matches that were played, in their order; nothing happens when it counted the same results last time.</summary>
+    public void Recount(List<Fixture> played)
     {
+        var results = played.Aggregate((played.Count, 0L), (sum, match) =>
+            (sum.Item1, unchecked(sum.Item2 * 31 + match.HomeTeamID * 65_536L + match.homeScore * 256 + match.awayScore)));
+        if (counted == results)
+            return;
+        counted = results;
         for (int i = 0; i < NumClubs; i++)
         {
             GamesPld[i] = GamesWon[i] = GamesDrawn[i] = 0;
@@ -31,6 +51,23 @@ public partial class ChosenLeague
         }
         SortLeagueTables(this);
     }
+
+    public int GetPointsFromLast6Games(short clubID) => GetPointsFromLast6Games(GetClubForm(clubID));
+
+    /// <summary>Of the whole text, however long it is.</summary>
+    public static int GetPointsFromLast6Games(string form) => form.Sum(PointsOf);
+
+    /// <summary>Over the season's first matches, in whole points.</summary>
+    public float GetPointsPerGame(short clubID, int games) => games == 0 ? 0 : GetClubForm(clubID)[..games].Sum(PointsOf) / games;
+
+    public void ResetForm() => Array.Fill(Form, "");
+
+    internal static int PointsOf(char result) => result switch
+    {
+        'W' => 3,
+        'D' => 1,
+        _ => 0,
+    };
 
     internal (int Points, int Difference, int Goals) Figures(int club) =>
         (3 * GamesWon[club] + GamesDrawn[club], GoalsFor[club] - GoalsAgainst[club], GoalsFor[club]);

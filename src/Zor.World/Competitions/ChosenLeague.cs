@@ -5,6 +5,18 @@ public partial class ChosenLeague
 {
     public const int MaxClubs = 29;
 
+    public ChosenLeague()
+    {
+    }
+
+    /// <summary>Until the first results the table has no order.</summary>
+    public ChosenLeague(int leagueDataID, byte numTeams)
+    {
+        LeagueDataID = (short)leagueDataID;
+        ClubIX = [.. Helpers.CreateShuffledRangedList(numTeams)];
+        ClubID = [.. LeagueData.ClubIDs];
+    }
+
     public short LeagueDataID { get; set; }
 
     public short[] ClubID { get; set; } = [];

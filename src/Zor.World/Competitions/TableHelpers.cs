@@ -39,7 +39,7 @@ public static class TableHelpers
         /// <summary>Club, points of its last six matches and its index, the best form first.</summary>
         public static List<short[]> GetLeagueFormStats(ChosenLeague leagueToShow) => leagueToShow.ClubIX
             .Take(leagueToShow.NumClubs)
-            .Select(club => new[] { leagueToShow.ClubID[club], (short)LastSix(leagueToShow.Form[club]).Sum(PointsOf), club })
+            .Select(club => new[] { leagueToShow.ClubID[club], (short)LastSix(leagueToShow.Form[club]).Sum(ChosenLeague.PointsOf), club })
             .OrderByDescending(entry => entry[1])
             .ToList();
 
@@ -73,11 +73,4 @@ public static class TableHelpers
     }
 
     private static string LastSix(string form) => form[Math.Max(form.Length - RecentMatches, 0)..];
-
-    private static int PointsOf(char result) => result switch
-    {
-        'W' => 3,
-        'D' => 1,
-        _ => 0,
-    };
 }

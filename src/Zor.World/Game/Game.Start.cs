@@ -2,6 +2,9 @@ namespace Zor.World;
 
 public partial class Game
 {
+    /// <summary>Whether the user plays with a club of his own making.</summary>
+    public bool IsCreateClubSave { get; set; }
+
     /// <summary>The read-only database of rules and layouts; missing until the services are open.</summary>
     public SQLiteDataService? sqLiteDataService { get; set; }
 

@@ -9,6 +9,8 @@ public partial class Season
 
     public static int GetEndYear(string seasonid) => int.Parse(seasonid.Split(Joint)[^1], CultureInfo.InvariantCulture);
 
+    public static string GetNextSeasonID(string seasonid) => Moved(seasonid, 1);
+
     public static string GetPreviousSeasonID(string seasonid) => Moved(seasonid, -1);
 
     /// <summary>The id of the season a number of years later.</summary>
@@ -22,6 +24,15 @@ public partial class Season
     public static bool IsFirstSeason(string? currentSeasonId, int assocId) =>
         (currentSeasonId ?? Game.GetInstance().g_season.SeasonID)
         == Association.GetFirstSeasonDetails(assocId == -1 ? Game.CurrentUserClubAssociationID : assocId).SeasonID;
+
+    public void CreateSeasonID(string seasonId)
+    {
+        SeasonID = seasonId;
+        seasonIdStringManager.AddEntry(seasonId);
+    }
+
+    /// <summary>The number under which records keep a season.</summary>
+    public int FindSeasonID(string seasonId) => seasonIdStringManager.FindID(seasonId);
 
     public int FindCurrentSeasonID() => seasonIdStringManager.FindID(SeasonID);
 }

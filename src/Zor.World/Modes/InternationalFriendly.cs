@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>Friendlies of the national teams, played where club football leaves room.</summary>
-public static class InternationalFriendly
+public static partial class InternationalFriendly
 {
     public const int DaysBeforeFriendlyForSquadSelection = 7;
 

@@ -5,4 +5,8 @@ namespace Zor.World;
 public static class GameHealthCheck
 {
     public static void SetLeaguePlayoffSuccessState(int associationId, bool isDone) => DebugZor.Log($"Play-offs of {associationId}: {(isDone ? "done" : "begun")}");
+
+    public static bool SeasonCreatedSuccessfully { get; set; }
+
+    public static bool CheckLeaguesInSeason(Season season) => season.Leagues.Count > 0;
 }

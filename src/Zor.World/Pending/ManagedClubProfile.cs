@@ -44,4 +44,8 @@ public sealed partial class ManagedClubProfile
     public void ObjectiveCompleted(ClubObjectivesData objective)
     {
     }
+
+    public void AddLeagueTrophy(int leagueId)
+    {
+    }
 }

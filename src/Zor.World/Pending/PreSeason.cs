@@ -5,4 +5,15 @@ namespace Zor.World;
 public static class PreSeason
 {
     public static bool isPreseasonTournamentActive => false;
+
+    public static bool isPreseasonModalShownThisSeason { get; set; }
+
+    /// <summary>The user's country comes first among those that are played, as other rules expect.</summary>
+    public static void GenerateFriendlies()
+    {
+        var chosen = Game.GetInstance().ChosenCountries;
+        int own = Game.CurrentUserClubAssociationID;
+        if (chosen.Remove(own))
+            chosen.Insert(0, own);
+    }
 }

@@ -1,0 +1,25 @@
+namespace Zor.World;
+
+/// <summary>A match that a club looks forward to.</summary>
+public sealed class FirstFixtureDetails
+{
+    public DateTime Date { get; set; }
+
+    public short Opponent { get; set; }
+
+    /// <summary>"home" or "away".</summary>
+    public string Venue { get; set; } = "";
+
+    public int CompetitionID { get; set; } = -1;
+
+    public int CompetitionType { get; set; } = -1;
+
+    public static FirstFixtureDetails Of(Fixture fixture, short clubId) => new()
+    {
+        Date = fixture.Time,
+        Opponent = fixture.OpponentId(clubId),
+        Venue = fixture.HomeTeamID == clubId ? "home" : "away",
+        CompetitionID = fixture.CompetitionID,
+        CompetitionType = fixture.competitiontype,
+    };
+}

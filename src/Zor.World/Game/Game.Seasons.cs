@@ -1,0 +1,99 @@
+namespace Zor.World;
+
+/// <remarks>The first day of a month, on which some countries begin a new season.</remarks>
+public partial class Game
+{
+    private const int DecidedCupOrder = 2;
+    private const int FriendlyCup = 99;
+    private const int PlacesInSight = 5;
+
+    /// <summary>Analytics know these numbers of seasons by name.</summary>
+    private static readonly int[] SeasonsCounted = [2, 3, 4, 5, 10, 15, 20];
+
+    public SeasonRollOver SeasonRollOver { get; set; } = new();
+
+    /// <summary>Begins the seasons of this month. Countries that fail hold nobody up; <see cref="FinishSeasons"/> tries them again.</summary>
+    public void BringSeasonsUpToDate()
+    {
+        FinishSeasons();
+        var due = ChosenCountries.FindAll(id => Association.GetTopDivision(id)?.SeasonOneStart == CurrentDate.Month);
+        SeasonRollOver = new SeasonRollOver { Date = CurrentDate, Countries = due, IsFinished = false };
+        SeasonRollOver.Run();
+    }
+
+    /// <summary>Goes on where the last change of seasons has stopped; nothing happens when it is complete.</summary>
+    public void FinishSeasons()
+    {
+        if (!SeasonRollOver.IsFinished)
+            SeasonRollOver.Run();
+    }
+
+    /// <summary>Clears the continental competitions when the first of them begins again, and opens a new edition of each that is due.</summary>
+    /// <returns>Whether any begins.</returns>
+    public bool ReInitialiseContinentalCompetitions(DateTime currentdate, int currentMonth)
+    {
+        bool hasBegun = false;
+        foreach (var (id, competition) in g_competitions)
+        {
+            if ((CompetitionID)id is CompetitionID.ClubWorldCup or CompetitionID.CopaSudamerica
+                || !competition.IsClubMode
+                || competition.StartMonth != currentMonth + (Competition.IsCompetitionEuropean(competition) ? 2 : 1)
+                || SeasonOfContinent(competition.Continents.FirstOrDefault(), currentdate.AddMonths(1)) is not { } season
+                || season == competition.SeasonID)
+                continue;
+            if (!hasBegun)
+                foreach (var other in g_competitions.Values.Where(other => other.IsClubMode))
+                    other.Reset();
+            hasBegun = true;
+            competition.CreateCompetition(season);
+        }
+        return hasBegun;
+    }
+
+    /// <summary>Puts away the decided shields and super cups, and starts the cups of some countries.</summary>
+    public void ReInitialiseCups(List<int> assocsToInitialise)
+    {
+        foreach (int country in assocsToInitialise)
+        {
+            g_season.Cups.RemoveAll(cup => cup is { CupOrderIndex: DecidedCupOrder or DecidedCupOrder + 1, InCup.Count: 1 });
+            if (country is CountryData.FriendlyID or Club.NoClubAssociationID or Association.UnitedStatesID)
+                continue;
+            string code = CountryData.GetCode(country);
+            foreach (var (id, cup) in g_CupData)
+                if (id != FriendlyCup && cup.CountryCode == code)
+                    Cup.Initialise(id, country, g_season.SeasonID, cup.SubType);
+        }
+    }
+
+    /// <summary>In the middle of the season the board tells the user how it sees his place in the table.</summary>
+    public void sendUserProgressMessage()
+    {
+        var club = CurrentUserClubData!;
+        int position = LeagueList.GetLeaguePosition(club.ID);
+        var (key, statement) = position >= club.League.NumTeams / 2 ? ("msg-progress-relegation-zone", 3)
+            : club.Division != 0 && position <= PlacesInSight ? ("msg-progress-top-5-january-window", 1)
+            : club.Division != 0 ? ("msg-progress-promotion-place-not-top-league", 2)
+            : CountryData.GetContinent(club.AssociationID) == (int)Continent.Europe ? ("msg-progress-top-half-top-table-europe", 0)
+            : ("", 0);
+        if (key != "" && Translation.Has(key))
+            MessageManager.BoardStatement(statement);
+    }
+
+    internal static void LogSeasonCompleteEvents()
+    {
+        var game = GetInstance();
+        string club = Club.GetName(GetCurrentUserClubID(), false, false);
+        AnalyticsController.LogEvent("seasonComplete", club);
+        if (SeasonsCounted.Contains(game.NumSeasonsPlayedThisSave))
+            AnalyticsController.LogEvent($"seasonComplete_x{game.NumSeasonsPlayedThisSave:00}", club);
+    }
+
+    /// <summary>The season that the continent's first playable country has on a date; null when it has none.</summary>
+    private string? SeasonOfContinent(int continent, DateTime date)
+    {
+        foreach (var (id, country) in g_CountryData)
+            if (country.Popular && country.ContinentId == continent && Association.GetTopDivision(id) != null)
+                return Association.GetAllSeasonIDsForDate(id, date)[^1];
+        return null;
+    }
+}

@@ -1,0 +1,113 @@
+namespace Zor.World;
+
+/// <remarks>The end of a country's season, when nothing is left to play.</remarks>
+public partial class Season
+{
+    private const int PlacesOfTopDivision = 8;
+
+    /// <summary>Writes down who won, who goes up and who goes down. A fault is reported and leaves the log as far as it came.</summary>
+    public static void ProcessEndOfSeason(int countryID)
+    {
+        var season = Game.GetInstance().g_season;
+        if (season.CountriesBetweenSeasons.Contains(countryID))
+            return;
+        season.CountriesBetweenSeasons.Add(countryID);
+        try
+        {
+            Helpers.calculateTableEntries();
+            season.EndSeason(countryID);
+        }
+        catch (Exception fault)
+        {
+            Debug.LogException(fault);
+            EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.SeasonEnd);
+        }
+    }
+
+    private void EndSeason(int countryID)
+    {
+        var game = Game.GetInstance();
+        string seasonId = Association.GetCurrentSeasonID(countryID);
+        bool isUsers = Game.CurrentUserClub != null && countryID == Game.CurrentUserClubAssociationID;
+        var leagues = Association.GetAllLeagues(countryID);
+        var log = CreateOrGetSeasonLog((short)countryID, seasonId);
+        foreach (var (place, league) in leagues.Index())
+        {
+            WriteTable(league, log.Leagues[place]);
+            if (place + 1 < leagues.Count)
+                WriteMoves(league, leagues[place + 1], log.Leagues[place], log.Leagues[place + 1], isUsers);
+        }
+        AwardCups(countryID, log);
+        AwardLeagues(leagues, log, seasonId);
+        if (countryID == Association.UnitedStatesID)
+            MLSPlayoffs.Instance.StartMLSPlayOffs();
+        if (isUsers && game.CurrentManagedLeagueId != ChosenLeague.ConferenceLeague)
+            EndOfSeasonMessaging(countryID, seasonId);
+    }
+
+    private static void WriteTable(ChosenLeague league, PromotionLog log)
+    {
+        log.AllLeaguePositions = Enumerable.Range(0, league.NumClubs).Select(league.GetClubAtPos).ToList();
+        if (league.Division == 1)
+            log.AllLeaguePositions.Take(PlacesOfTopDivision).ToArray().CopyTo(log.PromotedClubs, 0);
+        foreach (short club in league.ClubID)
+            if (Club.GetManagerID(club) is > 0 and var manager)
+                Game.managerData(manager).ProcessSeason(league.GetPredictedLeaguePosition(club), league.GetLeaguePositionOfClub(club));
+    }
+
+    /// <summary>As many clubs go up as come down. Places that the play-offs have decided stay as they are.</summary>
+    private static void WriteMoves(ChosenLeague upper, ChosenLeague lower, PromotionLog upperLog, PromotionLog lowerLog, bool isUsers)
+    {
+        int count = upper.LeagueData.NumRelegated;
+        for (int slot = 0; slot < count; slot++)
+        {
+            if (upperLog.RelegatedClubs[slot] == 0)
+                upperLog.RelegatedClubs[slot] = upper.GetClubAtPos(upper.NumClubs - count + slot);
+            if (isUsers && upperLog.RelegatedClubs[slot] == Game.GetCurrentUserClubID())
+            {
+                MessageManager.CompsRelegated();
+                ChangeMorale(draw => draw % 2 == 0 ? -1 : -2);
+            }
+            if (lowerLog.PromotedClubs[slot] == 0)
+                lowerLog.PromotedClubs[slot] = lower.GetClubAtPos(slot);
+            if (isUsers && lowerLog.PromotedClubs[slot] == Game.GetCurrentUserClubID())
+            {
+                MessageManager.CompsPromoted();
+                ChangeMorale(draw => draw % 2 == 0 ? 1 : 2);
+            }
+        }
+    }
+
+    /// <summary>Only when the country's first cup is decided.</summary>
+    private void AwardCups(int countryID, SeasonLog log)
+    {
+        var cups = Association.GetAllCups(countryID);
+        if (cups is not [{ InCup.Count: 1 }, ..])
+            return;
+        foreach (var cup in cups.FindAll(cup => cup.InCup.Count == 1))
+        {
+            log.CupWinners.Add(cup.InCup[0]);
+            Game.clubData(cup.InCup[0])!.WonDomesticCup(cup.CupDataID);
+        }
+    }
+
+    /// <summary>The first of the table has won, also where another club goes up. Conferences play for their title later.</summary>
+    private static void AwardLeagues(List<ChosenLeague> leagues, SeasonLog log, string seasonId)
+    {
+        foreach (var (place, league) in leagues.Index())
+        {
+            if (league.LeagueDataID == ChosenLeague.ConferenceLeague)
+                continue;
+            short winner = log.Leagues[place].AllLeaguePositions[0];
+            new HonoursHelper().AddWinnerToHonours(league.LeagueData, winner, seasonId);
+            Game.clubData(winner)!.WonLeague(league.LeagueDataID);
+        }
+    }
+
+    /// <summary>One draw for each player of the user's squad, in its order.</summary>
+    private static void ChangeMorale(Func<int, int> changeOf)
+    {
+        foreach (var player in Game.CurrentUserClubData!.squad.playerData)
+            player.ChangeMorale(changeOf(Game.GetInstance().Random.GetRand()));
+    }
+}

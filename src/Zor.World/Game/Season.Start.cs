@@ -1,0 +1,107 @@
+namespace Zor.World;
+
+/// <remarks>A season begins country by country.</remarks>
+public partial class Season
+{
+    private const int NewSeasonMessage = 17;
+    private const int DaysOfNotice = 7;
+
+    /// <summary>Clears a country's calendar and lays out its leagues anew. The draw depends on the career, the country and the date alone.</summary>
+    public static void NewSeason(string seasonID, Season season, int assocID, DateTime startDate)
+    {
+        var game = Game.GetInstance();
+        int seed = game.Random.GetSeed();
+        game.Random.SetSeed(unchecked(game.Seed + assocID + startDate.GetEpochSeconds()) % Constants.MAX_SEED);
+        try
+        {
+            season.CreateSeasonID(seasonID);
+            season.CountriesBetweenSeasons.Remove(assocID);
+            season.CountriesLeaguesComplete.Remove(assocID);
+            season.Schedule.RemoveFixturesForCountry(assocID);
+            var association = game.g_association[assocID];
+            association.MatchBan = [];
+            association.MatchBanHistory = [];
+            game.g_injuredPlayers = new InjuredPlayers();
+            foreach (var league in Association.Leagues(assocID))
+                ChosenLeague.InitialiseWithScheduleDatasource(league.Id);
+            processNewSeasonManagedClub(season, assocID);
+            if (assocID == Game.CurrentUserClubAssociationID)
+                PreSeason.isPreseasonModalShownThisSeason = false;
+            if (assocID == Association.UnitedStatesID)
+                MLSPlayoffs.Instance.SetMLSPlayoffDatesForStartOfSeason();
+        }
+        finally
+        {
+            game.Random.SetSeed(seed);
+        }
+    }
+
+    /// <summary>Opens the books of the user's club once for each season, and tells him of his first match.</summary>
+    public static void processNewSeasonManagedClub(Season season, int assocID)
+    {
+        if (Game.CurrentUserClub is not { ClubID: not 0 } club || club.AssociationID != assocID)
+            return;
+        if (GetFirstFixtureDetails(season, club.ClubID) is { } first)
+        {
+            if (first.Date <= club.LatestFirstFixtureDate)
+                return;
+            club.NewSeason();
+            AnnounceFirstMatch(club.ClubID, first);
+            club.LatestFirstFixtureDate = first.Date;
+        }
+        club.TvMoney = MonetaryHelpers.toNearest(club.TvMoney, club.TvMoney < 10_000 ? 1_000 : 10_000);
+        club.DomesticCupPrizeMoney = [];
+        club.ContinentalCupPrizeMoney = [];
+        TellOfLoans(club.ClubID);
+    }
+
+    /// <summary>The club's first league match; null when there is none.</summary>
+    public static FirstFixtureDetails? GetFirstFixtureDetails(Season season, short clubID) =>
+        season.Schedule.Index.OfTeam(clubID, GameMode.Club).FirstOrDefault(fixture => fixture.competitiontype == (int)CompetitionType.League) is { } first
+            ? FirstFixtureDetails.Of(first, clubID)
+            : null;
+
+    /// <summary>The user's first match and those against rivals.</summary>
+    public static void SendNewSeasonFixtureMessage()
+    {
+        var game = Game.GetInstance();
+        short club = Game.GetCurrentUserClubID();
+        if (GetFirstFixtureDetails(game.g_season, club) is not { } first)
+            return;
+        MessageManager.FixtureListPublished(game.g_season.SeasonID, [first, .. game.GetImportantFixtures(club)]);
+        MessageManager.NewSeasonWorldNewsMessage(first.Date);
+    }
+
+    public static string GetFirstFixtureMessageDetails(FirstFixtureDetails fixtureInfo) => Translation.GetText(
+        fixtureInfo.Venue == "home" ? "msg-fixtures-published-1-2-1" : "msg-fixtures-published-1-2-2",
+        ("Club Name 1", Club.GetName(Game.GetCurrentUserClubID(), false, false)),
+        ("Club Name 2", Club.GetLink(fixtureInfo.Opponent)),
+        ("Date", TimeDateHelpers.FormatShortDateForVersion(fixtureInfo.Date)));
+
+    /// <summary>A line for each of the first four opponents.</summary>
+    public static string GetImportantFixtureMessageDetails(List<FirstFixtureDetails> importantFixtures) => string.Concat(importantFixtures
+        .DistinctBy(match => match.Opponent)
+        .Take(4)
+        .Select(match => $"{Club.GetLink(match.Opponent)} {Translation.GetText(match.Venue == "home" ? "at-home" : "away-from-home")}  "
+            + $"({TimeDateHelpers.FormatShortDateForVersion(match.Date)})\n"));
+
+    private static void AnnounceFirstMatch(short clubId, FirstFixtureDetails first)
+    {
+        string text = Translation.GetText(
+            "msg-newseason-soon-fixture",
+            ("Club Name 1", Club.GetName(clubId, false, false)),
+            ("Club Name 2", Club.GetName(first.Opponent, false, false)),
+            ("Date", first.Date.ToString("dd/MM/yyyy", CultureInfo.InvariantCulture)));
+        Game.GetInstance().ScheduleMessage([NewSeasonMessage, text, first.Opponent], first.Date.AddDays(-DaysOfNotice));
+    }
+
+    private static void TellOfLoans(short clubId)
+    {
+        var game = Game.GetInstance();
+        var loans = TransfersController.GetInstance().LoanManager.ReturnManager.LoanedOutByClub(clubId);
+        if (loans.Count == 0)
+            MessageManager.DeleteOldLoanReports();
+        else if (!game.IsCreateClubSave || game.CurrentDate != game.StartDate)
+            MessageManager.LoanedOutPlayers(loans);
+    }
+}

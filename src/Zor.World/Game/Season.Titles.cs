@@ -1,0 +1,44 @@
+namespace Zor.World;
+
+/// <remarks>What the end of a season means to the user.</remarks>
+public partial class Season
+{
+    private const int MonthsToAnnouncement = 13;
+
+    /// <summary>The champion, the prize money and the news of the season's end.</summary>
+    public static void EndOfSeasonMessaging(int countryID, string seasonid)
+    {
+        short club = Game.GetCurrentUserClubID();
+        int league = Club.GetLeagueDataId(club);
+        if (countryID == Association.UnitedStatesID)
+        {
+            short champion = MLSPlayoffs.Instance.clubsInPlayoffsList.FirstOrDefault();
+            MessageManager.CompsWonLeague(champion, league);
+            if (champion == club)
+                LeagueWinner(league);
+        }
+        else
+        {
+            int position = LeagueList.GetLeaguePosition(club);
+            if (position == 1)
+                LeagueWinner(league);
+            int prize = Economy.AwardPrizeMoney4League(position, true);
+            MessageManager.CompsWonLeague(ChosenLeague.GetCurrentTopClub(league), league);
+            MessageManager.SeasonFinished(seasonid, prize, position, Association.GetSeasonStartDate(countryID, seasonid).AddMonths(MonthsToAnnouncement));
+        }
+        EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.SeasonEnd);
+    }
+
+    /// <summary>The user's club has won its league.</summary>
+    public static void LeagueWinner(int leagueId)
+    {
+        var game = Game.GetInstance();
+        BoostClubMoraleForLeagueWin();
+        game.NumLeaguesWonThisSave++;
+        AnalyticsController.LogLeagueEvent("leagueWon", leagueId);
+        game.ManagedClubProfile.AddLeagueTrophy(leagueId);
+        game.ManagedClubProfile.CurrentClubConfidence.AwardCompetitionWinConfidence((int)CompetitionType.League);
+    }
+
+    public static void BoostClubMoraleForLeagueWin() => ChangeMorale(draw => 2 + draw % 2);
+}

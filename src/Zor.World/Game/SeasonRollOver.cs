@@ -1,0 +1,105 @@
+namespace Zor.World;
+
+/// <summary>How far the change of seasons in a month has come. What has succeeded is never done twice.</summary>
+public sealed class SeasonRollOver
+{
+    /// <summary>The hour at which it began; the old season is still found from it later.</summary>
+    public DateTime Date { get; set; }
+
+    /// <summary>The associations whose season begins, in their order.</summary>
+    public List<int> Countries { get; set; } = [];
+
+    public List<string> StepsDone { get; set; } = [];
+
+    public bool IsFinished { get; set; } = true;
+
+    private string OldSeasonOf(int country) => Association.GetAllSeasonIDsForDate(country, Date.AddHours(-2))[^1];
+
+    /// <summary>Does all that can be done and is still to do; what fails waits for the next time.</summary>
+    /// <exception cref="AggregateException">Something has failed.</exception>
+    public void Run()
+    {
+        List<Exception> faults = [];
+        if (Countries.Count > 0)
+            Try("calendar", ClearCalendar);
+        foreach (int country in Countries)
+        {
+            // A season must not begin before its clubs have changed places.
+            if (Try($"clubs {country}", () => ChangeClubs(country)))
+                Try($"season {country}", () => BeginSeason(country));
+        }
+        if (Countries.Count > 0 && Countries.TrueForAll(country => StepsDone.Contains($"season {country}")))
+            Try("announcements", Announce);
+        Try("tables", Helpers.calculateTableEntries);
+        Try("people", () => Game.GetInstance().ProcessMonthsRetirementsAndRespawns(Date.Month));
+        Try("competitions", BeginCompetitions);
+        IsFinished = faults.Count == 0;
+        if (!IsFinished)
+            throw new AggregateException(faults);
+
+        bool Try(string step, Action work)
+        {
+            if (StepsDone.Contains(step))
+                return true;
+            try
+            {
+                work();
+                StepsDone.Add(step);
+                return true;
+            }
+            catch (Exception fault)
+            {
+                faults.Add(new InvalidOperationException($"New seasons: the step \"{step}\" has failed. {fault.Message}", fault));
+                return false;
+            }
+        }
+    }
+
+    private void ClearCalendar()
+    {
+        HistoryDatabase.RemoveAllSingleSeasonData();
+        Game.GetInstance().g_season.Schedule.RemoveFixturesForClubs(Countries);
+        Season.ProcessContinentalSeasonLog();
+    }
+
+    private void ChangeClubs(int country) =>
+        Season.ProcessSeasonLog(country, Season.CreateOrGetSeasonLog((short)country, OldSeasonOf(country)));
+
+    private void BeginSeason(int country)
+    {
+        var game = Game.GetInstance();
+        string id = Season.GetNextSeasonID(OldSeasonOf(country));
+        GameHealthCheck.SeasonCreatedSuccessfully = false;
+        Season.NewSeason(id, game.g_season, country, Association.GetSeasonStartDate(country, id));
+        if (country == Association.UnitedStatesID)
+            MLSPlayoffs.Instance.ResetPlayoffsInstance();
+        GameHealthCheck.SeasonCreatedSuccessfully = GameHealthCheck.CheckLeaguesInSeason(game.g_season);
+        if (country != Countries[0])
+            return;
+        game.NumSeasonsPlayedThisSave++;
+        game.NumGamesPlayedThisSeason++;
+        Game.LogSeasonCompleteEvents();
+    }
+
+    private static void Announce()
+    {
+        Season.SendNewSeasonFixtureMessage();
+        PreSeason.GenerateFriendlies();
+        InternationalFriendly.AutoCreateInternationalFriendlies();
+    }
+
+    /// <summary>Cups and continents. When the continents begin anew, so does the user's own record.</summary>
+    private void BeginCompetitions()
+    {
+        var game = Game.GetInstance();
+        bool isNewYear = game.ReInitialiseContinentalCompetitions(Date.AddHours(-2), Date.Month);
+        game.ReInitialiseCups(Countries);
+        if (!isNewYear || Game.CurrentUserClub == null)
+            return;
+        var profile = game.ManagedClubProfile;
+        profile.CheckAllObjectives();
+        profile.CheckInvestorObjective();
+        GameLoopController.PauseGameLoopEndOfSeason(new EndOfSeasonData(profile, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID())));
+        profile.InitNewSeason();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Zor.World;
+
+/// <summary>Leagues and friendlies: a draw stands.</summary>
+public sealed class LeagueFixtureHelper(Fixture fixture) : FixtureHelper(fixture)
+{
+    public override bool IsRound2Legs => false;
+
+    public override bool IsCupTie => false;
+
+    public override bool ShouldGoToExtraTimeIfTieBreaker => false;
+
+    public override int GetLegOneHomeScore() => 0;
+
+    public override int GetLegOneAwayScore() => 0;
+}
