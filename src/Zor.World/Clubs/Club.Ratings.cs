@@ -8,6 +8,7 @@ public partial class Club
     private const byte UnknownRating = 30;
 
     private SquadFigure<(byte Rounded, float Precise)>? strength;
+    private SquadFigure<byte>? topFifteen;
 
     /// <summary>Of the eleven best players, halves to the even number. The user's players count as they are today, all others as they were last rated.</summary>
     public byte AverageRating => Strength.Rounded;
@@ -29,13 +30,15 @@ public partial class Club
 
     /// <summary>The shown rating of the best players, fifteen at most.</summary>
     public byte GetTopFifteenTeamDisplayRating(int chosenPlayers) =>
-        MeanOf(squad.ByDisplayRating.Take(Math.Min(chosenPlayers, BestFifteen)).Select(entry => entry.Rating));
+        chosenPlayers < BestFifteen ? RateBest(chosenPlayers) : (topFifteen ??= new(squad, () => RateBest(BestFifteen))).Value;
 
     /// <summary>The shown rating of those who were last rated best.</summary>
     public byte GetTopFifteenTeamRating(int chosenPlayers) => MeanOf(
         squad.playerData.OrderByDescending(player => player.RatingQuick).Take(chosenPlayers).Select(player => player.DisplayRating));
 
     public bool AreSimilarRatedTeams(short clubid2) => Math.Abs(AverageRating - Game.clubData(clubid2)!.AverageRating) <= 1;
+
+    private byte RateBest(int players) => MeanOf(squad.ByDisplayRating.Take(players).Select(entry => entry.Rating));
 
     private (byte, float) RateBestEleven()
     {

@@ -11,6 +11,7 @@ public partial class Club
     {
         get
         {
+            var clubs = Game.GetInstance().g_ClubData;
             byte own = GetTopFifteenTeamDisplayRating(BestFifteen);
             byte place = 0;
             bool isBehind = false;
@@ -18,7 +19,7 @@ public partial class Club
             {
                 if (id == ID)
                     isBehind = true;
-                else if (id != 0 && Game.clubData(id)!.GetTopFifteenTeamDisplayRating(BestFifteen) is var other && (other > own || other == own && !isBehind))
+                else if (id != 0 && clubs[id].GetTopFifteenTeamDisplayRating(BestFifteen) is var other && (other > own || other == own && !isBehind))
                     place++;
             }
             return place;

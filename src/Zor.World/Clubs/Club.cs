@@ -58,7 +58,7 @@ public partial class Club : ClubStaticData
 
     public byte cleanSheetsTally { get; set; }
 
-    public PlayerSquad squad { get; set; } = new(GameMode.Club);
+    public PlayerSquad squad { get; } = new(GameMode.Club);
 
     /// <summary>Shirt numbers that no player wears.</summary>
     public List<byte> AvailableSquadNo { get; set; } = [];

@@ -4,18 +4,22 @@ namespace Zor.World;
 /// <remarks>The user's players change by training and treatment at any hour: nothing of theirs is kept.</remarks>
 internal sealed class SquadFigure<T>(PlayerSquad squad, Func<T> work)
 {
-    private (DateTime Time, int Version)? known;
+    private const int Unknown = -1;
+
+    private DateTime time;
+    private int version = Unknown;
     private T value = default!;
 
     public T Value
     {
         get
         {
-            if (squad.ClubId == 0 || squad.ClubId == Game.GetCurrentUserClubID())
-                return work();
-            var now = (Game.GetInstance().CurrentDate, squad.Version);
-            if (known != now)
-                (value, known) = (work(), now);
+            var now = Game.GetInstance().CurrentDate;
+            if (version == squad.Version && time == now)
+                return value;
+            value = work();
+            bool isKept = squad.ClubId != 0 && squad.ClubId != Game.GetCurrentUserClubID();
+            (time, version) = (now, isKept ? squad.Version : Unknown);
             return value;
         }
     }
