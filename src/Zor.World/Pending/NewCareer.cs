@@ -26,6 +26,8 @@ public static class NewCareer
         PlayerSquad.SquadStatusManager.InitNewGame();
         game.InitRGYBCodes();
         LeagueList.GeneratePlayerContracts();
+        if (clubId != 0)
+            game.UserClubCalendar = new UserClubCalendar(game, clubId);
         ClubList.PrepareForFirstSeason();
     }
 }

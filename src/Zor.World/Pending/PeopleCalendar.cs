@@ -13,6 +13,7 @@ public sealed class PeopleCalendar(Game game)
         game.CurrentDate = day;
         if (day.Day == 1 && day.Month == Association.GetTopDivision(game.ManagedClubCountryID)!.SeasonOneStart)
             Season.NewSeasonProcess();
+        game.UserClubCalendar?.Midnight();
 
         game.CurrentDate = day.AddHours(1);
         if (day.Day == 1)
@@ -20,13 +21,16 @@ public sealed class PeopleCalendar(Game game)
             game.ProcessMonthsRetirementsAndRespawns(day.Month);
             MonthBegun?.Invoke();
         }
+        game.UserClubCalendar?.AfterMidnight();
 
         game.CurrentDate = day.AddHours(7);
         LeagueList.DailyTasks();
         PlayerList.Process();
+        game.UserClubCalendar?.Morning();
 
         game.CurrentDate = day.AddHours(9);
         game.transfersControllerInstance.LoanManager.ReturnManager.Process();
+        game.UserClubCalendar?.HealthCheck();
         // Matches will ask for it; a month is as long as a squad can do without.
         if (day is { DayOfWeek: DayOfWeek.Saturday, Day: <= 7 })
             foreach (var club in game.g_ClubData.Values)

@@ -46,7 +46,7 @@ public static partial class Player
             Helpers.ShowToast(Translation.GetText("chairman-blocks-release"), ToastKind.Bad);
             return;
         }
-        club.currentBalanceSheet().TransfersOut += (int)compensation;
+        club.currentBalanceSheet().TransfersOut += compensation;
         club.Balance -= compensation;
         Club.SetSquadNoAvailablity(club.ClubID, playerData.SquadNo, true);
         playerData.SquadNo = 0;

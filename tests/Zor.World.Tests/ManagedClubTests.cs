@@ -1,0 +1,205 @@
+namespace Zor.World.Tests;
+
+/// <summary>The books of the user's club.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class ManagedClubTests : IDisposable
+{
+    private const short Own = 1;
+    private const int Ground = 5;
+
+    private readonly PlainWorld world = new();
+    private readonly Club club;
+    private readonly ManagedClub user = new();
+
+    public ManagedClubTests()
+    {
+        Game.g_season.SeasonID = "2023/2024";
+        club = world.ClubWithSquad(Own, 30, rating: 80);
+        world.ClubWithSquad(2, 30);
+        (Game.g_LeagueData[1].NumTeams, Game.g_LeagueData[1].NumRounds) = (20, 2);
+        Game.g_StadiumData[Ground] = new StadiumData { Size = 40_000 };
+        club.StadiumDataID = Ground;
+        (club.OrigFanbase, club.OrigAverageRating, Game.g_LeagueData[1].OrigAverageRating) = (30_000, 80, 75);
+        foreach (var player in club.squad.playerData)
+            player.Contract = new PlayerContract { Wage = 1000, ExpiryDate = PlainWorld.Start.AddYears(2) };
+        Game.managedClub = [user];
+        user.Init(Own, null, false);
+    }
+
+    private Game Game => world.Game;
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void ANewManagerFindsASideAndOpenBooks()
+    {
+        Assert.Equal(25, user.PlayerStatus.Values.Count(status => status.firstTeam));
+        Assert.Equal(Enumerable.Range(1, 30), user.PlayerStatus.Values.Select(status => (int)status.shirtNum));
+        Assert.Equal(18, user.currentTactics.lineUp.Distinct().Count(id => id > 0));
+        Assert.Equal(user.currentTactics.lineUp[user.currentTactics.inst!.cornertakerright.value], user.currentTactics.inst.cornertakerrightid);
+        Assert.Equal((30_000, user.StartBalance), (user.StartWages, user.Balance));
+        Assert.True(user.Balance > 0);
+        Assert.Single(user.BalanceSheet);
+    }
+
+    [Fact]
+    public void AClubInDebtIsClearedOnlyForSomebodyWhoComesFromOutside()
+    {
+        int told = 0;
+        void Count() => told++;
+        ManagedClub.OnManageNewClub += Count;
+        user.Init(0, null, true);
+        Assert.Equal((0, 2, 0.0, 0), (user.ClubID, user.AssociationID, user.Balance, told));
+        user.Init(Own, null, true);
+        ManagedClub.OnManageNewClub -= Count;
+        Assert.Equal(1, told);
+        Assert.Contains(Game.NotedMessages, message => message.Text.Contains("new manager", StringComparison.Ordinal));
+    }
+
+    /// <summary>Hospitality is entered and never received; everything else in the till stands in the books.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheBooksAddUp(bool hasMatches)
+    {
+        if (hasMatches)
+            AddMatch(PlainWorld.Start.AddYears(1));
+        user.CurrentSponsor = new Sponsor { ID = 2, PerSeasonAmount = 52_000, Seasons = 2 };
+        user.DateSponsorTaken = Game.CurrentDate;
+        for (int week = 0; week < 45; week++)
+        {
+            Game.CurrentDate = PlainWorld.Start.AddDays(7 * week);
+            user.WeeklyBalanceSheetUpdate();
+            user.PaySponsorMoney();
+            if (week % 9 == 0)
+                user.PayPlayerTransferFee(250_000, 10_000);
+            if (week % 10 == 0)
+                user.AddTransferInAmount(400_000);
+        }
+        Assert.Equal(user.BalanceSheet.Count - 1, user.CurrentBalanceSheet);
+        Assert.Equal(45 * 1000, user.BalanceSheet.Sum(week => week.Sponsor));
+        AssertBooks();
+
+        double before = user.Balance;
+        double profit = user.BalanceSheet.Sum(week => week.TaxedIncome - week.TotalOutgoings);
+        Game.CurrentDate = PlainWorld.Start.AddYears(1);
+        user.NewSeason();
+        Assert.Equal(before - Math.Max(profit, 0) / 10, user.StartBalance, 2);
+        var first = Assert.Single(user.BalanceSheet);
+        Assert.True(first.CashInjection > first.SeasonTicketReceipts);
+        AssertBooks();
+    }
+
+    [Fact]
+    public void AWeekCostsWagesAndWhatFollowsFromThem()
+    {
+        AddMatch(PlainWorld.Start.AddDays(3));
+        user.WeeklyBalanceSheetUpdate();
+        var week = user.currentBalanceSheet();
+        double extra = week.TrainingGround / 30_000 - 0.01;
+        Assert.Contains(Math.Round(extra, 4), new[] { 0, 0.01, 0.02 });
+        Assert.Equal((30_000, 10_000), (week.PlayerWages, week.StaffWages));
+        Assert.Equal((extra + 0.003) * 30_000, week.Overheads, 3);
+        Assert.Equal((0, 0), (week.SeasonTicketReceipts, week.TVRevenue));
+    }
+
+    [Theory]
+    // A home match sells tickets, fans eat and buy; abroad the gate goes to somebody else, in a cup half of it.
+    [InlineData(true, CompetitionType.League, true, true, true)]
+    [InlineData(false, CompetitionType.League, false, true, false)]
+    [InlineData(true, CompetitionType.Continental, false, false, true)]
+    [InlineData(false, CompetitionType.Cup, true, false, false)]
+    [InlineData(false, CompetitionType.Friendly, false, false, false)]
+    public void AMatchIsBookedByItsCompetition(bool isHome, CompetitionType type, bool hasGate, bool hasTelevision, bool hasShop)
+    {
+        double before = user.Balance;
+        Economy.ApplyPostMatchFinanaces(isHome, 12_345, type);
+        var sheet = user.currentBalanceSheet();
+        Assert.Equal((hasGate, hasTelevision, hasShop), (sheet.GateReceipts > 0, sheet.TVRevenue > 0, sheet.Merchandise > 0 && sheet.Hospitality > 0 && sheet.GroundMaintenance > 0));
+        Assert.Equal(before + sheet.TotalIncome - sheet.TotalOutgoings, user.Balance, 3);
+        if (type == CompetitionType.League && isHome)
+            Assert.Equal(9_885 * 1.6 * Economy.CalcClubTicketPricePrecise(club, true), sheet.GateReceipts, 3);
+    }
+
+    [Fact]
+    public void AFeeThatComesBackIsNoExpense()
+    {
+        double before = user.Balance;
+        user.PayPlayerTransferFee(-100, 50);
+        Assert.Equal((50, before + 50), (user.currentBalanceSheet().TransfersOut, user.Balance));
+    }
+
+    [Theory]
+    [InlineData(Sponsor.PaymentType.Weekly, 1_000, 7)]
+    [InlineData(Sponsor.PaymentType.Monthly, 4_333, 31)]
+    [InlineData(Sponsor.PaymentType.Annual, 52_000, 366)]
+    public void ASponsorPaysAsAgreed(Sponsor.PaymentType method, int amount, int days)
+    {
+        user.CurrentSponsor = new Sponsor { ID = 1, PerSeasonAmount = 52_000, Seasons = 1, PaymentMethod = method };
+        Assert.True(user.ShouldPaySponsorMoney());
+        user.PaySponsorMoney();
+        Assert.Equal((amount, days), (user.currentBalanceSheet().Sponsor, (user.NextSponsorPayment - Game.CurrentDate).Days));
+        Assert.False(user.ShouldPaySponsorMoney());
+    }
+
+    [Fact]
+    public void MonthsAreLoggedOnceAndAddedUpByTheirWeeks()
+    {
+        Game.CurrentDate = new DateTime(2024, 1, 31);
+        user.Balance = 10;
+        user.UpdateBalanceLog();
+        user.Balance = 20;
+        user.UpdateBalanceLog();
+        Assert.Equal(10, user.BalanceLog[1]);
+        user.BalanceSheet = [.. new[] { 1, 8, 40, 370 }.Select(day => new BalanceSheet { Date = new DateTime(2024, 1, 1).AddDays(day), GateReceipts = day, Hospitality = 1 })];
+        Assert.Equal([11, 41, 371], user.GetMonthlyIncomeForSeason());
+    }
+
+    [Fact]
+    public void WhoLeavesTheLineUpIsReplaced()
+    {
+        int[] lineUp = user.currentTactics.lineUp;
+        var leaving = Game.playerData(lineUp[4]);
+        user.SwapDepartingPlayerFromLineup(leaving, true, 0);
+        Assert.DoesNotContain(leaving.Id, lineUp);
+        Assert.Equal(18, lineUp.Distinct().Count(id => id > 0));
+        Assert.NotEqual(0, Game.playerData(lineUp[4]).Position & leaving.Position);
+        Assert.Contains(Game.NotedMessages, message => message.Text.Contains("line-up", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void ANewManInTwoLinesLetsTheScoutsWarnAboutBoth()
+    {
+        user.ScoutsWarned((int)(PlayerPosition.AnyOutField | PlayerPosition.GK), true);
+        user.CheckPositionWarningFlags((int)PlayerPosition.DMC);
+        Assert.Equal((true, false, false, true), (user.ScoutKeepersWarned, user.ScoutDefendersWarned, user.ScoutMidfieldersWarned, user.ScoutForwardsWarned));
+    }
+
+    [Fact]
+    public void TheLastFiveMatchesOfAPlayerAreRemembered()
+    {
+        int id = user.currentTactics.lineUp[3];
+        for (int match = 1; match <= 6; match++)
+            user.PerformanceManager.AddPlayerPerformance(id, new PlayerPerformanceItem
+            {
+                MinutesPlayed = 90,
+                GoalsScored = match,
+                Performance = match,
+                Date = PlainWorld.Start.AddDays(match),
+                CompetitionType = (int)(match == 6 ? CompetitionType.Friendly : CompetitionType.PreSeasonComp),
+            });
+        var matches = user.PerformanceManager;
+        Assert.Equal((4f, 3.5f), (matches.RecentAveragePerformance(id, default, false), matches.RecentAveragePerformance(id, default, true)));
+        Assert.Equal((11, 5), (matches.GoalsFromLastNAppearances(id, 2, false), matches.GoalsFromLastNAppearances(id, 2, true)));
+        Assert.Equal((180, 0f), (matches.RecentMinutesPlayed(id, PlainWorld.Start.AddDays(5), false), matches.RecentAveragePerformance(-1, default, false)));
+    }
+
+    private void AddMatch(DateTime day) => Game.g_season.Schedule.schedule.Add(new FixtureSet
+    {
+        Date = day,
+        Fixtures = [new Fixture { TeamIDs = [Own, 2], competitiontype = (int)CompetitionType.League, CompetitionID = 1, Time = day }],
+    });
+
+    private void AssertBooks() => Assert.Equal(
+        user.StartBalance + user.BalanceSheet.Sum(week => week.TotalIncome - week.Hospitality - week.TotalOutgoings), user.Balance, 2);
+}
