@@ -120,6 +120,9 @@ public partial class LeagueData
 
     public static string GetLastWinnerClubName(int leagueID) => Club.GetName((short)GetLastWinnerClubID(leagueID), false, false);
 
+    /// <summary>The name of a played league as a text that leads to it.</summary>
+    public static string GetLink(int ID) => GetLeague(ID)?.Name ?? "UNKNOWN";
+
     /// <summary>The leagues that carry licensed names and kits.</summary>
     public static bool IsLeagueForDFLLicense(int leagueID) => leagueID is 39 or 40;
 
@@ -128,6 +131,9 @@ public partial class LeagueData
         Name = nameString;
         PhotoFilename = photoURLString;
     }
+
+    /// <summary>The clubs from which this league's clubs buy, and its own.</summary>
+    public List<Club> TransferLeaguesClubs => [.. LeagueToLeagueTransfer.ClubsFrom, .. Clubs];
 
     public bool IsLeagueValidTransferPartner(int leagueId) => LeagueToLeagueTransfer.IsLeagueValidTransferPartner(leagueId);
 

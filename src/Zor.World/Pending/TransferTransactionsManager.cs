@@ -11,4 +11,8 @@ public sealed class TransferTransactionsManager
     public void OutgoingPlayerAction(PlayerData playerData, int amount)
     {
     }
+
+    public void PeriodEnded(Club club)
+    {
+    }
 }

@@ -1,0 +1,134 @@
+namespace Zor.World.Tests;
+
+[Collection(ProcessWide.Name)]
+public sealed class ScheduleTests : IDisposable
+{
+    /// <summary>A Wednesday evening.</summary>
+    private static readonly DateTime Evening = new(2023, 9, 13, 20, 0, 0);
+
+    private readonly PlainWorld world = new();
+
+    public ScheduleTests()
+    {
+        world.AddLeague(1);
+        for (short id = 1; id <= 6; id++)
+            world.Club(id);
+        world.Game.g_CountryData[2] = new CountryData { Code = "ITA", Name = "Bebecia" };
+    }
+
+    private Schedule Schedule => world.Game.g_season.Schedule;
+
+    public void Dispose() => world.Dispose();
+
+    /// <summary>Club 1 already plays at the given hours of that Wednesday; where does its next match go?</summary>
+    [Theory]
+    // A league match of the country at the very hour: a day earlier. At another hour, or abroad: a day later.
+    [InlineData(CompetitionType.Cup, CompetitionType.League, 1, 0, -1)]
+    [InlineData(CompetitionType.Cup, CompetitionType.League, 1, 2, 1)]
+    [InlineData(CompetitionType.Cup, CompetitionType.League, 2, 0, 1)]
+    [InlineData(CompetitionType.Cup, CompetitionType.Continental, 2, 0, -1)]
+    [InlineData(CompetitionType.Cup, CompetitionType.Cup, 1, 0, 1)]
+    [InlineData(CompetitionType.League, CompetitionType.Cup, 1, 0, 1)]
+    [InlineData(CompetitionType.League, CompetitionType.Friendly, 1, 2, 1)]
+    [InlineData(CompetitionType.Friendly, CompetitionType.League, 1, 0, 0)]
+    public void AClubPlaysOnceADay(CompetitionType added, CompetitionType standing, int country, int hours, int days)
+    {
+        Add(1, 2, Evening.AddHours(-hours), standing, country);
+        Assert.Equal(Evening.AddDays(days), Add(3, 1, Evening, added).Time);
+    }
+
+    [Fact]
+    public void AMoveLooksForADayOnWhichBothAreFree()
+    {
+        Add(1, 2, Evening);
+        Add(3, 4, Evening.AddDays(1));
+        // The clash moves the cup match to Tuesday, where the opponent is taken; from then on it looks ahead of Wednesday.
+        Add(5, 6, Evening.AddDays(-1));
+        Assert.Equal(Evening.AddDays(1), Add(5, 1, Evening, CompetitionType.Cup).Time);
+        Assert.Equal(Evening.AddDays(2), Add(3, 1, Evening).Time);
+        Assert.Equal(Schedule.schedule.Select(set => set.Date).Order().Distinct(), Schedule.schedule.Select(set => set.Date));
+    }
+
+    [Theory]
+    // Continental match; league match of the club; where that goes.
+    [InlineData("2023-09-12 20", "2023-09-11 20", "2023-09-09 15")]
+    [InlineData("2023-09-12 20", "2023-09-10 16", "2023-09-09 15")]
+    [InlineData("2023-09-14 20", "2023-09-16 15", "2023-09-17 16")]
+    [InlineData("2023-09-13 20", "2023-09-14 20", "2023-09-14 20")]
+    [InlineData("2023-09-12 20", "2023-09-09 17", "2023-09-09 17")]
+    public void LeaguesMakeWayForTheContinent(string continental, string league, string moved)
+    {
+        var match = Add(1, 2, Date(league));
+        Schedule.RescheduleLeagueFixtureIfRequired(1, Date(continental));
+        Assert.Equal(Date(moved), match.Time);
+        Assert.Equal([match], Schedule.getFixtureSetForDate(Date(moved), false)!.Fixtures);
+        Assert.Single(Schedule.Index.OfTeam(2, GameMode.Club));
+    }
+
+    [Fact]
+    public void TheNextDatesFollowEveryChange()
+    {
+        world.ManageClub(1);
+        world.Game.ManagedClubCountryID = 1;
+        Add(3, 4, Evening.AddDays(-9), country: 2);
+        Add(3, 4, Evening.AddDays(-2));
+        Add(1, 2, Evening.AddDays(7));
+        Add(3, 2, Evening);
+        AssertNext(-9, -2, 7);
+        // Moved by a day: the date is that of the match, not that of the wish.
+        var first = Add(1, 2, Evening);
+        AssertNext(-9, -2, 1);
+        Schedule.RemoveFixture(first, DateTime.UnixEpoch);
+        AssertNext(-9, -2, 7);
+        var open = Add(0, 0, Evening.AddDays(3));
+        AssertNext(-9, -2, 7);
+        open.SetTeamsAndStadium(1, 5);
+        AssertNext(-9, -2, 3);
+        Schedule.RemoveFixturesForClubs([1]);
+        AssertNext(-9, null, null);
+        Assert.Equal(1, Schedule.schedule.Count());
+    }
+
+    [Fact]
+    public void TheIndexKnowsWhatIsLeftToPlay()
+    {
+        var match = Add(1, 2, Evening);
+        var playoff = Add(0, 0, Evening.AddDays(5), CompetitionType.PromotionPlayoff);
+        Assert.True(Schedule.Index.HasOpenLeagueMatches(1));
+        match.isPlayed = true;
+        Assert.False(Schedule.Index.HasOpenMatches(1));
+        playoff.SetTeams(3, 4);
+        Assert.True(Schedule.Index.HasOpenMatches(1) && !Schedule.Index.HasOpenLeagueMatches(1));
+        // A loaded schedule builds the same from its sets.
+        Schedule.schedule = Schedule.schedule;
+        Assert.True(Schedule.Index.HasOpenMatches(1) && !Schedule.Index.HasOpenLeagueMatches(1));
+        Assert.Same(match, Schedule.GetFixtureForClubOnDate(Evening, 2));
+        Assert.Equal(Evening.AddDays(5), Schedule.GetLastMatchDateForCountry(1));
+    }
+
+    [Theory]
+    [InlineData("2022-12-18", "2023-08-01", "2023-12-23")]
+    [InlineData("2022-12-19", "2023-08-01", "2023-12-26")]
+    [InlineData("2022-08-13", "2023-07-07", "2023-08-19")]
+    [InlineData("2022-08-13", "2022-07-07", "2022-08-13")]
+    public void ModelDaysKeepTheirWeekdayAndSpareChristmas(string model, string today, string day) => Assert.Equal(
+        DateTime.Parse(day, null),
+        Schedule.GetFutureYearDateWithSameDayOfWeek(DateTime.Parse(model, null), DateTime.Parse(today, null)));
+
+    private static DateTime Date(string text) => DateTime.ParseExact(text, "yyyy-MM-dd HH", null);
+
+    private void AssertNext(int any, int? shown, int? own)
+    {
+        Assert.Equal(Evening.AddDays(any), Schedule.UnplayedScheduleDate);
+        Assert.Equal(shown is { } day ? Evening.AddDays(day) : default, Schedule.UnplayedScheduleDateForDisplay);
+        Assert.Equal(own is { } match ? Evening.AddDays(match) : default, Schedule.UnplayedScheduleDateForCustomer);
+    }
+
+    private Fixture Add(short home, short away, DateTime time, CompetitionType type = CompetitionType.League, int country = 1)
+    {
+        var fixture = new Fixture { countryid = country, competitiontype = (int)type, CompetitionID = 1, Time = time };
+        fixture.SetTeams(home, away);
+        Schedule.AddFixture(fixture, time);
+        return fixture;
+    }
+}
