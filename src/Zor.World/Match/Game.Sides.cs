@@ -12,4 +12,10 @@ public partial class Game
 
     /// <summary>The tactics that are being decided.</summary>
     public TacticAction g_tacticaction { get; set; } = new();
+
+    /// <summary>What both sides did in the quick match that was played last.</summary>
+    public EngineQuick_TmStats[] g_eq_tmstats { get; } = [new(), new()];
+
+    /// <summary>Matches of the user's teams.</summary>
+    public int NumGamesPlayedThisSave { get; set; }
 }

@@ -1,0 +1,189 @@
+namespace Zor.World;
+
+/// <remarks>What happens to one side. Every event has a minute of its own.</remarks>
+public static partial class EngineQuick
+{
+    private const int Attempts = 6;
+    private const int Bench = Team.Starters;
+
+    /// <summary>All places but the keeper's.</summary>
+    private const int OutfieldPlaces = FixtureClub.NumPlayers - 1;
+
+    private static void PlaySide(Fixture fixture, int side, Span<byte> minutes)
+    {
+        var game = Game.GetInstance();
+        int harder = Math.Max(game.g_tm[side].tacklingstyle - Tactics.TacklingStyleNormal, 0);
+        int opponentHarder = Math.Max(game.g_tm[1 - side].tacklingstyle - Tactics.TacklingStyleNormal, 0);
+
+        Substitute(fixture, side, minutes);
+        ShowRedCards(fixture, side, minutes, Math.Max(EQ_CHANCE_RED - EQ_RED_INCREASE * harder, 1));
+        ShowYellowCards(fixture, side, minutes, Math.Max(EQ_CHANCE_YELLOW - EQ_YELLOW_INCREASE * harder, 1));
+        if (MayGetInjured(fixture))
+            Injure(fixture, side, minutes);
+        for (int goal = 0; goal < fixture.score[side]; goal++)
+            Score(fixture, side, minutes, Math.Max(EQ_CHANCE_PENALTY_GOAL - opponentHarder, 1), Math.Max(EQ_CHANCE_SETPIECE_GOAL - opponentHarder, 1));
+    }
+
+    private static void Substitute(Fixture fixture, int side, Span<byte> minutes)
+    {
+        var game = Game.GetInstance();
+        var (chance, lineup, stats) = (game.Random, game.g_tm[side].lineup, game.g_eq_tmstats[side]);
+        for (int attempt = 0; attempt < GetMaxSubs(); attempt++)
+        {
+            if (chance.GetRand() % EQ_CHANCE_SUB != 0)
+                continue;
+            int minute = FindMinute(minutes, 30, 51, out int draw);
+            if (!stats.timefinish.AsSpan(1, Team.Starters - 1).Contains((short)FullTime))
+                return;
+            int off = draw % 10 + 1;
+            while (stats.timefinish[off] < FullTime)
+                off = chance.GetRand() % 10 + 1;
+
+            int on = FindLike(Game.playerData(lineup[off]).Position);
+            if (on < 0)
+            {
+                draw = chance.GetRand();
+                if (!Enumerable.Range(Bench, GetMaxSubs()).Any(MayComeOn))
+                    return;
+                on = Bench + draw % GetMaxSubs();
+                while (!MayComeOn(on))
+                    on = Bench + chance.GetRand() % GetMaxSubs();
+            }
+            fixture.addSub(lineup[off], lineup[on], minute);
+            stats.timefinish[off] = stats.timestart[on] = (short)minute;
+            stats.timefinish[on] = FullTime;
+            minutes[minute] |= EQ_CAT_EVENT_SUB;
+        }
+
+        int FindLike(int position)
+        {
+            int line = LineOf(position);
+            for (int place = Bench; place < lineup.Length; place++)
+                if (MayComeOn(place) && (Game.playerData(lineup[place]).Position & line) != 0)
+                    return place;
+            return -1;
+        }
+
+        bool MayComeOn(int place) => stats.timestart[place] == -1
+            && lineup[place] != 0
+            && (Game.playerData(lineup[place]).Position & (int)PlayerPosition.GK) == 0;
+    }
+
+    private static void ShowRedCards(Fixture fixture, int side, Span<byte> minutes, int oneIn)
+    {
+        var game = Game.GetInstance();
+        for (int attempt = 0; attempt < Attempts; attempt++)
+        {
+            if (game.Random.GetRand() % oneIn != 0)
+                continue;
+            int place = FindOnPitch(side, minutes, out int minute);
+            if (place > 0 && game.g_eq_tmstats[side].red[place] == 0)
+                SendOff(fixture, side, place, minute, minutes);
+        }
+    }
+
+    private static void ShowYellowCards(Fixture fixture, int side, Span<byte> minutes, int oneIn)
+    {
+        var game = Game.GetInstance();
+        var stats = game.g_eq_tmstats[side];
+        for (int attempt = 0; attempt < Attempts; attempt++)
+        {
+            if (game.Random.GetRand() % oneIn != 0)
+                continue;
+            int place = FindOnPitch(side, minutes, out int minute);
+            if (place <= 0 || stats.red[place] != 0)
+                continue;
+            fixture.addYellow(game.g_tm[side].lineup[place], minute);
+            minutes[minute] |= EQ_CAT_EVENT_YELLOW;
+            if (stats.yellow[place]++ > 0)
+                SendOff(fixture, side, place, minute, minutes);
+        }
+    }
+
+    private static void SendOff(Fixture fixture, int side, int place, int minute, Span<byte> minutes)
+    {
+        var game = Game.GetInstance();
+        fixture.addRed(game.g_tm[side].lineup[place], minute);
+        game.g_eq_tmstats[side].red[place] = 1;
+        game.g_eq_tmstats[side].timefinish[place] = (short)minute;
+        minutes[minute] |= EQ_CAT_EVENT_RED;
+    }
+
+    /// <summary>While the user has a club, only in his own country's matches.</summary>
+    private static bool MayGetInjured(Fixture fixture)
+    {
+        if (!fixture.IsClubMode || fixture.competitiontype == (int)CompetitionType.Continental)
+            return false;
+        short own = Game.GetCurrentUserClubID();
+        int country = Club.GetAssociationID(own);
+        return own == 0 || country == Club.GetAssociationID(fixture.HomeTeamID) && country == Club.GetAssociationID(fixture.AwayTeamID);
+    }
+
+    private static void Injure(Fixture fixture, int side, Span<byte> minutes)
+    {
+        var game = Game.GetInstance();
+        var (chance, stats) = (game.Random, game.g_eq_tmstats[side]);
+        for (int attempt = 0; attempt < Attempts; attempt++)
+        {
+            if (chance.GetRand() % EQ_CHANCE_INJURY != 0)
+                continue;
+            int place = FindOnPitch(side, minutes, out int minute);
+            if (place <= 0)
+                continue;
+            int draw = chance.GetRand(), within = chance.GetRand(), longest = chance.GetRand();
+            int days = 2 + draw % (1 + within % (1 + longest % 83));
+            var types = InjuriesData.GetInjuryIDsFromLength(days);
+            int type = types.Count == 0 ? 0 : types[chance.GetRand() % types.Count];
+            fixture.addInjury(game.g_tm[side].lineup[place], minute, days, type);
+            stats.injury[place] = 1;
+            stats.timefinish[place] = (short)minute;
+            minutes[minute] |= EQ_CAT_EVENT_INJURY;
+        }
+    }
+
+    /// <summary>A minute in which nothing has happened yet, and the draw that follows it.</summary>
+    private static int FindMinute(Span<byte> minutes, int first, int count, out int next)
+    {
+        var chance = Game.GetInstance().Random;
+        next = chance.GetRand();
+        int minute;
+        do
+        {
+            minute = next % count + first;
+            next = chance.GetRand();
+        }
+        while (minutes[minute] != 0);
+        return minute;
+    }
+
+    /// <summary>A free minute and an outfield player who is on the pitch then; 0 when there is none.</summary>
+    private static int FindOnPitch(int side, Span<byte> minutes, out int minute)
+    {
+        var game = Game.GetInstance();
+        var stats = game.g_eq_tmstats[side];
+        minute = FindMinute(minutes, 1, FullTime, out int draw);
+        if (!HasOutfieldPlayer(stats, minute))
+            return 0;
+        int place = draw % OutfieldPlaces + 1;
+        while (!stats.IsOnPitch(place, minute))
+            place = game.Random.GetRand() % OutfieldPlaces + 1;
+        return place;
+    }
+
+    private static bool HasOutfieldPlayer(EngineQuick_TmStats stats, int minute)
+    {
+        for (int place = 1; place < FixtureClub.NumPlayers; place++)
+            if (stats.IsOnPitch(place, minute))
+                return true;
+        return false;
+    }
+
+    /// <summary>All places of the rearmost line in which somebody can play.</summary>
+    private static int LineOf(int position)
+    {
+        foreach (var line in (ReadOnlySpan<PlayerPosition>)[PlayerPosition.Def, PlayerPosition.AnyMid, PlayerPosition.AnyFwd])
+            if ((position & (int)line) != 0)
+                return (int)line;
+        return 0;
+    }
+}

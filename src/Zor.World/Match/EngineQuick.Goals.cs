@@ -1,0 +1,123 @@
+namespace Zor.World;
+
+/// <remarks>Who scores, and who helps him.</remarks>
+public static partial class EngineQuick
+{
+    /// <summary>By <see cref="ePlayerPosition"/>.</summary>
+    private static readonly int[] ShotChances = [0, DEFENDERSHOTCHANCE, MIDFIELDERSHOTCHANCE, ATTACKERSHOTCHANCE];
+
+    private static readonly int[] AssistChances = [0, DEFENDERASSISTCHANCE, MIDFIELDERASSISTCHANCE, ATTACKERASSISTCHANCE];
+
+    /// <summary>The better and the further forward he plays, the likelier it is he. Where nobody counts as a scorer, any outfield player is.</summary>
+    /// <returns>A place of the line-up, as of the next two.</returns>
+    public static int GetGoalScorer(Team team, int minute, int side)
+    {
+        int place = Choose(team, minute, side, ShotChances, -1);
+        if (place >= 0)
+            return place;
+        var stats = Game.GetInstance().g_eq_tmstats[side];
+        for (place = FixtureClub.NumPlayers - 1; place > 0 && !stats.IsOnPitch(place, minute); place--)
+        {
+        }
+        return place;
+    }
+
+    /// <summary>-1 when there is nobody beside the scorer.</summary>
+    public static int GetGoalAssist(Team team, int scorerSlot, int minute, int side) => Choose(team, minute, side, AssistChances, scorerSlot);
+
+    /// <summary>Keepers and defenders more often than the rest; he need not be on the pitch.</summary>
+    public static int GetOwnGoalScorer(Team team)
+    {
+        Span<int> places = stackalloc int[FixtureClub.NumPlayers];
+        int count = 0;
+        foreach (var line in (ReadOnlySpan<PlayerPosition>)[PlayerPosition.GK, PlayerPosition.Def, PlayerPosition.AnyMid, PlayerPosition.AnyFwd])
+            for (int place = 0; place < team.lineup.Length && count < places.Length; place++)
+                if (team.lineup[place] != 0 && (Game.playerData(team.lineup[place]).Position & (int)line) != 0)
+                    places[count++] = place;
+        var chance = Game.GetInstance().Random;
+        int which = chance.GetRand();
+        return places[which % (chance.GetRand() % team.lineup.Length + 1)];
+    }
+
+    private static void Score(Fixture fixture, int side, Span<byte> minutes, int penaltyOneIn, int setPieceOneIn)
+    {
+        var game = Game.GetInstance();
+        var (chance, team, stats) = (game.Random, game.g_tm[side], game.g_eq_tmstats[side]);
+        bool isOwnGoal = chance.GetRand() % EQ_CHANCE_OWNGOAL == 0;
+        int minute = chance.GetRand() % FullTime + 1;
+        while (minutes[minute] != 0)
+            minute = chance.GetRand() % FullTime + 1;
+        if (isOwnGoal)
+        {
+            ScoreOwnGoal(fixture, 1 - side, minute);
+            minutes[minute] |= EQ_CAT_EVENT_OWNGOAL;
+            return;
+        }
+
+        minutes[minute] = EQ_CAT_EVENT_GOAL;
+        int scorer, type;
+        if (Happens(penaltyOneIn, team.penaltytaker))
+            (scorer, type) = (team.penaltytaker, Constants.CONST_GOALTYPE_PENALTY);
+        else if (Happens(setPieceOneIn, team.deadballtakerleft))
+            (scorer, type) = (team.deadballtakerleft, Constants.CONST_GOALTYPE_SETPIECE);
+        else if (Happens(EQ_CHANCE_CORNER_GOAL, team.cornertakerleft))
+            (scorer, type) = (team.cornertakerleft, Constants.CONST_GOALTYPE_CORNER);
+        else
+        {
+            (scorer, type) = (GetGoalScorer(team, minute, side), Constants.CONST_GOALTYPE_OPENPLAY);
+            if (Happens(setPieceOneIn, team.deadballtakerleft, scorer))
+                Assist(team.deadballtakerleft, Constants.CONST_ASSISTTYPE_SETPIECE);
+            else if (Happens(EQ_CHANCE_CORNER_ASSIST, team.cornertakerleft, scorer))
+                Assist(team.cornertakerleft, Constants.CONST_ASSISTTYPE_CORNER);
+            else
+                Assist(GetGoalAssist(team, scorer, minute, side), Constants.CONST_ASSISTTYPE_OPENPLAY);
+        }
+        fixture.addGoal(team.lineup[scorer], minute, type);
+        stats.goal[scorer]++;
+
+        bool Happens(int oneIn, int taker, int scoredBy = -1) =>
+            chance.GetRand() % oneIn == 0 && stats.IsOnPitch(taker, minute) && taker != scoredBy;
+
+        void Assist(int place, int kind)
+        {
+            if (place < 0)
+                return;
+            fixture.addAssist(team.lineup[place], minute, kind);
+            stats.assist[place]++;
+        }
+    }
+
+    private static void ScoreOwnGoal(Fixture fixture, int unluckySide, int minute)
+    {
+        var game = Game.GetInstance();
+        var (team, stats) = (game.g_tm[unluckySide], game.g_eq_tmstats[unluckySide]);
+        int place;
+        do
+            place = GetOwnGoalScorer(team);
+        while (!stats.IsOnPitch(place, minute));
+        fixture.addGoal(team.lineup[place], minute, Constants.CONST_GOALTYPE_OWNGOAL);
+        stats.owngoal[place]++;
+    }
+
+    /// <summary>One of those on the pitch, each as likely as his position and his rating make him.</summary>
+    private static int Choose(Team team, int minute, int side, int[] chances, int without)
+    {
+        var game = Game.GetInstance();
+        var stats = game.g_eq_tmstats[side];
+        Span<int> upTo = stackalloc int[FixtureClub.NumPlayers];
+        int total = 0;
+        for (int place = 0; place < upTo.Length; place++)
+        {
+            if (place != without && stats.IsOnPitch(place, minute))
+                total += chances[(int)Game.playerData(team.lineup[place]).PrimaryRole] * team.plyrating[place];
+            upTo[place] = total;
+        }
+        int draw = game.Random.GetRand();
+        if (total == 0)
+            return -1;
+        int chosen = 0;
+        while (upTo[chosen] <= draw % total)
+            chosen++;
+        return chosen;
+    }
+}

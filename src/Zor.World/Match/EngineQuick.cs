@@ -1,0 +1,210 @@
+namespace Zor.World;
+
+/// <summary>Decides matches by strength and chance alone: all that nobody watches.</summary>
+/// <remarks>
+/// A match is a long row of draws from the career's generator, seeded for each fixture. Their number and order are part of the
+/// rules: one more or less gives another football world.
+/// </remarks>
+public static partial class EngineQuick
+{
+    public const int DEFENDERSHOTCHANCE = 1;
+    public const int MIDFIELDERSHOTCHANCE = 5;
+    public const int ATTACKERSHOTCHANCE = 50;
+    public const int DEFENDERASSISTCHANCE = 10;
+    public const int MIDFIELDERASSISTCHANCE = 50;
+    public const int ATTACKERASSISTCHANCE = 35;
+
+    // Each is a "one in so many".
+    public const short EQ_CHANCE_RED = 330;
+    public const byte EQ_CHANCE_YELLOW = 9;
+    public const byte EQ_CHANCE_INJURY = 24;
+    public const byte EQ_CHANCE_OWNGOAL = 240;
+    public const byte EQ_CHANCE_SUB = 2;
+    public const byte EQ_CHANCE_PENALTY_GOAL = 25;
+    public const byte EQ_CHANCE_SETPIECE_GOAL = 10;
+    public const short EQ_CHANCE_CORNER_GOAL = 4000;
+    public const byte EQ_CHANCE_CORNER_ASSIST = 25;
+
+    /// <summary>How much likelier a card becomes with each step of a harder tackling style.</summary>
+    public const byte EQ_RED_INCREASE = 20;
+    public const byte EQ_YELLOW_INCREASE = 2;
+
+    public const byte EQ_CAT_EVENT_RED = 1;
+    public const byte EQ_CAT_EVENT_YELLOW = 2;
+    public const byte EQ_CAT_EVENT_INJURY = 4;
+    public const byte EQ_CAT_EVENT_GOAL = 8;
+    public const byte EQ_CAT_EVENT_OWNGOAL = 16;
+    public const byte EQ_CAT_EVENT_SUB = 32;
+    public const byte EQ_MAX_EVENTS = 91;
+
+    internal const int FullTime = 90;
+
+    private const int ClearlyStronger = 3;
+    private const byte ForcedGoals = 5;
+
+    /// <summary>Plays the two sides that are prepared. A fixture that has a result keeps it.</summary>
+    public static void PlayFixture(Fixture fixture, DateTime fixtureTime)
+    {
+        var game = Game.GetInstance();
+        var rules = fixture.GetFixtureHelper();
+        game.g_fixtureTime = fixtureTime;
+        if (fixture.IsPlayed)
+            return;
+        fixture.InitPreMatch();
+        if (Array.TrueForAll(game.g_tm, CanPlay))
+        {
+            Play(fixture, rules);
+            if (fixture.IsUserTeamInvolved)
+                Matchday.AddFixtureClubMessages(fixture, fixtureTime);
+            fixture.isPlayed = true;
+        }
+        else
+        {
+            Debug.LogError("ENGINEQUICK_playfixture - ERROR - one of the teams could not field a side - setting score to 0-0 for now");
+            SetScore(fixture, 0, 0);
+        }
+        if (Game.debugForceResults != Game.DebugForceResults.OFF && fixture.IsUserTeamInvolved)
+            ForceResult(fixture);
+    }
+
+    public static int GetMaxSubs() => NumberOfSubs.GetMaxSubsInGame();
+
+    /// <summary>Somebody in goal and somebody in front of him.</summary>
+    private static bool CanPlay(Team team) => team.lineup[0] != 0 && team.lineup.AsSpan(1, Team.Starters - 1).ContainsAnyExcept(0);
+
+    private static void Play(Fixture fixture, FixtureHelper rules)
+    {
+        var game = Game.GetInstance();
+        Span<int> strengths = stackalloc int[2];
+        for (int side = 0; side < 2; side++)
+        {
+            var team = game.g_tm[side];
+            var stats = game.g_eq_tmstats[side];
+            stats.Initialise();
+            // An empty place neither starts nor comes on.
+            for (int place = 0; place < Team.Starters; place++)
+                if (team.lineup[place] == 0)
+                    stats.timestart[place] = stats.timefinish[place] = -1;
+            fixture.FormationId(side, team.formationid);
+            var squad = SquadOf(fixture, side);
+            for (int place = 0; place < Team.Starters; place++)
+                strengths[side] += RatingIn(squad, team.lineup[place]);
+        }
+
+        DrawScore(fixture, strengths[0], strengths[1]);
+        if (rules.GoesToPenaltiesIfTied && IsLevel(fixture, rules))
+            DrawShootOut(fixture);
+        bool isBigWin = fixture.homeScore >= fixture.awayScore + 3 + game.Random.GetRand() % 2
+            || fixture.awayScore >= fixture.homeScore + 3 + game.Random.GetRand() % 2;
+
+        // What has happened in each minute.
+        Span<byte> minutes = stackalloc byte[EQ_MAX_EVENTS];
+        for (int side = 0; side < 2; side++)
+            PlaySide(fixture, side, minutes);
+
+        int average = (strengths[0] + strengths[1]) / (2 * Team.Starters);
+        CalculateTeamPlayerPerformance(0, fixture.tm1, average, SquadOf(fixture, 0));
+        CalculateTeamPlayerPerformance(1, fixture.tm2, average, SquadOf(fixture, 1));
+        DrawStatistics(fixture, isBigWin);
+    }
+
+    /// <summary>Equal sides always draw.</summary>
+    private static void DrawScore(Fixture fixture, int home, int away)
+    {
+        var chance = Game.GetInstance().Random;
+        if (home == away)
+        {
+            int goals = chance.GetRand() % 100 / 26;
+            SetScore(fixture, goals, goals);
+            return;
+        }
+        int stronger = chance.GetRand() % 100 * 7 / 130;
+        int weaker = chance.GetRand() % 100 * 3 / (Math.Abs(home - away) >= ClearlyStronger ? 140 : 130);
+        if (home > away)
+            SetScore(fixture, stronger, weaker);
+        else
+            SetScore(fixture, weaker, stronger);
+    }
+
+    private static bool IsLevel(Fixture fixture, FixtureHelper rules) =>
+        rules.IsRound2Legs ? new Fixture2LegHelper(fixture).penaltiesRequired : fixture.homeScore == fixture.awayScore;
+
+    private static void DrawShootOut(Fixture fixture)
+    {
+        var chance = Game.GetInstance().Random;
+        int roll = chance.GetRand() % 100;
+        byte[] penalties = Helpers.GetPenScore(roll, awayWon: chance.GetRand() % 2 == 0);
+        fixture.setPenalties((sbyte)penalties[0], (sbyte)penalties[1]);
+    }
+
+    private static void DrawStatistics(Fixture fixture, bool isBigWin)
+    {
+        var chance = Game.GetInstance().Random;
+        int homeShots, awayShots, home;
+        int extra = Draw(5) + Draw(5);
+        switch (fixture.homeScore.CompareTo(fixture.awayScore))
+        {
+            case > 0:
+                homeShots = extra + 9;
+                home = 58 - Draw(15);
+                if (isBigWin)
+                    home = Math.Max(54, home + 10);
+                awayShots = Draw(6) + Draw(6) + 4;
+                break;
+            case < 0:
+                awayShots = extra + 9;
+                int away = 60 - Draw(20);
+                if (isBigWin)
+                    away = Math.Max(54, away + 10);
+                homeShots = Draw(6) + Draw(6) + 4;
+                home = 100 - away;
+                break;
+            default:
+                homeShots = extra + 7;
+                awayShots = Draw(5) + Draw(5) + 7;
+                home = 45 + Draw(10);
+                break;
+        }
+        int homeOnTarget = homeShots - 1 - Draw(homeShots);
+        int awayOnTarget = awayShots - 1 - Draw(awayShots);
+        fixture.manofmatch = FindDuV();
+        for (int side = 0; side < 2; side++)
+            fixture.fixtureClubs![side].managerId = (short)ManagerOf(fixture, side);
+        Write(0, home, homeShots, homeOnTarget, Draw(6) + 3);
+        Write(1, 100 - home, awayShots, awayOnTarget, Draw(6) + 3);
+
+        int Draw(int values) => chance.GetRand() % values;
+
+        void Write(int side, int possession, int shots, int onTarget, int corners)
+        {
+            int goals = fixture.score[side];
+            fixture.UpdateClubStats(side, (byte)possession, (byte)Math.Max(shots, goals), (byte)Math.Max(onTarget, goals), (byte)corners);
+        }
+    }
+
+    /// <summary>For developers who need a win, or a defeat, without waiting for it.</summary>
+    private static void ForceResult(Fixture fixture)
+    {
+        bool isHome = fixture.HomeTeamID == Game.GetInstance().GetUserTeamId(fixture.IsInternationalMode);
+        byte own = Game.debugForceResults == Game.DebugForceResults.LOSE ? (byte)0 : ForcedGoals;
+        byte other = Game.debugForceResults == Game.DebugForceResults.WIN ? (byte)0 : ForcedGoals;
+        if (own != other)
+            DebugZor.Log($"EngineQuick::PlayFixture() - forcing managed club to {Game.debugForceResults} game");
+        SetScore(fixture, isHome ? own : other, isHome ? other : own);
+    }
+
+    private static void SetScore(Fixture fixture, int home, int away)
+    {
+        fixture.HomeScore((byte)home);
+        fixture.AwayScore((byte)away);
+    }
+
+    private static PlayerSquad SquadOf(Fixture fixture, int side) =>
+        fixture.IsClubMode ? Club.GetPlayers(fixture.TeamID(side)) : Game.GetInternationalTeam(fixture.TeamID(side))!.Squad;
+
+    private static int ManagerOf(Fixture fixture, int side) =>
+        fixture.IsClubMode ? Club.GetManagerID(fixture.TeamID(side)) : Game.GetInternationalTeam(fixture.TeamID(side))!.ManagerID;
+
+    /// <summary>0 for who is not in the squad.</summary>
+    private static int RatingIn(PlayerSquad squad, int playerId) => squad.players.IndexOf(playerId) is >= 0 and var index ? squad.matchdayratings(index) : 0;
+}

@@ -1,0 +1,54 @@
+namespace Zor.World;
+
+/// <remarks>What a match of the play-offs decides.</remarks>
+public partial class Fixture
+{
+    public void PromotionPlayOffPostFixture()
+    {
+        if (countryid == Association.UnitedStatesID)
+        {
+            MLSPlayoffs.Instance.PostFixture(this);
+            return;
+        }
+        var open = Game.GetInstance().g_season.Schedule.GetAllPromotionPlayoffUnplayedFixtures(CompetitionID);
+        if (open.Count > 2)
+            CarryOverFirstLeg(open);
+        else if (open.Count > 0)
+            EnterFinal(open[0], ChosenLeague.GetPromotionPlayoffAggWinner(this));
+        else
+        {
+            var league = Game.GetInstance().g_LeagueData[CompetitionID];
+            FindLog(league).PromotedClubs[league.NumPromoted - 1] = homeActualScore >= awayActualScore ? HomeTeamID : AwayTeamID;
+        }
+    }
+
+    /// <summary>Who loses takes the best-placed of the places that go down; the table decides the others.</summary>
+    public void RelegationPlayOffPostFixture()
+    {
+        var open = Game.GetInstance().g_season.Schedule.Index.OfCompetition(CompetitionType.RelegationPlayoff, CompetitionID)
+            .Where(fixture => !fixture.IsPlayed)
+            .ToList();
+        if (open.Count > 0)
+            CarryOverFirstLeg(open);
+        else
+            FindLog(Game.GetInstance().g_LeagueData[CompetitionID]).RelegatedClubs[0] = ChosenLeague.GetRelegationPlayoffAggLoser(this);
+    }
+
+    private void CarryOverFirstLeg(List<Fixture> open) =>
+        open.Find(fixture => fixture.HomeTeamID == AwayTeamID && fixture.AwayTeamID == HomeTeamID)?.setleg1Score((sbyte)homeScore, (sbyte)awayScore);
+
+    /// <summary>The first to get there plays at home.</summary>
+    private static void EnterFinal(Fixture final, short winner)
+    {
+        if (final.HomeTeamInitialised)
+            final.SetTeamsAndStadium(final.HomeTeamID, winner);
+        else
+            final.SetTeamsAndStadium(winner, final.AwayTeamID);
+    }
+
+    private static PromotionLog FindLog(LeagueData league)
+    {
+        string season = Association.GetCurrentSeasonID(league.AssociationID);
+        return Season.CreateOrGetSeasonLog(league.AssociationID, season).Leagues[league.Division - 1];
+    }
+}

@@ -1,0 +1,64 @@
+namespace Zor.World;
+
+/// <remarks>What a match of national teams changes.</remarks>
+public partial class Fixture
+{
+    private const int LeastOfASquad = 19;
+
+    public void PostMatchInternational()
+    {
+        InternationalManagerController.AdjustIntManagerConfidence(this);
+        ProcessInternationalInjuries();
+        bool counts = competitiontype != (int)CompetitionType.InternationalFriendly;
+        if (counts)
+        {
+            ReduceInternationalMatchBans();
+            ProcessInternationalSuspensions();
+            InternationalPlayerCareerStatsManager.Instance.RecordAllPlayerStats(this);
+        }
+        if (!isPlayed)
+            isPlayed = true;
+        if (IsUserTeamInvolved)
+            Game.GetInstance().NumGamesPlayedThisSave++;
+        if (counts)
+            Competition.ProcessInternationalCompetitionFixture(this);
+    }
+
+    /// <summary>A country that could hardly fill its side any more is spared; one with no match to come is not.</summary>
+    public void ProcessInternationalInjuries()
+    {
+        foreach (var entry in injury)
+        {
+            var player = Game.playerData(entry.playerid);
+            if (Game.GetInternationalTeam(player.CountryDataID) is not { } team)
+                continue;
+            var next = FixtureListHelpers.GetNextFixtureForTeam(team.AssociationID, GameMode.International)?.fixture;
+            if (next is not null && team.Squad.PlayersAvailableForNextMatchInternational(next) < LeastOfASquad)
+                continue;
+            Game.GetInstance().g_injuredPlayers.AddPlayerInjury(entry.playerid, Time, Time.AddDays(entry.length), entry.type);
+            if (player.IsAtUserClub)
+                player.ReduceFitnessForInjury(entry.length);
+        }
+    }
+
+    public void ReduceInternationalMatchBans()
+    {
+        var suspensions = Game.GetInstance().g_competitions[CompetitionID].Suspensions;
+        suspensions.ReduceMatchBans(HomeInternationalTeam!.Squad.players);
+        suspensions.ReduceMatchBans(AwayInternationalTeam!.Squad.players);
+    }
+
+    /// <summary>Yellow cards of a player who was sent off have done their work.</summary>
+    public void ProcessInternationalSuspensions()
+    {
+        var suspensions = Game.GetInstance().g_competitions[CompetitionID].Suspensions;
+        foreach (var card in red)
+            if (countYellowForPlayer(card.playerid) > 0)
+                suspensions.AddTwoYellowCardInMatchBan(card.playerid);
+            else
+                suspensions.AddRedCardBan(card.playerid);
+        foreach (var card in yellow)
+            if (!WasPlayerSentOff(card.playerid))
+                suspensions.AddYellowCard(card.playerid);
+    }
+}

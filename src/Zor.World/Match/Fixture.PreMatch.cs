@@ -1,0 +1,173 @@
+namespace Zor.World;
+
+/// <remarks>Gets a match ready: both squads, both sides, the crowd.</remarks>
+public partial class Fixture
+{
+    private const int SeedFactor = 1234;
+    private const int FarStronger = 11;
+    private const int Stronger = 6;
+    private const int LastClubsOfACup = 5;
+    private const int LastClubsOfAContinent = 9;
+    private const int GreatTeam = 90;
+
+    /// <summary>A fixture is prepared the same way each time: its chance has a seed of its own, and the career's goes on as if nothing had been drawn.</summary>
+    public void PreFixture(DateTime fixtureTime)
+    {
+        if (IsInternationalMode)
+            InternationalPreFixture(fixtureTime);
+        else
+            ClubPreFixture(fixtureTime);
+    }
+
+    public void ClubPreFixture(DateTime fixtureTime)
+    {
+        var game = Game.GetInstance();
+        CacheClubs();
+        homeClubData!.SquadHealthCheck(this, false);
+        awayClubData!.SquadHealthCheck(this, false);
+        int state = SeedForThis(fixtureTime);
+        int home = homeClubData.AverageRating, away = awayClubData.AverageRating;
+        bool quickLoad = !IsForSpecificTeam(Game.CurrentUserClub?.ClubID ?? 0);
+        var plan = GetPreMatchPlan(home - away, away - home, IsBigMatch() || IsAgainstRivals());
+        Team.LoadTeam(
+            game.g_tm[0], 0, HomeTeamID, quickLoad, plan.HomeTeam.Strength, plan.HomeTeam.Aim, competitiontype, CompetitionID, home - away);
+        Team.LoadTeam(
+            game.g_tm[1], 1, AwayTeamID, quickLoad, plan.AwayTeam.Strength, plan.AwayTeam.Aim, competitiontype, CompetitionID, away - home);
+        CalculateAttendance(home, away);
+        SetSquadNumbers();
+        game.Random.SetSeed(state);
+    }
+
+    public void InternationalPreFixture(DateTime fixtureTime)
+    {
+        var game = Game.GetInstance();
+        int state = SeedForThis(fixtureTime);
+        var homeTeam = HomeInternationalTeam!;
+        var awayTeam = AwayInternationalTeam!;
+        homeTeam.BuildSquadIfNeeded(this);
+        awayTeam.BuildSquadIfNeeded(this);
+        int home = homeTeam.Rating, away = awayTeam.Rating;
+        bool quickLoad = !IsForSpecificTeam(game.CurrentManagedAssociationId);
+        var plan = GetPreMatchPlan(home - away, away - home, IsBigMatch());
+        Debug.Assert(homeTeam.CountryData.IsSquadAdequate, homeTeam.Name);
+        Debug.Assert(awayTeam.CountryData.IsSquadAdequate, awayTeam.Name);
+        Team.LoadInternationalTeam(
+            game.g_tm[0], 0, HomeTeamID, quickLoad, plan.HomeTeam.Strength, plan.HomeTeam.Aim, competitiontype, CompetitionID, home - away);
+        Team.LoadInternationalTeam(
+            game.g_tm[1], 1, AwayTeamID, quickLoad, plan.AwayTeam.Strength, plan.AwayTeam.Aim, competitiontype, CompetitionID, away - home);
+        CalculateAttendance(home, away);
+        game.Random.SetSeed(state);
+    }
+
+    /// <summary>Whether both sides play with all they have: the last rounds of cups, and tournaments of national teams.</summary>
+    public bool IsBigMatch() => (CompetitionType)competitiontype switch
+    {
+        CompetitionType.Cup => Cup.GetCupFromCompID(CompetitionID) is { InCup.Count: < LastClubsOfACup },
+        CompetitionType.Continental =>
+            Game.GetInstance().g_competitions[CompetitionID] is { Status: ContinentalCompStatus.CupStage, Cup.InCup.Count: < LastClubsOfAContinent },
+        CompetitionType.International or CompetitionType.WorldCup => true,
+        _ => false,
+    };
+
+    public bool IsAgainstRivals() => Game.clubData(HomeTeamID) is { } home && home.Rivals.Contains(AwayTeamID);
+
+    /// <summary>Whoever is much stronger rests some of his best; friendlies are for everybody.</summary>
+    public PreMatchPlan GetPreMatchPlan(int homeRatingDiff, int awayRatingDiff, bool isBigMatch)
+    {
+        var type = (CompetitionType)competitiontype;
+        bool isFriendly = type is CompetitionType.InternationalFriendly or CompetitionType.Friendly;
+        bool mayExperiment = isFriendly || type == CompetitionType.Cup;
+        if (isBigMatch)
+            Plan((Team.PickStrongest, Team.AimWin), (Team.PickStrongest, Team.AimWin));
+        else if (mayExperiment && homeRatingDiff >= FarStronger)
+            Plan((Team.PickRestAll, Team.AimWin), (Team.PickStrongest, Team.AimDraw));
+        else if (mayExperiment && awayRatingDiff >= FarStronger)
+            Plan((Team.PickStrongest, Team.AimDraw), (Team.PickRestAll, Team.AimWin));
+        else if (isFriendly)
+            Plan((Team.PickRest, Team.AimDraw), (Team.PickRest, Team.AimDraw));
+        else if (homeRatingDiff >= Stronger)
+            Plan((Team.PickRest, Team.AimWin), (Team.PickNormal, Team.AimDraw));
+        else if (awayRatingDiff >= Stronger)
+            Plan((Team.PickNormal, Team.AimDraw), (Team.PickRest, Team.AimWin));
+        else
+            Plan((Team.PickNormal, Team.AimWin), (Team.PickNormal, Team.AimWin));
+        return preMatchPlan;
+
+        void Plan((int, int) home, (int, int) away) => (preMatchPlan.HomeTeam, preMatchPlan.AwayTeam) = (home, away);
+    }
+
+    public void CalculateAttendance(int homeAverageRating, int awayAverageRating)
+    {
+        var chance = Game.GetInstance().Random;
+        int capacity = 0;
+        switch ((CompetitionType)competitiontype)
+        {
+            case CompetitionType.InternationalFriendly:
+                stadiumid = HomeInternationalTeam!.StadiumID;
+                capacity = StadiumData.GetSizeOrig(stadiumid);
+                attendance = (int)(capacity * 0.85);
+                break;
+            case CompetitionType.International or CompetitionType.WorldCup:
+                capacity = StadiumData.GetSize(stadiumid);
+                attendance = AlmostAll(capacity);
+                break;
+            case CompetitionType.League or CompetitionType.PromotionPlayoff or CompetitionType.RelegationPlayoff:
+                SetStadiumToHomeTeamGround();
+                capacity = Club.GetStadiumSize(HomeTeamID);
+                attendance = UsualCrowd();
+                if (competitiontype != (int)CompetitionType.League)
+                    attendance += attendance / 8;
+                break;
+            case CompetitionType.Cup:
+                capacity = StadiumData.GetSize(stadiumid);
+                attendance = stadiumid == Club.GetStadiumDataID(HomeTeamID) ? UsualCrowd() : AlmostAll(capacity);
+                break;
+            case CompetitionType.Continental or CompetitionType.PreSeasonComp:
+                capacity = StadiumData.GetSize(stadiumid);
+                if (Game.CurrentUserClubData?.StadiumDataID == stadiumid)
+                    capacity -= Game.GetInstance().g_BuildingSeats;
+                attendance = (int)(Game.clubData(HomeTeamID)!.Attendance * 1.4);
+                if (Game.clubData(AwayTeamID)!.Attendance is var visitors && visitors > attendance)
+                    attendance += visitors / 4;
+                break;
+            case CompetitionType.Friendly:
+                SetStadiumToHomeTeamGround();
+                capacity = Club.GetStadiumSize(HomeTeamID);
+                int usual = UsualCrowd();
+                attendance = awayAverageRating >= GreatTeam
+                    ? homeAverageRating >= GreatTeam ? usual : usual / 3 * 2
+                    : homeAverageRating + 5 < awayAverageRating ? usual / 2 : usual / 4;
+                break;
+            default:
+                Debug.LogError("Unhandled competition type in calc attendance");
+                break;
+        }
+        attendance += 750 - chance.GetRand() % 1501;
+        attendance = Math.Min(attendance, capacity - chance.GetRand() % 51);
+        attendance = Math.Max(attendance, chance.GetRand(500, 600));
+
+        int UsualCrowd() => Economy.CalcMatchAttendance(Game.clubData(HomeTeamID)!, Game.clubData(AwayTeamID)!);
+
+        int AlmostAll(int seats) => (int)(seats * chance.GetRand(0.99, 1));
+    }
+
+    /// <summary>The user sees the numbers of his opponent's players.</summary>
+    public void SetSquadNumbers()
+    {
+        short own = Game.GetCurrentUserClubID();
+        if (!IsForClub(own))
+            return;
+        foreach (int id in Game.GetInstance().g_tm[HomeTeamID == own ? 1 : 0].lineup)
+            if (id != 0 && Game.playerData(id) is { SquadNo: 0 } player)
+                player.SquadNo = player.SetSquadNo(null);
+    }
+
+    /// <returns>The state of the career's chance, to be put back.</returns>
+    private int SeedForThis(DateTime fixtureTime)
+    {
+        var game = Game.GetInstance();
+        int state = game.Random.GetSeed();
+        game.Random.SetSeed(unchecked((game.Seed + fixtureTime.GetEpochSeconds() + HomeTeamID + AwayTeamID) * SeedFactor) % Constants.MAX_SEED);
+        return state;
+    }
+}
