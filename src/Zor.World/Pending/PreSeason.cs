@@ -6,6 +6,9 @@ public static class PreSeason
 {
     public static bool isPreseasonTournamentActive => false;
 
+    /// <summary>The tournament that the user's club has entered.</summary>
+    public static PreSeasonCompetition? preSeasonSelectedEvent => null;
+
     public static bool isPreseasonModalShownThisSeason { get; set; }
 
     /// <summary>The user's country comes first among those that are played, as other rules expect.</summary>
