@@ -5,9 +5,9 @@ using Avalonia.Media;
 namespace Zor.Desktop;
 
 /// <summary>Up to four lines over a common axis. The last point of each is marked, and the first line stands on a fading area.</summary>
-public class LineGraph : Chart
+public partial class LineGraph : Chart
 {
-    private const double Left = 44, Right = 14, Above = 10, Below = 24, Beside = 8, LabelGap = 24;
+    private const double Right = 14, Above = 10, Below = 24, Beside = 8, LabelGap = 24;
 
     private readonly HashSet<string> hidden = [];
     private IReadOnlyList<GraphLine> lines = [];
@@ -30,6 +30,9 @@ public class LineGraph : Chart
 
     /// <summary>Values written at the side; round ones are found where none are given.</summary>
     public IReadOnlyList<double>? ValueMarks { get; set; }
+
+    /// <summary>The least room for the values at the side; graphs above one another line up by it.</summary>
+    public double Side { get; init; } = 44;
 
     /// <summary>Writes the name of each line at its end, where no legend does.</summary>
     public bool HasNames { get; set; }
@@ -64,14 +67,20 @@ public class LineGraph : Chart
     {
         context.FillRectangle(Paint.None, new Rect(Bounds.Size));
         var marks = (ValueMarks ?? [.. scale.Marks()]).Select(value => (value, Write(WriteValue(value), Paint.T3))).ToList();
-        double left = Math.Max(Left, marks.Select(mark => mark.Item2.Width + Beside).DefaultIfEmpty(0).Max());
+        double left = Math.Max(Side, marks.Select(mark => mark.Item2.Width + Beside).DefaultIfEmpty(0).Max());
         var shown = lines.Where(line => line.Points.Count > 0 && !hidden.Contains(line.Name)).ToList();
         double right = HasNames ? shown.Select(line => Write(line.Name, Paint.T2).Width + Beside).DefaultIfEmpty(0).Max() + Right : Right;
         var room = new Rect(left, Above, Math.Max(1, Bounds.Width - left - right), Math.Max(1, Bounds.Height - Above - (Labels.Count > 0 ? Below : 4)));
+        var moments = PlaceMoments(room);
+        double above = moments.Select(moment => moment.Row + 1).DefaultIfEmpty().Max() * MomentRow;
+        room = new Rect(room.Left, room.Top + above, room.Width, Math.Max(1, room.Height - above));
         DrawMarks(context, room, marks);
         DrawLabels(context, room);
+        DrawMoments(context, room, moments);
         foreach (var line in shown.AsEnumerable().Reverse())
             DrawLine(context, room, line, HasArea && line == lines[0]);
+        if (Chosen is { } chosen && shown.Count > 0)
+            MarkChosen(context, room, shown[0], chosen);
         if (HasNames)
             WriteNames(context, room, shown);
     }
@@ -109,7 +118,9 @@ public class LineGraph : Chart
         var points = line.Points.Select(point => At(room, point.X, point.Y)).ToList();
         if (area && points.Count > 1)
             context.DrawGeometry(Fading(line.Colour ?? Paint.Club), null, Path([new Point(points[0].X, room.Bottom), .. points, new Point(points[^1].X, room.Bottom)], true));
-        context.DrawGeometry(null, new Pen(colour, 2.5, lineCap: PenLineCap.Round, lineJoin: PenLineJoin.Round), Path(points, false));
+        context.DrawGeometry(null, new Pen(colour, line.IsQuiet ? 1.5 : 2.5, lineCap: PenLineCap.Round, lineJoin: PenLineJoin.Round), Path(points, false));
+        if (line.IsQuiet)
+            return;
         if (HasDots)
         {
             foreach (var point in points)

@@ -24,6 +24,8 @@ public static class PlayerViews
         Value = player.Value,
         Wage = player.Contract.Wage,
         SquadNo = player.SquadNo,
+        Fitness = player.Fitness,
+        Morale = player.Morale,
         SquadStatus = player.SquadStatus,
     };
 }

@@ -80,11 +80,13 @@ public partial class PlayerData
         return att < weights.Length ? attVal * weights[att] : attVal;
     }
 
-    internal int AttributeAge(int age)
+    internal int AttributeAge(int age) => AttributeAge(age, Game.GetInstance().CurrentDate);
+
+    internal int AttributeAge(int age, DateTime today)
     {
         var random = new RNG(unchecked(age + Game.GetInstance().Seed + Id) % Constants.MAX_SEED);
         int days = (random.GetRand() % DaysInYear + random.GetRand() % DaysInYear) / 2;
         long change = DateOfBirth.GetEpochSecondsLong() + (long)age * Constants.AverageSecondsInYear + (long)days * Constants.SecondsInDay;
-        return change < Game.GetInstance().CurrentDate.GetEpochSecondsLong() ? age + 1 : age;
+        return change < today.GetEpochSecondsLong() ? age + 1 : age;
     }
 }

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 using Avalonia.Controls.Templates;
 using Avalonia.Layout;
 
@@ -23,17 +24,16 @@ public sealed class LeaguesView : Grid
     private readonly ComboBox continents = Choice<Place>(continent => WorldColumns.Line(new Picture { Recipe = new ContinentRecipe(continent.Id), Width = 24, Height = 24 }, continent.Name));
     private readonly ComboBox leagues = Choice<LeagueData>(league => Pose.Text(league.Name, "name"));
     private readonly TextBlock count = Pose.Text("", "t2");
-    private readonly ListBox countries = new()
-    {
-        Classes = { "dense" },
-        ItemTemplate = Template<Place>(country => WorldColumns.Line(new Picture { Recipe = new FlagRecipe(CountryData.GetCode(country.Id)), Width = 24, Height = 16 }, country.Name)),
-    };
+    private readonly SelectingItemsControl countries;
     private readonly Table<Club> clubs = new(columns) { IsDense = true };
     private readonly SquadPanel squad = new();
     private Club? wanted;
 
     public LeaguesView(bool compact)
     {
+        // Where there is little room it belongs to the squad.
+        countries = compact ? new ComboBox { HorizontalAlignment = HorizontalAlignment.Stretch } : new ListBox { Classes = { "dense" } };
+        countries.ItemTemplate = Template<Place>(country => WorldColumns.Line(new Picture { Recipe = new FlagRecipe(CountryData.GetCode(country.Id)), Width = 24, Height = 16 }, country.Name));
         continents.SelectionChanged += (_, _) => ShowCountries();
         countries.SelectionChanged += (_, _) => ShowLeagues();
         leagues.SelectionChanged += (_, _) => ShowClubs();
@@ -42,14 +42,21 @@ public sealed class LeaguesView : Grid
             if (club != null && wanted == null)
                 squad.Show(club);
         };
-        ColumnSpacing = 16;
-        ColumnDefinitions = new ColumnDefinitions(compact ? "208,*,540" : "236,*,700");
+        ColumnSpacing = compact ? 12 : 16;
+        ColumnDefinitions = new ColumnDefinitions(compact ? "290,*" : "220,460,*");
         count.VerticalAlignment = VerticalAlignment.Center;
         count.Margin = new Thickness(16, 0, 0, 0);
         DockPanel.SetDock(count, Dock.Right);
-        Add(0, Stack(continents, countries));
-        Add(1, Stack(new DockPanel { Children = { count, leagues } }, clubs));
-        Add(2, squad);
+        if (compact)
+        {
+            Add(0, Stack(Pose.Column(8, continents, countries, leagues), clubs));
+        }
+        else
+        {
+            Add(0, Stack(continents, countries));
+            Add(1, Stack(new DockPanel { Children = { count, leagues } }, clubs));
+        }
+        Add(ColumnDefinitions.Count - 1, squad);
         continents.ItemsSource = PlayableCountries().Select(CountryData.GetContinent).Distinct().Order()
             .Select(id => new Place(id, Game.GetInstance().g_CountryData.Values.First(country => country.ContinentId == id).ContinentName))
             .ToList();

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
 
 namespace Zor.Desktop;
@@ -9,26 +10,38 @@ public sealed class SquadPanel : Border
 {
     private static readonly Column<PlayerView>[] columns =
     [
-        PlayerColumns.Number, PlayerColumns.Face, PlayerColumns.Name, PlayerColumns.Age, PlayerColumns.Position, PlayerColumns.Rating,
+        PlayerColumns.Number, PlayerColumns.Face, PlayerColumns.Name with { Width = 190 }, PlayerColumns.Age, PlayerColumns.Position, PlayerColumns.Rating,
         Columns.Number<PlayerView>("Potential", "potential", 56, player => Game.playerData(player.Id).SupposedPotential, 4),
-        Columns.Text<PlayerView>("Foot", "Squad-Foot", 48, player => Helpers.GetPreferredFootString(player.Foot), 5, look: "t2"),
+        PlayerColumns.Value with { Priority = 1 },
+        PlayerColumns.Wage with { Priority = 1 },
+        Columns.Text<PlayerView>("ContractEnd", "contract", 66, ContractEnd, 1, player => Game.playerData(player.Id).Contract.ExpiryDate, "t2"),
+        PlayerColumns.Status with { Priority = 1 },
+        PlayerColumns.Morale,
+        Columns.Of<PlayerView, ConditionBar>("PlayerCondition", "fitness-title", 64, (cell, player) => cell.Fitness = player.Fitness, 1, player => player.Fitness, HorizontalAlignment.Right, make: () => new ConditionBar { Width = 64 }),
     ];
 
     private readonly Border head = new() { Height = 72, Padding = new Thickness(16, 0) };
+    private readonly UniformGrid strip = new() { Rows = 1, Margin = new Thickness(8, 12, 8, 6) };
     private readonly PlayerTable players = new(columns) { IsDense = true };
 
     public SquadPanel()
     {
         Classes.Add("panel");
+        players.Chosen += player =>
+        {
+            if (player != null)
+                PlayerOutlookSheet.Open(player.Id);
+        };
         DockPanel.SetDock(head, Dock.Top);
-        Child = new DockPanel { Children = { head, players } };
+        DockPanel.SetDock(strip, Dock.Top);
+        Child = new DockPanel { Children = { head, strip, players } };
     }
 
     public void Show(Club club)
     {
         var badge = new Picture { Width = 48, Height = 48 };
         ImageController.Instance.LoadImage(club.ID, badge, ImageType.Club);
-        Show(ClubTheme.Of(Looks.Club(club.ID)), badge, club.Name, $"{Ground(club.StadiumDataID)}, founded {club.YearFounded}", club.squad);
+        Show(ClubTheme.Of(Looks.Club(club.ID)), badge, club.Name, $"{Ground(club.StadiumDataID)}, founded {club.YearFounded}", club.squad, Facts(club));
     }
 
     public void Show(InternationalTeam team)
@@ -41,7 +54,29 @@ public sealed class SquadPanel : Border
 
     private static string Ground(int id) => $"{StadiumData.GetName(id)}, {StadiumData.GetSizeOrig(id).ToString("N0", AppState.Culture)} seats";
 
-    private void Show(ClubTheme colours, Picture badge, string name, string ground, PlayerSquad squad)
+    private static string ContractEnd(PlayerView player)
+    {
+        var end = Game.playerData(player.Id).Contract.ExpiryDate;
+        return $"{TimeDateHelpers.GetShortMonthName(end.Month)} {end.Year}";
+    }
+
+    private static Control[] Facts(Club club) =>
+    [
+        Figure("Fans", club.FanbaseToday.ToString("N0", AppState.Culture)),
+        Figure("Transfer tier", club.transferTier.ToString(AppState.Culture)),
+        new StarRow { Stars = Helpers.calculateClubStarRatingNumber(club.GetTopFifteenTeamDisplayRating(15)), Height = 20, HorizontalAlignment = HorizontalAlignment.Center }.Named("Team"),
+        Figure("Squad value", MonetaryHelpers.GetValueText(club.SquadValue, true)),
+        Figure("Wages a week", MonetaryHelpers.GetValueText(club.Wages, true)),
+    ];
+
+    private static StackPanel Figure(string name, string value)
+    {
+        var words = Pose.Text(value, "sub");
+        words.HorizontalAlignment = HorizontalAlignment.Center;
+        return words.Named(name);
+    }
+
+    private void Show(ClubTheme colours, Picture badge, string name, string ground, PlayerSquad squad, params Control[] facts)
     {
         var title = Pose.Text(name, "heading", "name");
         var second = Pose.Text(ground, "small", "name");
@@ -52,6 +87,9 @@ public sealed class SquadPanel : Border
         DockPanel.SetDock(badge, Dock.Left);
         head.Background = Pose.Brush(colours.Fill);
         head.Child = new DockPanel { Children = { badge, words } };
+        strip.IsVisible = facts.Length > 0;
+        strip.Children.Clear();
+        strip.Children.AddRange(facts);
         players.Items = squad.playerData
             .OrderBy(player => Helpers.GetPlayerBasicPosition(player.Position)).ThenByDescending(player => player.CacheRating)
             .Select(PlayerViews.Of)

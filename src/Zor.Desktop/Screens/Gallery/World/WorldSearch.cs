@@ -18,8 +18,15 @@ public static class WorldSearch
         var players = game.g_PlayerData.Values
             .Where(player => player.ClubData is { } club && game.g_LeagueData.ContainsKey(club.LeagueID))
             .Where(player => Plain(player.Name).Contains(wanted))
-            .Select(player => new Found(player.Name, "Player", player.ClubData!.Name, Looks.Player(player), browser => browser.Open(player.ClubData!)));
+            .Select(player => new Found(player.Name, "Player", player.ClubData!.Name, Looks.Player(player), _ => PlayerOutlookSheet.Open(player.Id)));
         return teams.Where(team => Plain(team.Name).Contains(wanted)).Concat(clubs).Concat(players).Take(Most);
+    }
+
+    /// <summary>The best player of that name, also among free agents and those who have retired.</summary>
+    public static PlayerData? FindPlayer(string text)
+    {
+        string wanted = Plain(text);
+        return wanted.Length == 0 ? null : Game.GetInstance().g_PlayerData.Values.Where(player => Plain(player.Name).Contains(wanted)).MaxBy(player => player.CacheRating);
     }
 
     private static string Plain(string text) => Helpers.RemoveDiacritics(text).ToLowerInvariant();

@@ -1,0 +1,28 @@
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>What a player's attributes add up to, as bars.</summary>
+public sealed class AbilityBars : UniformGrid
+{
+    public AbilityBars() => Columns = 1;
+
+    public void Show(PlayerAttributes attributes, ClubPaint paint)
+    {
+        Children.Clear();
+        foreach (var (group, value) in attributes.groupedAttrs.Index())
+        {
+            var name = Pose.Text(attributes.isKeeper
+                ? AttributesFunctions.GetAttributeName((GroupedGKAttributes)group)
+                : AttributesFunctions.GetAttributeName((GroupedOutfieldAttributes)group), "t2", "name");
+            var number = Pose.Text(value.ToString("0", AppState.Culture), "bold");
+            number.TextAlignment = Avalonia.Media.TextAlignment.Right;
+            var bar = new FillBar { Height = 8, FillAmount = value / 100, Fill = paint.Line, VerticalAlignment = VerticalAlignment.Center };
+            Grid.SetColumn(bar, 1);
+            Grid.SetColumn(number, 2);
+            Children.Add(new Grid { ColumnDefinitions = new ColumnDefinitions("116,*,36"), VerticalAlignment = VerticalAlignment.Center, Children = { name, bar, number } });
+        }
+    }
+}

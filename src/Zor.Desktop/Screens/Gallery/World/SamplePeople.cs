@@ -1,0 +1,26 @@
+namespace Zor.Desktop;
+
+/// <summary>People of the career who show more than an everyday player does.</summary>
+public static class SamplePeople
+{
+    public const int Nobody = 0;
+
+    private static List<PlayerData> Active => Game.GetInstance().ActivePlayers.All;
+
+    /// <summary>A good player who has come a long way and still has one before him.</summary>
+    public static int Talent => Active
+        .Where(player => player.HasClub && player.Age is >= 20 and <= 23 && !player.IsGoalKeeper && player.RatingQuick > 80)
+        .MaxBy(player => player.GeneratedPotential - player.StartRating)!.Id;
+
+    public static int Keeper => Best(player => player.HasClub && player.IsGoalKeeper);
+
+    public static int LongName => Active.Where(player => player.HasClub).MaxBy(player => player.FullName.Length)!.Id;
+
+    public static int Newcomer => Best(player => player.HasClub && player.IsRespawn && player.Age == 16);
+
+    public static int FreeAgent => Best(player => player.IsFreeAgent);
+
+    public static int Retired => Game.GetInstance().g_PlayerData.Values.Where(player => player.IsRetired).MaxBy(player => player.SupposedPotential)!.Id;
+
+    private static int Best(Func<PlayerData, bool> wanted) => Active.Where(wanted).MaxBy(player => (player.RatingQuick, player.SupposedPotential))?.Id ?? Nobody;
+}

@@ -1,0 +1,37 @@
+namespace Zor.World;
+
+/// <summary>What a player was or will be on some day, if time alone changes him. Looking changes nothing.</summary>
+public sealed class PlayerForecast
+{
+    public PlayerForecast(PlayerData player, DateTime date)
+    {
+        Date = date;
+        Age = player.AgeAtDate(date);
+        Rating = player.GetRatingPrecise(date, false);
+        IsRetired = Age >= player.RetirementAge;
+        bool inDecline = player.StartInDecline || Age >= player.GetDeclineAge() && (byte)Rating < player.GeneratedPotential;
+        State = inDecline ? PlayerRatingState.DECLINING : Age >= player.PotentialAge ? PlayerRatingState.PEAK : PlayerRatingState.INCREASING;
+        Value = MarketValue.Calculate(
+            Age, Math.Max((int)Rating, PlayerData.MinRating), player.SupposedPotential, inDecline, player.SeasonGameTimePercentage(), player.SeasonForm, player.Morale);
+    }
+
+    public DateTime Date { get; }
+
+    public int Age { get; }
+
+    public double Rating { get; }
+
+    public PlayerRatingState State { get; }
+
+    /// <summary>His age says so; on the market, he may play on for some months.</summary>
+    public bool IsRetired { get; }
+
+    public int Value { get; }
+
+    public static PlayerAttributes Attributes(PlayerData player, DateTime date)
+    {
+        var inputs = Attribs.GetPlayerDataObj(player, new AttrOpts { date = date, randonage = false });
+        inputs.age = player.AttributeAge(inputs.age, date);
+        return Attribs.SetAttributesForPlayer(inputs);
+    }
+}
