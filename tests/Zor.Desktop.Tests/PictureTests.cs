@@ -54,6 +54,7 @@ public class PictureTests
     [InlineData("Trophies/Cup/ENG - 12", typeof(TrophyRecipe))]
     [InlineData("Trophies/International/nothing", typeof(TrophyRecipe))]
     [InlineData("Continents/05Africa", typeof(ContinentRecipe))]
+    [InlineData("DUVSponsors/KitBanners/Halvard", typeof(SponsorRecipe))]
     [InlineData("IconImages/icon_league", typeof(IconRecipe))]
     [InlineData("IconImages/icon_nothing", null)]
     [InlineData("noimagefoundclub", typeof(PlaceholderRecipe))]

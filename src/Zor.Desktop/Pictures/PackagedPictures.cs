@@ -4,11 +4,12 @@ namespace Zor.Desktop;
 
 /// <summary>
 /// Drawn pictures under the paths that data and settings name them by: "COUNTRYFLAGS/flagENG", "Trophies/Cup/ENG - 12",
-/// "Continents/01Europe", "IconImages/icon_league", "noimagefound".
+/// "Continents/01Europe", "DUVSponsors/KitBanners/Halvard", "IconImages/icon_league", "noimagefound".
 /// </summary>
 public static class PackagedPictures
 {
     private const string Flags = "COUNTRYFLAGS/flag";
+    private const string Sponsors = "DUVSponsors/KitBanners/";
 
     /// <summary>Nothing, with an error in the log, for a path that names no picture.</summary>
     public static PictureRecipe? Find(string path)
@@ -22,6 +23,7 @@ public static class PackagedPictures
             "defaultcountry" => new ContinentRecipe(0),
             _ when path.StartsWith(Flags, StringComparison.Ordinal) => CountryFlagImageController.GetFlagImage(path[Flags.Length..]),
             _ when path.StartsWith("Continents/", StringComparison.Ordinal) && int.TryParse(name.AsSpan(0, Math.Min(2, name.Length)), out int continent) => ContinentImageController.GetContinentImage(continent),
+            _ when path.StartsWith(Sponsors, StringComparison.Ordinal) => new SponsorRecipe(name),
             _ when path.StartsWith("Trophies/", StringComparison.Ordinal) => Trophy(path.Split('/')[1], name),
             _ when Icons.Find(name) != null => new IconRecipe(name),
             _ => (PictureRecipe?)null,

@@ -23,7 +23,7 @@ public abstract class AmountObjective : ClubObjectivesData
     public double CurrentAmount { get; set; }
 
     /// <summary>Whether less is better.</summary>
-    protected abstract bool IsLimit { get; }
+    public abstract bool IsLimit { get; }
 
     public override float GetPercentageCompletion() => (float)(CurrentAmount / AmountNeeded * 100);
 

@@ -19,7 +19,7 @@ public sealed class FinancialObjective : AmountObjective
     {
     }
 
-    protected override bool IsLimit => SubType is ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage;
+    public override bool IsLimit => SubType is ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage;
 
     public override ClubObjectivesData Copy() => new FinancialObjective(this);
 

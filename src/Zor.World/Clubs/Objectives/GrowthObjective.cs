@@ -14,7 +14,7 @@ public sealed class GrowthObjective : AmountObjective
     {
     }
 
-    protected override bool IsLimit => SubType == ClubObjectiveSubType.ReduceAverageSquadAge;
+    public override bool IsLimit => SubType == ClubObjectiveSubType.ReduceAverageSquadAge;
 
     public override ClubObjectivesData Copy() => new GrowthObjective(this);
 

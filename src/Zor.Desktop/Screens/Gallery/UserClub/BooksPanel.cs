@@ -1,0 +1,77 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>One side of the books: what each line brought or cost this season, and in the newest week.</summary>
+public sealed class BooksPanel : Border
+{
+    private BooksPanel(string title, IBrush colour, bool compact, ManagedSeason season, (string Name, double Season, double Week)[] lines)
+    {
+        Classes.Add("panel");
+        Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14);
+        var table = new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "*,36,72,62" : "*,92,84,76"), ColumnSpacing = compact ? 8 : 12 };
+        Child = table;
+        Line(table, Pose.Text(title, "panelTitle"), null, Pose.Text("Season", "caption"), Pose.Text("This week", "caption"));
+        double most = lines.Max(line => line.Season);
+        foreach (var (name, total, week) in lines)
+            Line(table, Pose.Text(name, "t2", "name"), new FillBar { FillAmount = total / most, Fill = colour, Height = 6, VerticalAlignment = VerticalAlignment.Center }, Money(total, "bold"), Money(week, "t2"));
+        Line(table, Pose.Text(Translation.GetText(colour == Paint.Pos ? "total-income" : "total-expenditure"), "bold", "name"), null, Money(lines.Sum(line => line.Season), "bold"), Money(lines.Sum(line => line.Week), "bold"));
+    }
+
+    public static BooksPanel OfIncome(ManagedSeason season, bool compact)
+    {
+        var (total, week) = (season.Report.IncomeDetail, season.Report.LatestSheet);
+        return new(Translation.GetText("income"), Paint.Pos, compact, season,
+        [
+            (Translation.GetText("season-tickets"), total.SeasonTickets, week.SeasonTicketReceipts),
+            (Translation.GetText("gate-receipts"), total.GateReceipts, week.GateReceipts),
+            (Translation.GetText("tv-revenue"), total.TvRevenue, week.TVRevenue),
+            (Translation.GetText("sponsor"), total.Sponsors, week.Sponsor),
+            (Translation.GetText("merchandise"), total.Merch, week.Merchandise + week.Hospitality),
+            (Translation.GetText("transfers-in"), total.Transfers, week.TransfersIn),
+            (Translation.GetText("cash-injection"), total.CashInj, week.CashInjection),
+            (Translation.GetText("prize-money"), total.Prize, week.PrizeMoney),
+            (Translation.GetText("other-income"), total.Other, week.OtherIncome),
+        ]);
+    }
+
+    public static BooksPanel OfOutgoings(ManagedSeason season, bool compact)
+    {
+        var (total, week) = (season.Report.OutgoingsDetail, season.Report.LatestSheet);
+        return new(Translation.GetText("outgoings"), Paint.Neg, compact, season,
+        [
+            (Translation.GetText("player-wages"), total.PlayerWages, week.PlayerWages),
+            (Translation.GetText("staff-wages"), total.StaffWages, week.StaffWages),
+            (Translation.GetText("ground-maintenance"), total.Grounds, week.GroundMaintenance),
+            (Translation.GetText("training-ground"), total.Training, week.TrainingGround),
+            (Translation.GetText("youth-academy"), total.Youth, week.YouthAcademy),
+            (Translation.GetText("transfers-out"), total.Transfers, week.TransfersOut),
+            (Translation.GetText("administration"), total.Admin, week.Administration),
+            (Translation.GetText("overheads"), total.Overhead, week.Overheads),
+            (Translation.GetText("other-outgoings"), total.Other, week.OtherOutgoings),
+        ]);
+    }
+
+    private static TextBlock Money(double amount, string look) => Pose.Text(amount == 0 ? Columns.Missing : MonetaryHelpers.GetValueTextPrecise(Math.Round(amount), true), look);
+
+    /// <summary>Lines share the height of the panel.</summary>
+    private static void Line(Grid table, params Control?[] cells)
+    {
+        int row = table.RowDefinitions.Count;
+        table.RowDefinitions.Add(new RowDefinition(1, GridUnitType.Star));
+        foreach (var (column, cell) in cells.Index())
+        {
+            if (cell == null)
+                continue;
+            cell.VerticalAlignment = VerticalAlignment.Center;
+            if (column > 1)
+                cell.HorizontalAlignment = HorizontalAlignment.Right;
+            Grid.SetRow(cell, row);
+            Grid.SetColumn(cell, column);
+            table.Children.Add(cell);
+        }
+    }
+}

@@ -1,0 +1,46 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>How far board and fans trust the manager, and why.</summary>
+public sealed class ConfidencePanel : Border
+{
+    private const int Safe = 50;
+    private const int InDanger = 20;
+
+    public ConfidencePanel(ClubConfidence confidence, bool compact)
+    {
+        Classes.Add("panel");
+        var fans = Side("Fans", confidence.FanConfidence, confidence.FanHighlights, compact);
+        Grid.SetColumn(fans, 1);
+        Child = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), Children = { Side("Board", confidence.BoardConfidence, confidence.BoardHighlights, compact), fans } };
+    }
+
+    private static StackPanel Side(string who, int trust, List<ConfidenceHighlight> reasons, bool compact)
+    {
+        var colour = trust >= Safe ? Paint.Pos : trust > InDanger ? Paint.Warn : Paint.Neg;
+        var number = Pose.Text($"{trust}", compact ? "title" : "xl");
+        DockPanel.SetDock(number, Dock.Right);
+        var title = Pose.Text(who, "panelTitle");
+        title.VerticalAlignment = VerticalAlignment.Center;
+        var side = Pose.Column(compact ? 6 : 10, new DockPanel { Children = { number, title } }, new FillBar { FillAmount = trust / 100.0, Fill = colour, Height = 8 });
+        foreach (var reason in reasons)
+            side.Children.Add(Reason(reason));
+        if (reasons.Count == 0)
+            side.Children.Add(Pose.Text("No opinion yet", "small", "t3"));
+        side.Margin = new Thickness(compact ? 12 : 16);
+        return side;
+    }
+
+    private static DockPanel Reason(ConfidenceHighlight reason)
+    {
+        bool isGood = reason < ConfidenceHighlight.BadResults;
+        var sign = Pose.Text(isGood ? "+" : "–", "bold", isGood ? "pos" : "neg");
+        sign.Width = 16;
+        DockPanel.SetDock(sign, Dock.Left);
+        return new DockPanel { Children = { sign, Pose.Text(ClubConfidence.GetHighlightString(reason), "small", "t2", "wrap") } };
+    }
+}

@@ -1,0 +1,157 @@
+namespace Zor.Desktop;
+
+/// <summary>What became of a club whose season the user led until spring.</summary>
+/// <remarks>The season is played in a moment beside the open career, which is afterwards as it was before.</remarks>
+public sealed class ManagedSeason
+{
+    private const int Days = 280;
+    private const int GamesBeforeBoardJudges = 9;
+    private const int SponsorOfChoice = 2;
+
+    private readonly Game game = Game.GetInstance();
+    private readonly RNG luck;
+    private readonly Queue<Fixture> matches;
+
+    private ManagedSeason(Club club)
+    {
+        Club = club;
+        luck = new RNG(club.ID);
+        string season = Season.GetPreviousSeasonID(Association.GetCurrentSeasonID(club.AssociationID));
+        game.CurrentDate = Association.GetSeasonStartDate(club.AssociationID, season);
+        game.BalanceSheetTime = game.CurrentDate;
+        game.g_season = new Season { SeasonID = season, Leagues = [NewLeague(club.League)] };
+        game.g_season.Leagues[0].GeneratePredictedLeagueStandings();
+        matches = new Queue<Fixture>(Matches(club.League));
+        var calendar = new UserClubCalendar(game, club.ID);
+        // The career began years ago, so the season of the calendar's own choice is not this one.
+        game.g_season.SeasonID = season;
+        User = game.CurrentManagedClub;
+        Board = game.ManagedClubProfile;
+        User.GenerateSponsors();
+        User.CurrentSponsor = User.AvailableSponsors[SponsorOfChoice - 1];
+        User.DateSponsorTaken = User.NextSponsorPayment = game.CurrentDate;
+        for (int day = 0; day < Days; day++)
+        {
+            var date = game.CurrentDate.Date.AddDays(1);
+            game.CurrentDate = date;
+            calendar.Midnight();
+            game.CurrentDate = date.AddHours(1);
+            calendar.AfterMidnight();
+            PlayMatches(date.AddDays(1));
+        }
+        Board.UpdateCurrentObjectiveProgress();
+        Report = new FinanceReport(null);
+        Today = game.CurrentDate;
+        Place = LeagueList.GetLeaguePosition(club.ID);
+        Objectives = Board.ObjectivesList.ClubObjectives.ConvertAll(objective => new ObjectiveView(objective));
+    }
+
+    public Club Club { get; }
+
+    public ManagedClub User { get; }
+
+    public ManagedClubProfile Board { get; }
+
+    public FinanceReport Report { get; }
+
+    public DateTime Today { get; }
+
+    public int Place { get; }
+
+    public IReadOnlyList<ObjectiveView> Objectives { get; }
+
+    public static ManagedSeason Of(Club club)
+    {
+        var game = Game.GetInstance();
+        var (season, date, booked, clubs, board, calendar) =
+            (game.g_season, game.CurrentDate, game.BalanceSheetTime, game.managedClub, game.ManagedClubProfile, game.UserClubCalendar);
+        int seed = game.Random.GetSeed();
+        try
+        {
+            return new ManagedSeason(club);
+        }
+        finally
+        {
+            (game.g_season, game.CurrentDate, game.BalanceSheetTime, game.managedClub, game.ManagedClubProfile, game.UserClubCalendar) =
+                (season, date, booked, clubs, board, calendar);
+            game.Random.SetSeed(seed);
+        }
+    }
+
+    private static ChosenLeague NewLeague(LeagueData league) => new()
+    {
+        LeagueDataID = league.Id,
+        ClubID = [.. league.ClubIDs],
+        ClubIX = [.. Enumerable.Range(0, league.ClubIDs.Count).Select(place => (byte)place)],
+    };
+
+    /// <summary>Everybody meets everybody, once at home and once away, from the fourth week on.</summary>
+    private List<Fixture> Matches(LeagueData league)
+    {
+        var clubs = league.ClubIDs.ToList();
+        if (clubs.Count % 2 == 1)
+            clubs.Add(0);
+        int rounds = 2 * (clubs.Count - 1);
+        var first = game.CurrentDate.Date.AddDays(28).AddHours(15);
+        List<Fixture> all = [];
+        for (int round = 0; round < rounds; round++)
+        {
+            var day = first.AddDays(Math.Round(round * (Days - 14.0) / rounds));
+            for (int pair = 0; pair < clubs.Count / 2; pair++)
+            {
+                var (home, away) = (clubs[pair], clubs[^(pair + 1)]);
+                if (home != 0 && away != 0)
+                    all.Add(Match(league, round % 2 == 0 ? home : away, round % 2 == 0 ? away : home, day));
+            }
+            // One stays, the others move round him.
+            clubs.Insert(1, clubs[^1]);
+            clubs.RemoveAt(clubs.Count - 1);
+        }
+        return all;
+    }
+
+    private Fixture Match(LeagueData league, short home, short away, DateTime day)
+    {
+        var match = new Fixture { TeamIDs = [home, away], competitiontype = (int)CompetitionType.League, CompetitionID = league.Id, countryid = league.AssociationID };
+        game.g_season.Schedule.AddFixture(match, day);
+        return match;
+    }
+
+    private void PlayMatches(DateTime until)
+    {
+        bool played = false;
+        while (matches.TryPeek(out var match) && match.Time < until)
+        {
+            matches.Dequeue();
+            Play(match);
+            played = true;
+        }
+        if (played)
+            game.g_season.Leagues[0].Recount(game.g_season.Schedule.schedule.SelectMany(set => set.Fixtures).Where(match => match.IsPlayed).ToList());
+    }
+
+    private void Play(Fixture match)
+    {
+        int better = Game.clubData(match.HomeTeamID)!.AverageRating - Game.clubData(match.AwayTeamID)!.AverageRating;
+        match.score = [Goals(better + 1), Goals(-better)];
+        match.isPlayed = true;
+        if (!match.IsForSpecificTeam(Club.ID))
+            return;
+        bool isHome = match.HomeTeamID == Club.ID;
+        short opponent = match.OpponentId(Club.ID);
+        int attendance = Economy.CalcMatchAttendance(Game.clubData(match.HomeTeamID)!, Game.clubData(match.AwayTeamID)!);
+        Economy.ApplyPostMatchFinanaces(isHome, attendance, CompetitionType.League);
+        int goals = (match.homeScore - match.awayScore) * (isHome ? 1 : -1);
+        var result = goals > 0 ? Matchday.MatchResult.Win : goals < 0 ? Matchday.MatchResult.Lose : Matchday.MatchResult.Draw;
+        if (Club.NumberOfLeagueGamesPlayed > GamesBeforeBoardJudges)
+            Board.CurrentClubConfidence.ApplyMatchResultBoardConfidence(result, Club.ID, opponent);
+        Board.CurrentClubConfidence.ApplyMatchResultFanConfidence(result, Club.ID, opponent);
+    }
+
+    private byte Goals(int better)
+    {
+        const int Chances = 6;
+        int likely = Math.Clamp(23 + 3 * better, 6, 60);
+        return (byte)Enumerable.Range(0, Chances).Count(_ => luck.GetRand(1, 100) <= likely);
+    }
+}

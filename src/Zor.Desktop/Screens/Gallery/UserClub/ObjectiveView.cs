@@ -1,0 +1,23 @@
+namespace Zor.Desktop;
+
+/// <summary>An objective of the board as it stands today.</summary>
+public sealed class ObjectiveView(ClubObjectivesData objective)
+{
+    public string Title { get; } = objective.GetTitle();
+
+    public string Now { get; } = objective.GetCurrentAmountDisplayText().Trim();
+
+    public bool IsLong { get; } = objective.Length == ClubObjectiveLength.Long;
+
+    public int EndYear { get; } = objective.EndSeasonID;
+
+    public ClubObjectiveType Family { get; } = objective.ObjType;
+
+    public bool IsReached { get; } = objective.Completed;
+
+    /// <summary>From 0 to 1; null where nothing can be counted. What has to shrink fills the bar from above.</summary>
+    public double? Progress { get; } = objective is not AmountObjective amount ? null
+        : amount.AmountNeeded <= 0 || amount.CurrentAmount <= 0 ? 0
+        : amount.IsLimit ? Math.Min(1, amount.AmountNeeded / amount.CurrentAmount)
+        : Math.Min(1, amount.CurrentAmount / amount.AmountNeeded);
+}
