@@ -15,9 +15,9 @@ public partial class Club
                 return days;
             var season = Game.GetInstance().g_season;
             var start = Association.GetSeasonStartDate(AssociationID, season.SeasonID);
-            foreach (var set in season.Schedule.schedule)
-                if (set.Date >= start && set.Fixtures.Find(fixture => fixture.IsClubMode && fixture.IsForSpecificTeam(ID)) is { } fixture && !IsHidden(fixture))
-                    days.Add(Entry(set.Date, fixture));
+            foreach (var fixture in season.Schedule.Index.OfTeamBetween(ID, GameMode.Club, start, DateTime.MaxValue).DistinctBy(fixture => fixture.Time))
+                if (!IsHidden(fixture))
+                    days.Add(Entry(fixture.Time, fixture));
             return days;
         }
     }
@@ -36,11 +36,8 @@ public partial class Club
         : 0;
 
     /// <summary>All matches of the club from one day to another, both included.</summary>
-    public List<Fixture> GetClubFixturesBetween(DateTime dateStart, DateTime dateEnd) => Game.GetInstance().g_season.Schedule.schedule
-        .Where(set => set.Date >= dateStart && set.Date <= dateEnd)
-        .SelectMany(set => set.Fixtures)
-        .Where(fixture => fixture.IsClubMode && fixture.IsForSpecificTeam(ID))
-        .ToList();
+    public List<Fixture> GetClubFixturesBetween(DateTime dateStart, DateTime dateEnd) =>
+        Game.GetInstance().g_season.Schedule.Index.OfTeamBetween(ID, GameMode.Club, dateStart, dateEnd).ToList();
 
     public List<FixtureScheduleInfo> GetLastNumberOfPlayedFixtures(int numFixtures) => Schedule.FindAll(day => day.Played).TakeLast(numFixtures).ToList();
 

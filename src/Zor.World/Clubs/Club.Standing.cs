@@ -42,7 +42,7 @@ public partial class Club
     }
 
     public short NumberOfGamesPlayedThisSeason =>
-        (short)Game.GetInstance().g_season.Schedule.schedule.Count(set => set.ContainsGameFor(ID));
+        (short)Game.GetInstance().g_season.Schedule.Index.OfTeam(ID, GameMode.Club).Count(fixture => fixture.IsPlayed);
 
     /// <summary>-1 for a club whose league is not played.</summary>
     public short NumberOfLeagueGamesPlayed => CurrentLeague is { } league ? league.GetNumGamesPlayed(ID) : (short)-1;

@@ -1,29 +1,28 @@
 namespace Zor.World;
 
-/// <summary>Finds a team's matches around today.</summary>
+/// <summary>Finds a team's matches around now.</summary>
 public static class FixtureListHelpers
 {
-    private static FixtureSetList Days => Game.GetInstance().g_season.Schedule.schedule;
+    /// <summary>Null without a team or a match.</summary>
+    public static NextFixtureInfo? GetNextFixtureForTeam(short teamID, GameMode mode) => NextOf(teamID, mode).FirstOrDefault();
 
-    /// <summary>From now on; null without a team or a match.</summary>
-    public static NextFixtureInfo? GetNextFixtureForTeam(short teamID, GameMode mode) => Find(
-        teamID,
-        Days.SkipWhile(set => set.Date < Game.GetInstance().CurrentDate),
-        fixture => fixture.MatchType == (int)mode);
+    /// <summary>The club's next matches, as many as there are up to a number.</summary>
+    public static List<NextFixtureInfo> GetNextClubFixtureMultiple(int amount, short clubId) => NextOf(clubId, GameMode.Club).Take(amount).ToList();
 
-    /// <summary>The club's last match before today, in any competition or in those of one type.</summary>
-    public static NextFixtureInfo? GetLastFixture(short clubId, CompetitionType? competitionType = null) => Find(
-        clubId,
-        Days.TakeWhile(set => set.Date.Date < Game.GetInstance().CurrentDate.Date).Reverse(),
-        fixture => fixture.IsClubMode && (competitionType == null || fixture.competitiontype == (int)competitionType));
-
-    private static NextFixtureInfo? Find(short teamId, IEnumerable<FixtureSet> days, Predicate<Fixture> wanted)
+    /// <summary>The club's last match before now, in any competition or in those of one type.</summary>
+    public static NextFixtureInfo? GetLastFixture(short clubId, CompetitionType? competitionType = null)
     {
-        if (teamId == 0)
-            return null;
-        foreach (var set in days)
-            if (set.Fixtures.Find(fixture => wanted(fixture) && fixture.IsForSpecificTeam(teamId)) is { } found)
-                return new NextFixtureInfo(set.Date, found);
-        return null;
+        var now = Game.GetInstance().CurrentDate;
+        return Index.OfTeam(clubId, GameMode.Club)
+            .LastOrDefault(fixture => fixture.Time < now && (competitionType == null || fixture.competitiontype == (int)competitionType)) is { } last
+            ? Info(last)
+            : null;
     }
+
+    private static FixtureIndex Index => Game.GetInstance().g_season.Schedule.Index;
+
+    private static IEnumerable<NextFixtureInfo> NextOf(short team, GameMode mode) =>
+        Index.OfTeamBetween(team, mode, Game.GetInstance().CurrentDate, DateTime.MaxValue).Select(Info);
+
+    private static NextFixtureInfo Info(Fixture fixture) => new(fixture.Time, fixture);
 }
