@@ -1,0 +1,81 @@
+namespace Zor.World.Tests;
+
+/// <summary>Real leagues of two countries, from their first season to the next ones.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class SeasonTests : IDisposable
+{
+    private const int Seed = 7;
+
+    private readonly FewCountries world = new();
+    private readonly Game game = FewCountries.Load();
+
+    public SeasonTests()
+    {
+        game.ChosenCountries = [Association.EnglandID, Association.NetherlandsID];
+        NewCareer.Begin(game, Association.EnglandID, 0, Seed);
+        game.StartDate = game.CurrentDate = new DateTime(2023, 7, 7, 14, 0, 0);
+        ChosenCountriesManager.CreateAssociations();
+    }
+
+    private Season Season => game.g_season;
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void EveryClubPlaysItsSeasonAndTheLeaguesExchangeClubs()
+    {
+        var before = Season.Leagues.ToDictionary(league => league.LeagueDataID, league => league.ClubID.ToHashSet());
+        PlayUntil(new DateTime(2024, 6, 30, 23, 0, 0));
+        Assert.Equal(game.ChosenCountries.Order(), Season.CountriesBetweenSeasons.Order());
+        foreach (var league in Season.Leagues)
+            Assert.All(Enumerable.Range(0, league.NumClubs), club => Assert.Equal(2 * league.LeagueData.NumHomeMatches, league.GamesPld[club]));
+        Assert.DoesNotContain(Season.Schedule.schedule.SelectMany(set => set.Fixtures), fixture => !fixture.IsPlayed);
+        game.CurrentDate = new DateTime(2024, 7, 1, 1, 0, 0);
+        game.BringSeasonsUpToDate();
+        foreach (var league in Season.Leagues)
+        {
+            var data = league.LeagueData;
+            int above = LeagueData.GetLeague(data.Division - 1, data.AssociationID, false)?.NumRelegated ?? 0;
+            Assert.Equal(above + (Season.Leagues.Exists(other => other.AssocID == league.AssocID && other.Division == league.Division + 1) ? data.NumRelegated : 0),
+                league.ClubID.Count(club => !before[league.LeagueDataID].Contains(club)));
+            Assert.All(league.ClubID, club => Assert.Equal(league.LeagueDataID, Game.clubData(club)!.LeagueID));
+        }
+        Assert.Equal(Season.Leagues.Sum(league => league.NumClubs), Season.Leagues.SelectMany(league => league.ClubID).Distinct().Count());
+        Assert.Equal("2024/2025", Season.SeasonID);
+    }
+
+    [Fact]
+    public void ACountryThatFailsIsFinishedLater()
+    {
+        PlayUntil(new DateTime(2024, 6, 30, 23, 0, 0));
+        // Without its association a season cannot begin, but the clubs have changed places before that.
+        var association = game.g_association[Association.NetherlandsID];
+        game.g_association.Remove(Association.NetherlandsID);
+        game.CurrentDate = new DateTime(2024, 7, 1, 1, 0, 0);
+        Assert.Throws<AggregateException>(game.BringSeasonsUpToDate);
+        Assert.Equal([Association.NetherlandsID], Season.CountriesBetweenSeasons);
+        Assert.True(Season.Schedule.Index.HasOpenLeagueMatches(Association.EnglandID) && !Season.Schedule.Index.HasOpenLeagueMatches(Association.NetherlandsID));
+        var clubs = Clubs();
+        int matches = Season.Schedule.Index.OfCountry(Association.EnglandID).Count;
+
+        game.g_association[Association.NetherlandsID] = association;
+        game.CurrentDate = new DateTime(2024, 7, 1, 2, 0, 0);
+        game.FinishSeasons();
+        Assert.Empty(Season.CountriesBetweenSeasons);
+        Assert.True(game.SeasonRollOver.IsFinished && Season.Schedule.Index.HasOpenLeagueMatches(Association.NetherlandsID));
+        Assert.Equal(clubs, Clubs());
+        Assert.Equal(matches, Season.Schedule.Index.OfCountry(Association.EnglandID).Count);
+        Assert.Equal(1, game.NumSeasonsPlayedThisSave);
+    }
+
+    private List<short> Clubs() => Season.Leagues.SelectMany(league => league.ClubID).ToList();
+
+    private void PlayUntil(DateTime end)
+    {
+        while (Season.Schedule.UnplayedScheduleDate is var next && next != DateTime.MinValue && next < end)
+        {
+            game.CurrentDate = next.AddHours(2);
+            Season.Schedule.EnsureUpToDate();
+        }
+    }
+}
