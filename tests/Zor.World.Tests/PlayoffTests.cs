@@ -64,8 +64,9 @@ public sealed class PlayoffTests : IDisposable
         Assert.Equal([11, 12, promoted, 0], log.Leagues[1].PromotedClubs.Take(4));
         Assert.Equal([relegated, 5, 6, 0], log.Leagues[0].RelegatedClubs);
         Season.ProcessSeasonLog(1, log);
-        Assert.Equal([1, 2, 7 - relegated, 11, 12, promoted], world.Game.g_LeagueData[Upper].ClubIDs.Order());
-        Assert.Equal(8, world.Game.g_LeagueData[Lower].ClubIDs.Union([relegated, 5, 6]).Count());
+        short safe = (short)(7 - relegated);
+        Assert.Equal(new short[] { 1, 2, safe, 11, 12, promoted }, world.Game.g_LeagueData[Upper].ClubIDs.Order());
+        Assert.Equal([relegated, 5, 6], world.Game.g_LeagueData[Lower].ClubIDs.Order().Take(3));
         Assert.Equal(Upper, Game.clubData(promoted)!.LeagueID);
         Assert.Equal(11, LeagueData.GetLastWinnerClubID(Lower));
     }

@@ -52,7 +52,8 @@ public sealed class SeasonTests : IDisposable
         var association = game.g_association[Association.NetherlandsID];
         game.g_association.Remove(Association.NetherlandsID);
         game.CurrentDate = new DateTime(2024, 7, 1, 1, 0, 0);
-        Assert.Throws<AggregateException>(game.BringSeasonsUpToDate);
+        var failure = Assert.Throws<AggregateException>(game.BringSeasonsUpToDate);
+        Assert.Single(failure.InnerExceptions);
         Assert.Equal([Association.NetherlandsID], Season.CountriesBetweenSeasons);
         Assert.True(Season.Schedule.Index.HasOpenLeagueMatches(Association.EnglandID) && !Season.Schedule.Index.HasOpenLeagueMatches(Association.NetherlandsID));
         var clubs = Clubs();

@@ -21,8 +21,9 @@ public partial class Schedule
         }
         ReportNationalTeamsTwice(fixture, time);
         fixture.Time = time;
-        getFixtureSetForDate(time, true)!.Fixtures.Add(fixture);
+        // An index that is only made now must not find the fixture in its set already.
         Index.Add(fixture);
+        getFixtureSetForDate(time, true)!.Fixtures.Add(fixture);
         if (fixture.IsPlayed)
             return;
         UpdateUnplayedFixtureDate(fixture);

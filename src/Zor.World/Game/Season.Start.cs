@@ -15,8 +15,6 @@ public partial class Season
         try
         {
             season.CreateSeasonID(seasonID);
-            season.CountriesBetweenSeasons.Remove(assocID);
-            season.CountriesLeaguesComplete.Remove(assocID);
             season.Schedule.RemoveFixturesForCountry(assocID);
             var association = game.g_association[assocID];
             association.MatchBan = [];
@@ -29,6 +27,9 @@ public partial class Season
                 PreSeason.isPreseasonModalShownThisSeason = false;
             if (assocID == Association.UnitedStatesID)
                 MLSPlayoffs.Instance.SetMLSPlayoffDatesForStartOfSeason();
+            // Last, as a country without matches would be taken for one that has finished again.
+            season.CountriesBetweenSeasons.Remove(assocID);
+            season.CountriesLeaguesComplete.Remove(assocID);
         }
         finally
         {
