@@ -21,9 +21,19 @@ public sealed class PeopleCensusTests(FewCountries world) : IClassFixture<FewCou
         Assert.NotEqual(first, PeopleFingerprint.Of(Run(seed: 4, years: 1, looks: false).Game));
     }
 
-    private static PeopleRun Run(int seed, int years, bool looks)
+    [Fact]
+    public void AUserWhoDoesNothingKeepsASquadAndTrueBooks()
     {
-        var run = new PeopleRun(FewCountries.Load(), Association.EnglandID, 0, seed) { Looks = looks };
+        var club = FewCountries.Load().g_ClubData.Values.First(club => club.AssociationID == Association.EnglandID);
+        var run = Run(seed: 5, years: 5, looks: false, club.ID);
+        Assert.Empty(run.Census.Findings);
+        Assert.Contains(run.Game.NotedMessages, message => message.Text.Contains("chairman invests", StringComparison.Ordinal));
+        Assert.NotEmpty(run.Game.ManagedClubProfile.ObjectivesList.ClubObjectives);
+    }
+
+    private static PeopleRun Run(int seed, int years, bool looks, short club = 0)
+    {
+        var run = new PeopleRun(FewCountries.Load(), Association.EnglandID, club, seed) { Looks = looks };
         run.To(run.Game.StartDate.Date.AddYears(years));
         return run;
     }

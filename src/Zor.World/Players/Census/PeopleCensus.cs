@@ -3,6 +3,9 @@ namespace Zor.World;
 /// <summary>Counts the people of a career again and again, and tells when the world loses its shape.</summary>
 public sealed class PeopleCensus(Game game)
 {
+    /// <summary>A career may begin in the middle of other countries' seasons.</summary>
+    private const int MonthsOfSeason = 11;
+
     private readonly HashSet<int> retired = [];
     private int nextId = game.g_player_respawnprofile.firstRespawnPlayerId;
     private int releases;
@@ -62,7 +65,8 @@ public sealed class PeopleCensus(Game game)
         var first = Counts[0];
         Expect(now.Active == Counts[^1].Active + now.Made - now.Retired, $"{now.Active} players are active, but {Counts[^1].Active} were, {now.Made} came and {now.Retired} went");
         Within("active players against the start", now.Active / (double)first.Active, 0.97, 1.10);
-        Within("share of players who retired", now.Retired / (double)now.Active, 0.02, 0.10);
+        if (now.Date > Counts[^1].Date.AddMonths(MonthsOfSeason))
+            Within("share of players who retired", now.Retired / (double)now.Active, 0.02, 0.10);
         Within("share of the retired who were followed", now.Followed, 0.90, 1);
         Within("mean age", now.MeanAge, 23.5, 27);
         Within("age of the oldest", now.Oldest, 0, 43);
