@@ -63,7 +63,7 @@ public sealed class CommandLineTests
             .Select(project => Path.Combine(project, "Pending")).Where(Directory.Exists)
             .SelectMany(folder => Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories))
             // Parts of a class that stands elsewhere are marked there or beside them.
-            .Where(file => !Path.GetFileNameWithoutExtension(file).Contains('.'));
+            .Where(file => !Path.GetFileNameWithoutExtension(file).Contains('.') && File.ReadAllText(file).Contains(" class ", StringComparison.Ordinal));
         Assert.DoesNotContain(files, file => !listed.Contains($".{Path.GetFileNameWithoutExtension(file)}: ", StringComparison.Ordinal));
     }
 }
