@@ -194,11 +194,8 @@ public sealed class ManagedClubTests : IDisposable
         Assert.Equal((180, 0f), (matches.RecentMinutesPlayed(id, PlainWorld.Start.AddDays(5), false), matches.RecentAveragePerformance(-1, default, false)));
     }
 
-    private void AddMatch(DateTime day) => Game.g_season.Schedule.schedule.Add(new FixtureSet
-    {
-        Date = day,
-        Fixtures = [new Fixture { TeamIDs = [Own, 2], competitiontype = (int)CompetitionType.League, CompetitionID = 1, Time = day }],
-    });
+    private void AddMatch(DateTime day) =>
+        Game.g_season.Schedule.AddFixture(new Fixture { TeamIDs = [Own, 2], competitiontype = (int)CompetitionType.League, CompetitionID = 1 }, day);
 
     private void AssertBooks() => Assert.Equal(
         user.StartBalance + user.BalanceSheet.Sum(week => week.TotalIncome - week.Hospitality - week.TotalOutgoings), user.Balance, 2);
