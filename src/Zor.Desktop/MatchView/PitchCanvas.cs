@@ -69,6 +69,25 @@ public readonly struct PitchCanvas(DrawingContext context, Point centre, double 
         context.DrawGeometry(null, new Pen(colour, thickness, dashed ? new DashStyle([4, 3], 0) : null, PenLineCap.Round, PenLineJoin.Round), way);
     }
 
+    /// <summary>Ground with these corners.</summary>
+    public void Area(ReadOnlySpan<v3d> corners, IBrush colour)
+    {
+        var area = new StreamGeometry();
+        using (var pen = area.Open())
+        {
+            pen.BeginFigure(At(corners[0]), true);
+            foreach (var corner in corners[1..])
+                pen.LineTo(At(corner));
+            pen.EndFigure(true);
+        }
+        context.DrawGeometry(colour, null, area);
+    }
+
+    /// <summary>A square round a place.</summary>
+    /// <param name="half">From its middle to a side, in metres.</param>
+    public void Frame(v3d pos, float half, IBrush colour) =>
+        context.DrawRectangle(new Pen(colour, 2), Box(pos.vx - half, pos.vy - half, pos.vx + half, pos.vy + half));
+
     public void Dot(v3d pos, IBrush colour, double radius) => context.DrawEllipse(colour, null, At(pos), radius, radius);
 
     /// <summary>A circle with a cross, for places to go to.</summary>

@@ -24,7 +24,6 @@ public sealed class SceneHost : Panel
     {
         IsVisible = false;
         ClipToBounds = true;
-        Background = Paint.Bg;
         Children.Add(flat);
     }
 

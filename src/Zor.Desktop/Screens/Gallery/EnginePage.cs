@@ -3,20 +3,28 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The match engine at work: a ball to kick and a man to send about.</summary>
+/// <summary>The match engine at work: a ball to kick, a man to send about, and a whole match.</summary>
 public sealed class EnginePage : IGalleryPage
 {
     private static readonly (string Name, Func<Control> Create)[] Contents =
     [
         ("Ball", () => new EngineBallTab()),
         ("Runs", () => new EngineRunsTab()),
+        ("Match", () => new EngineMatchTab()),
     ];
 
     private Tabs? tabs;
+    private Control? open;
 
     public string Name => "Match engine";
 
-    public IReadOnlyList<GalleryScene> Scenes => [new("runs", () => tabs!.SelectedIndex = 1, .2)];
+    public IReadOnlyList<GalleryScene> Scenes =>
+    [
+        new("runs", () => tabs!.SelectedIndex = 1, .2),
+        new("kick-off", () => OpenMatch().ShowKickOff(), .2),
+        new("attack", () => OpenMatch().ShowAttack(), .2),
+        new("refused", () => OpenMatch().ShowRefusal(), .2),
+    ];
 
     public Control Wide()
     {
@@ -33,7 +41,14 @@ public sealed class EnginePage : IGalleryPage
         void Fill()
         {
             content.Children.Clear();
-            content.Children.Add(Contents[Math.Max(0, tabs.SelectedIndex)].Create());
+            open = Contents[Math.Max(0, tabs.SelectedIndex)].Create();
+            content.Children.Add(open);
         }
+    }
+
+    private EngineMatchTab OpenMatch()
+    {
+        tabs!.SelectedIndex = Contents.Length - 1;
+        return (EngineMatchTab)open!;
     }
 }

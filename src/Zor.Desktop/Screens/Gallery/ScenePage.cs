@@ -18,6 +18,7 @@ public sealed class ScenePage : IGalleryPage
     {
         private readonly StadiumScene scene;
         private readonly TextBlock state = Pose.Text("", "sub");
+        private readonly Border cameras;
         private SceneHost? host;
 
         public Overlay(StadiumScene scene)
@@ -30,7 +31,8 @@ public sealed class ScenePage : IGalleryPage
                 scene.View = (StadiumView)views.SelectedIndex;
                 host?.Redraw();
             };
-            Children.Add(Over(Pose.Column(8, Pose.Text("Camera", "panelTitle"), views), 240, HorizontalAlignment.Left, VerticalAlignment.Center));
+            cameras = Over(Pose.Column(8, Pose.Text("Camera", "panelTitle"), views), 240, HorizontalAlignment.Left, VerticalAlignment.Center);
+            Children.Add(cameras);
 
             var pause = Pose.Button("Pause");
             pause.OnPress(() =>
@@ -60,7 +62,11 @@ public sealed class ScenePage : IGalleryPage
             host.Hide();
         }
 
-        private void Tell() => state.Text = host!.WhyFlat is { } reason ? $"From above: {reason}" : host.IsPlaying ? "Live" : "Paused";
+        private void Tell()
+        {
+            state.Text = host!.WhyFlat is { } reason ? $"From above: {reason}" : host.IsPlaying ? "Live" : "Paused";
+            cameras.IsVisible = host.WhyFlat == null;
+        }
 
         private static Border Over(Control content, double width, HorizontalAlignment across, VerticalAlignment down) =>
             new() { Classes = { "overScene" }, Padding = new Thickness(16), Width = width, HorizontalAlignment = across, VerticalAlignment = down, Child = content };
