@@ -38,10 +38,8 @@ internal sealed class LineupPicker
     public void Pick(int strength, bool restKeeper, List<int> unfit)
     {
         PlaceStrongest(strength, restKeeper, unfit);
-        for (int place = 0; place < wanted.Length; place++)
-            Fill(place, player => (player.Position & wanted[place]) != 0);
-        for (int place = 0; place < wanted.Length; place++)
-            Fill(place, player => player.IsGoalKeeper == (place == 0));
+        FillEmpty(byPosition: true);
+        FillEmpty(byPosition: false);
         FillWithAnybody();
         Check();
     }
@@ -104,16 +102,22 @@ internal sealed class LineupPicker
         return possible;
     }
 
-    private void Fill(int place, Predicate<PlayerData> suits)
+    /// <summary>With the strongest who are left, first those who can play there, then anybody but keepers, who stand in goal alone.</summary>
+    private void FillEmpty(bool byPosition)
     {
-        if (lineup[place] != 0)
-            return;
-        for (int i = candidates.Count - 1; i >= 0; i--)
-            if (!isPlaced[i] && suits(candidates[i]))
+        for (int place = 0; place < wanted.Length; place++)
+        {
+            if (lineup[place] != 0)
+                continue;
+            for (int i = candidates.Count - 1; i >= 0; i--)
             {
+                var player = candidates[i];
+                if (isPlaced[i] || !(byPosition ? (player.Position & wanted[place]) != 0 : player.IsGoalKeeper == (place == 0)))
+                    continue;
                 Put(i, place);
-                return;
+                break;
             }
+        }
     }
 
     private void FillWithAnybody()

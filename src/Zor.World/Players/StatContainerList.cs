@@ -11,10 +11,12 @@ public partial class StatContainerList
     /// <summary>The entry for a club and a competition, made when there is none.</summary>
     public StatContainer FindContainer(short clubId, CompetitionStatsInfo competitionInfo)
     {
-        var found = AllStats.Find(entry => entry.ClubId == clubId && IsFor(entry, competitionInfo.Type, competitionInfo.Id));
-        if (found == null)
-            AllStats.Add(found = new StatContainer { ClubId = clubId, CompetitionStatsInfo = new CompetitionStatsInfo(competitionInfo) });
-        return found;
+        foreach (var entry in AllStats)
+            if (entry.ClubId == clubId && IsFor(entry, competitionInfo.Type, competitionInfo.Id))
+                return entry;
+        var added = new StatContainer { ClubId = clubId, CompetitionStatsInfo = new CompetitionStatsInfo(competitionInfo) };
+        AllStats.Add(added);
+        return added;
     }
 
     public void IncStat(short clubId, CompetitionStatsInfo competitionInfo, StatType statType) =>

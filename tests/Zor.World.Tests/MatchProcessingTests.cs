@@ -1,0 +1,109 @@
+namespace Zor.World.Tests;
+
+[Collection(ProcessWide.Name)]
+public sealed class MatchProcessingTests : IDisposable
+{
+    private const int Offender = 5;
+
+    private readonly PlainWorld world = new();
+    private readonly OrderedDictionary<int, int> bans;
+
+    public MatchProcessingTests()
+    {
+        world.ClubWithSquad(1, 25, rating: 72);
+        world.ClubWithSquad(2, 25, rating: 70);
+        world.Game.g_season.SeasonID = "2023/2024";
+        bans = world.Game.g_association[1].MatchBan;
+        Assert.Contains(Offender, Game.clubData(1)!.squad.players);
+    }
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData(CompetitionType.League, 0, 3)]
+    [InlineData(CompetitionType.League, 2, 1)]
+    [InlineData(CompetitionType.Friendly, 0, 0)]
+    [InlineData(CompetitionType.PreSeasonComp, 0, 0)]
+    public void ARedCardBansForAsManyMatchesAsItDeserves(CompetitionType type, int yellows, int matches)
+    {
+        var match = Played(type);
+        for (int i = 0; i < yellows; i++)
+            match.addYellow(Offender, 10 + i);
+        match.addRed(Offender, 40);
+        match.PostMatch(match.Time);
+        match.PostMatch(match.Time);
+        Assert.Equal(matches, bans.GetValueOrDefault(Offender));
+        Played(CompetitionType.Friendly).PostMatch(match.Time);
+        Assert.Equal(matches, bans.GetValueOrDefault(Offender));
+        Played(CompetitionType.League).PostMatch(match.Time);
+        Assert.Equal(Math.Max(matches - 1, 0), bans.GetValueOrDefault(Offender));
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(179, true)]
+    [InlineData(180, false)]
+    public void OldMatchesAreNoNews(int minutesAgo, bool isNews)
+    {
+        world.ManageClub(1);
+        var match = Played(CompetitionType.League);
+        match.addRed(Offender, 40);
+        match.addInjury(Offender + 2, 50, 61, 100);
+        world.Game.CurrentDate = match.Time.AddMinutes(minutesAgo);
+        match.PostMatch(match.Time);
+        Assert.Equal(isNews ? 3 : 0, world.Game.NotedMessages.Count(note => note.Text.Contains("Bo5") || note.Text.Contains("Bo7")));
+        Assert.True(Game.playerData(Offender + 2).IsInjured);
+        Assert.Equal(match.Time, world.Game.CurrentManagedClub.LatestFixturePlayedDate);
+    }
+
+    [Fact]
+    public void AMatchThatTheUserLeftOutIsHis()
+    {
+        world.ManageClub(2);
+        var match = new Fixture { TeamIDs = [1, 2], competitiontype = (int)CompetitionType.League, CompetitionID = 1, countryid = 1, Time = PlainWorld.Start };
+        match.PostMatch(match.Time);
+        Assert.Equal((0, 5, true), (match.homeScore, match.awayScore, match.IsPlayed));
+    }
+
+    [Theory]
+    [InlineData(CompetitionType.League, 5, false, 1, 1, 1, 1)]
+    [InlineData(CompetitionType.League, 6, false, 2, 1, 1, 0)]
+    [InlineData(CompetitionType.League, 20, true, 0, 1, 0, 1)]
+    [InlineData(CompetitionType.Friendly, 10, false, 2, 0, 2, 0)]
+    [InlineData(CompetitionType.Friendly, 11, false, 3, 1, 0, 0)]
+    [InlineData(CompetitionType.Cup, 11, false, 3, 1, 0, 0)]
+    public void StrongSidesRestTheirBestUnlessTheMatchIsBig(CompetitionType type, int difference, bool isBig, int strength, int aim, int otherStrength, int otherAim)
+    {
+        var match = new Fixture { competitiontype = (int)type };
+        Assert.Equal(((strength, aim), (otherStrength, otherAim)), Plans(match.GetPreMatchPlan(difference, -difference, isBig)));
+        Assert.Equal(((otherStrength, otherAim), (strength, aim)), Plans(match.GetPreMatchPlan(-difference, difference, isBig)));
+
+        static ((int, int), (int, int)) Plans(Fixture.PreMatchPlan plan) => (plan.HomeTeam, plan.AwayTeam);
+    }
+
+    /// <summary>Sides and crowd depend on the fixture alone, and preparing it leaves the career's chance alone.</summary>
+    [Fact]
+    public void AMatchIsPreparedTheSameWayEachTime()
+    {
+        var match = Played(CompetitionType.League);
+        var prepared = Enumerable.Range(0, 2).Select(draws =>
+        {
+            int state = world.Game.Random.GetRand();
+            world.Game.Random.SetSeed(state);
+            match.PreFixture(match.Time);
+            Assert.Equal(state, world.Game.Random.GetSeed());
+            return (string.Join(' ', world.Game.g_tm.SelectMany(side => side.lineup)), match.attendance);
+        }).ToList();
+        Assert.Equal(prepared[0], prepared[1]);
+        // A club without a ground still has its few hundred.
+        Assert.InRange(match.attendance, 500, 600);
+        Assert.Equal(25, Game.clubData(1)!.squad.Count);
+    }
+
+    private static Fixture Played(CompetitionType type)
+    {
+        var match = new Fixture { TeamIDs = [1, 2], competitiontype = (int)type, CompetitionID = 1, countryid = 1, Time = PlainWorld.Start, isPlayed = true, score = [1, 0] };
+        match.InitPreMatch();
+        return match;
+    }
+}
