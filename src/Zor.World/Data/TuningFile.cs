@@ -12,7 +12,7 @@ public static class TuningFile
         {
             return Parse<T>(asset);
         }
-        catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (fault is JsonException or NotSupportedException or IOException or UnauthorizedAccessException)
         {
             Debug.LogError($"The file {asset} cannot be read: {fault.Message}");
             return new T();
@@ -20,6 +20,7 @@ public static class TuningFile
     }
 
     /// <exception cref="JsonException">It is no table of this kind.</exception>
+    /// <exception cref="NotSupportedException">An entry does not say what it is.</exception>
     /// <exception cref="IOException">It is missing or cannot be opened.</exception>
     public static T Parse<T>(string asset)
         where T : new()

@@ -11,7 +11,7 @@ public static class PeopleLook
         for (int i = 0; i < game.g_ClubData.Count; i += step)
         {
             var club = game.g_ClubData.GetAt(i).Value;
-            sum += club.AverageRating + club.FanbaseSize + club.squad.TotalValue + LeagueData.GetRatingQuick(club.LeagueID);
+            sum += club.AverageRating + club.FanbaseToday + club.squad.TotalValue + LeagueData.GetRatingQuick(club.LeagueID);
             foreach (var player in club.squad.playerData)
                 sum += At(player);
         }

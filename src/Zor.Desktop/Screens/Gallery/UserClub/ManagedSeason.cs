@@ -1,7 +1,7 @@
 namespace Zor.Desktop;
 
 /// <summary>What became of a club whose season the user led until spring.</summary>
-/// <remarks>The season is played in a moment beside the open career, which is afterwards as it was before.</remarks>
+/// <remarks>The season is played in a moment beside the open career, which is afterwards as it was before, but for players whom a squad was short of.</remarks>
 public sealed class ManagedSeason
 {
     private const int Days = 280;
@@ -65,7 +65,7 @@ public sealed class ManagedSeason
         var game = Game.GetInstance();
         var (season, date, booked, clubs, board, calendar) =
             (game.g_season, game.CurrentDate, game.BalanceSheetTime, game.managedClub, game.ManagedClubProfile, game.UserClubCalendar);
-        int seed = game.Random.GetSeed();
+        var (seed, fans) = (game.Random.GetSeed(), club.CurrentFanbase);
         try
         {
             return new ManagedSeason(club);
@@ -75,6 +75,7 @@ public sealed class ManagedSeason
             (game.g_season, game.CurrentDate, game.BalanceSheetTime, game.managedClub, game.ManagedClubProfile, game.UserClubCalendar) =
                 (season, date, booked, clubs, board, calendar);
             game.Random.SetSeed(seed);
+            club.CurrentFanbase = fans;
         }
     }
 
