@@ -151,6 +151,22 @@ public sealed class ClubStandingTests : IDisposable
         Assert.Equal((status, managerId), (manager.Status, club.ManagerID));
     }
 
+    [Theory]
+    [InlineData(1, 1, Sponsor.PaymentType.Annual, 0.6)]
+    [InlineData(2, 1, Sponsor.PaymentType.Monthly, 1)]
+    [InlineData(3, 2, Sponsor.PaymentType.Annual, 0.6)]
+    [InlineData(4, 2, Sponsor.PaymentType.Monthly, 1)]
+    public void WhoPaysAtOncePaysLess(int id, int seasons, Sponsor.PaymentType method, double share)
+    {
+        var club = world.ClubWithSquad(1, 11, 90);
+        world.ManageClub(1);
+        int hundreds = Economy.CalcSponsorshipMoney(club) / 100;
+        var offer = new Sponsor();
+        offer.GenerateSponsor(id);
+        Assert.Equal((id, seasons, method), (offer.ID, offer.Seasons, offer.PaymentMethod));
+        Assert.InRange(offer.PerSeasonAmount, (int)(hundreds * (seasons == 1 ? 75 : 80) * share) - 1, (int)(hundreds * (seasons == 1 ? 80 : 85) * share) + 1);
+    }
+
     private ManagerData Manager(byte tier)
     {
         world.AddLeague(1);

@@ -13,4 +13,11 @@ public class CustomSortTests
     [Fact]
     public void TheHighestValueComesFirst() =>
         Assert.Equal([1, -1, 0, 1], new[] { (5, 9), (9, 5), (9, 9), (-3, 0) }.Select(pair => CustomSort.SortByValue(pair.Item1, pair.Item2)));
+
+    [Theory]
+    [InlineData(7, 25, 6, 30, -1)]
+    [InlineData(6, 24, 6, 30, 1)]
+    [InlineData(6, 30, 6, 30, 0)]
+    public void RatingThenMatchDayThenAgeDecide(int matchday, int age, int otherMatchday, int otherAge, int order) =>
+        Assert.Equal(order, new SortRatingThenMatchdayRatingThenAge().Compare([80, matchday, age], [80, otherMatchday, otherAge]));
 }

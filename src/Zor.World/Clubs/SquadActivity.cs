@@ -28,4 +28,27 @@ public sealed class SquadActivity
 
     /// <summary>Transfer fees paid.</summary>
     public long Expend { get; set; }
+
+    public void Add(eSquadAction action)
+    {
+        switch (action)
+        {
+            case eSquadAction.LoanedIn: LoanedIn++; break;
+            case eSquadAction.LoanedOut: LoanedOut++; break;
+            case eSquadAction.LoanComplete: LoanComplete++; break;
+            case eSquadAction.Retired: Retired++; break;
+            case eSquadAction.Respawned: Respawned++; break;
+            case eSquadAction.Bought: Bought++; break;
+            case eSquadAction.Sold: Sold++; break;
+            case eSquadAction.FreeOut: FreeOut++; break;
+            case eSquadAction.FreeIn: FreeIn++; break;
+            case eSquadAction.Emergency: Emergency++; break;
+        }
+    }
+
+    public void Clear()
+    {
+        LoanedIn = LoanedOut = LoanComplete = Retired = Respawned = Bought = Sold = FreeOut = FreeIn = Emergency = 0;
+        Income = Expend = 0;
+    }
 }

@@ -59,7 +59,7 @@ public sealed class ChoicesPage : IGalleryPage
     private SquadStatusDropdown Status(ePlayerSquadStatus now)
     {
         var status = new SquadStatusDropdown();
-        status.Init(Offered, now, chosen => Say(PlayerView.StatusText(chosen)));
+        status.Init(Offered, now, chosen => Say(PlayerSquadStatus.GetStatusString(chosen)));
         return status;
     }
 

@@ -26,8 +26,8 @@ public class SquadStatusDropdown : ChoiceBox
         this.callback = callback;
         dropdownOptions = options;
         selectedSquadStatus = initialValue;
-        Choices = [.. options.Select(status => new ChoiceView(PlayerView.StatusText(status)))];
+        Choices = [.. options.Select(status => new ChoiceView(PlayerSquadStatus.GetStatusString(status)))];
         SetSilently(options.ToList().IndexOf(initialValue));
-        ShowLabel(PlayerView.StatusText(initialValue));
+        ShowLabel(PlayerSquadStatus.GetStatusString(initialValue));
     }
 }

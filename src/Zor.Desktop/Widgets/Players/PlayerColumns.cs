@@ -32,7 +32,7 @@ public static class PlayerColumns
 
     public static Column<PlayerView> Wage { get; } = Columns.Money<PlayerView>("PlayerWages", "wages", 50, player => player.Wage, 4, "t2");
 
-    public static Column<PlayerView> Status { get; } = Columns.Text<PlayerView>("SquadStatus", "status", 88, player => PlayerView.StatusText(player.SquadStatus), 5, player => (int)player.SquadStatus, "t2");
+    public static Column<PlayerView> Status { get; } = Columns.Text<PlayerView>("SquadStatus", "status", 88, player => PlayerSquadStatus.GetStatusString(player.SquadStatus), 5, player => (int)player.SquadStatus, "t2");
 
     public static Column<PlayerView> Club { get; } = Columns.Of<PlayerView, ClubCell>("Club", "Squad-Club", 170, (cell, player) => cell.Show(player.Club, player.ClubName), 2, player => player.ClubName, HorizontalAlignment.Left);
 

@@ -81,16 +81,4 @@ public sealed record PlayerView
     public string SquadNoText => SquadNo == 0 ? "" : SquadNo.ToString(AppState.Culture);
 
     public string ChemistryText => Chemistry?.ToString(AppState.Culture) ?? "-";
-
-    /// <summary>The name of a role in the squad.</summary>
-    public static string StatusText(ePlayerSquadStatus status) => Translation.GetText(status switch
-    {
-        ePlayerSquadStatus.KeyPlayer => "key-player",
-        ePlayerSquadStatus.FirstTeam => "first-team-player",
-        ePlayerSquadStatus.Rotation => "rotation-player",
-        ePlayerSquadStatus.Backup => "backup-player",
-        ePlayerSquadStatus.HotProspect => "hot-prospect",
-        ePlayerSquadStatus.Youngster => "youngster",
-        _ => "not-needed",
-    });
 }

@@ -93,7 +93,7 @@ public sealed class PlayerOutlook : DockPanel
             new("Wage a week", hasTerms ? MonetaryHelpers.GetValueText(terms.Wage, true) : Columns.Missing),
             new("Ends", player.HasClub ? TimeDateHelpers.GetCurrentDateString(terms.ExpiryDate) : Columns.Missing),
             new("Months left", hasTerms ? months.ToString(AppState.Culture) : Columns.Missing),
-            new("Role in the squad", player.HasClub ? PlayerView.StatusText(player.SquadStatus) : Columns.Missing),
+            new("Role in the squad", player.HasClub ? PlayerSquadStatus.GetStatusString(player.SquadStatus) : Columns.Missing),
         ];
         if (!compact || player.IsOnLoan)
             facts.Add(player.IsOnLoan ? new("On loan at", Club.GetName(player.ClubId, false, false)) : new("Clubs before", player.PreviousClubs.Count.ToString(AppState.Culture)));

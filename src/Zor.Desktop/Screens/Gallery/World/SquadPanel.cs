@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
@@ -27,9 +28,11 @@ public sealed class SquadPanel : Border
     public SquadPanel()
     {
         Classes.Add("panel");
-        players.Chosen += player =>
+        // Arrows only walk through the squad; a press or Enter opens a player.
+        players.Opened += player => PlayerOutlookSheet.Open(player.Id);
+        players.Tapped += (_, e) =>
         {
-            if (player != null)
+            if ((e.Source as Visual)?.FindAncestorOfType<ListBoxItem>(includeSelf: true)?.DataContext is PlayerView player)
                 PlayerOutlookSheet.Open(player.Id);
         };
         DockPanel.SetDock(head, Dock.Top);
