@@ -59,6 +59,11 @@ public sealed class SeasonTests : IDisposable
         var clubs = Clubs();
         int matches = Season.Schedule.Index.OfCountry(Association.EnglandID).Count;
 
+        // Meanwhile nobody may take the country for one whose new season is over.
+        Season.CountriesBetweenSeasons.Clear();
+        Season.ProcessEndOfSeason(Association.NetherlandsID);
+        Assert.False(Season.SeasonLogExists(Association.NetherlandsID, "2024/2025"));
+
         game.g_association[Association.NetherlandsID] = association;
         game.CurrentDate = new DateTime(2024, 7, 1, 2, 0, 0);
         game.FinishSeasons();

@@ -61,6 +61,8 @@ public partial class CountryData
 
     public int OutfieldPlayerCount => TotalPlayerCount - PositionCounts[(int)ePlayerPosition.Goalkeeper];
 
+    public bool WillBuyFromAssociation(int partnerAssocId) => internationalTransferAssociationPartners.Contains((short)partnerAssocId);
+
     public static int GetContinent(int ID) => Game.countryData(ID)?.ContinentId ?? 0;
 
     public static float GetLatitude(int ID) => Game.countryData(ID)?.Latitude ?? 0;

@@ -34,5 +34,7 @@ public partial class Game
             due.Add(Club.NoClubAssociationID);
         }
         due.ForEach(Association.RetireAssoc);
+        foreach (var team in g_InternationalTeam.Values)
+            team.BuildSquadIfNeeded();
     }
 }

@@ -181,10 +181,11 @@ public partial class Schedule
 
     private void RemoveWhere(FixtureSet set, Predicate<Fixture> isUnwanted)
     {
-        foreach (var fixture in set.Fixtures)
-            if (isUnwanted(fixture))
-                Index.Remove(fixture);
-        set.Fixtures.RemoveAll(fixture => fixture.Index == null);
+        foreach (var fixture in set.Fixtures.FindAll(isUnwanted))
+        {
+            Index.Remove(fixture);
+            set.Fixtures.RemoveAt(set.Fixtures.FindIndex(held => ReferenceEquals(held, fixture)));
+        }
     }
 
     private static string Describe(Fixture fixture) =>

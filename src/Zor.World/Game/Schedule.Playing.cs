@@ -16,7 +16,7 @@ public partial class Schedule
     public void BringUpToDate()
     {
         var now = Game.GetInstance().CurrentDate;
-        for (int i = FirstSetFrom(UnplayedScheduleDate); i < schedule.Count() && schedule[i].Date <= now; i++)
+        for (int i = FirstOpenSet(); i < schedule.Count() && schedule[i].Date <= now; i++)
             if (schedule[i].Date >= UnplayedScheduleDate)
                 Play(schedule[i], schedule.ElementAtOrDefault(i + 1)?.Date, now);
         EndLeagues();
@@ -34,6 +34,15 @@ public partial class Schedule
     {
         foreach (var set in schedule)
             set.Fixtures.ForEach(fixture => fixture.ClearSQL());
+    }
+
+    /// <summary>Without a next date nothing should be left but a match that the user has missed.</summary>
+    private int FirstOpenSet()
+    {
+        if (UnplayedScheduleDate != DateTime.MinValue)
+            return FirstSetFrom(UnplayedScheduleDate);
+        int place = schedule.List.FindIndex(set => set.Fixtures.Exists(fixture => !fixture.IsPlayed));
+        return place < 0 ? schedule.Count() : place;
     }
 
     private void Play(FixtureSet set, DateTime? next, DateTime now)
@@ -65,12 +74,18 @@ public partial class Schedule
         var game = Game.GetInstance();
         int seed = game.Random.GetSeed();
         game.Random.SetSeed(unchecked(game.Seed + date.GetEpochSeconds() + fixture.HomeTeamID + fixture.AwayTeamID) % Constants.MAX_SEED);
-        fixture.PreFixture(date);
-        EngineQuick.PlayFixture(fixture, date);
-        fixture.PostMatch(date);
-        if (game.g_matchday_nextfix is { } own)
-            Matchday.SetTodaysFixturesLiveScores(fixture, own);
-        game.Random.SetSeed(seed);
+        try
+        {
+            fixture.PreFixture(date);
+            EngineQuick.PlayFixture(fixture, date);
+            fixture.PostMatch(date);
+            if (game.g_matchday_nextfix is { } own)
+                Matchday.SetTodaysFixturesLiveScores(fixture, own);
+        }
+        finally
+        {
+            game.Random.SetSeed(seed);
+        }
     }
 
     /// <summary>Where the league programme is over, the play-offs get their clubs. The conferences of one country have play-offs of their own.</summary>

@@ -8,8 +8,9 @@ public partial class Season
     /// <summary>Writes down who won, who goes up and who goes down. A fault is reported and leaves the log as far as it came.</summary>
     public static void ProcessEndOfSeason(int countryID)
     {
-        var season = Game.GetInstance().g_season;
-        if (season.CountriesBetweenSeasons.Contains(countryID))
+        var game = Game.GetInstance();
+        var season = game.g_season;
+        if (season.CountriesBetweenSeasons.Contains(countryID) || game.SeasonRollOver.Owes(countryID))
             return;
         season.CountriesBetweenSeasons.Add(countryID);
         try

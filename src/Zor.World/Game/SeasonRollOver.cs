@@ -13,8 +13,6 @@ public sealed class SeasonRollOver
 
     public bool IsFinished { get; set; } = true;
 
-    private string OldSeasonOf(int country) => Association.GetAllSeasonIDsForDate(country, Date.AddHours(-2))[^1];
-
     /// <summary>Does all that can be done and is still to do; what fails waits for the next time.</summary>
     /// <exception cref="AggregateException">Something has failed.</exception>
     public void Run()
@@ -26,11 +24,11 @@ public sealed class SeasonRollOver
         {
             // A season must not begin before its clubs have changed places.
             if (Try($"clubs {country}", () => ChangeClubs(country)))
-                Try($"season {country}", () => BeginSeason(country));
+                Try(SeasonOf(country), () => BeginSeason(country));
         }
-        if (Countries.Count > 0 && Countries.TrueForAll(country => StepsDone.Contains($"season {country}")))
+        if (Countries.Count > 0 && !Countries.Exists(Owes))
             Try("announcements", Announce);
-        Try("tables", Helpers.calculateTableEntries);
+        Helpers.calculateTableEntries();
         Try("people", () => Game.GetInstance().ProcessMonthsRetirementsAndRespawns(Date.Month));
         Try("competitions", BeginCompetitions);
         IsFinished = faults.Count == 0;
@@ -54,6 +52,13 @@ public sealed class SeasonRollOver
             }
         }
     }
+
+    /// <summary>Whether a country still waits for its new season. Its old one must not be ended again.</summary>
+    public bool Owes(int country) => !IsFinished && Countries.Contains(country) && !StepsDone.Contains(SeasonOf(country));
+
+    private static string SeasonOf(int country) => $"season {country}";
+
+    private string OldSeasonOf(int country) => Association.GetAllSeasonIDsForDate(country, Date.AddHours(-2))[^1];
 
     private void ClearCalendar()
     {
