@@ -41,7 +41,7 @@ public sealed partial class Team
     }
 
     /// <summary>The last of the squad who is either as good as the best before him or plays where he should; 0 when everybody is in the line-up.</summary>
-    private static int ReplaceDuplicate(PlayerData substitute, PlayerData removed)
+    public static int ReplaceDuplicate(PlayerData substitute, PlayerData removed)
     {
         int best = 0, chosen = 0;
         foreach (var player in Game.CurrentUserClubData!.squad.playerData)
