@@ -1,0 +1,66 @@
+namespace Zor.World.Tests;
+
+/// <summary>What strength, crowds and places are worth.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class EconomyTests : IDisposable
+{
+    private readonly PlainWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void StrongerClubsThanTheirLeagueAskForMore()
+    {
+        var club = world.ClubWithSquad(1, 11, rating: 80);
+        world.ClubWithSquad(2, 11, rating: 60);
+        Assert.Equal(17.12f, Economy.CalcClubTicketPricePrecise(club, false), 2);
+        world.ManageClub(1);
+        Game.CurrentUserClub!.Attendance = 30_000;
+        (world.Game.g_LeagueData[1].NumTeams, world.Game.g_LeagueData[1].NumRounds) = (20, 2);
+        Assert.Equal(1_453_500, Economy.CalcSeasonTicketSales(club));
+    }
+
+    [Theory]
+    [InlineData(1, 961_538)]
+    [InlineData(2, 480_769)]
+    public void TelevisionPaysByDivision(byte division, int week)
+    {
+        var club = world.ClubWithSquad(1, 11, rating: 80);
+        world.Game.g_LeagueData[1].Division = division;
+        Assert.Equal(week, Economy.CalcWeeklyTvMoney(club, false));
+    }
+
+    [Theory]
+    [InlineData(1, 1, 160_000_000)]
+    [InlineData(20, 1, 8_000_000)]
+    [InlineData(1, 4, 40_000_000)]
+    [InlineData(1, 5, 16_000_000)]
+    [InlineData(0, 1, 0)]
+    public void PlacesAreWorthTheLessTheLowerTheyAre(int place, byte division, int prize)
+    {
+        world.ClubWithSquad(1, 11, rating: 99);
+        world.ManageClub(1);
+        (world.Game.g_LeagueData[1].NumTeams, world.Game.g_LeagueData[1].Division) = (20, division);
+        Assert.Equal(prize, Economy.AwardPrizeMoney4League(place, false));
+    }
+
+    [Fact]
+    public void EachCupRoundIsWorthHalfOfTheNext()
+    {
+        world.ClubWithSquad(1, 11, rating: 99);
+        var cup = new Cup { AssocID = 1, NumRounds = 6, CurrentRound = 4, CupOrderIndex = 38 };
+        Assert.Equal([31_250, 62_500, 125_000, 250_000, 500_000, 1_000_000], Enumerable.Range(0, 6).Select(round => Economy.GetPrizeMoney4Cup(cup, round)));
+        Assert.Equal((500_000, 1_968_750), (Economy.GetPrizeMoney4Cup(cup, -1), Economy.GetTotalWinningsForCup(cup)));
+    }
+
+    [Fact]
+    public void ASponsorsYearHasFortyEightWeeks()
+    {
+        world.Club(1);
+        world.ManageClub(1);
+        Game.CurrentUserClub!.DateSponsorTaken = PlainWorld.Start.AddDays(-45);
+        var data = new SponsorData(new Sponsor { ID = 1, PerSeasonAmount = 480_000 });
+        Assert.Equal((40_000, 10_000, 2.0, 80_000.0), (data.MonthlyAmount, data.WeeklyAmount, data.MonthsPassed, data.CurrentSeasonEarnings));
+        Assert.Equal(("2024", "2023/24"), (FinanceReport.AssignReportSeasonDate("2024"), FinanceReport.AssignReportSeasonDate("2023/2024")));
+    }
+}
