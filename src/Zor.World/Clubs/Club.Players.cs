@@ -11,7 +11,7 @@ public partial class Club
     /// <summary>Players without a shirt number.</summary>
     public List<int> UnassignedPlayers => squad.players.FindAll(id => Game.playerData(id).SquadNo == 0);
 
-    public List<PlayerData> GetPlayersInclLoanedOut => squad.AllPlayersData;
+    public List<PlayerData> GetPlayersInclLoanedOut() => squad.AllPlayersData;
 
     public List<int> GetPlayerIds(bool includeLoanedOut) => squad.AllPlayersIds(includeLoanedOut);
 

@@ -61,7 +61,7 @@ public partial class PlayerSquad
         ePlayerPosition.Defender => NumDefenders < RequiredMinDefenders,
         ePlayerPosition.Midfielder => NumMidfielders < RequiredMinMidfielders,
         ePlayerPosition.Attacker => NumForwards < RequiredMinForwards,
-        _ => throw new ArgumentOutOfRangeException(nameof(primaryPosition), "Invalid position"),
+        _ => throw new ArgumentException("Invalid position"),
     };
 
     private static bool CanPlay(PlayerData player, Fixture? next) =>

@@ -62,7 +62,7 @@ public sealed class PlayerHead : Panel
         country.Text = CountryData.GetName(player.CountryDataID);
         age.Text = $"{forecast.Age} years";
         rating.Rating = (int)forecast.Rating;
-        peak.Rating = Math.Max(player.GeneratedPotential, player.StartRating);
+        peak.Rating = player.RatingData.PotentialRating;
         ShowChips(player);
     }
 

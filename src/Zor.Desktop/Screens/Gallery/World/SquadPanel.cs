@@ -11,14 +11,14 @@ public sealed class SquadPanel : Border
 {
     private static readonly Column<PlayerView>[] columns =
     [
-        PlayerColumns.Number, PlayerColumns.Face, PlayerColumns.Name with { Width = 190 }, PlayerColumns.Age, PlayerColumns.Position, PlayerColumns.Rating,
-        Columns.Number<PlayerView>("Potential", "potential", 56, player => Game.playerData(player.Id).SupposedPotential, 4),
+        PlayerColumns.Number with { Priority = 7 }, PlayerColumns.Face with { Priority = 4 }, PlayerColumns.Name with { Width = 190 }, PlayerColumns.Age with { Priority = 1 }, PlayerColumns.Position, PlayerColumns.Rating,
+        Columns.Number<PlayerView>("Potential", "potential", 56, player => Game.playerData(player.Id).RatingData.PotentialRating, 6),
         PlayerColumns.Value with { Priority = 1 },
-        PlayerColumns.Wage with { Priority = 1 },
-        Columns.Text<PlayerView>("ContractEnd", "contract", 66, ContractEnd, 1, player => Game.playerData(player.Id).Contract.ExpiryDate, "t2"),
-        PlayerColumns.Status with { Priority = 1 },
-        PlayerColumns.Morale,
-        Columns.Of<PlayerView, ConditionBar>("PlayerCondition", "fitness-title", 64, (cell, player) => cell.Fitness = player.Fitness, 1, player => player.Fitness, HorizontalAlignment.Right, make: () => new ConditionBar { Width = 64 }),
+        PlayerColumns.Wage with { Priority = 3 },
+        Columns.Text<PlayerView>("ContractEnd", "contract", 66, ContractEnd, 3, player => Game.playerData(player.Id).Contract.ExpiryDate, "t2"),
+        PlayerColumns.Status with { Priority = 2 },
+        PlayerColumns.Morale with { Priority = 3 },
+        Columns.Of<PlayerView, ConditionBar>("PlayerCondition", "fitness-title", 64, (cell, player) => cell.Fitness = player.Fitness, 3, player => player.Fitness, HorizontalAlignment.Right, make: () => new ConditionBar { Width = 64 }),
     ];
 
     private readonly Border head = new() { Height = 72, Padding = new Thickness(16, 0) };
