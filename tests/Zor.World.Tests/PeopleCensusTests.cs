@@ -11,6 +11,11 @@ public sealed class PeopleCensusTests(FewCountries world) : IClassFixture<FewCou
         var run = Run(seed: 7, years: 10, looks: false);
         Assert.Empty(run.Census.Findings);
         Assert.Equal(11, run.Census.Counts.Count);
+        foreach (var country in run.Game.g_PlayerData.Values.Where(player => player.IsRespawn).GroupBy(player => player.CountryDataID))
+        {
+            int namesakes = country.CountBy(player => player.Forename).Max(name => name.Value);
+            Assert.InRange(namesakes / (double)country.Count(), 0, 0.05);
+        }
     }
 
     [Fact]

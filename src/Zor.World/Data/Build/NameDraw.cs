@@ -6,6 +6,7 @@ public static class NameDraw
     public static void Run(WorldSource world)
     {
         var pools = world.Names.ToDictionary(n => n.Key, n => (Forenames: NamePool.Split(n.Value.Forenames), Surnames: NamePool.Split(n.Value.Surnames)));
+        var decks = pools.Keys.ToDictionary(code => code, _ => new Stack<string>());
         var taken = new HashSet<string>();
         var chance = world.Chance("names");
         foreach (var player in world.Players)
@@ -16,13 +17,25 @@ public static class NameDraw
 
         (string, string) Next(string code, Chance from)
         {
-            var (forenames, surnames) = pools[code];
+            var surnames = pools[code].Surnames;
             for (int attempt = 0; ; attempt++)
             {
-                string forename = from.Pick(forenames), surname = from.Pick(surnames), name = forename + " " + surname;
+                string forename = NextForename(code, from), surname = from.Pick(surnames), name = forename + " " + surname;
                 if (attempt > 200 || !world.Guard.IsReal(name) && taken.Add(name))
                     return (forename, surname);
             }
+        }
+
+        // Newcomers are named after those who are there already: a name that chance favours now would soon be everybody's.
+        string NextForename(string code, Chance from)
+        {
+            if (decks[code].Count == 0)
+            {
+                string[] forenames = [.. pools[code].Forenames];
+                from.Shuffle(forenames);
+                decks[code] = new Stack<string>(forenames);
+            }
+            return decks[code].Pop();
         }
 
         void NameStadiums(WorldSource source)

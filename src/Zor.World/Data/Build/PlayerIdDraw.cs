@@ -37,12 +37,19 @@ public static class PlayerIdDraw
 
     /// <summary>
     /// Names and successors are sought from a random id onwards. Were ids dealt club by club, the search would walk into the
-    /// same man again and again, and whole generations would bear his name.
+    /// same man again and again, and whole generations would bear his name. So each nation's players stand evenly apart.
     /// </summary>
     private static void DealIds(WorldSource world, Chance chance)
     {
         var dataIds = Enumerable.Range(40001, world.Players.Count).ToList();
         chance.Shuffle(world.Players);
+        var places = world.Players
+            .GroupBy(player => player.Country)
+            .SelectMany(nation => nation.Select((player, i) => (Player: player, Place: (i + chance.Fraction()) / nation.Count())))
+            .OrderBy(entry => entry.Place)
+            .ToList();
+        world.Players.Clear();
+        world.Players.AddRange(places.Select(entry => entry.Player));
         chance.Shuffle(dataIds);
         for (int i = 0; i < world.Players.Count; i++)
             (world.Players[i].Id, world.Players[i].DataId) = (i + 1, dataIds[i]);
