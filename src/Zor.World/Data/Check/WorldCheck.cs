@@ -7,7 +7,7 @@ public static class WorldCheck
     private static readonly IWorldRule[] Rules =
     [
         new CountryRule(), new LeagueRule(), new ClubRule(), new StadiumRule(), new SquadRule(), new PersonRule(),
-        new AgeRule(), new ManagerRule(), new NationalTeamRule(), new CupRule(), new ContinentalRule(), new FormationRule(),
+        new AgeRule(), new HomeRule(), new ManagerRule(), new NationalTeamRule(), new CupRule(), new ContinentalRule(), new FormationRule(),
         new TierRule(), new TransferPartnerRule(), new HostRule(), new PackRule(), new TextRule(Translation.Has), new TemplateRule(), new ProjectionRule(),
         new ObjectiveRule(), new SquadStatusRule(), new ContractLengthRule(),
         new BreakRule(), new CupScheduleRule(), new ContinentalScheduleRule(), new TournamentRule(), new TransferWindowRule(), new DivisionRule(), new PlacesRule(), new PotentialRule(),
