@@ -7,6 +7,9 @@ public partial class Game
 
     public int NumGamesPlayedThisSeason { get; set; }
 
+    /// <summary>Matches of the user's teams.</summary>
+    public int NumGamesPlayedThisSave { get; set; }
+
     public int NumLeaguesWonThisSave { get; set; }
 
     public int NumCupsWonThisSave { get; set; }

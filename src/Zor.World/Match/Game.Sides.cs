@@ -15,7 +15,4 @@ public partial class Game
 
     /// <summary>What both sides did in the quick match that was played last.</summary>
     public EngineQuick_TmStats[] g_eq_tmstats { get; } = [new(), new()];
-
-    /// <summary>Matches of the user's teams.</summary>
-    public int NumGamesPlayedThisSave { get; set; }
 }

@@ -50,29 +50,37 @@ public static partial class Tactics
 
     public static readonly OrderedDictionary<byte, string> backLineStyle = Titles(1, Key("intensity-low"), Key("inst-backline-3"), Key("intensity-high"));
 
-    /// <summary>The text key of an instruction's value. The two switches count from 0.</summary>
-    public static string GetTitleKey(InstructionType instType, byte val) => instType switch
+    /// <summary>Empty for a type that is none.</summary>
+    public static OrderedDictionary<byte, string> TitlesOf(InstructionType instType) => instType switch
     {
-        InstructionType.Tackle => tacklingStyles[val],
-        InstructionType.Passing => passingStyles[val],
-        InstructionType.Tempo => tempoStyle[val],
-        InstructionType.Workrate => workrateStyle[val],
-        InstructionType.FormationFluidity => formationFluidityStyle[val],
-        InstructionType.BuildUpPlay => BuildUpPlayStyle[val],
-        InstructionType.CounterAttack => CounterAttackStyle[(byte)(val + CounterAttackOn)],
-        InstructionType.TimeWasting => TimeWasting[val],
-        InstructionType.SweeperKeeper => SweeperKeeper[(byte)(val + SweeperKeeperOn)],
-        InstructionType.Width => widthStyle[val],
-        InstructionType.Mentality => mentalityStyle[val],
-        InstructionType.AttackingStyle => attackingStyle[val],
-        InstructionType.PressingStyle => pressingStyle[val],
-        InstructionType.CreativeStyle => creativeStyle[val],
-        InstructionType.Forwards => forwardsInstruction[val],
-        InstructionType.Midfielders => midfieldersInstruction[val],
-        InstructionType.Wingers => wingersInstruction[val],
-        InstructionType.Backline => backLineStyle[val],
-        _ => "",
+        InstructionType.Tackle => tacklingStyles,
+        InstructionType.Passing => passingStyles,
+        InstructionType.Tempo => tempoStyle,
+        InstructionType.Workrate => workrateStyle,
+        InstructionType.FormationFluidity => formationFluidityStyle,
+        InstructionType.BuildUpPlay => BuildUpPlayStyle,
+        InstructionType.CounterAttack => CounterAttackStyle,
+        InstructionType.TimeWasting => TimeWasting,
+        InstructionType.SweeperKeeper => SweeperKeeper,
+        InstructionType.Width => widthStyle,
+        InstructionType.Mentality => mentalityStyle,
+        InstructionType.AttackingStyle => attackingStyle,
+        InstructionType.PressingStyle => pressingStyle,
+        InstructionType.CreativeStyle => creativeStyle,
+        InstructionType.Forwards => forwardsInstruction,
+        InstructionType.Midfielders => midfieldersInstruction,
+        InstructionType.Wingers => wingersInstruction,
+        InstructionType.Backline => backLineStyle,
+        _ => [],
     };
+
+    /// <summary>The text key of an instruction's value. The two switches count from 0.</summary>
+    public static string GetTitleKey(InstructionType instType, byte val) => TitlesOf(instType).GetValueOrDefault(instType switch
+    {
+        InstructionType.CounterAttack => (byte)(val + CounterAttackOn),
+        InstructionType.SweeperKeeper => (byte)(val + SweeperKeeperOn),
+        _ => val,
+    }, "");
 
     private static OrderedDictionary<byte, string> Titles(byte first, params string[] keys)
     {
