@@ -22,9 +22,9 @@ sealed class LoadedModel
             Fill(BufferTargetARB.ElementArrayBuffer, model.Shape.Corners),
             Fill(BufferTargetARB.ArrayBuffer, model.Shape.Vertices),
         ];
-        Read(0, 0, sizeof(Vertex), 3, 3, 2);
+        Read(0, 0, sizeof(Vertex), 3, 3, 2, 1);
         buffers = [.. buffers, Fill(BufferTargetARB.ArrayBuffer, model.Copies)];
-        Read(3, 1, sizeof(Copy), 4, 4, 2);
+        Read(4, 1, sizeof(Copy), 4, 4, 2);
         gl.BindVertexArray(0);
     }
 

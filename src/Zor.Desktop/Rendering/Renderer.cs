@@ -11,7 +11,7 @@ sealed class Renderer
 
     private readonly GL gl;
     private readonly Dictionary<Look, ShaderProgram> programs = [];
-    private readonly ShaderProgram shadows;
+    private readonly ShaderProgram shadows, bodyShadows;
     private readonly ShadowMap shadowMap;
     private readonly Dictionary<SceneModel, LoadedModel> models = [];
     private readonly Dictionary<Surface, uint> surfaces = [];
@@ -26,10 +26,12 @@ sealed class Renderer
         programs[Look.Solid] = new(gl, isEmbedded, "scene.frag", quality);
         programs[Look.Cut] = new(gl, isEmbedded, "scene.frag", [.. quality, "CUT"]);
         programs[Look.Crowd] = new(gl, isEmbedded, "scene.frag", [.. quality, "CUT", "CROWD"]);
+        programs[Look.Body] = new(gl, isEmbedded, "scene.frag", [.. quality, "BODY"]);
         programs[Look.Grass] = new(gl, isEmbedded, "scene.frag", [.. quality, "GRASS"]);
         programs[Look.Clear] = programs[Look.Solid];
         programs[Look.Halo] = new(gl, isEmbedded, "scene.frag", "HALO");
         shadows = new(gl, isEmbedded, "shadow.frag");
+        bodyShadows = new(gl, isEmbedded, "shadow.frag", "BODY");
         shadowMap = new(gl, IsSoftware ? 1024u : 2048u);
     }
 
@@ -72,19 +74,26 @@ sealed class Renderer
         Unload();
         film?.Delete();
         shadowMap.Delete();
-        foreach (var program in programs.Values.Append(shadows).Distinct())
+        foreach (var program in programs.Values.Append(shadows).Append(bodyShadows).Distinct())
             program.Delete();
     }
 
     private void DrawShadows(Scene scene)
     {
         shadowMap.Begin();
-        shadows.Use();
-        shadows.Set("camera", scene.Sun.Matrix);
-        foreach (var model in scene.Models.Where(model => model.CastsShadow))
+        var sun = scene.Sun.Matrix;
+        foreach (var program in (ReadOnlySpan<ShaderProgram>)[shadows, bodyShadows])
         {
-            shadows.Set("model", model.Place);
-            Loaded(model).Draw();
+            program.Use();
+            program.Set("camera", sun);
+            foreach (var model in scene.Models)
+            {
+                if (!model.CastsShadow || (model.Look == Look.Body) != (program == bodyShadows) || !IsSeen(model, sun))
+                    continue;
+                program.Set("model", model.Place);
+                program.Set("bones", model.Bones);
+                Loaded(model).Draw();
+            }
         }
     }
 
@@ -119,6 +128,7 @@ sealed class Renderer
                     SetBlending(look);
                 }
                 program.Set("model", model.Place);
+                program.Set("bones", model.Bones);
                 gl.BindTexture(TextureTarget.Texture2D, Loaded(model.Surface));
                 Loaded(model).Draw();
             }

@@ -30,8 +30,11 @@ public sealed class SceneModel
     /// <summary>Turns and moves the shape; may change with every frame.</summary>
     public Matrix4x4 Place { get; set; } = Matrix4x4.Identity;
 
+    /// <summary>Where each bone of a body is; as many as a body can have.</summary>
+    public Matrix4x4[] Bones { get; init; } = [];
+
     /// <summary>The ball round all copies, before <see cref="Place"/>.</summary>
     public Vector3 Middle { get; }
 
-    public float Reach { get; }
+    public float Reach { get; init; }
 }

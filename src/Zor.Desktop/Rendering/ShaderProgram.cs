@@ -40,6 +40,12 @@ sealed class ShaderProgram
 
     public unsafe void Set(string name, Matrix4x4 value) => gl.UniformMatrix4(Place(name), 1, false, (float*)&value);
 
+    public unsafe void Set(string name, ReadOnlySpan<Matrix4x4> values)
+    {
+        fixed (Matrix4x4* first = values)
+            gl.UniformMatrix4(Place(name), (uint)values.Length, false, (float*)first);
+    }
+
     public void Delete() => gl.DeleteProgram(id);
 
     // A name that the compiler found no use for has no place, and setting it does nothing.

@@ -43,6 +43,37 @@ public sealed class Shape
         return Face(least, x, y).Face(least + x, z, y).Face(least + x + z, -x, y).Face(least + z, -z, y).Face(least + y, x, z);
     }
 
+    /// <summary>A body turned round an upright line, from the top down. Its picture begins at the front and goes on over its right side.</summary>
+    /// <param name="rings">Height, and how far it reaches to the sides and to front and back.</param>
+    public Shape Turned(int bone, Vector3 at, ReadOnlySpan<(float Y, float Wide, float Deep)> rings, Vector2 least, Vector2 most, int sides = 8)
+    {
+        uint first = (uint)vertices.Count, across = (uint)sides + 1;
+        for (int ring = 0; ring < rings.Length; ring++)
+        {
+            var (y, wide, deep) = rings[ring];
+            var above = rings[Math.Max(0, ring - 1)];
+            var below = rings[Math.Min(rings.Length - 1, ring + 1)];
+            float slope = (below.Wide + below.Deep - above.Wide - above.Deep) / 2 / MathF.Max(above.Y - below.Y, .001f);
+            for (int i = 0; i <= sides; i++)
+            {
+                float part = (float)i / sides;
+                var (sin, cos) = MathF.SinCos(part * MathF.Tau);
+                var outwards = Vector2.Normalize(new(-sin * deep, cos * wide));
+                var normal = Vector3.Normalize(new(outwards.X, slope, outwards.Y));
+                vertices.Add(new(at + new Vector3(-sin * wide, y, cos * deep), normal, least + (most - least) * new Vector2(part, (float)ring / (rings.Length - 1)), bone));
+            }
+        }
+        for (uint ring = 0; ring < rings.Length - 1; ring++)
+        {
+            for (uint i = 0; i < sides; i++)
+            {
+                uint high = first + ring * across + i, low = high + across;
+                corners.AddRange([low, high, high + 1, low, high + 1, low + 1]);
+            }
+        }
+        return this;
+    }
+
     public Shape Pole(Vector3 from, Vector3 to, float radius, int sides = 8)
     {
         var along = Vector3.Normalize(to - from);

@@ -92,7 +92,7 @@ static class Furniture
         for (int i = 0; i < NetHoles; i++)
         {
             float at = (i + .5f) * size / NetHoles;
-            sketch.Stroke(FormattableString.Invariant($"M{at} -9V{size + 9}M-9 {at}H{size + 9}"), SKColors.White, 5, .8);
+            sketch.Stroke(FormattableString.Invariant($"M{at} -9V{size + 9}M-9 {at}H{size + 9}"), SKColors.White, 4, .6);
         }
         return pixels;
     }

@@ -1,23 +1,28 @@
 using System.Numerics;
+using ME;
 
 namespace Zor.Desktop;
 
 /// <summary>The home ground on a match night.</summary>
 public sealed class StadiumScene : Scene
 {
-    /// <summary>How quickly the main camera follows; the part of the way left after a second.</summary>
+    /// <summary>The part of its way that the main camera has left after a second.</summary>
     private const float Lag = .25f;
 
-    private readonly List<SceneModel> models;
-    private readonly PlayingBall ball = new();
+    private readonly IReadOnlyList<SceneModel> ground;
+    private readonly ClubLook home, away;
+    private IPlay play;
+    private IReadOnlyList<SceneModel> models = [];
     private StadiumView view;
-    private float watched = 28;
+    private Vector2 watched = new(28, 0);
 
     public StadiumScene(ClubLook home, ClubLook away)
     {
-        models = [.. Furniture.Create(home), .. new Stands(home, away).Models, ball.Model];
+        (this.home, this.away) = (home, away);
+        ground = [.. Furniture.Create(home), .. new Stands(home, away).Models];
         Sky = new(.018f, .032f, .042f);
-        Advance(0);
+        play = new Training(home);
+        Begin(play);
     }
 
     public override IReadOnlyList<SceneModel> Models => models;
@@ -32,28 +37,42 @@ public sealed class StadiumScene : Scene
         }
     }
 
-    public void Shoot() => ball.Shoot();
+    public bool IsMatch => play is LivePlay;
+
+    public void StartTraining() => Begin(new Training(home));
+
+    public void StartMatch(MatchInput input) => Begin(new LivePlay(input, home, away));
+
+    public void Shoot() => play.Shoot();
 
     public override void Advance(double seconds)
     {
         base.Advance(seconds);
-        ball.Advance(seconds);
-        watched += (Math.Clamp(ball.Place.vx, -34, 34) - watched) * (1 - MathF.Pow(Lag, (float)seconds));
+        play.Advance(seconds);
+        var ball = play.Ball.ToScene();
+        watched += (new Vector2(Math.Clamp(ball.X, -36, 36), Math.Clamp(ball.Z, -30, 30)) - watched) * (1 - MathF.Pow(Lag, (float)seconds));
         Look();
     }
 
-    public override void DrawFlat(PitchCanvas canvas) => canvas.Ball(ball.Place);
+    public override void DrawFlat(PitchCanvas canvas) => play.DrawFlat(canvas);
+
+    private void Begin(IPlay next)
+    {
+        play = next;
+        models = [.. ground, .. next.Models];
+        Look();
+    }
 
     private void Look()
     {
+        var ball = new Vector3(watched.X, 0, watched.Y);
         Camera = view switch
         {
             StadiumView.Stand => new(new(16, 5.5f, 2), new(19, 8.2f, 60), 34),
-            StadiumView.Goal => new(new(30, 2.2f, -13), new(53, 2.6f, 2), 44),
+            StadiumView.Goal => new(ball with { X = watched.X - 13, Y = 3 }, new(56, 1.5f, 0), 44),
             StadiumView.Roof => new(new(-74, 23, 2.3f), new(10, -6, 2.3f), 50),
-            _ => new(new(watched * .9f, 18, -62), new(watched, .6f, 7), 27),
+            _ => new(new(watched.X * .9f, 18, -62), new(watched.X, .6f, 7 + watched.Y * .45f), 27),
         };
-        var middle = view == StadiumView.Main ? new Vector3(watched, 0, 0) : new Vector3(30, 0, 4);
-        Sun = new(new(-.42f, .78f, -.46f), middle, 46);
+        Sun = new(new(-.42f, .78f, -.46f), ball, 46);
     }
 }

@@ -55,7 +55,7 @@ public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int N
             sketch.Centred(Name.ToUpperInvariant(), 100, 68, 17, 800, ink, 1, edge, 4, widest: 92);
     }
 
-    (SKColor First, SKColor Second, ClubKitStyle Style) Colours()
+    internal (SKColor First, SKColor Second, ClubKitStyle Style) Colours()
     {
         SKColor first = Shade.Of(Club.Colour1), second = Shade.Of(Club.Colour2);
         return Kind switch

@@ -38,7 +38,7 @@ float brightness(vec3 normal)
 vec3 framed(vec3 light)
 {
     vec2 off = gl_FragCoord.xy / size - .5;
-    return light * (1.08 - 1.1 * dot(off, off));
+    return light * (1.1 - 1.45 * dot(off, off));
 }
 
 #ifdef GRASS
@@ -72,7 +72,7 @@ void main()
     grass = mix(grass, vec3(.91, .96, .92), painted(abs(p), max(fwidth(p), .001)) * .94);
     // The lamps are aimed at the middle.
     grass *= 1.1 - .32 * smoothstep(.1, 1.25, length(p / vec2(62., 48.)));
-    result = vec4(framed(grass * (brightness(vec3(0., 1., 0.)) * .98)), 1.);
+    result = vec4(framed(grass * (brightness(vec3(0., 1., 0.)) * .9)), 1.);
 }
 #elif defined(HALO)
 void main()

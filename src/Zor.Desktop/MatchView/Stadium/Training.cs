@@ -1,0 +1,78 @@
+using System.Numerics;
+using ME;
+
+namespace Zor.Desktop;
+
+/// <summary>Before the match: a few men keep a ball in the air between them.</summary>
+sealed class Training : IPlay
+{
+    private const float Run = 5.5f, Reach = .8f, High = .7f, Fast = 9f, KickTime = .35f;
+
+    private static readonly v3d[] Spots = [new(27f, 9f), new(35f, 1f), new(30f, -9f), new(19f, -8f), new(15f, 3f)];
+
+    private readonly Practice practice = new();
+    private readonly MatchBall ball = new();
+    private readonly (Footballer Figure, int Number)[] men;
+    private readonly v3d[] places = [.. Spots];
+    private float time, kickedAt = -1;
+    private int kicker, receiver = 1;
+    private bool shoots;
+
+    public Training(ClubLook club)
+    {
+        men = [.. Spots.Select((_, i) => (new Footballer(club, KitKind.Home, i + 6, i + 3), i + 6))];
+        Models = [ball.Model, .. men.Select(man => man.Figure.Model)];
+        Kick();
+        Advance(0);
+    }
+
+    public IReadOnlyList<SceneModel> Models { get; }
+
+    public v3d Ball => practice.Ball.getPositionAbs(time);
+
+    public void Shoot() => shoots = true;
+
+    public void Advance(double seconds)
+    {
+        time += (float)seconds;
+        ball.Move(Ball.ToScene());
+        for (int i = 0; i < men.Length; i++)
+            Move(i, (float)seconds);
+        bool canReach = v3d.distXY(places[receiver], Ball) < Reach && Ball.vz < High && v3d.length(practice.Ball.getVelocityAbs(time)) < Fast;
+        if (canReach && time - kickedAt > 1)
+            Kick();
+    }
+
+    public void DrawFlat(PitchCanvas canvas)
+    {
+        for (int i = 0; i < men.Length; i++)
+            canvas.Man(places[i], HeadingTo(places[i], Ball), $"{men[i].Number}", Paint.Club, Paint.ClubOn);
+        canvas.Ball(Ball);
+    }
+
+    // Whose ball it is runs to where it will be; the others go back to their places.
+    private void Move(int man, float seconds)
+    {
+        v3d target = man == receiver ? practice.Ball.getPositionAbs(time + .35f) : Spots[man], way = v3d.flattenZ(target - places[man]);
+        float left = v3d.length(way), speed = left < .25f ? 0f : MathF.Min(Run, left * 2.2f);
+        if (speed > 0f)
+            places[man] += v3d.normScale(way, speed * seconds);
+        float heading = speed > 2f ? HeadingTo(places[man], target) : HeadingTo(places[man], Ball);
+        float kick = man == kicker ? MathF.Max(0f, 1f - (time - kickedAt) / KickTime) : 0f;
+        men[man].Figure.Move(places[man].ToScene(), heading, speed, seconds, kick);
+    }
+
+    private void Kick()
+    {
+        v3d from = time == 0f ? Spots[0] : Ball;
+        kicker = receiver == 1 && time == 0f ? 0 : receiver;
+        receiver = (kicker + (time == 0f ? 1 : 2)) % men.Length;
+        kickedAt = time;
+        v3d way = v3d.flattenZ((shoots ? new v3d(52f, kicker % 2 == 0 ? 2.4f : -2.4f) : Spots[receiver]) - from);
+        var (speed, up) = shoots ? (27f, .16f) : (MathF.Sqrt(v3d.length(way) * 10.5f), .9f);
+        shoots = false;
+        practice.Kick(from, v3d.rotateZ(v3d.normScale(way, speed), up), time);
+    }
+
+    private static float HeadingTo(v3d from, v3d to) => MathF.Atan2(to.vx - from.vx, from.vy - to.vy);
+}
