@@ -30,7 +30,7 @@ public class InspectorTests
             "with an ellipsis" => With(text, () => text.TextTrimming = TextTrimming.CharacterEllipsis),
             "outside" => button,
             "scrolled" => new ScrollViewer { Content = new TextBlock { Text = "Below", Margin = new Avalonia.Thickness(0, 5000, 0, 0) } },
-            "no glyph" => new TextBlock { Text = "\uE123" },
+            "no glyph" => new TextBlock { Text = "\u0378" },
             "hidden" => new Panel { IsVisible = false, Children = { button } },
             _ => new TextBlock { Text = "Good" },
         };

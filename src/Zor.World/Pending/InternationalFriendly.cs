@@ -1,5 +1,6 @@
 namespace Zor.World;
 
+[Pending("Friendlies between national teams: none is arranged.")]
 public static partial class InternationalFriendly
 {
     /// <summary>National teams do not meet yet.</summary>
