@@ -34,8 +34,9 @@ public static class Program
         config.AddCommand<MatchVerb>("match").WithDescription("Play matches of the engine and check them");
         config.AddCommand<PendingVerb>("pending").WithDescription("List what is not built yet");
         config.AddCommand<RngVerb>("rng").WithDescription("Print draws of the seeded generator");
-        config.AddCommand<SimVerb>("sim").WithDescription("Let years pass in a career and count its people");
+        config.AddCommand<SimVerb>("sim").WithDescription("Play seasons of a new career and look for faults");
         config.AddCommand<TextsVerb>("texts").WithDescription("Check that every text key in use has an English text");
+        config.AddCommand<ValidateVerb>("validate").WithDescription("Play a career and check its links every week");
         config.AddCommand<ScreensVerb>("screens").WithDescription("Draw the pages of the gallery and list their faults");
         config.AddBranch("fixtures", fixtures =>
         {

@@ -12,9 +12,8 @@ public sealed class SeasonTests : IDisposable
     public SeasonTests()
     {
         game.ChosenCountries = [Association.EnglandID, Association.NetherlandsID];
-        NewCareer.Begin(game, Association.EnglandID, 0, Seed);
-        game.StartDate = game.CurrentDate = new DateTime(2023, 7, 7, 14, 0, 0);
-        ChosenCountriesManager.CreateAssociations();
+        game.ManagedClubCountryID = Association.EnglandID;
+        game.InitialiseAll(0, Seed, gameLoading: false);
     }
 
     private Season Season => game.g_season;

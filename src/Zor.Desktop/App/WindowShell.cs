@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Avalonia.Threading;
 
 namespace Zor.Desktop;
@@ -5,6 +6,19 @@ namespace Zor.Desktop;
 /// <summary>Brings what the world says to the window, from whichever thread it comes.</summary>
 public sealed class WindowShell : IShell
 {
+    /// <summary>More often the eye could not follow, and the world would wait for the window.</summary>
+    private static readonly TimeSpan Frame = TimeSpan.FromMilliseconds(15);
+
+    private long lastDate;
+
+    /// <summary>The clock of the career has moved; raised on the window's thread, as all events here.</summary>
+    public event Action<DateTime>? DateChanged;
+
+    /// <summary>A sentence, and how much is done: from 0 to 1.</summary>
+    public event Action<string, float>? LoadingChanged;
+
+    public event Action<string>? TipChanged;
+
     public void ShowToast(string text, ToastKind kind = ToastKind.News) => Post(() => ToastController.Instance.ShowToast(text, kind));
 
     public void ShowSaveToast() => Post(() => ToastController.Instance.ShowSaveToast());
@@ -18,6 +32,28 @@ public sealed class WindowShell : IShell
     public void ShowConfirmModal(string title, string text, Action confirmed) => Post(() => ModalController.Instance.ShowConfirmModal(title, text, confirmed));
 
     public void ShowSquadModal(short clubId, int playerId) => Post(() => SquadModal.Show(clubId, playerId));
+
+    /// <summary>The pages of a career are not built yet; rules go by the number all the same.</summary>
+    public void ChangeScreen(int screenId, object? subject = null) => Shell.CurrentScreen = screenId;
+
+    public void ShowModal(GameModal modal, object? subject = null) => ModalAnswers.Answer(modal);
+
+    public void ShowMatchdayPanel(int scheduleIndex)
+    {
+    }
+
+    public void UpdateGameDate()
+    {
+        if (lastDate != 0 && Stopwatch.GetElapsedTime(lastDate) < Frame)
+            return;
+        lastDate = Stopwatch.GetTimestamp();
+        var date = Game.GetInstance().CurrentDate;
+        Post(() => DateChanged?.Invoke(date));
+    }
+
+    public void ShowLoadingText(string text) => Post(() => TipChanged?.Invoke(text));
+
+    public void SetLoadingScreenStatus(string text, float progress) => Post(() => LoadingChanged?.Invoke(text, progress));
 
     public void Post(Action action) => Dispatcher.UIThread.Post(action);
 }

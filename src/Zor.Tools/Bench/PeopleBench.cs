@@ -23,12 +23,12 @@ public sealed class PeopleBench : IBench
 
         yield return new BenchLine("people: all cached ratings", Best(PlayerList.RefreshPlayerCachedRatings), 150, "ms");
         yield return new BenchLine("people: new season of all clubs", Best(ClubList.NewSeasonProcess), 250, "ms");
-        var calendar = new PeopleCalendar(game);
+        var calendar = new ContinueRun(game);
         double quiet = double.MaxValue, first = double.MaxValue, july = double.MaxValue;
         for (int i = 0; i < 800; i++)
         {
-            var day = game.CurrentDate.Date.AddDays(1);
-            double ms = Measure.Milliseconds(calendar.PassDay);
+            var day = game.CurrentDate.Date;
+            double ms = Measure.Milliseconds(() => calendar.To(day.AddDays(1)));
             if (day is { Day: 1, Month: 7 })
                 july = Math.Min(july, ms);
             else if (day is { Day: 1, Month: 4 or 5 or 9 or 10 or 11 or 12 })

@@ -14,8 +14,8 @@ public sealed class SeasonMatchesBench : IBench
             yield break;
         var game = WorldLoader.Load();
         ChosenCountriesManager.Populate(Continent.Europe);
-        NewCareer.Begin(game, Association.EnglandID, 0, Seed);
-        ChosenCountriesManager.CreateAssociations();
+        game.ManagedClubCountryID = Association.EnglandID;
+        game.InitialiseAll(0, Seed, gameLoading: false);
         var schedule = game.g_season.Schedule;
         double all = 0, fullest = 0;
         int matches = 0, most = 0;

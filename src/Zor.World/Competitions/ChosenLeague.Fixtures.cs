@@ -5,7 +5,7 @@ public partial class ChosenLeague
 {
     private const int TurkishSecondLeague = 96;
     private const int ShortTurkishSeason = 19;
-    internal const int ConferenceLeague = 98;
+    public const int ConferenceLeague = 98;
     private const int ConferenceKickOff = 15;
 
     /// <summary>The slots of the model season that belong to either conference, in the order in which clubs take them.</summary>

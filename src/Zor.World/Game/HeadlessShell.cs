@@ -2,10 +2,20 @@ using Zor.Core;
 
 namespace Zor.World;
 
-/// <summary>Stands in for the window in tools and tests: messages go to the log, posted actions run at once, and questions are answered with yes.</summary>
+/// <summary>Stands in for the window in tools and tests: messages go to the log, posted actions run at once, pages count as shown, and questions are answered with yes.</summary>
 public sealed class HeadlessShell : IShell
 {
-    public void ShowToast(string text, ToastKind kind = ToastKind.News) => Debug.Log("Toast: " + text);
+    /// <summary>Raised with the number of each page.</summary>
+    public event Action<int>? ScreenChanged;
+
+    /// <summary>Raised with each short message.</summary>
+    public event Action<string>? ToastShown;
+
+    public void ShowToast(string text, ToastKind kind = ToastKind.News)
+    {
+        Debug.Log("Toast: " + text);
+        ToastShown?.Invoke(text);
+    }
 
     public void ShowSaveToast() => Debug.Log("Saving");
 
@@ -24,6 +34,28 @@ public sealed class HeadlessShell : IShell
     }
 
     public void ShowSquadModal(short clubId, int playerId) => Debug.Log($"The squad of club {clubId} with player {playerId}");
+
+    public void ChangeScreen(int screenId, object? subject = null)
+    {
+        Shell.CurrentScreen = screenId;
+        ScreenChanged?.Invoke(screenId);
+    }
+
+    public void ShowModal(GameModal modal, object? subject = null) => ModalAnswers.Answer(modal);
+
+    public void ShowMatchdayPanel(int scheduleIndex)
+    {
+    }
+
+    public void UpdateGameDate()
+    {
+    }
+
+    public void ShowLoadingText(string text)
+    {
+    }
+
+    public void SetLoadingScreenStatus(string text, float progress) => Debug.Log($"{progress:p0} {text}");
 
     public void Post(Action action) => action();
 }

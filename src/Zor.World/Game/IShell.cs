@@ -20,6 +20,23 @@ public interface IShell
     /// <summary>Opens a club's squad with one player chosen.</summary>
     void ShowSquadModal(short clubId, int playerId);
 
+    /// <summary>Opens a page by the number that rules know it by, with what it is about.</summary>
+    void ChangeScreen(int screenId, object? subject = null);
+
+    void ShowModal(GameModal modal, object? subject = null);
+
+    /// <summary>Shows a match day in passing, by its place in the calendar.</summary>
+    void ShowMatchdayPanel(int scheduleIndex);
+
+    /// <summary>The clock has moved. It may be called for every hour of a season.</summary>
+    void UpdateGameDate();
+
+    /// <summary>A sentence for the time that something takes.</summary>
+    void ShowLoadingText(string text);
+
+    /// <param name="progress">From 0 to 1.</param>
+    void SetLoadingScreenStatus(string text, float progress);
+
     /// <summary>Runs an action on the window's thread, after what is already waiting there.</summary>
     void Post(Action action);
 }

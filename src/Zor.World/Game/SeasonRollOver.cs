@@ -104,7 +104,7 @@ public sealed class SeasonRollOver
         var profile = game.ManagedClubProfile;
         profile.CheckAllObjectives();
         profile.CheckInvestorObjective();
-        GameLoopController.PauseGameLoopEndOfSeason(new EndOfSeasonData(profile, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID())));
+        GameLoopController.Instance.PauseGameLoopEndOfSeason(new EndOfSeasonData(profile, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID())));
         profile.InitNewSeason();
     }
 }

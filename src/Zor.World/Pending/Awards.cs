@@ -4,5 +4,15 @@ namespace Zor.World;
 [Pending("Awards: nobody is given any.")]
 public static partial class Awards
 {
+    /// <summary>The prizes of a month or a year.</summary>
+    public static void Calculate()
+    {
+    }
+
+    /// <summary>Tells the world who has won them.</summary>
+    public static void Process()
+    {
+    }
+
     public static void CalculateAnnualLeagueAwards(int associationId) => DebugZor.Log($"No awards for the season in {CountryData.GetCode(associationId)}.");
 }

@@ -2,6 +2,30 @@ namespace Zor.World;
 
 public partial class Competition
 {
+    public static void RemoveInvalidCompetitions()
+    {
+    }
+
+    public static void DrawNextRoundIfDueDayArrived()
+    {
+    }
+
+    public static void ProgressCompetitionIfRequired()
+    {
+    }
+
+    public static void ProcessInternationalCompSquadSelection()
+    {
+    }
+
+    public static void ProcessInternationalChecksForFirstDayOfCurrentMonth(DateTime currentDate)
+    {
+    }
+
+    public void ReadContinentalStructure()
+    {
+    }
+
     /// <summary>No cup of the continents is played yet.</summary>
     public static bool IsClubLikelyInvolvedInClubWorldCup(short clubId) => false;
 

@@ -4,7 +4,15 @@ namespace Zor.World;
 [Pending("Decision events: nothing happens, and each moment is only logged.")]
 public static class EventSystemController
 {
+    /// <summary>The id of a message that wants the user's answer.</summary>
+    public static int? UnansweredMessage => null;
+
     public static void TriggerEvents(RandomGameEvent.TriggerPoint point) => DebugZor.Log($"Events of {point}: none.");
+
+    /// <summary>After the user has lost his job or taken another.</summary>
+    public static void ForgetEvents()
+    {
+    }
 
     public static void UpdateMatchSpecificEvents(Fixture fixture)
     {

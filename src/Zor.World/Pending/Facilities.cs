@@ -6,6 +6,10 @@ public static partial class Facilities
 {
     private const int Level = 3;
 
+    public static void ProcessUpgrades()
+    {
+    }
+
     public static int GetFacilityLevel(Facility id) => Level;
 
     public static int GetUpgradeLevel(byte facilityUpgrade) => Level;

@@ -4,6 +4,10 @@ namespace Zor.World;
 [Pending("The daily check of the competitions: steps are only logged.")]
 public static class GameHealthCheck
 {
+    public static void DailyHealthCheck()
+    {
+    }
+
     public static void SetLeaguePlayoffSuccessState(int associationId, bool isDone) => DebugZor.Log($"Play-offs of {associationId}: {(isDone ? "done" : "begun")}");
 
     public static bool SeasonCreatedSuccessfully { get; set; }

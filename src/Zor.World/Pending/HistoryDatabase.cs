@@ -5,4 +5,6 @@ namespace Zor.World;
 public static class HistoryDatabase
 {
     public static void RemoveAllSingleSeasonData() => DebugZor.Log("The matches of the old season are forgotten.");
+
+    public static void NewGameStarted() => DebugZor.Log("A new career begins without a history.");
 }

@@ -7,4 +7,8 @@ public sealed class InternationalPlayerCareerStatsManager
     public static InternationalPlayerCareerStatsManager Instance { get; } = new();
 
     public void RecordAllPlayerStats(Fixture fixture) => DebugZor.Log($"{Helpers.GetFixtureDetailsString(fixture)} is not counted.");
+
+    public void ArchiveOldSeasons()
+    {
+    }
 }

@@ -34,6 +34,20 @@ public sealed partial class ManagedClubProfile
         ResetObjectives();
     }
 
+    /// <summary>The user's jobs by club.</summary>
+    public OrderedDictionary<short, CareerEntry> CareerHistory { get; } = [];
+
+    public void AddNewCareerEntry(short teamID) =>
+        CareerHistory[teamID] = new CareerEntry(teamID, Game.GetInstance().CurrentDate, Game.GetInstance().g_season.SeasonID);
+
+    public void PostMatch(Matchday.MatchResult result, int teamId, int opponentId, bool canLevelUp)
+    {
+    }
+
+    public void PlayedHomeMatch(Fixture fixture)
+    {
+    }
+
     public byte GetGamesPlayedCurrentClub() => 0;
 
     /// <summary>No investor has an objective of his own.</summary>

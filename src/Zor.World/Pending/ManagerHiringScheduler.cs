@@ -4,5 +4,9 @@ namespace Zor.World;
 [Pending("The market of managers: clubs are noted, and nobody applies.")]
 public static class ManagerHiringScheduler
 {
+    public static void Run()
+    {
+    }
+
     public static void AddClubLookingForManager(short clubId) => DebugZor.Log($"{Club.GetName(clubId, true, false)} looks for a manager.");
 }

@@ -6,6 +6,8 @@ public sealed class Message
 {
     public int Type { get; set; }
 
+    public DateTime Date { get; set; }
+
     public MessageID TemplateID { get; set; }
 
     public PlayerMessage Player { get; set; } = new();

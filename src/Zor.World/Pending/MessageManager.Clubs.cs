@@ -29,5 +29,15 @@ public static partial class MessageManager
 
     public static void WorldCupPointToProveNews(DateTime currentDate) => Note("Players want to prove themselves before the world's tournament");
 
+    public static void LoanReport() => Note("There is news of players on loan");
+
+    public static void InternationalManagementJobOffers() => Note("Countries look for a manager");
+
+    public static void ScoutNextOpposition(Fixture fixture, byte formation) => Note($"The next opponent lines up as {formation}");
+
+    public static void BoardHappyWithResult(Fixture fixture) => Note("The board is happy with the result");
+
+    public static void BoardUnhappyWithResult(Fixture fixture) => Note("The board is unhappy with the result");
+
     private static string Names(List<int> playerIds) => string.Join(", ", playerIds.Select(Name));
 }

@@ -8,4 +8,6 @@ public static class NotificationController
 
     public static void ScheduleNotification(TimeSpan delay, string title, string body, int type) =>
         DebugZor.Log($"Reminder {type} in {delay.TotalHours:0} hours: {title}: {body}");
+
+    public static void ScheduleNextMatchReminders(string club, string opponent) => DebugZor.Log($"Reminder of {club} v {opponent}.");
 }

@@ -6,6 +6,10 @@ public sealed class PlayerConcernsScheduler
 {
     public static PlayerConcernsScheduler Instance { get; } = new();
 
+    public void Process()
+    {
+    }
+
     public void AddToPriorityQueue(ConcernType type, short clubID)
     {
     }

@@ -11,6 +11,10 @@ public static class PreSeason
 
     public static bool isPreseasonModalShownThisSeason { get; set; }
 
+    public static void LaunchPreSeasonIfRequired()
+    {
+    }
+
     /// <summary>The user's country comes first among those that are played, as other rules expect.</summary>
     public static void GenerateFriendlies()
     {

@@ -6,13 +6,17 @@ public static class RandomEvent
 {
     public enum QuestionType
     {
+        LowBalance = 0,
+        Discipline = 1,
         Cup = 2,
+        NextFixture = 3,
+        HighMorale = 6,
     }
 
     public static void ClearOldMessages()
     {
     }
 
-    public static void SendMediaQuestion(QuestionType type, Fixture fix, int one, int two, int three, int four) =>
-        DebugZor.Log($"The press would ask about {Club.GetName((short)three, false, false)} v {Club.GetName((short)four, false, false)}.");
+    /// <summary>Whether a question was put.</summary>
+    public static bool SendMediaQuestion(QuestionType type, Fixture? fix, int one, int two, int three, int four) => false;
 }

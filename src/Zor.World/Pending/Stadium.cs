@@ -6,5 +6,9 @@ public static class Stadium
 {
     public static List<StadiumPiece> yourStadium { get; } = [];
 
+    public static void ProcessStadiumUpgrade()
+    {
+    }
+
     public static StadiumPiece? GetUnderConstructionPiece() => yourStadium.Find(piece => piece.underConstruction);
 }

@@ -11,4 +11,8 @@ public sealed class Staff
     public static int GetType(int id) => Game.GetInstance().g_staffdata.GetValueOrDefault(id)?.Type ?? 0;
 
     public static int GetWages(int id, int clubId) => 0;
+
+    public static void GenerateStaff()
+    {
+    }
 }

@@ -9,6 +9,12 @@ public sealed class TrainingManager
     /// <summary>When a session last raised a player's rating.</summary>
     public OrderedDictionary<int, DateTime> ImprovedPlayers { get; } = [];
 
+    /// <summary>What clubs write about players who are on loan there.</summary>
+    public List<int> LoanReports { get; } = [];
+
+    /// <summary>The minimum date before the first session.</summary>
+    public DateTime LastSessionDate { get; set; }
+
     public static int[] GetIncreaseAmounts() => [];
 
     public void RemovePlayer(int id) => TrainingPlayer.Remove(id);

@@ -4,6 +4,30 @@ public partial class TransfersController
 {
     public PendingTransferList PendingTransferList { get; } = new();
 
+    public TransferTransactions TransferTransactions { get; } = new();
+
+    /// <summary>The daily round: loans end, and once a month clubs that are short of players help themselves among those without a club.</summary>
+    /// <returns>Whether the user has an offer to answer.</returns>
+    public bool Process()
+    {
+        LoanManager.ReturnManager.Process();
+        if (Game.GetInstance().CurrentDate is { DayOfWeek: DayOfWeek.Saturday, Day: <= 7 })
+            foreach (var club in Game.GetInstance().g_ClubData.Values)
+                club.SquadHealthCheck(null, false);
+        return false;
+    }
+
+    /// <summary>Windows are closed, and have no last day.</summary>
+    public bool ProcessLastDayOfTransferWindow() => false;
+
+    public void SendMessages()
+    {
+    }
+
+    public void TakeJobOffer(short managedClubDataId)
+    {
+    }
+
     /// <summary>Nobody bids before there is a market.</summary>
     public bool ManagedClubCanReceiveBid => false;
 

@@ -6,7 +6,7 @@ public static class FixtureDraw
     /// <summary>The second Turkish division has a year with nineteen clubs now and then, and needs another calendar for it.</summary>
     private const int LeagueWithVariant = 96, VariantClubs = 19;
 
-    private const int ConferenceLeague = 98;
+    public const int ConferenceLeague = 98;
     private const double Sundays = 0.4;
 
     public static void Run(WorldSource world)

@@ -4,7 +4,7 @@ namespace Zor.World;
 public readonly record struct FriendlyDates(int Year, List<DateTime> Days, int Touched)
 {
     /// <summary>The league with conferences starts its matches at this hour, whatever the day.</summary>
-    private const int ConferenceLeague = 98, ConferenceKickOff = 15;
+    public const int ConferenceLeague = 98, ConferenceKickOff = 15;
 
     /// <summary>As when a season begins: cups and continental competitions are not laid out yet.</summary>
     public static IEnumerable<FriendlyDates> Of(CalendarBook book, CalendarRegion region)

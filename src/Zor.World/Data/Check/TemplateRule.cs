@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>Every played league has a model season in which all clubs play equally often and nobody travels for weeks.</summary>
 public sealed class TemplateRule() : Rule(GenericFixtureTemplate.BaseFolder)
 {
-    private const int ConferenceLeague = 98, ConferenceMatches = 34;
+    public const int ConferenceLeague = 98, ConferenceMatches = 34;
     private const int LeagueThatEndsEarly = 67;
     private const int LeagueWithVariant = 96, VariantClubs = 19;
 

@@ -50,7 +50,6 @@ public sealed class PeopleCensus(Game game)
         nextId = game.g_PlayerData_NextPlayerID;
         releases = released;
         Compare(count);
-        Findings.AddRange(game.UserClubCalendar?.TakeFindings() ?? []);
         Counts.Add(count);
         return count;
     }

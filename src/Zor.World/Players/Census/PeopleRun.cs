@@ -1,19 +1,23 @@
 namespace Zor.World;
 
-/// <summary>A career in which only clubs and people live, counted on the first day and every first of July.</summary>
+/// <summary>A career in which no country is played, so that only clubs and people live; counted on the first day and every first of July.</summary>
 public sealed class PeopleRun
 {
     private const int July = 7;
+    private const int DaysOfWeek = 7;
     private const int ClubsLookedAt = 50;
 
-    private readonly PeopleCalendar calendar;
+    private readonly ContinueRun calendar;
 
+    /// <param name="clubId">0 for a career without a user's club.</param>
     public PeopleRun(Game game, int associationId, short clubId, int seed)
     {
         Game = game;
-        NewCareer.Begin(game, associationId, clubId, seed);
-        calendar = new PeopleCalendar(game) { MonthBegun = CountInJuly };
-        calendar.PassDay();
+        game.ChosenCountries = [];
+        game.ManagedClubCountryID = associationId;
+        game.InitialiseAll(clubId, seed, gameLoading: false);
+        calendar = new ContinueRun(game);
+        calendar.To(game.CurrentDate.Date.AddDays(1));
         Census = new PeopleCensus(game);
         Census.Count();
     }
@@ -30,18 +34,37 @@ public sealed class PeopleRun
 
     public void To(DateTime end)
     {
-        while (Game.CurrentDate.Date < end)
+        while (Game.CurrentDate < end)
         {
-            calendar.PassDay();
-            if (Looks && Game.CurrentDate.DayOfWeek == DayOfWeek.Sunday)
+            var today = Game.CurrentDate.Date;
+            var next = TimeDateHelpers.GetStartOfMonth(today).AddMonths(1);
+            if (Looks)
+                next = next < today.AddDays(DaysOfWeek) ? next : today.AddDays(DaysOfWeek);
+            calendar.To(next < end ? next : end);
+            if (Looks)
                 PeopleLook.AtEverything(Game, ClubsLookedAt);
+            if (Game.CurrentDate is { Month: July, Day: 1, Hour: 0 })
+            {
+                OpenBooks();
+                CountInJuly();
+            }
         }
     }
 
+    /// <summary>Where no league begins, nobody else does it.</summary>
+    private void OpenBooks()
+    {
+        if (Game.CurrentUserClub is not { } club)
+            return;
+        if (BooksCheck.FindFault(club) is { } fault)
+            Census.Findings.Add($"{Game.CurrentDate:yyyy-MM-dd}: {fault}");
+        club.NewSeason();
+    }
+
+    /// <summary>After the retirements of the month.</summary>
     private void CountInJuly()
     {
-        if (Game.CurrentDate.Month != July)
-            return;
+        calendar.To(Game.CurrentDate.AddHours(2));
         var count = Census.Count();
         Counted?.Invoke(count);
     }

@@ -18,26 +18,21 @@ public sealed class ManagedSeason
         luck = new RNG(club.ID);
         string season = Season.GetPreviousSeasonID(Association.GetCurrentSeasonID(club.AssociationID));
         game.CurrentDate = Association.GetSeasonStartDate(club.AssociationID, season);
-        game.BalanceSheetTime = game.CurrentDate;
         game.g_season = new Season { SeasonID = season, Leagues = [NewLeague(club.League)] };
         game.g_season.Leagues[0].GeneratePredictedLeagueStandings();
         matches = new Queue<Fixture>(Matches(club.League));
-        var calendar = new UserClubCalendar(game, club.ID);
-        // The career began years ago, so the season of the calendar's own choice is not this one.
-        game.g_season.SeasonID = season;
-        User = game.CurrentManagedClub;
-        Board = game.ManagedClubProfile;
+        game.managedClub = [User = new ManagedClub()];
+        User.Init(club.ID, null, false);
+        game.ManagedClubProfile = Board = new ManagedClubProfile(club.ID);
+        Board.Begin();
         User.GenerateSponsors();
         User.CurrentSponsor = User.AvailableSponsors[SponsorOfChoice - 1];
         User.DateSponsorTaken = User.NextSponsorPayment = game.CurrentDate;
         for (int day = 0; day < Days; day++)
         {
-            var date = game.CurrentDate.Date.AddDays(1);
-            game.CurrentDate = date;
-            calendar.Midnight();
-            game.CurrentDate = date.AddHours(1);
-            calendar.AfterMidnight();
-            PlayMatches(date.AddDays(1));
+            game.CurrentDate = game.CurrentDate.Date.AddDays(1);
+            KeepBooks();
+            PlayMatches(game.CurrentDate.AddDays(1));
         }
         Board.UpdateCurrentObjectiveProgress();
         Report = new FinanceReport(null);
@@ -63,8 +58,7 @@ public sealed class ManagedSeason
     public static ManagedSeason Of(Club club)
     {
         var game = Game.GetInstance();
-        var (season, date, booked, clubs, board, calendar) =
-            (game.g_season, game.CurrentDate, game.BalanceSheetTime, game.managedClub, game.ManagedClubProfile, game.UserClubCalendar);
+        var (season, date, clubs, board) = (game.g_season, game.CurrentDate, game.managedClub, game.ManagedClubProfile);
         var (seed, fans) = (game.Random.GetSeed(), club.CurrentFanbase);
         try
         {
@@ -72,8 +66,7 @@ public sealed class ManagedSeason
         }
         finally
         {
-            (game.g_season, game.CurrentDate, game.BalanceSheetTime, game.managedClub, game.ManagedClubProfile, game.UserClubCalendar) =
-                (season, date, booked, clubs, board, calendar);
+            (game.g_season, game.CurrentDate, game.managedClub, game.ManagedClubProfile) = (season, date, clubs, board);
             game.Random.SetSeed(seed);
             club.CurrentFanbase = fans;
         }
@@ -116,6 +109,17 @@ public sealed class ManagedSeason
         var match = new Fixture { TeamIDs = [home, away], competitiontype = (int)CompetitionType.League, CompetitionID = league.Id, countryid = league.AssociationID };
         game.g_season.Schedule.AddFixture(match, day);
         return match;
+    }
+
+    private void KeepBooks()
+    {
+        User.UpdateBalanceLog();
+        if (User.ShouldPaySponsorMoney())
+            User.PaySponsorMoney();
+        if (game.CurrentDate.Day == 1)
+            Board.CurrentClubConfidence.CalculateBoardConfidenceMonthly();
+        if (game.CurrentDate.DayOfWeek == DayOfWeek.Saturday)
+            User.WeeklyBalanceSheetUpdate();
     }
 
     private void PlayMatches(DateTime until)

@@ -1,10 +1,11 @@
 namespace Zor.Desktop;
 
-/// <summary>A career that is three seasons old, so that its people have grown, retired and been followed.</summary>
+/// <summary>A career on an evening of its second spring: people have grown, retired and been followed, and there is much to look back on.</summary>
 public static class SampleCareer
 {
-    private const int Seasons = 3;
     private const int Seed = 7;
+
+    private static readonly DateTime Evening = new(2025, 3, 15, 23, 0, 0);
 
     /// <exception cref="WorldDataException">The built world is missing or damaged.</exception>
     public static Game Open()
@@ -15,11 +16,9 @@ public static class SampleCareer
         var packs = DataPackController.GetInstance();
         packs.ApplyDFLPack();
         _ = packs.ReloadNamePack();
-        NewCareer.Begin(game, Association.EnglandID, 0, Seed);
-        var calendar = new PeopleCalendar(game);
-        var end = game.CurrentDate.AddYears(Seasons);
-        while (game.CurrentDate < end)
-            calendar.PassDay();
+        ChosenCountriesManager.Populate(Continent.Europe);
+        game.InitialiseAll(LeagueData.GetLeague(1, Association.EnglandID, false)!.ClubIDs[0], Seed, gameLoading: false);
+        new ContinueRun(game).To(Evening);
         return game;
     }
 

@@ -1,0 +1,74 @@
+using System.ComponentModel;
+using System.Globalization;
+using Spectre.Console.Cli;
+using Zor.World;
+
+namespace Zor.Tools;
+
+/// <summary>Which career to run, and how far.</summary>
+public class CareerOptions : VerbOptions
+{
+    private const string DateFormat = "yyyy-MM-dd";
+
+    [CommandOption("--country <CODE>")]
+    [Description("The country in which the career begins")]
+    [DefaultValue("ENG")]
+    public string Country { get; init; } = "";
+
+    [CommandOption("--club <ID>")]
+    [Description("The club that the user manages; without it the first of the top division")]
+    public short Club { get; init; }
+
+    [CommandOption("--to <DATE>")]
+    [Description("The day with whose beginning the run ends, such as 2024-07-02")]
+    [DefaultValue("2024-07-02")]
+    public string To { get; init; } = "";
+
+    [CommandOption("--seed <SEED>")]
+    [Description("Where the career's chance begins")]
+    [DefaultValue(7)]
+    public int Seed { get; init; }
+
+    [CommandOption("--json <FILE>")]
+    [Description("Write the results as JSON")]
+    public string? Json { get; init; }
+
+    public int CountryId => CountryData.GetCountryIDFromCode(Country);
+
+    /// <summary>The minimum date for a text that is no date.</summary>
+    public DateTime End => DateTime.TryParseExact(To, DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : DateTime.MinValue;
+
+    /// <summary>Everything is checked before years of work begin.</summary>
+    /// <returns>Null when the career can be run.</returns>
+    public string? FindFault()
+    {
+        if (CountryId < 0)
+            return $"There is no country {Country}.";
+        if (Association.GetTopDivision(CountryId) == null)
+            return $"No league of {Country} can be played.";
+        if (Club != 0 && Game.clubData(Club) == null)
+            return $"There is no club {Club}.";
+        if (Club != 0 && (Game.clubData(Club)!.AssociationID != CountryId || LeagueData.GetLeague(Game.clubData(Club)!.LeagueID) == null))
+            return $"Club {Club} does not play in a league of {Country}.";
+        if (End < Association.GetFirstSeasonDetails(CountryId).StartDate.Date)
+            return "Invalid date pal";
+        return Json == null ? null : FindFault(Json);
+    }
+
+    /// <summary>A file that is there already keeps its content until the run is over.</summary>
+    private static string? FindFault(string file)
+    {
+        try
+        {
+            bool isNew = !File.Exists(file);
+            File.Open(file, FileMode.OpenOrCreate, FileAccess.Write).Dispose();
+            if (isNew)
+                File.Delete(file);
+            return null;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or ArgumentException or NotSupportedException)
+        {
+            return $"{file} cannot be written: {fault.Message.ReplaceLineEndings(" ")}";
+        }
+    }
+}

@@ -1,0 +1,38 @@
+using System.Globalization;
+using Zor.World;
+
+namespace Zor.Tools;
+
+/// <summary>Prints how the leagues have ended.</summary>
+public static class SeasonPaper
+{
+    private const string PlayoffMark = " (play-off)";
+
+    public static void Print(SeasonOutcome season)
+    {
+        Console.WriteLine($"{CountryData.GetCode(season.Association)} {season.Season}");
+        foreach (var league in season.Leagues)
+        {
+            // Conferences play for their title after the season.
+            string[] parts =
+            [
+                league.League == ChosenLeague.ConferenceLeague ? "" : $"champion {Name(league.Table[0])}",
+                Listed("up", league.Promoted, league.PlayoffWinner),
+                Listed("down", league.Relegated, 0),
+            ];
+            Console.WriteLine($"  {LeagueData.GetName(league.League)}: {string.Join("; ", parts.Where(part => part != ""))}");
+        }
+    }
+
+    public static void PrintFindings(IReadOnlyCollection<RunFinding> findings)
+    {
+        foreach (var finding in findings)
+            Console.WriteLine(finding);
+        Console.WriteLine(findings.Count == 0 ? "no findings" : string.Create(CultureInfo.InvariantCulture, $"{findings.Count} findings"));
+    }
+
+    private static string Listed(string word, short[] clubs, short playoffWinner) =>
+        clubs.Length == 0 ? "" : $"{word} {string.Join(", ", clubs.Select(club => Name(club) + (club == playoffWinner ? PlayoffMark : "")))}";
+
+    private static string Name(short club) => Club.GetName(club, false, true);
+}

@@ -1,0 +1,37 @@
+using Spectre.Console.Cli;
+using Zor.Core;
+using Zor.World;
+
+namespace Zor.Tools;
+
+/// <summary>Runs a career and looks every week for broken links between players, clubs, loans and matches.</summary>
+public sealed class ValidateVerb : Command<CareerOptions>
+{
+    private const int DaysOfWeek = 7;
+
+    public override int Execute(CommandContext context, CareerOptions options, CancellationToken cancellation)
+    {
+        var game = WorldLoader.Load();
+        if (options.FindFault() is { } fault)
+        {
+            Console.Error.WriteLine(fault);
+            return ExitCodes.WrongUse;
+        }
+        using var run = new CareerRun(game, options.CountryId, options.Club, options.Seed);
+        var from = game.CurrentDate;
+        var check = new ValidateGameState();
+        while (game.CurrentDate < options.End)
+        {
+            var next = game.CurrentDate.Date.AddDays(DaysOfWeek);
+            run.To(next < options.End ? next : options.End);
+            check.Reset();
+            check.ValidatePlayersAndClubs();
+            check.ValidateFixtures();
+            run.Findings.AddRange(check.Findings.Select(line => new RunFinding(game.CurrentDate, line)));
+        }
+        SeasonPaper.PrintFindings(run.Findings);
+        if (options.Json != null)
+            CareerJson.Write(options.Json, options, run, from, 0, CareerFingerprint.Of(game));
+        return run.Findings.Count == 0 ? ExitCodes.Success : ExitCodes.Findings;
+    }
+}

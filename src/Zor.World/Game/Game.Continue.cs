@@ -1,0 +1,135 @@
+namespace Zor.World;
+
+/// <remarks>The clock of the career.</remarks>
+public partial class Game
+{
+    public const byte TransfersProcessedHourOfDay = 9;
+    public const byte CupDrawHourOfDay = 12;
+    public const byte ContinentalCupDrawHourOfDay = 20;
+    public const int MaxHoursToProgress = 72;
+    public const int JobOfferPercentage = 60;
+
+    /// <summary>A step of the calendar has failed.</summary>
+    public event Action<CalendarFault>? StepFailed;
+
+    public App App { get; set; } = new();
+
+    /// <summary>The last hour whose work was done; it may lag behind the clock when a match day moves that on.</summary>
+    public DateTime LastHourWorked { get; set; }
+
+    /// <summary>Lets the hours pass until the user is needed, for three days at most. The caller's thread owns the world meanwhile.</summary>
+    public void Continue()
+    {
+        var loop = GameLoopController.Instance;
+        HideLoadingScreenInfo();
+        loop.Reset();
+        Do("new seasons", FinishSeasons);
+        if (!PassHours(loop, new HourlyWork(this, loop)))
+            return;
+        if (App.SaveNextContinue && !App.DEBUG_TOOLS_PROCESSING)
+        {
+            Save.SaveData(Save.CurrentSlot, showAnimation: false, firstSave: false);
+            App.SaveNextContinue = false;
+        }
+        loop.ShowInboxIfApplicable();
+        loop.ShowNextScreen();
+        App.showLevelUpModalOnContinue = false;
+    }
+
+    /// <summary>One failure must not cost the world the rest of its hour: it is reported, and the calendar stops after it.</summary>
+    internal void Do(string step, Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception cause)
+        {
+            var fault = new CalendarFault(CurrentDate, step, cause);
+            Debug.LogException(fault);
+            StepFailed?.Invoke(fault);
+            GameLoopController.Instance.PauseGameLoop(-1);
+        }
+    }
+
+    /// <returns>Whether the calendar has stopped; false while a match is shown.</returns>
+    private bool PassHours(GameLoopController loop, HourlyWork work)
+    {
+        bool isTipDue = true;
+        for (int hours = 1; !loop.IsPaused && !IsRunOver; hours++)
+        {
+            if (LevelUpScreen.PlayedFix is { IsClubMode: true } && !LevelUpScreen.AwardedXP)
+            {
+                Shell.Current.ShowModal(GameModal.Experience);
+                return true;
+            }
+            if (CurrentUserManagedAssociation?.RequiresSquadSelection == true)
+            {
+                loop.PauseGameLoopForInternationalSquadConfirmation();
+                return true;
+            }
+            if (hours == MaxHoursToProgress)
+            {
+                loop.PauseGameLoop(-1);
+                return true;
+            }
+            bool isMatchNow = Calendar.UnplayedScheduleDateForCustomer == CurrentDate;
+            if (!isMatchNow && Matchday.FlowPosition == FlowPosition.Off)
+                CurrentDate = CurrentDate.AddHours(1);
+            if (App.ReturningFromMatchday)
+                return false;
+            Do("match day", () =>
+            {
+                if (!Matchday.Process())
+                    return;
+                Matchday.UpdateAfterProcessFlowPos();
+                isTipDue = false;
+            });
+            sendScheduledMessages();
+            WorkUpToNow(work);
+            if (ManagesInternationalTeam && Calendar.ClubHasInternationalFixtureOnDate(CurrentManagedAssociationId, CurrentDate))
+                loop.PauseGameLoopForInternationalMatchDay();
+            if (isMatchNow)
+                return true;
+            work.Build();
+            if (loop.IsDelayed)
+            {
+                loop.ShowDelayScreen();
+                loop.SetIsDelayed(false);
+            }
+            else if (isTipDue)
+            {
+                isTipDue = false;
+                DrawToolTip();
+            }
+            Shell.Current.UpdateGameDate();
+        }
+        return true;
+    }
+
+    /// <summary>Whether a run of many days has come to its end, or somebody has asked for a stop at the end of a day.</summary>
+    private bool IsRunOver
+    {
+        get
+        {
+            if (App.DEBUG_TOOLS_PROCESSING && CurrentDate >= App.DEBUG_TOOLS_PROCESSING_DATE)
+                return true;
+            if (!AppState.StopGameContinue || CurrentDate.Hour != 0)
+                return false;
+            AppState.StopGameContinue = false;
+            return true;
+        }
+    }
+
+    /// <summary>Every hour is worked once and sees the clock at its own time, also those that a match day has leapt over.</summary>
+    private void WorkUpToNow(HourlyWork work)
+    {
+        var now = CurrentDate;
+        while (LastHourWorked < now)
+        {
+            CurrentDate = LastHourWorked = LastHourWorked.AddHours(1);
+            work.Run();
+        }
+        CurrentDate = now;
+    }
+}

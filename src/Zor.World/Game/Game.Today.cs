@@ -1,0 +1,77 @@
+namespace Zor.World;
+
+/// <remarks>What the day holds for the user.</remarks>
+public partial class Game
+{
+    private const int FirstDaysOfSeason = 5;
+
+    private Schedule Calendar => g_season.Schedule;
+
+    /// <summary>The user's next match of today, for his club or for his country; the window turns to whichever it is.</summary>
+    public Fixture? CustomerHasUnplayedMatchToday()
+    {
+        var club = ClubHasUnplayedMatchOnDate();
+        var country = InternationalHasUnplayedMatchOnDate();
+        if (club == null && country == null)
+            return null;
+        bool isForCountry = club == null || country?.Time < club.Time;
+        Shell.Mode = isForCountry ? GameMode.International : GameMode.Club;
+        return isForCountry ? country : club;
+    }
+
+    public Fixture? ClubHasUnplayedMatchOnDate() => UnplayedToday(CurrentUserClub?.ClubID ?? 0, GameMode.Club);
+
+    public Fixture? InternationalHasUnplayedMatchOnDate() => UnplayedToday(CurrentManagedAssociationId, GameMode.International);
+
+    /// <summary>Takes back a result that the club's match of today should not have yet.</summary>
+    public static void SetTodayFixtureSetToUnplayed(int clubid)
+    {
+        var today = GetInstance().CurrentDate.Date;
+        if (clubid != 0)
+            foreach (var fixture in GetInstance().Calendar.Index.OfTeamBetween(clubid, GameMode.Club, today, EndOf(today)))
+                fixture.isPlayed = fixture.isProcessed = false;
+    }
+
+    /// <summary>League matches against rivals, but for those of the season's first days.</summary>
+    public List<FirstFixtureDetails> GetImportantFixtures(int clubid)
+    {
+        short club = (short)clubid;
+        if (Calendar.schedule.Count() <= FirstDaysOfSeason)
+            return [];
+        var from = Calendar.schedule[FirstDaysOfSeason].Date;
+        return Calendar.Index.OfTeamBetween(club, GameMode.Club, from, DateTime.MaxValue)
+            .Where(fixture => fixture.competitiontype == (int)CompetitionType.League && Club.AreRivals(fixture.HomeTeamID, fixture.AwayTeamID))
+            .DistinctBy(fixture => fixture.Time)
+            .Select(fixture => FirstFixtureDetails.Of(fixture, club))
+            .ToList();
+    }
+
+    /// <summary>Ends the seasons that were forgotten, and lets the user report it.</summary>
+    public void SeasonLogHealthCheck()
+    {
+        foreach (int id in g_season.CountriesBetweenSeasons.Distinct().ToList())
+        {
+            if (Association.GetTopDivision(id) == null || Season.SeasonLogExists((short)id, Association.GetCurrentSeasonID(id)))
+                continue;
+            App.processEndOfSeasonErrorLogMessage = $"Season log never got created for countryID {id} in Season::ProcessEndOfSeason()";
+            App.showErrorReportBugModal = true;
+            Debug.LogError(App.processEndOfSeasonErrorLogMessage);
+            g_season.CountriesBetweenSeasons.Remove(id);
+            Season.ProcessEndOfSeason(id);
+        }
+    }
+
+    /// <summary>Before a match counts for the user's career, the career must know his club.</summary>
+    public void EnsureCareerEntry()
+    {
+        short club = GetCurrentUserClubID();
+        if (!ManagedClubProfile.CareerHistory.ContainsKey(club))
+            ManagedClubProfile.AddNewCareerEntry(club);
+    }
+
+    private Fixture? UnplayedToday(int team, GameMode mode) => team == 0
+        ? null
+        : Calendar.Index.OfTeamBetween(team, mode, CurrentDate.Date, EndOf(CurrentDate)).FirstOrDefault(fixture => !fixture.IsPlayed);
+
+    private static DateTime EndOf(DateTime day) => day.Date.AddDays(1).AddTicks(-1);
+}

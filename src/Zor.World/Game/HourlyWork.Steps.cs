@@ -1,0 +1,130 @@
+namespace Zor.World;
+
+internal sealed partial class HourlyWork
+{
+    private const int GamesOfAKnownManager = 10;
+    private const int DaysOfWeek = 7;
+
+    private void BeginMonth()
+    {
+        if (game.g_trainingManager.LoanReports.Count > 0)
+            MessageManager.LoanReport();
+        CreateClub.CheckGameOver();
+        Competition.ProcessInternationalChecksForFirstDayOfCurrentMonth(Now);
+    }
+
+    private void Midnight()
+    {
+        // The world grows older also while the user has no club.
+        if (IsFirstOfMonth && Association.GetTopDivision(game.ManagedClubCountryID)?.SeasonOneStart == Now.Month)
+            game.Do("new year of the people", Season.NewSeasonProcess);
+        game.Do("records of countries", InternationalPlayerCareerStatsManager.Instance.ArchiveOldSeasons);
+        game.Do("awards", Awards.Calculate);
+        game.Do("health check", GameHealthCheck.DailyHealthCheck);
+        if (Game.CurrentUserClub is { ClubID: not 0 } club)
+            game.Do("sponsor", () => TakeSponsorMoney(club));
+    }
+
+    private static void TakeSponsorMoney(ManagedClub club)
+    {
+        club.UpdateBalanceLog();
+        if (!club.ShouldPaySponsorMoney())
+            return;
+        club.PaySponsorMoney();
+        if (club.CurrentSponsor.PaymentMethod == Sponsor.PaymentType.Annual)
+            MessageManager.SponsorDealSecondSeason(club.CurrentSponsor.ID, club.CurrentSponsor.PerSeasonAmount);
+    }
+
+    private void AfterMidnight()
+    {
+        if (IsFirstOfMonth)
+        {
+            game.Do("new seasons", game.BringSeasonsUpToDate);
+            game.Do("inbox", Messages.CleanupInbox);
+            game.Do("club world cup", () => ClubWorldCupMessageHandler.TriggerScheduleMessageStartDecember(Now.Month));
+            if (Game.CurrentUserClub is { ClubID: not 0 })
+                game.Do("board", game.ManagedClubProfile.CurrentClubConfidence.CalculateBoardConfidenceMonthly);
+            game.Do("sacking", SackManager);
+        }
+        game.Do("draws", Competition.DrawNextRoundIfDueDayArrived);
+        if (Now.DayOfWeek != DayOfWeek.Saturday)
+            return;
+        game.Do("transfer counts", TransfersController.GetInstance().TransferTransactions.Update);
+        if (Game.CurrentUserClub is { ClubID: not 0 } club && Now > game.BalanceSheetTime.AddDays(DaysOfWeek - 1))
+        {
+            game.BalanceSheetTime = Now;
+            game.Do("books", club.WeeklyBalanceSheetUpdate);
+        }
+    }
+
+    /// <summary>From here on the career's chance follows the date.</summary>
+    private void SackManager()
+    {
+        if (!ClubSacking.ProcessManagerSacking())
+            return;
+        game.Random.SetSeed(Now.GetEpochSeconds());
+        Shell.Current.ShowModal(GameModal.Sacked);
+        game.CurrentManagedClub.sacked = true;
+        EventSystemController.ForgetEvents();
+        Save.SaveData();
+        loop.PauseGameLoop(-1);
+    }
+
+    private void OfferJobs()
+    {
+        if (App.DEBUG_TOOLS_PROCESSING || game.IsCreateClubSave)
+            return;
+        // The draw is made every day, whatever else would keep offers away.
+        bool isDrawn = game.Random.GetRand() % Game.JobOfferPercentage == 0;
+        if (!isDrawn
+            || Game.CurrentUserClub is not { ClubID: not 0 }
+            || Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed <= GamesOfAKnownManager
+            || !JobApplicationManager.MayApply(Now))
+            return;
+        Shell.Current.ShowModal(GameModal.JobOffers);
+        loop.PauseGameLoop(-1);
+    }
+
+    private void Morning()
+    {
+        game.Do("youth", YouthAcademy.ProcessYouthIntake);
+        if (game.g_season.Schedule.HasSecondInternationalFriendlyBeenPlayed())
+            game.Do("jobs with countries", MessageManager.InternationalManagementJobOffers);
+        game.Do("events", () =>
+        {
+            EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.NewDay);
+            if (EventSystemController.UnansweredMessage is { } message)
+                loop.PauseGameLoopForResponseMessage(message);
+        });
+        PauseIf("scouts", Scouting.Process);
+        // Without any session yet there is no day of the week to wait for.
+        if (game.g_trainingManager.LastSessionDate is var session && session != DateTime.MinValue && session.DayOfWeek == Now.DayOfWeek)
+            loop.PauseGameLoop(-1);
+    }
+
+    private void Market()
+    {
+        PauseIf("transfers", TransfersController.GetInstance().Process);
+        game.Do("national squads", Competition.ProcessInternationalCompSquadSelection);
+        game.Do("friendlies of countries", InternationalFriendly.ProcessDaily);
+        game.Do("managers", ManagerHiringScheduler.Run);
+        if (Game.CurrentUserClub is { ClubID: not 0 })
+            game.Do("user's squad", Game.CurrentUserClubData!.squad.HealthCheck);
+        game.Do("league finances", LeagueFinancesController.UpdateLeagueFinances);
+    }
+
+    private void BeforeNoon()
+    {
+        game.Do("questions", () =>
+        {
+            foreach (var question in new[] { RandomEvent.QuestionType.LowBalance, RandomEvent.QuestionType.Discipline, RandomEvent.QuestionType.HighMorale })
+                RandomEvent.SendMediaQuestion(question, null, -1, -1, -1, -1);
+        });
+        if (Game.CurrentUserClub is not { ClubID: not 0 })
+            return;
+        var window = Game.CurrentUserClubAssociation.TransferWindowDates?.MidSeasonTransferWindowDate ?? DateTime.MinValue;
+        if (window != DateTime.MinValue && (window.Day, window.Month) == (Now.Day, Now.Month))
+            game.Do("progress", game.sendUserProgressMessage);
+        PauseIf("match ahead", game.Matchday.BuildUpProcess);
+    }
+}

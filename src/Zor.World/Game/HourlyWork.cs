@@ -1,0 +1,89 @@
+namespace Zor.World;
+
+/// <summary>What the world does at each hour of the day. The order of the steps is that of their draws.</summary>
+internal sealed partial class HourlyWork(Game game, GameLoopController loop)
+{
+    private const int MiddleOfMonth = 15;
+
+    private DateTime Now => game.CurrentDate;
+
+    private bool IsFirstOfMonth => Now.Day == 1;
+
+    public void Run()
+    {
+        int hour = Now.Hour;
+        if (hour == 0 && IsFirstOfMonth)
+            game.Do("month", BeginMonth);
+        if (hour == 0 && Now.Day is 1 or MiddleOfMonth)
+            game.Do("coach reports", Scout.DeleteCoachReports);
+        if (Shell.CurrentScreen == Constants.CUP_DRAW_SCREEN)
+            game.Do("draw on screen", CupDrawScreen.FinishContinentalDraw);
+        game.Do("world awards", Awards.Process);
+        switch (hour)
+        {
+            case 0:
+                Midnight();
+                break;
+            case 1:
+                AfterMidnight();
+                break;
+            case 2:
+                game.Do("season logs", game.SeasonLogHealthCheck);
+                break;
+            case 6:
+                game.Do("job offers", OfferJobs);
+                break;
+            case 7:
+                game.Do("leagues", LeagueList.DailyTasks);
+                PauseIf("players", PlayerList.Process);
+                if (Game.CurrentUserClub is { ClubID: not 0 } warned)
+                    PauseIf("contracts", warned.CreatePlayerContractWarnings);
+                break;
+            case 8:
+                Morning();
+                break;
+            case Game.TransfersProcessedHourOfDay:
+                Market();
+                break;
+            case 10:
+                game.Do("concerns", PlayerConcernsScheduler.Instance.Process);
+                break;
+            case 11:
+                BeforeNoon();
+                break;
+            case Game.CupDrawHourOfDay:
+                if (Now.DayOfWeek is DayOfWeek.Sunday or DayOfWeek.Thursday)
+                    game.Do("cup draws", Cup.DrawNextRoundIfDue);
+                PauseIf("transfer deadline", TransfersController.GetInstance().ProcessLastDayOfTransferWindow);
+                break;
+            case Game.ContinentalCupDrawHourOfDay:
+                game.Do("competitions", Competition.ProgressCompetitionIfRequired);
+                game.Do("friendlies of countries", InternationalFriendly.ProcessDaily);
+                PauseIf("transfer deadline", TransfersController.GetInstance().ProcessLastDayOfTransferWindow);
+                break;
+            case 23:
+                PauseIf("transfer deadline", TransfersController.GetInstance().ProcessLastDayOfTransferWindow);
+                break;
+        }
+        if (Game.CurrentUserClub is { ClubID: 0 } && Now is { DayOfWeek: DayOfWeek.Saturday, Hour: 12 })
+            loop.PauseGameLoop(-1);
+    }
+
+    /// <summary>Whatever is finished by the hour and not by the day.</summary>
+    public void Build()
+    {
+        game.Do("stadium", Stadium.ProcessStadiumUpgrade);
+        game.Do("facilities", Facilities.ProcessUpgrades);
+        if (App.DEBUG_TOOLS_PROCESSING)
+            return;
+        game.Do("pre-season", PreSeason.LaunchPreSeasonIfRequired);
+        if (game.IsCreateClubSave)
+            game.Do("investors", CreateClub.ShowInvestors);
+    }
+
+    private void PauseIf(string step, Func<bool> isUserNeeded) => game.Do(step, () =>
+    {
+        if (isUserNeeded())
+            loop.PauseGameLoop(-1);
+    });
+}

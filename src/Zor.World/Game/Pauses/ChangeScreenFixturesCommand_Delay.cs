@@ -1,0 +1,14 @@
+namespace Zor.World;
+
+/// <summary>The matches that come next, shown while the days go on.</summary>
+public sealed class ChangeScreenFixturesCommand_Delay : ChangeScreenCommand
+{
+    public override int ScreenID => Constants.MATCHDAY_RESULTS_SCREEN;
+
+    /// <summary>The match day asks for this screen next, and it is as good as shown.</summary>
+    public override void Execute()
+    {
+        Shell.CurrentScreen = ScreenID;
+        Shell.Current.ShowMatchdayPanel(Game.GetInstance().g_season.Schedule.GetUnplayedScheduleIndex());
+    }
+}

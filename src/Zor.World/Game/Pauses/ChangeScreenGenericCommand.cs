@@ -1,0 +1,9 @@
+namespace Zor.World;
+
+/// <summary>Any screen that needs nothing but its number.</summary>
+public sealed class ChangeScreenGenericCommand(int screenID) : ChangeScreenCommand
+{
+    public override int ScreenID => screenID;
+
+    public override void Execute() => Shell.Current.ChangeScreen(ScreenID);
+}

@@ -1,0 +1,11 @@
+namespace Zor.World;
+
+/// <summary>The inbox with a message that wants an answer.</summary>
+public sealed class ChangeScreenInboxResponseCommand(int messageID) : ChangeScreenCommand
+{
+    public int MessageID => messageID;
+
+    public override int ScreenID => Constants.INBOX_SCREEN;
+
+    public override void Execute() => Shell.Current.ChangeScreen(ScreenID, MessageID);
+}

@@ -1,0 +1,14 @@
+namespace Zor.World;
+
+/// <summary>The national team waits for its squad.</summary>
+public sealed class ChangeScreenInternationalSquadSelectionCommand : ChangeScreenCommand
+{
+    public override int ScreenID => Constants.INTERNATIONAL_SQUAD_SELECTION_SCREEN;
+
+    public override void Execute()
+    {
+        Shell.Current.ShowModal(GameModal.InternationalSquadSelection);
+        Shell.Mode = GameMode.International;
+        Shell.Current.ChangeScreen(Constants.INTERNATIONAL_OVERVIEW_SCREEN);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Zor.World;
+
+/// <summary>The results of the last match day.</summary>
+public sealed class ChangeScreenResultsCommand : ChangeScreenCommand
+{
+    public override int ScreenID => Constants.MATCHDAY_RESULTS_SCREEN;
+
+    public override void Execute() => Shell.Current.ChangeScreen(ScreenID, Game.GetInstance().g_season.Schedule.GetPlayedScheduleIndex());
+}

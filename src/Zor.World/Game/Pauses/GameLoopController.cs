@@ -1,0 +1,158 @@
+namespace Zor.World;
+
+/// <summary>Here the running calendar learns that it must stop, and what the user should see then.</summary>
+public sealed class GameLoopController
+{
+    /// <summary>Up to here a screen gives way to news in the inbox.</summary>
+    private const int Ordinary = 2;
+
+    private const float FixturesDelay = 1;
+    private const float ResultsDelay = 2;
+
+    private ChangeScreenCommand? changeScreenCommand;
+    private ChangeScreenCommand? delayScreenCommand;
+    private DateTime lastMessageDate;
+
+    public static GameLoopController Instance { get; set; } = new();
+
+    /// <summary>Whether the calendar ends after this hour.</summary>
+    public bool IsPaused { get; private set; }
+
+    /// <summary>Whether a panel waits to be shown while the days go on.</summary>
+    public bool IsDelayed { get; private set; }
+
+    /// <summary>How long that panel stays.</summary>
+    public float DelayInSecs { get; private set; } = 5;
+
+    private static int HomeScreen => Shell.Mode == GameMode.International ? Constants.INTERNATIONAL_OVERVIEW_SCREEN : Constants.CLUB_OVERVIEW_SCREEN;
+
+    public void SetIsDelayed(bool set) => IsDelayed = set;
+
+    /// <param name="screenID">-1 for the home screen.</param>
+    public void PauseGameLoop(int screenID)
+    {
+        Shell.Current.UpdateGameDate();
+        PauseGameLoop(new ChangeScreenGenericCommand(screenID == -1 ? HomeScreen : screenID));
+    }
+
+    public void PauseGameLoop(ChangeScreenCommand changeScreenCommand)
+    {
+        IsPaused = true;
+        OverrideNextScreenIfHigherPriority(changeScreenCommand);
+    }
+
+    public void PauseGameLoopForInternationalMatchDay() => PauseGameLoop(new ManagedInternationalMatchDayCommand());
+
+    public void PauseGameLoopForResponseMessage(int messageID) => PauseGameLoop(new ChangeScreenInboxResponseCommand(messageID));
+
+    public void PauseGameLoopForContinentalDraw(Competition continentalComp) => PauseGameLoop(new ChangeScreenContinentalDrawCommand(continentalComp));
+
+    public void PauseGameLoopForCupDraw(Cup cup) => PauseGameLoop(new ChangeScreenCupDrawCommand(cup));
+
+    public void PauseGameLoopForSacking() => PauseGameLoop(new ChangeScreenSackingModalCommand());
+
+    public void PauseGameLoopForInternationalSquadConfirmation() => PauseGameLoop(new ChangeScreenInternationalSquadSelectionCommand());
+
+    public void PauseGameLoopForPreseasonComp() => PauseGameLoop(new ChangeScreenPreseasonCompModalCommand());
+
+    public void PauseGameLoopForInvestorObjectives() => PauseGameLoop(new ChangeScreenInvestorObjectiveModalCommand());
+
+    public void PauseGameLoopForMatchdayResultsScreen() => PauseGameLoop(new ChangeScreenResultsCommand());
+
+    public void PauseGameLoopForMatchdayFixturesScreen() => PauseGameLoop(new ChangeScreenFixturesCommand());
+
+    public void PauseGameLoopForMatchdayPreviewScreen() => PauseGameLoop(new ChangeScreenMatchPreviewCommand());
+
+    public void PauseGameLoopForMatchdaySquadNumberModal() => PauseGameLoop(new ChangeScreenSquadNumbersCommand());
+
+    public void PauseGameLoopForPreMatchBoostModal(MatchdayBoost matchdayBoost) => PauseGameLoop(new ChangeScreenPreMatchBoostCommand(matchdayBoost));
+
+    public void PauseGameLoopEndOfSeason(EndOfSeasonData endOfSeasonData) => PauseGameLoop(new ChangeScreenEndSeasonCommand(endOfSeasonData));
+
+    /// <summary>The calendar stops when the user plays now; otherwise he sees the fixtures in passing.</summary>
+    public void PauseMatchDay(bool fixtureNow)
+    {
+        if (fixtureNow)
+            PauseGameLoop(-1);
+        else
+            DelayGameLoopForMatchdayFixturesScreen();
+    }
+
+    public void TryPauseGameLoopForMatchdayResultsScreen()
+    {
+        if (Game.GetInstance().g_matchday_nextfix != null)
+            PauseGameLoopForMatchdayResultsScreen();
+        else
+            DelayGameLoopForMatchdayResultsScreen();
+    }
+
+    public void DelayGameLoop(ChangeScreenCommand changeScreenCommand)
+    {
+        IsDelayed = true;
+        delayScreenCommand = changeScreenCommand;
+    }
+
+    public void DelayGameLoopForMatchdayFixturesScreen()
+    {
+        DelayGameLoop(new ChangeScreenFixturesCommand_Delay());
+        DelayInSecs = FixturesDelay;
+    }
+
+    public void DelayGameLoopForMatchdayResultsScreen()
+    {
+        DelayGameLoop(new ChangeScreenResultsCommand_Delay());
+        DelayInSecs = ResultsDelay;
+    }
+
+    /// <summary>Of two equal matters the first is shown.</summary>
+    public void OverrideNextScreenIfHigherPriority(ChangeScreenCommand nextScreenCommand)
+    {
+        if (changeScreenCommand == null || GetScreenPriority(nextScreenCommand.ScreenID) > GetScreenPriority(changeScreenCommand.ScreenID))
+            changeScreenCommand = nextScreenCommand;
+    }
+
+    /// <summary>News lead home, where they are seen.</summary>
+    public void ShowInboxIfApplicable()
+    {
+        if (changeScreenCommand != null && GetScreenPriority(changeScreenCommand.ScreenID) <= Ordinary && NewUnreadMessageAvailable())
+            changeScreenCommand = new ChangeScreenGenericCommand(HomeScreen);
+    }
+
+    /// <summary>Whether a message has come since the calendar began to run, read or not.</summary>
+    public bool NewUnreadMessageAvailable() => Messages.GetNewestMessage() is { } newest && newest.Date > lastMessageDate;
+
+    public void ShowNextScreen() => Show(changeScreenCommand);
+
+    public void ShowDelayScreen() => Show(delayScreenCommand);
+
+    /// <summary>Before the calendar runs. A panel that still waits is kept.</summary>
+    public void Reset()
+    {
+        IsPaused = false;
+        changeScreenCommand = null;
+        lastMessageDate = Messages.GetNewestMessage()?.Date ?? DateTime.MinValue;
+    }
+
+    public static int GetScreenPriority(int screenID) => screenID switch
+    {
+        -1 => 0,
+        Constants.CLUB_OVERVIEW_SCREEN => 1,
+        Constants.INBOX_SCREEN => 3,
+        Constants.MATCHDAY_RESULTS_SCREEN => 4,
+        Constants.MATCH_PREVIEW_SCREEEN => 5,
+        Constants.CUP_DRAW_SCREEN => 6,
+        Constants.END_OF_SEASON_SCREEN => 7,
+        Constants.PRESEASON_COMP_SCREEN => 8,
+        Constants.INTERNATIONAL_SQUAD_SELECTION_SCREEN => 9,
+        Constants.SACKING_SCREEN => 10,
+        _ => Ordinary,
+    };
+
+    private static void Show(ChangeScreenCommand? command)
+    {
+        if (command == null || Game.GetInstance().App.ReturningFromMatchday)
+            return;
+        command.Execute();
+        Shell.Current.UpdateGameDate();
+    }
+}

@@ -1,0 +1,14 @@
+namespace Zor.World;
+
+/// <summary>The dialogs that the running calendar opens.</summary>
+public enum GameModal
+{
+    Experience,
+    Sacked,
+    JobOffers,
+    PreSeasonCompetition,
+    InternationalSquadSelection,
+    InvestorObjectives,
+    SquadNumbers,
+    PreMatchBoost,
+}

@@ -1,0 +1,56 @@
+namespace Zor.World;
+
+/// <summary>One number for a whole career: people, matches with all that happened in them, tables and past seasons.</summary>
+public static class CareerFingerprint
+{
+    public static string Of(Game game)
+    {
+        var print = new Fingerprint();
+        PeopleFingerprint.AddTo(print, game);
+        foreach (var set in game.g_season.Schedule.schedule)
+            foreach (var fixture in set.Fixtures)
+                Add(print, fixture);
+        foreach (var league in game.g_season.Leagues)
+            Add(print, league);
+        foreach (var (country, logs) in game.g_association_seasonlog)
+            foreach (var log in logs)
+            {
+                print.Add(country);
+                print.Add(log.SeasonID);
+                foreach (var league in log.Leagues)
+                    foreach (short club in (IEnumerable<short>)[.. league.PromotedClubs, .. league.RelegatedClubs, .. league.AllLeaguePositions])
+                        print.Add(club);
+            }
+        return print.ToString();
+    }
+
+    private static void Add(Fingerprint print, Fixture fixture)
+    {
+        print.Add(fixture.Time.Ticks);
+        print.Add(fixture.HomeTeamID << 16 | (ushort)fixture.AwayTeamID);
+        print.Add(fixture.competitiontype << 16 | fixture.CompetitionID);
+        if (!fixture.IsPlayed)
+            return;
+        print.Add(fixture.homeScore << 24 | fixture.awayScore << 16 | (byte)fixture.homePenalty << 8 | (byte)fixture.awayPenalty);
+        print.Add(fixture.attendance);
+        print.Add(fixture.manofmatch);
+        foreach (var entry in (IEnumerable<GameEvent>)[.. fixture.goal, .. fixture.assist, .. fixture.yellow, .. fixture.red, .. fixture.injury])
+            print.Add((long)entry.playerid << 16 | (uint)entry.time);
+        foreach (var change in fixture.sub)
+            print.Add((long)change.playeroffid << 32 | (uint)change.playeronid);
+        foreach (var side in fixture.fixtureClubs ?? [])
+            foreach (var player in side.playerFixtureData)
+                print.Add((long)player.Id << 24 | (uint)(player.performance << 16) | (byte)player.timeStarted);
+    }
+
+    private static void Add(Fingerprint print, ChosenLeague league)
+    {
+        print.Add(league.LeagueDataID);
+        for (int place = 0; place < league.NumClubs; place++)
+        {
+            int club = league.ClubIX[place];
+            print.Add(league.ClubID[club] << 16 | league.Figures(club).Points);
+            print.Add(league.GoalsFor[club] << 16 | (ushort)league.GoalsAgainst[club]);
+        }
+    }
+}

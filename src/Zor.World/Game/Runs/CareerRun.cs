@@ -1,0 +1,68 @@
+namespace Zor.World;
+
+/// <summary>A career from its first day, led through whole seasons and looked at on the way.</summary>
+public sealed class CareerRun : IDisposable
+{
+    private readonly SeasonWatch watch;
+    private readonly ContinueRun run;
+
+    /// <param name="clubId">0 for the first club of the country's top division.</param>
+    public CareerRun(Game game, int country, short clubId, int seed)
+    {
+        Game = game;
+        Logs.Written += Hear;
+        game.StepFailed += Report;
+        ChosenCountriesManager.Populate((Continent)CountryData.GetContinent(country));
+        game.InitialiseAll(clubId == 0 ? FirstClubOf(country) : clubId, seed, gameLoading: false);
+        watch = new SeasonWatch(game);
+        run = new ContinueRun(game);
+    }
+
+    public Game Game { get; }
+
+    /// <summary>Told at the end of each day, or of a longer time when nobody asks for days.</summary>
+    public Action? DayPassed { get; init; }
+
+    public List<RunFinding> Findings => watch.Findings;
+
+    public IReadOnlyList<SeasonOutcome> Seasons => watch.Seasons;
+
+    public static short FirstClubOf(int country) => Association.GetTopDivision(country)!.ClubIDs[0];
+
+    /// <summary>Stops when the target day begins.</summary>
+    public void To(DateTime target)
+    {
+        while (Game.CurrentDate < target)
+        {
+            var month = TimeDateHelpers.GetStartOfMonth(Game.CurrentDate).AddMonths(1);
+            var next = Earlier(month, target);
+            if (DayPassed != null)
+                next = Earlier(next, Game.CurrentDate.Date.AddDays(1));
+            run.To(next);
+            if (Game.CurrentDate.Date == month && Game.CurrentDate < target)
+            {
+                watch.BeforeNewSeasons();
+                run.To(month.AddHours(2));
+                watch.AfterNewSeasons();
+            }
+            DayPassed?.Invoke();
+        }
+    }
+
+    public void Dispose()
+    {
+        Logs.Written -= Hear;
+        Game.StepFailed -= Report;
+    }
+
+    private static DateTime Earlier(DateTime one, DateTime other) => one < other ? one : other;
+
+    private void Report(CalendarFault fault) => watch?.Findings.Add(new RunFinding(fault.Date, $"{fault.Step}: {fault.InnerException!.Message}"));
+
+    /// <summary>What the world reports as an error is a finding too, but for failed steps, which come by themselves.</summary>
+    private void Hear(LogType type, string text, string stack)
+    {
+        if (type is LogType.Error or LogType.Exception && !text.StartsWith(nameof(CalendarFault), StringComparison.Ordinal))
+            watch?.Findings.Add(new RunFinding(Game.CurrentDate, text.ReplaceLineEndings(" ")));
+    }
+}

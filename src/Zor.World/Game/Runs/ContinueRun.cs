@@ -1,0 +1,55 @@
+namespace Zor.World;
+
+/// <summary>Lets a career run on unattended, press after press, up to the beginning of a day.</summary>
+public sealed class ContinueRun(Game game)
+{
+    /// <summary>A day has at most a few screens that stop the calendar.</summary>
+    private const int MostPressesOfAnHour = 30;
+
+    /// <summary>Told after each press.</summary>
+    public Action? Continued { get; init; }
+
+    /// <returns>False for a target that is not after the career's date: nothing has happened then.</returns>
+    public bool To(DateTime target)
+    {
+        if (target <= game.CurrentDate)
+            return false;
+        var club = Game.CurrentUserClub;
+        var matchdayType = club?.MatchdayType ?? MatchdayType.EngineQuick;
+        bool picked = App.debugAutoPickTeam;
+        App.DEBUG_TOOLS_PROCESSING = App.DEBUG_TOOLS_PROCESSING_MATCH_ENGINE = App.SkipMatch = App.debugAutoPickTeam = true;
+        App.DEBUG_TOOLS_PROCESSING_DATE = target;
+        if (club != null)
+            club.MatchdayType = MatchdayType.EngineQuick;
+        try
+        {
+            Run(target);
+        }
+        finally
+        {
+            App.DEBUG_TOOLS_PROCESSING = App.DEBUG_TOOLS_PROCESSING_MATCH_ENGINE = App.SkipMatch = false;
+            App.DEBUG_TOOLS_PROCESSING_DATE = DateTime.MinValue;
+            App.debugAutoPickTeam = picked;
+            if (club != null)
+                club.MatchdayType = matchdayType;
+        }
+        return true;
+    }
+
+    /// <summary>Ends the run after the press that is under way.</summary>
+    public static void HaltAutoSimContinue() => App.DEBUG_TOOLS_PROCESSING = false;
+
+    private void Run(DateTime target)
+    {
+        var (date, presses) = (game.CurrentDate, 0);
+        while (game.CurrentDate < target && App.DEBUG_TOOLS_PROCESSING && !game.App.ReturningFromMatchday)
+        {
+            game.Continue();
+            Continued?.Invoke();
+            presses = game.CurrentDate == date ? presses + 1 : 0;
+            date = game.CurrentDate;
+            if (presses > MostPressesOfAnHour)
+                throw new InvalidOperationException(string.Create(CultureInfo.InvariantCulture, $"The calendar does not get past {date:yyyy-MM-dd HH:mm}."));
+        }
+    }
+}

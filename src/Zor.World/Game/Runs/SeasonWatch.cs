@@ -1,0 +1,99 @@
+namespace Zor.World;
+
+/// <summary>Looks at each country's season just before it gives way to the next, and at the world just after.</summary>
+public sealed class SeasonWatch(Game game)
+{
+    private const int Side = 18;
+
+    private readonly Dictionary<int, int> sizes = game.g_LeagueData.Values.ToDictionary(league => (int)league.Id, league => league.ClubIDs.Count);
+
+    public List<RunFinding> Findings { get; } = [];
+
+    public List<SeasonOutcome> Seasons { get; } = [];
+
+    /// <summary>At the first midnight of a month.</summary>
+    public void BeforeNewSeasons()
+    {
+        foreach (int country in game.ChosenCountries)
+            if (Association.GetTopDivision(country)!.SeasonOneStart == game.CurrentDate.Month && game.g_season.Schedule.Index.OfCountry(country).Any(match => match.IsPlayed))
+                EndSeason(country);
+        if (Game.CurrentUserClub is { } club && Association.GetTopDivision(club.AssociationID)?.SeasonOneStart == game.CurrentDate.Month && BooksCheck.FindFault(club) is { } fault)
+            Find($"{fault}");
+    }
+
+    /// <summary>Two hours later.</summary>
+    public void AfterNewSeasons()
+    {
+        var leagues = game.g_season.Leagues;
+        foreach (var club in leagues.SelectMany(league => league.ClubID).GroupBy(id => id).Where(group => group.Count() != 1 || group.Key == 0))
+            Find($"club {Name(club.Key)} is in {club.Count()} leagues");
+        foreach (var league in leagues)
+        {
+            int size = league.ClubID.Count(id => id != 0);
+            if (size != sizes[league.LeagueDataID])
+                Find($"{LeagueData.GetName(league.LeagueDataID)} has {size} clubs, not {sizes[league.LeagueDataID]}");
+            foreach (short club in league.ClubID)
+            {
+                if (Game.clubData(club) is not { } data)
+                    continue;
+                if (data.LeagueID != league.LeagueDataID)
+                    Find($"{Name(club)} plays in league {league.LeagueDataID} and believes to be in {data.LeagueID}");
+                var squad = data.squad.playerData;
+                if (squad.Count < Side || !squad.Exists(player => player.IsGoalKeeper))
+                    Find($"{Name(club)} cannot field {Side} with a goalkeeper: {squad.Count} players, {squad.Count(player => player.IsGoalKeeper)} keepers");
+            }
+        }
+        foreach (int missing in sizes.Keys.Where(id => game.ChosenCountries.Contains(LeagueData.GetAssocID(id)) && !leagues.Exists(league => league.LeagueDataID == id)))
+            Find($"{LeagueData.GetName(missing)} has no season");
+    }
+
+    private void EndSeason(int country)
+    {
+        string season = Association.GetAllSeasonIDsForDate(country, game.CurrentDate.AddHours(-1))[^1];
+        foreach (var fixture in game.g_season.Schedule.Index.OfCountry(country))
+        {
+            if (!fixture.TeamsInitialised)
+                Find($"{fixture.CompetitionName}, {fixture.Time:yyyy-MM-dd}: a match was left without clubs");
+            else if (!fixture.IsPlayed)
+                Find($"{fixture.CompetitionName}, {fixture.Time:yyyy-MM-dd}: {fixture.HomeClubName} v {fixture.AwayClubName} was not played");
+        }
+        var leagues = Association.GetAllLeagues(country);
+        leagues.ForEach(CheckMatches);
+        if (Season.FindSeasonLog((short)country, season) is not { } log)
+        {
+            Find($"{CountryData.GetCode(country)} has no log of {season}");
+            return;
+        }
+        Seasons.Add(new SeasonOutcome(country, season, leagues.Select((league, place) => Outcome(league, log.Leagues[place])).ToList()));
+    }
+
+    private void CheckMatches(ChosenLeague league)
+    {
+        var played = game.g_season.Schedule.Index.OfCompetition(CompetitionType.League, league.LeagueDataID);
+        int due = played.Count(match => match.IsForSpecificTeam(league.ClubID[0]));
+        foreach (short club in league.ClubID)
+        {
+            int matches = played.Count(match => match.IsPlayed && match.IsForSpecificTeam(club));
+            if (matches != due || matches < league.NumClubs - 1 || matches != league.GetNumGamesPlayed(club))
+                Find($"{Name(club)} has played {matches} league matches of {due}, and its table says {league.GetNumGamesPlayed(club)}");
+        }
+        foreach (var pair in played.GroupBy(match => (match.HomeTeamID, match.AwayTeamID, match.Time.Date)).Where(pair => pair.Count() > 1))
+            Find($"{Name(pair.Key.HomeTeamID)} v {Name(pair.Key.AwayTeamID)} was played {pair.Count()} times on {pair.Key.Date:yyyy-MM-dd}");
+    }
+
+    private LeagueOutcome Outcome(ChosenLeague league, PromotionLog log)
+    {
+        var data = league.LeagueData;
+        var promoted = data.Division == 1 ? [] : log.PromotedClubs.Take(data.NumPromoted).ToArray();
+        return new LeagueOutcome(
+            league.LeagueDataID,
+            [.. log.AllLeaguePositions],
+            promoted,
+            log.RelegatedClubs.Take(data.NumRelegated).ToArray(),
+            data is { NumPlayoffPromoted: > 0, Division: > 1 } && promoted.Length > 0 ? promoted[^1] : (short)0);
+    }
+
+    private static string Name(short club) => Club.GetName(club, appendClubID: true, nonPlayerRelated: true);
+
+    private void Find(FormattableString text) => Findings.Add(new RunFinding(game.CurrentDate, FormattableString.Invariant(text)));
+}

@@ -1,0 +1,39 @@
+namespace Zor.World;
+
+/// <summary>A goal or a dismissal in another match, while it is being written down.</summary>
+public sealed class LiveScores
+{
+    public short homeClubID { get; set; }
+
+    public short awayClubID { get; set; }
+
+    public int competitionID { get; set; }
+
+    public string homeClubName { get; set; } = "";
+
+    public string awayClubName { get; set; } = "";
+
+    public bool redCard { get; set; }
+
+    public bool goalEvent { get; set; }
+
+    public int homeScore { get; set; }
+
+    public int awayScore { get; set; }
+
+    public bool penalty { get; set; }
+
+    public bool isAtHome { get; set; }
+
+    public int playerID { get; set; }
+
+    public string playerName { get; set; } = "";
+
+    public int eventTime { get; set; }
+
+    public int cardTime { get; set; }
+
+    public int[]? leg1Score { get; set; }
+
+    public int type { get; set; }
+}

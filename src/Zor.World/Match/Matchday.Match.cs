@@ -1,0 +1,135 @@
+namespace Zor.World;
+
+/// <remarks>The user's match, and the world's matches around it.</remarks>
+public partial class Matchday
+{
+    private static readonly TimeSpan Afternoon = TimeSpan.FromHours(2);
+
+    private void FlowMatchDay()
+    {
+        if (!RegrabFixture() && !RecoverFixture())
+        {
+            FlowPosition = FlowPosition.BringUptodate;
+            return;
+        }
+        var fixture = Game.g_matchday_nextfix!;
+        SaveSeed = Game.Random.GetSeed();
+        Game.g_fixtureTime = Game.CurrentDate;
+        SetLiveScoreDataForMatchDay(fixture);
+        fixture.PreFixture(Game.CurrentDate);
+        if (Game.CurrentManagedClub.MatchdayType == MatchdayType.Full3D)
+        {
+            PlayFullMatchEngine();
+            return;
+        }
+        EngineQuick.PlayFixture(fixture, Game.CurrentDate);
+        ProcessAfterMatchDay();
+        Game.App.NumGamesPlayedThisSession++;
+    }
+
+    /// <summary>The match of this hour may already have a result that the user has not played for.</summary>
+    private bool RecoverFixture()
+    {
+        if (Game.CustomerHasUnplayedMatchToday() != null)
+            return Game.g_matchday_nextfix is { IsPlayed: false };
+        Debug.LogError("Matchday.Process(). Detected that the current game time is equal to or earlier than a fixtureset that has already been played out");
+        Game.SetTodayFixtureSetToUnplayed(Game.CurrentManagedClubId);
+        return RegrabFixture();
+    }
+
+    /// <summary>The result goes out into the world, and the user sees the report.</summary>
+    public void ProcessAfterMatchDay()
+    {
+        var fixture = Game.g_matchday_nextfix!;
+        fixture.PostMatch(Game.CurrentDate);
+        Game.Random.SetSeed(SaveSeed);
+        FlowPosition = FlowPosition.BringUptodate;
+        Shell.Current.ChangeScreen(Constants.MATCH_REPORT_SCREEN, fixture);
+        if (!IsAutomatic)
+            (LevelUpScreen.PlayedFix, LevelUpScreen.AwardedXP) = (fixture, false);
+        Game.App.matchdayBoost = null;
+
+        int own = Game.GetUserTeamId(fixture.IsInternationalMode);
+        short opponent = fixture.OpponentId((short)own);
+        if ((CompetitionType)fixture.competitiontype is not (CompetitionType.InternationalFriendly or CompetitionType.Friendly or CompetitionType.PreSeasonComp))
+        {
+            var (result, entry) = fixture.GetFixtureResultForTeam(own) switch
+            {
+                Fixture.FixtureResult.Win => (MatchResult.Win, "matchResultWin"),
+                Fixture.FixtureResult.Lose => (MatchResult.Lose, "matchResultLose"),
+                _ => (MatchResult.Draw, "matchResultDraw"),
+            };
+            UpdateManagerProfile((short)own, opponent, result, fixture);
+            AnalyticsController.LogEvent(entry, fixture.CompetitionName);
+        }
+        if (fixture.IsClubMode && own == fixture.HomeTeamID && fixture.stadiumid == Club.GetStadiumDataID((short)own))
+            Game.ManagedClubProfile.PlayedHomeMatch(fixture);
+    }
+
+    public static void UpdateManagerProfile(short usersClubID, short oppClubID, MatchResult result, Fixture fixture)
+    {
+        if (!fixture.IsClubMode)
+            return;
+        Game.CurrentUserClubData!.PostMatch(result);
+        Game.ManagedClubProfile.PostMatch(result, usersClubID, oppClubID, canLevelUp: false);
+    }
+
+    /// <summary>Plays everybody else's matches of these hours and lets the afternoon pass.</summary>
+    private void FlowBringUptodate()
+    {
+        Helpers.calculateTableEntries();
+        Calendar.BringUpToDate();
+        RunMissedFixtures();
+        PassTime(Afternoon);
+        Loop.TryPauseGameLoopForMatchdayResultsScreen();
+        FlowPosition = FlowPosition.Finish;
+        Helpers.calculateTableEntries();
+        ScheduleNextMatchReminders();
+        if (Game.g_matchday_nextfix == null)
+            return;
+        Game.g_matchday_nextfix = null;
+        if (!IsAutomatic)
+            Save.SaveData();
+        CheckManagedPlayerAvailability(null);
+    }
+
+    /// <summary>Matches that begin while the last ones are still on belong to the same results.</summary>
+    private static void RunMissedFixtures()
+    {
+        while (true)
+        {
+            var now = Game.CurrentDate;
+            if (Game.CustomerHasUnplayedMatchToday() is { } own && own.Time <= now + Afternoon)
+            {
+                if (own.Time > now.AddHours(1))
+                    Game.CurrentDate = now.AddHours(1);
+                return;
+            }
+            if (Calendar.UnplayedScheduleDateForDisplay is var next && (next == DateTime.MinValue || next > now + Afternoon))
+                return;
+            Game.CurrentDate = now.AddHours(1);
+            Calendar.BringUpToDate();
+        }
+    }
+
+    /// <summary>Never past the kick-off of the user's own next match, which he would miss.</summary>
+    private static void PassTime(TimeSpan time)
+    {
+        var now = Game.CurrentDate;
+        var own = Calendar.UnplayedScheduleDateForCustomer;
+        Game.CurrentDate = own > now && own < now + time ? own : now + time;
+    }
+
+    private void FlowFinish()
+    {
+        Game.g_bringUpToDate = false;
+        FlowPosition = FlowPosition.Breakout;
+    }
+
+    private static void ScheduleNextMatchReminders()
+    {
+        short own = Game.GetCurrentUserClubID();
+        if (FixtureListHelpers.GetNextFixtureForTeam(own, GameMode.Club) is { } next)
+            NotificationController.ScheduleNextMatchReminders(Club.GetName(own, false, false), Club.GetName(next.fixture.OpponentId(own), false, false));
+    }
+}

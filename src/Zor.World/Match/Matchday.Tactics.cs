@@ -1,0 +1,66 @@
+namespace Zor.World;
+
+/// <remarks>Whether the user's line-up may play.</remarks>
+public partial class Matchday
+{
+    private const string NoSquadNumber = "squad-number-not-set";
+
+    /// <summary>Whether a line-up is valid, and if not, why.</summary>
+    public readonly record struct TacticsValid(bool success, string reason);
+
+    public static TacticsValid GetTacticsResults() => Game.g_matchday_nextfix is { IsInternationalMode: true }
+        ? ValidateTactics((short)Game.CurrentManagedAssociationId, GameMode.International, Game.InternationalController.ManagedAssociation.CurrentTactics.lineUp)
+        : ValidateTactics(Game.CurrentManagedClubId, GameMode.Club, Game.CurrentManagedClub.currentTactics.lineUp);
+
+    /// <param name="lineUp">Player ids; 0 for an empty place.</param>
+    public static TacticsValid ValidateTactics(short teamID, GameMode mode, int[] lineUp)
+    {
+        var next = FixtureListHelpers.GetNextFixtureForTeam(teamID, mode)?.fixture;
+        bool isNumberMissing = false;
+        foreach (int id in lineUp.Where(id => id > 0))
+        {
+            var player = Game.playerData(id);
+            if (player.IsRetired)
+            {
+                Helpers.ShowToast(Translation.GetText("invalid-lineup"), ToastKind.Bad);
+                Shell.Current.ChangeScreen(Constants.SQUAD_LIST_SCREEN, false);
+                return new TacticsValid(false, "");
+            }
+            isNumberMissing |= player.SquadNo == 0 && mode == GameMode.Club;
+            if (mode == GameMode.Club && player.IsOnInternationalDuty
+                || player.IsInjured
+                || player.IsAbsentFromSquad
+                || player.IsSuspended(player.AssociationID, next?.competitiontype ?? -1, next?.CompetitionID ?? -1))
+                return new TacticsValid(false, isNumberMissing ? NoSquadNumber : Translation.GetText("tact-submit-unavailable-err"));
+        }
+        return isNumberMissing ? new TacticsValid(false, NoSquadNumber) : new TacticsValid(true, "");
+    }
+
+    /// <summary>Fills the user's squad with youths until it can field a side.</summary>
+    public static void CheckManagedPlayerAvailability(NextFixtureInfo? nextFix)
+    {
+        const int enough = 18;
+        if (Game.CurrentUserClubData is not { } club)
+            return;
+        var fixture = nextFix?.fixture;
+        var available = club.squad.playerData.FindAll(player => !player.IsInjured && !player.IsAbsentFromSquad && !player.IsOnInternationalDuty
+            && (fixture is null || !player.IsSuspended(club.AssociationID, fixture.competitiontype, fixture.CompetitionID)));
+        int keepers = available.Count(player => player.IsGoalKeeper);
+        int seed = Game.Random.GetSeed();
+        Game.Random.SetSeed(unchecked(Game.Seed + Game.CurrentDate.GetEpochSeconds()) % Constants.MAX_SEED);
+        if (keepers > 0 || PlayerRespawnController.GiveRespawnToManagedClub(club.ID, (int)PlayerPosition.GK) > 0)
+            for (int outfield = available.Count - keepers; outfield < enough; outfield++)
+                if (PlayerRespawnController.GiveRespawnToManagedClub(club.ID, RandomOutfieldPosition()) <= 0)
+                    break;
+        Game.Random.SetSeed(seed);
+    }
+
+    private static int RandomOutfieldPosition()
+    {
+        int position;
+        do
+            position = Player.GetRandomPosition();
+        while (position == (int)PlayerPosition.GK);
+        return position;
+    }
+}
