@@ -14,10 +14,16 @@ public sealed partial class ManagedClub
     /// <summary>Leaves the line-up and the instructions to the assistant.</summary>
     public void PickTeam()
     {
-        var team = new Team(ClubID);
+        var inst = currentTactics.inst!;
+        var team = Game.GetInstance().g_tm[0];
+        team.TeamType = (int)GameMode.Club;
+        team.teamID = ClubID;
+        team.aim = Team.AimWin;
+        team.PickClubTeam(inst.formationid, Team.PickStrongest, -1, -1, justFirstTeam: true, ignoreAvailability: false);
+        Team.PickClubTactics(team, 0, false, 0);
         TacticsController.ResetTacticsController();
         team.lineup.CopyTo(currentTactics.lineUp, 0);
-        CopyInstructions(team, currentTactics.inst!);
+        CopyInstructions(team, inst);
     }
 
     private void CopyInstructions(Team team, cInstructions inst)
