@@ -67,4 +67,26 @@ public sealed class NewcomerTests : IDisposable
         profile.FillRespawnProfile(false);
         Assert.Equal(nationality, profile.PickNationalityForRespawn(world.Player(PlayerPosition.FC, potential: potential, id: 20)));
     }
+
+    [Fact]
+    public void ScarceYouthIsCounted()
+    {
+        for (int id = 1; id <= 10; id++)
+            world.Player(PlayerPosition.FC, age: 17, potential: 83, id: id);
+        var profile = world.Game.g_player_respawnprofile;
+        profile.Init();
+        Assert.False(profile.FillSummaryForRequiredRespawns());
+        Retire(1);
+        Assert.False(profile.FillSummaryForRequiredRespawns());
+        Retire(2);
+        Assert.True(profile.FillSummaryForRequiredRespawns());
+        Assert.Equal(2, profile.diffsummary.Cast<int>().Sum());
+
+        void Retire(int id)
+        {
+            Game.playerData(id).Status = ePlayerStatus.RETIRED;
+            world.Game.ActivePlayers.Changed();
+            profile.FillRespawnProfile(false);
+        }
+    }
 }

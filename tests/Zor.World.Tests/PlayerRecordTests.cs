@@ -116,4 +116,16 @@ public sealed class PlayerRecordTests : IDisposable
         Assert.Equal(number, player.SetSquadNo(null));
         Assert.DoesNotContain((byte)number, club.AvailableSquadNo);
     }
+
+    [Fact]
+    public void PicturesOfAFolderShareItsAddress()
+    {
+        PhotoFileURL first = new() { PhotoFileName = "https://pictures.test/faces/1.png" }, second = new() { PhotoFileName = "https://pictures.test/faces/2.png" };
+        Assert.Equal((0, 0, "2.png"), (first.UrlId, second.UrlId, second.FileName));
+        Assert.Equal("https://pictures.test/faces/2.png", second.PhotoFileName);
+        second.PhotoFileName = "";
+        Assert.Equal((-1, ""), (second.UrlId, second.PhotoFileName));
+        // On Linux the file system makes an absolute address of it.
+        Assert.Throws<UriFormatException>(() => first.PhotoFileName = "/x.png");
+    }
 }

@@ -26,7 +26,8 @@ public partial class PlayerData
         var candidates = CandidatesNear(partnerClubs ?? Association.GetClubList(owner.AssociationID), OverseasMoveAppropriate(owner), 3, HighestTierAbroad);
         var interested = candidates.FindAll(club => !club.IsUserManaged
             && club.transferTier > 0
-            && wish.FitsOnLoan(Market.TransferTierList.Tier(club.transferTier)));
+            && wish.FitsOnLoan(Market.TransferTierList.Tier(club.transferTier))
+            && !Market.LoanManager.HasMadeLoanBid(Id, club.ID));
         interested.Shuffle();
         return interested;
     }

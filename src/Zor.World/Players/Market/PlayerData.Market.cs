@@ -76,6 +76,8 @@ public partial class PlayerData
         && RetirementAge - Age > 1
         && !IsInjured;
 
+    public bool HasOptionToBuy => Market.LoanManager.HasOptionToBuy(Id);
+    public int OptionToBuyFee => Market.LoanManager.OptionToBuyFee(Id);
     public DateTime LastBidDate => FindStatusInfo()?.lastBidDate ?? DateTime.MinValue;
     public DateTime LoanReturnDate => Market.LoanManager.ReturnManager.getPlayersLoanEnd(Id)?.ReturnDate ?? DateTime.MinValue;
 

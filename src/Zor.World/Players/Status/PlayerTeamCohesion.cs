@@ -7,8 +7,9 @@ public partial class PlayerTeamCohesion
     public const float MatchWeeklyIncreaseFullMatch = 4f;
     public const float MatchWeeklyDecreaseNoMatch = -1f;
 
-    private const float MostOfMatches = 20;
-    private const float MostOfTraining = 20;
+    /// <summary>The most that colours, matches and training can give.</summary>
+    public static readonly (int Colours, int Matches, int Training) PercentageDistribution = (60, 20, 20);
+
     private const int Most = 100;
     private const int FullMatchMinutes = 45;
 
@@ -40,9 +41,9 @@ public partial class PlayerTeamCohesion
         float rest = OfStatus(playerData.SquadStatus) - 10 * (RGYBCompatibility.High - compatibility) - RGYBAmount;
         if (rest <= 0)
             return;
-        MatchAmount = Math.Min((int)(rest * 0.5f), MostOfMatches);
+        MatchAmount = Math.Min((int)(rest * 0.5f), PercentageDistribution.Matches);
         if (rest - MatchAmount > 0)
-            TrainingAmount = Math.Min(rest - MatchAmount, MostOfTraining);
+            TrainingAmount = Math.Min(rest - MatchAmount, PercentageDistribution.Training);
     }
 
     /// <summary>A player who comes to the club.</summary>
@@ -53,9 +54,9 @@ public partial class PlayerTeamCohesion
         TrainingAmount = 0;
     }
 
-    public void AlterTacticsCohesion(float amount) => MatchAmount = Math.Clamp(MatchAmount + amount, 0, MostOfMatches);
+    public void AlterTacticsCohesion(float amount) => MatchAmount = Math.Clamp(MatchAmount + amount, 0, PercentageDistribution.Matches);
 
-    public void AlterTrainingCohesion(float amount) => TrainingAmount = Math.Clamp(TrainingAmount + amount, 0, MostOfTraining);
+    public void AlterTrainingCohesion(float amount) => TrainingAmount = Math.Clamp(TrainingAmount + amount, 0, PercentageDistribution.Training);
 
     public void AlterBoostAmount(float amount) => BoostAmount = Math.Clamp(BoostAmount + amount, 0, Most);
 

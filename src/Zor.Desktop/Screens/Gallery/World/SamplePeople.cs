@@ -20,7 +20,7 @@ public static class SamplePeople
 
     public static int FreeAgent => Best(player => player.IsFreeAgent);
 
-    public static int Retired => Game.GetInstance().g_PlayerData.Values.Where(player => player.IsRetired).MaxBy(player => player.SupposedPotential)!.Id;
+    public static int Retired => Game.GetInstance().g_PlayerData.Values.Where(player => player.IsRetired).MaxBy(player => player.SupposedPotential)?.Id ?? Nobody;
 
     private static int Best(Func<PlayerData, bool> wanted) => Active.Where(wanted).MaxBy(player => (player.RatingQuick, player.SupposedPotential))?.Id ?? Nobody;
 }
