@@ -36,6 +36,7 @@ public sealed class Speakers : IDisposable
         AudioEngine? engine = null;
         try
         {
+            AlsaChatter.Silence();
             engine = new MiniAudioEngine();
             if (engine.PlaybackDevices.Length == 0)
                 throw new InvalidOperationException("there is none");

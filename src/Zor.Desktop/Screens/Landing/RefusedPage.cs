@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Media;
 
 namespace Zor.Desktop;
 
@@ -27,7 +28,7 @@ public class RefusedPage : Panel
             Children =
             {
                 new TextBlock { Text = Translation.GetText("start-folder-title"), Classes = { "xl", "wrap" } },
-                new SelectableTextBlock { Text = refusal.Message, Classes = { "reading" } },
+                new SelectableTextBlock { Text = refusal.Message, FontSize = 16, LineHeight = 24, TextWrapping = TextWrapping.Wrap },
                 new TextBlock { Text = Translation.GetText("start-folder-advice"), Classes = { "reading", "t2" } },
                 close,
             },
