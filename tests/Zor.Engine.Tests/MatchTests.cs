@@ -29,16 +29,18 @@ public class MatchTests
     }
 
     [Theory]
-    [InlineData(false, false, 2)]
-    [InlineData(true, false, 4)]
-    [InlineData(true, true, 4)]
-    public void Periods_change_ends_and_kick_off(bool extraTime, bool penalties, int periods)
+    [InlineData(false, false, 2, "1 2 3")]
+    [InlineData(true, false, 4, "1 2 4 3")]
+    [InlineData(true, true, 4, "1 2 4 5 3")]
+    public void Periods_change_ends_and_kick_off(bool extraTime, bool penalties, int periods, string events)
     {
+        cMatchStats? stats = null;
         var input = WatchedMatch.CreateInput(3);
         input.fixture.extraTime = extraTime;
         input.fixture.penalties = penalties;
-        var report = new MatchRunner().Play(input);
+        var report = new MatchRunner { Trace = match => stats = match.matchStats }.Play(input);
         Assert.Empty(report.findings);
+        Assert.Equal(events, string.Join(' ', stats!.timingEvents.Values));
         Assert.Equal(periods, report.periods.Count);
         Assert.Equal(penalties, report.needsShootout);
         Assert.NotEqual(report.periods[0].kickOff, report.periods[1].kickOff);

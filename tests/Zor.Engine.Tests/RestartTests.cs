@@ -64,6 +64,7 @@ public class RestartTests
         Assert.InRange(inNet.vy, -3.7f, 3.7f);
 
         match = watched.PlayUntil(engineStates.KICK_OFF);
+        Assert.Equal([MatchEvent.FREE_PLAY_TV, MatchEvent.GOAL_CELEBRATION, MatchEvent.GOAL_CELEBRATION_END, MatchEvent.FREE_PLAY_TV], watched.Pictures);
         Assert.Equal(cSoccerEngine.otherTeam(kicker), match.teamInPlay);
         Assert.Equal(0f, v3d.length(match.ball.getPosition(0f)), 0.01f);
         watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
@@ -80,6 +81,7 @@ public class RestartTests
         Assert.Equal(1, match.score[1 - (int)kicker]);
         Assert.False(match.engineStateInfo!.celebrate);
         match = watched.PlayUntil(engineStates.KICK_OFF);
+        Assert.Contains(MatchEvent.NO_CELEBRATION, watched.Pictures);
         Assert.Equal(kicker, match.teamInPlay);
     }
 

@@ -12,6 +12,11 @@ internal sealed class WatchedMatch : HeadlessHost
     /// <summary>The codes of the states made, in their order.</summary>
     public List<int> Road { get; } = [];
 
+    /// <summary>The kinds of picture that were asked for, in their order.</summary>
+    public List<MatchEvent> Pictures { get; } = [];
+
+    public override bool InFastMode => false;
+
     public static MatchInput CreateInput(int seed, float halfTime = 60f)
     {
         var input = TestMatch.Create(seed, ClipTable.BuiltIn);
@@ -36,6 +41,8 @@ internal sealed class WatchedMatch : HeadlessHost
         for (int seen = Road.Count; time < 2000f; time += 0.01f)
         {
             Match.update(time);
+            if (Pictures.Count == 0 || Pictures[^1] != Match.currentEvent)
+                Pictures.Add(Match.currentEvent);
             if (Road.Count > seen && Match.engineState == engineState && (condition is null || condition(Match)))
                 return Match;
             seen = Road.Count;

@@ -83,7 +83,7 @@ public sealed class MatchLayers
             var kept = man.Kept;
             return string.Create(CultureInfo.InvariantCulture, $"""
                 {man.Player.playerSetup.number} {man.Player.playerSetup.surName}
-                {kept.tacticalPos}, {kept.tacticalRole}, {v3d.length(man.Player.newRun.velocityAbs(shown.Time)):0.0} m/s
+                {kept.tacticalPos}, {MatchdayTacticsData.GetRoleName(kept.tacticalRole)}, {v3d.length(man.Player.newRun.velocityAbs(shown.Time)):0.0} m/s
                 Freshness {kept.freshness:0.00}, energy {kept.energy:0.00}
                 Threat {kept.threat:0.00}, {v3d.distXY(man.Place, kept.formationPitchPos):0.0} m from his place
                 """);

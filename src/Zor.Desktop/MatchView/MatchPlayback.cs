@@ -24,6 +24,8 @@ public sealed class MatchPlayback : HeadlessHost
         before = next = MatchSample.Of(Match, 0f);
     }
 
+    public override bool InFastMode => false;
+
     public cMatch Match { get; }
 
     /// <summary>The moment that the match has reached.</summary>

@@ -5,9 +5,11 @@ public class HeadlessHost : IMatchHost
 {
     private cMatch? match;
 
-    public bool InFastMode => true;
+    public virtual bool InFastMode => true;
 
     public DebugSwitches debug { get; } = new();
+
+    public MatchPicture picture { get; } = new();
 
     public virtual void StateMade(cMatch match) => this.match = match;
 

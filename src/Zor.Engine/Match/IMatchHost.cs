@@ -8,6 +8,8 @@ public interface IMatchHost
 
     DebugSwitches debug { get; }
 
+    MatchPicture picture { get; }
+
     /// <summary>A state has been made, usually well before it is shown.</summary>
     void StateMade(cMatch match);
 

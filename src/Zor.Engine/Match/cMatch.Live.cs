@@ -29,9 +29,10 @@ public sealed partial class cMatch
             updater.updateOne(time + aheadTime);
         for (int i = 1; i < stateHistory.Count && stateHistory[i].time <= time; i++)
         {
-            GiveLiveUpdate(i);
             liveStateIndex = i;
+            GiveLiveUpdate(i);
         }
+        currentEvent = ChooseEvent();
         RemoveOldSections(time - SectionsKeptTime);
         simTime = this.time;
     }
@@ -41,13 +42,7 @@ public sealed partial class cMatch
     {
         if (findStateAt(time) is not { } state)
             return player.rot.angle(0f);
-        var team = state.teams[player.team.index];
-        for (int i = 0; i < team.playerCount; i++)
-        {
-            if (team.players[i].playerNum == player.playerNum)
-                return team.players[i].personState.rot.angle(time - state.time);
-        }
-        return 0f;
+        return state.teams[player.team.index].Find(player.playerNum)?.personState.rot.angle(time - state.time) ?? 0f;
     }
 
     private void GiveLiveUpdate(int index)

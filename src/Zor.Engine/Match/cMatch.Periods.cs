@@ -74,7 +74,6 @@ public sealed partial class cMatch
         var info = engineStateInfo;
         engineStateInfo = new StateInfo();
         int next = engineStates.HALF_END_DEPART;
-        float shootoutFrom = -1f;
         switch (currentPeriod)
         {
             case FirstHalf:
@@ -95,13 +94,12 @@ public sealed partial class cMatch
                 else if (decided.reason == "pens")
                 {
                     next = engineStates.SHOOTOUT_PREPARE;
-                    shootoutFrom = time + 0.1f;
+                    endCurrentPeriod(time + 0.1f, true);
                 }
                 break;
         }
+        // A shoot-out counts as ended from its start, so that no change of tactics makes it anew.
         Period[periodVar.END_MARK] = time;
-        if (shootoutFrom >= 0f)
-            endCurrentPeriod(shootoutFrom, true);
         LetBallRoll();
         float stopped = formationsToStandstill(10f);
         Continue(new cPlayResult

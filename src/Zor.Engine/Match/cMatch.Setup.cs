@@ -32,6 +32,8 @@ public sealed partial class cMatch
         int homeDirection = rand.Int(2) == 0 ? -1 : 1;
         teams[(int)TeamID.HOME].initState(homeDirection);
         teams[(int)TeamID.AWAY].initState(-homeDirection);
+        foreach (var team in teams)
+            teamAvgRatings[team.index] = team.players.Values.Sum(player => player.playerSetup.rating) / (float)cTeam.numStarting;
         nextStateTime = FirstEvent;
         saveState();
         updater.add(FirstEvent, cEvent.Type.MATCH);

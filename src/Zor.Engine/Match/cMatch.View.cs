@@ -69,6 +69,8 @@ public sealed partial class cMatch
     /// <summary>The states in which changes of tactics are carried out.</summary>
     public static bool isSubState(int engineState) => engineState is >= engineStates.TACTICS_PREPARE and <= engineStates.INST_END;
 
+    public bool allPlayersOffPitch() => teams[0].allPlayersOffPitch() && teams[1].allPlayersOffPitch();
+
     /// <summary>Which corner flag is nearest.</summary>
     public static string getCorner(v3d pos) => (pos.vx > 0f, pos.vy > 0f) switch
     {
@@ -94,10 +96,12 @@ public sealed partial class cMatch
     {
         int i = findStateIndexInHistory(Shown.time);
         float goal = Shown.time;
-        while (i > 0 && stateHistory[i - 1].nextStateTime == stateHistory[i].time)
+        while (true)
         {
             if (stateHistory[i].engineState == engineStates.GOAL)
                 goal = stateHistory[i].time;
+            if (i == 0 || stateHistory[i - 1].nextStateTime != stateHistory[i].time)
+                break;
             i--;
         }
         return MathF.Max(stateHistory[i].time, goal - seSetup.timings.replayMaxTime);

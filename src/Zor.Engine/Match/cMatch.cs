@@ -38,6 +38,9 @@ public sealed partial class cMatch
     public readonly cTeam[] teams = new cTeam[2];
     public readonly cSquad[] squads = new cSquad[2];
 
+    /// <summary>By <see cref="TeamID"/>. Men who are missing count as 0.</summary>
+    public readonly float[] teamAvgRatings = new float[2];
+
     /// <summary>The user's side.</summary>
     public readonly TeamID managedTeam;
 

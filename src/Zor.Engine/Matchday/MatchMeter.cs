@@ -28,6 +28,7 @@ public sealed class MatchMeter
     {
         report.states = counted.states;
         report.periods.AddRange(counted.periods);
+        report.deadBall = counted.deadBall;
         report.throwIns = counted.throwIns;
         report.goalKicks = counted.goalKicks;
         report.corners = counted.corners;
@@ -69,6 +70,8 @@ public sealed class MatchMeter
     private void MeasureBall(cMatch match)
     {
         int side = (int)match.teamInPlay;
+        if (match.engineState >= engineStates.OUT_OF_PLAY)
+            counted.deadBall += match.time - match.prevStateTime;
         if (match.engineState <= engineStates.FREE_BALL && side >= 0)
             onBall[side] += match.nextStateTime - match.time;
         if (match.action is actions.PASS or actions.INTERCEPT)

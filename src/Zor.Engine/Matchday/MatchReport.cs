@@ -14,6 +14,9 @@ public sealed class MatchReport
 
     /// <summary>Shares of the time on the ball in percent.</summary>
     public readonly float[] possession = new float[2];
+
+    /// <summary>Seconds that went by before states in which the ball is dead.</summary>
+    public float deadBall;
     public int throwIns;
     public int goalKicks;
     public int corners;

@@ -92,6 +92,15 @@ public static class MatchdayTacticsData
             ? PosPriority.NONE
             : (PosPriority)markingPriorities[yourTacticalPos - TacticalPos.DC, oppTacticalPos - TacticalPos.DC];
 
+    /// <summary>The role in the user's language.</summary>
+    public static string GetRoleName(PlayerRoles instruction)
+    {
+        if (instruction == PlayerRoles.EMPTY)
+            return "Empty";
+        string name = Helpers.GetPlayerDescriptionString((int)instruction);
+        return name.Length == 0 ? "Missing" : name;
+    }
+
     /// <summary>What a distance to an opponent is multiplied by: the more natural the pairing, the nearer he looks.</summary>
     public static float ConvertPriorityToFactor(PosPriority priority) => priority switch
     {

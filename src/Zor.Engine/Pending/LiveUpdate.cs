@@ -23,6 +23,10 @@ internal static class LiveUpdate
             case engineStates.CORNER:
                 stats.registerEvent(state.teamInPlay, state.playerOnBall, "corner");
                 break;
+            case engineStates.HALF_END_DEPART:
+            case engineStates.SECOND_HALF_END or engineStates.ET_SECOND_HALF_END when state.nextEngineState == engineStates.SHOOTOUT_PREPARE:
+                RecordPeriod(stats, state);
+                break;
             case engineStates.HALF_END_DEPART_END when state.prevEngineState == engineStates.HALF_END_DEPART:
                 match.soccerEngine.host.ChangeEnds();
                 break;
@@ -36,6 +40,13 @@ internal static class LiveUpdate
             foreach (var player in team.playerCache.Values)
                 stats.updatePerf(team.homeAway, player.playerNum, player.form.get(state.time));
         }
+    }
+
+    /// <summary>The state that ends a period belongs to the next one already; the start of extra time is no event of its own.</summary>
+    private static void RecordPeriod(cMatchStats stats, cState state)
+    {
+        if (state.currentPeriod != 2)
+            stats.registerTimingEvent(MathF.Floor(state.time), state.currentPeriod + 1);
     }
 
     private static void RecordPass(cMatchStats stats, cState state)

@@ -42,6 +42,26 @@ public sealed partial class cPlayer
         return -distance;
     }
 
+    /// <summary>The first entry of a list of a flight's points that his slide meets, but for the one where it starts.</summary>
+    public cPlayResult? sliderInterceptPointList(List<int> idxList, v3d[] posList, int first, float timeStep, float tolerance)
+    {
+        for (int j = 1; j <= first; j++)
+        {
+            float t = idxList[j] * timeStep;
+            if (v3d.dist(getPosition(t), posList[idxList[j]]) >= tolerance)
+                continue;
+            return new cPlayResult
+            {
+                t = t,
+                engineState = engineStates.SLIDING_TACKLE,
+                teamInPlay = team.homeAway,
+                action = actions.INTERCEPT_DRIBBLE,
+                playerOnBall = playerNum,
+            };
+        }
+        return null;
+    }
+
     /// <summary>The seconds that he needs to a point, starting after an interval.</summary>
     public float getInterceptPointTime(v3d vPoint, float interval)
     {

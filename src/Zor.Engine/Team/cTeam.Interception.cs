@@ -74,6 +74,19 @@ public sealed partial class cTeam
         return best is null ? new(null, -1, space) : new(best, first, 0f);
     }
 
+    /// <summary>The earliest meeting of a flight with somebody who slides already; the first found wins a tie.</summary>
+    public cPlayResult? sliderCheckInterception(v3d[] ballPoints, List<int> idxList, float timeStep, int first, float tolerance)
+    {
+        cPlayResult? earliest = null;
+        foreach (var player in players.Values)
+        {
+            if (player.getIndyType(0f) == indyTypes.SLIDING
+                && player.sliderInterceptPointList(idxList, ballPoints, first, timeStep, tolerance) is { } meeting && !(meeting.t >= earliest?.t))
+                earliest = meeting;
+        }
+        return earliest;
+    }
+
     /// <summary>Who of some men could step into a straight path, judged by the ball's time over his own.</summary>
     public cInterceptors getInterceptors(v3d vStart, v3d vEnd, List<cPlayer> posArray, float minRatio, float interval)
     {

@@ -28,4 +28,15 @@ public sealed class cTeamState
     public cPlayer? runMaker;
     public float runEndTime;
     public cPlayer? previousPlayer;
+
+    /// <summary>What it holds of a man by his number; nothing when he was not on the pitch.</summary>
+    public cPlayerState? Find(int playerNum)
+    {
+        for (int i = 0; i < playerCount; i++)
+        {
+            if (players[i].playerNum == playerNum)
+                return players[i];
+        }
+        return null;
+    }
 }

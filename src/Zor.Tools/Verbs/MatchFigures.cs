@@ -21,7 +21,7 @@ public static class MatchFigures
             Line($"level: the penalty shoot-out that would decide it is not built yet");
         Line($"passes {report.passes[0]} and {report.passes[1]}, arrived {report.arrived[0]} and {report.arrived[1]}");
         Line($"possession {report.possession[0]:0} % and {report.possession[1]:0} %");
-        Line($"out of play: {report.throwIns} throw-ins, {report.goalKicks} goal kicks, {report.corners} corners");
+        Line($"out of play: {report.throwIns} throw-ins, {report.goalKicks} goal kicks, {report.corners} corners, ball dead for {report.deadBall:0} s");
         foreach (var side in KEY.teams)
         {
             var shape = report.shape[(int)side];
@@ -32,6 +32,23 @@ public static class MatchFigures
         report.findings.ForEach(Console.WriteLine);
         Line($"{(report.findings.Count == 0 ? "no findings" : $"{report.findings.Count} findings")}");
         Line($"fingerprint {report.fingerprint}");
+    }
+
+    /// <summary>What an average match of many was like.</summary>
+    public static void PrintMeans(MatchReport[] reports)
+    {
+        var played = reports.Where(report => report.states > 0).ToArray();
+        if (played.Length == 0)
+            return;
+        Line($"on average {Mean(report => report.states):0} states, ball dead for {Mean(report => report.deadBall):0} s");
+        Line($"out of play: {Mean(report => report.throwIns):0.0} throw-ins, {Mean(report => report.goalKicks):0.0} goal kicks, {Mean(report => report.corners):0.0} corners");
+        foreach (var side in KEY.teams)
+        {
+            int i = (int)side;
+            Line($"{side}: {Mean(report => report.score[i]):0.00} goals, {Mean(report => report.passes[i]):0} passes of which {Mean(report => report.arrived[i]):0} arrived, possession {Mean(report => report.possession[i]):0} %, back line {Mean(report => report.shape[i].backLine):0.0} m, {Mean(report => report.metres[i].Values.Sum()) / 1000:0} km run");
+        }
+
+        double Mean(Func<MatchReport, double> figure) => played.Average(figure);
     }
 
     public static void Write(MatchReport[] reports, string path)

@@ -133,6 +133,7 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
             Console.WriteLine($"seed {report.seed}: {report.score[0]}:{report.score[1]}, {report.states} states, {report.fingerprint}");
             report.findings.ForEach(Console.WriteLine);
         }
+        MatchFigures.PrintMeans(reports);
         int findings = reports.Sum(report => report.findings.Count);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{reports.Length} matches in {seconds:0.0} s, {(findings == 0 ? "no findings" : $"{findings} findings")}"));
         return reports;

@@ -1,0 +1,29 @@
+namespace ME;
+
+/// <summary>How a match is being shown. The choice of pictures goes by it; what happens in the match never does.</summary>
+public sealed class MatchPicture
+{
+    /// <summary>The match view is the 3D scene, not the pitch from above.</summary>
+    public bool In3D = true;
+
+    /// <summary>Highlights are shown from above as well.</summary>
+    public bool HighlightsIn2D;
+
+    /// <summary>1 and 2 while the two parts of a replay run, else 0.</summary>
+    public int currentReplayPhase;
+
+    /// <summary>The wipe that leads out of the part of the replay has been shown.</summary>
+    public bool shownTransitionAnimation;
+
+    /// <summary>1 is the panoramic camera, 2 the overview, 3 the stand; any other the television camera.</summary>
+    public int currentCameraMode;
+
+    /// <summary>Seconds of the match in one second.</summary>
+    public float TimeScale = 1f;
+
+    /// <summary>The pace chosen for the stretches between highlights; 0 is the match's own.</summary>
+    public int speedLevel;
+
+    /// <summary>A cut scene has the pitch to itself.</summary>
+    public bool hidesPlayers;
+}

@@ -1,0 +1,55 @@
+using Xunit;
+
+namespace ME.Tests;
+
+/// <summary>Who gets to a ball that rolls along the middle of the pitch, 10 m a second.</summary>
+public class InterceptionTests
+{
+    private const float Step = 0.1f;
+
+    private readonly cTeam team = new WatchedMatch().PlayUntil(engineStates.PLAYER_IN_CONTROL).teams[0];
+    private readonly v3d[] path = [.. Enumerable.Range(0, 21).Select(i => new v3d(i * 10f * Step, 0f))];
+    private readonly List<int> points = [.. Enumerable.Range(0, 21)];
+
+    public InterceptionTests()
+    {
+        foreach (var man in team.players.Values)
+            Put(man, new(-45f, 35f), default);
+    }
+
+    [Fact]
+    public void Nobody_or_the_one_who_wins_a_tie()
+    {
+        Assert.Equal((null, -1), Result(team.checkInterception(path, points, Step, -1, 0f, 0f, null, 0f, 0f, 0f)));
+        Assert.Equal(-100000f, team.checkInterception(path, points, Step, 20, 0f, 0f, [.. team.players.Keys], 0f, 0f, 0f).space);
+
+        Put(team.players[6], new(10f, 4f), default);
+        Put(team.players[9], new(10f, -4f), default);
+        var pass = team.checkInterception(path, points, Step, 20, 0f, 0f, null, 6f, 0f, 0f);
+        var shot = team.shotCheckInterception(path, points, Step, 20, 0f, null);
+        Assert.Equal((team.players[6], team.players[9]), (pass.player, shot.player));
+        Assert.InRange(pass.index, 5, 12);
+    }
+
+    [Fact]
+    public void The_earliest_slide_meets_the_ball()
+    {
+        Assert.Null(team.sliderCheckInterception(path, points, Step, 20, 1f));
+        foreach (var (number, x) in new[] { (3, 12f), (7, 6f), (10, 18f) })
+        {
+            Put(team.players[number], new(x, 5f * x / 10f), new(0f, -5f));
+            team.players[number].setIndependent(indyTypes.SLIDING, 0f, 3f);
+        }
+        var tackle = team.sliderCheckInterception(path, points, Step, 20, 0.5f)!;
+        Assert.Equal((engineStates.SLIDING_TACKLE, 7, team.homeAway), (tackle.engineState, tackle.playerOnBall, tackle.teamInPlay));
+        Assert.Equal(0.6f, tackle.t, 0.01f);
+    }
+
+    private static (cPlayer?, int) Result(cInterception interception) => (interception.player, interception.index);
+
+    private static void Put(cPlayer man, v3d pos, v3d velocity)
+    {
+        man.newRun.Reset(pos, man.match.simTime);
+        man.run.Set(pos, velocity, 3f);
+    }
+}
