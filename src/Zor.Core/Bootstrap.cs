@@ -17,6 +17,7 @@ public sealed class Bootstrap : IDisposable
             errors = new RuntimeErrorHandler(DataFolder.Root, clock);
             errors.Enable();
             TaskScheduler.UnobservedTaskException += OnLostTask;
+            AppDomain.CurrentDomain.UnhandledException += OnEnd;
             SettingsWereDamaged = !Settings.Open(DataFolder.PathOf("settings.json"));
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
@@ -33,6 +34,7 @@ public sealed class Bootstrap : IDisposable
 
     public void Dispose()
     {
+        AppDomain.CurrentDomain.UnhandledException -= OnEnd;
         TaskScheduler.UnobservedTaskException -= OnLostTask;
         errors.Disable();
         log.Dispose();
@@ -44,5 +46,12 @@ public sealed class Bootstrap : IDisposable
         foreach (var fault in lost.Exception.Flatten().InnerExceptions)
             Debug.LogLostException(fault);
         lost.SetObserved();
+    }
+
+    /// <summary>Nothing can keep the program after this, but the log shall know why it ended.</summary>
+    private static void OnEnd(object sender, UnhandledExceptionEventArgs end)
+    {
+        if (end.ExceptionObject is Exception fault)
+            Debug.LogException(fault);
     }
 }

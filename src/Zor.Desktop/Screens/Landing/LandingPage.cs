@@ -34,7 +34,7 @@ public class LandingPage : Panel
         CornerRadius = new CornerRadius(6),
         MinHeight = 52,
         Padding = new Thickness(20, 0),
-        Margin = new Thickness(24),
+        Margin = new Thickness(24, 24, 24, 104),
         HorizontalAlignment = HorizontalAlignment.Center,
         VerticalAlignment = VerticalAlignment.Bottom,
         Child = new TextBlock { Text = line, VerticalAlignment = VerticalAlignment.Center, Classes = { "wrap" } },
