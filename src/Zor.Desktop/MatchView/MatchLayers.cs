@@ -13,10 +13,11 @@ public sealed class MatchLayers
 
     private readonly (string Name, Action<PitchCanvas, MatchPlayback, MatchSample> Draw)[] all;
     private readonly Switch[] switches;
-    private readonly (ClubPaint Home, ClubPaint Away) colours = ClubPaint.Pair(SampleClubs.League[0], SampleClubs.League[1]);
+    private readonly (ClubPaint Home, ClubPaint Away) colours;
 
-    public MatchLayers()
+    public MatchLayers(ClubLook home, ClubLook away)
     {
+        colours = ClubPaint.Pair(home, away);
         all = [("Zones of the roles", DrawZones), ("Back and front lines", DrawLines), ("Offside line", DrawOffside), ("Formation places", DrawPlaces), ("Planned runs", DrawRuns), ("Path of the ball", DrawBallPath)];
         switches = [.. all.Select(_ => new Switch())];
     }

@@ -81,6 +81,8 @@ sealed class Renderer
     private void DrawShadows(Scene scene)
     {
         shadowMap.Begin();
+        if (!scene.HasShadows)
+            return;
         var sun = scene.Sun.Matrix;
         foreach (var program in (ReadOnlySpan<ShaderProgram>)[shadows, bodyShadows])
         {

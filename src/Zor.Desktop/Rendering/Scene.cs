@@ -11,6 +11,8 @@ public abstract class Scene
 
     public Sun Sun { get; protected set; }
 
+    public bool HasShadows { get; set; } = true;
+
     /// <summary>What is seen where nothing stands.</summary>
     public Vector3 Sky { get; protected init; }
 

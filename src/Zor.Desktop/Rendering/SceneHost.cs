@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
+using Avalonia.Media.Imaging;
 
 namespace Zor.Desktop;
 
@@ -53,6 +54,7 @@ public sealed class SceneHost : Panel
     public void Show(Scene shown)
     {
         scene = shown;
+        scene.HasShadows = SettingsToggles.ShadowsAreOn;
         IsVisible = true;
         flat.Picture = shown.DrawFlat;
         if (WhyFlat is { } reason)
@@ -81,6 +83,18 @@ public sealed class SceneHost : Panel
             view?.RequestNextFrameRendering();
     }
 
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        SettingsToggles.ShadowsChanged += SwitchShadows;
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        SettingsToggles.ShadowsChanged -= SwitchShadows;
+    }
+
     protected override Size MeasureOverride(Size availableSize)
     {
         flat.Measure(availableSize);
@@ -95,9 +109,19 @@ public sealed class SceneHost : Panel
         return finalSize;
     }
 
+    private void SwitchShadows(bool on)
+    {
+        if (scene == null)
+            return;
+        scene.HasShadows = on;
+        Redraw();
+    }
+
     private void Start()
     {
         view = new SceneView { RenderTransformOrigin = RelativePoint.TopLeft };
+        // Anything better than the plain way costs a processor a tenth of its time, and nobody sees it.
+        RenderOptions.SetBitmapInterpolationMode(view, BitmapInterpolationMode.LowQuality);
         bool hasContext = false;
         view.Started += renderer =>
         {
@@ -119,9 +143,9 @@ public sealed class SceneHost : Panel
         };
         view.Drawn += CountFrames;
         Children.Add(view);
-        Routines.Current.Start(Wait_(), this);
+        Routines.Current.Start(GiveUp(), this);
 
-        IEnumerable<Wait> Wait_()
+        IEnumerable<Wait> GiveUp()
         {
             yield return Wait.RealSeconds(Patience);
             if (!hasContext)

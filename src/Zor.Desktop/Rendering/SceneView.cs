@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Controls;
 using Avalonia.OpenGL;
 using Avalonia.OpenGL.Controls;
 using Silk.NET.OpenGL;
@@ -32,7 +33,7 @@ sealed class SceneView : OpenGlControlBase
     {
         if (renderer == null || Scene == null || !IsVisible)
             return;
-        double scaling = VisualRoot is { } ? Avalonia.Controls.TopLevel.GetTopLevel(this)!.RenderScaling : 1;
+        double scaling = TopLevel.GetTopLevel(this)?.RenderScaling ?? 1;
         var size = new PixelSize(Math.Max(1, (int)(Bounds.Width * scaling)), Math.Max(1, (int)(Bounds.Height * scaling)));
         Try(() => renderer.Draw(Scene, (uint)fb, size.Width, size.Height));
         Drawn?.Invoke(size);

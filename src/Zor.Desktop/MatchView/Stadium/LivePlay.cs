@@ -11,11 +11,12 @@ sealed class LivePlay : IPlay
     private readonly MatchPlayback play;
     private readonly MatchBall ball = new();
     private readonly Dictionary<cPlayer, Footballer> men = [];
-    private readonly MatchLayers layers = new();
+    private readonly MatchLayers layers;
 
     public LivePlay(MatchInput input, ClubLook home, ClubLook away)
     {
         play = new(input);
+        layers = new(home, away);
         play.RunTo(sample => sample.State.engineState == engineStates.KICK_OFF);
         foreach (var man in play.Shown.Men)
         {

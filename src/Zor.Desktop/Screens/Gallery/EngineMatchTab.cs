@@ -26,7 +26,7 @@ public sealed class EngineMatchTab : DockPanel
     private readonly TextBlock[] names = [Pose.Text("", "sub"), Pose.Text("", "sub")], goals = [Pose.Text("", "heading"), Pose.Text("", "heading")];
     private readonly Tabs paces = new() { Classes = { "segments" } };
     private readonly Slider moment = new() { Minimum = -MatchPlayback.MostBack, Maximum = MatchPlayback.MostAhead };
-    private readonly MatchLayers layers = new();
+    private readonly MatchLayers layers = new(SampleClubs.League[0], SampleClubs.League[1]);
     private MatchPlayback? play;
 
     public EngineMatchTab()
