@@ -59,29 +59,14 @@ public static partial class Attribs
         .OrderByDescending(vote => vote.Item2)
         .ToList();
 
-    /// <summary>The player type by which attributes go, where the data name none that fits.</summary>
+    /// <summary>The player type by which attributes go, where the data name none that fits: full backs stay what they are on either side.</summary>
     public static int GetPlayerDescriptionFromPosition(int position)
     {
         var places = (PlayerPosition)position;
-        if (Has(PlayerPosition.GK))
-            return Constants.DescKeeper;
-        if (Has(PlayerPosition.DC))
-            return Has(PlayerPosition.DL | PlayerPosition.DR | PlayerPosition.DML | PlayerPosition.DMR) ? Constants.DescGeneralDef : Constants.DescStopper;
-        if (Has(PlayerPosition.Def))
-            return Has(PlayerPosition.DML | PlayerPosition.DMR) ? Constants.DescWingback : Constants.DescFullback;
-        if (Has(PlayerPosition.DM))
-            return Has(PlayerPosition.DMC) ? Constants.DescBallWinningMid : Constants.DescWingback;
-        if (Has(PlayerPosition.AMC))
-            return Has(PlayerPosition.AnyFwd) ? Constants.DescDeepFwd : Constants.DescAdvPlaymaker;
-        if (Has(PlayerPosition.AM))
-            return Constants.DescWinger;
-        if (Has(PlayerPosition.Mid))
-            return Has(PlayerPosition.MC) ? Constants.DescGeneralMid : Constants.DescWideMid;
-        if (Has(PlayerPosition.FL) && Has(PlayerPosition.FC))
-            return Constants.DescGeneralFwd;
-        if (Has(PlayerPosition.FL | PlayerPosition.FR))
-            return Constants.DescWideFwd;
-        return Has(PlayerPosition.FC) ? Constants.DescTargetMan : 0;
+        bool isFullBack = Has(PlayerPosition.DL | PlayerPosition.DR) && !Has(PlayerPosition.GK | PlayerPosition.DC);
+        if (!isFullBack)
+            return PlayerData.GetPlayerDescriptionFromPosition(position);
+        return Has(PlayerPosition.DML | PlayerPosition.DMR) ? Constants.DescWingback : Constants.DescFullback;
 
         bool Has(PlayerPosition any) => (places & any) != 0;
     }
