@@ -15,7 +15,7 @@ public partial class Club
             byte own = GetTopFifteenTeamDisplayRating(BestFifteen);
             byte place = 0;
             bool isBehind = false;
-            foreach (short id in CurrentLeague?.ClubID ?? ExpectedTable.ClubsOf(LeagueID))
+            foreach (short id in CurrentLeague?.ClubID ?? [])
             {
                 if (id == ID)
                     isBehind = true;

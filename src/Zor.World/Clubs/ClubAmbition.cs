@@ -42,5 +42,5 @@ public static class ClubAmbition
 
     /// <summary>The expected table of a club's league, the best first.</summary>
     internal static List<ClubRating> Standings(short clubId) =>
-        Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(clubId))?.PredictedStandings ?? ExpectedTable.Of(Club.GetLeagueDataId(clubId));
+        Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(clubId))?.PredictedStandings ?? [];
 }

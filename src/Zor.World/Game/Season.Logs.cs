@@ -2,11 +2,11 @@ namespace Zor.World;
 
 public partial class Season
 {
-    public static bool SeasonLogExists(short associd, string seasonId) => FindSeasonLog(associd, seasonId) != null;
+    public static bool SeasonLogExists(short associd, string seasonId) => GetSeasonLog(associd, seasonId) != null;
 
     public static SeasonLog CreateOrGetSeasonLog(short associd, string seasonId)
     {
-        if (FindSeasonLog(associd, seasonId) is { } known)
+        if (GetSeasonLog(associd, seasonId) is { } known)
             return known;
         var logs = Game.GetInstance().g_association_seasonlog;
         if (!logs.TryGetValue(associd, out var list))
@@ -16,6 +16,6 @@ public partial class Season
         return log;
     }
 
-    internal static SeasonLog? FindSeasonLog(short associd, string seasonId) =>
+    public static SeasonLog? GetSeasonLog(short associd, string seasonId) =>
         Game.GetInstance().g_association_seasonlog.GetValueOrDefault(associd)?.FirstOrDefault(log => log.SeasonID == seasonId);
 }

@@ -85,7 +85,7 @@ public sealed class CompClubObjective : ClubObjectivesData
 
     /// <summary>Null when the last season left no record: nobody is judged by a season that was not played.</summary>
     private static SeasonLog? LastSeason() =>
-        Season.FindSeasonLog(UserClub.AssociationID, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()));
+        Season.GetSeasonLog(UserClub.AssociationID, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()));
 
     /// <summary>0 for a club that stands in no table.</summary>
     private static int FinalPlace(SeasonLog season) =>
