@@ -59,7 +59,7 @@ public sealed class SeasonWatch(Game game)
         }
         var leagues = Association.GetAllLeagues(country);
         leagues.ForEach(CheckMatches);
-        if (Season.FindSeasonLog((short)country, season) is not { } log)
+        if (Season.GetSeasonLog((short)country, season) is not { } log)
         {
             Find($"{CountryData.GetCode(country)} has no log of {season}");
             return;
