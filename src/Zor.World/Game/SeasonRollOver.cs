@@ -30,6 +30,7 @@ public sealed class SeasonRollOver
             Try("announcements", Announce);
         Helpers.calculateTableEntries();
         Try("people", () => Game.GetInstance().ProcessMonthsRetirementsAndRespawns(Date.Month));
+        Try("squads", FillSquads);
         Try("competitions", BeginCompetitions);
         IsFinished = faults.Count == 0;
         if (!IsFinished)
@@ -84,6 +85,13 @@ public sealed class SeasonRollOver
         game.NumSeasonsPlayedThisSave++;
         game.NumGamesPlayedThisSeason++;
         Game.LogSeasonCompleteEvents();
+    }
+
+    /// <summary>A club whose last keeper has retired does not wait for its first match.</summary>
+    private void FillSquads()
+    {
+        foreach (short club in Countries.SelectMany(Association.GetClubList))
+            Game.clubData(club)!.SquadHealthCheck(null, false);
     }
 
     private static void Announce()
