@@ -26,7 +26,7 @@ public sealed class RuntimeErrorHandler
         "at Avalonia.Controls.Presenters.TextPresenter.UpdateCaret(",
     ];
 
-    private readonly List<string> errorsForSubmitBugModal = [];
+    private readonly List<string> errorsForSubmitBugModal = ["CalendarFault"];
     private readonly List<string> errorsForSilentSubmissionOnly = ["MISSING TRANSLATION"];
     private readonly List<string> errorsForSubmitBugModalOnLoad = ["Save Game Failed", "Load Game Failed"];
 

@@ -1,3 +1,4 @@
+using System.ComponentModel;
 using System.Globalization;
 using Spectre.Console.Cli;
 using Zor.Core;
@@ -5,16 +6,23 @@ using Zor.Core;
 namespace Zor.Tools;
 
 /// <summary>Measures the game's speed and says where it is over its bounds.</summary>
-public sealed class BenchVerb : Command<VerbOptions>
+public sealed class BenchVerb : Command<BenchVerb.Options>
 {
-    public override int Execute(CommandContext context, VerbOptions options, CancellationToken cancellation)
+    public sealed class Options : VerbOptions
+    {
+        [CommandOption("--only <NAME>")]
+        [Description("Measure only subjects whose name contains this")]
+        public string Only { get; init; } = "";
+    }
+
+    public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
     {
 #if DEBUG
         Console.Error.WriteLine("A debug build says nothing about speed: run it with -c Release.");
         return ExitCodes.WrongUse;
 #else
         int over = 0;
-        foreach (var bench in Benches())
+        foreach (var bench in Benches().Where(bench => bench.GetType().Name.Contains(options.Only, StringComparison.OrdinalIgnoreCase)))
         {
             foreach (var line in bench.Run())
             {

@@ -43,6 +43,9 @@ public partial class App
     /// <summary>An offer that the user has not taken up.</summary>
     public MatchdayBoost? matchdayBoost { get; set; }
 
+    /// <summary>The user's last match, until his manager has learned from it.</summary>
+    public Fixture? matchToReward { get; set; }
+
     public void ClearLiveScores()
     {
         g_LiveScores = [];

@@ -5,7 +5,15 @@ namespace Zor.World;
 public static class LevelUpScreen
 {
     /// <summary>The match that still has to be rewarded.</summary>
-    public static Fixture? PlayedFix { get; set; }
+    public static Fixture? PlayedFix
+    {
+        get => Game.GetInstance().App.matchToReward;
+        set => Game.GetInstance().App.matchToReward = value;
+    }
 
-    public static bool AwardedXP { get; set; } = true;
+    public static bool AwardedXP
+    {
+        get => PlayedFix is null;
+        set => PlayedFix = value ? null : PlayedFix;
+    }
 }

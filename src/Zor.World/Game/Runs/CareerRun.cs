@@ -12,6 +12,7 @@ public sealed class CareerRun : IDisposable
         Game = game;
         Logs.Written += Hear;
         game.StepFailed += Report;
+        World.Game.Rand.SetSeed(seed);
         ChosenCountriesManager.Populate((Continent)CountryData.GetContinent(country));
         game.InitialiseAll(clubId == 0 ? FirstClubOf(country) : clubId, seed, gameLoading: false);
         watch = new SeasonWatch(game);

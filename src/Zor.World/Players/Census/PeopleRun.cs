@@ -13,6 +13,7 @@ public sealed class PeopleRun
     public PeopleRun(Game game, int associationId, short clubId, int seed)
     {
         Game = game;
+        World.Game.Rand.SetSeed(seed);
         game.ChosenCountries = [];
         game.ManagedClubCountryID = associationId;
         game.InitialiseAll(clubId, seed, gameLoading: false);

@@ -1,0 +1,52 @@
+using Zor.Core;
+using Zor.World;
+
+namespace Zor.Tools;
+
+/// <summary>What the days of a career in Europe cost.</summary>
+public sealed class CalendarBench : IBench
+{
+    private const int Seed = 7;
+    private const int FullSaturday = 200;
+
+    public IEnumerable<BenchLine> Run()
+    {
+        if (Assets.Find(StaticDataParser.DataFileName) == null)
+            yield break;
+        CareerRun career = null!;
+        yield return new BenchLine("calendar: a new career, loading included", Measure.Milliseconds(() => career = new CareerRun(WorldLoader.Load(), Association.EnglandID, 0, Seed)) / 1000, 5, "s");
+        using var opened = career;
+        var game = career.Game;
+        var run = new ContinueRun(game);
+        double press = Measure.Milliseconds(game.Continue);
+        double season = Measure.Milliseconds(() => run.To(new DateTime(2024, 7, 1)));
+        yield return new BenchLine("calendar: Continue over three quiet days", press, 500, "ms");
+        yield return new BenchLine("calendar: a European season", season / 1000, 15, "s");
+        yield return new BenchLine("calendar: the new seasons of July", Measure.Milliseconds(() => run.To(game.CurrentDate.AddHours(2))), 1000, "ms");
+
+        // The second season, day by day.
+        List<double> quiet = [], full = [];
+        var schedule = game.g_season.Schedule;
+        while (game.CurrentDate < new DateTime(2025, 6, 1))
+        {
+            var day = game.CurrentDate.Date;
+            int matches = schedule.getFixtureSetsForDateDay(day).Sum(set => set.Fixtures.Count);
+            double spent = Measure.Milliseconds(() => run.To(day.AddDays(1)));
+            if (matches == 0 && day.Day > 1 && day.DayOfWeek != DayOfWeek.Saturday)
+                quiet.Add(spent);
+            else if (matches > FullSaturday)
+                full.Add(spent);
+        }
+        yield return new BenchLine("calendar: a quiet day", Median(quiet), 5, "ms");
+        yield return new BenchLine($"calendar: a day of more than {FullSaturday} matches", Median(full), 60, "ms");
+
+        var check = new ValidateGameState();
+        yield return new BenchLine("calendar: one validation", Measure.Milliseconds(() =>
+        {
+            check.ValidatePlayersAndClubs();
+            check.ValidateFixtures();
+        }), 1000, "ms");
+    }
+
+    private static double Median(List<double> times) => times.Order().ElementAt(times.Count / 2);
+}

@@ -1,0 +1,183 @@
+namespace Zor.World.Tests;
+
+/// <summary>A career with a user's club, led by the button Continue alone.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
+{
+    private const int Seed = 7;
+
+    private readonly Game game;
+    private readonly HeadlessShell shell = new();
+    private readonly List<int> screens = [];
+    private readonly List<string> toasts = [];
+
+    public ContinueTests(FewCountries world)
+    {
+        Assert.NotNull(world);
+        Shell.Current = shell;
+        Shell.CurrentScreen = Constants.CLUB_OVERVIEW_SCREEN;
+        shell.ScreenChanged += screens.Add;
+        shell.ToastShown += toasts.Add;
+        game = NewCareer();
+    }
+
+    private ManagedClub User => game.CurrentManagedClub;
+
+    public void Dispose()
+    {
+        Shell.Current = new HeadlessShell();
+        Shell.CurrentScreen = 0;
+    }
+
+    [Fact]
+    public void WithNothingDueThreeDaysPassAndTheUserIsAtHome()
+    {
+        var start = new DateTime(2023, 7, 7, 14, 0, 0);
+        Assert.Equal(start, game.CurrentDate);
+        game.Continue();
+        Assert.Equal((start.AddHours(71), Constants.CLUB_OVERVIEW_SCREEN), (game.CurrentDate, Assert.Single(screens)));
+    }
+
+    [Fact]
+    public void TheUserIsLedThroughHisMatchDay()
+    {
+        var match = GoToMatchDay();
+        // One press is for what his manager has learned.
+        Press(times: 7);
+        Assert.Equal([4, 19, 14, 34, 35, 19], screens);
+        Assert.True(match.IsPlayed);
+        Assert.NotEqual(0, match.manofmatch);
+        Assert.Equal(match.Time.AddHours(2), game.CurrentDate);
+        int played = Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed;
+        screens.Clear();
+        Press(times: 2);
+        Assert.True(game.CurrentDate > match.Time.AddDays(1));
+        Assert.Equal((1, 1), (played, Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed));
+    }
+
+    [Fact]
+    public void AnInjuredPlayerKeepsTheUserAtHisTactics()
+    {
+        var match = GoToMatchDay();
+        Press(times: 3);
+        int hurt = User.currentTactics.lineUp[5];
+        game.g_injuredPlayers.AddPlayerInjury(hurt, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
+        toasts.Clear();
+        Press(times: 2);
+        Assert.Equal([4, 19, 14, 14, 14], screens);
+        Assert.Equal(FlowPosition.Tactics, game.Matchday.FlowPosition);
+        Assert.All(toasts, toast => Assert.Equal(Translation.GetText("tact-submit-unavailable-err"), toast));
+        Assert.Equal((2, false), (toasts.Count, match.IsPlayed));
+        PickWhoCanPlay();
+        Assert.DoesNotContain(hurt, User.currentTactics.lineUp);
+        Press(times: 2);
+        Assert.Equal([34, 35], screens[^2..]);
+        Assert.True(match.IsPlayed);
+    }
+
+    [Fact]
+    public void ACountryWhoseSeasonFailsIsReportedAndFinishedWithTheNextPress()
+    {
+        var panel = new Panel();
+        var errors = new RuntimeErrorHandler(DataFolder.Root, AppState.Clock) { Panel = panel };
+        List<CalendarFault> faults = [];
+        game.StepFailed += faults.Add;
+        var run = new ContinueRun(game);
+        run.To(new DateTime(2024, 7, 1));
+        var clubs = Clubs();
+        var log = Season.CreateOrGetSeasonLog(Association.NetherlandsID, "2023/2024");
+        // The clubs change places before the season needs its association.
+        var association = game.g_association[Association.NetherlandsID];
+        game.g_association.Remove(Association.NetherlandsID);
+        errors.Enable();
+        try
+        {
+            game.Continue();
+        }
+        finally
+        {
+            errors.Disable();
+        }
+        Assert.Equal(("new seasons", 1), (Assert.Single(faults).Step, panel.Questions));
+        Assert.Equal(new DateTime(2024, 7, 1, 1, 0, 0), game.CurrentDate);
+        Assert.Equal([Association.NetherlandsID], game.g_season.CountriesBetweenSeasons);
+        Assert.True(HasMatches(Association.EnglandID) && !HasMatches(Association.NetherlandsID));
+
+        game.g_association[Association.NetherlandsID] = association;
+        game.Continue();
+        Assert.Single(faults);
+        Assert.True(HasMatches(Association.EnglandID) && HasMatches(Association.NetherlandsID));
+        Assert.Empty(game.g_season.CountriesBetweenSeasons);
+        Assert.Equal(clubs.Count, Clubs().Count);
+        foreach (short relegated in log.Leagues[0].RelegatedClubs.Where(id => id != 0))
+            Assert.Equal(2, Game.clubData(relegated)!.Division + 1);
+    }
+
+    [Fact]
+    public void TheCareerDoesNotDependOnHowOftenItIsStopped()
+    {
+        var end = new DateTime(2023, 9, 10);
+        var run = new ContinueRun(game);
+        for (var day = game.CurrentDate.Date.AddDays(1); day <= end; day = day.AddDays(1))
+        {
+            run.To(day);
+            if (day < end)
+                run.To(day.AddHours(17));
+        }
+        string stopped = CareerFingerprint.Of(game);
+        var other = NewCareer();
+        new ContinueRun(other).To(end);
+        Assert.Equal(stopped, CareerFingerprint.Of(other));
+    }
+
+    private static Game NewCareer()
+    {
+        var game = FewCountries.Load();
+        Game.Rand.SetSeed(Seed);
+        game.ChosenCountries = [Association.EnglandID, Association.NetherlandsID];
+        game.InitialiseAll(CareerRun.FirstClubOf(Association.EnglandID), Seed, gameLoading: false);
+        return game;
+    }
+
+    /// <summary>The first match of the user, at midnight before it.</summary>
+    private Fixture GoToMatchDay()
+    {
+        var match = game.g_season.Schedule.Index.OfTeam(User.ClubID, GameMode.Club)[0];
+        new ContinueRun(game).To(match.Time.Date);
+        PickWhoCanPlay();
+        screens.Clear();
+        return match;
+    }
+
+    private void PickWhoCanPlay()
+    {
+        var side = new Team { teamID = User.ClubID };
+        side.PickClubTeam(User.currentTactics.inst!.formationid, Team.PickStrongest);
+        side.lineup.CopyTo(User.currentTactics.lineUp, 0);
+    }
+
+    private void Press(int times)
+    {
+        for (int i = 0; i < times; i++)
+            game.Continue();
+    }
+
+    private bool HasMatches(int country) => game.g_season.Schedule.Index.HasOpenLeagueMatches(country);
+
+    private HashSet<short> Clubs() => game.g_season.Leagues.SelectMany(league => league.ClubID).ToHashSet();
+
+    private sealed class Panel : IErrorPanel
+    {
+        public int Questions { get; private set; }
+
+        public void HideLoading()
+        {
+        }
+
+        public void Ask(Action<string> send, Action cancel)
+        {
+            Questions++;
+            cancel();
+        }
+    }
+}
