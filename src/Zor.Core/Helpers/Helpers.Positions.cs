@@ -46,7 +46,12 @@ public static partial class Helpers
     /// All of a player's places, lines from back to front: "D,DMC" for a centre back who also plays before the defence.
     /// Neighbouring lines with the same sides share one set of side letters. The text is the same with and without acronym.
     /// </summary>
-    public static string GetPlayerPositionString(int position, bool acronym)
+    public static string GetPlayerPositionString(int position, bool acronym) => Places(position, "");
+
+    /// <summary>The same with room before the sides, "D,DM C", which is easier to read at a glance.</summary>
+    public static string GetSpacedPositionString(int position) => Places(position, " ");
+
+    private static string Places(int position, string gap)
     {
         var places = (PlayerPosition)position;
         if ((places & PlayerPosition.GK) != 0)
@@ -55,7 +60,7 @@ public static partial class Helpers
         string text = "", sides = "";
         foreach (var line in Lines)
         {
-            string lineSides = Side(line.right, "pos-R") + Side(line.left, "pos-L") + Side(line.centre, "pos-C");
+            string lineSides = gap + Side(line.right, "pos-R") + Side(line.left, "pos-L") + Side(line.centre, "pos-C");
             if ((places & (line.right | line.left | line.centre)) == 0)
                 continue;
             string code = Translation.GetText(line.key);

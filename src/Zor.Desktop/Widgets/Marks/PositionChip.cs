@@ -56,6 +56,6 @@ public class PositionChip : Border
         var colour = Bands.Position(Position);
         Background = Bands.ChipGround(colour);
         text.Foreground = colour;
-        text.Text = Position == 0 ? Columns.Missing : Helpers.GetPlayerPositionString(Position, false);
+        text.Text = Position == 0 ? Columns.Missing : Helpers.GetSpacedPositionString(Position);
     }
 }

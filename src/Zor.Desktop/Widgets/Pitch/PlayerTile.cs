@@ -27,7 +27,7 @@ public class PlayerTile : PlayerPiece
     {
         face.Recipe = player.Face;
         rating.Rating = player.Rating;
-        position.Text = Helpers.GetPlayerPositionString(player.FavouredPosition, false);
+        position.Text = Helpers.GetSpacedPositionString(player.FavouredPosition);
         name.Text = player.Surname;
     }
 }

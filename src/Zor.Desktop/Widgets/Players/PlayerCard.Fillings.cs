@@ -16,8 +16,8 @@ public partial class PlayerCard
         Write("TopPanel/PlayerName", player.FullName);
         FillClub(club);
         Rate("TopPanel/RatingHexagon", player.Rating);
-        Place("TopPanel/PosColour", favoured, Helpers.GetPlayerPositionString(favoured, false));
-        Place("TopPanel/PosColourAll", favoured, Helpers.GetPlayerPositionString(player.Position, false));
+        Place("TopPanel/PosColour", favoured, Helpers.GetSpacedPositionString(favoured));
+        Place("TopPanel/PosColourAll", favoured, Helpers.GetSpacedPositionString(player.Position));
         Place("TopPanel/PlayerStyle", favoured, Helpers.GetPlayerDescriptionString(player.Description));
         Write("TopPanel/Value/PlayerValue", MonetaryHelpers.GetValueText(player.Value, false));
         Show("TopPanel/CountryImage", new FlagRecipe(player.Country));
@@ -31,7 +31,7 @@ public partial class PlayerCard
         Fact("Weight", "player-weight", "PlayerWeight", Number(player.Weight));
         Fact("Wages", "wages", "PlayerWages", MonetaryHelpers.GetValueText(player.Wage, false));
         Fact("Value", "Squad-Value", "PlayerValue", MonetaryHelpers.GetValueText(player.Value, false));
-        Fact("Contract", "contract-expiry", "PlayerContract", player.ContractMonths > 0 ? Translation.GetText("num-months", ("months", Number(player.ContractMonths))) : "-");
+        Fact("Contract", "contract", "PlayerContract", player.ContractMonths > 0 ? Translation.GetText("num-months", ("months", Number(player.ContractMonths))) : "-");
 
         Show("RightPanel/CountryImage", new FlagRecipe(player.Country));
         Write("RightPanel/Chemistry/Text", player.ChemistryText);
@@ -50,12 +50,13 @@ public partial class PlayerCard
         Write("TopPanel/PlayerName", player.FullName);
         Write("TopPanel/TeamName", ClubName(club));
         Show("TopPanel/Clublogo", club == null ? null : new BadgeRecipe(club));
+        this.Node("TopPanel/Clublogo").IsVisible = club != null;
         Paint("TopPanel/Circled", ClubPaint.Of(club).Wash);
         Show("Mask/RightPanelBG/CountryImage", new FlagRecipe(player.Country));
         Write("TopPanel/PlayerValueImage/PlayerValue", MonetaryHelpers.GetValueText(player.Value, false));
         Rate("TopPanel/RatingHexagon", player.Rating);
         Write("TopPanel/PlayerAge", Number(player.Age));
-        Place("PosPanel/PosColour", player.FavouredPosition, Helpers.GetPlayerPositionString(player.FavouredPosition, false));
+        Place("PosPanel/PosColour", player.FavouredPosition, Helpers.GetSpacedPositionString(player.FavouredPosition));
     }
 
     private void FillSpotlight(PlayerView player, ClubLook? club)
@@ -68,7 +69,7 @@ public partial class PlayerCard
         Write("TopPanel/TeamName", ClubName(club));
         Rate("RatingHexagon", player.Rating);
         Show("CountryImage", new FlagRecipe(player.Country));
-        Place("PosColour", player.FavouredPosition, Helpers.GetPlayerPositionString(player.FavouredPosition, false));
+        Place("PosColour", player.FavouredPosition, Helpers.GetSpacedPositionString(player.FavouredPosition));
     }
 
     /// <summary>Badge and name both lead to the club; a free agent has neither badge nor way.</summary>

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Data;
 
@@ -6,7 +7,11 @@ namespace Zor.Desktop;
 /// <summary>A scrolling list that keeps as many rows as are in view and fills them anew while it moves. Making a row costs a hundred times as much as filling it.</summary>
 public class RowList<T> : ListBox where T : class
 {
+    /// <summary>The highest that a row may grow.</summary>
+    private const double Roomy = 54;
+
     private readonly Func<ItemView<T>> make;
+    private double grown = double.NaN;
 
     public RowList(Func<ItemView<T>> make)
     {
@@ -20,6 +25,20 @@ public class RowList<T> : ListBox where T : class
     public Func<T, bool> IsOwn { get; set; } = _ => false;
 
     protected override Type StyleKeyOverride => typeof(ListBox);
+
+    protected override Size MeasureOverride(Size availableSize)
+    {
+        // Rows grow until the list is full. A list too short for that would only look stretched.
+        double share = ItemCount == 0 || !double.IsFinite(availableSize.Height) ? double.NaN : Math.Floor(availableSize.Height / ItemCount);
+        double height = share <= Roomy ? share : double.NaN;
+        if (!height.Equals(grown))
+        {
+            grown = height;
+            foreach (var row in GetRealizedContainers())
+                Grow(row);
+        }
+        return base.MeasureOverride(availableSize);
+    }
 
     protected override bool NeedsContainerOverride(object? item, int index, out object? recycleKey)
     {
@@ -41,6 +60,10 @@ public class RowList<T> : ListBox where T : class
         if (item is not T shown)
             return;
         container.Classes.Set("own", IsOwn(shown));
+        Grow(container);
         ((ItemView<T>)((ContentControl)container).Content!).Show(shown);
     }
+
+    // Never below the height that the style gives, which a long list keeps and scrolls.
+    private void Grow(Control row) => ((ItemView<T>)((ContentControl)row).Content!).MinHeight = double.IsNaN(grown) ? 0 : grown;
 }
