@@ -13,6 +13,7 @@ public sealed class GameWindow : Window
     public GameWindow(Control page, string? no3D = null)
     {
         stage.Scene.Allow3D(no3D);
+        Comfort.Apply(stage);
         Title = "Pitchvane";
         Icon = new WindowIcon(Pictures.Get(new VaneMark(), 64, 64));
         Background = Paint.Bg;

@@ -7,6 +7,14 @@ namespace Zor.Desktop;
 /// <summary>Numbers typed and stepped, bars that fill, screens side by side, and the explanations of instructions.</summary>
 public sealed class InputPage : IGalleryPage
 {
+    private static readonly (InstructionType Type, string Title)[] Titles =
+    [
+        (InstructionType.Width, Translation.Key("tactics-width")), (InstructionType.Mentality, Translation.Key("inst-mentality")), (InstructionType.Tempo, Translation.Key("inst-tempoid")),
+        (InstructionType.CreativeStyle, Translation.Key("tactics-creativity")), (InstructionType.FormationFluidity, Translation.Key("tactical-option-formation-fluidity")), (InstructionType.Workrate, Translation.Key("tactical-option-workrate")),
+        (InstructionType.Passing, Translation.Key("inst-passingstyleid")), (InstructionType.Wingers, Translation.Key("wide-play")), (InstructionType.CounterAttack, Translation.Key("tactical-option-counter-attack")),
+        (InstructionType.PressingStyle, Translation.Key("inst-pressingid")), (InstructionType.Tackle, Translation.Key("inst-tacklingstyle")), (InstructionType.Backline, Translation.Key("tactics-backline")),
+    ];
+
     public string Name => "Input";
 
     public int Order => 20;
@@ -31,7 +39,27 @@ public sealed class InputPage : IGalleryPage
     }
 
     private static Control Toggles() => Pose.Box("Settings", Toggle("Music", Settings.ToggleMusic, SettingsToggles.DrawMusic), Toggle("Sounds", Settings.ToggleSFX, SettingsToggles.DrawSFX),
-        Toggle("Pictures", Settings.ToggleImages, SettingsToggles.DrawImages), Toggle("Shadows", Settings.ToggleShadows, SettingsToggles.DrawShadows));
+        Toggle("Pictures", Settings.ToggleImages, SettingsToggles.DrawImages), Toggle("Shadows", Settings.ToggleShadows, SettingsToggles.DrawShadows),
+        LessMotion(), TextSize());
+
+    private static Control LessMotion() => Toggle("Less motion", row =>
+    {
+        Comfort.LessMotion = !Comfort.LessMotion;
+        DrawMotion(row);
+    }, DrawMotion);
+
+    private static void DrawMotion(Control row)
+    {
+        row.Node<Switch>("Button").IsChecked = Comfort.LessMotion;
+        row.Node<TextBlock>("Text").Text = Translation.GetText(Comfort.LessMotion ? "on" : "off");
+    }
+
+    private static StepBar TextSize()
+    {
+        var sizes = new StepBar("Text size", [.. Comfort.TextSizes.Select(size => $"{size}%")], Comfort.TextSizes.Index().First(size => size.Item == Comfort.TextSize).Index);
+        sizes.Chosen += index => Comfort.TextSize = Comfort.TextSizes[index];
+        return sizes;
+    }
 
     private static Control Toggle(string name, Action<Control> press, Action<Control> draw)
     {
@@ -40,6 +68,8 @@ public sealed class InputPage : IGalleryPage
         Node.SetId(button, "Button");
         Node.SetId(text, "Text");
         var row = new Grid { ColumnDefinitions = new ColumnDefinitions("*,Auto,Auto"), ColumnSpacing = 12, Children = { Pose.Text(name, "t2"), text, button } };
+        foreach (var part in row.Children)
+            part.VerticalAlignment = VerticalAlignment.Center;
         Grid.SetColumn(text, 1);
         Grid.SetColumn(button, 2);
         button.OnPress(() => press(row));
@@ -56,7 +86,12 @@ public sealed class InputPage : IGalleryPage
 
     private static Control Bars()
     {
-        var bars = new[] { 0f, .5f, 1f, 1.4f }.Select(part => new ProgressBar { targetAmount = part }).ToArray();
+        var bars = new[] { 0f, .5f, 1f, 1.4f }.Select(part =>
+        {
+            var bar = new ProgressBar();
+            bar.ShowAtOnce(part);
+            return bar;
+        }).ToArray();
         return Pose.Box("Bars: empty, half, full, over full", [.. bars, Pose.Button("Fill anew", () =>
         {
             foreach (var bar in bars)
@@ -65,7 +100,14 @@ public sealed class InputPage : IGalleryPage
                 bar.InstantUnfill();
                 bar.targetAmount = amount;
             }
-        }, "small"), Pose.Row(12, new LoadSpinner(), Pose.Text("Simulating Saturday’s matches", "t2"))]);
+        }, "small"), Pose.Row(12, new LoadSpinner(), Simulating())]);
+    }
+
+    private static TextBlock Simulating()
+    {
+        var words = Pose.Text("Simulating Saturday’s matches", "t2");
+        words.VerticalAlignment = VerticalAlignment.Center;
+        return words;
     }
 
     private static Control Group()
@@ -78,11 +120,11 @@ public sealed class InputPage : IGalleryPage
         return Pose.Box("Screens side by side", tabs, group);
     }
 
-    private static Control Instructions() => Pose.Box("Instructions", Enum.GetValues<InstructionType>().Take(6).Select(type =>
+    private static Control Instructions() => Pose.Box("Instructions", Titles.Select(instruction =>
     {
-        var label = Pose.Text(type.ToString());
+        var label = Pose.Text(Translation.GetText(instruction.Title));
         Node.SetId(label, "ContentTextGray");
-        var info = new InfoTooltip { myType = type };
+        var info = new InfoTooltip { myType = instruction.Type };
         Node.SetId(info, "Info");
         DockPanel.SetDock(info, Dock.Right);
         label.VerticalAlignment = VerticalAlignment.Center;

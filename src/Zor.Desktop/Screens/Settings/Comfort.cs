@@ -1,0 +1,39 @@
+namespace Zor.Desktop;
+
+/// <summary>How large the player wants his texts and how much may move; kept with his settings.</summary>
+public static class Comfort
+{
+    private const string TextKey = "TextSize", MotionKey = "LessMotion";
+
+    /// <summary>The sizes to choose from, in hundredths.</summary>
+    public static IReadOnlyList<int> TextSizes { get; } = [100, 110, 125];
+
+    /// <summary>One of <see cref="TextSizes"/>, whatever the stored value says.</summary>
+    public static int TextSize
+    {
+        get => Settings.GetInt(TextKey) is var stored && TextSizes.Contains(stored) ? stored : TextSizes[0];
+        set
+        {
+            Settings.SetInt(TextKey, value);
+            if (Stage.Current is { } stage)
+                Apply(stage);
+        }
+    }
+
+    public static bool LessMotion
+    {
+        get => Settings.GetInt(MotionKey) == 1;
+        set
+        {
+            Settings.SetInt(MotionKey, value ? 1 : 0);
+            Motion.Less = value;
+        }
+    }
+
+    /// <summary>Makes a window follow what is stored.</summary>
+    public static void Apply(Stage stage)
+    {
+        stage.TextSize = TextSize / 100.0;
+        Motion.Less = LessMotion;
+    }
+}
