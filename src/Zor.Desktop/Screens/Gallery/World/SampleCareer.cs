@@ -23,5 +23,9 @@ public static class SampleCareer
     }
 
     /// <summary>What pages show in place of a world that cannot be opened.</summary>
-    public static EmptyNote Refusal(WorldDataException fault) => new() { Title = "The football world cannot be opened", Advice = fault.Message };
+    public static EmptyNote Refusal(WorldDataException fault)
+    {
+        Debug.LogError($"The football world cannot be opened: {fault.Message}");
+        return new EmptyNote { Title = "The football world cannot be opened", Advice = fault.Message };
+    }
 }
