@@ -32,7 +32,7 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
         foreach (var outline in (ReadOnlySpan<string>)[FaceHair.Behind(face), FaceHair.Sides(face), FaceHair.OnHead(face)])
         {
             using var hair = Hair(outline);
-            sketch.Stroke(hair, Edge, 5, .5);
+            sketch.Stroke(hair, Edge, 4, .3);
         }
     }
 

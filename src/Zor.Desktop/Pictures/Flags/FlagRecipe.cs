@@ -5,5 +5,14 @@ namespace Zor.Desktop;
 /// <summary>The flag of a country by its three-letter football code. A code without a flag draws nothing.</summary>
 public sealed record FlagRecipe(string Code) : PictureRecipe
 {
-    public override void Draw(SKCanvas canvas, float width, float height) => FlagBook.Draw(Code, canvas, width, height);
+    private const float Round = .14f, MostRound = 4;
+
+    public override void Draw(SKCanvas canvas, float width, float height)
+    {
+        float radius = Math.Min(height * Round, MostRound);
+        canvas.Save();
+        canvas.ClipRoundRect(new SKRoundRect(new SKRect(0, 0, width, height), radius), antialias: true);
+        FlagBook.Draw(Code, canvas, width, height);
+        canvas.Restore();
+    }
 }

@@ -17,7 +17,7 @@ public static class Icons
     private static readonly Dictionary<string, MaterialIconKind> Table = new()
     {
         ["Inbox_Injured"] = MedicalBag,
-        ["Inbox_Suspension"] = CardOffOutline,
+        ["Inbox_Suspension"] = MaterialIconKind.Card,
         ["icon_club_zone"] = StorefrontOutline,
         ["icon_comp_complete"] = Podium,
         ["icon_comp_prog"] = Tournament,
@@ -54,6 +54,9 @@ public static class Icons
         ["save_cross"] = CloseThick,
     };
 
+    // The referee's card is upright and not quite straight; the package only has those of banks.
+    private const double CardTurn = 100;
+
     // "arrow1" points straight up and "arrow10" straight down; the ones between turn evenly.
     private const int Arrows = 10;
 
@@ -67,7 +70,7 @@ public static class Icons
     {
         name = name[(name.LastIndexOf('/') + 1)..];
         if (Table.TryGetValue(name, out var kind))
-            return (kind, 0);
+            return (kind, kind == MaterialIconKind.Card ? CardTurn : 0);
         if (name.StartsWith("arrow", StringComparison.Ordinal) && int.TryParse(name.AsSpan(5), out var number) && number is >= 1 and <= Arrows)
             return (ArrowUpThick, (number - 1) * 180.0 / (Arrows - 1));
         return Enum.TryParse(name, out kind) && !char.IsDigit(name[0]) ? (kind, 0) : null;

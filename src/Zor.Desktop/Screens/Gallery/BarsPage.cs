@@ -55,7 +55,7 @@ public sealed class BarsPage : IGalleryPage
     private static Border List(int count, StatType statistic)
     {
         var list = new TopList(5) { Margin = new Thickness(-16, 0, -16, -16) };
-        list.PopulateStatsPanel(SampleSeason.Best(count), statistic, 5);
+        list.PopulateStatsPanel(SampleSeason.Best(count, statistic), statistic, 5);
         return Pose.Box(statistic == StatType.Assist ? "Best by assists: 3 of 5 rows" : statistic == StatType.AveragePerformance ? "Best by average" : count == 0 ? "Best by goals: none" : "Best by goals", list);
     }
 
@@ -63,5 +63,10 @@ public sealed class BarsPage : IGalleryPage
 
     private static ComparisonBar Against(string title, double home, double away, string format = "0") => new() { Format = format, Title = title, Home = home, Away = away, AwayFill = ClubPaint.Of(SampleClubs.League[1]).Fill };
 
-    private static ProgressBar Progress(float amount) => new() { targetAmount = amount, VerticalAlignment = VerticalAlignment.Center };
+    private static ProgressBar Progress(float amount)
+    {
+        var bar = new ProgressBar { VerticalAlignment = VerticalAlignment.Center };
+        bar.ShowAtOnce(amount);
+        return bar;
+    }
 }

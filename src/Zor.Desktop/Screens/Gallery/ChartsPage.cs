@@ -25,22 +25,22 @@ public sealed class ChartsPage : IGalleryPage
     public Control Wide()
     {
         var grid = new Grid { Margin = new Thickness(32, 24), ColumnDefinitions = new ColumnDefinitions("*,*,*"), ColumnSpacing = 16, RowDefinitions = new RowDefinitions("*,*"), RowSpacing = 16 };
-        Place(grid, Pose.Box("Income and outgoings by month", Graph(Money, 12, true, true, 400)), 0, 0);
-        Place(grid, Pose.Box("Debts by week", Graph(Debts, 14, false, false, 400)), 1, 0);
-        Place(grid, Pose.Box("Ability against the division", Radar(420)), 2, 0);
-        Place(grid, Pose.Box("Where the money comes from", Pie(Income, 280)), 0, 1);
-        Place(grid, Pose.Box("Last ten matches", Form(), Pose.Text("Profit by month", "panelTitle"), Bars([("Jul", -1.4), ("Aug", -4), ("Sep", 2.1), ("Oct", .5), ("Nov", .1), ("Dec", .8)], 180)), 1, 1);
-        Place(grid, Pose.Box("Position by week", Places(400)), 2, 1);
+        Place(grid, Pose.Filled("Income and outgoings by month", Graph(Money, 12, true, true)), 0, 0);
+        Place(grid, Pose.Filled("Debts by week", Graph(Debts, 14, false, false)), 1, 0);
+        Place(grid, Pose.Filled("Ability against the division", Radar()), 2, 0);
+        Place(grid, Pose.Filled("Where the money comes from", Pie(Income)), 0, 1);
+        Place(grid, Results(), 1, 1);
+        Place(grid, Pose.Filled("Position by week", Places()), 2, 1);
         return grid;
     }
 
     public Control Compact()
     {
         var grid = new Grid { Margin = new Thickness(16), ColumnDefinitions = new ColumnDefinitions("*,*"), ColumnSpacing = 12, RowDefinitions = new RowDefinitions("*,*"), RowSpacing = 12 };
-        Place(grid, Pose.Box("Income and outgoings by month", Graph(Money, 12, true, true, 250)), 0, 0);
-        Place(grid, Pose.Box("Ability against the division", Radar(270)), 1, 0);
-        Place(grid, Pose.Box("Where the money comes from", Pie(Income, 200)), 0, 1);
-        Place(grid, Pose.Box("Position by week", Places(260)), 1, 1);
+        Place(grid, Pose.Filled("Income and outgoings by month", Graph(Money, 12, true, true)), 0, 0);
+        Place(grid, Pose.Filled("Ability against the division", Radar()), 1, 0);
+        Place(grid, Pose.Filled("Where the money comes from", Pie(Income)), 0, 1);
+        Place(grid, Pose.Filled("Position by week", Places()), 1, 1);
         return grid;
     }
 
@@ -53,33 +53,41 @@ public sealed class ChartsPage : IGalleryPage
         grid.Children.Add(control);
     }
 
-    private static GraphView Graph(OrderedDictionary<string, IReadOnlyList<double>> data, int steps, bool isMonth, bool legend, double height)
+    private static GraphView Graph(OrderedDictionary<string, IReadOnlyList<double>> data, int steps, bool isMonth, bool legend)
     {
-        var graph = new GraphView { Height = height };
+        var graph = new GraphView();
         Graphs.DrawLineGraph(graph, data, Start, isMonth ? Start.AddMonths(steps - 1) : Start.AddDays(7 * (steps - 1)), isMonth, legend);
         return graph;
     }
 
-    private static RadarChart Radar(double height)
+    private static RadarChart Radar()
     {
-        var chart = new RadarChart { Height = height };
+        var chart = new RadarChart();
         Graphs.DrawRadarChart(chart, new OrderedDictionary<string, IReadOnlyList<double>> { ["Vallorin"] = [78, 80, 89, 91, 48, 62, 76, 92], ["Division"] = [70, 58, 64, 61, 57, 66, 70, 59] }, Abilities);
         return chart;
     }
 
-    private static PieView Pie(OrderedDictionary<string, double> data, double size, bool legend = true)
+    private static PieView Pie(OrderedDictionary<string, double> data)
     {
         var pie = new PieView();
-        pie.Chart.Width = pie.Chart.Height = size;
-        Graphs.DrawPieChart(pie, data, legend);
+        Graphs.DrawPieChart(pie, data, legend: true);
         return pie;
     }
 
-    private static BarChart Bars(IReadOnlyList<(string Name, double Value)> bars, double height) => new() { Height = height, Parts = [.. bars.Select(bar => new ChartPart(bar.Name, bar.Value, bar.Value < 0 ? Paint.Neg : Paint.Pos))] };
+    private static BarChart Bars(params (string Name, double Value)[] bars) => new() { Parts = [.. bars.Select(bar => new ChartPart(bar.Name, bar.Value, bar.Value < 0 ? Paint.Neg : Paint.Pos))] };
+
+    private static Border Results()
+    {
+        var profit = Pose.Text("Profit by month", "panelTitle");
+        var bars = Bars(("Jul", -1.4), ("Aug", -4), ("Sep", 2.1), ("Oct", .5), ("Nov", .1), ("Dec", .8));
+        var both = new Grid { RowDefinitions = new RowDefinitions("*,Auto,*"), RowSpacing = 12, Children = { Form(), profit, bars } };
+        Grid.SetRow(profit, 1);
+        Grid.SetRow(bars, 2);
+        return Pose.Filled("Last ten matches", both);
+    }
 
     private static BarChart Form() => new()
     {
-        Height = 160,
         HasNames = false,
         Minimum = 5.4,
         Maximum = 9.8,
@@ -87,9 +95,9 @@ public sealed class ChartsPage : IGalleryPage
         Parts = [.. new[] { 7.4, 8.2, 6.9, 8.8, 7.7, 8.1, 9.3, 7.2, 8.4, 8.6 }.Select(value => new ChartPart("", value, value >= 8 ? Paint.ClubLine : Paint.Field))],
     };
 
-    private static LineGraph Places(double height)
+    private static LineGraph Places()
     {
-        var graph = new LineGraph { Height = height, IsReversed = true, HasDots = true, ValueMarks = [1, 5, 10, 15, 20], Labels = [(0, "Week 1"), (5, "6"), (10, "11")] };
+        var graph = new LineGraph { IsReversed = true, HasDots = true, ValueMarks = [1, 5, 10, 15, 20], Labels = [(0, "Week 1"), (5, "6"), (10, "11")] };
         graph.Show([GraphLine.Of("Elland Vale", [4, 11, 3, 2, 1, 4, 4, 4, 3, 3, 2])], new AxisScale(1, 19));
         return graph;
     }

@@ -43,7 +43,7 @@ public sealed class ChoicesPage : IGalleryPage
         var bar = new OptionsBar();
         bar.Add("Country", Countries.Take(8).Select(Country), index => Say(Countries[index][4..]));
         bar.Add("Position", [new ChoiceView("All positions", Icon: "FilterOutline"), "Goalkeepers", "Defenders"], index => Say($"Position {index}"));
-        bar.Add("Club", SampleClubs.League.Take(10).Select(club => new ChoiceView(club.Name, new BadgeRecipe(club))), index => Say(SampleClubs.League[index].Name), 3);
+        bar.Add("Club", SampleClubs.League.Take(10).Select(club => new ChoiceView(club.Name, new BadgeRecipe(club))), index => Say(SampleClubs.League[index].Name), 3).Width = 208;
         var position = (ChoiceBox)bar.Children[1];
         return Pose.Column(12, bar, Pose.Row(8, Pose.Button("Set silently", () => position.SetSilently(1), "small"), Pose.Button("As if chosen", () => position.Choose(2), "small")));
     }

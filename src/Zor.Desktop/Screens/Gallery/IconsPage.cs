@@ -1,5 +1,7 @@
 using Avalonia.Controls;
+using Avalonia.Layout;
 using Avalonia.Media;
+using Avalonia;
 
 namespace Zor.Desktop;
 
@@ -10,13 +12,14 @@ public sealed class IconsPage : IGalleryPage
 
     public int Order => 45;
 
-    public Control Wide() => PicturePages.Sheet(("By name", PicturePages.Wrap(16, Icons.Names.Select(Entry))));
+    public Control Wide() => PicturePages.Sheet(("By name", PicturePages.Wrap(12, Icons.Names.Select(Tile))));
 
-    private static StackPanel Entry(string name)
+    private static Border Tile(string name)
     {
-        var label = Pose.Text(name, "small", "t2", "name");
-        label.VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center;
-        label.Width = 172;
-        return Pose.Row(10, new GameIcon { Icon = name, Size = 32 }, new GameIcon { Icon = name, Size = 20 }, label);
+        var icons = Pose.Row(16, new GameIcon { Icon = name, Size = 44 }, new GameIcon { Icon = name, Size = 20 });
+        icons.HorizontalAlignment = HorizontalAlignment.Center;
+        var label = Pose.Text(name, "caption", "name");
+        label.TextAlignment = Avalonia.Media.TextAlignment.Center;
+        return new Border { Classes = { "raise" }, Width = 190, Height = 104, Padding = new Thickness(8), Child = new StackPanel { Spacing = 10, VerticalAlignment = VerticalAlignment.Center, Children = { icons, label } } };
     }
 }

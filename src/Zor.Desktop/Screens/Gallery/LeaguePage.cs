@@ -40,7 +40,7 @@ public sealed class LeaguePage : IGalleryPage
 
     private static MatchUp Ahead(double badges)
     {
-        var time = new StackPanel { Children = { Centred("Sat 14 Nov", "bold", "t2"), Centred("17:30", "title"), Centred("Crown Division", "small", "t2") } };
+        var time = new StackPanel { Children = { Centred("Sat 14 Nov", "bold", "t2"), Centred("17:30", "title"), Centred("Crown Division", "caption") } };
         return new MatchUp(SampleClubs.League[0], SampleClubs.League[1], time, "LDWWWW", "WDDWWL", badges);
     }
 

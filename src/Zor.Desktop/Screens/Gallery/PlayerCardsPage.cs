@@ -19,10 +19,11 @@ public sealed class PlayerCardsPage : IGalleryPage
         var second = Layouts.Create<PlayerCard>("Widgets/PlayerCardVariant2");
         second.FillPlayerDetails(SampleSquad.Of(6), cardType: PlayerCardType.StandardVariant2);
         large.Children.Add(second);
-        return new StackPanel { Margin = new Thickness(32, 28), Spacing = 16, Children = { large, Pose.Row(16, Small(), Pose.Column(16, Pictures(), Shirts())), Reports() } };
+        large.Children.Add(Pose.Column(16, Portraits()));
+        return new StackPanel { Margin = new Thickness(32, 28), Spacing = 16, Children = { large, Pose.Row(16, Small(), Pose.Column(16, Spotlights(SampleSquad.Of(8) with { Club = SampleClubs.League[3] }, SampleSquad.FreeAgent, SampleSquad.LongName, SampleSquad.Of(7), SampleSquad.Of(1)), Shirts())), Reports() } };
     }
 
-    public Control Compact() => new ScrollViewer { Content = new StackPanel { Margin = new Thickness(16), Spacing = 12, Children = { Cards(Large[..3]), Pose.Row(12, Small(), Pictures()), Reports(), Shirts() } } };
+    public Control Compact() => new ScrollViewer { Content = new StackPanel { Margin = new Thickness(16), Spacing = 12, Children = { Cards(Large[..3]), Pose.Row(12, Small(), Spotlights(SampleSquad.Of(8) with { Club = SampleClubs.League[3] }, SampleSquad.FreeAgent), Pose.Column(12, Portraits())), Reports(), Shirts() } } };
 
     private static WrapPanel Row() => new() { ItemSpacing = 16, LineSpacing = 12 };
 
@@ -42,19 +43,20 @@ public sealed class PlayerCardsPage : IGalleryPage
         return column;
     }
 
-    private static WrapPanel Pictures()
+    private static WrapPanel Spotlights(params PlayerView[] players)
     {
         var row = Row();
-        PlayerCard.CreatePlayerCardSpotlight(row, SampleSquad.Of(8), SampleClubs.League[3]);
-        PlayerCard.CreatePlayerCardSpotlight(row, SampleSquad.FreeAgent, null);
-        foreach (var (i, player) in new[] { SampleSquad.Of(10), SampleSquad.LongName }.Index())
-        {
-            var portrait = new PlayerPortrait { IsChosen = i == 0 };
-            portrait.Show(player);
-            row.Children.Add(portrait);
-        }
+        foreach (var player in players)
+            PlayerCard.CreatePlayerCardSpotlight(row, player, null);
         return row;
     }
+
+    private static Control[] Portraits() => [.. new[] { SampleSquad.Of(10), SampleSquad.LongName }.Select((player, i) =>
+    {
+        var portrait = new PlayerPortrait { IsChosen = i == 0 };
+        portrait.Show(player);
+        return portrait;
+    })];
 
     private static StackPanel Reports() => Pose.Column(8, [.. new[] { SampleSquad.Of(21), SampleSquad.FreeAgent }.Select(player =>
     {

@@ -15,6 +15,15 @@ public static class Pose
         return new Border { Classes = { "panel", "padded" }, Child = column, ClipToBounds = false };
     }
 
+    /// <summary>A panel with a title whose content takes all the room below it.</summary>
+    public static Border Filled(string title, Control content)
+    {
+        var heading = Text(title, "panelTitle");
+        heading.Margin = new Avalonia.Thickness(0, 0, 0, 12);
+        DockPanel.SetDock(heading, Dock.Top);
+        return new Border { Classes = { "panel", "padded" }, Child = new DockPanel { Children = { heading, content } } };
+    }
+
     /// <summary>The page itself: columns of panels, each as wide as the next.</summary>
     public static Grid Page(params Control[][] columns)
     {

@@ -37,7 +37,7 @@ public sealed class ThemePage : IGalleryPage
     [
         Pose.Box("Primary button", States("Confirm", "primary")),
         Pose.Box("Secondary button", States("Cancel")),
-        Pose.Box("Quiet, outlined, danger, icon, small", Pose.Row(8, Pose.Button("Skip", "quiet"), Pose.Button("Details", "outline"), Pose.Button("Release", "danger"), Pose.Button("+", "icon"), Pose.Button("Small", "small"))),
+        Pose.Box("Quiet, outlined, danger, icon, small", Pose.Row(8, Pose.Button("Skip", "quiet"), Pose.Button("Details", "outline"), Pose.Button("Release", "danger"), Icon("Close"), Pose.Button("Small", "small"))),
         Pose.Box("Tabs and segments", Tabs(false, 0), Tabs(true, 0), Pose.Row(16, Tabs(true, 1), new Tab { Content = "Keyboard" }.As(":focus-visible"))),
         Pose.Box("Menu open", new Border { Classes = { "menu" }, Child = Pose.Column(0, new ComboBoxItem { Content = "General", IsSelected = true }, new ComboBoxItem { Content = "Statistics" }.As(":pointerover"), new ComboBoxItem { Content = "Contract" }) }),
         Pose.Box("Tooltip", new ToolTip { HorizontalAlignment = HorizontalAlignment.Left, Margin = default, Content = Pose.Column(4, Pose.Text("Chemistry", "bold"), Pose.Text("Grows when he trains and plays with this squad.", "small", "t2", "wrap")) }),
@@ -65,7 +65,7 @@ public sealed class ThemePage : IGalleryPage
 
     private static Control[] Messages() =>
     [
-        Pose.Box("Chips and dots", Pose.Row(12, new Border { Classes = { "chip" }, Child = Pose.Text("41:26", "t2") }, new Border { Classes = { "chip" }, Child = Pose.Text("Listed", "warn") }, new Border { Classes = { "dot" }, Child = Pose.Text("3") })),
+        Pose.Box("Chips and dots", Pose.Row(12, Chip("ClockOutline", "41:26", Paint.T2), Chip("AlertOutline", "Listed", Paint.Warn), new Border { Classes = { "dot" }, Child = Pose.Text("3") })),
         Pose.Box("Toasts", Toast("Bid sent to Brackwater", ToastKind.Good), Toast("The transfer window is closed", ToastKind.Bad)),
         Pose.Box("Small dialog, 480 wide", new Border
         {
@@ -75,6 +75,20 @@ public sealed class ThemePage : IGalleryPage
         Pose.Box("Loading", Skeleton(1), Skeleton(.7), Skeleton(.4), Pose.Row(12, new LoadSpinner(), Centred(Pose.Text("Simulating Saturday’s matches", "t2")))),
         Pose.Box("Marked text", new RichText { Text = "A <b>bold</b> word, one that is <color=lime>good</color> and <color=#FFB84D>one <b>of its own</b> colour</color>.\n<indent=2em>An indented line that is long enough to wrap stays under its own beginning.</indent>\nA lone < and an <unknown>tag</unknown> show as they stand." }),
     ];
+
+    private static Button Icon(string icon)
+    {
+        var button = new Button { Classes = { "icon" }, Content = new GameIcon { Icon = icon, Size = 20 } };
+        Avalonia.Automation.AutomationProperties.SetName(button, icon);
+        return button;
+    }
+
+    private static Border Chip(string icon, string text, IBrush colour)
+    {
+        var words = Pose.Text(text);
+        words.Foreground = colour;
+        return new Border { Classes = { "chip" }, Child = Pose.Row(6, new GameIcon { Icon = icon, Size = 14, Foreground = colour }, words) };
+    }
 
     private static ListBox EmptyList()
     {

@@ -11,7 +11,7 @@ public class ConditionBar : DockPanel
 
     private readonly FillBar bar = new FillBar { VerticalAlignment = VerticalAlignment.Center }.Id("Filled");
     private readonly GameIcon icon = new GameIcon { Icon = "HeartPulse", Size = 20, Margin = new Thickness(0, 0, 8, 0), IsVisible = false }.Id("Image");
-    private readonly TextBlock number = new TextBlock { VerticalAlignment = VerticalAlignment.Center, TextAlignment = Avalonia.Media.TextAlignment.Right, Width = 46 }.Id("Value");
+    private readonly TextBlock number = new TextBlock { VerticalAlignment = VerticalAlignment.Center, TextAlignment = Avalonia.Media.TextAlignment.Right, Width = 48 }.Id("Value");
 
     public ConditionBar()
     {

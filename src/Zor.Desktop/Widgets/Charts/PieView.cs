@@ -36,6 +36,7 @@ public class PieView : Grid
         // The names need their room; the pie takes what they leave.
         legend.Measure(Size.Infinity);
         Chart.MaxWidth = Math.Max(Least, availableSize.Width - legend.DesiredSize.Width - ColumnSpacing);
+        Chart.MinWidth = double.IsFinite(availableSize.Height) ? Math.Min(availableSize.Height, Chart.MaxWidth) : 0;
         return base.MeasureOverride(availableSize);
     }
 }

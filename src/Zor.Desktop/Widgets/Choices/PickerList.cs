@@ -17,7 +17,7 @@ public class PickerList : DockPanel
     public PickerList(int columns)
     {
         SetDock(search, Dock.Top);
-        list.ItemsPanel = new FuncTemplate<Panel?>(() => new UniformGrid { Columns = columns, ColumnSpacing = 8, RowSpacing = 8, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top });
+        list.ItemsPanel = new FuncTemplate<Panel?>(() => new UniformGrid { Columns = columns, ColumnSpacing = 8, RowSpacing = 8, Margin = new Thickness(0, 0, 12, 0), VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top });
         list.ItemTemplate = new FuncDataTemplate<ChoiceView>((choice, _) => choice?.Line());
         list.SelectionChanged += (_, _) =>
         {

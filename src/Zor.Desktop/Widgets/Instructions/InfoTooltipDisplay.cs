@@ -29,9 +29,12 @@ public class InfoTooltipDisplay : Border
     public void OpenTooltip(string title, string text)
     {
         titleText.Text = title;
-        mainText.Text = text.TrimEnd();
+        mainText.Text = string.Join("\n\n", text.TrimEnd().Split("\n\n").Select(Option));
         IsVisible = true;
     }
 
     public void CloseTooltip() => IsVisible = false;
+
+    /// <summary>An option's name stands out from the explanation below it.</summary>
+    private static string Option(string paragraph) => paragraph.IndexOf('\n') is var end and > 0 ? $"<b>{paragraph[..end]}</b>{paragraph[end..]}" : paragraph;
 }

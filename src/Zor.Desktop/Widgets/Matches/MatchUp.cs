@@ -43,10 +43,10 @@ public class MatchUp : Panel
     {
         bool small = badgeSize < 100;
         var badge = new Picture { Recipe = new BadgeRecipe(club), Width = badgeSize, Height = badgeSize, HorizontalAlignment = HorizontalAlignment.Center };
-        var name = new TextBlock { Classes = { small ? "sub" : "title", "name" }, Text = club.Name, Foreground = colours.On, TextAlignment = TextAlignment.Center };
+        var name = new TextBlock { Classes = { small ? "sub" : "title", "name" }, Text = club.Name, Foreground = colours.On, TextAlignment = TextAlignment.Center, TextWrapping = TextWrapping.Wrap, MaxLines = 2 };
         var side = new StackPanel { Spacing = small ? 6 : 14, Margin = new Thickness(small ? 4 : 16, 0), VerticalAlignment = VerticalAlignment.Center, Children = { badge, name }, [Grid.ColumnProperty] = column };
         if (form != null)
-            side.Children.Add(new FormStrip { Form = form, Size = small ? 18 : 24, HorizontalAlignment = HorizontalAlignment.Center });
+            side.Children.Add(new FormStrip { Form = form, Size = small ? 16 : 24, HorizontalAlignment = HorizontalAlignment.Center });
         return side;
     }
 }

@@ -15,10 +15,9 @@ public class ScoreLine : ItemView<FixtureView>
 
     public ScoreLine()
     {
-        var box = new Border { Classes = { "raise" }, Width = 76, Height = 28, HorizontalAlignment = HorizontalAlignment.Center, Child = middle };
-        var centre = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { box, note } };
-        Grid.SetColumn(centre, 2);
-        Child = new Grid { MinHeight = 49, ColumnDefinitions = new ColumnDefinitions("*,Auto,104,Auto,*"), ColumnSpacing = 6, Children = { home, homeBadge, centre, awayBadge, away } };
+        var box = new Border { Classes = { "raise" }, Width = 64, Height = 28, Child = middle, [Grid.ColumnProperty] = 2 };
+        var line = new Grid { ColumnDefinitions = new ColumnDefinitions("*,Auto,Auto,Auto,*"), ColumnSpacing = 8, Children = { home, homeBadge, box, awayBadge, away } };
+        Child = new Border { MinHeight = 48, Padding = new Thickness(0, 5), Child = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Spacing = 1, Children = { line, note } } };
     }
 
     protected override void Fill(FixtureView item)
@@ -36,7 +35,7 @@ public class ScoreLine : ItemView<FixtureView>
         badge.Recipe = club != null ? new BadgeRecipe(club) : new PlaceholderRecipe(PlaceholderKind.Club);
     }
 
-    private static Picture Badge(int column) => new() { Width = 30, Height = 30, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = column };
+    private static Picture Badge(int column) => new() { Width = 28, Height = 28, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = column };
 
-    private static TextBlock Words(int column, TextAlignment alignment) => new() { Classes = { "name" }, FontWeight = FontWeight.Medium, TextAlignment = alignment, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = column };
+    private static TextBlock Words(int column, TextAlignment alignment) => new() { Classes = { "name" }, FontWeight = FontWeight.Medium, TextWrapping = TextWrapping.Wrap, MaxLines = 2, TextAlignment = alignment, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = column };
 }
