@@ -67,7 +67,8 @@ public sealed class SeasonTests : IDisposable
         game.CurrentDate = new DateTime(2024, 7, 1, 2, 0, 0);
         game.FinishSeasons();
         Assert.Empty(Season.CountriesBetweenSeasons);
-        Assert.True(game.SeasonRollOver.IsFinished && Season.Schedule.Index.HasOpenLeagueMatches(Association.NetherlandsID));
+        Assert.Empty(game.UnfinishedRollOvers);
+        Assert.True(Season.Schedule.Index.HasOpenLeagueMatches(Association.NetherlandsID));
         Assert.Equal(clubs, Clubs());
         Assert.Equal(matches, Season.Schedule.Index.OfCountry(Association.EnglandID).Count);
         Assert.Equal(1, game.NumSeasonsPlayedThisSave);

@@ -2,7 +2,8 @@ namespace Zor.World;
 
 public partial class ChosenLeague
 {
-    private (int Matches, long Results)? counted;
+    /// <summary>Stands for the results in the table.</summary>
+    private long? counted;
 
     /// <summary>Ranks the clubs by points, goal difference and goals, and then by name.</summary>
     public static void SortLeagueTables(ChosenLeague league)
@@ -26,15 +27,15 @@ public partial class ChosenLeague
     /// <summary>The club that leads the league now, 0 when the league is not played.</summary>
     public static short GetCurrentTopClub(int leagueID) => Helpers.GetLeagueFromSeason(leagueID)?.GetClubAtPos(0) ?? 0;
 
-    public byte GetNumGamesPlayed(short clubID) => GamesPld[Array.IndexOf(ClubID, clubID)];
+    public byte GetNumGamesPlayed(short clubID) => GamesPld[GetClubIDIndex(clubID)];
 
-    public string GetClubForm(short clubID) => Form[Array.IndexOf(ClubID, clubID)];
+    public string GetClubForm(short clubID) => Form[GetClubIDIndex(clubID)];
 
     /// <summary>Counts the table anew from the matches that were played, in their order; nothing happens when it counted the same results last time.</summary>
     public void Recount(List<Fixture> played)
     {
-        var results = played.Aggregate((played.Count, 0L), (sum, match) =>
-            (sum.Item1, unchecked(sum.Item2 * 31 + match.HomeTeamID * 65_536L + match.homeScore * 256 + match.awayScore)));
+        long results = played.Aggregate((long)played.Count, (sum, match) =>
+            unchecked(31 * sum + (match.HomeTeamID << 16 | match.homeScore << 8 | match.awayScore)));
         if (counted == results)
             return;
         counted = results;

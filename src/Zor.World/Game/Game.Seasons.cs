@@ -3,29 +3,34 @@ namespace Zor.World;
 /// <remarks>The first day of a month, on which some countries begin a new season.</remarks>
 public partial class Game
 {
-    private const int DecidedCupOrder = 2;
     private const int FriendlyCup = 99;
     private const int PlacesInSight = 5;
 
     /// <summary>Analytics know these numbers of seasons by name.</summary>
     private static readonly int[] SeasonsCounted = [2, 3, 4, 5, 10, 15, 20];
 
-    public SeasonRollOver SeasonRollOver { get; set; } = new();
+    /// <summary>The changes of seasons in which something has failed; usually there are none.</summary>
+    public List<SeasonRollOver> UnfinishedRollOvers { get; set; } = [];
 
     /// <summary>Begins the seasons of this month. Countries that fail hold nobody up; <see cref="FinishSeasons"/> tries them again.</summary>
     public void BringSeasonsUpToDate()
     {
+        UnfinishedRollOvers.Add(new SeasonRollOver
+        {
+            Date = CurrentDate,
+            Countries = ChosenCountries.FindAll(id => Association.GetTopDivision(id)?.SeasonOneStart == CurrentDate.Month),
+        });
         FinishSeasons();
-        var due = ChosenCountries.FindAll(id => Association.GetTopDivision(id)?.SeasonOneStart == CurrentDate.Month);
-        SeasonRollOver = new SeasonRollOver { Date = CurrentDate, Countries = due, IsFinished = false };
-        SeasonRollOver.Run();
     }
 
-    /// <summary>Goes on where the last change of seasons has stopped; nothing happens when it is complete.</summary>
+    /// <summary>Goes on where changes of seasons have stopped.</summary>
+    /// <exception cref="AggregateException">Something has failed, and will be tried again the next time.</exception>
     public void FinishSeasons()
     {
-        if (!SeasonRollOver.IsFinished)
-            SeasonRollOver.Run();
+        var faults = UnfinishedRollOvers.ToDictionary(rollOver => rollOver, rollOver => rollOver.Run());
+        UnfinishedRollOvers.RemoveAll(rollOver => faults[rollOver].Count == 0);
+        if (UnfinishedRollOvers.Count > 0)
+            throw new AggregateException(faults.Values.SelectMany(fault => fault));
     }
 
     /// <summary>Clears the continental competitions when the first of them begins again, and opens a new edition of each that is due.</summary>
@@ -55,7 +60,7 @@ public partial class Game
     {
         foreach (int country in assocsToInitialise)
         {
-            g_season.Cups.RemoveAll(cup => cup is { CupOrderIndex: DecidedCupOrder or DecidedCupOrder + 1, InCup.Count: 1 });
+            g_season.Cups.RemoveAll(cup => cup is { CupOrderIndex: 2 or 3, InCup.Count: 1 });
             if (country is CountryData.FriendlyID or Club.NoClubAssociationID or Association.UnitedStatesID)
                 continue;
             string code = CountryData.GetCode(country);

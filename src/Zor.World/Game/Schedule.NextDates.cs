@@ -49,7 +49,7 @@ public partial class Schedule
     private void UpdateNextDatesAfterRemoval(DateTime from, DateTime to)
     {
         if (UnplayedScheduleDate != DateTime.MinValue)
-            UnplayedScheduleDate = schedule.ElementAtOrDefault(schedule.FirstFrom(UnplayedScheduleDate))?.Date ?? DateTime.MinValue;
+            UnplayedScheduleDate = schedule.List.ElementAtOrDefault(schedule.FirstFrom(UnplayedScheduleDate))?.Date ?? DateTime.MinValue;
         if (IsWithin(UnplayedScheduleDateForDisplay))
             UnplayedScheduleDateForDisplay = NextForDisplay(UnplayedScheduleDateForDisplay);
         if (IsWithin(UnplayedScheduleDateForCustomer))

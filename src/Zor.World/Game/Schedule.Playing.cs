@@ -18,7 +18,7 @@ public partial class Schedule
         var now = Game.GetInstance().CurrentDate;
         for (int i = FirstOpenSet(); i < schedule.Count() && schedule[i].Date <= now; i++)
             if (schedule[i].Date >= UnplayedScheduleDate)
-                Play(schedule[i], schedule.ElementAtOrDefault(i + 1)?.Date, now);
+                Play(schedule[i], schedule.List.ElementAtOrDefault(i + 1)?.Date, now);
         EndLeagues();
         EndSeasons();
     }

@@ -10,7 +10,7 @@ public partial class Season
     {
         var game = Game.GetInstance();
         var season = game.g_season;
-        if (season.CountriesBetweenSeasons.Contains(countryID) || game.SeasonRollOver.Owes(countryID))
+        if (season.CountriesBetweenSeasons.Contains(countryID) || game.UnfinishedRollOvers.Exists(rollOver => rollOver.Owes(countryID)))
             return;
         season.CountriesBetweenSeasons.Add(countryID);
         try
@@ -20,6 +20,8 @@ public partial class Season
         }
         catch (Exception fault)
         {
+            game.App.processEndOfSeasonErrorLogMessage = $"{fault.Message} {fault.StackTrace}";
+            game.App.showErrorReportBugModal = true;
             Debug.LogException(fault);
             EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.SeasonEnd);
         }

@@ -11,11 +11,9 @@ public sealed class SeasonRollOver
 
     public List<string> StepsDone { get; set; } = [];
 
-    public bool IsFinished { get; set; } = true;
-
     /// <summary>Does all that can be done and is still to do; what fails waits for the next time.</summary>
-    /// <exception cref="AggregateException">Something has failed.</exception>
-    public void Run()
+    /// <returns>What has failed.</returns>
+    public List<Exception> Run()
     {
         List<Exception> faults = [];
         if (Countries.Count > 0)
@@ -32,9 +30,7 @@ public sealed class SeasonRollOver
         Try("people", () => Game.GetInstance().ProcessMonthsRetirementsAndRespawns(Date.Month));
         Try("squads", FillSquads);
         Try("competitions", BeginCompetitions);
-        IsFinished = faults.Count == 0;
-        if (!IsFinished)
-            throw new AggregateException(faults);
+        return faults;
 
         bool Try(string step, Action work)
         {
@@ -55,7 +51,7 @@ public sealed class SeasonRollOver
     }
 
     /// <summary>Whether a country still waits for its new season. Its old one must not be ended again.</summary>
-    public bool Owes(int country) => !IsFinished && Countries.Contains(country) && !StepsDone.Contains(SeasonOf(country));
+    public bool Owes(int country) => Countries.Contains(country) && !StepsDone.Contains(SeasonOf(country));
 
     private static string SeasonOf(int country) => $"season {country}";
 
