@@ -27,6 +27,10 @@ public sealed class WindowShell : IShell
 
     public void ShowSaveToastFailed() => Post(() => ToastController.Instance.ShowSaveToastFailed());
 
+    public void ShowLoading(string text) => Post(() => Stage.Current?.Busy.Children.Add(new LoadingCover(text)));
+
+    public void HideLoading() => Post(() => Stage.Current?.Busy.Children.Clear());
+
     public void CloseAllModals() => Post(() => ModalController.Instance.CloseAllModals());
 
     public void ShowConfirmModal(string title, string text, Action confirmed) => Post(() => ModalController.Instance.ShowConfirmModal(title, text, confirmed));

@@ -3,6 +3,8 @@ namespace Zor.World;
 /// <summary>A row of the data file, its fields read in place by their number.</summary>
 public readonly struct DataRow(string text, List<int> fields, int end, string place)
 {
+    private const int LongestNumber = 11;
+
     public int Count => fields.Count;
 
     public int Int(int field)
@@ -11,7 +13,7 @@ public readonly struct DataRow(string text, List<int> fields, int end, string pl
         foreach (char c in text.AsSpan((from == 1 ? 0 : from)..to))
         {
             if (c is not ((>= '0' and <= '9') or '-'))
-                throw new InvalidDataException($"{place}, field {field}: '{text[from..to]}' is no whole number");
+                throw new InvalidDataException($"{place}, field {field}: '{text[from..Math.Min(to, from + LongestNumber)]}' is no whole number");
         }
         return DataPackHelpers.ParseSectionAsInt(from, to, text);
     }

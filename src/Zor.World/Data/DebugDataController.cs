@@ -9,7 +9,13 @@ public abstract class DebugDataController
     private const string Folder = "DataConfig/";
 
     /// <summary>The classes that a file in the folder of tuning values may change.</summary>
-    private static readonly DebugDataController[] tuned = [new ManagerLevelConfig(), new FinanceConfig()];
+    private static readonly DebugDataController[] tuned = [new TrainingConfig(), new FinanceConfig(), new ManagerLevelConfig(), new FacilitiesConfig()];
+
+    private static readonly (Facility Facility, string File)[] facilityFiles =
+    [
+        (Facility.YouthAcademy, "FacilitiesYouthConfig"), (Facility.Training, "FacilitiesTrainingConfig"),
+        (Facility.ClubZone, "FacilitiesStadiumConfig"), (Facility.Scouting, "FacilitiesScoutConfig"),
+    ];
 
     /// <summary>Reads a text as the type of a sample; null when it is none, or the type cannot be edited.</summary>
     public static object? ParseValue(object? value, object? dataType)
@@ -37,6 +43,25 @@ public abstract class DebugDataController
     {
         foreach (var config in tuned)
             SetValuesFromJSON(config);
+        SetFacilitiesData();
+    }
+
+    /// <summary>Puts other levels in place of the facilities' own, up to the first file that is missing or cannot be read.</summary>
+    public static void SetFacilitiesData()
+    {
+        foreach (var (facility, file) in facilityFiles)
+        {
+            try
+            {
+                var levels = TuningFile.Parse<FacilityTree>(Folder + file).Levels;
+                FacilitiesConstants.CONST_FACILITY_TECH_TREES[facility].Levels = levels.Count > 0 ? levels : throw new JsonException("it names no levels");
+            }
+            catch (Exception fault) when (fault is JsonException or NotSupportedException or IOException or UnauthorizedAccessException)
+            {
+                Debug.LogWarning($"The levels of {facility} and of those after it stay as they are: {fault.Message}");
+                return;
+            }
+        }
     }
 
     /// <summary>Changes the fields that the class's file names. A value that cannot be read leaves the field as it was.</summary>

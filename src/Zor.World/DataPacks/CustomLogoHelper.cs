@@ -15,7 +15,7 @@ public static class CustomLogoHelper
     public static bool IsCustomLogoClub(short clubDataID) => IsCustomLogoClub(clubDataID, GetDataPackID());
 
     public static bool IsCustomLogoClub(short clubDataID, int dataPackID) =>
-        clubDataID > 0 && !ClubIDData.IsBundesligaTeam(clubDataID) && IsUsingDefaultDataPack(dataPackID);
+        clubDataID > 0 && Shell.Mode == GameMode.Club && !ClubIDData.IsBundesligaTeam(clubDataID) && IsUsingDefaultDataPack(dataPackID);
 
     /// <summary>Nothing while no server for badges is set: then the game draws them.</summary>
     public static string GetClubCustomLogo(short clubDataId) =>

@@ -42,7 +42,9 @@ public sealed class DataPackController
             OnChangeNamePackSuccess(packID, packName, "");
             return;
         }
+        Shell.Current.ShowLoading(Translation.GetText("loading-data-pack"));
         string? fault = dataPackDownloader.AttemptToLoadFromCache(packID) ? null : await dataPackDownloader.DownloadAndLoadDataPack(packID, packURL);
+        Shell.Current.HideLoading();
         if (fault == null)
             OnChangeNamePackSuccess(packID, packName, packURL);
         else
@@ -88,6 +90,8 @@ public sealed class DataPackController
 
     private void OnChangeNamePackSuccess(int packId, string packName, string packURL)
     {
+        if (packId != dataPackState.GetCurrentPackID())
+            AnalyticsController.LogEvent("startDataPack", packName);
         LoadedDataPackId = packId;
         UserManagerProfileController.SetDataPack(packId, packName, packURL);
         dataPackState.SetDataPack(packId, packName, packURL);

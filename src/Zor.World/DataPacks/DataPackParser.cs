@@ -46,9 +46,11 @@ public static partial class DataPackParser
     private static void ApplyDataPackToPlayers(Rootobject pack)
     {
         var game = Game.GetInstance();
+        // A running career has dropped the lookup, and its newcomers have no id in packs.
+        var ids = game.g_playerDataIDLookup ?? game.g_PlayerData.Values.Where(player => player.PlayerDataID != 0).ToDictionary(player => player.PlayerDataID, player => player.Id);
         foreach (var entry in pack.PlayerData ?? [])
         {
-            if (!game.g_playerDataIDLookup!.TryGetValue(entry.ID, out int id))
+            if (!ids.TryGetValue(entry.ID, out int id))
                 continue;
             if (game.g_PlayerData.TryGetValue(id, out var player))
                 player.LoadNamePack(entry.Forename ?? "", entry.Surname ?? "", Licensed(LicensedPackPlayersBaseUrl, "player", entry.ID) ?? Picture(entry.ImageURL));
@@ -88,8 +90,9 @@ public static partial class DataPackParser
     private static void ApplyDataPackToManagers(Rootobject pack)
     {
         var managers = Game.GetInstance().g_ManagerController;
+        var ids = managers.g_ManagerDataIDLookup ?? managers.g_ManagerData.Values.Where(manager => manager.ManagerDataID != 0).ToDictionary(manager => manager.ManagerDataID, manager => manager.Id);
         foreach (var entry in pack.ManagerData ?? [])
-            if (managers.g_ManagerDataIDLookup!.TryGetValue(entry.ID, out int id) && managers.g_ManagerData.TryGetValue(id, out var manager))
+            if (ids.TryGetValue(entry.ID, out int id) && managers.g_ManagerData.TryGetValue(id, out var manager))
                 manager.LoadNamePack(entry.Forename ?? "", entry.Surname ?? "", Picture(entry.ImageURL));
     }
 

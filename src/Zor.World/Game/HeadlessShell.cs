@@ -23,6 +23,12 @@ public sealed class HeadlessShell : IShell
 
     public void ShowSaveToastFailed() => Debug.LogWarning("The save failed");
 
+    public void ShowLoading(string text) => Debug.Log(text);
+
+    public void HideLoading()
+    {
+    }
+
     public void CloseAllModals()
     {
     }

@@ -12,6 +12,11 @@ public interface IShell
 
     void ShowSaveToastFailed();
 
+    /// <summary>Covers the page while something outside the game is waited for.</summary>
+    void ShowLoading(string text);
+
+    void HideLoading();
+
     void CloseAllModals();
 
     /// <summary>Asks before something that cannot be taken back.</summary>

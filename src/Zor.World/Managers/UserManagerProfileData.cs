@@ -55,7 +55,7 @@ public static class UserManagerProfileData
         }
         catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException or NotSupportedException)
         {
-            Debug.LogError($"The profile {ProfilePath} cannot be read: {fault.Message}");
+            Debug.LogWarning($"The profile {ProfilePath} cannot be read: {fault.Message}");
             PutAside();
             return null;
         }

@@ -1,11 +1,47 @@
 namespace Zor.World;
 
 /// <summary>The figures of training.</summary>
-public static partial class TrainingConfig
+public sealed class TrainingConfig : DebugDataController
 {
-    /// <summary>The days that a session gives a growing player.</summary>
-    public const float IncreaseDaysAmount = 5;
+    public static float AttributeIncreaseLow = 0.02f;
+    public static float AttributeIncreaseMid = 0.04f;
+    public static float AttributeIncreaseHigh = 0.06f;
+    public static float RestIncreaseAmount = 16;
+    public static float UntrainDecreaseAmount = 0.01f;
+    public static float FacilityBoostAmount = 2;
+    public static float InjuryChanceLow = 1;
+    public static float InjuryChangeMid = 1.5f;
+    public static float InjuryChangeHigh = 2.5f;
+    public static float FitnessDecreaseLow = -3;
+    public static float FitnessDecreaseMid = -5;
+    public static float FitnessDecreaseHigh = -10;
+
+    /// <summary>How far training can change a physical attribute.</summary>
+    public static int AttributeCap = 10;
+    public static int AttributeTotalCap = 100;
+
+    /// <summary>The days that a session gives a player who grows, who is at his peak, and who is past it.</summary>
+    public static float IncreaseDaysAmount = 5;
+    public static float DeclineDelayAmount = 5;
+    public static float DeclineDecreaseAmount = 5;
+
+    /// <summary>What a player loses in percent whose morale is this low.</summary>
+    public static int MoraleDecreasePerc = 25;
+    public static int MoraleLevelDecrease = 3;
+
+    /// <summary>The most slots that one kind of drill may fill.</summary>
+    public static byte SessionLimit = 2;
+
+    /// <summary>In percent for each player whom the facility has no room for.</summary>
+    public static float CapacityPenaltyPerc = 2;
+    public static float PhysicalAttrIncrease = 0.05f;
 
     /// <summary>How safe training is, in percent.</summary>
-    public const double InjuryChance = 70;
+    public static double InjuryChance = 70;
+
+    /// <summary>Shares of the season's minutes, in percent, and what they are worth.</summary>
+    public static int YouthGameTimeHighAmount = 30;
+    public static int YouthGameTimeLowAmount = 10;
+    public static float YouthGameTimeHighBoost = 1.5f;
+    public static float YouthGameTimeLowBoost = 1.2f;
 }

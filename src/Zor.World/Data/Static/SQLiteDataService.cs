@@ -88,7 +88,7 @@ public sealed class SQLiteDataService
         try
         {
             using var database = Open(path);
-            string answer = database.ExecuteScalar<string>("PRAGMA quick_check");
+            string answer = database.ExecuteScalar<string>("PRAGMA quick_check(1)").ReplaceLineEndings(" ");
             if (answer != "ok")
                 throw new WorldDataException(name, $"is damaged ({answer})");
             database.ExecuteScalar<int>($"SELECT COUNT(*) FROM {nameof(FormationDataRec)}");

@@ -53,16 +53,19 @@ public sealed class CompetitionsView : Grid
     {
         entrants.Children.Clear();
         entrants.Children.Add(Pose.Text(competition.Name, "heading"));
-        AddStage("Qualifying rounds", competition.Qualifiers.InCup);
-        AddStage("Play-off round", competition.PlayoffAutoQualifyClubIDs);
-        AddStage(competition.Qualifiers.InCup.Count > 0 ? "Group stage" : "First entrants", competition.ClubIDs);
+        if (SampleCareer.FirstEntrants.GetValueOrDefault(competition.ID) is [var qualifiers, var playoffs, var others])
+        {
+            AddStage("Qualifying rounds", qualifiers);
+            AddStage("Play-off round", playoffs);
+            AddStage(qualifiers.Length > 0 ? "Group stage" : "First entrants", others);
+        }
         if (entrants.Children.Count == 1)
             entrants.Children.Add(Pose.Text(competition.IsClubMode ? "Its clubs are found when the season begins." : "National teams qualify for each edition.", "t2", "wrap"));
     }
 
-    private void AddStage(string stage, List<short> clubs)
+    private void AddStage(string stage, short[] clubs)
     {
-        if (clubs.Count == 0)
+        if (clubs.Length == 0)
             return;
         var list = new WrapPanel { ItemSpacing = 8, LineSpacing = 8 };
         foreach (short club in clubs)
@@ -71,7 +74,7 @@ public sealed class CompetitionsView : Grid
             cell.Show(Looks.Club(club));
             list.Children.Add(new Border { Classes = { "raise" }, Padding = new Thickness(8, 5), Width = 206, Child = cell });
         }
-        entrants.Children.Add(Pose.Column(8, Pose.Text($"{stage}, {clubs.Count} clubs", "panelTitle"), list));
+        entrants.Children.Add(Pose.Column(8, Pose.Text($"{stage}, {clubs.Length} clubs", "panelTitle"), list));
     }
 
     private static string? Holder(Competition competition) => Competition.GetLastWinnerClubID(competition.ID) switch

@@ -12,10 +12,7 @@ public sealed class LeaguesView : Grid
     private static readonly Column<Club>[] columns =
     [
         WorldColumns.Image<Club>("Badge", 24, (badge, club) => ImageController.Instance.LoadImage(club.ID, badge, ImageType.Club)),
-        Columns.Text<Club>("Name", "club", 190, club => club.Name, 0, look: "bold"),
-        Columns.Text<Club>("Ground", "stadium", 170, club => StadiumData.GetName(club.StadiumDataID), 4, look: "t2"),
-        Columns.Number<Club>("Seats", "seats", 52, club => Club.GetStadiumSize(club.ID), 3, "N0"),
-        Columns.Text<Club>("Manager", "manager", 130, club => ManagerList.GetName(club.ManagerID), 5, look: "t2"),
+        Columns.Of<Club, ClubLine>("Name", "club", 190, (cell, club) => cell.Show(club), 0, club => club.Name, HorizontalAlignment.Left),
         WorldColumns.Picture<Club>("HomeKit", 26, 26, club => new KitRecipe(Looks.Club(club.ID)), 1),
         WorldColumns.Picture<Club>("AwayKit", 26, 26, club => new KitRecipe(Looks.Club(club.ID), KitKind.Away), 2),
         WorldColumns.Rating<Club>(club => club.OrigAverageRating),
@@ -43,7 +40,7 @@ public sealed class LeaguesView : Grid
                 squad.Show(club);
         };
         ColumnSpacing = compact ? 12 : 16;
-        ColumnDefinitions = new ColumnDefinitions(compact ? "290,*" : "220,460,*");
+        ColumnDefinitions = new ColumnDefinitions(compact ? "290,*" : "204,530,*");
         count.VerticalAlignment = VerticalAlignment.Center;
         count.Margin = new Thickness(16, 0, 0, 0);
         DockPanel.SetDock(count, Dock.Right);

@@ -7,12 +7,17 @@ public static class SampleCareer
 
     private static readonly DateTime Evening = new(2025, 3, 15, 23, 0, 0);
 
+    /// <summary>The clubs with which each competition began: in qualifying, in the play-offs and beyond.</summary>
+    public static IReadOnlyDictionary<int, short[][]> FirstEntrants { get; private set; } = new Dictionary<int, short[][]>();
+
     /// <exception cref="WorldDataException">The built world is missing or damaged.</exception>
     public static Game Open()
     {
         if (Game.instance is { g_ClubData.Count: > 0 } open)
             return open;
         var game = WorldLoader.Load();
+        FirstEntrants = game.g_competitions.Values.ToDictionary(
+            competition => competition.ID, competition => new[] { competition.Qualifiers.InCup.ToArray(), competition.PlayoffAutoQualifyClubIDs.ToArray(), competition.ClubIDs.ToArray() });
         var packs = DataPackController.GetInstance();
         packs.ApplyDFLPack();
         _ = packs.ReloadNamePack();

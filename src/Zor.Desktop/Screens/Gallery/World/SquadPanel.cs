@@ -11,7 +11,9 @@ public sealed class SquadPanel : Border
 {
     private static readonly Column<PlayerView>[] columns =
     [
-        PlayerColumns.Number with { Priority = 7 }, PlayerColumns.Face with { Priority = 4 }, PlayerColumns.Name with { Width = 190 }, PlayerColumns.Age with { Priority = 1 }, PlayerColumns.Position, PlayerColumns.Rating,
+        PlayerColumns.Number with { Priority = 7 }, PlayerColumns.Face with { Priority = 4 }, PlayerColumns.Name with { Width = 170 }, PlayerColumns.Age with { Priority = 1 }, PlayerColumns.Position,
+        Columns.Text<PlayerView>("Foot", "foot", 40, player => Helpers.GetPreferredFootString(Game.playerData(player.Id).Foot), 5, look: "t2"),
+        PlayerColumns.Rating,
         Columns.Number<PlayerView>("Potential", "potential", 56, player => Game.playerData(player.Id).RatingData.PotentialRating, 6),
         PlayerColumns.Value with { Priority = 1 },
         PlayerColumns.Wage with { Priority = 3 },
@@ -44,7 +46,7 @@ public sealed class SquadPanel : Border
     {
         var badge = new Picture { Width = 48, Height = 48 };
         ImageController.Instance.LoadImage(club.ID, badge, ImageType.Club);
-        Show(ClubTheme.Of(Looks.Club(club.ID)), badge, club.Name, $"{Ground(club.StadiumDataID)}, founded {club.YearFounded}", club.squad, Facts(club));
+        Show(ClubTheme.Of(Looks.Club(club.ID)), badge, club.Name, $"{Ground(club.StadiumDataID)}, founded {club.YearFounded}, managed by {ManagerList.GetName(club.ManagerID)}", club.squad, Facts(club));
     }
 
     public void Show(InternationalTeam team)
