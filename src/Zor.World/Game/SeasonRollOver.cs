@@ -97,13 +97,13 @@ public sealed class SeasonRollOver
         InternationalFriendly.AutoCreateInternationalFriendlies();
     }
 
-    /// <summary>Cups and continents. When the continents begin anew, so does the user's own record.</summary>
+    /// <summary>Cups and continents. When the continent of the user begins anew, so does his own record; others begin at other times of the year.</summary>
     private void BeginCompetitions()
     {
         var game = Game.GetInstance();
         bool isNewYear = game.ReInitialiseContinentalCompetitions(Date.AddHours(-2), Date.Month);
         game.ReInitialiseCups(Countries);
-        if (!isNewYear || Game.CurrentUserClub == null)
+        if (!isNewYear || Game.CurrentUserClub is not { } club || !Countries.Contains(club.AssociationID))
             return;
         var profile = game.ManagedClubProfile;
         profile.CheckAllObjectives();

@@ -9,7 +9,9 @@ namespace Zor.World;
 [JsonDerivedType(typeof(GrowthObjective), nameof(GrowthObjective))]
 public abstract class ClubObjectivesData
 {
-    private const int Reward = 1000;
+    /// <summary>What the board pays at once, past the books.</summary>
+    public const int Reward = 1000;
+
     private const int LongSeasons = 3;
 
     protected ClubObjectivesData()

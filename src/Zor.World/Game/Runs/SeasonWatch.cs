@@ -17,8 +17,8 @@ public sealed class SeasonWatch(Game game)
         foreach (int country in game.ChosenCountries)
             if (Association.GetTopDivision(country)!.SeasonOneStart == game.CurrentDate.Month && game.g_season.Schedule.Index.OfCountry(country).Any(match => match.IsPlayed))
                 EndSeason(country);
-        if (Game.CurrentUserClub is { } club && Association.GetTopDivision(club.AssociationID)?.SeasonOneStart == game.CurrentDate.Month && BooksCheck.FindFault(club) is { } fault)
-            Find($"{fault}");
+        if (Game.CurrentUserClub is { } club && Association.GetTopDivision(club.AssociationID)?.SeasonOneStart == game.CurrentDate.Month)
+            EndSeason(club);
     }
 
     /// <summary>Two hours later.</summary>
@@ -45,6 +45,15 @@ public sealed class SeasonWatch(Game game)
         }
         foreach (int missing in sizes.Keys.Where(id => game.ChosenCountries.Contains(LeagueData.GetAssocID(id)) && !leagues.Exists(league => league.LeagueDataID == id)))
             Find($"{LeagueData.GetName(missing)} has no season");
+    }
+
+    private void EndSeason(ManagedClub club)
+    {
+        if (BooksCheck.FindFault(club) is { } fault)
+            Find($"{fault}");
+        int wishes = game.ManagedClubProfile.ObjectivesList.ClubObjectives.Count(objective => objective.Length == ClubObjectiveLength.Short);
+        if (wishes > Enum.GetValues<ClubObjectiveType>().Length)
+            Find($"the board had {wishes} wishes for one season");
     }
 
     private void EndSeason(int country)

@@ -8,6 +8,7 @@ public sealed class PeopleRun
     private const int ClubsLookedAt = 50;
 
     private readonly ContinueRun calendar;
+    private readonly UserClubCensus? userClub;
 
     /// <param name="clubId">0 for a career without a user's club.</param>
     public PeopleRun(Game game, int associationId, short clubId, int seed)
@@ -21,6 +22,8 @@ public sealed class PeopleRun
         calendar.To(game.CurrentDate.Date.AddDays(1));
         Census = new PeopleCensus(game);
         Census.Count();
+        if (Game.CurrentUserClub is { ClubID: not 0 })
+            userClub = new UserClubCensus(game, Census.Findings);
     }
 
     public Game Game { get; }
@@ -44,22 +47,12 @@ public sealed class PeopleRun
             calendar.To(next < end ? next : end);
             if (Looks)
                 PeopleLook.AtEverything(Game, ClubsLookedAt);
-            if (Game.CurrentDate is { Month: July, Day: 1, Hour: 0 })
-            {
-                OpenBooks();
+            if (Game.CurrentDate is not { Day: 1, Hour: 0 })
+                continue;
+            userClub?.Look();
+            if (Game.CurrentDate.Month == July)
                 CountInJuly();
-            }
         }
-    }
-
-    /// <summary>Where no league begins, nobody else does it.</summary>
-    private void OpenBooks()
-    {
-        if (Game.CurrentUserClub is not { } club)
-            return;
-        if (BooksCheck.FindFault(club) is { } fault)
-            Census.Findings.Add($"{Game.CurrentDate:yyyy-MM-dd}: {fault}");
-        club.NewSeason();
     }
 
     /// <summary>After the retirements of the month.</summary>

@@ -1,0 +1,43 @@
+namespace Zor.World;
+
+/// <summary>Watches the club of a user who does nothing in a career without matches: it must always be able to play, and its books must be true.</summary>
+public sealed class UserClubCensus(Game game, List<string> findings)
+{
+    private int metAtStart;
+
+    private ManagedClub User => game.CurrentManagedClub;
+
+    private ManagedClubProfile Profile => game.ManagedClubProfile;
+
+    private int Met => Profile.ObjectivesList.ClubObjectives.Count(objective => objective.Completed);
+
+    /// <summary>At the first midnight of a month.</summary>
+    public void Look()
+    {
+        CheckSquad();
+        if (Association.GetTopDivision(User.AssociationID)!.SeasonOneStart == game.CurrentDate.Month)
+            ChangeSeasons();
+    }
+
+    private void CheckSquad()
+    {
+        var own = Game.CurrentUserClubData!.squad.playerData.FindAll(player => !player.IsOnLoan);
+        int keepers = own.Count(player => player.IsGoalKeeper);
+        if (own.Count < PlayerSquad.MinSquadSize || keepers < PlayerSquad.RequiredMinKeepers)
+            Find($"the user's club has {own.Count} players of its own and {keepers} keepers");
+    }
+
+    /// <summary>Where no league begins, nobody else does it.</summary>
+    private void ChangeSeasons()
+    {
+        if (BooksCheck.FindFault(User, metAtStart + Met) is { } fault)
+            Find(fault);
+        User.NewSeason();
+        int before = Met;
+        Profile.CheckAllObjectives();
+        metAtStart = Met - before;
+        Profile.InitNewSeason();
+    }
+
+    private void Find(string finding) => findings.Add($"{game.CurrentDate:yyyy-MM-dd}: {finding}");
+}
