@@ -23,11 +23,12 @@ sealed class Renderer
         this.gl = gl;
         Card = gl.GetStringS(StringName.Renderer) ?? "";
         string[] quality = IsSoftware ? [] : ["SOFT"];
+        // Nothing throws shadows as far as the stands.
         programs[Look.Solid] = new(gl, isEmbedded, "scene.frag", quality);
         programs[Look.Cut] = new(gl, isEmbedded, "scene.frag", [.. quality, "CUT"]);
         programs[Look.Crowd] = new(gl, isEmbedded, "scene.frag", [.. quality, "CUT", "CROWD"]);
-        programs[Look.Body] = new(gl, isEmbedded, "scene.frag", [.. quality, "BODY"]);
-        programs[Look.Grass] = new(gl, isEmbedded, "scene.frag", [.. quality, "GRASS"]);
+        programs[Look.Body] = new(gl, isEmbedded, "scene.frag", [.. quality, "SHADED", "BODY"]);
+        programs[Look.Grass] = new(gl, isEmbedded, "scene.frag", [.. quality, "SHADED", "GRASS"]);
         programs[Look.Clear] = programs[Look.Solid];
         programs[Look.Halo] = new(gl, isEmbedded, "scene.frag", "HALO");
         shadows = new(gl, isEmbedded, "shadow.frag");

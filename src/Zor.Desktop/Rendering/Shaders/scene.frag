@@ -22,6 +22,7 @@ float openTo(vec2 shift)
 float brightness(vec3 normal)
 {
     float open = 1.;
+#ifdef SHADED
     if (all(lessThan(abs(inShadow.xy - .5), vec2(.49))))
     {
 #ifdef SOFT
@@ -30,6 +31,7 @@ float brightness(vec3 normal)
         open = openTo(vec2(0.));
 #endif
     }
+#endif
     // The lamps are aimed at the pitch, so that the last rows sit in the dark.
     return (.5 + .1 * normal.y + .52 * max(dot(normal, sun), 0.) * open) * mix(1.06, .42, smoothstep(3., 26., ground.y));
 }
@@ -67,7 +69,10 @@ void main()
     bool inside = abs(p.x) < 52. && abs(p.y) < 41.5;
     float stripe = inside ? step(.5, fract((p.x + 52.) / 10.4)) : -.35;
     vec3 grass = mix(vec3(.176, .470, .268), vec3(.222, .560, .322), stripe);
-    float blades = texture(picture, p * .11).r * .6 + texture(picture, p * .023).r * .4;
+    float blades = texture(picture, p * .09).r;
+#ifdef SOFT
+    blades = mix(blades, texture(picture, p * .023).r, .4);
+#endif
     grass *= .86 + .28 * blades;
     grass = mix(grass, vec3(.91, .96, .92), painted(abs(p), max(fwidth(p), .001)) * .94);
     // The lamps are aimed at the middle.

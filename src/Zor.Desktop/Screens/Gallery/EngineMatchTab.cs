@@ -24,6 +24,7 @@ public sealed class EngineMatchTab : DockPanel
     private readonly Border refusal = new() { Classes = { "panel", "padded" }, IsVisible = false };
     private readonly TextBlock clock = Pose.Text("", "xl"), state = Pose.Text("", "t2"), about = Pose.Text("", "small", "t2", "wrap");
     private readonly TextBlock[] names = [Pose.Text("", "sub"), Pose.Text("", "sub")], goals = [Pose.Text("", "heading"), Pose.Text("", "heading")];
+    private readonly StackPanel facts = new() { Spacing = 12 };
     private readonly Tabs paces = new() { Classes = { "segments" } };
     private readonly Slider moment = new() { Minimum = -MatchPlayback.MostBack, Maximum = MatchPlayback.MostAhead };
     private readonly MatchLayers layers = new(SampleClubs.League[0], SampleClubs.League[1]);
@@ -44,11 +45,12 @@ public sealed class EngineMatchTab : DockPanel
 
         var input = new ComboBox { ItemsSource = Inputs.Select(entry => entry.Name).ToArray(), HorizontalAlignment = HorizontalAlignment.Stretch };
         input.SelectionChanged += (_, _) => Start(Inputs[input.SelectedIndex].Create());
+        facts.Children.AddRange([Pose.Column(4, Side(0), Side(1)), Pose.Column(0, clock, state)]);
         var side = new Border
         {
             Classes = { "panel", "padded" },
             Margin = new Thickness(16, 0, 0, 0),
-            Child = new ScrollViewer { Content = Pose.Column(12, Pose.Column(4, Side(0), Side(1)), Pose.Column(0, clock, state), paces, Pose.Column(6, [.. layers.Switches(Redraw)]), input, about) },
+            Child = new ScrollViewer { Content = Pose.Column(12, facts, paces, Pose.Column(6, [.. layers.Switches(Redraw)]), input, about) },
             [DockProperty] = Dock.Right,
         };
         side.Bind(WidthProperty, this.GetObservable(Stage.CompactProperty, compact => compact ? 300.0 : 400.0));
@@ -59,14 +61,16 @@ public sealed class EngineMatchTab : DockPanel
         input.SelectedIndex = 0;
     }
 
-    /// <summary>Plays on to the first kick of the match, and stops there.</summary>
-    public void ShowKickOff() => Show(sample => sample.State.engineState == engineStates.KICK_OFF);
+    /// <summary>Holds the match at its first kick.</summary>
+    public void ShowKickOff() => paces.SelectedIndex = 0;
 
     /// <summary>Plays on until a team has the ball before the other's goal, and shows what everyone is about to do.</summary>
     public void ShowAttack()
     {
         layers.ShowAll();
-        Show(sample => sample.State.engineState == engineStates.PLAYER_IN_CONTROL && sample.Ball.vx * sample.State.teams[(int)sample.State.teamInPlay].goalDirection > 33f);
+        paces.SelectedIndex = 0;
+        play!.RunTo(sample => sample.State.engineState == engineStates.PLAYER_IN_CONTROL && sample.Ball.vx * sample.State.teams[(int)sample.State.teamInPlay].goalDirection > 33f);
+        Redraw();
     }
 
     /// <summary>Tries a match that cannot start.</summary>
@@ -99,20 +103,15 @@ public sealed class EngineMatchTab : DockPanel
         {
             play = new MatchPlayback(input);
             SetPace();
+            // The entrance can be looked back at.
+            play.RunTo(IsKickOff);
             Redraw();
         }
         catch (MatchInputException fault)
         {
             refusal.Child = Pose.Column(12, [Pose.Text("This match cannot start", "title"), .. fault.Faults.Select(line => Pose.Text(line, "wrap"))]);
         }
-        (pitch.IsVisible, refusal.IsVisible) = (play != null, play == null);
-    }
-
-    private void Show(Func<MatchSample, bool> condition)
-    {
-        paces.SelectedIndex = 0;
-        play!.RunTo(condition);
-        Redraw();
+        (pitch.IsVisible, facts.IsVisible, refusal.IsVisible) = (play != null, play != null, play == null);
     }
 
     private void SetPace()
@@ -181,6 +180,8 @@ public sealed class EngineMatchTab : DockPanel
         SetDock(line, Dock.Bottom);
         return line;
     }
+
+    private static bool IsKickOff(MatchSample sample) => sample.State.engineState == engineStates.KICK_OFF;
 
     private static string InWords(string constant) => constant.Length == 0 ? "" : constant[0] + constant[1..].Replace('_', ' ').ToLowerInvariant();
 
