@@ -30,6 +30,7 @@ public static class Program
         try
         {
             using var game = new Bootstrap(options.Data ?? DataFolder.Default(), TimeProvider.System);
+            Game.Rand.SetSeed(Math.Max(Environment.TickCount & int.MaxValue, 1));
             int code = Show(new ZorApplication { Options = options, SettingsWereDamaged = game.SettingsWereDamaged });
             return code == ExitCodes.Success && !Settings.Save() ? ExitCodes.Findings : code;
         }

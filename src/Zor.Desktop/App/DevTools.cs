@@ -12,14 +12,14 @@ public static class DevTools
     public static bool AreOn { get; private set; }
 
     /// <summary>Switches them on and makes the first page.</summary>
-    public static Control Start(string? page)
+    public static Control Start(StartOptions options)
     {
         AreOn = true;
         ApplyCulture();
         ErrorOverlay.Start();
         if (RuntimeErrorHandler.GetInstance() is { } errors)
             errors.ShoutAboutAllErrors = true;
-        return new LiveGallery(page);
+        return options.Career is { } plan ? new CareerStart(plan) : new LiveGallery(options.Page);
     }
 
     public static void Attach(Window window) => window.AddHandler(InputElement.KeyDownEvent, (_, e) =>

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Zor.Desktop;
 
 /// <summary>What the start command asks for.</summary>
@@ -5,9 +7,12 @@ namespace Zor.Desktop;
 /// <param name="Dev">Opens the gallery and the developers' tools, which nobody else can reach.</param>
 /// <param name="NoGl">Goes without 3D.</param>
 /// <param name="Page">The page of the gallery to begin with.</param>
-public sealed record StartOptions(string? Data = null, bool Dev = false, bool NoGl = false, string? Page = null)
+/// <param name="Career">A career that runs to a day before its calendar is shown.</param>
+public sealed record StartOptions(string? Data = null, bool Dev = false, bool NoGl = false, string? Page = null, CareerPlan? Career = null)
 {
-    public const string Usage = "Zor.Desktop [--data DIR] [--no-gl] [--dev [--page NAME]]";
+    public const string Usage = "Zor.Desktop [--data DIR] [--no-gl] [--dev [--page NAME] [--country CODE] [--club ID] [--seed N] [--to 2023-12-31]]";
+
+    private CareerPlan PlanOrUsual => Career ?? new CareerPlan("ENG", 0, 7, "2023-12-31");
 
     /// <summary>Null for a command that the game does not know.</summary>
     public static StartOptions? Parse(string[] args)
@@ -24,6 +29,20 @@ public sealed record StartOptions(string? Data = null, bool Dev = false, bool No
                     options = options with { Page = page.Name };
                     i++;
                     break;
+                case "--country" when i + 1 < args.Length:
+                    options = options with { Career = options.PlanOrUsual with { Country = args[++i] } };
+                    break;
+                case "--club" when i + 1 < args.Length && short.TryParse(args[i + 1], CultureInfo.InvariantCulture, out short club):
+                    options = options with { Career = options.PlanOrUsual with { Club = club } };
+                    i++;
+                    break;
+                case "--seed" when i + 1 < args.Length && int.TryParse(args[i + 1], CultureInfo.InvariantCulture, out int seed):
+                    options = options with { Career = options.PlanOrUsual with { Seed = seed } };
+                    i++;
+                    break;
+                case "--to" when i + 1 < args.Length:
+                    options = options with { Career = options.PlanOrUsual with { To = args[++i] } };
+                    break;
                 case "--dev":
                     options = options with { Dev = true };
                     break;
@@ -34,6 +53,6 @@ public sealed record StartOptions(string? Data = null, bool Dev = false, bool No
                     return null;
             }
         }
-        return options.Page == null || options.Dev ? options : null;
+        return options is { Page: null, Career: null } || options.Dev ? options : null;
     }
 }

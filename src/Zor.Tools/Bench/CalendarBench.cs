@@ -14,7 +14,7 @@ public sealed class CalendarBench : IBench
         if (Assets.Find(StaticDataParser.DataFileName) == null)
             yield break;
         CareerRun career = null!;
-        yield return new BenchLine("calendar: a new career, loading included", Measure.Milliseconds(() => career = new CareerRun(WorldLoader.Load(), Association.EnglandID, 0, Seed)) / 1000, 5, "s");
+        yield return new BenchLine("calendar: a new career, loading included", Measure.Milliseconds(() => career = new CareerRun(WorldLoader.Load(), new CareerPlan("ENG", 0, Seed, ""))) / 1000, 5, "s");
         using var opened = career;
         var game = career.Game;
         var run = new ContinueRun(game);

@@ -1,5 +1,4 @@
 using System.ComponentModel;
-using System.Globalization;
 using Spectre.Console.Cli;
 using Zor.World;
 
@@ -8,8 +7,6 @@ namespace Zor.Tools;
 /// <summary>Which career to run, and how far.</summary>
 public class CareerOptions : VerbOptions
 {
-    private const string DateFormat = "yyyy-MM-dd";
-
     [CommandOption("--country <CODE>")]
     [Description("The country in which the career begins")]
     [DefaultValue("ENG")]
@@ -33,27 +30,10 @@ public class CareerOptions : VerbOptions
     [Description("Write the results as JSON")]
     public string? Json { get; init; }
 
-    public int CountryId => CountryData.GetCountryIDFromCode(Country);
+    public CareerPlan Plan => new(Country, Club, Seed, To);
 
-    /// <summary>The minimum date for a text that is no date.</summary>
-    public DateTime End => DateTime.TryParseExact(To, DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : DateTime.MinValue;
-
-    /// <summary>Everything is checked before years of work begin.</summary>
-    /// <returns>Null when the career can be run.</returns>
-    public string? FindFault()
-    {
-        if (CountryId < 0)
-            return $"There is no country {Country}.";
-        if (Association.GetTopDivision(CountryId) == null)
-            return $"No league of {Country} can be played.";
-        if (Club != 0 && Game.clubData(Club) == null)
-            return $"There is no club {Club}.";
-        if (Club != 0 && (Game.clubData(Club)!.AssociationID != CountryId || LeagueData.GetLeague(Game.clubData(Club)!.LeagueID) == null))
-            return $"Club {Club} does not play in a league of {Country}.";
-        if (End < Association.GetFirstSeasonDetails(CountryId).StartDate.Date)
-            return "Invalid date pal";
-        return Json == null ? null : FindFault(Json);
-    }
+    /// <returns>Null when the career can be run and its results can be written.</returns>
+    public string? FindFault() => Plan.FindFault() ?? (Json == null ? null : FindFault(Json));
 
     /// <summary>A file that is there already keeps its content until the run is over.</summary>
     private static string? FindFault(string file)

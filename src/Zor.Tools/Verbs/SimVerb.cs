@@ -32,10 +32,10 @@ public sealed class SimVerb : Command<SimVerb.Options>
 
     private static int PlaySeasons(Game game, Options options)
     {
-        using var run = new CareerRun(game, options.CountryId, options.Club, options.Seed);
+        using var run = new CareerRun(game, options.Plan);
         var from = game.CurrentDate;
         var watch = Stopwatch.StartNew();
-        run.To(options.End);
+        run.To(options.Plan.End);
         double speed = (game.CurrentDate - from).TotalDays / watch.Elapsed.TotalSeconds;
         foreach (var season in run.Seasons)
             SeasonPaper.Print(season);
@@ -49,14 +49,14 @@ public sealed class SimVerb : Command<SimVerb.Options>
 
     private static int CountPeople(Game game, Options options)
     {
-        var run = new PeopleRun(game, options.CountryId, options.Club, options.Seed)
+        var run = new PeopleRun(game, options.Plan.CountryId, options.Club, options.Seed)
         {
             Looks = options.Look,
             Counted = PeopleFigures.Print,
         };
         PeopleFigures.PrintHead();
         PeopleFigures.Print(run.Census.Counts[0]);
-        run.To(options.End);
+        run.To(options.Plan.End);
         PeopleFigures.PrintEnd(run);
         if (options.Json != null)
             PeopleFigures.Write(run, options.Json);

@@ -17,13 +17,13 @@ public sealed class ValidateVerb : Command<CareerOptions>
             Console.Error.WriteLine(fault);
             return ExitCodes.WrongUse;
         }
-        using var run = new CareerRun(game, options.CountryId, options.Club, options.Seed);
+        using var run = new CareerRun(game, options.Plan);
         var from = game.CurrentDate;
         var check = new ValidateGameState();
-        while (game.CurrentDate < options.End)
+        while (game.CurrentDate < options.Plan.End)
         {
             var next = game.CurrentDate.Date.AddDays(DaysOfWeek);
-            run.To(next < options.End ? next : options.End);
+            run.To(next < options.Plan.End ? next : options.Plan.End);
             check.Reset();
             check.ValidatePlayersAndClubs();
             check.ValidateFixtures();

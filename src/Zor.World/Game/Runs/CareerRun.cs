@@ -6,15 +6,15 @@ public sealed class CareerRun : IDisposable
     private readonly SeasonWatch watch;
     private readonly ContinueRun run;
 
-    /// <param name="clubId">0 for the first club of the country's top division.</param>
-    public CareerRun(Game game, int country, short clubId, int seed)
+    public CareerRun(Game game, CareerPlan plan)
     {
         Game = game;
         Logs.Written += Hear;
         game.StepFailed += Report;
-        World.Game.Rand.SetSeed(seed);
-        ChosenCountriesManager.Populate((Continent)CountryData.GetContinent(country));
-        game.InitialiseAll(clubId == 0 ? FirstClubOf(country) : clubId, seed, gameLoading: false);
+        DataPackController.GetInstance().ApplyDFLPack();
+        World.Game.Rand.SetSeed(plan.Seed);
+        ChosenCountriesManager.Populate((Continent)CountryData.GetContinent(plan.CountryId));
+        game.InitialiseAll(plan.Club == 0 ? FirstClubOf(plan.CountryId) : plan.Club, plan.Seed, gameLoading: false);
         watch = new SeasonWatch(game);
         run = new ContinueRun(game);
     }

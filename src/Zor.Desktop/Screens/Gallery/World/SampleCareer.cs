@@ -5,7 +5,7 @@ public static class SampleCareer
 {
     private const int Seed = 7;
 
-    private static readonly DateTime Evening = new(2025, 3, 15, 23, 0, 0);
+    private static readonly DateTime Evening = new(2025, 3, 8, 23, 0, 0);
 
     /// <summary>The clubs with which each competition began: in qualifying, in the play-offs and beyond.</summary>
     public static IReadOnlyDictionary<int, short[][]> FirstEntrants { get; private set; } = new Dictionary<int, short[][]>();

@@ -1,0 +1,30 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Threading;
+
+namespace Zor.Desktop;
+
+/// <summary>A page that is made anew when the window becomes narrow or wide.</summary>
+/// <param name="make">Makes it; true for the compact form.</param>
+public sealed class StagePage(Func<bool, Control> make) : Panel
+{
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        Fill();
+    }
+
+    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    {
+        base.OnPropertyChanged(change);
+        // The stage tells while it measures; children must not change before it is done.
+        if (change.Property == Stage.CompactProperty && Children.Count > 0)
+            Dispatcher.UIThread.Post(Fill);
+    }
+
+    private void Fill()
+    {
+        Children.Clear();
+        Children.Add(make(Stage.GetCompact(this)));
+    }
+}

@@ -1,0 +1,57 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>One match: both sides with what each man did, the course of the game and its figures; before it, only when and where.</summary>
+public sealed class MatchView(bool compact) : DockPanel
+{
+    public void Show(Fixture fixture)
+    {
+        double gap = compact ? 12 : 16;
+        VerticalSpacing = gap;
+        Children.Clear();
+        var view = FixtureViews.Of(fixture);
+        var head = new Border { Classes = { "panel" }, ClipToBounds = true, Height = compact ? 150 : 220, Child = new MatchUp(view.Home ?? ClubLook.None, view.Away ?? ClubLook.None, Centre(fixture, view), badgeSize: compact ? 56 : 96) };
+        SetDock(head, Dock.Top);
+        Children.Add(head);
+        if (fixture.fixtureClubs is not { } sides || !fixture.IsPlayed)
+        {
+            Children.Add(new Border
+            {
+                Classes = { "panel" },
+                Child = new EmptyNote { Title = $"Kick-off on {fixture.Time.ToString("dddd d MMMM", AppState.Culture)} at {TimeDateHelpers.FormatTimeOnly(fixture.Time)}", Advice = StadiumData.GetName(fixture.stadiumid) },
+            });
+            return;
+        }
+        var (hosts, guests) = ClubPaint.Pair(view.Home!, view.Away!);
+        var middle = new MatchCourse(fixture, hosts, guests, compact);
+        Grid.SetColumn(middle, 1);
+        Children.Add(new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "360,*,360" : "390,*,390"),
+            ColumnSpacing = gap,
+            Children = { new SideSheet(fixture, sides[0], compact), middle, new SideSheet(fixture, sides[1], compact) { [Grid.ColumnProperty] = 2 } },
+        });
+    }
+
+    private StackPanel Centre(Fixture fixture, FixtureView view)
+    {
+        var words = new StackPanel { Spacing = compact ? 0 : 2 };
+        Add(TimeDateHelpers.FormatDayAndMonth(fixture.Time), "small", "t2");
+        Add(view.Score?.ToString() ?? TimeDateHelpers.FormatTimeOnly(fixture.Time), compact ? "title" : "xl");
+        if (view.Note is { } note)
+            Add(note, "caption");
+        if (!compact)
+            Add(LeagueData.GetName(fixture.CompetitionID), "caption");
+        return words;
+
+        void Add(string text, params string[] classes)
+        {
+            var block = new TextBlock { Text = text, HorizontalAlignment = HorizontalAlignment.Center, TextAlignment = Avalonia.Media.TextAlignment.Center, MaxWidth = compact ? 84 : 124, TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis };
+            block.Classes.AddRange(classes);
+            words.Children.Add(block);
+        }
+    }
+}

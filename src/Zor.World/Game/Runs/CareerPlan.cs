@@ -1,0 +1,28 @@
+namespace Zor.World;
+
+/// <summary>Which career a developer wants to see, and on which day.</summary>
+/// <param name="Country">The code, such as ENG.</param>
+/// <param name="Club">0 for the first club of the top division.</param>
+/// <param name="To">Written as 2023-12-31.</param>
+public sealed record CareerPlan(string Country, short Club, int Seed, string To)
+{
+    public int CountryId => CountryData.GetCountryIDFromCode(Country);
+
+    /// <summary>The minimum date for a text that is no date.</summary>
+    public DateTime End => DateTime.TryParseExact(To, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : DateTime.MinValue;
+
+    /// <summary>Compares it with the loaded world, before years of work begin.</summary>
+    /// <returns>Null when the career can be run.</returns>
+    public string? FindFault()
+    {
+        if (CountryId < 0)
+            return $"There is no country {Country}.";
+        if (Association.GetTopDivision(CountryId) == null)
+            return $"No league of {Country} can be played.";
+        if (Club != 0 && Game.clubData(Club) == null)
+            return $"There is no club {Club}.";
+        if (Club != 0 && (Game.clubData(Club)!.AssociationID != CountryId || LeagueData.GetLeague(Game.clubData(Club)!.LeagueID) == null))
+            return $"Club {Club} does not play in a league of {Country}.";
+        return End < Association.GetFirstSeasonDetails(CountryId).StartDate.Date ? "Invalid date pal" : null;
+    }
+}
