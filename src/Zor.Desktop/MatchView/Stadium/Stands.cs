@@ -26,7 +26,7 @@ sealed class Stands
     public Stands(ClubLook home, ClubLook away)
     {
         club = Shade.Of(home.Colour1).ToVector();
-        name = new(new BalconySheet(home.Name, home.Colour1), BalconySheet.Width, BalconySheet.Height);
+        name = new(new BalconySheet(home), BalconySheet.Width, BalconySheet.Height);
         crowd = new(new CrowdSheet(home.Colour1, home.Colour2, away.Colour1), CrowdSheet.Width, CrowdSheet.Height);
         var bays = Bay.Round(Middle, Half);
         numbers = new(new SignSheet(bays.Count), SignSheet.Width, SignSheet.HeightFor(bays.Count));

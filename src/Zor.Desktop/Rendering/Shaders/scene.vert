@@ -37,5 +37,7 @@ void main()
     gl_Position = camera * vec4(ground, 1.);
 #ifdef HALO
     gl_Position = camera * vec4(place.xyz, 1.) + vec4(position.xy * lens, 0., 0.);
+    // Whoever stands right below a lamp is not in its haze.
+    colour.a *= clamp(gl_Position.w / 40. - .6, 0., 1.);
 #endif
 }
