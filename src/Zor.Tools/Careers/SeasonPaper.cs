@@ -1,4 +1,5 @@
 using System.Globalization;
+using Zor.Core;
 using Zor.World;
 
 namespace Zor.Tools;
@@ -24,11 +25,13 @@ public static class SeasonPaper
         }
     }
 
-    public static void PrintFindings(IReadOnlyCollection<RunFinding> findings)
+    /// <returns>What the program ends with.</returns>
+    public static int PrintFindings(IReadOnlyCollection<RunFinding> findings)
     {
         foreach (var finding in findings)
             Console.WriteLine(finding);
         Console.WriteLine(findings.Count == 0 ? "no findings" : string.Create(CultureInfo.InvariantCulture, $"{findings.Count} findings"));
+        return findings.Count == 0 ? ExitCodes.Success : ExitCodes.Findings;
     }
 
     private static string Listed(string word, short[] clubs, short playoffWinner) =>

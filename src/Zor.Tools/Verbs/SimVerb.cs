@@ -39,12 +39,12 @@ public sealed class SimVerb : Command<SimVerb.Options>
         double speed = (game.CurrentDate - from).TotalDays / watch.Elapsed.TotalSeconds;
         foreach (var season in run.Seasons)
             SeasonPaper.Print(season);
-        SeasonPaper.PrintFindings(run.Findings);
+        int code = SeasonPaper.PrintFindings(run.Findings);
         string fingerprint = CareerFingerprint.Of(game);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{game.CurrentDate:yyyy-MM-dd HH:mm}, {speed:0} days per second, fingerprint {fingerprint}"));
         if (options.Json != null)
             CareerJson.Write(options.Json, options, run, from, speed, fingerprint);
-        return run.Findings.Count == 0 ? ExitCodes.Success : ExitCodes.Findings;
+        return code;
     }
 
     private static int CountPeople(Game game, Options options)

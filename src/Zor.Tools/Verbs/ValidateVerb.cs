@@ -29,9 +29,8 @@ public sealed class ValidateVerb : Command<CareerOptions>
             check.ValidateFixtures();
             run.Findings.AddRange(check.Findings.Select(line => new RunFinding(game.CurrentDate, line)));
         }
-        SeasonPaper.PrintFindings(run.Findings);
         if (options.Json != null)
             CareerJson.Write(options.Json, options, run, from, 0, CareerFingerprint.Of(game));
-        return run.Findings.Count == 0 ? ExitCodes.Success : ExitCodes.Findings;
+        return SeasonPaper.PrintFindings(run.Findings);
     }
 }

@@ -23,7 +23,9 @@ public partial class Game
         var loop = GameLoopController.Instance;
         HideLoadingScreenInfo();
         loop.Reset();
-        Do("new seasons", FinishSeasons);
+        // A country that fails again is reported again, and must not keep the rest of the world from going on.
+        if (!Do("new seasons", FinishSeasons))
+            loop.Reset();
         if (!PassHours(loop, new HourlyWork(this, loop)))
             return;
         if (App.SaveNextContinue && !App.DEBUG_TOOLS_PROCESSING)
@@ -37,11 +39,13 @@ public partial class Game
     }
 
     /// <summary>One failure must not cost the world the rest of its hour: it is reported, and the calendar stops after it.</summary>
-    internal void Do(string step, Action work)
+    /// <returns>Whether it was done.</returns>
+    internal bool Do(string step, Action work)
     {
         try
         {
             work();
+            return true;
         }
         catch (Exception cause)
         {
@@ -49,6 +53,7 @@ public partial class Game
             Debug.LogException(fault);
             StepFailed?.Invoke(fault);
             GameLoopController.Instance.PauseGameLoop(-1);
+            return false;
         }
     }
 

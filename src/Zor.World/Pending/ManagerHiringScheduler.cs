@@ -8,5 +8,7 @@ public static class ManagerHiringScheduler
     {
     }
 
+    public static void RemoveClubLookingForManager(short clubId) => DebugZor.Log($"{Club.GetName(clubId, true, false)} has found a manager.");
+
     public static void AddClubLookingForManager(short clubId) => DebugZor.Log($"{Club.GetName(clubId, true, false)} looks for a manager.");
 }

@@ -1,0 +1,32 @@
+namespace Zor.World;
+
+public partial class Game
+{
+    /// <summary>The user moves to another club and leaves everything of the last one behind.</summary>
+    public void TakeClubJobOffer(short managedClubDataId, short oldClubID)
+    {
+        Shell.Current.CloseAllModals();
+        Messages.DeleteAllMessages();
+        EventSystemController.ForgetEvents();
+        g_scheduledMessages.Clear();
+        TransfersController.GetInstance().TakeJobOffer(managedClubDataId);
+        CurrentManagedClub.PlayerShortlist.Clear();
+
+        ManagerHiringScheduler.RemoveClubLookingForManager(managedClubDataId);
+        ManagedClubCountryID = Club.GetAssociationID(managedClubDataId);
+        CurrentManagedClub.Init(managedClubDataId, null, true);
+        ManagedClubProfile.TakeJobOffer(managedClubDataId);
+        ManagerHiringScheduler.AddClubLookingForManager(oldClubID);
+        g_ManagerController.UserManager.LeaveClub();
+        g_ManagerController.UserManager.StartJob(managedClubDataId);
+        Calendar.UpdateUnplayedFixtureDateForDisplayAndCustomer(CurrentDate);
+
+        Do("new job", () =>
+        {
+            g_trainingManager = new TrainingManager();
+            CurrentManagedClub.sacked = false;
+            Shell.Current.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
+        });
+        Save.SaveData();
+    }
+}
