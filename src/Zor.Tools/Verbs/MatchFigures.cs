@@ -11,6 +11,11 @@ public static class MatchFigures
 
     public static void Print(MatchReport report, double ms, double kilobytes)
     {
+        if (report.states == 0)
+        {
+            report.findings.ForEach(Console.WriteLine);
+            return;
+        }
         Line($"seed {report.seed}: {report.score[0]}:{report.score[1]}");
         for (int i = 0; i < report.periods.Count; i++)
         {

@@ -115,7 +115,7 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
     {
         using var trace = options.TraceFile is null ? null : new MatchTrace(options.TraceFile);
         long bytes = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
-        var report = Play(options, create, options.Seed, trace);
+        var report = Batch(options, create, trace).Play(options.Seed);
         double ms = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         double kilobytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / 1024.0;
         MatchFigures.Print(report, ms, kilobytes);
@@ -125,8 +125,7 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
     private static MatchReport[] PlayMany(Options options, Func<int, MatchInput> create)
     {
         long start = Stopwatch.GetTimestamp();
-        var reports = new MatchReport[options.Number];
-        Parallel.For(0, options.Number, i => reports[i] = Play(options, create, options.Seed + i, null));
+        var reports = Batch(options, create, null).Play(options.Seed, options.Number);
         double seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
         foreach (var report in reports)
         {
@@ -139,22 +138,14 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
         return reports;
     }
 
-    /// <summary>A match that breaks off takes no other with it.</summary>
-    private static MatchReport Play(Options options, Func<int, MatchInput> create, int seed, MatchTrace? trace)
-    {
-        try
+    private static MatchBatch Batch(Options options, Func<int, MatchInput> create, MatchTrace? trace) => new(
+        seed =>
         {
             var runner = new MatchRunner { Step = options.Step, Trace = trace is null ? null : trace.Write };
             runner.debug.debugReloadStates = options.Reload;
             return runner.Play(create(seed));
-        }
-        catch (Exception fault) when (fault is not OutOfMemoryException)
-        {
-            var report = new MatchReport { seed = seed };
-            report.findings.Add($"seed {seed} broke off: {fault.Message} Repeat it with: {CommandFor(options, seed)}{Environment.NewLine}{fault.StackTrace}");
-            return report;
-        }
-    }
+        },
+        seed => CommandFor(options, seed));
 
     private static string CommandFor(Options options, int seed)
     {

@@ -1,0 +1,31 @@
+using ME;
+
+namespace Zor.Tools;
+
+/// <summary>Plays matches so that one that breaks off takes nothing with it: it ends with a finding that says how to repeat it.</summary>
+/// <param name="play">Plays the match of a seed.</param>
+/// <param name="command">What repeats the match of a seed.</param>
+public sealed class MatchBatch(Func<int, MatchReport> play, Func<int, string> command)
+{
+    /// <summary>Plays the matches of so many seeds on all cores.</summary>
+    public MatchReport[] Play(int firstSeed, int number)
+    {
+        var reports = new MatchReport[number];
+        Parallel.For(0, number, i => reports[i] = Play(firstSeed + i));
+        return reports;
+    }
+
+    public MatchReport Play(int seed)
+    {
+        try
+        {
+            return play(seed);
+        }
+        catch (Exception fault) when (fault is not OutOfMemoryException)
+        {
+            var report = new MatchReport { seed = seed };
+            report.findings.Add($"seed {seed} broke off: {fault.Message} Repeat it with: {command(seed)}{Environment.NewLine}{fault.StackTrace}");
+            return report;
+        }
+    }
+}
