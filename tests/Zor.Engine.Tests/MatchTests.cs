@@ -93,6 +93,24 @@ public class MatchTests
         Assert.Equal(seed, match.soccerEngine.rand.getSeed());
     }
 
+    [Fact]
+    public void While_everyone_stands_one_man_can_be_led_about()
+    {
+        var watched = new WatchedMatch();
+        var match = watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
+        cPlayer led = match.teams[0].players[3], other = match.teams[1].players[6];
+        v3d target = new(led.startPosition.vx, led.startPosition.vy > 0f ? -20f : 20f);
+        watched.debug.debugStandstill = true;
+        (watched.debug.taggedPlayer, watched.debug.refTarget) = (led, target);
+        watched.PlayUntil(engineStates.DEBUG_STANDSTILL, match => match.time > 60f);
+        v3d stands = other.getPosition(0f);
+        Assert.InRange(v3d.dist(led.getPosition(0f), target), 0f, 1f);
+        watched.PlayUntil(engineStates.DEBUG_STANDSTILL, match => match.time > 62f);
+        Assert.Equal(stands, other.getPosition(0f));
+        watched.debug.debugStandstill = false;
+        watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
+    }
+
     private static MatchReport Play(int seed, float step, bool reload = false)
     {
         var runner = new MatchRunner { Step = step };

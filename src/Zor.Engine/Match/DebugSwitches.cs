@@ -8,7 +8,11 @@ public sealed class DebugSwitches
     public bool debugMarkingEnabled = true;
     public bool debugPressurePOBEnabled = true;
     public bool debugNoOffsides;
+
+    /// <summary>Nobody moves but the tagged man, who goes to the target if there is one.</summary>
     public bool debugStandstill;
+    public cPlayer? taggedPlayer;
+    public v3d? refTarget;
 
     /// <summary>Where the next kick goes, whatever the player would have done.</summary>
     public v3d? orderedKick;

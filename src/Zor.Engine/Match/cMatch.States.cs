@@ -185,11 +185,14 @@ public sealed partial class cMatch
         return result;
     }
 
-    /// <summary>Nobody moves until the switch is off.</summary>
+    /// <summary>Nobody moves until the switch is off, but for a man who is being led about.</summary>
     private cPlayResult debugStandstill()
     {
+        var debug = soccerEngine.host.debug;
+        if (debug is { taggedPlayer: { } tagged, refTarget: { } target })
+            tagged.move(target, 1, tagged.maxSpeed(true), 0f, 0f, 1f);
         formationsToStandstill(0f);
-        bool still = soccerEngine.host.debug.debugStandstill;
+        bool still = debug.debugStandstill;
         return new cPlayResult
         {
             t = 0.1f,

@@ -65,22 +65,28 @@ internal static class LiveUpdate
         match.matchStats.updatePossession(state.teamInPlay, duration);
     }
 
-    /// <summary>Credits the goal; a last touch of the side that concedes it is passed over for a scorer's own, else it is an own goal.</summary>
+    /// <summary>
+    /// Credits the goal. A last touch of the side that concedes it is passed over for a scorer's own; a goalkeeper's always is, even for a
+    /// team-mate's own goal.
+    /// </summary>
     private static void RecordGoal(cMatch match, cState state)
     {
         int homeDirection = state.teams[(int)TeamID.HOME].goalDirection;
         var scorers = match.ball.getPosition(0f).vx * homeDirection > 0f ? TeamID.HOME : TeamID.AWAY;
         var scorer = state.engineStateInfo!.players![0];
         var assister = state.engineStateInfo.players[1];
-        var type = goalTypes.OPEN_PLAY;
-        if (scorer.team != scorers)
+        if (scorer.team != scorers && (scorer.playerNum == 1 || assister.team == scorers))
         {
-            if (assister.team == scorers)
-                scorer = assister;
-            else
-                type = goalTypes.OWN_GOAL;
+            scorer = assister;
             assister = new cPlayerID(0, TeamID.UNDEFINED);
         }
+        // Nobody known to have touched it: somebody of the side that it counts for has to stand in the record.
+        if (scorer.team == TeamID.UNDEFINED)
+        {
+            var last = state.teams[(int)scorers];
+            scorer = assister = new cPlayerID(last.players[last.playerCount - 1].playerNum, scorers);
+        }
+        var type = scorer.team == scorers ? goalTypes.OPEN_PLAY : goalTypes.OWN_GOAL;
         match.matchStats.registerGoal(scorers, scorer.team, scorer.playerNum, (int)type, state.time, assister.team, assister.playerNum, (int)state.prevAction);
     }
 }

@@ -12,10 +12,7 @@ public sealed partial class cTeam
     public float formationToBallPos(v3d vBallLocation, TeamID teamInPlay, cFormationOptions? options = null)
     {
         options ??= DefaultOptions;
-        v3d ball = v3d.flattenZ(vBallLocation);
-        float before = match.prevBallPos.vx * goalDirection;
-        if (teamInPlay == homeAway && match.nextTeamInPlay == homeAway && ball.vx * goalDirection < before && before < -15f)
-            ball.vx = match.prevBallPos.vx;
+        v3d ball = HoldLine(vBallLocation, vBallLocation, teamInPlay);
         v3d attacked = v3d.pitchPos(goalDirection, ball);
 
         v3d? carrier = null;

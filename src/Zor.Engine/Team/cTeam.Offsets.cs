@@ -60,12 +60,7 @@ public sealed partial class cTeam
     /// <summary>Works out everyone's place and starts his run there. A temporary pass only shows where they would all end up.</summary>
     public void PlayersToFormationPositions(v3d ballPos, bool isTemporary, cFormationOptions options)
     {
-        v3d ball = v3d.flattenZ(ballPos);
-        float before = match.prevBallPos.vx * goalDirection;
-        // A team that keeps the ball deep in its own half does not drop back with it.
-        if (match.teamInPlay == homeAway && match.nextTeamInPlay == homeAway && match.ball.getPosition(0f).vx * goalDirection < before && before < -15f)
-            ball.vx = match.prevBallPos.vx;
-        ball = v3d.pitchPos(goalDirection, ball);
+        v3d ball = v3d.pitchPos(goalDirection, HoldLine(ballPos, match.ball.getPosition(0f), match.teamInPlay));
         float dt = StateLength;
         foreach (var player in QuickTeam)
         {
@@ -82,6 +77,14 @@ public sealed partial class cTeam
                 player.formationPosBaseShape = player.formationPitchPos - new v3d(player.formationNoise.x, player.formationNoise.y) * goalDirection;
         }
         offsideTrapLine = -52f;
+    }
+
+    /// <summary>The ball that places follow: a team that keeps it deep in its own half does not drop back with it.</summary>
+    private v3d HoldLine(v3d ballPos, v3d now, TeamID teamInPlay)
+    {
+        float before = match.prevBallPos.vx * goalDirection;
+        bool dropsBack = teamInPlay == homeAway && match.nextTeamInPlay == homeAway && now.vx * goalDirection < before && before < -15f;
+        return new v3d(dropsBack ? match.prevBallPos.vx : ballPos.vx, ballPos.vy);
     }
 
     public void StoreStateEndPositions(bool storeBall)

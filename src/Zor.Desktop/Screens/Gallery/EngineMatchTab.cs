@@ -133,10 +133,13 @@ public sealed class EngineMatchTab : DockPanel
     private void OnPressed(object? sender, PointerPressedEventArgs e)
     {
         v3d place = pitch.PlaceAt(e.GetPosition(pitch));
+        var debug = play!.debug;
         if (e.KeyModifiers.HasFlag(KeyModifiers.Shift))
-            layers.Tag(play!, place);
+            layers.Tag(play, place);
+        else if (e.KeyModifiers.HasFlag(KeyModifiers.Control) && layers.Tagged != null)
+            (debug.debugStandstill, debug.taggedPlayer, debug.refTarget) = (true, layers.Tagged, place);
         else
-            play!.debug.orderedKick = place;
+            (debug.debugStandstill, debug.orderedKick) = (false, place);
         Redraw();
     }
 
@@ -151,7 +154,7 @@ public sealed class EngineMatchTab : DockPanel
         int seconds = (int)match.simTimeToMatchTime(shown.Time);
         clock.Text = string.Create(CultureInfo.InvariantCulture, $"{seconds / 60}:{seconds % 60:00}");
         state.Text = InWords(engineStates.GetConstantName(shown.State.engineState));
-        about.Text = layers.Describe(shown) ?? "Click on the pitch to order the next kick: over a line, into a goal. Shift and a click tag a man.";
+        about.Text = layers.Describe(shown) ?? "Click on the pitch to order the next kick: over a line, into a goal. Shift and a click tag a man; Control and a click then stop everyone else and send him there.";
         pitch.InvalidateVisual();
     }
 
