@@ -5,6 +5,9 @@ public static class AttributeRanking
 {
     private const int Attributes = 29;
 
+    /// <summary>No player's attributes follow more votes than these.</summary>
+    private const int MostCounted = 14;
+
     private static readonly int[] Keeper = [14, 12, 15, 13, 10, 16, 6, 2, 11, 1, 5, 4, 0, 8];
 
     /// <summary>What a line's players are usually best at, by attribute id.</summary>
@@ -25,7 +28,7 @@ public static class AttributeRanking
         var ranks = new int[Attributes];
         int rank = 1;
         foreach (int attribute in usual.Select((id, place) => (Id: id, At: place + chance.Bell() * 3.2)).OrderBy(a => a.At).Select(a => a.Id))
-            ranks[attribute] = rank++;
+            ranks[attribute] = rank <= MostCounted ? rank++ : 0;
         return ranks;
     }
 }

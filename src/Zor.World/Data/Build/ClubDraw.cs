@@ -69,8 +69,8 @@ public static class ClubDraw
         double rating = club.Rating;
         club.Reputation = Math.Clamp((int)Math.Round(1 + (rating - 62) * 19 / 31.0 + chance.Between(-0.6, 0.6)), 1, 20);
         club.Coefficient = Math.Clamp((int)Math.Round((rating - 60) * 2.8), 1, 99);
-        int earliest = (club.Country.Code, club.Country.Continent) switch { ("ENG" or "SCO", _) => 1868, (_, 1) => 1893, (_, 2) => 1898, ("MEX", _) => 1910, _ => 1946 };
-        club.Founded = earliest + (int)(chance.Fraction() * chance.Fraction() * 70);
+        int earliest = (club.Country.Code, club.Country.Continent) switch { ("ENG" or "SCO", _) => 1868, (_, 1) => 1893, (_, 2) => 1898, ("MEX", _) => 1905, ("USA", _) => 1968, _ => 1940 };
+        club.Founded = Math.Max(earliest, club.Town.Since) + (int)((chance.Fraction() + chance.Fraction()) * 22);
         (club.Home, club.Away) = KitDraw.Next(world.Tuning.KitColours, chance);
         club.Formation = chance.PickWeighted(world.Formations.ConvertAll(f => f.Popularity));
         int boldness = Math.Clamp((int)Math.Round(2 + chance.Bell() * 0.9 + (club.Reputation - 10) * 0.06), 0, 4);

@@ -14,14 +14,17 @@ public sealed class ClubNamer(NameGuard guard, ClubStyle style, Chance chance)
         var patterns = style.ClubNames.Select(p => (Pattern: p, Order: used.GetValueOrDefault(p) + chance.Fraction() * 2.5)).OrderBy(p => p.Order);
         foreach (var (pattern, _) in patterns)
         {
-            string name = pattern.Replace("{}", town.Name);
-            if (guard.IsReal(name) || !taken.Add(name))
+            string name = pattern.Replace("{}", town.Name).Replace("{of}", town.Of != "" ? town.Of : "de " + town.Name);
+            if (IsEcho(town.Name, pattern) || guard.IsReal(name) || !taken.Add(name))
                 continue;
             used[pattern] = used.GetValueOrDefault(pattern) + 1;
             return (name, ShortNameOf(town, pattern, name));
         }
         throw new WorldSourceException([$"clubs: no epithet is left for another club of {town.Name}"]);
     }
+
+    /// <summary>Nobody calls a club Peterborough Borough.</summary>
+    private static bool IsEcho(string town, string pattern) => town.EndsWith(pattern.Split(' ')[^1], StringComparison.OrdinalIgnoreCase);
 
     /// <summary>The first club of a town goes by the town's name; "Manchester Borough" becomes "Manchester Bor.", "Sportivo de Rosario" "Spo. Rosario".</summary>
     private string ShortNameOf(SourceTown town, string pattern, string name)

@@ -18,7 +18,8 @@ public static class LooksDraw
         var chance = world.Chance("looks");
         foreach (var player in world.Players)
         {
-            var pool = world.Names[player.Country.Code];
+            player.Roots = RootsOf(world, player.Country.Code, chance);
+            var pool = world.Names[player.Roots];
             player.Skin = 1 + chance.PickWeighted(pool.Skin);
             bool dark = player.Skin is Black or DarkBrown;
             player.HairColour = dark ? chance.Happens(0.93) ? BlackHair : DarkBrownHair : 1 + chance.PickWeighted(pool.Hair);
@@ -32,6 +33,18 @@ public static class LooksDraw
             player.Foot = FootOf(player.Preferred, chance);
             player.Loyalty = Math.Clamp((int)Math.Round(5 + chance.Bell() * 2.2), 0, 10);
         }
+    }
+
+    private static string RootsOf(WorldSource world, string code, Chance chance)
+    {
+        double at = chance.Between(0.0, 100.0);
+        foreach (var (descent, share) in world.Names[code].Descents)
+        {
+            if (at < share)
+                return descent;
+            at -= share;
+        }
+        return code;
     }
 
     private static int HeightOf(PlayerPosition position) => position switch

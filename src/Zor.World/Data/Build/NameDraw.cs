@@ -3,6 +3,9 @@ namespace Zor.World;
 /// <summary>Names the people and the grounds; no two bear the same full name while a country has others left.</summary>
 public static class NameDraw
 {
+    /// <summary>How many children of families from abroad bear a forename of their new country.</summary>
+    private const double NamedAsAtHome = 0.4;
+
     public static void Run(WorldSource world)
     {
         var pools = world.Names.ToDictionary(n => n.Key, n => (Forenames: NamePool.Split(n.Value.Forenames), Surnames: NamePool.Split(n.Value.Surnames)));
@@ -10,17 +13,17 @@ public static class NameDraw
         var taken = new HashSet<string>();
         var chance = world.Chance("names");
         foreach (var player in world.Players)
-            (player.Forename, player.Surname) = Next(player.Country.Code, chance);
+            (player.Forename, player.Surname) = Next(player.Country.Code, player.Roots, chance);
         foreach (var manager in world.Managers)
-            (manager.Forename, manager.Surname) = Next(manager.Country.Code, chance);
+            (manager.Forename, manager.Surname) = Next(manager.Country.Code, manager.Country.Code, chance);
         NameStadiums(world);
 
-        (string, string) Next(string code, Chance from)
+        (string, string) Next(string code, string roots, Chance from)
         {
-            var surnames = pools[code].Surnames;
+            var surnames = pools[roots].Surnames;
             for (int attempt = 0; ; attempt++)
             {
-                string forename = NextForename(code, from), surname = from.Pick(surnames), name = forename + " " + surname;
+                string forename = NextForename(from.Happens(NamedAsAtHome) ? code : roots, from), surname = from.Pick(surnames), name = forename + " " + surname;
                 if (attempt > 200 || !world.Guard.IsReal(name) && taken.Add(name))
                     return (forename, surname);
             }
@@ -44,13 +47,15 @@ public static class NameDraw
             foreach (var club in source.Clubs)
             {
                 var style = source.ClubStyles[club.Country.Code];
-                var (forenames, surnames) = pools[club.Country.Code];
+                string[] patrons = NamePool.Split(style.Patrons), surnames = pools[club.Country.Code].Surnames;
                 for (int attempt = 0; club.Stadium.Name.Length == 0; attempt++)
                 {
-                    string place = names.Pick(style.Places);
-                    string forename = names.Pick(forenames), person = forename + " " + names.Pick(surnames);
-                    string name = names.Pick(style.StadiumNames)
-                        .Replace("{p}", place).Replace("{f}", forename).Replace("{n}", person).Replace("{h}", person.Replace(' ', '-'));
+                    string name = names.Pick(style.StadiumNames).Replace("{p}", names.Pick(style.Places));
+                    if (name.Contains('{'))
+                    {
+                        string person = names.Pick(patrons) + " " + names.Pick(surnames);
+                        name = name.Replace("{n}", person).Replace("{h}", person.Replace(' ', '-'));
+                    }
                     if (attempt > 60)
                         name = club.Town.Name + " " + name;
                     if (taken.Add(name))

@@ -19,8 +19,8 @@ public sealed class NamePool
 
     public string Surnames { get; init; } = "";
 
-    /// <summary>The nation has no more surnames than stand here.</summary>
-    public bool Complete { get; init; }
+    /// <summary>Of how many people in a hundred the families came from another country, by its code. They look and are called like people there.</summary>
+    public Dictionary<string, int> Descents { get; init; } = [];
 
     /// <summary>Each name as often as it is common.</summary>
     public static string[] Split(string names) =>

@@ -71,17 +71,18 @@ public static class NationalityDraw
         var home = world.Clubs.Select(c => c.Country).ToHashSet();
         var foreigners = world.Players.Where(p => p.Club != null && p.Country != p.Club.Country && home.Contains(p.Country)).ToList();
         // The lesser sides get the lesser players.
-        foreigners = [.. foreigners.OrderBy(p => p.Rating + chance.Bell() * 4)];
+        var standing = foreigners.ToDictionary(p => p, p => p.Rating + chance.Bell() * 4);
         foreach (var side in sides)
             for (int line = 0; line < 4; line++)
                 for (int have = count.GetValueOrDefault((side, line)); have < Needed[line]; have++)
                 {
-                    // Neighbours first: a man from the side's own continent is the likeliest to turn up there.
-                    int index = foreigners.FindIndex(p => p.Line == line && p.Country.Continent == side.Continent && p.Club!.Country != side);
-                    if (index < 0)
-                        index = foreigners.FindIndex(p => p.Line == line && p.Club!.Country != side);
-                    foreigners[index].Country = side;
-                    foreigners.RemoveAt(index);
+                    var player = foreigners.Where(p => p.Line == line && p.Club!.Country != side).MinBy(p => standing[p] + DistanceOf(p, side))!;
+                    player.Country = side;
+                    foreigners.Remove(player);
                 }
     }
+
+    /// <summary>Most men play on their own continent, and look like their neighbours there; each step away from that weighs like some points of rating.</summary>
+    private static double DistanceOf(SourcePlayer player, SourceCountry side) =>
+        (player.Country.Continent == side.Continent ? 0 : 5) + (player.Club!.Country.Continent == side.Continent ? 0 : 5);
 }

@@ -18,6 +18,9 @@ public sealed class SourcePlayer
 
     public SourceCountry Country { get; set; } = null!;
 
+    /// <summary>The code of the country that his family is from.</summary>
+    public string Roots { get; set; } = "";
+
     public PlayerPosition Position { get; set; }
 
     public PlayerPosition Preferred { get; init; }

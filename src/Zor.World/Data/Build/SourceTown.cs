@@ -5,6 +5,12 @@ public sealed class SourceTown
 {
     public string Name { get; init; } = "";
 
+    /// <summary>What is of the town, in languages where that is more than "de" and its name.</summary>
+    public string Of { get; init; } = "";
+
+    /// <summary>The year in which it was founded, for towns younger than football.</summary>
+    public int Since { get; init; }
+
     public double Latitude { get; init; }
 
     public double Longitude { get; init; }

@@ -133,7 +133,12 @@ public sealed class WorldSourceReader
             Country("names", $"{code}.json", code);
             if (pool.Skin.Count != 6 || pool.Hair.Count != 8)
                 faults.Add($"names: {code}.json needs 6 weights for skins and 8 for hair colours");
+            foreach (string descent in pool.Descents.Keys.Where(descent => !world.Names.ContainsKey(descent)))
+                faults.Add($"names: {code}.json names people from {descent}, and {descent}.json is missing");
         }
+        foreach (var (code, style) in world.ClubStyles)
+            if (style.Patrons.Length == 0 && style.StadiumNames.Exists(n => n.Contains("{n}") || n.Contains("{h}")))
+                faults.Add($"clubs: {code}.json names grounds after people and has no patrons");
         foreach (var formation in world.Formations)
             if (formation.Places.Count != 11 || formation.Places.Exists(p => p.Length != 2))
                 faults.Add($"formations.json: {formation.Name} has {formation.Places.Count} places in place of 11");

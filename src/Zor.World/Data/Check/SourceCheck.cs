@@ -14,7 +14,7 @@ public static class SourceCheck
         {
             var (forenames, surnames) = playable.Contains(code) ? (150, 300) : (60, 120);
             int first = NamePool.Split(pool.Forenames).Distinct().Count(), last = NamePool.Split(pool.Surnames).Distinct().Count();
-            if (first < forenames || last < surnames && !pool.Complete)
+            if (first < forenames || last < surnames)
                 yield return new($"names/{code}.json", "the pool", $"has {first} forenames and {last} surnames and not {forenames} and {surnames}");
         }
         if (world.Sponsors.Count < Sponsors)
