@@ -15,6 +15,28 @@ public class MatchTests
         Assert.NotEqual(expected, Play(8, 1f).fingerprint);
     }
 
+    /// <summary>The same for a match in which the ball keeps leaving the pitch.</summary>
+    [Fact]
+    public void Restarts_and_goals_do_not_depend_on_who_looks_on_either()
+    {
+        string expected = Play(1f, false, out var score);
+        Assert.Equal(expected, Play(0.0333f, false, out _));
+        Assert.Equal(expected, Play(79f, false, out _));
+        Assert.Equal(expected, Play(1f, true, out _));
+        Assert.True(score[0] > 0 && score[1] > 0);
+
+        static string Play(float step, bool reload, out int[] score)
+        {
+            var runner = new WildMatch { Step = step };
+            runner.debug.debugReloadStates = reload;
+            var report = runner.Play(WatchedMatch.CreateInput(7, 300f));
+            Assert.Empty(report.findings);
+            Assert.True(report.throwIns > 5 && report.goalKicks > 2 && report.corners > 2);
+            score = report.score;
+            return report.fingerprint;
+        }
+    }
+
     [Fact]
     public void A_match_goes_from_the_entrance_to_the_tunnel()
     {
@@ -116,5 +138,20 @@ public class MatchTests
         var runner = new MatchRunner { Step = step };
         runner.debug.debugReloadStates = reload;
         return runner.Play(WatchedMatch.CreateInput(seed, 300f));
+    }
+
+    /// <summary>Now and then somebody kicks the ball over a line or into a goal.</summary>
+    private sealed class WildMatch : MatchRunner
+    {
+        private static readonly v3d[] targets = [new(10f, 60f), new(70f, 20f), new(52.5f, 1f), new(-70f, -15f), new(-20f, -60f), new(-52.5f, -1f)];
+
+        private int count;
+
+        public override void StateMade(cMatch match)
+        {
+            base.StateMade(match);
+            if (match.engineState == engineStates.PLAYER_IN_CONTROL && ++count % 9 == 0)
+                debug.orderedKick = targets[count / 9 % targets.Length];
+        }
     }
 }
