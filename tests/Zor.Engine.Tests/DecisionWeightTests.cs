@@ -1,0 +1,49 @@
+using Xunit;
+
+namespace ME.Tests;
+
+/// <summary>What role and abilities make of the weights on the ball.</summary>
+public class DecisionWeightTests
+{
+    private readonly cMatchSetup setup = new();
+
+    [Fact]
+    public void An_average_man_keeps_the_weights_of_his_role()
+    {
+        var weights = Decide(0.4f, PlayerRoles.WINGER, 85);
+        Assert.Equal(2200f * 1.1f, weights.MODDED_DRIBBLE_WEIGHT, 0.1f);
+        Assert.Equal(1800f * 0.7f, weights.MODDED_BACKPASS_WEIGHT, 0.1f);
+        Assert.Equal(70f, weights.MODDED_PASS_WEIGHT, 0.01f);
+        // What he lacks makes him clear the ball, and hands are judged more strictly.
+        Assert.Equal(750f * 1.05f, weights.MODDED_CLEAR_WEIGHT, 0.1f);
+        Assert.Equal(0.92f, weights.MODDED_CATCH_WEIGHT, 0.001f);
+        Assert.Equal(20000f, weights.MODDED_HOLD_WEIGHT);
+    }
+
+    [Theory]
+    [InlineData(0.05f, 0.8f, 0.8f)]
+    [InlineData(0.9f, 1.2f, 1.1f)]
+    public void Abilities_bend_them_within_limits(float ability, float dribble, float pass)
+    {
+        var weights = Decide(ability, PlayerRoles.EMPTY, 85);
+        Assert.Equal(2200f * dribble, weights.MODDED_DRIBBLE_WEIGHT, 0.1f);
+        Assert.Equal(70f * pass, weights.MODDED_PASS_WEIGHT, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(49, 1.1f)]
+    [InlineData(85, 1f)]
+    public void A_weak_man_hits_it_long(int rating, float factor) =>
+        Assert.Equal(1.5f * factor, Decide(0.4f, PlayerRoles.EMPTY, rating).MODDED_LONGBALL_WEIGHT, 0.001f);
+
+    private DecisionWeights Decide(float ability, PlayerRoles role, int rating)
+    {
+        var attributes = new SePlayerInfo();
+        foreach (var skill in attributes.Skills)
+            skill.value = ability;
+        var weights = new DecisionWeights(setup);
+        weights.ModDecisionWeights(role, attributes, rating);
+        weights.ModDecisionWeights(role, attributes, rating);
+        return weights;
+    }
+}
