@@ -16,7 +16,7 @@ sealed class Renderer
     private readonly Dictionary<SceneModel, LoadedModel> models = [];
     private readonly Dictionary<Surface, uint> surfaces = [];
     private Film? film;
-    private Scene? loaded;
+    private IReadOnlyList<SceneModel>? shown;
 
     public Renderer(GL gl, bool isEmbedded)
     {
@@ -44,11 +44,8 @@ sealed class Renderer
 
     public void Draw(Scene scene, uint target, int width, int height)
     {
-        if (loaded != scene)
-        {
-            Unload();
-            loaded = scene;
-        }
+        if (shown != scene.Models)
+            KeepOnly(shown = scene.Models);
         if (film?.Fits((uint)width, (uint)height) != true)
         {
             film?.Delete();
@@ -72,7 +69,7 @@ sealed class Renderer
     /// <summary>Gives everything back to the card.</summary>
     public void Delete()
     {
-        Unload();
+        KeepOnly([]);
         film?.Delete();
         shadowMap.Delete();
         foreach (var program in programs.Values.Append(shadows).Append(bodyShadows).Distinct())
@@ -185,13 +182,18 @@ sealed class Renderer
         return texture;
     }
 
-    private void Unload()
+    // Gives back what the scene no longer shows.
+    private void KeepOnly(IReadOnlyList<SceneModel> wanted)
     {
-        foreach (var model in models.Values)
-            model.Delete();
-        foreach (uint texture in surfaces.Values)
-            gl.DeleteTexture(texture);
-        models.Clear();
-        surfaces.Clear();
+        foreach (var model in models.Keys.Except(wanted).ToList())
+        {
+            models[model].Delete();
+            models.Remove(model);
+        }
+        foreach (var surface in surfaces.Keys.Except(wanted.Select(model => model.Surface)).ToList())
+        {
+            gl.DeleteTexture(surfaces[surface]);
+            surfaces.Remove(surface);
+        }
     }
 }

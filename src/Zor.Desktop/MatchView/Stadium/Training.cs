@@ -6,7 +6,7 @@ namespace Zor.Desktop;
 /// <summary>Before the match: a few men keep a ball in the air between them.</summary>
 sealed class Training : IPlay
 {
-    private const float Run = 5.5f, Reach = .8f, High = .7f, Fast = 9f, KickTime = .35f;
+    private const float Run = 5.5f, Reach = .8f, High = .7f, Fast = 9f, KickTime = .35f, Pause = 1.2f;
 
     private static readonly v3d[] Spots = [new(27f, 9f), new(35f, 1f), new(30f, -9f), new(19f, -8f), new(15f, 3f)];
 
@@ -14,7 +14,7 @@ sealed class Training : IPlay
     private readonly MatchBall ball = new();
     private readonly (Footballer Figure, int Number)[] men;
     private readonly v3d[] places = [.. Spots];
-    private float time, kickedAt = -1;
+    private float time, kickedAt;
     private int kicker, receiver = 1;
     private bool shoots;
 
@@ -22,7 +22,7 @@ sealed class Training : IPlay
     {
         men = [.. Spots.Select((_, i) => (new Footballer(club, KitKind.Home, i + 6, i + 3), i + 6))];
         Models = [ball.Model, .. men.Select(man => man.Figure.Model)];
-        Kick();
+        Kick(Spots[kicker]);
         Advance(0);
     }
 
@@ -39,8 +39,11 @@ sealed class Training : IPlay
         for (int i = 0; i < men.Length; i++)
             Move(i, (float)seconds);
         bool canReach = v3d.distXY(places[receiver], Ball) < Reach && Ball.vz < High && v3d.length(practice.Ball.getVelocityAbs(time)) < Fast;
-        if (canReach && time - kickedAt > 1)
-            Kick();
+        if (!canReach && !IsLost || time - kickedAt < Pause)
+            return;
+        v3d from = IsLost ? places[receiver] : Ball;
+        (kicker, receiver) = (receiver, (receiver + 2) % men.Length);
+        Kick(from);
     }
 
     public void DrawFlat(PitchCanvas canvas)
@@ -50,10 +53,13 @@ sealed class Training : IPlay
         canvas.Ball(Ball);
     }
 
+    // There are more balls; nobody fetches one out of a net.
+    private bool IsLost => !cSoccerEngine.isOnPitch(Ball, 0f);
+
     // Whose ball it is runs to where it will be; the others go back to their places.
     private void Move(int man, float seconds)
     {
-        v3d target = man == receiver ? practice.Ball.getPositionAbs(time + .35f) : Spots[man], way = v3d.flattenZ(target - places[man]);
+        v3d target = man == receiver && !IsLost ? practice.Ball.getPositionAbs(time + .35f) : Spots[man], way = v3d.flattenZ(target - places[man]);
         float left = v3d.length(way), speed = left < .25f ? 0f : MathF.Min(Run, left * 2.2f);
         if (speed > 0f)
             places[man] += v3d.normScale(way, speed * seconds);
@@ -62,11 +68,8 @@ sealed class Training : IPlay
         men[man].Figure.Move(places[man].ToScene(), heading, speed, seconds, kick);
     }
 
-    private void Kick()
+    private void Kick(v3d from)
     {
-        v3d from = time == 0f ? Spots[0] : Ball;
-        kicker = receiver == 1 && time == 0f ? 0 : receiver;
-        receiver = (kicker + (time == 0f ? 1 : 2)) % men.Length;
         kickedAt = time;
         v3d way = v3d.flattenZ((shoots ? new v3d(52f, kicker % 2 == 0 ? 2.4f : -2.4f) : Spots[receiver]) - from);
         var (speed, up) = shoots ? (27f, .16f) : (MathF.Sqrt(v3d.length(way) * 10.5f), .9f);
