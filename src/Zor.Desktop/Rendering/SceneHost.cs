@@ -11,7 +11,8 @@ public sealed class SceneHost : Panel
     /// <summary>Without a context the toolkit says nothing at all, so time has to tell.</summary>
     private const double Patience = .6;
 
-    private const double MeasuredSeconds = 3;
+    /// <summary>How long the speed is measured, after a while in which everything is loaded.</summary>
+    private const double MeasuredSeconds = 3, LoadSeconds = 1;
 
     private readonly PitchView flat = new() { IsVisible = false };
     private SceneView? view;
@@ -129,7 +130,7 @@ public sealed class SceneHost : Panel
             Debug.Log($"3D is drawn by {(renderer.IsSoftware ? "the processor" : "the graphics card")}: {renderer.Card}");
             Detail = renderer.IsSoftware ? .5 : 1;
             view.RenderTransform = new ScaleTransform(1 / Detail, 1 / Detail);
-            (drawn, since) = (0, 0);
+            (drawn, since) = (0, Routines.Current.RealTime + LoadSeconds);
             WhyFlat = null;
             view.IsVisible = true;
             flat.IsVisible = false;
@@ -186,15 +187,13 @@ public sealed class SceneHost : Panel
     // One line in the log tells how fast a player's machine is.
     private void CountFrames(PixelSize size)
     {
-        double now = Routines.Current.RealTime;
-        if (drawn == 0)
-            since = now;
-        if (drawn >= 0 && now - since >= MeasuredSeconds)
-        {
-            Debug.Log($"3D runs at {drawn / (now - since):0.0} frames a second in {size.Width}x{size.Height}");
-            drawn = -1;
-        }
-        if (drawn >= 0)
-            drawn++;
+        double seconds = Routines.Current.RealTime - since;
+        if (seconds < 0 || drawn < 0)
+            return;
+        drawn++;
+        if (seconds < MeasuredSeconds)
+            return;
+        Debug.Log($"3D runs at {drawn / seconds:0.0} frames a second in {size.Width}x{size.Height}");
+        drawn = -1;
     }
 }
