@@ -23,7 +23,7 @@ public sealed partial class cMatch
 
     private void InitState()
     {
-        engineState = nextEngineState = engineStates.MATCH_FIRST_STATE;
+        engineState = engineStates.MATCH_FIRST_STATE;
         halfStart = true;
         engineStateInfo = nextEngineStateInfo = new StateInfo { type = "kickOffPrepare", phase = 0 };
         ball.initState();
@@ -35,6 +35,7 @@ public sealed partial class cMatch
         foreach (var team in teams)
             teamAvgRatings[team.index] = team.players.Values.Sum(player => player.playerSetup.rating) / (float)cTeam.numStarting;
         nextStateTime = FirstEvent;
+        nextEngineState = engineStates.MATCH_FIRST_STATE;
         saveState();
         updater.add(FirstEvent, cEvent.Type.MATCH);
         foreach (var side in KEY.teams)
