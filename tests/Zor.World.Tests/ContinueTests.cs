@@ -113,6 +113,19 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
             Assert.Equal(2, Game.clubData(relegated)!.Division + 1);
     }
 
+    /// <summary>A match day that ends late at night must not cost the world its new season.</summary>
+    [Fact]
+    public void HoursThatTheClockHasLeaptOverAreWorkedAfterwards()
+    {
+        new ContinueRun(game).To(new DateTime(2024, 7, 1));
+        Assert.False(HasMatches(Association.EnglandID));
+        game.CurrentDate = game.CurrentDate.AddHours(3);
+        game.Continue();
+        Assert.True(HasMatches(Association.EnglandID));
+        Assert.Equal("2024/2025", game.g_season.SeasonID);
+        Assert.Equal(game.CurrentDate, game.LastHourWorked);
+    }
+
     [Fact]
     public void TheCareerDoesNotDependOnHowOftenItIsStopped()
     {

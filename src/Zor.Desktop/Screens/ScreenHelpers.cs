@@ -20,6 +20,13 @@ public static class ScreenHelpers
         /// <summary>Marks recent results, the newest at the right.</summary>
         public static void DrawForm(FormStrip formContainer, string fullForm) => formContainer.Form = fullForm;
 
+        /// <summary>Marks a club's last six league results; nothing changes for a club whose league is not played.</summary>
+        public static void DrawClubForm(FormStrip formContainer, short clubID)
+        {
+            if (Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(clubID)) is { } league)
+                Helpers.DrawForm(formContainer, Helpers.GetLastSixFormData(clubID, league));
+        }
+
         /// <summary>Puts a competition's badge into a picture. The world cup of clubs and unknown kinds leave it as it is.</summary>
         public static void LoadCompetitionImage(int competitionType, int competitionID, Picture image)
         {

@@ -11,11 +11,17 @@ public sealed class SchedulePage : IGalleryPage
 
     public int Order => 205;
 
-    public IReadOnlyList<GalleryScene> Scenes => [new("match", () => screen?.OpenFirst())];
+    public IReadOnlyList<GalleryScene> Scenes => [new("match", () => screen?.OpenFirst()), new("match ahead", OpenNext)];
 
     public Control Wide() => Make(compact: false);
 
     public Control Compact() => Make(compact: true);
+
+    private void OpenNext()
+    {
+        screen?.drawFixturesList(Game.GetInstance().g_season.Schedule.UnplayedScheduleDateForCustomer);
+        screen?.OpenFirst();
+    }
 
     private Control Make(bool compact)
     {

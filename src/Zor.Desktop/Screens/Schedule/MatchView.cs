@@ -13,16 +13,12 @@ public sealed class MatchView(bool compact) : DockPanel
         VerticalSpacing = gap;
         Children.Clear();
         var view = FixtureViews.Of(fixture);
-        var head = new Border { Classes = { "panel" }, ClipToBounds = true, Height = compact ? 150 : 220, Child = new MatchUp(view.Home ?? ClubLook.None, view.Away ?? ClubLook.None, Centre(fixture, view), badgeSize: compact ? 56 : 96) };
+        var head = new Border { Classes = { "panel" }, ClipToBounds = true, Height = compact ? 150 : 220, Child = new MatchUp(view.Home ?? ClubLook.None, view.Away ?? ClubLook.None, Centre(fixture, view), FormOf(fixture, fixture.HomeTeamID), FormOf(fixture, fixture.AwayTeamID), compact ? 56 : 96) };
         SetDock(head, Dock.Top);
         Children.Add(head);
         if (fixture.fixtureClubs is not { } sides || !fixture.IsPlayed)
         {
-            Children.Add(new Border
-            {
-                Classes = { "panel" },
-                Child = new EmptyNote { Title = $"Kick-off on {fixture.Time.ToString("dddd d MMMM", AppState.Culture)} at {TimeDateHelpers.FormatTimeOnly(fixture.Time)}", Advice = StadiumData.GetName(fixture.stadiumid) },
-            });
+            Children.Add(Ahead(fixture));
             return;
         }
         var (hosts, guests) = ClubPaint.Pair(view.Home!, view.Away!);
@@ -34,6 +30,22 @@ public sealed class MatchView(bool compact) : DockPanel
             ColumnSpacing = gap,
             Children = { new SideSheet(fixture, sides[0], compact), middle, new SideSheet(fixture, sides[1], compact) { [Grid.ColumnProperty] = 2 } },
         });
+    }
+
+    private static string? FormOf(Fixture fixture, short club) =>
+        fixture.IsPlayed ? null : Helpers.GetLastSixFormData(club, Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)));
+
+    /// <summary>When and where, and how the two stand in their league.</summary>
+    private static Border Ahead(Fixture fixture)
+    {
+        string time = $"Kick-off on {fixture.Time.ToString("dddd d MMMM", AppState.Culture)} at {TimeDateHelpers.FormatTimeOnly(fixture.Time)}";
+        string ground = StadiumData.GetName(fixture.stadiumid);
+        if (fixture.competitiontype != (int)CompetitionType.League || Helpers.GetLeagueFromSeason(fixture.CompetitionID) is not { } league)
+            return new Border { Classes = { "panel" }, Child = new EmptyNote { Title = time, Advice = ground } };
+        var title = new TextBlock { Classes = { "panelTitle", "name" }, Text = $"{time}, {ground}", Margin = new Thickness(16, 14, 16, 8) };
+        SetDock(title, Dock.Top);
+        var table = new StandingsTable { Items = StandingViews.Of(league), IsOwn = row => fixture.IsForSpecificTeam(row.Club.Id) };
+        return new Border { Classes = { "panel" }, Child = new DockPanel { Children = { title, table } } };
     }
 
     private StackPanel Centre(Fixture fixture, FixtureView view)
