@@ -25,7 +25,7 @@ public sealed class Findings : ILogSink
     public void Hear(LogType type, string text, string stack)
     {
         if (type is LogType.Error or LogType.Exception or LogType.Assert)
-            Add($"{text}{(stack == "" ? "" : " at " + FirstOwnLine(stack))}");
+            Add($"{text}{(stack == "" ? "" : " " + FirstOwnLine(stack))}");
     }
 
     public bool IsEnabled(LogEventLevel level, string area) => level >= (area == LogArea.Binding ? LogEventLevel.Warning : LogEventLevel.Error);
@@ -42,5 +42,5 @@ public sealed class Findings : ILogSink
     }
 
     private static string FirstOwnLine(string stack) =>
-        stack.Split('\n').Select(line => line.Trim()).FirstOrDefault(line => line.StartsWith("at Zor.", StringComparison.Ordinal) && !line.Contains("Zor.Core.Debug")) ?? "unknown";
+        stack.Split('\n').Select(line => line.Trim()).FirstOrDefault(line => line.StartsWith("at Zor.", StringComparison.Ordinal) && !line.Contains("Zor.Core.Debug")) ?? "at an unknown place";
 }

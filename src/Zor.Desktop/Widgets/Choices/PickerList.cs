@@ -9,7 +9,8 @@ namespace Zor.Desktop;
 public class PickerList : DockPanel
 {
     private readonly TextBox search = new() { PlaceholderText = Translation.GetText("picker-find"), Margin = new Thickness(0, 0, 0, 8), MaxWidth = 320, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left, MinWidth = 240 };
-    private readonly ListBox list = new() { Classes = { "picker" } };
+    // The scroll bar stands beside the tiles, in the padding of whatever holds the list.
+    private readonly ListBox list = new() { Classes = { "picker" }, Margin = new Thickness(0, 0, -12, 0) };
     private readonly EmptyNote none = new() { Title = Translation.GetText("picker-nothing-found"), IsVisible = false };
     private IReadOnlyList<ChoiceView> choices = [];
     private bool silent;

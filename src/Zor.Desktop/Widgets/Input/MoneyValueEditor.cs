@@ -144,7 +144,8 @@ public class MoneyValueEditor : StackPanel
             place.Foreground = colour;
     }
 
-    private static TextBlock Digit() => new() { Classes = { "xl" }, HorizontalAlignment = HorizontalAlignment.Center, LetterSpacing = 0 };
+    // A press on a digit is meant for the field below it.
+    private static TextBlock Digit() => new() { Classes = { "xl" }, IsHitTestVisible = false, HorizontalAlignment = HorizontalAlignment.Center, LetterSpacing = 0 };
 
     private Control Wheel(string id, int index) => Place(id, wheels[index], () => IncWheel(index), () => DecWheel(index));
 
@@ -194,7 +195,8 @@ public class MoneyValueEditor : StackPanel
             if (e.Key != Avalonia.Input.Key.Enter)
                 return;
             e.Handled = true;
-            typed(input);
+            // Leaving the field takes the number over and shows it.
+            TopLevel.GetTopLevel(input)?.FocusManager?.Focus(null);
         };
         return new Panel { Children = { input, row } };
     }

@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.LogicalTree;
 
 namespace Zor.Desktop;
@@ -7,6 +8,8 @@ namespace Zor.Desktop;
 public class InfoTooltipDisplay : Border
 {
     private readonly TextBlock titleText;
+    private readonly Button close;
+    private IInputElement? focusBefore;
     private readonly RichText mainText = new() { Foreground = Paint.T2 };
 
     public InfoTooltipDisplay()
@@ -16,7 +19,8 @@ public class InfoTooltipDisplay : Border
         Padding = new Avalonia.Thickness(24);
         IsVisible = false;
         var head = new TopPanel();
-        head.Node<Button>("CloseBtn").OnPress(CloseTooltip);
+        close = head.Node<Button>("CloseBtn");
+        close.OnPress(CloseTooltip);
         titleText = head.Title;
         var body = new ScrollViewer { Content = mainText, Margin = new Avalonia.Thickness(0, 12, 0, 0) };
         DockPanel.SetDock(head, Dock.Top);
@@ -31,9 +35,24 @@ public class InfoTooltipDisplay : Border
         titleText.Text = title;
         mainText.Text = string.Join("\n\n", text.TrimEnd().Split("\n\n").Select(Option));
         IsVisible = true;
+        focusBefore = TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement();
+        close.Focus();
     }
 
-    public void CloseTooltip() => IsVisible = false;
+    public void CloseTooltip()
+    {
+        IsVisible = false;
+        focusBefore?.Focus();
+    }
+
+    protected override void OnKeyDown(KeyEventArgs e)
+    {
+        base.OnKeyDown(e);
+        if (e.Key != Key.Escape)
+            return;
+        e.Handled = true;
+        CloseTooltip();
+    }
 
     /// <summary>An option's name stands out from the explanation below it.</summary>
     private static string Option(string paragraph) => paragraph.IndexOf('\n') is var end and > 0 ? $"<b>{paragraph[..end]}</b>{paragraph[end..]}" : paragraph;

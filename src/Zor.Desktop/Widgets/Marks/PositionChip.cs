@@ -10,6 +10,8 @@ public class PositionChip : Border
 {
     public static readonly StyledProperty<int> PositionProperty = AvaloniaProperty.Register<PositionChip, int>(nameof(Position));
 
+    private const int Usual = 9;
+
     private readonly TextBlock text = new() { TextTrimming = TextTrimming.CharacterEllipsis, FontSize = 12, FontWeight = FontWeight.SemiBold, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
 
     public PositionChip()
@@ -57,5 +59,7 @@ public class PositionChip : Border
         Background = Bands.ChipGround(colour);
         text.Foreground = colour;
         text.Text = Position == 0 ? Columns.Missing : Helpers.GetSpacedPositionString(Position);
+        // Who plays nearly everywhere has more letters than a column has room for.
+        ToolTip.SetTip(this, text.Text.Length > Usual ? text.Text : null);
     }
 }

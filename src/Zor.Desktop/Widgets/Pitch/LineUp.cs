@@ -30,7 +30,6 @@ public class LineUp : DragDropController
         Children.AddRange(spaces);
         Children.AddRange(tokens);
         Children.AddRange(tiles);
-        ClipToBounds = true;
         PickedUp += _ => ShowSpaces(true);
         Dropped += (part, at) => Drop(IndexOf(part), at);
         Pressed += part => Choose(IndexOf(part));
@@ -163,7 +162,8 @@ public class LineUp : DragDropController
 
     private void Drop(int index, Point at)
     {
-        var free = spaces.ToList().FindIndex(space => space.IsVisible && space.Bounds.Inflate(12).Contains(at));
+        // Nobody aims at the middle of a place: the nearest one is meant.
+        int free = ground.Bounds.Contains(at) ? Enumerable.Range(0, spaces.Length).Where(i => spaces[i].IsVisible).OrderBy(i => Point.Distance(spaces[i].Bounds.Center, at)).FirstOrDefault(-1) : -1;
         ShowSpaces(false);
         InvalidateArrange();
         int other = Enumerable.Range(0, Starters + Substitutes).FirstOrDefault(i => i != index && Piece(i) is { IsVisible: true } piece && piece.Bounds.Contains(at), -1);

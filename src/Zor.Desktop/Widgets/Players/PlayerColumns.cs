@@ -8,7 +8,7 @@ public static class PlayerColumns
 {
     public static Column<PlayerView> Number { get; } = Columns.Of<PlayerView, TextBlock>("PlayerNumber", "Squad-Number", 28, (cell, player) => cell.Text = player.SquadNoText, 3, player => player.SquadNo == 0 ? null : player.SquadNo, make: () => new TextBlock { Classes = { "t3" }, TextAlignment = Avalonia.Media.TextAlignment.Center });
 
-    public static Column<PlayerView> Position { get; } = Columns.Of<PlayerView, PositionChip>("Position", "Squad-Position", 88, (cell, player) => cell.Position = player.Position, 0, player => Order(player.Position), HorizontalAlignment.Left);
+    public static Column<PlayerView> Position { get; } = Columns.Of<PlayerView, PositionChip>("Position", "Squad-Position", 92, (cell, player) => cell.Position = player.Position, 0, player => Order(player.Position), HorizontalAlignment.Left);
 
     public static Column<PlayerView> Face { get; } = Columns.Of<PlayerView, Picture>("PlayerImage", "", 32, (cell, player) => cell.Recipe = player.Face, 2, isFixed: true, make: () => new Picture { Width = 32, Height = 32 });
 

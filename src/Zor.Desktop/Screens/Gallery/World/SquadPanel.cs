@@ -20,7 +20,7 @@ public sealed class SquadPanel : Border
         Columns.Text<PlayerView>("ContractEnd", "contract", 66, ContractEnd, 3, player => Game.playerData(player.Id).Contract.ExpiryDate, "t2"),
         PlayerColumns.Status with { Priority = 2 },
         PlayerColumns.Morale with { Priority = 3 },
-        Columns.Of<PlayerView, ConditionBar>("PlayerCondition", "fitness-title", 64, (cell, player) => cell.Fitness = player.Fitness, 3, player => player.Fitness, HorizontalAlignment.Right, make: () => new ConditionBar { Width = 64 }),
+        Columns.Of<PlayerView, ConditionBar>("PlayerCondition", "fitness-title", 84, (cell, player) => cell.Fitness = player.Fitness, 3, player => player.Fitness, HorizontalAlignment.Right, make: () => new ConditionBar { Width = 84 }),
     ];
 
     private readonly Border head = new() { Height = 72, Padding = new Thickness(16, 0) };

@@ -14,7 +14,11 @@ public sealed class WorldPage : IGalleryPage
     public IReadOnlyList<GalleryScene> Scenes =>
     [
         new("squad", () => browser?.Open(LastClub())),
-        new("player", () => PlayerOutlookSheet.Open(SamplePeople.Talent)),
+        new("player", () =>
+        {
+            if (browser != null)
+                PlayerOutlookSheet.Open(SamplePeople.Talent);
+        }),
         new("national teams", () => browser?.ShowSubject(1)),
         new("competitions", () => browser?.ShowSubject(2)),
         new("formations", () => browser?.ShowSubject(3)),
