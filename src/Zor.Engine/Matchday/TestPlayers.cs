@@ -31,7 +31,7 @@ public static class TestPlayers
     private static readonly AttributeType[][] livesBy =
         [goalkeeping, fullBack, centreBack, centreBack, fullBack, midfielder, winger, midfielder, striker, striker, winger];
 
-    private static readonly int[] heights = [191, 178, 188, 190, 176, 181, 174, 179, 186, 183, 171];
+    private static readonly int[] heights = [191, 178, 188, 190, 176, 181, 174, 179, 186, 183, 172];
 
     /// <summary>First key, lowest rating, spread of ratings and lowest strong attribute of each side.</summary>
     private static readonly (int key, int rating, int ratings, int strong)[] sides = [(1, 89, 11, 16), (101, 82, 6, 12), (201, 60, 16, 7)];
