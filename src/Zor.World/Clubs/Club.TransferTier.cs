@@ -30,5 +30,5 @@ public partial class Club
         transferTier = Market.TransferTierList.CalculateTier((int)Math.Min(squad.TotalValue, int.MaxValue));
 
     /// <summary>1 when this club stands in the richer tier, -1 when the other one does.</summary>
-    public short CompareWithClub(Club compareClub) => (short)compareClub.transferTier.CompareTo(transferTier);
+    public short CompareWithClub(Club compareClub) => (short)Math.Sign(compareClub.transferTier - transferTier);
 }

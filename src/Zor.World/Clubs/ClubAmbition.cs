@@ -8,11 +8,15 @@ public static class ClubAmbition
     public const double LeaguePercentOfLowToTopClubs = 0.8;
     public const int NumLeagueTitleChallengers = 3;
 
-    /// <summary>The place that a club should reach, equally rated clubs the same; 0 for a club that is not in the expected table.</summary>
+    /// <summary>The place that a club should reach: right below the last club that is better; 0 for a club that is not in the expected table.</summary>
     public static int GetExpectedLeaguePosition(short clubID)
     {
         var table = Standings(clubID);
-        return table.Find(entry => entry.ClubID == clubID) is { } own ? table.FindLastIndex(entry => entry.Rating > own.Rating) + 2 : 0;
+        int own = table.FindIndex(entry => entry.ClubID == clubID);
+        if (own < 0)
+            return 0;
+        int better = table.FindLastIndex(own, entry => entry.Rating > table[own].Rating);
+        return better < 0 ? own + 1 : better + 2;
     }
 
     public static SeasonObjective GetExpectedLeagueObjective(short clubID) => ObjectiveOf(GetExpectedLeaguePosition(clubID), Standings(clubID).Count);

@@ -13,6 +13,9 @@ public static partial class ClubList
                     if (game.g_ClubDataIDLookup.TryGetValue(rivalDataId, out short rival))
                         game.g_ClubData[id].BitterRivals.Add(rival);
         foreach (var row in game.StaticTables.clubArchetypeTbl.GetItems())
-            game.g_ClubData[game.g_ClubDataIDLookup[(short)row.ClubDataId]].Archetype = (ClubArchetype)row.ArchetypeId;
+            if (game.g_ClubDataIDLookup.TryGetValue((short)row.ClubDataId, out short id))
+                game.g_ClubData[id].Archetype = (ClubArchetype)row.ArchetypeId;
+            else
+                Debug.LogError($"The archetype of {row.ClubName} ({row.ClubDataId}) belongs to no club.");
     }
 }

@@ -8,10 +8,10 @@ public partial class ChosenLeague
     /// <summary>Ranks the clubs by points, goal difference and goals, and then by name.</summary>
     public static void SortLeagueTables(ChosenLeague league)
     {
-        var names = league.ClubID.Select(id => Game.clubData(id)?.Name ?? "").ToArray();
-        league.ClubIX.StableSort((a, b) => league.Figures(b).CompareTo(league.Figures(a)) is not 0 and var order
-            ? order
-            : Helpers.CompareClubNames(names[a], names[b]));
+        // From one match day to the next few places change.
+        for (int i = 1; i < league.ClubIX.Length; i++)
+            for (int place = i; place > 0 && Helpers.SortLeagueTables(league, place, place - 1); place--)
+                (league.ClubIX[place], league.ClubIX[place - 1]) = (league.ClubIX[place - 1], league.ClubIX[place]);
     }
 
     /// <summary>-1 for a club that is not in the league.</summary>

@@ -22,18 +22,32 @@ public static class TableHelpers
                 league.Recount(season.Schedule.GetAllPlayedFixturesForLeague(league.LeagueDataID));
         }
 
-        /// <summary>Ranks a group like a league, but clubs that are level in everything stand in reverse order of their names.</summary>
-        public static void SortGroupTables(CupGroup league)
+        /// <summary>Whether the club at one place of the table, counted from 0, ranks above that at another.</summary>
+        public static bool SortLeagueTables(ChosenLeague league, int a, int b)
         {
-            if (league.NumClubs < 2)
-                return;
-            var names = league.TeamIDs.ConvertAll(id => Club.GetName(id, false, false));
-            league.ClubIndex.StableSort((a, b) => Figures(b).CompareTo(Figures(a)) is not 0 and var order
-                ? order
-                : Helpers.CompareClubNames(names[b], names[a]));
+            byte first = league.ClubIX[a], second = league.ClubIX[b];
+            return league.Figures(first).CompareTo(league.Figures(second)) is not 0 and var order
+                ? order > 0
+                : Helpers.CompareClubNames(NameOf(league.ClubID[first]), NameOf(league.ClubID[second])) <= 0;
+        }
+
+        /// <summary>The same for a group, where clubs that are level in everything stand in reverse order of their names.</summary>
+        public static bool sortLeagueTableHelper(CupGroup league, int a, int b)
+        {
+            byte first = league.ClubIndex[a], second = league.ClubIndex[b];
+            return Figures(first).CompareTo(Figures(second)) is not 0 and var order
+                ? order > 0
+                : Helpers.CompareClubNames(Club.GetName(league.TeamIDs[first], false, false), Club.GetName(league.TeamIDs[second], false, false)) >= 0;
 
             (int, int, int) Figures(byte club) =>
                 (3 * league.GamesWon[club] + league.GamesDrawn[club], league.GoalsFor[club] - league.GoalsAgainst[club], league.GoalsFor[club]);
+        }
+
+        public static void SortGroupTables(CupGroup league)
+        {
+            for (int i = 1; i < league.NumClubs; i++)
+                for (int place = i; place > 0 && Helpers.sortLeagueTableHelper(league, place, place - 1); place--)
+                    (league.ClubIndex[place], league.ClubIndex[place - 1]) = (league.ClubIndex[place - 1], league.ClubIndex[place]);
         }
 
         /// <summary>Club, points of its last six matches and its index, the best form first.</summary>
@@ -71,6 +85,8 @@ public static class TableHelpers
             return $"{kind}{match} - {fix.Time.ToString(CultureInfo.CurrentCulture)}";
         }
     }
+
+    private static string NameOf(short clubId) => Game.clubData(clubId)?.Name ?? "";
 
     private static string LastSix(string form) => form[Math.Max(form.Length - RecentMatches, 0)..];
 }

@@ -53,6 +53,7 @@ public static partial class Player
         Helpers.ShowToast(toast);
         Shell.Current.CloseAllModals();
         club.SwapDepartingPlayerFromLineup(playerData, false, 0);
+        AnalyticsController.LogCashOutEvent(compensation, "releasePlayer");
     }
 
     /// <summary>Boys of the academy have no contract to pay out.</summary>

@@ -143,7 +143,9 @@ public static partial class Attribs
     }
 
     public static string attributeIdToFullName(int attr, bool isKeeper) =>
-        TypeOf(attr, isKeeper) == null && attr != Flair ? "Unknown" : AttributesFunctions.GetAttributeName(attr, isKeeper);
+        attr == Flair ? AttributesFunctions.GetAttributeName(attr, false)
+        : TypeOf(attr, isKeeper) == null ? "Unknown"
+        : AttributesFunctions.GetAttributeName(attr, isKeeper);
 
     private static int TypeOf(AttrPlayerStruct player)
     {

@@ -41,7 +41,9 @@ public partial class PlayerData
         club.squad.RemovePlayer(Id, eSquadAction.FreeOut);
         ClubId = 0;
         Contract.Expire();
-        Market.ReleasePlayer(new Transfer { Type = eType.FreeAgent, ClubBidToId = club.ID, PlayerId = Id, Date = game.CurrentDate }, true);
+        var release = new Transfer { Type = eType.FreeAgent, ClubBidToId = club.ID, PlayerId = Id, Date = game.CurrentDate, SeasonId = game.g_season.SeasonID };
+        Market.ReleasePlayer(release, true);
+        club.profile.Update(club, false);
         TransferTrackingManager.PlayerReleased(Id);
         return true;
     }

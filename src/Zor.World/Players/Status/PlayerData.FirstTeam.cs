@@ -55,12 +55,14 @@ public partial class PlayerData
     /// <summary>Up to five of his squad, who are most like him.</summary>
     public List<int> GetFavouriteTeamMates()
     {
-        bool isFirstTeam = GetFirstTeam();
         return ClubData!.squad.playerData
-            .OrderByDescending(other => other.Id != Id && other.GetFirstTeam() == isFirstTeam ? LikenessTo(other) : 0)
+            .OrderByDescending(other => other.Id != Id && IsChosen(other) == IsChosen(this) ? LikenessTo(other) : 0)
             .Take(FavouriteTeamMates)
             .Select(other => other.Id)
             .ToList();
+
+        // Only the user tells his first team from the rest.
+        static bool IsChosen(PlayerData player) => player.FindStatusInfo() is { firstTeam: true };
     }
 
     private int LikenessTo(PlayerData other)
