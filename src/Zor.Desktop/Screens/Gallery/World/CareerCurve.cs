@@ -10,7 +10,7 @@ public static class CareerCurve
     /// <summary>The years that he plays; what lies before his first known rating or after his retirement is the second line.</summary>
     public static IReadOnlyList<GraphLine> Lines(PlayerData player, Func<PlayerForecast, double> figure, Avalonia.Media.ISolidColorBrush colour)
     {
-        double start = AgeOf(player, player.GetStartDate()), end = player.RetirementAge;
+        double start = AgeOf(player, player.GetStartDate()), end = EndOf(player);
         var all = Enumerable.Range(0, (LastAge - FirstAge) * StepsOfYear + 1)
             .Select(step => FirstAge + step / (double)StepsOfYear)
             .Select(age => (age, figure(new PlayerForecast(player, DateOf(player, age)))))
@@ -27,11 +27,14 @@ public static class CareerCurve
             moments.Add((AgeOf(player, curve.PotentialDate), "Peak"));
             moments.Add((AgeOf(player, curve.DeclineDate), "Decline"));
         }
-        moments.Add((player.RetirementAge, "Retirement"));
-        return moments.FindAll(moment => moment.Age is >= FirstAge and <= LastAge);
+        moments.Add((EndOf(player), "Retirement"));
+        return moments.Where(moment => moment.Age is >= FirstAge and <= LastAge).OrderBy(moment => moment.Age).ToList();
     }
 
     public static double AgeOf(PlayerData player, DateTime date) => (date - player.DateOfBirth).TotalDays / 365.25;
+
+    /// <summary>Whoever was past the age when the career began still played on for a while.</summary>
+    private static double EndOf(PlayerData player) => Math.Max(player.RetirementAge, AgeOf(player, player.GetStartDate()));
 
     private static DateTime DateOf(PlayerData player, double age) => player.DateOfBirth.AddDays(Math.Ceiling(age * 365.25));
 }

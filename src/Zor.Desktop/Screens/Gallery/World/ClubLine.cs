@@ -21,6 +21,13 @@ public sealed class ClubLine : StackPanel
     public void Show(Club club)
     {
         name.Text = club.Name;
-        facts.Text = $"{StadiumData.GetName(club.StadiumDataID)} {Club.GetStadiumSize(club.ID).ToString("N0", AppState.Culture)}, {ManagerList.GetName(club.ManagerID)}";
+        facts.Text = $"{StadiumData.GetName(club.StadiumDataID)} {Club.GetStadiumSize(club.ID).ToString("N0", AppState.Culture)}, {ManagerOf(club)}";
     }
+
+    public static string ManagerOf(Club club) => Club.GetManagerID(club.ID) switch
+    {
+        ManagerController.UserManagerID => "you",
+        ManagerList.Vacant => "nobody",
+        var id => ManagerList.GetName(id),
+    };
 }
