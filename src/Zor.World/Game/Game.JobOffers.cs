@@ -23,7 +23,10 @@ public partial class Game
 
         Do("new job", () =>
         {
+            Facilities.ResetFacilities();
+            YouthAcademy.ClearYouthAcademy();
             g_trainingManager = new TrainingManager();
+            Stadium.SetupStadium(managedClubDataId, forceRegen: true);
             CurrentManagedClub.sacked = false;
             Shell.Current.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
         });

@@ -77,7 +77,7 @@ public partial class Game
     /// <returns>The id of the manager who has to go; -1 for a vacant post.</returns>
     public int Init2(short managedClubId)
     {
-        YouthAcademy.NextYouthIntakeDate = StartDate.AddMonths(1).AddDays(1 - StartDate.Day);
+        g_youthManager.NextYouthIntakeDate = StartDate.AddMonths(1).AddDays(1 - StartDate.Day);
         g_ManagerController.SpawnManagersForManagerlessClub();
         if (clubData(managedClubId) is not { } club)
             return ManagerList.Vacant;
@@ -104,7 +104,11 @@ public partial class Game
         PlayerPotentialManager.GenerateAllPlayersPotential();
         PlayerList.RefreshPlayerCachedRatings();
         g_player_respawnprofile.Init();
+        Facilities.ResetFacilities();
         Scouting.Init();
+        ManagerList.Init();
+        InternationalManagerController.InitManagers();
+        InternationalExpectations.SetInitialExpectations();
         PlayerList.InitHiddenAttributes();
         PlayerList.InitNationalityCounts();
         managedClub = managedClubId == 0 ? null : [new ManagedClub()];
@@ -123,10 +127,16 @@ public partial class Game
     {
         LeagueList.GeneratePlayerContracts();
         CurrentUserClub?.Init(managedClubId, null, false);
+        foreach (var player in CurrentUserClubData?.squad.playerData ?? [])
+            g_trainingManager.AddTrainingPlayer(player);
         ClubList.PrepareForFirstSeason();
         TransfersController.GetInstance().Process();
         ShowProgress("loading-transfer-data", 0.85f);
         StadiumStaticData.Load();
+        if (managedClubId != 0)
+            Stadium.SetupStadium(managedClubId, forceRegen: true);
+        if (IsCreateClubSave)
+            CreateClub.CreateNewStadium(managedClubId);
     }
 
     public void Init5(int leagueCountry, int existingManagerId, bool gameLoading)
@@ -155,6 +165,8 @@ public partial class Game
         PlayerSquad.SquadStatusManager.InitNewGame();
         PlayerConcernsScheduler.Instance.Process();
         g_clubRating = CurrentUserClubData?.squad.Rating ?? 0;
+        if (IsCreateClubSave)
+            CreateClub.HandleLoanedPlayers();
         Scouting.CreateStartGameScoutReports();
     }
 

@@ -4,11 +4,16 @@ internal sealed partial class HourlyWork
 {
     private const int GamesOfAKnownManager = 10;
     private const int DaysOfWeek = 7;
+    private const int LoanReportTemplate = 324;
 
     private void BeginMonth()
     {
         if (game.g_trainingManager.LoanReports.Count > 0)
+        {
             MessageManager.LoanReport();
+            if (Messages.FindUnread(LoanReportTemplate) is { } report)
+                TasklistManager.CreateTask(TaskType.LoanReport, true, Constants.INBOX_SCREEN, report.Id);
+        }
         CreateClub.CheckGameOver();
         Competition.ProcessInternationalChecksForFirstDayOfCurrentMonth(Now);
     }

@@ -19,4 +19,12 @@ public static class CreateClub
     public static void BuildSquad()
     {
     }
+
+    public static void CreateNewStadium(short clubID)
+    {
+    }
+
+    public static void HandleLoanedPlayers()
+    {
+    }
 }

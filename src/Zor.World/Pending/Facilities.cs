@@ -35,4 +35,9 @@ public static partial class Facilities
 
     /// <summary>The seats that a club has built since the career began.</summary>
     public static int AddedStadiumSeats(short clubId) => 0;
+
+    /// <summary>The user's club begins with what it has.</summary>
+    public static void ResetFacilities()
+    {
+    }
 }

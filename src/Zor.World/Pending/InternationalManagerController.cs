@@ -5,4 +5,9 @@ namespace Zor.World;
 public static class InternationalManagerController
 {
     public static void AdjustIntManagerConfidence(Fixture fixture) => DebugZor.Log($"{Helpers.GetFixtureDetailsString(fixture)}: no manager is judged.");
+
+    /// <summary>At the start of a career each national team has the manager of the shipped data.</summary>
+    public static void InitManagers()
+    {
+    }
 }

@@ -4,6 +4,8 @@ namespace Zor.World;
 [Pending("The inbox: a message has only what rules ask for when they tidy up.")]
 public sealed class Message
 {
+    public int Id { get; set; }
+
     public int Type { get; set; }
 
     public DateTime Date { get; set; }

@@ -15,4 +15,7 @@ public static class Messages
     public static void DeleteAllMessages()
     {
     }
+
+    /// <summary>The user's unread message of a template, if there is one.</summary>
+    public static Message? FindUnread(int template) => null;
 }

@@ -11,4 +11,9 @@ public static class Stadium
     }
 
     public static StadiumPiece? GetUnderConstructionPiece() => yourStadium.Find(piece => piece.underConstruction);
+
+    /// <summary>Makes the pieces of a club's ground.</summary>
+    public static void SetupStadium(short clubID, bool forceRegen)
+    {
+    }
 }

@@ -14,5 +14,5 @@ public static class TasklistManager
 
     public static bool ShouldShowTaskOnComplete(ClubObjectiveSubType subType) => ObjectiveTypes.Contains(subType);
 
-    public static void CreateTask(TaskType type, bool removeOnClick, int screenID) => DebugZor.Log($"{type} would wait on the home screen.");
+    public static void CreateTask(TaskType type, bool removeOnClick, int screenID, int optionalData = -1) => DebugZor.Log($"{type} would wait on the home screen.");
 }

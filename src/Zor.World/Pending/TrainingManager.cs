@@ -27,4 +27,8 @@ public sealed class TrainingManager
     public void RemoveLoanReport(int playerId)
     {
     }
+
+    public void AddTrainingPlayer(PlayerData player)
+    {
+    }
 }

@@ -4,12 +4,13 @@ namespace Zor.World;
 [Pending("The youth academy: there is nobody in it.")]
 public static class YouthAcademy
 {
-    /// <summary>The day on which new boys come.</summary>
-    public static DateTime NextYouthIntakeDate { get; set; }
-
     public static void ProcessYouthIntake()
     {
     }
 
     public static bool IsPlayerInYouthAcademy(int playerID) => false;
+
+    public static void ClearYouthAcademy()
+    {
+    }
 }

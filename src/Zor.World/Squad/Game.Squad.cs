@@ -3,4 +3,6 @@ namespace Zor.World;
 public partial class Game
 {
     public TrainingManager g_trainingManager { get; set; } = new();
+
+    public YouthManager g_youthManager { get; set; } = new();
 }
