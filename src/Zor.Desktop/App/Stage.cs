@@ -17,7 +17,7 @@ public class Stage : Panel
 
     public Stage()
     {
-        var layers = new Panel { Children = { Backdrop, Page, Bars, Busy, Modals, Toasts } };
+        var layers = new Panel { Children = { Backdrop, Page, Busy, Modals, Toasts } };
         scaled = new LayoutTransformControl { LayoutTransform = scaling, Child = layers };
         Backdrop.Bind(IsVisibleProperty, Scene.GetObservable(IsVisibleProperty, shown => !shown));
         Children.Add(Scene);
@@ -43,9 +43,6 @@ public class Stage : Panel
 
     /// <summary>The page that is shown.</summary>
     public PageHost Page { get; } = new();
-
-    /// <summary>Top bar and rail; they stand still while pages change.</summary>
-    public Panel Bars { get; } = new();
 
     /// <summary>Covers the page while the game is busy.</summary>
     public Panel Busy { get; } = new();

@@ -37,8 +37,12 @@ public sealed class WindowShell : IShell
 
     public void ShowSquadModal(short clubId, int playerId) => Post(() => SquadModal.Show(clubId, playerId));
 
-    /// <summary>The pages of a career are not built yet; rules go by the number all the same.</summary>
-    public void ChangeScreen(int screenId, object? subject = null) => Shell.CurrentScreen = screenId;
+    /// <summary>Rules go by the number at once; the page follows when the world is free for it.</summary>
+    public void ChangeScreen(int screenId, object? subject = null)
+    {
+        Shell.CurrentScreen = screenId;
+        Post(() => UI.Current?.ChangeScreen(screenId, subject, forceRedraw: true));
+    }
 
     public void ShowModal(GameModal modal, object? subject = null) => ModalAnswers.Answer(modal);
 

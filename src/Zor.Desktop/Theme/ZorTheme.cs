@@ -15,7 +15,7 @@ public class ZorTheme : Styles
     {
         foreach (string key in (ReadOnlySpan<string>)["Club", "ClubOn", "ClubLine", "ClubText", "ClubWash"])
             Resources[key] = new SolidColorBrush();
-        Club = ClubTheme.Of(Shade.Of("#1D4FD8"), Shade.Of("#F4F7F5"));
+        ForgetClub();
         AvaloniaXamlLoader.Load(this);
     }
 
@@ -35,6 +35,9 @@ public class ZorTheme : Styles
             Set("ClubWash", value.Wash);
         }
     }
+
+    /// <summary>Back to the colours of the game itself.</summary>
+    public void ForgetClub() => Club = ClubTheme.Of(Shade.Of("#1D4FD8"), Shade.Of("#F4F7F5"));
 
     /// <summary>Makes colours change at once, for pictures that must be the same each time.</summary>
     public void StandStill() => RemoveAt(Count - 1);

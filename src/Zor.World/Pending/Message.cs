@@ -12,6 +12,11 @@ public sealed class Message
 
     public MessageID TemplateID { get; set; }
 
+    /// <summary>Whether it offers the user an answer.</summary>
+    public bool HasResponses { get; set; }
+
+    public bool Read { get; set; }
+
     public PlayerMessage Player { get; set; } = new();
 
     /// <summary>The player that a message is about.</summary>

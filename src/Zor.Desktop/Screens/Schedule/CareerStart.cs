@@ -81,8 +81,10 @@ public sealed class CareerStart : Panel
             Children.Add(new EmptyNote { Title = "This career cannot be opened", Advice = fault });
             return;
         }
-        ZorTheme.Current.Club = ClubTheme.Of(Looks.Club(Game.GetCurrentUserClubID()));
-        Stage.Current?.Page.Show(new StagePage(compact => new ScheduleDebugScreen(compact)), from: 1);
+        var hub = new UI();
+        Stage.Current?.Page.Show(hub.Frame, from: 1);
+        hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
+        hub.ChangeScreen(Constants.SCHEDULE_DEBUG_SCREEN);
     }
 
     private void ShowStep(string text, float progress) => (step.Text, bar.FillAmount) = (text, progress);

@@ -97,7 +97,7 @@ public class ParticleController : Control
         Routines.Current.Start(Live(), this);
     }
 
-    private static Control? TopBar(string path) => Stage.Current?.Bars.FindShown(path) ?? Node.Find(path);
+    private static Control? TopBar(string path) => Node.Find(path);
 
     private Particle Burst()
     {

@@ -1,0 +1,137 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Layout;
+using Avalonia.Threading;
+
+namespace Zor.Desktop;
+
+/// <summary>What stands still while the pages of a career change: top bar, rail, and Continue in its corner.</summary>
+public sealed class GameFrame : Panel
+{
+    private readonly UI hub;
+    private readonly PageHost pages = new();
+    private readonly Panel bars = new();
+    private readonly CalendarCover cover = new() { IsVisible = false };
+    private readonly ContinueButton go;
+    private TopBar? top;
+    private SideBar? rail;
+    private TopLevel? window;
+
+    public GameFrame(UI hub)
+    {
+        this.hub = hub;
+        go = new ContinueButton(hub);
+        Children.AddRange([pages, bars, go, cover]);
+    }
+
+    private bool IsFullWindow => hub.Registry.IsFullWindow(hub.g_currentscreen);
+
+    public void Show(GamePage page, int from)
+    {
+        LayOut();
+        pages.Show(page, from);
+        Refresh();
+    }
+
+    /// <summary>Reads the world anew for the bars.</summary>
+    public void Refresh()
+    {
+        if (Game.GetCurrentUserClubID() is > 0 and var club && ClubTheme.Of(Looks.Club(club)) is var colours && ZorTheme.Current.Club != colours)
+            ZorTheme.Current.Club = colours;
+        top?.Refresh();
+        rail?.Refresh();
+        go.Refresh();
+    }
+
+    /// <summary>Puts a count on the tab of a page, for what waits there.</summary>
+    public void SetWaiting(int screenID, int count) => top?.SetWaiting(screenID, count);
+
+    /// <summary>While the calendar runs, the date is all that moves.</summary>
+    public void ShowBusy(bool isBusy)
+    {
+        go.IsBusy = isBusy;
+        cover.IsVisible = isBusy;
+    }
+
+    /// <summary>Opens the rail with its words over the page, in windows that have no room for them, or closes it.</summary>
+    public void ToggleSideBar()
+    {
+        if (bars.Children.OfType<SideBarSheet>().FirstOrDefault() is { } open)
+            bars.Children.Remove(open);
+        else
+            bars.Children.Add(new SideBarSheet(hub, this));
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        window = TopLevel.GetTopLevel(this);
+        window?.AddHandler(KeyDownEvent, OnAnyKey, Avalonia.Interactivity.RoutingStrategies.Tunnel);
+        if (window != null)
+            window.KeyDown += OnFreeKey;
+        if (Shell.Current is WindowShell shell)
+            shell.DateChanged += ShowDate;
+        if (Stage.Current is { } stage)
+            stage.Back = () => BackButtonAction.ButtonPressed(hub.BackButton);
+        LayOut();
+        hub.WhenFree(Refresh);
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        window?.RemoveHandler(KeyDownEvent, OnAnyKey);
+        if (window != null)
+            window.KeyDown -= OnFreeKey;
+        if (Shell.Current is WindowShell shell)
+            shell.DateChanged -= ShowDate;
+        if (Stage.Current is { } stage)
+            stage.Back = null;
+        base.OnDetachedFromVisualTree(e);
+    }
+
+    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    {
+        base.OnPropertyChanged(change);
+        // The stage tells while it measures; children must not change before it is done.
+        if (change.Property == Stage.CompactProperty && top != null)
+            Dispatcher.UIThread.Post(() => hub.WhenFree(() =>
+            {
+                top = null;
+                LayOut();
+                Refresh();
+            }));
+    }
+
+    private void LayOut()
+    {
+        bool compact = Stage.GetCompact(this);
+        var sizes = FrameSizes.Of(compact);
+        if (top == null || top.IsCompact != compact)
+        {
+            top = new TopBar(hub, compact) { Height = sizes.Bar, VerticalAlignment = VerticalAlignment.Top };
+            rail = new SideBar(hub, compact) { Width = sizes.Rail, Margin = new Thickness(0, sizes.Bar, 0, 0), HorizontalAlignment = HorizontalAlignment.Left };
+            bars.Children.Clear();
+            bars.Children.AddRange([top, rail]);
+        }
+        (go.Width, go.Height, go.IsCompact) = (sizes.Continue, sizes.Bar, compact);
+        bars.IsVisible = !IsFullWindow;
+        pages.Margin = IsFullWindow ? default : new Thickness(sizes.Rail + sizes.Margin, sizes.Bar + sizes.Margin, sizes.Margin, sizes.Margin);
+    }
+
+    private void ShowDate(DateTime date)
+    {
+        top?.ShowDate(date);
+        cover.ShowDate(date);
+    }
+
+    private void OnAnyKey(object? sender, KeyEventArgs e) => e.Handled |= hub.IsBusy;
+
+    private void OnFreeKey(object? sender, KeyEventArgs e)
+    {
+        if (e.Key != Key.Space || e.Handled || e.Source != window || ModalController.Instance.IsModalDisplayed)
+            return;
+        e.Handled = true;
+        go.Press();
+    }
+}

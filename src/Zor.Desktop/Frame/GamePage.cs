@@ -1,0 +1,49 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Threading;
+using Avalonia.VisualTree;
+
+namespace Zor.Desktop;
+
+/// <summary>A page of a career. It is drawn anew whenever it is opened, the calendar has run, or the window has become narrow or wide.</summary>
+public abstract class GamePage : Panel
+{
+    /// <summary>What the page was opened for: a match, a club, a message. Null for the page as such.</summary>
+    protected object? Subject { get; private set; }
+
+    /// <summary>The number it was opened by, for pages with several.</summary>
+    protected int ScreenID { get; private set; }
+
+    protected static UI Hub => UI.GetInstance();
+
+    /// <summary>Reads the world and makes what is shown. Nobody else touches the world meanwhile; what is shown must not read it later by itself.</summary>
+    protected abstract Control Draw(bool compact);
+
+    public void Open(int screenID, object? subject)
+    {
+        (ScreenID, Subject) = (screenID, subject);
+        if (this.IsAttachedToVisualTree())
+            Redraw();
+    }
+
+    /// <summary>Shows the world as it is now, or as it will be when the calendar stands still again.</summary>
+    public void Redraw() => Hub.WhenFree(() =>
+    {
+        Children.Clear();
+        Children.Add(Draw(Stage.GetCompact(this)));
+    });
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        Redraw();
+    }
+
+    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    {
+        base.OnPropertyChanged(change);
+        // The stage tells while it measures; children must not change before it is done.
+        if (change.Property == Stage.CompactProperty && Children.Count > 0)
+            Dispatcher.UIThread.Post(Redraw);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Zor.Desktop;
+
+/// <summary>The way out of a career, back to the title page.</summary>
+public static class LeaveCareer
+{
+    public static void Confirm() => ModalController.Instance.ShowConfirmModal(Translation.GetText("leave-career"), Translation.GetText("leave-career-text"), ExitGame, Translation.GetText("leave-career"));
+
+    /// <summary>Drops the career and everything that showed it.</summary>
+    public static void ExitGame()
+    {
+        if (UI.Current is { IsBusy: true } busy)
+        {
+            busy.WhenFree(ExitGame);
+            return;
+        }
+        ModalController.Instance.CloseAllModals();
+        Game.instance?.sqLiteDataService?.CloseConnection();
+        Game.instance = null;
+        UI.Close();
+        ZorTheme.Current.ForgetClub();
+        Stage.Current?.Page.Show(new LandingPage(), from: -1);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Zor.Desktop;
+
+/// <summary>Enters a page of a career in the registry, under the number that rules know it by.</summary>
+[AttributeUsage(AttributeTargets.Class, AllowMultiple = true, Inherited = false)]
+public sealed class ScreenAttribute(int id) : Attribute
+{
+    public int Id => id;
+
+    /// <summary>The page gets the whole window, and only Continue stays in its corner.</summary>
+    public bool IsFullWindow { get; set; }
+}

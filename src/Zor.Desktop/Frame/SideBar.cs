@@ -1,0 +1,110 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Controls.Shapes;
+using Avalonia.Input;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The rail: a row for every main page there is, the one in front lit. Narrow windows show icons alone.</summary>
+public sealed class SideBar : Border
+{
+    private readonly UI hub;
+    private readonly bool compact;
+    private readonly StackPanel rows = new();
+    private readonly List<(SideBarRow Row, Button Button, Border Mark)> buttons = [];
+    private SideBarRow[][]? drawn;
+
+    public SideBar(UI hub, bool compact)
+    {
+        (this.hub, this.compact) = (hub, compact);
+        Node.SetId(this, "SideBar");
+        Classes.Add("chrome");
+        Padding = compact ? new Thickness(0, 8) : new Thickness(0, 12);
+        Child = new ScrollViewer { VerticalScrollBarVisibility = Avalonia.Controls.Primitives.ScrollBarVisibility.Hidden, Content = rows };
+    }
+
+    /// <summary>Lights the row of the page in front.</summary>
+    public void Refresh()
+    {
+        if (drawn != SideBarRow.Now)
+            Fill(drawn = SideBarRow.Now);
+        foreach (var (row, button, mark) in buttons)
+        {
+            bool isLit = row.IsLitOn(hub.g_currentscreen);
+            button.Classes.Set("lit", isLit);
+            mark.IsVisible = isLit;
+        }
+    }
+
+    private void Fill(SideBarRow[][] blocks)
+    {
+        rows.Children.Clear();
+        buttons.Clear();
+        if (!compact && hub.Registry.Has(Constants.TRANSFER_PLAYER_SEARCH_SCREEN))
+            rows.Children.Add(Search());
+        foreach (var block in blocks)
+        {
+            var there = block.Where(row => row.PageIn(hub.Registry) != null).ToList();
+            if (there.Count == 0)
+                continue;
+            if (buttons.Count > 0)
+                rows.Children.Add(Line());
+            foreach (var row in there)
+                rows.Children.Add(Row(row));
+        }
+        rows.Children.Add(Line());
+        rows.Children.Add(Plain("CogOutline", Translation.GetText("settings"), "Settings", () => SettingsModal.Show()));
+        if (compact)
+            rows.Children.Add(Plain("ChevronDoubleRight", Translation.GetText("show-menu"), "SideMenuButton", hub.Frame.ToggleSideBar));
+    }
+
+    private Panel Row(SideBarRow row)
+    {
+        int page = row.PageIn(hub.Registry)!.Value;
+        var holder = Plain(row.Icon, Translation.GetText(row.Name), row.Name, () => hub.ChangeScreen(page));
+        var mark = new Border { Background = Paint.ClubLine, Width = 4, CornerRadius = new CornerRadius(0, 2, 2, 0), HorizontalAlignment = HorizontalAlignment.Left, Margin = new Thickness(0, 8) };
+        holder.Children.Add(mark);
+        buttons.Add((row, (Button)holder.Children[0], mark));
+        return holder;
+    }
+
+    private Panel Plain(string icon, string name, string id, Action press)
+    {
+        var content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 12, Children = { new GameIcon { Icon = icon, Size = 20, VerticalAlignment = VerticalAlignment.Center } } };
+        var button = new Button
+        {
+            Classes = { "quiet", "rail" },
+            Height = compact ? 32 : 44,
+            Margin = new Thickness(8, 0),
+            Padding = new Thickness(compact ? 0 : 11, 0),
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            HorizontalContentAlignment = compact ? HorizontalAlignment.Center : HorizontalAlignment.Left,
+            Content = content,
+        }.Id(id);
+        AutomationProperties.SetName(button, name);
+        if (compact)
+            ToolTip.SetTip(button, name);
+        else
+            content.Children.Add(new TextBlock { Text = name, Classes = { "name" }, VerticalAlignment = VerticalAlignment.Center }.Id("Title"));
+        button.OnPress(press);
+        return new Panel { Children = { button } };
+    }
+
+    private TextBox Search()
+    {
+        var field = new TextBox { PlaceholderText = Translation.GetText("search-club-player"), Margin = new Thickness(8, 0, 8, 8) }.Id("searchtext");
+        field.KeyDown += (_, e) =>
+        {
+            if (e.Key != Key.Enter)
+                return;
+            e.Handled = true;
+            hub.ChangeScreen(Constants.TRANSFER_PLAYER_SEARCH_SCREEN, field.Text is { Length: > 0 } words ? words : null);
+            field.Text = "";
+        };
+        return field;
+    }
+
+    private Rectangle Line() => new() { Height = 1, Fill = Paint.Raise, Margin = compact ? new Thickness(16, 6) : new Thickness(20, 8) };
+}

@@ -1,0 +1,131 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>The bar over every page: whose career it is, where the user stands in it, what he has, and when it is.</summary>
+public sealed class TopBar : Border
+{
+    private readonly UI hub;
+    private readonly Picture badge = new Picture { Width = 46, Height = 46 }.Id("ClubLogo");
+    private readonly TextBlock team = new TextBlock { Classes = { "name", "clubOn" }, FontSize = 15, FontWeight = FontWeight.SemiBold }.Id("TeamName");
+    private readonly TextBlock place = new TextBlock { Classes = { "name", "clubOn" }, FontSize = 12, LineHeight = 16, Opacity = .9 }.Id("Place");
+    private readonly TextBlock page = new TextBlock { FontWeight = FontWeight.ExtraBold, LetterSpacing = -.5, VerticalAlignment = VerticalAlignment.Center }.Id("PageName");
+    private readonly TextBlock cash = new TextBlock { FontWeight = FontWeight.SemiBold, VerticalAlignment = VerticalAlignment.Center }.Id("Amount");
+    private readonly TextBlock date = new TextBlock { FontSize = 15, LineHeight = 18, FontWeight = FontWeight.Bold }.Id("date-text");
+    private readonly TextBlock time = new TextBlock { Classes = { "t3" }, FontSize = 12, LineHeight = 16 }.Id("Time-text");
+    private readonly Tabs tabs = new();
+    private readonly Button cashButton, dateButton;
+    private IReadOnlyList<int> pages = [];
+    private bool isFilling;
+
+    public TopBar(UI hub, bool compact)
+    {
+        (this.hub, IsCompact) = (hub, compact);
+        var sizes = FrameSizes.Of(compact);
+        Node.SetId(this, "TopBar");
+        Classes.Add("chrome");
+        Padding = new Thickness(0, 0, sizes.Continue, 0);
+        page.FontSize = compact ? 20 : 24;
+        page.Margin = compact ? new Thickness(20, 0, 14, 0) : new Thickness(24, 0);
+
+        cashButton = Quiet(new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new GameIcon { Icon = "Wallet", Size = 18, Foreground = Paint.T3, VerticalAlignment = VerticalAlignment.Center }, cash } }, "Cash");
+        dateButton = Quiet(new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { date, time } }, "GameCalendar");
+        var right = new StackPanel { Orientation = Orientation.Horizontal, Margin = new Thickness(0, 0, compact ? 12 : 16, 0), Children = { cashButton, dateButton } };
+        var club = ClubBlock(sizes.Rail);
+        DockPanel.SetDock(club, Dock.Left);
+        DockPanel.SetDock(page, Dock.Left);
+        DockPanel.SetDock(right, Dock.Right);
+        Child = new DockPanel { Children = { club, page, right, tabs } };
+        tabs.HorizontalAlignment = HorizontalAlignment.Left;
+        tabs.SelectionChanged += (_, _) =>
+        {
+            if (!isFilling && tabs.SelectedIndex >= 0)
+                hub.ChangeScreen(pages[tabs.SelectedIndex]);
+        };
+    }
+
+    public bool IsCompact { get; }
+
+    /// <summary>Reads the world and the page in front.</summary>
+    public void Refresh()
+    {
+        var game = Game.GetInstance();
+        short club = Game.GetCurrentUserClubID();
+        ShowDate(game.CurrentDate);
+        ShowPages();
+        if (club <= 0)
+            return;
+        badge.Recipe = new BadgeRecipe(Looks.Club(club));
+        team.Text = Club.GetName(club, false, false);
+        int position = LeagueList.GetLeaguePosition(club);
+        place.Text = position > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(position, false))) : "";
+        double balance = game.CurrentManagedClub.Balance;
+        cash.Text = MonetaryHelpers.GetValueText(balance, true);
+        ToolTip.SetTip(cashButton, MonetaryHelpers.GetValueTextPrecise(balance, true));
+        hub.Link(cashButton, Constants.FINANCE_SCREEN);
+        hub.Link(dateButton, Constants.SCHEDULE_GRID_SCREEN);
+    }
+
+    public void ShowDate(DateTime now)
+    {
+        date.Text = TimeDateHelpers.FormatDayAndMonth(now);
+        time.Text = IsCompact ? TimeDateHelpers.FormatTimeOnly(now) : $"{TimeDateHelpers.FormatTimeOnly(now)} · {TimeDateHelpers.FormatYearOnly(now)}";
+    }
+
+    /// <summary>Puts a count on the tab of a page, for what waits there.</summary>
+    public void SetWaiting(int screenID, int count)
+    {
+        if (pages.ToList().IndexOf(screenID) is >= 0 and var at)
+            ((Tab)tabs.Items[at]!).Waiting = count > 0 ? count.ToString(AppState.Culture) : null;
+    }
+
+    private void ShowPages()
+    {
+        int now = hub.g_currentscreen;
+        var row = SideBarRow.Now.SelectMany(block => block).FirstOrDefault(row => row.IsLitOn(now));
+        var beside = hub.Registry.TabsOf(now);
+        page.Text = beside.Count > 1 && row != null ? Translation.GetText(row.Name) : ScreenNames.Of(now) ?? page.Text;
+        if (now is Constants.CLUB_OVERVIEW_SCREEN or Constants.INTERNATIONAL_OVERVIEW_SCREEN)
+            page.Text = Translation.GetText("home");
+        isFilling = true;
+        if (!pages.SequenceEqual(beside))
+        {
+            pages = beside;
+            tabs.Items.Clear();
+            if (pages.Count > 1)
+                foreach (int id in pages)
+                    tabs.Items.Add(new Tab { Content = ScreenNames.Of(id), Padding = new Thickness(IsCompact ? 10 : 14, 0) });
+        }
+        tabs.SelectedIndex = pages.Count > 1 ? pages.ToList().IndexOf(now) : -1;
+        isFilling = false;
+    }
+
+    private Button ClubBlock(double width)
+    {
+        var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Margin = new Thickness(12, 0, 0, 0), IsVisible = !IsCompact, Children = { team, place } };
+        DockPanel.SetDock(badge, Dock.Left);
+        var button = new Button
+        {
+            Classes = { "bare" },
+            Width = width,
+            CornerRadius = default,
+            VerticalAlignment = VerticalAlignment.Stretch,
+            Content = new Border { Classes = { "club" }, Padding = new Thickness(IsCompact ? 9 : 16, 0), Child = new DockPanel { VerticalAlignment = VerticalAlignment.Center, Children = { badge, words } } },
+        }.Id("ClubButton");
+        AutomationProperties.SetName(button, Translation.GetText("home"));
+        button.OnPress(() => hub.ChangeScreen(UI.IsClubMode ? Constants.CLUB_OVERVIEW_SCREEN : Constants.INTERNATIONAL_OVERVIEW_SCREEN));
+        return button;
+    }
+
+    private Button Quiet(Control content, string id) => new Button
+    {
+        Classes = { "bare" },
+        Padding = new Thickness(IsCompact ? 8 : 12, 0),
+        VerticalAlignment = VerticalAlignment.Stretch,
+        Content = content,
+    }.Id(id);
+}

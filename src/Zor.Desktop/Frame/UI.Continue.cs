@@ -1,0 +1,53 @@
+namespace Zor.Desktop;
+
+/// <remarks>The one button that moves time.</remarks>
+public sealed partial class UI
+{
+    /// <summary>The calendar is about to run.</summary>
+    public event Action? OnContinueClick;
+
+    /// <summary>What the button says now; read only while the world is free.</summary>
+    public static ContinueState ContinueState
+    {
+        get
+        {
+            var game = Game.GetInstance();
+            return ContinueState.Of(game.Matchday.FlowPosition, Shell.CurrentScreen, MessageToAnswer != null, game.CurrentDate, game.g_season.Schedule.UnplayedScheduleDateForCustomer);
+        }
+    }
+
+    /// <summary>The first message that waits for the user's answer.</summary>
+    private static Message? MessageToAnswer => Game.CurrentUserClub?.messages.Find(message => message is { HasResponses: true, Read: false });
+
+    /// <summary>Opens what wants an answer; otherwise lets the days pass until the user is needed.</summary>
+    public async Task ContinueButtonClick()
+    {
+        if (IsBusy || AppState.StopGameContinue)
+            return;
+        var game = Game.GetInstance();
+        if (game.Matchday.FlowPosition == FlowPosition.Off && MessageToAnswer is { } message && Registry.Has(Constants.INBOX_SCREEN))
+        {
+            ChangeScreen(Constants.INBOX_SCREEN, message.Id, forceRedraw: true);
+            return;
+        }
+        OnContinueClick?.Invoke();
+        await Work(game.Continue);
+    }
+
+    /// <summary>Gives the world to a worker until the work is done, and shows it anew then.</summary>
+    public async Task Work(Action work)
+    {
+        IsBusy = true;
+        Frame.ShowBusy(true);
+        // A failed step is reported by the calendar itself, and anything worse by the task.
+        await Core.Background.Run(work);
+        IsBusy = false;
+        Frame.ShowBusy(false);
+        int before = g_currentscreen;
+        while (!IsBusy && waiting.TryDequeue(out var action))
+            action();
+        if (before == g_currentscreen)
+            screens.GetValueOrDefault(before)?.Redraw();
+        Frame.Refresh();
+    }
+}

@@ -1,0 +1,131 @@
+namespace Zor.Desktop;
+
+/// <summary>The hub of a career's pages: opens them by number, remembers the way back, and keeps hands off the world while the calendar runs.</summary>
+public sealed partial class UI
+{
+    private static UI? current;
+
+    private readonly Dictionary<int, GamePage> screens = [];
+    private readonly Queue<Action> waiting = [];
+
+    public UI(ScreenRegistry? registry = null)
+    {
+        Registry = registry ?? ScreenRegistry.All;
+        current = this;
+        Frame = new GameFrame(this);
+    }
+
+    /// <summary>Raised with the number of each page, once it is shown.</summary>
+    public event Action<int>? OnScreenChanged;
+
+    /// <summary>Null while no career is open.</summary>
+    public static UI? Current => current;
+
+    public ScreenRegistry Registry { get; }
+
+    /// <summary>The page with its bars.</summary>
+    public GameFrame Frame { get; }
+
+    /// <summary>The page on screen.</summary>
+    public int g_currentscreen { get; private set; }
+
+    /// <summary>Whether the calendar runs, and the world belongs to its worker.</summary>
+    public bool IsBusy { get; private set; }
+
+    private static App App => Game.GetInstance().App;
+
+    private static int HomeScreen => Shell.Mode == GameMode.International ? Constants.INTERNATIONAL_OVERVIEW_SCREEN : Constants.CLUB_OVERVIEW_SCREEN;
+
+    public static UI GetInstance() => current ?? throw new InvalidOperationException("No career is open");
+
+    /// <summary>Forgets the pages with the career that they showed.</summary>
+    public static void Close()
+    {
+        current = null;
+        BackButtonAction.ResetBackBtnFunction();
+        (Shell.CurrentScreen, Shell.Mode) = (Constants.SPLASH_SCREEN, GameMode.Club);
+    }
+
+    /// <summary>Does something with the world: at once, or when the calendar stands still.</summary>
+    public void WhenFree(Action action)
+    {
+        if (IsBusy)
+            waiting.Enqueue(action);
+        else
+            action();
+    }
+
+    /// <summary>Opens a page.</summary>
+    /// <param name="opts">What it is to show; each page knows its kind.</param>
+    public void ChangeScreen(int screenID, object? opts = null, bool forceRedraw = false) => WhenFree(() =>
+    {
+        if (!forceRedraw && screenID == g_currentscreen && opts == null)
+            return;
+        Show(screenID, opts);
+        // Without a page for it there is nothing to come back to.
+        if (!Registry.Has(screenID))
+            return;
+        if (screenID == Constants.CLUB_OVERVIEW_SCREEN)
+            ClearStack();
+        AddToStack(screenID, opts);
+    });
+
+    /// <summary>One page back, or out of the career from the first.</summary>
+    public void BackButton()
+    {
+        if (IsBusy)
+            return;
+        var stack = App.screenStack;
+        if (stack.Count < 2)
+        {
+            LeaveCareer.Confirm();
+            return;
+        }
+        var (screenID, opts) = stack[^2];
+        stack.RemoveAt(stack.Count - 1);
+        Show(screenID, opts);
+    }
+
+    /// <summary>The page on top keeps what it was first opened for.</summary>
+    public void AddToStack(int screenID, object? opts)
+    {
+        if (App.screenStack.Count == 0 || App.screenStack[^1].ScreenID != screenID)
+            App.screenStack.Add((screenID, opts));
+    }
+
+    public void ClearStack() => App.screenStack.Clear();
+
+    /// <summary>Takes a page out of the way back.</summary>
+    public void RemoveScreenFromStack(int screenID)
+    {
+        int at = App.screenStack.FindIndex(entry => entry.ScreenID == screenID);
+        if (at >= 0)
+            App.screenStack.RemoveAt(at);
+    }
+
+    private void Show(int screenID, object? opts)
+    {
+        BackButtonAction.ResetBackBtnFunction();
+        // Rules go by the page that they asked for. Where there is none yet, the user sees his home.
+        Shell.CurrentScreen = screenID;
+        if (!Registry.Has(screenID))
+            (screenID, opts) = (HomeScreen, null);
+        if (!Registry.Has(screenID))
+            return;
+        if (!screens.TryGetValue(screenID, out var page))
+            screens[screenID] = page = Registry.Create(screenID);
+        int before = g_currentscreen;
+        g_currentscreen = screenID;
+        page.Open(screenID, opts);
+        Frame.Show(page, SideOf(before, screenID));
+        OnScreenChanged?.Invoke(screenID);
+    }
+
+    /// <summary>Pages come in from the side of their tab.</summary>
+    private int SideOf(int before, int now)
+    {
+        var tabs = Registry.TabsOf(now).ToList();
+        int from = tabs.IndexOf(before), to = tabs.IndexOf(now);
+        return from < 0 || from == to ? 1 : Math.Sign(to - from);
+    }
+}

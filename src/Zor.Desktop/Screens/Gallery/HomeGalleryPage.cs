@@ -1,0 +1,4 @@
+namespace Zor.Desktop;
+
+/// <summary>The user's home between two matches.</summary>
+public sealed class HomeGalleryPage() : CareerPage("Home", Constants.CLUB_OVERVIEW_SCREEN, 206);

@@ -1,0 +1,12 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>The calendar of the whole world among the pages of a career, for developers.</summary>
+[Screen(Constants.SCHEDULE_DEBUG_SCREEN)]
+public sealed class ScheduleDebugPage : GamePage
+{
+    // The calendar brings margins of its own.
+    protected override Control Draw(bool compact) => new ScheduleDebugScreen(compact) { Margin = default };
+}

@@ -1,0 +1,44 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>The player's settings, and the ways out.</summary>
+public class SettingsModal : Border
+{
+    private static readonly ModalRow Row = new("Modals/SettingsModal", Translation.Key("settings"));
+
+    public static void Show() => ModalController.Instance.Show<SettingsModal>(Row).Init();
+
+    private void Init()
+    {
+        Bind("Music", "music", Settings.ToggleMusic, SettingsToggles.DrawMusic);
+        Bind("SFX", "sounds", Settings.ToggleSFX, SettingsToggles.DrawSFX);
+        var motion = this.Node<Switch>("BottomPanel/LessMotion/Button");
+        this.Node<TextBlock>("BottomPanel/LessMotion/Title").Text = Translation.GetText("less-motion");
+        motion.IsChecked = Comfort.LessMotion;
+        motion.IsCheckedChanged += (_, _) => Comfort.LessMotion = motion.IsChecked == true;
+        this.Node<TextBlock>("BottomPanel/TextSize/Title").Text = Translation.GetText("text-size");
+        var sizes = this.Node<Tabs>("BottomPanel/TextSize/Sizes");
+        foreach (int size in Comfort.TextSizes)
+            sizes.Items.Add(new Tab { Content = $"{size}%" });
+        sizes.SelectedIndex = Comfort.TextSizes.ToList().IndexOf(Comfort.TextSize);
+        sizes.SelectionChanged += (_, _) => Comfort.TextSize = Comfort.TextSizes[Math.Max(0, sizes.SelectedIndex)];
+
+        var leave = this.Node<Button>("BottomPanel/Panel/LeaveBtn");
+        leave.Content = Translation.GetText("leave-career");
+        leave.IsVisible = UI.Current != null;
+        leave.OnPress(LeaveCareer.Confirm);
+        var exit = this.Node<Button>("BottomPanel/Panel/ExitBtn");
+        exit.Content = Translation.GetText("exit");
+        exit.OnPress(ModalController.Instance.ConfirmCloseApp);
+    }
+
+    [TextFamily("", "music", "sounds")]
+    private void Bind(string part, string key, Action<Control> press, Action<Control> draw)
+    {
+        var row = this.Node("BottomPanel/" + part);
+        row.Node<TextBlock>("Title").Text = Translation.GetText(key);
+        draw(row);
+        row.Node<Switch>("Button").Click += (_, _) => press(row);
+    }
+}

@@ -1,0 +1,122 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+
+namespace Zor.Desktop.Tests;
+
+public sealed class FrameTests : IDisposable
+{
+    private const int Home = Constants.CLUB_OVERVIEW_SCREEN, Squad = Constants.SQUAD_LIST_SCREEN, Table = Constants.LEAGUE_TABLE_SCREEN, Preview = Constants.MATCH_PREVIEW_SCREEEN, Missing = Constants.SHOP_HOME_SCREEN;
+
+    private readonly TestWindow window;
+    private readonly UI hub;
+
+    public FrameTests()
+    {
+        Game.instance = new Game();
+        window = new TestWindow();
+        hub = new UI(new ScreenRegistry(typeof(Plain)));
+        window.Stage.Page.Show(hub.Frame);
+    }
+
+    public void Dispose()
+    {
+        UI.Close();
+        Game.instance = null;
+        window.Dispose();
+    }
+
+    // Pages opened one after the other, "b" for a step back; the page that is shown then, and the way back that is left.
+    [AvaloniaTheory]
+    [InlineData("4 9 77", 77, "4 9 77")]
+    [InlineData("4 9 77 b", 9, "4 9")]
+    [InlineData("4 9 77 b 34", 34, "4 9 34")]
+    [InlineData("4 9 9 9", 9, "4 9")]
+    [InlineData("4 9 77 4", 4, "4")]
+    [InlineData("4 9 8", 4, "4 9")]
+    [InlineData("4 9 b b", 4, "4")]
+    public void BackLeadsThroughThePagesThatWereSeen(string steps, int shown, string left)
+    {
+        foreach (string step in steps.Split(' '))
+        {
+            if (step == "b")
+                window.Press(PhysicalKey.Escape);
+            else
+                hub.ChangeScreen(int.Parse(step));
+            window.Pass(.5);
+        }
+
+        Assert.Equal(shown, hub.g_currentscreen);
+        Assert.Equal(left, string.Join(' ', Game.GetInstance().App.screenStack.Select(entry => entry.ScreenID)));
+    }
+
+    [AvaloniaFact]
+    public void BackBringsThePageWithWhatItWasAbout()
+    {
+        hub.ChangeScreen(Home);
+        hub.ChangeScreen(Table, "second division");
+        hub.ChangeScreen(Squad);
+
+        hub.BackButton();
+
+        Assert.Equal("second division", Plain.Last);
+    }
+
+    [AvaloniaFact]
+    public void NothingTouchesTheWorldWhileAWorkerHasIt()
+    {
+        hub.ChangeScreen(Home);
+        using var isDone = new ManualResetEventSlim();
+        var work = hub.Work(() => isDone.Wait());
+
+        hub.ChangeScreen(Squad);
+        window.Press(PhysicalKey.Escape);
+        Assert.Equal(Home, hub.g_currentscreen);
+
+        isDone.Set();
+        while (!work.IsCompleted)
+            window.Settle();
+        Assert.Equal(Squad, hub.g_currentscreen);
+    }
+
+    [AvaloniaFact]
+    public void OnlyWhatExistsCanBeOpened()
+    {
+        hub.ChangeScreen(Home);
+        window.Settle();
+        Assert.NotNull(hub.Frame.FindShown("SideBar/squad"));
+        Assert.Null(hub.Frame.FindShown("SideBar/shop"));
+
+        var button = new Button();
+        hub.Link(button, Missing, hides: true);
+        Assert.False(button.IsVisible);
+        hub.Link(button, Preview, hides: true);
+        Assert.True(button.IsVisible);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(FlowPosition.Off, Home, false, 20, "Continue", "to Saturday 17:00")]
+    [InlineData(FlowPosition.Off, Home, false, 200, "Continue", "to Monday")]
+    [InlineData(FlowPosition.Off, Home, true, 20, "Respond", "A message waits")]
+    [InlineData(FlowPosition.Tactics, Constants.TACTICS_SCREEN, true, 0, "Continue", "to the match")]
+    [InlineData(FlowPosition.Fixtures, Home, false, 0, "Continue", "to the day's matches")]
+    [InlineData(FlowPosition.BringUptodate, Home, false, 0, "Continue", "to the other results")]
+    public void ContinueSaysWhereItLeads(FlowPosition flow, int screen, bool isAnswerWanted, int hoursToMatch, string text, string next)
+    {
+        var now = new DateTime(2026, 11, 13, 21, 0, 0);
+
+        Assert.Equal(new ContinueState(text, next), ContinueState.Of(flow, screen, isAnswerWanted, now, now.AddHours(hoursToMatch)));
+    }
+
+    [Screen(Home), Screen(Squad), Screen(Table), Screen(Preview, IsFullWindow = true)]
+    private sealed class Plain : GamePage
+    {
+        public static object? Last { get; private set; }
+
+        protected override Control Draw(bool compact)
+        {
+            Last = Subject;
+            return new Panel();
+        }
+    }
+}
