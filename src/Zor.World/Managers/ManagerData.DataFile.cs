@@ -13,6 +13,5 @@ public partial class ManagerData
         Rating = row.Byte(8);
         TeamFormation = row.Byte(9);
         PlayerDataID = row.Int(10);
-        RGYBCode = RGYBCodeHelpers.GetRandomRGYBCode();
     }
 }

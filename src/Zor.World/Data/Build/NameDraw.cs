@@ -63,7 +63,11 @@ public static class NameDraw
                 }
             }
             foreach (var stadium in source.Stadiums.Where(s => s.Name.Length == 0))
-                stadium.Name = $"National Stadium of {stadium.Country.Name}";
+            {
+                var (forenames, surnames) = pools[stadium.Country.Code];
+                string person = names.Pick(forenames) + " " + names.Pick(surnames);
+                stadium.Name = names.Happens(0.6) && !source.Guard.IsReal(person) ? $"{person} Stadium" : $"National Stadium of {stadium.Country.Name}";
+            }
         }
     }
 }
