@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The first page: the game's name before a match night.</summary>
+/// <summary>The first page: the game's name before a match night, and the ways into a career.</summary>
 public class LandingPage : Panel
 {
     private readonly Picture title = new()
@@ -17,14 +17,26 @@ public class LandingPage : Panel
         VerticalAlignment = VerticalAlignment.Top,
     };
 
-    private readonly TitleActions actions = new();
+    private readonly StackPanel ways = new() { Width = 680, HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Bottom };
+    private readonly StackPanel actions = new() { Orientation = Orientation.Horizontal, Spacing = 8 };
 
     public LandingPage()
     {
         AutomationProperties.SetName(title, "Pitchvane");
         Children.Add(new Picture { Recipe = TouchlineScene.Neutral });
         Children.Add(title);
-        Children.Add(actions);
+        Children.Add(ways);
+        DrawStartScreen();
+    }
+
+    public void DrawStartScreen()
+    {
+        ways.Children.Clear();
+        ways.Children.Add(new TitleCard(Translation.GetText("new-career-title"), Translation.GetText("new-career-text"), Translation.GetText("new-career"), StartNewCareerGame));
+        ways.Children.Add(actions);
+        actions.Children.Clear();
+        actions.Children.Add(Action("CogOutline", Translation.GetText("settings"), SettingsModal.Show).Id("SettingsBtn"));
+        actions.Children.Add(Action("ExitToApp", Translation.GetText("exit"), () => ModalController.Instance.ConfirmCloseApp()).Id("ExitBtn"));
     }
 
     /// <summary>Puts a line at the foot of the page.</summary>
@@ -34,16 +46,28 @@ public class LandingPage : Panel
         CornerRadius = new CornerRadius(6),
         MinHeight = 52,
         Padding = new Thickness(20, 0),
-        Margin = new Thickness(24, 24, 24, 104),
-        HorizontalAlignment = HorizontalAlignment.Center,
+        Margin = new Thickness(24),
+        HorizontalAlignment = HorizontalAlignment.Right,
         VerticalAlignment = VerticalAlignment.Bottom,
         Child = new TextBlock { Text = line, VerticalAlignment = VerticalAlignment.Center, Classes = { "wrap" } },
     });
 
     protected override Size MeasureOverride(Size availableSize)
     {
-        title.Margin = Stage.GetCompact(this) ? new Thickness(64, 48, 0, 0) : new Thickness(96, 72, 0, 0);
-        actions.Margin = new Thickness(title.Margin.Left - 16, 0, 0, title.Margin.Top - 16);
+        bool compact = Stage.GetCompact(this);
+        title.Margin = compact ? new Thickness(64, 48, 0, 0) : new Thickness(96, 72, 0, 0);
+        ways.Width = compact ? 560 : 680;
+        ways.Margin = new Thickness(title.Margin.Left, 0, 0, compact ? 32 : 56);
+        actions.Margin = new Thickness(-16, compact ? 20 : 40, 0, 0);
         return base.MeasureOverride(availableSize);
+    }
+
+    private void StartNewCareerGame() => _ = Core.Background.Watch(ClubPickerScreen.Open());
+
+    private static Button Action(string icon, string name, Action press)
+    {
+        var button = new Button { Classes = { "quiet" }, Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new GameIcon { Icon = icon, Size = 20 }, new TextBlock { Text = name } } } };
+        button.OnPress(press);
+        return button;
     }
 }

@@ -1,0 +1,14 @@
+namespace Zor.Desktop;
+
+/// <summary>Gives the window to the career that has just been made or read.</summary>
+public static class OpenCareer
+{
+    public static UI Show()
+    {
+        var hub = new UI();
+        Game.GetInstance().App.screenStack.Clear();
+        hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN, forceRedraw: true);
+        Stage.Current?.Page.Show(hub.Frame, from: 1);
+        return hub;
+    }
+}

@@ -1,0 +1,60 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>The way that most players take from the title page: a career's name, how it stands, and the button that opens it.</summary>
+public sealed class TitleCard : Border
+{
+    /// <param name="club">In whose colours; the game's own for a career that has none yet.</param>
+    public TitleCard(string title, string lines, string button, Action press, ClubLook? club = null)
+    {
+        Height = 276;
+        CornerRadius = new CornerRadius(8);
+        ClipToBounds = true;
+        var colours = club == null ? null : ClubPaint.Of(club);
+        var on = colours?.On ?? (IBrush)Paint.ClubOn;
+        var go = new Button
+        {
+            Classes = { "primary" },
+            Width = 264,
+            Height = 60,
+            Padding = new Thickness(24, 0, 20, 0),
+            HorizontalAlignment = HorizontalAlignment.Left,
+            VerticalAlignment = VerticalAlignment.Bottom,
+            HorizontalContentAlignment = HorizontalAlignment.Stretch,
+            Content = new DockPanel { Children = { new GameIcon { Icon = "ChevronRight", Size = 24, [DockPanel.DockProperty] = Dock.Right }, new TextBlock { Text = button, FontSize = 19, VerticalAlignment = VerticalAlignment.Center } } },
+        }.Id("ContinueBtn");
+        go.OnPress(press);
+        Child = new Panel
+        {
+            Children =
+            {
+                // The halfway line stands under the badge, so the pitch is wider than the card.
+                new Canvas { Children = { new PitchLines { Ground = colours?.Fill ?? (IBrush)Paint.Club, Width = 1156, Height = 276, Stripes = 17, StripeStrength = .05, LineStrength = .26, Circle = 104, Box = 0 } } },
+                new Picture { Recipe = club == null ? new VaneMark() : new BadgeRecipe(club), Width = 148, Height = 148, Margin = new Thickness(504, 0, 0, 0), HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Center },
+                new Panel
+                {
+                    Margin = new Thickness(32, 28),
+                    Children =
+                    {
+                        new StackPanel
+                        {
+                            Spacing = 8,
+                            MaxWidth = 440,
+                            HorizontalAlignment = HorizontalAlignment.Left,
+                            Children =
+                            {
+                                new TextBlock { Classes = { "xl", "name" }, Text = title, Foreground = on },
+                                new TextBlock { Text = lines, Foreground = on, FontSize = 17, LineHeight = 26, FontWeight = FontWeight.SemiBold, TextWrapping = TextWrapping.Wrap },
+                            },
+                        },
+                        go,
+                    },
+                },
+            },
+        };
+    }
+}

@@ -1,0 +1,191 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>Here the user chooses where in the world he plays, and the club that he will lead.</summary>
+public sealed class ClubPickerScreen : Grid
+{
+    private readonly ClubChoice choice;
+    private readonly bool compact;
+    private readonly UniformGrid flags = new() { RowSpacing = 8, ColumnSpacing = 8 };
+    private readonly UniformGrid clubs = new() { RowSpacing = 12, ColumnSpacing = 12 };
+    private readonly TextBlock league = new TextBlock { Classes = { "title", "name" }, VerticalAlignment = VerticalAlignment.Center }.Id("ClubPickerLeague");
+    private readonly TextBlock count = new() { Classes = { "t2" }, VerticalAlignment = VerticalAlignment.Center };
+    private readonly Button before, after;
+    private readonly ClubPickerPanel panel;
+
+    public ClubPickerScreen(ClubChoice choice, bool compact)
+    {
+        (this.choice, this.compact) = (choice, compact);
+        Node.SetId(this, "ClubPicker");
+        ColumnDefinitions = new ColumnDefinitions(compact ? "*,436" : "*,656");
+        before = Arrow("ChevronLeft", "previous", -1).Id("LeagueLeftBtn");
+        after = Arrow("ChevronRight", "next", 1).Id("LeagueRightBtn");
+        (clubs.RowSpacing, clubs.ColumnSpacing) = compact ? (8, 8) : (12, 12);
+
+        var leagues = new DockPanel { Height = compact ? 32 : 40, Margin = new Thickness(0, compact ? 14 : 28, 0, compact ? 8 : 14) };
+        DockPanel.SetDock(count, Dock.Right);
+        leagues.Children.Add(count);
+        leagues.Children.Add(new StackPanel { Orientation = Orientation.Horizontal, Spacing = 12, Children = { before, league, after } });
+
+        var head = Head();
+        DockPanel.SetDock(head, Dock.Top);
+        DockPanel.SetDock(flags, Dock.Top);
+        DockPanel.SetDock(leagues, Dock.Top);
+        Children.Add(new DockPanel { Margin = compact ? new Thickness(24, 16, 20, 16) : new Thickness(48, 32, 40, 40), Children = { head, flags, leagues, clubs } });
+        panel = new ClubPickerPanel(choice, compact) { [ColumnProperty] = 1 };
+        Children.Add(panel);
+        DrawFlags();
+    }
+
+    /// <summary>Loads the world, and offers it.</summary>
+    public static async Task Open()
+    {
+        Shell.Current.ShowLoading(Translation.GetText("loading-world"));
+        string? fault = null;
+        await Core.Background.Run(() =>
+        {
+            try
+            {
+                WorldLoader.Load();
+            }
+            catch (WorldDataException damage)
+            {
+                fault = damage.Message;
+            }
+        });
+        Shell.Current.HideLoading();
+        if (fault != null)
+        {
+            ToastController.Instance.ShowToast(fault, ToastKind.Bad);
+            return;
+        }
+        var choice = new ClubChoice();
+        choice.SelectContinent(0);
+        Stage.Current!.Back = GoBack;
+        Stage.Current.Page.Show(new StagePage(compact => new ClubPickerScreen(choice, compact)), from: 1);
+    }
+
+    private static void GoBack()
+    {
+        Game.instance = null;
+        Stage.Current!.Back = null;
+        Stage.Current.Page.Show(new LandingPage(), from: -1);
+    }
+
+    private DockPanel Head()
+    {
+        var back = new Button { Classes = { "icon" }, Content = new GameIcon { Icon = "ArrowLeft" } }.Id("BackBtn");
+        AutomationProperties.SetName(back, Translation.GetText("back"));
+        ToolTip.SetTip(back, Translation.GetText("back"));
+        back.OnPress(GoBack);
+        var title = new TextBlock { Classes = { compact ? "title" : "xl", "name" }, Text = Translation.GetText("pick-a-club"), VerticalAlignment = VerticalAlignment.Center };
+        var regions = new Tabs { Classes = { "segments" }, VerticalAlignment = VerticalAlignment.Center, Items = { new Tab { Content = Translation.GetText("continent-1") }, new Tab { Content = Translation.GetText("americas") }, new Tab { Content = Translation.GetText("asia-australia") } }, SelectedIndex = choice.Region };
+        regions.SelectionChanged += (_, _) =>
+        {
+            choice.SelectContinent(Math.Max(0, regions.SelectedIndex));
+            DrawFlags();
+        };
+        var countries = new Button { Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new GameIcon { Icon = "Menu", Size = 18 }, new TextBlock { Text = Translation.GetText("countries") } } } }.Id("LeagueSettings");
+        countries.OnPress(() => LeaguePickerModal.Show(choice, DrawFlags));
+        var right = new StackPanel { Orientation = Orientation.Horizontal, Spacing = compact ? 8 : 16, Children = { regions, countries } };
+        DockPanel.SetDock(back, Dock.Left);
+        DockPanel.SetDock(right, Dock.Right);
+        title.Margin = new Thickness(16, 0);
+        return new DockPanel { Height = compact ? 40 : 48, Margin = new Thickness(0, 0, 0, compact ? 14 : 20), Children = { back, right, title } };
+    }
+
+    private void DrawFlags()
+    {
+        flags.Columns = 8;
+        flags.Children.Clear();
+        foreach (int id in choice.Countries)
+        {
+            var country = Game.countryData(id)!;
+            var name = new TextBlock { Classes = { "name" }, Text = compact ? country.Code : country.Name, VerticalAlignment = VerticalAlignment.Center };
+            var flag = new Picture { Recipe = new FlagRecipe(country.Code), Width = 24, Height = 16, VerticalAlignment = VerticalAlignment.Center, Margin = new Thickness(0, 0, 8, 0) };
+            DockPanel.SetDock(flag, Dock.Left);
+            var box = new Button { Classes = { "choice" }, Height = compact ? 32 : 40, Padding = new Thickness(compact ? 9 : 11, 0), HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Stretch, Tag = id, Content = new DockPanel { Children = { flag, name } } }.Id("CountryBox " + flags.Children.Count);
+            AutomationProperties.SetName(box, country.Name);
+            if (compact)
+                ToolTip.SetTip(box, country.Name);
+            box.OnPress(() =>
+            {
+                choice.SelectCountry(id);
+                DrawLeagues();
+            });
+            flags.Children.Add(box);
+        }
+        DrawLeagues();
+    }
+
+    private void DrawLeagues()
+    {
+        foreach (var box in flags.Children.OfType<Button>())
+            box.Classes.Set("chosen", (int)box.Tag! == choice.Country);
+        league.Text = choice.League.Name;
+        before.IsVisible = after.IsVisible = choice.Leagues.Count > 1;
+        count.Text = Translation.GetText("count-clubs", ("Count", choice.Clubs.Count.ToString(AppState.Culture)));
+        DrawClubs();
+    }
+
+    private void DrawClubs()
+    {
+        clubs.Columns = choice.Clubs.Count > 20 ? 6 : choice.Clubs.Count > 12 ? 5 : 4;
+        clubs.Children.Clear();
+        double rows = Math.Ceiling(choice.Clubs.Count / (double)clubs.Columns), size = compact ? rows > 4 ? 36 : 48 : rows > 4 ? 60 : 76;
+        foreach (var club in choice.Clubs)
+        {
+            var content = new StackPanel
+            {
+                Spacing = compact ? 4 : 8,
+                VerticalAlignment = VerticalAlignment.Center,
+                Children =
+                {
+                    new Picture { Recipe = new BadgeRecipe(Looks.Club(club.ID)), Width = size, Height = size, HorizontalAlignment = HorizontalAlignment.Center },
+                    new TextBlock { Classes = { "bold", "name" }, Text = club.Name, Margin = new Thickness(8, 0), HorizontalAlignment = HorizontalAlignment.Center },
+                    new StarRow { Stars = ClubChoice.StarsOf(club), Size = compact ? 12 : 14, HorizontalAlignment = HorizontalAlignment.Center },
+                },
+            };
+            var box = new Button { Classes = { "bare", "card", "pick" }, HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch, Tag = club, Content = content }.Id("TeamBox" + clubs.Children.Count);
+            AutomationProperties.SetName(box, club.Name);
+            box.OnPress(() =>
+            {
+                choice.SelectTeam(club);
+                SelectTeam();
+            });
+            clubs.Children.Add(box);
+        }
+        SelectTeam();
+    }
+
+    private void SelectTeam()
+    {
+        foreach (var box in clubs.Children.OfType<Button>())
+        {
+            bool isChosen = box.Tag == choice.Club;
+            box.Classes.Set("chosen", isChosen);
+            box.SetValue(BackgroundProperty, isChosen ? ClubPaint.Of(Looks.Club(choice.Club.ID)).Wash : Paint.Panel);
+        }
+        panel.Draw();
+    }
+
+    [TextFamily("", "previous", "next")]
+    private Button Arrow(string icon, string name, int step)
+    {
+        var button = new Button { Classes = { "icon", "small" }, Content = new GameIcon { Icon = icon, Size = 18 }, VerticalAlignment = VerticalAlignment.Center };
+        AutomationProperties.SetName(button, Translation.GetText(name));
+        ToolTip.SetTip(button, Translation.GetText(name));
+        button.OnPress(() =>
+        {
+            choice.ChangeLeague(choice.LeagueIndex + step);
+            DrawLeagues();
+        });
+        return button;
+    }
+}
