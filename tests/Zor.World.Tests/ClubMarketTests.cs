@@ -55,6 +55,13 @@ public sealed class ClubMarketTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1, 3, 1)]
+    [InlineData(4, 2, -1)]
+    [InlineData(2, 2, 0)]
+    public void TheRicherTierComparesAsMore(byte own, byte other, short order) =>
+        Assert.Equal(order, world.Club(1, own).CompareWithClub(world.Club(2, other)));
+
+    [Theory]
     // The oldest is wanted away at 32, unless he is the weakest, who goes in any case, or the strongest.
     [InlineData(31, 85, 1)]
     [InlineData(33, 85, 2)]

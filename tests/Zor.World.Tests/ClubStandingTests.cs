@@ -55,6 +55,15 @@ public sealed class ClubStandingTests : IDisposable
         Assert.Equal(place, ClubAmbition.GetExpectedLeaguePosition((short)clubId));
     }
 
+    [Fact]
+    public void ClubsThatNobodyBeatsAreExpectedWhereTheyStand()
+    {
+        foreach (var (id, rating) in new[] { ((short)1, (byte)80), ((short)2, (byte)80), ((short)3, (byte)70) })
+            world.ClubWithSquad(id, 11, rating);
+        world.PlayLeague(1).GeneratePredictedLeagueStandings();
+        Assert.Equal([1, 2, 3], Enumerable.Range(1, 3).Select(id => ClubAmbition.GetExpectedLeaguePosition((short)id)).Order());
+    }
+
     [Theory]
     [InlineData(1, 5, 1)]
     [InlineData(4, 4, 2)]

@@ -23,6 +23,7 @@ public sealed class ManagedClubView : DockPanel
         clubs.SelectionChanged += (_, _) => ShowClub();
         var title = Pose.Text("Managed club", "title");
         title.VerticalAlignment = VerticalAlignment.Center;
+        title.Margin = new Thickness(20, 0, 0, 0);
         var choices = Pose.Row(8, leagues, clubs);
         SetDock(choices, Dock.Right);
         var head = new DockPanel { Height = 40, Margin = new Thickness(0, 0, 0, compact ? 12 : 16), Children = { choices, title } };

@@ -40,7 +40,7 @@ public sealed class LeaguesView : Grid
                 squad.Show(club);
         };
         ColumnSpacing = compact ? 12 : 16;
-        ColumnDefinitions = new ColumnDefinitions(compact ? "290,*" : "186,514,*");
+        ColumnDefinitions = new ColumnDefinitions(compact ? "290,*" : "186,522,*");
         count.VerticalAlignment = VerticalAlignment.Center;
         count.Margin = new Thickness(16, 0, 0, 0);
         DockPanel.SetDock(count, Dock.Right);

@@ -21,6 +21,8 @@ public static class SampleCareer
         var packs = DataPackController.GetInstance();
         packs.ApplyDFLPack();
         _ = packs.ReloadNamePack();
+        // What boards want and how boys of the academy turn out is drawn outside the career, and here it is to be the same each time.
+        Game.Rand.SetSeed(Seed);
         ChosenCountriesManager.Populate(Continent.Europe);
         game.InitialiseAll(LeagueData.GetLeague(1, Association.EnglandID, false)!.ClubIDs[0], Seed, gameLoading: false);
         new ContinueRun(game).To(Evening);

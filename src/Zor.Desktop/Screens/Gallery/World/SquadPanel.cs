@@ -11,7 +11,7 @@ public sealed class SquadPanel : Border
 {
     private static readonly Column<PlayerView>[] columns =
     [
-        PlayerColumns.Number with { Priority = 7 }, PlayerColumns.Face with { Priority = 4 }, PlayerColumns.Name with { Width = 176 }, PlayerColumns.Age with { Priority = 1 }, PlayerColumns.Position,
+        PlayerColumns.Number with { Priority = 7 }, PlayerColumns.Face with { Priority = 4 }, PlayerColumns.Name with { Width = 170 }, PlayerColumns.Age with { Priority = 1 }, PlayerColumns.Position,
         Columns.Text<PlayerView>("Foot", "foot", 40, player => Helpers.GetPreferredFootString(Game.playerData(player.Id).Foot), 5, look: "t2"),
         PlayerColumns.Rating,
         Columns.Number<PlayerView>("Potential", "potential", 56, player => Game.playerData(player.Id).RatingData.PotentialRating, 6),
@@ -20,7 +20,7 @@ public sealed class SquadPanel : Border
         Columns.Text<PlayerView>("ContractEnd", "contract", 66, ContractEnd, 3, player => Game.playerData(player.Id).Contract.ExpiryDate, "t2"),
         PlayerColumns.Status with { Priority = 2 },
         PlayerColumns.Morale with { Priority = 3 },
-        PlayerColumns.Condition with { Width = 72, Priority = 3 },
+        PlayerColumns.Condition with { Width = 74, Priority = 3, Make = () => new ConditionBar { Width = 74 } },
     ];
 
     private readonly Border head = new() { Height = 72, Padding = new Thickness(16, 0) };
