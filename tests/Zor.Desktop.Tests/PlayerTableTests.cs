@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 
@@ -13,10 +14,10 @@ public class PlayerTableTests
         foreach (var column in PlayerColumns.Squad.Where(column => column.Key != null))
         {
             var before = table.Order.ToList();
-            window.Click(table.Node(column.Id));
+            table.Node<Button>(column.Id).Press();
             AssertSorted(before, table.Order, column.Key!, rising: true);
             before = table.Order.ToList();
-            window.Click(table.Node(column.Id));
+            table.Node<Button>(column.Id).Press();
             AssertSorted(before, table.Order, column.Key!, rising: false);
         }
     }
@@ -50,9 +51,9 @@ public class PlayerTableTests
         var changed = table.GetVisualDescendants().OfType<PlayerRow>().Where(row => !ReferenceEquals(row.Item, rows[row.playerID]));
         Assert.Equal([9], changed.Select(row => row.playerID));
         var content = table.Node("Player9/PlayerContent");
-        Assert.Equal("12%", content.Node<Avalonia.Controls.TextBlock>("PlayerCondition/Value").Text);
-        Assert.Equal("-", content.Node<Avalonia.Controls.TextBlock>("Chemistry/Text").Text);
-        Assert.Equal("", content.Node<Avalonia.Controls.TextBlock>("PlayerNumber").Text);
+        Assert.Equal("12%", content.Node<TextBlock>("PlayerCondition/Value").Text);
+        Assert.Equal("-", content.Node<TextBlock>("Chemistry/Text").Text);
+        Assert.Equal("", content.Node<TextBlock>("PlayerNumber").Text);
         Assert.All(["RatingPotential/OldRating", "RatingPotential/NewRating", "RatingPotential/Bar BG", "RatingPotential/Decline/DeclineArrow", "PlayerInfoBox/PlayerInfo", "MoraleInfoRowPanel/PlayerMoral"], path => Assert.NotNull(content.TryNode(path)));
         Assert.Same(now[9], table.Order.Single(player => player.Id == 9));
     }

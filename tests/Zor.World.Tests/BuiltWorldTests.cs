@@ -2,7 +2,7 @@ namespace Zor.World.Tests;
 
 /// <summary>The world that is built from the repository's sources, as it is and with faults worked in before its files are written.</summary>
 [Collection(ProcessWide.Name)]
-public sealed class BuiltWorldTests(BuiltWorldTests.DamagedWorld damaged) : IClassFixture<BuiltWorldTests.DamagedWorld>
+public sealed class BuiltWorldTests(RealWorld real, BuiltWorldTests.DamagedWorld damaged) : IClassFixture<BuiltWorldTests.DamagedWorld>
 {
     private static readonly (string Finding, Action<WorldSource> Damage)[] Damages =
     [
@@ -32,7 +32,7 @@ public sealed class BuiltWorldTests(BuiltWorldTests.DamagedWorld damaged) : ICla
     [Fact]
     public void TheSourcesBreakNoRule()
     {
-        using var world = new TrialWorld(_ => { });
+        using var world = new TrialWorld(real);
         Assert.Empty(world.Findings);
     }
 

@@ -7,12 +7,11 @@ public sealed class FewCountries : IDisposable
 
     private readonly string folder = Directory.CreateTempSubdirectory("zor24-few-").FullName;
 
-    public FewCountries()
+    public FewCountries(RealWorld world)
     {
-        DataFolder.Open(Path.Combine(folder, "data"));
+        DataFolder.Open(folder);
         Settings.Close();
-        Assets.World = Path.Combine(folder, "built");
-        WorldBuilder.Build(WorldFolders.Sources!, Assets.World);
+        Assets.World = world.Files;
     }
 
     public void Dispose()
@@ -43,7 +42,10 @@ public sealed class FewCountries : IDisposable
     private static void Keep<TKey, TValue>(OrderedDictionary<TKey, TValue> records, Predicate<TValue> kept)
         where TKey : notnull
     {
-        foreach (var key in records.Where(record => !kept(record.Value)).Select(record => record.Key).ToList())
-            records.Remove(key);
+        // Taking thousands out one by one would move the rest each time.
+        var staying = records.Where(record => kept(record.Value)).ToList();
+        records.Clear();
+        foreach (var (key, record) in staying)
+            records.Add(key, record);
     }
 }

@@ -2,23 +2,21 @@ namespace Zor.World.Tests;
 
 /// <summary>Real leagues of two countries, from their first season to the next ones.</summary>
 [Collection(ProcessWide.Name)]
-public sealed class SeasonTests : IDisposable
+public sealed class SeasonTests : IClassFixture<FewCountries>
 {
     private const int Seed = 7;
 
-    private readonly FewCountries world = new();
     private readonly Game game = FewCountries.Load();
 
-    public SeasonTests()
+    public SeasonTests(FewCountries world)
     {
+        Assert.NotNull(world);
         game.ChosenCountries = [Association.EnglandID, Association.NetherlandsID];
         game.ManagedClubCountryID = Association.EnglandID;
         game.InitialiseAll(0, Seed, gameLoading: false);
     }
 
     private Season Season => game.g_season;
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void EveryClubPlaysItsSeasonAndTheLeaguesExchangeClubs()

@@ -1,21 +1,20 @@
 namespace Zor.World.Tests;
 
-/// <summary>Draws the real world, changes it, and lists what the check finds in its built files.</summary>
+/// <summary>What the check finds in a built world: in the real one, or in one that is drawn like it and then changed.</summary>
 public sealed class TrialWorld : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("zor24-world-").FullName;
 
     public TrialWorld(Action<WorldSource> change)
     {
-        DataFolder.Open(Path.Combine(folder, "data"));
-        Settings.Close();
         var source = WorldBuilder.Draw(WorldFolders.Sources!);
         change(source);
         string built = Path.Combine(folder, "built");
         WorldBuilder.Write(source, built);
-        using var world = WorldCheck.Open(built);
-        Findings = WorldCheck.Run(world.Game);
+        Findings = Check(built);
     }
+
+    public TrialWorld(RealWorld real) => Findings = Check(real.Files);
 
     public IReadOnlyList<WorldFinding> Findings { get; }
 
@@ -23,5 +22,13 @@ public sealed class TrialWorld : IDisposable
     {
         Settings.Close();
         Directory.Delete(folder, recursive: true);
+    }
+
+    private List<WorldFinding> Check(string built)
+    {
+        DataFolder.Open(Path.Combine(folder, "data"));
+        Settings.Close();
+        using var world = WorldCheck.Open(built);
+        return WorldCheck.Run(world.Game);
     }
 }
