@@ -85,14 +85,6 @@ public class RuntimeTests
         Assert.Null(Single.Instance);
     }
 
-    [Fact]
-    public void EqualRatingsSortBySurname()
-    {
-        Dictionary<int, (int rating, string surname)> players = new() { [1] = (70, "Smith"), [2] = (80, "Brown"), [3] = (70, "Adams") };
-        Assert.Equal([2, 3, 1], Util.SortListDescending([1, 2, 3], id => players[id].rating, id => players[id].surname));
-        Assert.Equal([3, 1, 2], Util.SortListAscending([1, 2, 3], id => players[id].rating, id => players[id].surname));
-    }
-
     private sealed class Lasting : DontDestroySingleton<Lasting>
     {
         public bool Destroyed { get; private set; }

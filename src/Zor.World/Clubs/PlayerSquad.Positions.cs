@@ -15,14 +15,10 @@ public partial class PlayerSquad
     /// <summary>In squad order, or the best first.</summary>
     public List<int> GetPlayersByPos(int mask, bool doSort)
     {
-        var found = playerData.FindAll(player => (player.Position & mask) != 0);
+        var found = playerData.FindAll(player => (player.Position & mask) != 0).ConvertAll(player => player.Id);
         if (doSort)
-        {
-            var ranked = found.ConvertAll(player => (player.Id, player.Surname, Rating: (float)player.GetRatingPrecise(DateTime.MinValue, false)));
-            ranked.StableSort((a, b) => CustomSort.SortByRatingDesc(a.Rating, a.Surname, b.Rating, b.Surname));
-            return ranked.ConvertAll(player => player.Id);
-        }
-        return found.ConvertAll(player => player.Id);
+            found.StableSort(CustomSort.SortByRatingDesc);
+        return found;
     }
 
     public int CountPlayersByPos(int mask) => playerData.Count(player => (player.Position & mask) != 0);

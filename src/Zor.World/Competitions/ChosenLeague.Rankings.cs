@@ -5,6 +5,9 @@ public partial class ChosenLeague
 {
     private const int GrownUp = 24;
 
+    /// <summary>What a club's squad is worth.</summary>
+    public readonly record struct ClubValue(short ClubID, int Value);
+
     /// <summary>0 for a club that is not in the league.</summary>
     public int GetPredictedLeaguePosition(short clubID) => PredictedStandings.FindIndex(entry => entry.ClubID == clubID) + 1;
 
@@ -12,12 +15,13 @@ public partial class ChosenLeague
     public static List<short> GetClubsByValue(int leagueID)
     {
         var league = Game.GetInstance().g_LeagueData[leagueID];
-        return Association.GetClubList(league.AssociationID)
+        var clubs = Association.GetClubList(league.AssociationID)
             .Select(id => Game.clubData(id)!)
             .Where(club => club.Division + 1 == league.Division)
-            .OrderByDescending(club => club.squad.playerData.Sum(player => (long)player.Value))
-            .Select(club => club.ID)
+            .Select(club => new ClubValue(club.ID, (int)Math.Min(club.squad.playerData.Sum(player => (long)player.Value), int.MaxValue)))
             .ToList();
+        clubs.StableSort(CustomSort.ClubSortByValue);
+        return clubs.ConvertAll(club => club.ClubID);
     }
 
     /// <summary>0 for an unknown league.</summary>

@@ -105,22 +105,18 @@ public static class InjuriesData
 
     private const int DefaultInjury = 100;
 
-    private static readonly KeyValuePair<int, InjuryType>[] Rows = [.. g_newInjuries];
+    /// <summary>The ids under each number of days, since every injured player of every match asks for some.</summary>
+    private static readonly int[][] ByLength = [.. Enumerable.Range(0, g_newInjuries.Values.Max(injury => injury.MaxDays) + 1).Select(IdsOf)];
 
     /// <summary>All injuries that can last so many days, in the order of the table; a length that none has gives a bruised heel.</summary>
     public static List<int> GetInjuryIDsFromLength(int length)
     {
-        var ids = new List<int>(32);
-        foreach (var (id, injury) in Rows)
-        {
-            if (injury.MinDays <= length && length <= injury.MaxDays)
-                ids.Add(id);
-        }
-        if (ids.Count == 0)
-        {
-            DebugZor.Log($"InjuriesData::GetInjuryIDsFromLength() - no injury data returned for length: {length} - sending back default injury 100");
-            ids.Add(DefaultInjury);
-        }
-        return ids;
+        if ((uint)length < (uint)ByLength.Length && ByLength[length] is { Length: > 0 } ids)
+            return [.. ids];
+        DebugZor.Log($"InjuriesData::GetInjuryIDsFromLength() - no injury data returned for length: {length} - sending back default injury 100");
+        return [DefaultInjury];
     }
+
+    private static int[] IdsOf(int length) =>
+        [.. g_newInjuries.Where(row => row.Value.MinDays <= length && length <= row.Value.MaxDays).Select(row => row.Key)];
 }
