@@ -14,9 +14,13 @@ public static partial class Constants
 
     public static string ADVERT_APP_KEY_ANDROID => Settings.GetString("advertappkey");
 
+    /// <summary>The name under which the game server knows who signs its players in.</summary>
+    public static string AuthType => Settings.GetString("authtype");
+
+    /// <summary>The path of the request that checks a signed-in player; the server names it after who signs him in.</summary>
+    public static string SERVER_AUTHUSER_STRING => Settings.GetString("authuserpath");
+
     // Paths of the game server's and the data-pack service's requests, put after the service's address.
-    public const string AuthType = "Firebase";
-    public const string SERVER_AUTHUSER_STRING = "AuthenticateFirebaseUser";
     public const string SERVER_RETRIEVEUSERDATA_STRING = "RetrieveUserData";
     public const string SERVER_SAVEUSERDATA_STRING = "SaveUserManagerProfile";
     public const string SERVER_CONSUMEITEMS_STRING = "ConsumeItems";

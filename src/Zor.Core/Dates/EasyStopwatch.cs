@@ -6,6 +6,7 @@ namespace Zor.Core;
 public static class EasyStopwatch
 {
     private static long? started;
+    private static TimeSpan elapsed;
 
     public static void StartStopwatch()
     {
@@ -15,10 +16,11 @@ public static class EasyStopwatch
             Debug.LogError("CAN'T START STOPWATCH AS ITS ALREADY RUNNING");
     }
 
-    /// <summary>Hours, minutes, seconds and hundredths; days are not shown.</summary>
+    /// <summary>Hours, minutes, seconds and hundredths; days are not shown. Asked again, it gives the same time.</summary>
     public static string StopStopwatch()
     {
-        var elapsed = started is long start ? AppState.Clock.GetElapsedTime(start) : TimeSpan.Zero;
+        if (started is long start)
+            elapsed = AppState.Clock.GetElapsedTime(start);
         started = null;
         return string.Format(CultureInfo.InvariantCulture, "{0:00}:{1:00}:{2:00}.{3:00}", elapsed.Hours, elapsed.Minutes, elapsed.Seconds, elapsed.Milliseconds / 10);
     }

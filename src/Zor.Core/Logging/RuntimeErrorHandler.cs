@@ -142,7 +142,7 @@ public sealed class RuntimeErrorHandler
         }
         else
         {
-            Report(condition, stackTrace, "");
+            Report(condition, stackTrace, "", WriteOutputLog());
         }
         numAutomatedErrorsThisSession++;
     }
@@ -175,10 +175,14 @@ public sealed class RuntimeErrorHandler
         return fragments.Exists(fragment => whole.Contains(fragment, StringComparison.Ordinal));
     }
 
-    private void ShowSubmitBugModal(string condition, string stackTrace) =>
-        Panel.Ask(comment => Report(condition, stackTrace, comment), () => Report(condition, stackTrace, ""));
+    /// <summary>Keeps the messages that led to the error: by the time the player has written his comment they may have been pushed out.</summary>
+    private void ShowSubmitBugModal(string condition, string stackTrace)
+    {
+        string? extract = WriteOutputLog();
+        Panel.Ask(comment => Report(condition, stackTrace, comment, extract), () => Report(condition, stackTrace, "", extract));
+    }
 
-    private void Report(string condition, string stackTrace, string comment)
+    private void Report(string condition, string stackTrace, string comment, string? extract)
     {
         lock (gate)
         {
@@ -186,7 +190,7 @@ public sealed class RuntimeErrorHandler
             isHandling = true;
             try
             {
-                reports.Write(condition, stackTrace, comment, WriteOutputLog());
+                reports.Write(condition, stackTrace, comment, extract);
             }
             catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
             {

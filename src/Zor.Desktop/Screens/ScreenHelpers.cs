@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Input.Platform;
 using Avalonia.Media;
 
 namespace Zor.Desktop;
@@ -7,6 +6,8 @@ namespace Zor.Desktop;
 /// <summary>Pieces of drawing that many screens share.</summary>
 public static class ScreenHelpers
 {
+    private const int BestFifteen = 15;
+
     extension(Helpers)
     {
         /// <summary>Lists the best players by a kind of figure, in the order of the table that is handed in.</summary>
@@ -16,6 +17,24 @@ public static class ScreenHelpers
 
         public static void PopulateStatsPanel(TopList panel, Dictionary<int, StatContainer> statistics, StatType statType, int requiredRows, string? noneText = null) =>
             panel.PopulateStatsPanel(Read(statistics, requiredRows), statType, requiredRows, noneText);
+
+        /// <summary>Fills a row of stars by a club's best fifteen.</summary>
+        public static void calculateStarRating(StarRow container, Club clubData) =>
+            Helpers.CalculateStarRating(container, clubData.GetTopFifteenTeamDisplayRating(BestFifteen));
+
+        public static void CalculateStarRating(StarRow container, long averageRating) =>
+            container.Stars = Helpers.calculateClubStarRatingNumber((int)averageRating);
+
+        /// <summary>Fills a row of stars by the money that a club starts with. Clubs that nobody can manage have one star.</summary>
+        public static void calculateFiananceStarRating(StarRow container, short clubID)
+        {
+            var club = Game.clubData(clubID)!;
+            container.Stars = ClubList.GetAllUnPlayableClubsForAssoc(club.AssociationID).Contains(clubID)
+                ? 1
+                : Helpers.calculateFinanceStarRatingNumber(Economy.CalcStartBalance(club));
+        }
+
+        public static void SetPlayerRatingAndColour(RatingHexagon playerHexagon, float ovr) => playerHexagon.Rating = ovr;
 
         /// <summary>Marks recent results, the newest at the right.</summary>
         public static void DrawForm(FormStrip formContainer, string fullForm) => formContainer.Form = fullForm;
@@ -54,12 +73,6 @@ public static class ScreenHelpers
         {
             foreach (var child in parent?.Children ?? [])
                 child.IsVisible = active;
-        }
-
-        public static void CopyToClipboard(string textToCopy)
-        {
-            if (Stage.Current is { } stage && TopLevel.GetTopLevel(stage)?.Clipboard is { } clipboard)
-                _ = Background.Watch(clipboard.SetTextAsync(textToCopy));
         }
 
         /// <summary>Six digits for a colour; how much shows through is left out.</summary>
