@@ -3,6 +3,9 @@ namespace Zor.Desktop;
 /// <remarks>The one button that moves time.</remarks>
 public sealed partial class UI
 {
+    /// <summary>One press of the user may stand for several, but not for ever.</summary>
+    private const int MostPresses = 10;
+
     /// <summary>The calendar is about to run.</summary>
     public event Action? OnContinueClick;
 
@@ -31,7 +34,22 @@ public sealed partial class UI
             return;
         }
         OnContinueClick?.Invoke();
-        await Work(game.Continue);
+        int presses = 0;
+        (DateTime, FlowPosition) before;
+        do
+        {
+            before = (game.CurrentDate, game.Matchday.FlowPosition);
+            await Work(game.Continue);
+        }
+        while (!IsSomethingToSee(before) && ++presses < MostPresses);
+    }
+
+    /// <summary>False where a match day stopped for a page that does not exist, or the calendar for a question that was answered without the user.</summary>
+    private bool IsSomethingToSee((DateTime, FlowPosition) before)
+    {
+        var game = Game.GetInstance();
+        bool hasMoved = GameLoopController.Instance.IsPaused || before != (game.CurrentDate, game.Matchday.FlowPosition);
+        return hasMoved && (game.Matchday.FlowPosition == FlowPosition.Off || Registry.Has(Shell.CurrentScreen));
     }
 
     /// <summary>Gives the world to a worker until the work is done, and shows it anew then.</summary>
