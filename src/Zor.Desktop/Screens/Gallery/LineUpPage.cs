@@ -18,15 +18,16 @@ public sealed class LineUpPage : IGalleryPage
     private readonly List<PlayerView> men = [];
     private readonly List<FormationPosData> places = [];
     private LineUp? open;
+    private ChoiceBox formation = new();
 
     public string Name => "Line-up";
 
     public int Order => 34;
 
-    public IReadOnlyList<GalleryScene> Scenes => [new("five in midfield", () => Show(1)), new("best eleven", () =>
+    public IReadOnlyList<GalleryScene> Scenes => [new("five in midfield", () => formation.Choose(1)), new("best eleven", () =>
     {
         open!.HasBench = false;
-        Show(2);
+        formation.Choose(2);
     })];
 
     public Control Wide() => Make(new Thickness(32, 24));
@@ -49,10 +50,10 @@ public sealed class LineUpPage : IGalleryPage
             open.Show(places, men);
         };
         var bar = new OptionsBar { Margin = new Thickness(0, 0, 0, 16) };
-        bar.Add("Formation", Formations.Select(formation => new ChoiceView(formation.Name, Icon: "SoccerField")), Show);
+        formation = bar.Add("Formation", Formations.Select(formation => new ChoiceView(formation.Name, Icon: "SoccerField")), Show);
         DockPanel.SetDock(bar, Dock.Top);
         Show(0);
-        return new DockPanel { Margin = margin, Children = { bar, new Border { CornerRadius = new CornerRadius(6), ClipToBounds = true, Child = open } } };
+        return new DockPanel { Margin = margin, Children = { bar, open } };
     }
 
     private void Show(int formation)

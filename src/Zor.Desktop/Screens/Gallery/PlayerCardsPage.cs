@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
@@ -23,7 +24,14 @@ public sealed class PlayerCardsPage : IGalleryPage
         return new StackPanel { Margin = new Thickness(32, 28), Spacing = 16, Children = { large, Pose.Row(16, Small(), Pose.Column(16, Spotlights(SampleSquad.Of(8) with { Club = SampleClubs.League[3] }, SampleSquad.FreeAgent, SampleSquad.LongName, SampleSquad.Of(7), SampleSquad.Of(1)), Shirts())), Reports() } };
     }
 
-    public Control Compact() => new ScrollViewer { Content = new StackPanel { Margin = new Thickness(16), Spacing = 12, Children = { Cards(Large[..3]), Pose.Row(12, Small(), Spotlights(SampleSquad.Of(8) with { Club = SampleClubs.League[3] }, SampleSquad.FreeAgent), Pose.Column(12, Portraits())), Reports(), Shirts() } } };
+    public Control Compact()
+    {
+        var large = Cards(Large[..3]);
+        var beside = Spotlights(SampleSquad.Of(8) with { Club = SampleClubs.League[3] }, SampleSquad.FreeAgent);
+        beside.Width = 262;
+        large.Children.Add(beside);
+        return new ScrollViewer { Content = new StackPanel { Margin = new Thickness(16), Spacing = 12, Children = { large, Pose.Row(12, [Small(), .. Portraits(), Shirts(560)]), Reports() } } };
+    }
 
     private static WrapPanel Row() => new() { ItemSpacing = 16, LineSpacing = 12 };
 
@@ -53,7 +61,7 @@ public sealed class PlayerCardsPage : IGalleryPage
 
     private static Control[] Portraits() => [.. new[] { SampleSquad.Of(10), SampleSquad.LongName }.Select((player, i) =>
     {
-        var portrait = new PlayerPortrait { IsChosen = i == 0 };
+        var portrait = new PlayerPortrait { IsChosen = i == 0, VerticalAlignment = VerticalAlignment.Top };
         portrait.Show(player);
         return portrait;
     })];
@@ -65,9 +73,10 @@ public sealed class PlayerCardsPage : IGalleryPage
         return row;
     })]);
 
-    private static WrapPanel Shirts()
+    private static WrapPanel Shirts(double width = double.PositiveInfinity)
     {
         var row = Row();
+        row.MaxWidth = width;
         foreach (var player in SampleClubs.League.Take(9).Select(club => SampleSquad.Of(10) with { Club = club }).Append(SampleSquad.Of(1)).Append(SampleSquad.FreeAgent))
         {
             var shirt = new PlayerShirt { Size = 72 };

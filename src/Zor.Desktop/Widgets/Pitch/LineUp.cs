@@ -15,7 +15,7 @@ public class LineUp : DragDropController
     public const int Starters = 11, Substitutes = 7;
 
     private const int Columns = 7, Rows = 9;
-    private const double BenchHeight = 78, Gap = 8, FullHeight = 624;
+    private const double BenchHeight = 78, Gap = 8, FullHeight = 624, Corner = 6;
 
     private readonly PitchLines ground = new() { Ground = Paint.LitTurf, Stripes = 18, StripeStrength = .05, LineStrength = .5, Arcs = true };
     private readonly Ellipse[] spaces = [.. Enumerable.Range(0, Columns * Rows).Select(_ => new Ellipse { Width = 44, Height = 44, Fill = Paint.Dim, Stroke = Paint.Chalk, StrokeThickness = 2, StrokeDashArray = [3, 3], Opacity = .55, Tag = OpenSlot, IsVisible = false })];
@@ -89,6 +89,7 @@ public class LineUp : DragDropController
     {
         var pitch = PitchOf(finalSize);
         ground.Arrange(pitch);
+        ground.Clip = new RectangleGeometry(new Rect(pitch.Size), Corner, Corner);
         for (int i = 0; i < spaces.Length; i++)
             ArrangeAt(spaces[i], Place(pitch, i % Columns, i / Columns));
         for (int i = 0; i < Starters && i < places.Count; i++)

@@ -13,7 +13,7 @@ public class PlayerToken : PlayerPiece
     private readonly Ellipse shade = new() { Fill = Paint.Shadow, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Bottom };
     private readonly RatingHexagon rating = new() { Size = 24 };
     private readonly TextBlock name = new() { FontSize = 13, FontWeight = FontWeight.SemiBold, MaxWidth = 92, TextTrimming = TextTrimming.CharacterEllipsis, VerticalAlignment = VerticalAlignment.Center };
-    private readonly ConditionBar condition = new() { HasNumber = false, Width = 56, Height = 4, Margin = new Thickness(0, 4, 0, 0), HorizontalAlignment = HorizontalAlignment.Center };
+    private readonly ConditionBar condition = new() { HasNumber = false, Width = 56, Height = 4, Margin = new Thickness(0, 6, 0, 0), HorizontalAlignment = HorizontalAlignment.Center };
 
     public PlayerToken()
     {
