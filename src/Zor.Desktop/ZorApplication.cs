@@ -40,6 +40,7 @@ public sealed class ZorApplication : Application
             if (RuntimeErrorHandler.GetInstance() is { } errors)
                 errors.Panel = new WindowErrorPanel();
             SettingsToggles.Start();
+            KeyboardTips.Listen();
             var sound = new GameSound();
             desktop.Exit += (_, _) => sound.Dispose();
             var window = new GameWindow(Refusal is { } refusal ? new RefusedPage(refusal) : Options.Dev ? DevTools.Start(Options) : Landing(), Options.NoGl ? "the game was started with --no-gl" : null);

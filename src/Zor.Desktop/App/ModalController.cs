@@ -81,10 +81,11 @@ public sealed partial class ModalController
         if (activeModals.Count == 0 || waitingForAjaxRequest)
             return;
         var closed = activeModals[^1];
+        var by = TopLevel.GetTopLevel(stage)?.FocusManager?.GetFocusedElement() is Control focused && focused.Classes.Contains(":focus-visible") ? NavigationMethod.Tab : returnBy;
         activeModals.RemoveAt(activeModals.Count - 1);
         ModalMotion.Leave(closed.View, stage, dims: activeModals.Count == 0 && closed.Row.Dims);
         LayDimming();
-        closed.FocusBefore?.Focus(returnBy);
+        closed.FocusBefore?.Focus(by);
         if (activeModals.Count == 0)
         {
             ShowBackgroundScreen();

@@ -39,6 +39,7 @@ public sealed class MatchLayers
         for (int i = 0; i < all.Length; i++)
         {
             switches[i].IsCheckedChanged += (_, _) => changed();
+            Avalonia.Automation.AutomationProperties.SetName(switches[i], all[i].Name);
             var name = new TextBlock { Text = all[i].Name, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center };
             DockPanel.SetDock(switches[i], Dock.Right);
             yield return new DockPanel { Children = { switches[i], name } };

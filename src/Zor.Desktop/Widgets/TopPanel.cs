@@ -13,9 +13,7 @@ public class TopPanel : Grid
         var close = new Button { Classes = { "icon", "small" }, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top, Margin = new Thickness(16, 0, 0, 0) };
         close.Content = new GameIcon { Icon = "Close", Size = 18 };
         Node.SetId(close, "CloseBtn");
-        string label = Translation.GetText("close");
-        ToolTip.SetTip(close, label);
-        Avalonia.Automation.AutomationProperties.SetName(close, label);
+        Avalonia.Automation.AutomationProperties.SetName(close, Translation.GetText("close"));
         SetColumn(close, 2);
         Title = new TextBlock { Classes = { "title", "wrap" } };
         Node.SetId(Title, "Text");

@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Controls.Presenters;
 using Avalonia.Media;
@@ -20,6 +21,8 @@ public sealed class Inspector(Findings findings)
         {
             if (visual is TextBlock text)
                 Read(text);
+            if (visual is Button button && IsNameless(button))
+                findings.Add($"a button without words or a name: {button.GetType().Name} in {button.Parent?.GetType().Name}");
             if (IsLeaf(visual) && !IsClipped(visual))
                 Place(visual, window);
         }
@@ -51,6 +54,10 @@ public sealed class Inspector(Findings findings)
         if (where.Left < -Slack || where.Top < -Slack || where.Right > window.Bounds.Width + Slack || where.Bottom > window.Bounds.Height + Slack)
             findings.Add($"outside the window: {control.GetType().Name}{(control is TextBlock text ? $" \"{text.Text}\"" : "")} at {where.Left:0},{where.Top:0} to {where.Right:0},{where.Bottom:0}");
     }
+
+    // Icons alone need a name, which is their tooltip as well. Parts of other controls, such as the ends of a scroll bar, do not.
+    private static bool IsNameless(Button button) => button is { TemplatedParent: null, Focusable: true } && string.IsNullOrEmpty(AutomationProperties.GetName(button)) &&
+        !button.GetVisualDescendants().OfType<TextBlock>().Any(text => !string.IsNullOrEmpty(text.Text) || text.Inlines is { Count: > 0 });
 
     private static bool IsLeaf(Control control) => control is TextBlock or Avalonia.Controls.Shapes.Shape or Button or TextBox;
 

@@ -64,6 +64,7 @@ public sealed class InputPage : IGalleryPage
     private static Control Toggle(string name, Action<Control> press, Action<Control> draw)
     {
         var button = new Switch();
+        Avalonia.Automation.AutomationProperties.SetName(button, name);
         var text = Pose.Text("", "bold");
         Node.SetId(button, "Button");
         Node.SetId(text, "Text");

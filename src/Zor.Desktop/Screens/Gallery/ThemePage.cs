@@ -55,7 +55,7 @@ public sealed class ThemePage : IGalleryPage
                 new UniformGrid { Columns = 2, ColumnSpacing = 10, Children = { new TextBox { PlaceholderText = "Find player or club" }, new TextBox { Text = "Off", IsEnabled = false } } },
                 wrong,
                 new TextBox { Classes = { "area" }, Text = "A longer text that goes on over several lines, as in a report about a fault.", MinHeight = 72 }),
-            Pose.Box("Switch and slider", Pose.Row(16, new Switch { IsChecked = true }, new Switch(), new Switch { IsChecked = true }.As(":focus-visible"), new Switch { IsEnabled = false }),
+            Pose.Box("Switch and slider", Pose.Row(16, Switch(true), Switch(false), Switch(true).As(":focus-visible"), Off(Switch(false))),
                 new DockPanel { Children = { Docked(Pose.Text("£41K", "bold"), Dock.Right), new Slider { Maximum = 100, Value = 62, Margin = new Thickness(0, 0, 16, 0) } } },
                 new DockPanel { Children = { Docked(Pose.Text("0", "bold"), Dock.Right), new Slider { Maximum = 100, Value = 0, Margin = new Thickness(0, 0, 16, 0) }.As(":focus-visible") } }),
             Pose.Box("Rows: chosen, striped", list),
@@ -158,7 +158,14 @@ public sealed class ThemePage : IGalleryPage
         return button;
     }
 
-    private static Button Off(Button button)
+    private static Switch Switch(bool on)
+    {
+        var button = new Switch { IsChecked = on };
+        Avalonia.Automation.AutomationProperties.SetName(button, "Switch");
+        return button;
+    }
+
+    private static T Off<T>(T button) where T : Control
     {
         button.IsEnabled = false;
         return button;

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Media;
 using Avalonia.Media.Immutable;
@@ -81,6 +82,7 @@ public partial class PlayerCard
             if (this.TryNode<Button>(path) is not { } button)
                 continue;
             button.IsHitTestVisible = button.Focusable = club != null;
+            AutomationProperties.SetName(button, ClubName(club));
             button.OnPress(club == null ? null : () => Links.Club(club.Id));
         }
         Show("TopPanel/Clublogo", club == null ? null : new BadgeRecipe(club));

@@ -1,0 +1,23 @@
+using Avalonia.Controls;
+using Avalonia.Input;
+
+namespace Zor.Desktop;
+
+/// <summary>Opens a tooltip as soon as the keyboard reaches its control; the toolkit only waits for the pointer.</summary>
+public static class KeyboardTips
+{
+    /// <summary>From now on, for all controls of the process.</summary>
+    public static void Listen()
+    {
+        InputElement.GotFocusEvent.AddClassHandler<Control>((control, focus) =>
+        {
+            if (focus.Source == control && focus.NavigationMethod is (NavigationMethod.Tab or NavigationMethod.Directional) && ToolTip.GetTip(control) != null)
+                ToolTip.SetIsOpen(control, true);
+        });
+        InputElement.LostFocusEvent.AddClassHandler<Control>((control, focus) =>
+        {
+            if (focus.Source == control && ToolTip.GetIsOpen(control))
+                ToolTip.SetIsOpen(control, false);
+        });
+    }
+}
