@@ -26,6 +26,8 @@ public partial class Game
             Facilities.ResetFacilities();
             YouthAcademy.ClearYouthAcademy();
             g_trainingManager = new TrainingManager();
+            App.g_taskListManager = new TasklistManager();
+            TasklistManager.CreateStartingTasks();
             Stadium.SetupStadium(managedClubDataId, forceRegen: true);
             CurrentManagedClub.sacked = false;
             Shell.Current.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);

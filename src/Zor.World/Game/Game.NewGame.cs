@@ -34,6 +34,7 @@ public partial class Game
         LastHourWorked = CurrentDate;
         Competition.ProgressCompetitionIfRequired();
         InternationalFriendly.AutoCreateInternationalFriendlies();
+        TasklistManager.CreateStartingTasks();
         Save.SaveData(Save.CurrentSlot, showAnimation: false, firstSave: true);
     }
 

@@ -1,0 +1,52 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>How far the board trusts the user, and what it asks of him.</summary>
+public sealed class BoardPanel : Border
+{
+    private const int Safe = 50;
+    private const int InDanger = 20;
+    private const int Most = 5;
+
+    public BoardPanel(UI hub, bool compact)
+    {
+        Classes.Add("panel");
+        Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14);
+        var profile = Game.GetInstance().ManagedClubProfile;
+        int trust = profile.CurrentClubConfidence.BoardConfidence;
+        var more = new Button { Classes = { "quiet", "small" }, Content = Translation.GetText("board"), [DockPanel.DockProperty] = Dock.Right }.Id("BoardBtn");
+        hub.Link(more, Constants.BOARD_SCREEN, hides: true);
+        var head = new StackPanel
+        {
+            Spacing = compact ? 6 : 10,
+            [DockPanel.DockProperty] = Dock.Top,
+            Children =
+            {
+                new DockPanel { Children = { more, new TextBlock { Classes = { "bold" }, Text = $"{trust}%", VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }, new TextBlock { Classes = { "panelTitle", "name" }, Text = Translation.GetText("board-confidence"), VerticalAlignment = VerticalAlignment.Center } } },
+                new FillBar { FillAmount = trust / 100.0, Fill = trust >= Safe ? Paint.Pos : trust > InDanger ? Paint.Warn : Paint.Neg, Height = 8 },
+            },
+        };
+        var objectives = profile.ObjectivesList.ClubObjectives.Where(objective => !objective.Completed && !objective.Failed).Take(Most).Select(objective => new ObjectiveView(objective)).ToList();
+        var list = new Grid { RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat("*", Math.Max(1, objectives.Count)))), Margin = new Thickness(0, 8, 0, 0) };
+        foreach (var (row, objective) in objectives.Index())
+        {
+            var line = Row(objective, compact);
+            Grid.SetRow(line, row);
+            list.Children.Add(line);
+        }
+        Child = new DockPanel { Children = { head, list } };
+    }
+
+    private static StackPanel Row(ObjectiveView objective, bool compact)
+    {
+        var now = new TextBlock { Classes = { "bold" }, Text = objective.Now is "" or "-" ? Columns.Missing : objective.Now, Margin = new Thickness(12, 0, 0, 0), [DockPanel.DockProperty] = Dock.Right };
+        var row = new StackPanel { Spacing = compact ? 4 : 6, VerticalAlignment = VerticalAlignment.Center, Children = { new DockPanel { Children = { now, new TextBlock { Classes = { "t2", "name" }, Text = objective.Title } } } } };
+        ToolTip.SetTip(row, objective.Title);
+        if (objective.Progress is { } part)
+            row.Children.Add(new FillBar { FillAmount = part, Fill = part >= 1 ? Paint.Pos : Paint.ClubLine });
+        return row;
+    }
+}

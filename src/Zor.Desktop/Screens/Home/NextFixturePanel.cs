@@ -1,0 +1,115 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>The club's next match as the picture of the page, and the three after it.</summary>
+public sealed class NextFixturePanel : Border
+{
+    private const int InSight = 4;
+
+    private readonly UI hub;
+    private readonly short club;
+    private readonly bool compact;
+
+    public NextFixturePanel(UI hub, short club, bool compact)
+    {
+        (this.hub, this.club, this.compact) = (hub, club, compact);
+        Classes.Add("panel");
+        var fixtures = FixtureListHelpers.GetNextClubFixtureMultiple(InSight, club).ConvertAll(next => next.fixture);
+        var strip = Strip(fixtures.Skip(1).ToList());
+        DockPanel.SetDock(strip, Dock.Bottom);
+        Child = new DockPanel { Children = { strip, fixtures.Count > 0 ? Next(fixtures[0]) : Over() } };
+    }
+
+    private Button Next(Fixture fixture)
+    {
+        var words = new StackPanel { Spacing = 2, Children = { Line(TimeDateHelpers.FormatDayAndMonth(fixture.Time), "bold", "t2"), Line(TimeDateHelpers.FormatTimeOnly(fixture.Time), compact ? "title" : "xl"), Line(Helpers.GetCompetitionName(fixture.competitiontype, fixture.CompetitionID), "small", "t2") } };
+        if (!compact)
+            words.Children.Add(Line(StadiumData.GetName(fixture.stadiumid), "small", "t2"));
+        var button = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch, Content = new MatchUp(Looks.Club(fixture.HomeTeamID), Looks.Club(fixture.AwayTeamID), words, FormOf(fixture.HomeTeamID), FormOf(fixture.AwayTeamID), compact ? 100 : 148) }.Id("NextFixture");
+        hub.LinkToClub(button, fixture.OpponentId(club));
+        return button;
+    }
+
+    /// <summary>Between two seasons there is no opponent, only the place that was reached.</summary>
+    private Panel Over()
+    {
+        int place = LeagueList.GetLeaguePosition(club);
+        return new Panel
+        {
+            Children =
+            {
+                new PitchLines { Ground = Paint.Club, Stripes = 12, StripeStrength = .05, LineStrength = .32, Box = .12 },
+                new StackPanel
+                {
+                    Spacing = 8,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                    VerticalAlignment = VerticalAlignment.Center,
+                    Children =
+                    {
+                        new Picture { Recipe = new BadgeRecipe(Looks.Club(club)), Width = 100, Height = 100, HorizontalAlignment = HorizontalAlignment.Center },
+                        new TextBlock { Classes = { "title", "clubOn" }, Text = Translation.GetText("no-upcoming-fix"), HorizontalAlignment = HorizontalAlignment.Center },
+                        new TextBlock { Classes = { "clubOn" }, Text = place > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(place, false))) : "", HorizontalAlignment = HorizontalAlignment.Center },
+                    },
+                },
+            },
+        };
+    }
+
+    private DockPanel Strip(List<Fixture> fixtures)
+    {
+        var slots = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*,*") };
+        foreach (var (slot, fixture) in fixtures.Index())
+            slots.Children.Add(Slot(fixture, slot));
+        if (fixtures.Count == 0)
+            slots.Children.Add(new TextBlock { Classes = { "t2" }, Text = Translation.GetText("no-more-fixtures"), HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnSpanProperty] = 3 });
+        var schedule = new Button { Classes = { "quiet" }, VerticalAlignment = VerticalAlignment.Center, Margin = new Thickness(12, 0), [DockPanel.DockProperty] = Dock.Right, Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 6, Children = { new TextBlock { Text = Translation.GetText("schedule") }, new GameIcon { Icon = "ChevronRight", Size = 16 } } } }.Id("Calendar");
+        hub.Link(schedule, Constants.SCHEDULE_GRID_SCREEN, hides: true);
+        schedule.IsVisible &= !compact;
+        return new DockPanel { Height = compact ? 72 : 112, Children = { schedule, slots } };
+    }
+
+    private Button Slot(Fixture fixture, int column)
+    {
+        bool isHome = fixture.HomeTeamID == club;
+        short opponent = fixture.OpponentId(club);
+        double size = compact ? 36 : 48;
+        var words = new StackPanel
+        {
+            VerticalAlignment = VerticalAlignment.Center,
+            Children =
+            {
+                new TextBlock { Classes = { compact ? "bold" : "sub", "name" }, Text = Club.GetMediumName(opponent) },
+                new TextBlock { Classes = { "small", "t2", "name" }, Text = $"{Translation.GetText(isHome ? "match-at-home" : "match-away")}, {TimeDateHelpers.FormatDayAndMonth(fixture.Time)}" },
+            },
+        };
+        var button = new Button
+        {
+            Classes = { "bare", "row" },
+            VerticalAlignment = VerticalAlignment.Stretch,
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            [Grid.ColumnProperty] = column,
+            Content = new Border
+            {
+                BorderBrush = Paint.Raise,
+                BorderThickness = new Thickness(column == 0 ? 0 : 1, 0, 0, 0),
+                Padding = new Thickness(compact ? 12 : 20, 0),
+                Child = new DockPanel { HorizontalSpacing = compact ? 10 : 14, Children = { new Picture { Recipe = new BadgeRecipe(Looks.Club(opponent)), Width = size, Height = size, VerticalAlignment = VerticalAlignment.Center }, words } },
+            },
+        };
+        hub.LinkToClub(button, opponent);
+        return button;
+    }
+
+    private static string? FormOf(short club) => Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)) is { } league ? Helpers.GetLastSixFormData(club, league) : null;
+
+    private TextBlock Line(string text, params string[] classes)
+    {
+        var line = new TextBlock { Text = text, HorizontalAlignment = HorizontalAlignment.Center, MaxWidth = compact ? 120 : 170, TextTrimming = TextTrimming.CharacterEllipsis };
+        line.Classes.AddRange(classes);
+        return line;
+    }
+}

@@ -1,0 +1,50 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>What waits for the user; each row leads to the page where it is dealt with.</summary>
+public sealed class TasklistPanel : Border
+{
+    private const int Most = 6;
+
+    public TasklistPanel(UI hub, IReadOnlyList<TasklistTask> tasks, bool compact)
+    {
+        Classes.Add("panel");
+        var list = new Grid { RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat("*", Most))) };
+        foreach (var (row, task) in tasks.Take(Most).Index())
+        {
+            var button = Row(hub, task, compact);
+            Grid.SetRow(button, row);
+            list.Children.Add(button);
+        }
+        var inbox = new Button { Classes = { "small" }, Content = Translation.GetText("inbox"), VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }.Id("InboxBtn");
+        hub.Link(inbox, Constants.INBOX_SCREEN, hides: true);
+        var head = new DockPanel { Height = compact ? 40 : 48, Margin = new Thickness(16, 0, 8, 0), [DockPanel.DockProperty] = Dock.Top, Children = { inbox, new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText("overviewscreen-tasks"), VerticalAlignment = VerticalAlignment.Center } } };
+        Child = new DockPanel { Children = { head, list } };
+    }
+
+    /// <summary>One task of each kind, the oldest, as long as there is a page for it.</summary>
+    public static IReadOnlyList<TasklistTask> TasksToShow(ScreenRegistry registry) =>
+        Game.GetInstance().App.g_taskListManager.Tasklist.Where(task => registry.Has(task.ScreenID)).DistinctBy(task => task.Type).ToList();
+
+    private static Button Row(UI hub, TasklistTask task, bool compact)
+    {
+        var arrow = new GameIcon { Icon = "ChevronRight", Size = 16, Foreground = Paint.T3, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
+        var icon = new GameIcon { Icon = TasklistTask.GetImagePath(task.Type), Size = compact ? 20 : 22, Foreground = Paint.Warn, VerticalAlignment = VerticalAlignment.Center };
+        var button = new Button
+        {
+            Classes = { "bare", "row" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            VerticalAlignment = VerticalAlignment.Stretch,
+            Content = new Border { BorderBrush = Paint.Raise, BorderThickness = new Thickness(0, 1, 0, 0), Padding = new Thickness(16, 0), Child = new DockPanel { HorizontalSpacing = 14, Children = { arrow, icon, new TextBlock { Classes = { "bold", "name" }, Text = TasklistTask.GetTaskLabel(task.Type), VerticalAlignment = VerticalAlignment.Center } } } },
+        }.Id("Task" + task.Type);
+        button.OnPress(() =>
+        {
+            TasklistManager.Open(task);
+            hub.ChangeScreen(task.ScreenID, task.OptionalData == -1 ? null : task.OptionalData, forceRedraw: true);
+        });
+        return button;
+    }
+}

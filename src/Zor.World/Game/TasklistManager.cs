@@ -1,0 +1,88 @@
+namespace Zor.World;
+
+/// <summary>The things that wait for the user, until he or the page that deals with them takes them off the list.</summary>
+public sealed class TasklistManager
+{
+    private const int MonthsBetweenReminders = 2;
+    private const int GamesBeforeReminders = 21;
+
+    /// <summary>The objectives that are fulfilled by building.</summary>
+    private static readonly ClubObjectiveSubType[] ObjectiveTypes =
+    [
+        ClubObjectiveSubType.UpgradeStadiumCapacity, ClubObjectiveSubType.MaxStadiumCapacityShort, ClubObjectiveSubType.MaxStadiumCapacityLong,
+        ClubObjectiveSubType.UpgradeStadiumLong, ClubObjectiveSubType.ClubZoneUpgrade, ClubObjectiveSubType.ClubZoneUpgradeLong,
+        ClubObjectiveSubType.MaxClubZoneLong, ClubObjectiveSubType.FacilityUpgradeShort, ClubObjectiveSubType.FacilityUpgradeLong,
+    ];
+
+    /// <summary>The oldest first.</summary>
+    public List<TasklistTask> Tasklist { get; set; } = [];
+
+    /// <summary>When the user was last reminded of what the board wants built.</summary>
+    public DateTime ObjectiveReminderDate { get; set; }
+
+    private static TasklistManager Current => Game.GetInstance().App.g_taskListManager;
+
+    public static void CreateTask(TaskType type, bool removeOnClick, int screenID, int optionalData = -1) =>
+        Current.Tasklist.Add(new TasklistTask(type, screenID, removeOnClick, optionalData));
+
+    /// <summary>What every user begins with at a new club.</summary>
+    public static void CreateStartingTasks()
+    {
+        CreateTask(TaskType.TrainingAvailable, false, Constants.TRAINING_DRILLS_SCREEN);
+        CreateTask(TaskType.ScoutAvailable, false, Constants.SCOUT_ASSIGNMENTS_SCREEN);
+        CreateTask(TaskType.SignSponsor, false, Constants.CLUBZONE_REPORTS_SCREEN);
+    }
+
+    public static bool ContainsType(TaskType type) => Current.Tasklist.Exists(task => task.Type == type);
+
+    /// <summary>Takes off the oldest of a type.</summary>
+    public static void RemoveTask(TaskType type) => RemoveFirst(task => task.Type == type);
+
+    public static void RemoveTask(TaskType type, int optionalData) => RemoveFirst(task => task.Type == type && task.OptionalData == optionalData);
+
+    public static void DeleteAllTaskType(TaskType type) => Current.Tasklist.RemoveAll(task => task.Type == type);
+
+    /// <summary>The user has read a message, and with it the task that led there is done.</summary>
+    public static void CheckForMessageID(int messageID) => RemoveFirst(task => TypeHasInboxMessage(task.Type) && task.OptionalData == messageID);
+
+    public static bool TypeHasInboxMessage(TaskType type) => type is TaskType.MediaQuestion or TaskType.TransferOffer or TaskType.CompRoundProgression
+        or TaskType.CompCompletion or TaskType.PlayerMonthAward or TaskType.LoanOffer or TaskType.LoanReport;
+
+    public static bool ShouldShowTaskOnComplete(ClubObjectiveSubType subType) => ObjectiveTypes.Contains(subType);
+
+    /// <summary>Drops tasks whose message is gone, and reminds of objectives.</summary>
+    public static void CheckForNewTasks()
+    {
+        var messages = Game.GetInstance().CurrentManagedClub.messages;
+        Current.Tasklist.RemoveAll(task => TypeHasInboxMessage(task.Type) && !messages.Exists(message => message.Id == task.OptionalData));
+        if (!CheckObjectives() || ContainsType(TaskType.ObjectiveReminder))
+            return;
+        CreateTask(TaskType.ObjectiveReminder, true, Constants.BOARD_SCREEN);
+        Current.ObjectiveReminderDate = Game.GetInstance().CurrentDate;
+    }
+
+    /// <summary>Whether late in the season something that the board wants built is still missing.</summary>
+    public static bool CheckObjectives()
+    {
+        var game = Game.GetInstance();
+        return Current.ObjectiveReminderDate < game.CurrentDate.AddMonths(-MonthsBetweenReminders)
+            && Game.CurrentUserClubData?.NumberOfLeagueGamesPlayed >= GamesBeforeReminders
+            && ObjectiveTypes.Any(type => game.ManagedClubProfile.ObjectivesList.ClubObjectives.Find(objective => objective.SubType == type) is { Completed: false });
+    }
+
+    /// <summary>The user has pressed a task; he is about to see its page.</summary>
+    public static void Open(TasklistTask task)
+    {
+        if (task.Type is TaskType.FacilityUpgradeComplete or TaskType.ScoutReturned)
+            DeleteAllTaskType(task.Type);
+        else if (task.RemoveOnClick)
+            Current.Tasklist.Remove(task);
+    }
+
+    private static void RemoveFirst(Predicate<TasklistTask> fits)
+    {
+        var tasks = Current.Tasklist;
+        if (tasks.FindIndex(fits) is >= 0 and var at)
+            tasks.RemoveAt(at);
+    }
+}
