@@ -16,19 +16,21 @@ public class InspectorTests
     [InlineData("cut off", "cut off: \"A text that is too long\"")]
     [InlineData("with an ellipsis", null)]
     [InlineData("outside", "outside the window: Button")]
+    [InlineData("nameless", "a button without words or a name: Button")]
     [InlineData("scrolled", null)]
     [InlineData("no glyph", "no font has every letter")]
     [InlineData("hidden", null)]
     public void FaultsOfAPageAreFound(string page, string? fault)
     {
         var text = new TextBlock { Text = "A text that is too long", Width = 40, HorizontalAlignment = HorizontalAlignment.Left };
-        var button = new Button { Width = 100, Margin = new Avalonia.Thickness(1900, 0, -200, 0), HorizontalAlignment = HorizontalAlignment.Left };
+        var button = new Button { Content = "Go", Width = 100, Margin = new Avalonia.Thickness(1900, 0, -200, 0), HorizontalAlignment = HorizontalAlignment.Left };
         Control shown = page switch
         {
             "missing text" => new TextBlock { Text = Translation.GetText("nothing") },
             "cut off" => text,
             "with an ellipsis" => With(text, () => text.TextTrimming = TextTrimming.CharacterEllipsis),
             "outside" => button,
+            "nameless" => new Button { Content = new GameIcon { Icon = "Close" } },
             "scrolled" => new ScrollViewer { Content = new TextBlock { Text = "Below", Margin = new Avalonia.Thickness(0, 5000, 0, 0) } },
             "no glyph" => new TextBlock { Text = "\u0378" },
             "hidden" => new Panel { IsVisible = false, Children = { button } },
