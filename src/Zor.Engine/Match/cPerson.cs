@@ -16,6 +16,7 @@ public abstract partial class cPerson
         indyList = new(match.sim);
         indyList.Add(new(0f, indyTypes.NONE));
         run = runs[0];
+        collisionInfo = new(match.persons.Count);
         match.persons.Add(this);
     }
 
@@ -26,6 +27,8 @@ public abstract partial class cPerson
     public runStates runState { get; set; }
 
     public cMatchList<cIndySection> indyList { get; }
+
+    public cPersonCollisionInfo collisionInfo { get; }
 
     public cNewRun newRun { get; }
 

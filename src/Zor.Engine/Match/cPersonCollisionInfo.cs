@@ -1,0 +1,12 @@
+namespace ME;
+
+/// <summary>What keeps two people from standing in each other when they are shown; the match itself does not read it.</summary>
+/// <param name="index">his number among the people of the match, by which pairs are told apart</param>
+public sealed class cPersonCollisionInfo(int index)
+{
+    public readonly int index = index;
+
+    /// <summary>Where he is without the offset, and by how much he is shown beside it.</summary>
+    public v3d pos;
+    public v3d offset;
+}
