@@ -27,9 +27,6 @@ public sealed partial class cPlayer
     /// <summary>How near the next opponent of a pass's receiver is.</summary>
     public float closestOppDist { get; set; } = 10f;
 
-    /// <summary>What the match view is to play of him.</summary>
-    public List<cPlayerAnimation> animationList { get; } = [];
-
     public cPlayerDecisions? GetDecisionSet(eDecisionSet set) => set switch
     {
         eDecisionSet.ON_BALL => onBallPlayerDecisions,

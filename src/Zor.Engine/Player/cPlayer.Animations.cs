@@ -1,0 +1,22 @@
+namespace ME;
+
+/// <content>What the match view is to play of him.</content>
+public sealed partial class cPlayer
+{
+    public List<cPlayerAnimation> animationList { get; } = [];
+
+    /// <summary>Whether an animation is an action of its own, rather than part of what befalls him.</summary>
+    public static bool IsNonStateAnimation(PlayerAnimation animation) =>
+        (int)animation is >= 0 and <= 7 or >= 9 and <= 15 or >= 18 and <= 23 or >= 39 and <= 101;
+
+    /// <summary>The first action that has begun by a time from now.</summary>
+    public cPlayerAnimation? GetAnimationAtTime(float interval)
+    {
+        foreach (var animation in animationList)
+        {
+            if (animation.time < match.time + interval && IsNonStateAnimation(animation.animationID))
+                return animation;
+        }
+        return null;
+    }
+}
