@@ -81,7 +81,7 @@ public sealed partial class cPlayer
 
         state.makeNewDecision = makeNewDecision;
         state.prevDecisionSet = prevDecisionSet;
-        state.decision = playerDecisions?.Remember() ?? cDecisionMemory.None;
+        state.decision = playerDecisions?.Remember(match.time) ?? cDecisionMemory.None;
 
         state.formationReactionTime = formationReactionTime;
         state.independentRun = makingIndependentRun;

@@ -48,9 +48,11 @@ public sealed class cPlayerDecisions
         totalCompletedResults = 0;
     }
 
-    /// <summary>The decision in force, for the saved state.</summary>
-    public cDecisionMemory Remember()
+    /// <summary>The decision in force, for the saved state. One that was weighed but not settled when its time comes goes to the best option.</summary>
+    public cDecisionMemory Remember(float time)
     {
+        if (decisionTime == time && bestDecisionIndex < 0)
+            bestDecisionIndex = GetHighestScoringDecision();
         var positions = bestDecisionIndex >= 0 ? results[bestDecisionIndex].positionData : null;
         return new(decisionSet, bestDecisionIndex, decisionMade, decisionTime, decisionDuration, positions?.runTarget ?? default, positions?.pitchSpace ?? true);
     }
