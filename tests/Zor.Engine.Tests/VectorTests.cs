@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace ME.Tests;
 
 public class VectorTests
@@ -47,6 +49,14 @@ public class VectorTests
         Assert.Equal(0f, v3d.CompareDirection(new(1f, 1f), new(2f, 1f), new(-5f, 1f)), 4);
         Assert.Equal(default, v3d.normalize(default));
         Assert.Equal(new v3d(-10f, -5f, 2f), v3d.pitchPos(-1, new(10f, 5f, 2f)));
+    }
+
+    [Fact]
+    public void ATurnInSpaceKeepsItsLengthOrStartsAgain()
+    {
+        Assert.Equal(new(0f, 0.6f, 0f, 0.8f), cQuat.Normalize(new(0f, 1.2f, 0f, 1.6f)));
+        Assert.Equal(Quaternion.Identity, cQuat.Normalize(default));
+        Assert.Equal(Quaternion.Identity, cQuat.Normalize(new(0f, 11f, 0f, 0f)));
     }
 
     [Fact]
