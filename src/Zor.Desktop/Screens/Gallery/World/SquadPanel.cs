@@ -9,18 +9,19 @@ namespace Zor.Desktop;
 /// <summary>A team in its colours, and its players.</summary>
 public sealed class SquadPanel : Border
 {
+    /// <summary>Where room is short, what the player's own page says too leaves first.</summary>
     private static readonly Column<PlayerView>[] columns =
     [
-        PlayerColumns.Number with { Priority = 7 }, PlayerColumns.Face with { Priority = 4 }, PlayerColumns.Name with { Width = 170 }, PlayerColumns.Age with { Priority = 1 }, PlayerColumns.Position,
-        Columns.Text<PlayerView>("Foot", "foot", 40, player => Helpers.GetPreferredFootString(Game.playerData(player.Id).Foot), 5, look: "t2"),
+        PlayerColumns.Number with { Priority = 1 }, PlayerColumns.Face with { Priority = 1 }, PlayerColumns.Name with { Width = 170 }, PlayerColumns.Age with { Priority = 1 }, PlayerColumns.Position,
+        Columns.Text<PlayerView>("Foot", "foot", 40, player => Helpers.GetPreferredFootString(Game.playerData(player.Id).Foot), 1, look: "t2"),
         PlayerColumns.Rating,
-        Columns.Number<PlayerView>("Potential", "potential", 56, player => Game.playerData(player.Id).RatingData.PotentialRating, 6),
-        PlayerColumns.Value with { Priority = 1 },
+        Columns.Number<PlayerView>("Potential", "potential", 56, player => Game.playerData(player.Id).RatingData.PotentialRating, 1),
+        PlayerColumns.Value with { Priority = 2 },
         PlayerColumns.Wage with { Priority = 3 },
-        Columns.Text<PlayerView>("ContractEnd", "contract", 66, ContractEnd, 3, player => Game.playerData(player.Id).Contract.ExpiryDate, "t2"),
-        PlayerColumns.Status with { Priority = 2 },
-        PlayerColumns.Morale with { Priority = 3 },
-        PlayerColumns.Condition with { Width = 74, Priority = 3, Make = () => new ConditionBar { Width = 74 } },
+        Columns.Text<PlayerView>("ContractEnd", "contract", 66, ContractEnd, 4, player => Game.playerData(player.Id).Contract.ExpiryDate, "t2"),
+        PlayerColumns.Status with { Priority = 4 },
+        PlayerColumns.Morale with { Priority = 2 },
+        PlayerColumns.Condition with { Width = 74, Priority = 2, Make = () => new ConditionBar { Width = 74 } },
     ];
 
     private readonly Border head = new() { Height = 72, Padding = new Thickness(16, 0) };
@@ -72,7 +73,20 @@ public sealed class SquadPanel : Border
         new StarRow { Stars = Helpers.calculateClubStarRatingNumber(club.GetTopFifteenTeamDisplayRating(15)), Height = 20, HorizontalAlignment = HorizontalAlignment.Center }.Named("Team"),
         Figure("Squad value", MonetaryHelpers.GetValueText(club.SquadValue, true)),
         Figure("Wages a week", MonetaryHelpers.GetValueText(club.Wages, true)),
+        Kits(club),
     ];
+
+    /// <summary>For narrow windows, where the league's list has no room for them.</summary>
+    private static StackPanel Kits(Club club)
+    {
+        var pair = Pose.Row(8, Kit(KitKind.Home), Kit(KitKind.Away));
+        pair.HorizontalAlignment = HorizontalAlignment.Center;
+        var kits = pair.Named("Kits");
+        kits.Bind(IsVisibleProperty, kits.GetObservable(Stage.CompactProperty));
+        return kits;
+
+        Picture Kit(KitKind kind) => new() { Width = 20, Height = 20, Recipe = new KitRecipe(Looks.Club(club.ID), kind) };
+    }
 
     private static StackPanel Figure(string name, string value)
     {

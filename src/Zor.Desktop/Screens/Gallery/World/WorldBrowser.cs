@@ -36,6 +36,8 @@ public sealed class WorldBrowser : DockPanel
         Children.Add(page);
         subjects.SelectionChanged += (_, _) => ShowSubject();
         search.TextChanged += (_, _) => ShowFound();
+        // The way back from a search, also to the subject that was open.
+        subjects.Tapped += (_, _) => search.Text = "";
         // A strip of tabs chooses its first by itself, before anybody listens.
         ShowSubject();
     }
