@@ -1,3 +1,4 @@
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Data;
 using Avalonia.Headless.XUnit;
@@ -23,7 +24,7 @@ public class InspectorTests
     public void FaultsOfAPageAreFound(string page, string? fault)
     {
         var text = new TextBlock { Text = "A text that is too long", Width = 40, HorizontalAlignment = HorizontalAlignment.Left };
-        var button = new Button { Content = "Go", Width = 100, Margin = new Avalonia.Thickness(1900, 0, -200, 0), HorizontalAlignment = HorizontalAlignment.Left };
+        var button = new Button { [AutomationProperties.NameProperty] = "Go", Width = 100, Margin = new Avalonia.Thickness(1900, 0, -200, 0), HorizontalAlignment = HorizontalAlignment.Left };
         Control shown = page switch
         {
             "missing text" => new TextBlock { Text = Translation.GetText("nothing") },
