@@ -10,12 +10,13 @@ public sealed class SquadTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void TheBestStandAtTheEndAndOfEqualsTheLowerId()
+    public void TheBestStandAtTheEndOfEqualsTheLowerIdAndNobodyUnknown()
     {
         var squad = world.Club(Own).squad;
         foreach (var (id, rating) in new[] { (3, 80), (5, 70), (9, 80) })
             squad.AddPlayer(world.Player(PlayerPosition.MC, rating: (byte)rating, id: id, club: Own).Id, eSquadAction.Bought);
         Assert.Equal([5, 9, 3], squad.players);
+        squad.players.Add(99);
         squad.RemovePlayer(9, eSquadAction.Sold);
         squad.RemovePlayer(9, eSquadAction.Sold);
         Assert.Equal([5, 3], squad.players);

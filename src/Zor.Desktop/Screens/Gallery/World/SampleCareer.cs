@@ -1,11 +1,11 @@
 namespace Zor.Desktop;
 
-/// <summary>A career on an evening of its second spring: people have grown, retired and been followed, and there is much to look back on.</summary>
+/// <summary>A career three seasons old, on the evening of a full match day: people have grown, retired and been followed, and there is much to look back on.</summary>
 public static class SampleCareer
 {
     private const int Seed = 7;
 
-    private static readonly DateTime Evening = new(2025, 3, 8, 23, 0, 0);
+    private static readonly DateTime Evening = new(2027, 3, 6, 23, 0, 0);
 
     /// <summary>The clubs with which each competition began: in qualifying, in the play-offs and beyond.</summary>
     public static IReadOnlyDictionary<int, short[][]> FirstEntrants { get; private set; } = new Dictionary<int, short[][]>();
