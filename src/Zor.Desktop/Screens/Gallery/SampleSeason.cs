@@ -38,12 +38,21 @@ public static class SampleSeason
         new("2020/21", Clubs[0], "88 points"), new("2019/20", Clubs[4], "80 points"), new("2018/19", Clubs[3], "93 points"), new("2017/18", Clubs[1], "82 points"), new("2016/17", Clubs[6], "75 points"), new("2015/16", Clubs[3], "90 points"),
     ];
 
-    /// <summary>As many of the best as asked for, five at most.</summary>
+    /// <summary>As many of the best as asked for, eight at most.</summary>
     public static IReadOnlyList<StatsView> Best(int count, StatType statistic = StatType.Goal) => [.. new[]
     {
         new StatsView(SampleSquad.Of(9), 11, 940, 9, 2, 1, 0, 5, 8.2f), new StatsView(SampleSquad.LongName, 10, 450, 4, 5, 4, 1, 3, 8.04f), new StatsView(SampleSquad.Of(7), 11, 871, 3, 3, 2, 0, 2, 7.7f),
         new StatsView(SampleSquad.FreeAgent, 11, 990, 0, 0, 1, 0, 1, 7.6f), new StatsView(SampleSquad.Of(11), 9, 610, 2, 1, 0, 0, 1, 7.31f),
-    }.OrderByDescending(man => statistic switch { StatType.Assist => man.Assists, StatType.AveragePerformance => man.Average, _ => man.Goals }).Take(count)];
+        new StatsView(SampleSquad.Of(10), 11, 960, 4, 5, 2, 0, 4, 8.0f), new StatsView(SampleSquad.Of(4), 11, 990, 1, 0, 5, 1, 1, 7.4f), new StatsView(SampleSquad.Of(6), 10, 812, 1, 2, 6, 2, 0, 7.2f),
+    }.OrderByDescending(man => statistic switch
+    {
+        StatType.Assist => man.Assists,
+        StatType.AveragePerformance => man.Average,
+        StatType.ManOfTheMatch => man.ManOfTheMatch,
+        StatType.Yellows => man.Yellows,
+        StatType.Reds => man.Reds,
+        _ => man.Goals,
+    }).Take(count)];
 
     private static FixtureView Match(int home, int away, int days, string competition, MatchScore? score = null) =>
         new() { Home = Clubs[home - 1], Away = Clubs[away - 1], Date = Today.AddDays(days), Competition = competition, Score = score, Own = Own };

@@ -49,7 +49,7 @@ public class TopListRow : Button
         club.Text = player.ClubName;
         flag.Recipe = new FlagRecipe(player.Country);
         badge.Recipe = player.Club is { } own ? new BadgeRecipe(own) : null;
-        badge.IsVisible = player.Club != null;
+        ((Panel)badge.Parent!).IsVisible = player.Club != null;
         face.Recipe = player.Face;
         circled.Background = ClubPaint.Of(player.Club).Wash;
         AutomationProperties.SetName(this, player.FullName);
