@@ -5,6 +5,7 @@ public static class OpenCareer
 {
     public static UI Show()
     {
+        Game.GetInstance().CheckForTicketPriceError();
         var hub = new UI();
         Game.GetInstance().App.screenStack.Clear();
         hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN, forceRedraw: true);

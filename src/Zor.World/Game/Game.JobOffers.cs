@@ -20,6 +20,7 @@ public partial class Game
         g_ManagerController.UserManager.LeaveClub();
         g_ManagerController.UserManager.StartJob(managedClubDataId);
         Calendar.UpdateUnplayedFixtureDateForDisplayAndCustomer(CurrentDate);
+        Calendar.UpdateAssociationForArrangedFriendlies(managedClubDataId, ManagedClubCountryID);
 
         Do("new job", () =>
         {
@@ -28,6 +29,7 @@ public partial class Game
             g_trainingManager = new TrainingManager();
             App.g_taskListManager = new TasklistManager();
             TasklistManager.CreateStartingTasks();
+            CurrentManagedClub.TakeJobOffer();
             Stadium.SetupStadium(managedClubDataId, forceRegen: true);
             CurrentManagedClub.sacked = false;
             Shell.Current.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);

@@ -24,6 +24,15 @@ public partial class Game
         StartDate = DateTime.MinValue;
     }
 
+    /// <summary>Gives the user's club a price again for which people come, when the one of an opened career is none.</summary>
+    public void CheckForTicketPriceError()
+    {
+        if (CurrentUserClub is not { ClubID: not 0, TicketPrice: <= 1 } club)
+            return;
+        club.LeagueEconomy = new LeagueEconomy(club.ClubID);
+        club.TicketPrice = Economy.CalcClubTicketPrice(CurrentUserClubData!, true);
+    }
+
     /// <summary>Adds the user's own record to the managers.</summary>
     public void PostStaticLoad() => g_ManagerController.g_ManagerData[ManagerController.UserManagerID] = new ManagerData
     {

@@ -8,6 +8,7 @@ internal sealed partial class HourlyWork
 
     private void BeginMonth()
     {
+        DebugZor.Log($"DEBUG: Current date is: {Now}");
         if (game.g_trainingManager.LoanReports.Count > 0)
         {
             MessageManager.LoanReport();

@@ -98,7 +98,7 @@ public partial class Schedule
                 && (CompetitionType)fixture.competitiontype is CompetitionType.International or CompetitionType.Cup or CompetitionType.Continental);
     }
 
-    /// <summary>The friendlies that a manager has arranged before the season follow him to a club in another country.</summary>
+    /// <summary>The friendlies of the user's new club before its season count for its country from now on, whose matches he is shown.</summary>
     public void UpdateAssociationForArrangedFriendlies(int managedClubID, int countryID)
     {
         var arranged = Index.OfTeam(managedClubID, GameMode.Club)

@@ -16,8 +16,9 @@ public sealed class SeasonRollOver
     public List<Exception> Run()
     {
         List<Exception> faults = [];
-        if (Countries.Count > 0)
-            Try("calendar", ClearCalendar);
+        // To clear it later would take the new matches with the old ones.
+        if (Countries.Count > 0 && !Try("calendar", ClearCalendar))
+            return faults;
         foreach (int country in Countries)
         {
             // A season must not begin before its clubs have changed places.
@@ -108,7 +109,8 @@ public sealed class SeasonRollOver
         var profile = game.ManagedClubProfile;
         profile.CheckAllObjectives();
         profile.CheckInvestorObjective();
-        GameLoopController.Instance.PauseGameLoopEndOfSeason(new EndOfSeasonData(profile, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID())));
+        if (!App.DEBUG_TOOLS_PROCESSING)
+            GameLoopController.Instance.PauseGameLoopEndOfSeason(new EndOfSeasonData(profile, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID())));
         profile.InitNewSeason();
     }
 }

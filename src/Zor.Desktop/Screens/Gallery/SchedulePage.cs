@@ -1,39 +1,17 @@
-using Avalonia.Controls;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
 /// <summary>The calendar of a running career.</summary>
-public sealed class SchedulePage : IGalleryPage
+public sealed class SchedulePage() : CareerPage("Schedule", Constants.SCHEDULE_DEBUG_SCREEN, 205)
 {
-    private ScheduleDebugScreen? screen;
+    public override IReadOnlyList<GalleryScene> Scenes => [new("match", () => Screen.OpenFirst()), new("match ahead", OpenNext)];
 
-    public string Name => "Schedule";
+    private static ScheduleDebugScreen Screen => UI.GetInstance().Frame.GetVisualDescendants().OfType<ScheduleDebugScreen>().First();
 
-    public int Order => 205;
-
-    public IReadOnlyList<GalleryScene> Scenes => [new("match", () => screen?.OpenFirst()), new("match ahead", OpenNext)];
-
-    public Control Wide() => Make(compact: false);
-
-    public Control Compact() => Make(compact: true);
-
-    private void OpenNext()
+    private static void OpenNext()
     {
-        screen?.drawFixturesList(Game.GetInstance().g_season.Schedule.UnplayedScheduleDateForCustomer);
-        screen?.OpenFirst();
-    }
-
-    private Control Make(bool compact)
-    {
-        screen = null;
-        try
-        {
-            SampleCareer.Open();
-            return screen = new ScheduleDebugScreen(compact);
-        }
-        catch (WorldDataException fault)
-        {
-            return SampleCareer.Refusal(fault);
-        }
+        Screen.drawFixturesList(Game.GetInstance().g_season.Schedule.UnplayedScheduleDateForCustomer);
+        Screen.OpenFirst();
     }
 }

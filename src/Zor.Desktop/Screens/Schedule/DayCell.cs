@@ -64,7 +64,7 @@ public sealed class DayCell : Button
     {
         short own = Game.GetCurrentUserClubID();
         var view = FixtureViews.Of(fixture, own);
-        var score = new TextBlock { Classes = { "small", "bold" }, Text = view.Score?.ToString() ?? TimeDateHelpers.FormatTimeOnly(fixture.Time), VerticalAlignment = VerticalAlignment.Center };
+        var score = new TextBlock { Classes = { "small", "bold" }, Text = view.Score?.ToString() ?? (compact ? "" : TimeDateHelpers.FormatTimeOnly(fixture.Time)), VerticalAlignment = VerticalAlignment.Center };
         double size = compact ? 20 : 26;
         var badge = new Picture { Width = size, Height = size, Recipe = new BadgeRecipe(view.Opponent ?? ClubLook.None) };
         return new StackPanel { Orientation = Orientation.Horizontal, Spacing = 6, HorizontalAlignment = HorizontalAlignment.Right, Children = { score, badge } };

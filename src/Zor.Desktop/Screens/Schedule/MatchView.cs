@@ -26,7 +26,7 @@ public sealed class MatchView(bool compact) : DockPanel
         Grid.SetColumn(middle, 1);
         Children.Add(new Grid
         {
-            ColumnDefinitions = new ColumnDefinitions(compact ? "360,*,360" : "390,*,390"),
+            ColumnDefinitions = new ColumnDefinitions("340,*,340"),
             ColumnSpacing = gap,
             Children = { new SideSheet(fixture, sides[0], compact), middle, new SideSheet(fixture, sides[1], compact) { [Grid.ColumnProperty] = 2 } },
         });

@@ -14,7 +14,8 @@ public sealed class MonthGrid : Border
     private readonly UniformGrid days;
     private readonly List<DayCell> cells = [];
 
-    public MonthGrid(bool compact)
+    /// <param name="head">What turns the months.</param>
+    public MonthGrid(Control head, bool compact)
     {
         this.compact = compact;
         Classes.Add("panel");
@@ -23,8 +24,9 @@ public sealed class MonthGrid : Border
         foreach (int day in Enumerable.Range(1, DaysOfWeek))
             names.Children.Add(new TextBlock { Classes = { "caption" }, Text = AppState.Culture.DateTimeFormat.GetDayName((DayOfWeek)(day % DaysOfWeek)), Margin = new Thickness(12, 0), VerticalAlignment = VerticalAlignment.Center });
         days = new UniformGrid { Columns = DaysOfWeek }.Id("Calender");
+        DockPanel.SetDock(head, Dock.Top);
         DockPanel.SetDock(names, Dock.Top);
-        Child = new DockPanel { Children = { names, days } };
+        Child = new DockPanel { Children = { head, names, days } };
     }
 
     public event Action<DateTime>? DayChosen;

@@ -7,6 +7,5 @@ namespace Zor.Desktop;
 [Screen(Constants.SCHEDULE_DEBUG_SCREEN)]
 public sealed class ScheduleDebugPage : GamePage
 {
-    // The calendar brings margins of its own.
-    protected override Control Draw(bool compact) => new ScheduleDebugScreen(compact) { Margin = default };
+    protected override Control Draw(bool compact) => new ScheduleDebugScreen(compact);
 }

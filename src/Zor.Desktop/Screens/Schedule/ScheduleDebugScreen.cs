@@ -15,31 +15,23 @@ public sealed class ScheduleDebugScreen : DockPanel
     private readonly MatchView match;
     private readonly TextBlock monthText = new TextBlock { Classes = { "heading" }, VerticalAlignment = VerticalAlignment.Center, TextAlignment = Avalonia.Media.TextAlignment.Center, Width = 190 }.Id("MonthText");
     private readonly Button back;
-    private readonly StackPanel months;
 
     public ScheduleDebugScreen(bool compact)
     {
         this.compact = compact;
-        double gap = compact ? 12 : 16;
-        Margin = new Thickness(compact ? 16 : 24);
         Focusable = true;
-        month = new MonthGrid(compact);
-        day = new DayMatches { Width = compact ? 470 : 560 };
+        var months = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 4, Children = { Quiet("ChevronLeft", "The month before", PrevMonth).Id("PrevButton"), monthText, Quiet("ChevronRight", "The next month", NextMonth).Id("NextButton") } };
+        month = new MonthGrid(months, compact);
+        day = new DayMatches { Width = compact ? 470 : 540 };
         match = new MatchView(compact) { IsVisible = false };
         back = Quiet("ArrowLeft", "Back to the month", switchScreens).Id("CalenderBtn");
-        months = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 4, Children = { Quiet("ChevronLeft", "The month before", PrevMonth).Id("PrevButton"), monthText, Quiet("ChevronRight", "The next month", NextMonth).Id("NextButton") } };
+        (back.HorizontalAlignment, back.VerticalAlignment, back.Margin) = (HorizontalAlignment.Left, VerticalAlignment.Top, new Thickness(12));
         month.DayChosen += drawFixturesList;
         day.MatchChosen += Open;
 
-        var title = new TextBlock { Classes = { "title" }, Text = "Schedule", VerticalAlignment = VerticalAlignment.Center, Margin = new Thickness(0, 0, compact ? 16 : 28, 0) };
-        var today = new TextBlock { Classes = { "t2" }, Text = $"Today is {TimeDateHelpers.FormatDayAndMonth(Now)} {Now.Year}", VerticalAlignment = VerticalAlignment.Center, Margin = new Thickness(16, 0, 0, 0) };
-        var head = new StackPanel { Orientation = Orientation.Horizontal, Height = 40, Margin = new Thickness(0, 0, 0, gap), Children = { title, back, months, today } };
-        SetDock(head, Dock.Top);
         SetDock(day, Dock.Right);
-        HorizontalSpacing = gap;
-        main.Children.Add(month);
-        main.Children.Add(match);
-        Children.Add(head);
+        HorizontalSpacing = compact ? 12 : 16;
+        main.Children.AddRange([month, match, back]);
         Children.Add(day);
         Children.Add(main);
 
@@ -54,8 +46,9 @@ public sealed class ScheduleDebugScreen : DockPanel
 
     private static DateTime Now => Game.GetInstance().CurrentDate;
 
+    /// <summary>Midnight stands for a match without an hour, which belongs to no day yet.</summary>
     public static List<Fixture> getFixturesByDate(DateTime date) =>
-        Game.GetInstance().g_season.Schedule.getFixtureSetsForDateDay(date).SelectMany(set => set.Fixtures).ToList();
+        Game.GetInstance().g_season.Schedule.getFixtureSetsForDateDay(date).Where(set => set.Date > date.Date).SelectMany(set => set.Fixtures).ToList();
 
     public void DrawScheduleDebugScreen()
     {
@@ -63,7 +56,6 @@ public sealed class ScheduleDebugScreen : DockPanel
         monthText.Text = first.ToString("Y", AppState.Culture);
         month.Show(first);
         back.IsVisible = match.IsVisible;
-        months.IsVisible = !match.IsVisible;
     }
 
     public void PrevMonth() => Turn(-1);
