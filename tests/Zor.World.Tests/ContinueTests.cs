@@ -143,6 +143,23 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(stopped, CareerFingerprint.Of(other));
     }
 
+    [Fact]
+    public void ANewJobBringsTheNewClubsMatchesAndLeavesTheOldSponsorBehind()
+    {
+        short old = User.ClubID;
+        var clubs = Association.GetTopDivision(Association.NetherlandsID)!.ClubIDs;
+        var friendly = new Fixture { competitiontype = (int)CompetitionType.Friendly, countryid = Association.EnglandID };
+        friendly.SetTeams(clubs[3], clubs[4]);
+        game.g_season.Schedule.AddFixture(friendly, game.CurrentDate.Date.AddDays(5).AddHours(15));
+        User.CurrentSponsor = new Sponsor { ID = 5 };
+        User.DomesticCupPrizeMoney[1] = 100;
+        game.TakeClubJobOffer(clubs[3], old);
+        Assert.Equal((clubs[3], Association.NetherlandsID, friendly.Time), (User.ClubID, game.ManagedClubCountryID, game.g_season.Schedule.UnplayedScheduleDateForDisplay));
+        Assert.Equal(friendly.Time, game.g_season.Schedule.UnplayedScheduleDateForCustomer);
+        Assert.Equal(new Sponsor().ID, User.CurrentSponsor.ID);
+        Assert.Empty(User.DomesticCupPrizeMoney);
+    }
+
     private static Game NewCareer()
     {
         var game = FewCountries.Load();

@@ -72,6 +72,20 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
         Assert.Equal(1, game.NumSeasonsPlayedThisSave);
     }
 
+    [Fact]
+    public void NoSeasonBeginsInACalendarThatStillHasToBeCleared()
+    {
+        PlayUntil(new DateTime(2024, 6, 30, 23, 0, 0));
+        var calendar = Season.Schedule;
+        Season.Schedule = null!;
+        game.CurrentDate = new DateTime(2024, 7, 1, 1, 0, 0);
+        Assert.Single(Assert.Throws<AggregateException>(game.BringSeasonsUpToDate).InnerExceptions);
+        Season.Schedule = calendar;
+        Assert.Equal(game.ChosenCountries.Order(), Season.CountriesBetweenSeasons.Order());
+        game.FinishSeasons();
+        Assert.All(game.ChosenCountries, country => Assert.True(calendar.Index.HasOpenLeagueMatches(country)));
+    }
+
     private List<short> Clubs() => Season.Leagues.SelectMany(league => league.ClubID).ToList();
 
     private void PlayUntil(DateTime end)
