@@ -9,4 +9,13 @@ public partial class StadiumPiece
     public int location { get; set; }
 
     public bool underConstruction { get; set; }
+
+    public int roofType { get; set; }
+
+    public bool isCorner { get; set; }
+
+    /// <summary>Whether its end stands free.</summary>
+    public bool leftCap { get; set; }
+
+    public bool rightCap { get; set; }
 }

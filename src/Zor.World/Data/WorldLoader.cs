@@ -5,7 +5,11 @@ public static class WorldLoader
 {
     /// <summary>Puts a new career in place of the open one, which stays untouched when the files cannot be read.</summary>
     /// <exception cref="WorldDataException">A built file is missing or damaged.</exception>
-    public static Game Load()
+    public static Game Load() => Load(_ => { });
+
+    /// <param name="finish">What belongs to the new career too; when it fails, the open one stays as well.</param>
+    /// <exception cref="WorldDataException">A built file is missing or damaged.</exception>
+    public static Game Load(Action<Game> finish)
     {
         var before = Game.instance;
         var game = new Game();
@@ -18,6 +22,7 @@ public static class WorldLoader
             StaticDataParser.PopulateStaticData();
             DataPackController.GetInstance().ApplyDefaultDataPack();
             game.PostStaticLoad();
+            finish(game);
             done = true;
         }
         finally

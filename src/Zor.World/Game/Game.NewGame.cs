@@ -19,7 +19,7 @@ public partial class Game
         ShowProgress("loading-fixture-data", 0.4f);
         LoadFixtureData();
         ShowProgress("loading-squad-data", 0.6f);
-        HistoryDatabase.NewGameStarted();
+        sqLiteService.NewGameStarted();
         Init3(managedClubId);
         ShowProgress("loading-league", 0.75f);
         InitCreateClub();

@@ -60,7 +60,7 @@ public sealed class SeasonRollOver
 
     private void ClearCalendar()
     {
-        HistoryDatabase.RemoveAllSingleSeasonData();
+        SQLiteService.Current.RemoveAllSingleSeasonData();
         Game.GetInstance().g_season.Schedule.RemoveFixturesForClubs(Countries);
         Season.ProcessContinentalSeasonLog();
     }

@@ -8,4 +8,6 @@ public partial class InternationalController
     public ManagedAssociation ManagedAssociation { get; set; } = new();
 
     public InternationalPlayerController PlayerController { get; set; } = new();
+
+    public InternationalManagerController ManagerController { get; set; } = new();
 }

@@ -6,6 +6,9 @@ public partial class ManagedAssociation
     /// <summary>0 when he manages none.</summary>
     public short AssociationID { get; set; }
 
+    /// <summary>What is kept about each of the team's players.</summary>
+    public OrderedDictionary<int, InternationalPlayerStatusInfo> PlayerStatus { get; set; } = [];
+
     public bool RequiresSquadSelection { get; set; }
 
     /// <summary>Its line-up holds player ids.</summary>

@@ -2,8 +2,11 @@ namespace Zor.World;
 
 /// <summary>Lets the events of the user's club begin and go on.</summary>
 [Pending("Decision events: nothing happens, and each moment is only logged.")]
-public static class EventSystemController
+public sealed class EventSystemController
 {
+    /// <summary>The events that are under way.</summary>
+    public List<RandomGameEvent> PooledEvents { get; set; } = [];
+
     /// <summary>The id of a message that wants the user's answer.</summary>
     public static int? UnansweredMessage => null;
 

@@ -2,6 +2,8 @@ namespace Zor.World;
 
 public partial class LoanManager
 {
+    public List<LoanBid> loanBids { get; set; } = [];
+
     /// <summary>Nobody asks for a loan before there is a market.</summary>
     public int GetNumberActiveLoanInBids(int clubId) => 0;
 

@@ -34,9 +34,6 @@ public sealed partial class ManagedClubProfile
         ResetObjectives();
     }
 
-    /// <summary>The user's jobs by club.</summary>
-    public OrderedDictionary<short, CareerEntry> CareerHistory { get; } = [];
-
     public void AddNewCareerEntry(short teamID) =>
         CareerHistory[teamID] = new CareerEntry(teamID, Game.GetInstance().CurrentDate, Game.GetInstance().g_season.SeasonID);
 

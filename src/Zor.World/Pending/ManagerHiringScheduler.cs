@@ -2,8 +2,10 @@ namespace Zor.World;
 
 /// <summary>Finds managers for clubs that lost theirs.</summary>
 [Pending("The market of managers: clubs are noted, and nobody applies.")]
-public static class ManagerHiringScheduler
+public sealed class ManagerHiringScheduler
 {
+    public List<ClubHiring> ClubsLookingForManager { get; set; } = [];
+
     public static void Run()
     {
     }

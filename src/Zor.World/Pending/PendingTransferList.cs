@@ -4,6 +4,8 @@ namespace Zor.World;
 [Pending("The transfer market: every move is completed at once.")]
 public sealed class PendingTransferList
 {
+    public List<PendingTransfer> list { get; set; } = [];
+
     public void Add(TransferBase transfer, ContractInfo contract) => DebugZor.Log($"The move of {transfer.playerData.Name} on {transfer.Date:d} is forgotten.");
 
     public void AddToRefreshList(short clubId)

@@ -14,6 +14,8 @@ public sealed class PlayerConcern(ConcernType type, sbyte maxValue) : IMoraleHan
     /// <summary>Why a squad status concerns him; see the player's wishes on the market.</summary>
     public int ConcernReason { get; set; }
 
+    public GameDaysElapsedShort LastLevelChange { get; set; } = new();
+
     public bool IsConcerned => Concern > 0;
 
     public bool IsMaxLevelConcern => Concern == MaxValue;

@@ -4,12 +4,18 @@ namespace Zor.World;
 [Pending("Pre-season tournaments: there are none.")]
 public static class PreSeason
 {
-    public static bool isPreseasonTournamentActive => false;
+    public static bool isPreseasonTournamentActive => preSeasonSelectedEvent != null;
+
+    public static List<PreSeasonCompetition> preSeasonCompetitionList => Game.GetInstance().PreSeasonCompetitions;
 
     /// <summary>The tournament that the user's club has entered.</summary>
-    public static PreSeasonCompetition? preSeasonSelectedEvent => null;
+    public static PreSeasonCompetition? preSeasonSelectedEvent => Game.GetInstance().PreSeasonEvent;
 
-    public static bool isPreseasonModalShownThisSeason { get; set; }
+    public static bool isPreseasonModalShownThisSeason
+    {
+        get => Game.GetInstance().IsPreSeasonShown;
+        set => Game.GetInstance().IsPreSeasonShown = value;
+    }
 
     public static void LaunchPreSeasonIfRequired()
     {

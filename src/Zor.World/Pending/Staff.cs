@@ -8,6 +8,12 @@ public sealed class Staff
 
     public int ClubID { get; set; }
 
+    public int CountryDataID { get; set; }
+
+    public int Attributes { get; set; }
+
+    public int Rating { get; set; }
+
     public static int GetType(int id) => Game.GetInstance().g_staffdata.GetValueOrDefault(id)?.Type ?? 0;
 
     public static int GetWages(int id, int clubId) => 0;

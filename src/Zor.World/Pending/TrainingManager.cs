@@ -10,7 +10,23 @@ public sealed class TrainingManager
     public OrderedDictionary<int, DateTime> ImprovedPlayers { get; } = [];
 
     /// <summary>What clubs write about players who are on loan there.</summary>
-    public List<int> LoanReports { get; } = [];
+    public List<LoanReport> LoanReports { get; } = [];
+
+    /// <summary>What is trained in each session of the week.</summary>
+    public List<int> Sessions { get; set; } = [];
+
+    public int SessionCount { get; set; }
+
+    public TrainingReportSummary LastReportSummary { get; set; } = new();
+
+    public List<TrainingPlayerChanges> PlayerChanges { get; set; } = [];
+
+    public int TrainingCreditCost { get; set; }
+
+    public bool UsedRewardAd { get; set; }
+
+    /// <summary>The session that a talent of the user's manager adds.</summary>
+    public int ManagerTraitSession { get; set; }
 
     /// <summary>The minimum date before the first session.</summary>
     public DateTime LastSessionDate { get; set; }

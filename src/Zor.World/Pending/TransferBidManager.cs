@@ -4,6 +4,8 @@ namespace Zor.World;
 [Pending("The transfer market: nobody bids for anybody.")]
 public sealed class TransferBidManager
 {
+    public List<TransferBid> TransferBids { get; set; } = [];
+
     /// <summary>A new list.</summary>
     public List<int> PlayersWithBids => [];
 

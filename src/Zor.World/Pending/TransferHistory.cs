@@ -6,6 +6,10 @@ public sealed class TransferHistory
 {
     private readonly int[] moves = new int[Enum.GetValues<eType>().Length];
 
+    public List<Transfer> Moves { get; set; } = [];
+
+    public List<LoanDeal> Loans { get; set; } = [];
+
     public Transfer AddTransfer(TransferBase move)
     {
         var transfer = new Transfer(move);

@@ -8,6 +8,9 @@ public sealed class TransferProfile
 
     public TransferProfileData ActiveProfile { get; } = new();
 
+    /// <summary>Players who were under 21 when the career began.</summary>
+    public int OriginalYouths { get; set; }
+
     public void AddPlayer(PlayerData playerData, bool setOriginalRatings, bool refresh, short clubId)
     {
         ActiveProfile.NumPlayers++;
@@ -23,14 +26,8 @@ public sealed class TransferProfile
 
     public void Update(Club clubData, bool setOriginalRatings)
     {
-        ActiveProfile.NumPlayers = clubData.squad.AllPlayersData.Count;
+        ActiveProfile.NumPlayers = (short)clubData.squad.AllPlayersData.Count;
         if (setOriginalRatings)
             OriginalProfile.NumPlayers = ActiveProfile.NumPlayers;
-    }
-
-    /// <summary>A squad at one moment.</summary>
-    public sealed class TransferProfileData
-    {
-        public int NumPlayers { get; set; }
     }
 }

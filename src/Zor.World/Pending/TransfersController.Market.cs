@@ -6,6 +6,13 @@ public partial class TransfersController
 
     public TransferTransactions TransferTransactions { get; } = new();
 
+    /// <summary>The stars of the year, who only leave for big clubs.</summary>
+    public PlayerIdList BigPlayers { get; set; } = new();
+
+    public int BigPlayersYear { get; set; }
+
+    public List<RefusedBid> RefusedBids { get; set; } = [];
+
     /// <summary>The daily round: loans end, and once a month clubs that are short of players help themselves among those without a club.</summary>
     /// <returns>Whether the user has an offer to answer.</returns>
     public bool Process()

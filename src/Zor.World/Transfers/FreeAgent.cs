@@ -1,11 +1,22 @@
 namespace Zor.World;
 
 /// <summary>A player without a club, as he was when he lost it.</summary>
-public sealed class FreeAgent(PlayerData player)
+public sealed class FreeAgent
 {
-    public int PlayerId { get; } = player.Id;
-    public int Rating { get; } = player.RatingQuick;
-    public int AssocId { get; } = player.CountryDataID;
-    public DateTime DateAdded { get; } = Game.GetInstance().CurrentDate;
+    public FreeAgent()
+    {
+    }
+
+    public FreeAgent(PlayerData player) =>
+        (PlayerId, Rating, AssocId, DateAdded) = (player.Id, player.RatingQuick, player.CountryDataID, Game.GetInstance().CurrentDate);
+
+    public int PlayerId { get; set; }
+
+    public int Rating { get; set; }
+
+    public int AssocId { get; set; }
+
+    public DateTime DateAdded { get; set; }
+
     public PlayerData playerData => Game.playerData(PlayerId);
 }

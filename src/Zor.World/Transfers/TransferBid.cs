@@ -7,4 +7,9 @@ public partial class TransferBid : TransferBase
 
     /// <summary>The terms that the player is offered, once there are any.</summary>
     public ContractInfo? ContractInfo { get; set; }
+
+    public short NegotiationCount { get; set; }
+
+    /// <summary>What the selling club would take.</summary>
+    public int SuggestedAmount { get; set; }
 }

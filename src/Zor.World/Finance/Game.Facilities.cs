@@ -1,0 +1,9 @@
+namespace Zor.World;
+
+public partial class Game
+{
+    public FacilityManager FacilityManager { get; set; } = new();
+
+    /// <summary>What the clubs have built, by club.</summary>
+    public OrderedDictionary<int, ClubFacilitites> g_ClubFacilities { get; set; } = [];
+}

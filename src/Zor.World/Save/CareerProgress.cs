@@ -1,0 +1,73 @@
+namespace Zor.World;
+
+/// <summary>How far the calendar has come: what a career needs beside its records to go on as if it had never been closed.</summary>
+internal sealed class CareerProgress
+{
+    /// <summary>Where the career's chance stands.</summary>
+    public int Chance { get; set; }
+
+    public DateTime LastHourWorked { get; set; }
+
+    public List<SeasonRollOver> UnfinishedRollOvers { get; set; } = [];
+
+    /// <summary>In the order in which clubs look through them.</summary>
+    public OrderedDictionary<int, FreeAgent> FreeAgents { get; set; } = [];
+
+    /// <summary>The characters of the managers, in their order.</summary>
+    public List<RGYBCode> ManagerColours { get; set; } = [];
+
+    /// <summary>The clubs that players have left, for those who have left any.</summary>
+    public Dictionary<int, List<short>> PreviousClubs { get; set; } = [];
+
+    public bool HasNewObjectives { get; set; }
+
+    public DateTime NextContractWarning { get; set; }
+
+    /// <summary>Matches that have a result which has not reached tables and players yet, as places among all played matches.</summary>
+    public List<int> Unprocessed { get; set; } = [];
+
+    public List<SavedMatch> Matches { get; set; } = [];
+
+    public InjuredPlayers Injuries { get; set; } = new();
+
+    public static CareerProgress Of(Game game) => new()
+    {
+        Chance = game.Random.GetSeed(),
+        LastHourWorked = game.LastHourWorked,
+        UnfinishedRollOvers = game.UnfinishedRollOvers,
+        FreeAgents = FreeAgentsOf(game),
+        ManagerColours = game.g_ManagerController.g_ManagerData.Values.Select(manager => manager.RGYBCode).ToList(),
+        PreviousClubs = game.g_PlayerData.Where(player => player.Value.PreviousClubs.Count > 0).ToDictionary(player => player.Key, player => player.Value.PreviousClubs),
+        HasNewObjectives = game.ManagedClubProfile.HasNewObjectives,
+        NextContractWarning = game.NextContractExpiryWarningDate,
+        Unprocessed = Played(game).Index().Where(match => !match.Item.isProcessed).Select(match => match.Index).ToList(),
+        Matches = SavedMatch.AllOf(game.g_season.Schedule.schedule),
+        Injuries = game.g_injuredPlayers,
+    };
+
+    public void ApplyTo(Game game)
+    {
+        game.LastHourWorked = LastHourWorked;
+        game.UnfinishedRollOvers = UnfinishedRollOvers;
+        game.ManagedClubProfile.HasNewObjectives = HasNewObjectives;
+        game.NextContractExpiryWarningDate = NextContractWarning;
+        FreeAgentsOf(game).Clear();
+        foreach (var (id, agent) in FreeAgents)
+            FreeAgentsOf(game).Add(id, agent);
+        foreach (var (id, clubs) in PreviousClubs)
+            game.g_PlayerData[id].PreviousClubs = clubs;
+        foreach (var (manager, colour) in game.g_ManagerController.g_ManagerData.Values.Zip(ManagerColours))
+            manager.RGYBCode = colour;
+        foreach (var (place, match) in Played(game).Index())
+            match.isProcessed = !Unprocessed.Contains(place);
+        Matches.ForEach(match => match.Restore(game.g_season.Schedule.schedule));
+        game.g_injuredPlayers = Injuries;
+        game.Random.SetSeed(Chance);
+    }
+
+    private static OrderedDictionary<int, FreeAgent> FreeAgentsOf(Game game) =>
+        game.transfersControllerInstance.UnattachedPlayerManager.freeAgentManager.allFreeAgentsList;
+
+    private static IEnumerable<Fixture> Played(Game game) =>
+        game.g_season.Schedule.schedule.SelectMany(set => set.Fixtures).Where(fixture => fixture.isPlayed);
+}

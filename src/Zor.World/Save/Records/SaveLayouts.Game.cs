@@ -1,0 +1,95 @@
+namespace Zor.World;
+
+/// <remarks>The root records.</remarks>
+internal static partial class SaveLayouts
+{
+    /// <summary>A career is read in parts, so that the one who waits sees it come. Their order is that of the whole file.</summary>
+    public static readonly SaveType<Game>[] GameStages =
+    [
+        new SaveType<Game>()
+            .Rows(g => g.App, g => g.g_currUser, g => g.Matchday.SaveSeed, g => g.g_scheduledMessages, g => g.g_nextScheduledMessageDate)
+            .Known(g => g.g_tacticinfo, g => g.g_tacticaction)
+            .Rows(g => g.g_tm_aim, g => g.g_bringUpToDate, g => g.Matchday.FlowPosition, g => g.g_association_seasonlog)
+            .Known(g => g.g_competitions),
+        new SaveType<Game>()
+            .Rows(g => g.g_continental_seasonlog, g => g.g_tm, g => g.g_season, g => g.g_association)
+            .Known(g => g.g_CountryData, g => g.g_InternationalTeam, g => g.g_CupData)
+            .Rows(g => g.g_PlayerData, g => g.g_PlayerData_NextPlayerID, g => g.g_ClubData, g => g.g_ClubDataLastClubIndex)
+            .Known(g => g.g_LeagueData, g => g.g_UnplayableLeagueData, g => g.g_StadiumData)
+            .Rows(g => g.g_StadiumDataIDLookup),
+        new SaveType<Game>()
+            .Rows(g => g.g_ManagerController, g => g.g_PlayerData_ManagedRating, g => g.g_PlayerData_ManagedAttributes, g => g.FacilityManager)
+            .Rows(g => g.g_scoutManager, g => g.g_trainingManager),
+        new SaveType<Game>()
+            .Rows(g => g.g_youthManager, g => g.g_staffdata, g => g.g_staffdata_nextstaffid, g => g.staffCreationQueue, g => g.g_stafftransferbids)
+            .Rows(g => g.g_staffdata_attributes, g => g.g_player_respawnprofile, g => g.g_eq_tmstats, g => g.g_fixtureTime)
+            .Row(WriteManagedClub, ReadManagedClub)
+            .Rows(g => g.ManagedClubProfile, g => g.ManagedClubCountryID),
+        new SaveType<Game>()
+            .Rows(g => g.g_startClubID, g => g.g_clubRating, g => g.CurrentDate, g => g.StartDate, g => g.Seed, g => g.g_ClubFacilities)
+            .Rows(g => g.g_StadiumPieceConstructionFinish, g => g.g_StadiumUpgradeInProgress, g => g.g_BuildingSeats, g => g.g_PrevStandLevel)
+            .Rows(g => g.ChosenCountries)
+            .Known(g => g.transfersControllerInstance)
+            .Rows(g => g.g_coachReports, g => g.jobApplicationManager, g => g.g_LeagueFinances, g => g.g_LeagueFinanceSchedule, g => g.BalanceSheetTime)
+            .Rows(g => g.CaCGameOverManager)
+            .Optional(g => g.g_matchday_nextfix, (g, fixture) => g.g_matchday_nextfix = fixture)
+            .Rows(g => g.playerConcernsScheduler, g => g.g_startLeagueID, g => g.photoFileManager.PhotoURLDictionary, g => g.eventSystemController)
+            .Rows(g => g.managerCreationSaveData, g => g.InternationalController, g => g.ConferencePlayoffs, g => g.PreSeasonCompetitions)
+            .Rows(g => g.IsPreSeasonShown)
+            .Row(WritePreSeasonEvent, ReadPreSeasonEvent)
+            .Since(8, g => g.ManagedInternationalTeamProfile),
+    ];
+
+    public static void WriteGame(SaveWriter writer, Game game)
+    {
+        foreach (var stage in GameStages)
+            stage.Write(writer, game);
+    }
+
+    private static void AddGame()
+    {
+        Record<App>()
+            .Row((writer, _) => writer.Write(Save.CurrentVersion), (reader, _) => reader.Version = Readable(reader.Read<int>()))
+            .Rows(a => Game.GetInstance().Matchday.SaveSeed, a => a.ClubMessagesEnabled, a => a.g_loadingSaveGame, a => a.g_taskListManager)
+            .Rows(a => a.ManagerPoints, a => a.ManagerLevel, a => a.ClubPoints, a => a.LastSaveServerTimeTicks, a => a.g_coachReports)
+            .Rows(a => Game.GetInstance().NumGamesPlayedThisSave, a => Game.GetInstance().NumSeasonsPlayedThisSave)
+            .Rows(a => Game.GetInstance().NumTimesPromotedThisSave, a => Game.GetInstance().NumTimesRelegatedThisSave)
+            .Rows(a => Game.GetInstance().NumLeaguesWonThisSave, a => Game.GetInstance().NumCupsWonThisSave)
+            .Rows(a => a.WageExceedingIncomeDetectionDate);
+        Record<TasklistManager>().Rows(t => t.Tasklist, t => t.ObjectiveReminderDate);
+        Record<SaveMetadata>()
+            .Rows(s => s.Name, s => s.ClubBadge, s => s.GameDate, s => s.SaveDate, s => s.BuildVersion, s => s.SaveUID)
+            .Rows(s => s.Balance, s => s.LeaguePosition, s => s.ClubID, s => s.ClubDataID, s => s.DataPackID, s => s.CreateAClubSave);
+        // Records of a single match: only their number is kept.
+        Record<ME.TacticInfo>();
+        Record<ME.TacticAction>();
+        Record<Team>();
+        Record<EngineQuick_TmStats>();
+    }
+
+    private static int Readable(int version) => version is > 0 and <= Save.CurrentVersion
+        ? version
+        : throw new SaveFileException($"Version {version} of the records is not known.");
+
+    /// <summary>A career without a user's club has none in the list either.</summary>
+    private static void WriteManagedClub(SaveWriter writer, Game game) => writer.Write(game.managedClub?.OfType<ManagedClub>().ToArray() ?? []);
+
+    private static void ReadManagedClub(SaveReader reader, Game game) =>
+        game.managedClub = reader.Read<ManagedClub[]>() is { Length: > 0 } clubs ? clubs : null;
+
+    private static void WritePreSeasonEvent(SaveWriter writer, Game game)
+    {
+        writer.Write(game.PreSeasonEvent != null);
+        if (game.PreSeasonEvent is { } entered)
+            writer.Write(entered);
+    }
+
+    /// <summary>The tournament that the user's club has entered is always the first of the list, and the very same object.</summary>
+    private static void ReadPreSeasonEvent(SaveReader reader, Game game)
+    {
+        if (!reader.Read<bool>())
+            return;
+        reader.Read<PreSeasonCompetition>();
+        game.PreSeasonEvent = game.PreSeasonCompetitions.FirstOrDefault();
+    }
+}

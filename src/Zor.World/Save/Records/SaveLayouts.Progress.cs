@@ -1,0 +1,23 @@
+namespace Zor.World;
+
+/// <remarks>What the calendar needs to go on.</remarks>
+internal static partial class SaveLayouts
+{
+    private static void AddProgress()
+    {
+        Record<CareerProgress>()
+            .Rows(c => c.Chance, c => c.LastHourWorked, c => c.UnfinishedRollOvers, c => c.FreeAgents, c => c.ManagerColours)
+            .Rows(c => c.PreviousClubs, c => c.HasNewObjectives, c => c.NextContractWarning, c => c.Unprocessed, c => c.Matches, c => c.Injuries);
+        Record<SeasonRollOver>().Rows(s => s.Date, s => s.Countries, s => s.StepsDone);
+        Record<SavedMatch>()
+            .Rows(m => m.Set, m => m.Place, m => m.Sides, m => m.Goals, m => m.Assists, m => m.Yellow, m => m.Red, m => m.Injuries, m => m.Substitutions);
+        Record<FixtureClub>()
+            .Rows(f => f.clubId, f => f.managerId, f => f.possession, f => f.shotsongoal, f => f.shotsontarget, f => f.corners, f => f.formationId)
+            .Rows(f => f.playerFixtureData);
+        Record<FixturePlayer>().Rows(f => f.Id, f => f.timeStarted, f => f.timeFinished, f => f.performance, f => f.GoalsScored);
+        Record<GameEvent>().Rows(g => g.playerid, g => g.time);
+        Record<Injury>().Rows(i => i.playerid, i => i.time, i => i.length, i => i.type);
+        Record<InjuredPlayers>().Rows(i => i.Injuries, i => i.InjuriesThisSeason, i => i.InjuriesCompleted);
+        Record<InjuredPlayer>().Rows(i => i.Start, i => i.End, i => i.Type);
+    }
+}

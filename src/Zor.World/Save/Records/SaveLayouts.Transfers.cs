@@ -1,0 +1,50 @@
+namespace Zor.World;
+
+/// <remarks>The transfer market. All moves begin with the same six values.</remarks>
+internal static partial class SaveLayouts
+{
+    private static void AddTransfers()
+    {
+        Record<TransfersController>()
+            .Rows(t => t.TransferBidManager.TransferBids, t => t.LoanManager.loanBids, t => t.LoanManager.ReturnManager.ReturnDates)
+            .Rows(t => t.TransferListManager.TransferList.List, t => t.LoanManager.LoanList.List)
+            .Rows(t => t.HistoryManager.Moves, t => t.HistoryManager.Loans, t => t.PendingTransferList.list)
+            .Rows(t => t.BigPlayers.List, t => t.BigPlayersYear, t => t.RefusedBids, t => t.Boosts.Boosts);
+        Record<TransferBid>()
+            .Rows(t => t.Type, t => t.Date, t => t.PlayerId, t => t.ClubBidFromId, t => t.ClubBidToId, t => t.Amount)
+            .Rows(t => t.Processed, t => t.NegotiationCount)
+            .Optional(t => t.ContractInfo, (t, contract) => t.ContractInfo = contract)
+            .Rows(t => t.SuggestedAmount);
+        Record<LoanBid>()
+            .Rows(t => t.Type, t => t.Date, t => t.PlayerId, t => t.ClubBidFromId, t => t.ClubBidToId, t => t.Amount)
+            .Rows(t => t.Processed, t => t.Duration)
+            .Optional(t => t.Contract, (t, contract) => t.Contract = contract);
+        Record<PendingTransfer>()
+            .Rows(t => t.Type, t => t.Date, t => t.PlayerId, t => t.ClubBidFromId, t => t.ClubBidToId, t => t.Amount)
+            .Optional(t => t.contractInfo, (t, contract) => t.contractInfo = contract);
+        Record<Transfer>()
+            .Rows(t => t.Type, t => t.Date, t => t.PlayerId, t => t.ClubBidFromId, t => t.ClubBidToId, t => t.Amount)
+            .Rows(t => t.SeasonId);
+        Record<LoanDeal>()
+            .Rows(t => t.Type, t => t.Date, t => t.PlayerId, t => t.ClubBidFromId, t => t.ClubBidToId, t => t.Amount);
+        Record<LoanReturn>()
+            .Rows(t => t.Type, t => t.Date, t => t.PlayerId, t => t.ClubBidFromId, t => t.ClubBidToId, t => t.Amount)
+            .Rows(t => t.ReturnDate);
+        Record<ContractInfo>()
+            .Rows(
+                c => c.Wage, c => c.SigningFee, c => c.DemandedWages, c => c.NegotiationCount, c => c.ContractLength,
+                c => c.ExpiryDate, c => c.SquadStatus);
+        Record<RefusedBid>()
+            .Rows(r => r.PlayerId, r => r.Amount, r => r.date);
+        Record<FreeAgent>()
+            .Rows(f => f.PlayerId, f => f.Rating, f => f.AssocId, f => f.DateAdded);
+        Record<TransferProfileData>()
+            .Rows(t => t.averageAge, t => t.NumPlayers, t => t.NumberPlayersLoanedIn, t => t.NumberPlayersLoanedOut)
+            .Rows(t => t.FirstTeamProfile, t => t.SquadProfile, t => t.Top25Profile)
+            .Rows(t => t.Bands[0], t => t.Bands[1], t => t.Bands[2], t => t.Bands[3], t => t.Bands[4], t => t.Bands[5]);
+        Record<TransferProfileItem>()
+            .Rows(t => t.AverageTotalAge, t => t.AverageTotalPotential, t => t.AverageTotalRating);
+        Record<RatingBanding>()
+            .Rows(r => r.numKeepers, r => r.numDefenders, r => r.numMidfielders, r => r.numForwards, r => r.averageAge);
+    }
+}

@@ -1,0 +1,55 @@
+namespace Zor.World;
+
+/// <remarks>Careers whose files somebody has copied into the data folder.</remarks>
+public static partial class Save
+{
+    private const string OldPrefix = "Zor24_";
+
+    /// <summary>Gives copied careers a slot. To be called before the slots are listed.</summary>
+    public static void CheckForNewlyDroppedSaveFiles()
+    {
+        ForgetLostSlots();
+        var taken = GetSlotsDictionary().Keys.ToHashSet();
+        foreach (string stem in DroppedCareers())
+        {
+            // A name without a number would belong to the first slot.
+            int slot = IsSlotNumber(stem.Split('_')[0], out int number) ? number : 0;
+            if (!taken.Add(slot))
+                continue;
+            string game = GetGameFilePath(slot), database = GetDatabaseFilePath(slot);
+            Adopt(DatabasePrefix + stem + DatabaseEnding, database);
+            Adopt(OldPrefix + stem + DatabaseEnding, database);
+            Adopt(GamePrefix + stem, game);
+        }
+    }
+
+    /// <summary>A slot whose files are all gone is free. A career that has lost only its history can still be played.</summary>
+    private static void ForgetLostSlots()
+    {
+        foreach (int slot in GetSlotsDictionary().Keys.ToList())
+            if (!File.Exists(DataFolder.PathOf(SaveDatabaseFileName(slot))) && !File.Exists(DataFolder.PathOf(SaveFileName(slot))))
+                RemoveSlotFromSlotTracker(slot);
+    }
+
+    /// <summary>What the two files of each career have in common: the slot, and in newer ones the career's own mark.</summary>
+    private static List<string> DroppedCareers()
+    {
+        var names = Directory.GetFiles(DataFolder.Root, OldPrefix + "*").Select(file => Path.GetFileName(file)).OrderBy(name => name, StringComparer.Ordinal).ToList();
+        var databases = names
+            .Where(name => name.EndsWith(DatabaseEnding, StringComparison.OrdinalIgnoreCase))
+            .Select(name => name[..^DatabaseEnding.Length])
+            .Select(name => name[(name.StartsWith(DatabasePrefix, StringComparison.Ordinal) ? DatabasePrefix : OldPrefix).Length..]);
+        var games = names
+            .Where(name => name.StartsWith(GamePrefix, StringComparison.Ordinal))
+            .Select(name => name[GamePrefix.Length..])
+            .Where(stem => IsSlotNumber(stem.Split('_')[0], out _) && !stem.Contains('.', StringComparison.Ordinal));
+        return databases.Concat(games).Distinct().ToList();
+    }
+
+    private static void Adopt(string name, string path)
+    {
+        string dropped = DataFolder.PathOf(name);
+        if (File.Exists(dropped) && !File.Exists(path))
+            File.Move(dropped, path);
+    }
+}

@@ -1,0 +1,76 @@
+namespace Zor.World;
+
+/// <remarks>Opening a career. The world belongs to the caller's thread meanwhile.</remarks>
+public static partial class Save
+{
+    private const string ProgressTag = "progress";
+
+    private static readonly (float Progress, string Text)[] LoadingSteps =
+    [
+        (0.1f, "loading-save-game"), (0.2f, "downloading-game-data"), (0.4f, "loading-images"), (0.6f, "loading-league"), (0.8f, "loading-schedule-data"),
+    ];
+
+    /// <summary>Whether the last load has failed; the one who tells the user clears it.</summary>
+    public static bool LoadGameFailure { get; set; }
+
+    /// <summary>Puts the career of a slot in place of the open one, which stays as it is when the save cannot be read.</summary>
+    /// <returns>False for an empty slot too, which is no failure.</returns>
+    public static bool LoadData(int slotNumber)
+    {
+        CleanUpOldSaveFiles();
+        lastSelectedSaveSlot = slotNumber;
+        string name = GetGameFileName(slotNumber), path = DataFolder.PathOf(name);
+        Debug.Log($"App::Load() - loading game data from filename: {name}");
+        if (!File.Exists(path))
+            return false;
+        try
+        {
+            var metadata = SaveFile.Read(path, MetadataTag).Read<SaveMetadata>();
+            var records = SaveFile.Read(path, GameTag);
+            var progress = SaveFile.Read(path, ProgressTag);
+            Shell.Current.SetLoadingScreenStatus(Translation.GetText("loading-save-game"), 0);
+            WorldLoader.Load(game =>
+            {
+                DataPackController.GetInstance().ApplyDFLPack();
+                game.IsCreateClubSave = metadata.CreateAClubSave;
+                for (int i = 0; i < LoadingSteps.Length; i++)
+                {
+                    SaveLayouts.GameStages[i].ReadInto(records, game);
+                    Shell.Current.SetLoadingScreenStatus(Translation.GetText(LoadingSteps[i].Text), LoadingSteps[i].Progress);
+                }
+                progress.Version = records.Version;
+                var rest = progress.Read<CareerProgress>();
+                if (!records.IsAtEnd || !progress.IsAtEnd)
+                    throw new SaveFileException("There is more in the file than a career.");
+                RestoreHistory(game, slotNumber);
+                SavedLinks.Restore(game);
+                rest.ApplyTo(game);
+            });
+            (buildVersion, saveUID, DataPackID) = (metadata.BuildVersion, metadata.SaveUID, metadata.DataPackID);
+            CurrentSlot = slotNumber;
+            AnalyticsController.LogEvent("loadGame", $"{metadata.ClubDataID} {slotNumber} {saveUID}");
+            return true;
+        }
+        catch (Exception fault)
+        {
+            LoadGameFailure = true;
+            Debug.LogError($"The save {name} cannot be opened: {fault}");
+            return false;
+        }
+    }
+
+    /// <summary>A career whose history is lost goes on with a new one.</summary>
+    private static void RestoreHistory(Game game, int slotNumber)
+    {
+        try
+        {
+            game.sqLiteService.LoadGameOpenConnection(slotNumber);
+            game.sqLiteService.RestoreAll();
+        }
+        catch (Exception fault)
+        {
+            Debug.LogError($"SQLiteService.LoadData(). Detected corrupt saved database.  Creating new database for slot. {fault}");
+            game.sqLiteService.RecreateSavedGameDatabase(slotNumber);
+        }
+    }
+}

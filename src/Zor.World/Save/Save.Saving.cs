@@ -1,0 +1,138 @@
+namespace Zor.World;
+
+/// <remarks>Writing a career. Whoever owns the world at the moment does it.</remarks>
+public static partial class Save
+{
+    private const string TemporaryName = "Zor24_save_TEMP";
+    private const int MostAttempts = 3;
+
+    /// <summary>A save that takes longer has got stuck and keeps nobody waiting any more.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+
+    private static long saveStartTime;
+
+    public static bool saveInProgress { get; private set; }
+
+    public static void SaveData() => SaveData(CurrentSlot, showAnimation: true, firstSave: false);
+
+    /// <summary>Tries three times. A career that cannot be saved stays open, so that its user can make room and save again.</summary>
+    /// <param name="firstSave">Whether the career has just begun.</param>
+    public static void SaveData(int slotNumber, bool showAnimation, bool firstSave)
+    {
+        if (slotNumber < 0)
+            return;
+        if (saveInProgress && AppState.Clock.GetElapsedTime(saveStartTime) <= Patience)
+        {
+            Shell.Current.ShowToast(Translation.GetText("saving-please-wait"));
+            return;
+        }
+        for (int attempt = 1; attempt <= MostAttempts; attempt++)
+        {
+            if (!TrySaveGame(slotNumber, showAnimation, firstSave))
+                continue;
+            OnSaveSuccess?.Invoke();
+            return;
+        }
+        Shell.Current.ShowToast(Translation.GetText("msg-save-failed"), ToastKind.Bad);
+    }
+
+    /// <summary>One try: the history waits until the game file is in its place.</summary>
+    public static bool TrySaveGame(int slotNumber, bool showAnimation, bool firstSave)
+    {
+        saveInProgress = true;
+        saveStartTime = AppState.Clock.GetTimestamp();
+        var history = SQLiteService.Current;
+        bool done = false;
+        try
+        {
+            long ticks = AppState.Clock.GetUtcNow().Ticks;
+            bool isHistoryWritten = history.StartTransactionAndPersist(ticks);
+            PerformGameFileSave(slotNumber, showAnimation, firstSave, ticks);
+            if (isHistoryWritten)
+                EndTransactionAndClearDown();
+            done = isHistoryWritten;
+        }
+        catch (Exception fault)
+        {
+            HandleSaveErrorUserInterface();
+            LogSaveError(fault);
+        }
+        finally
+        {
+            if (!done)
+                history.CloseConnection();
+            saveInProgress = false;
+        }
+        if (done)
+            MakeSaveSnapshotIfRequired(slotNumber);
+        return done;
+    }
+
+    /// <summary>The slot keeps its last file until the new one is complete and on the disk.</summary>
+    private static void PerformGameFileSave(int slotNumber, bool showToast, bool firstSave, long serverTimeTicks)
+    {
+        if (showToast)
+            Shell.Current.ShowSaveToast();
+        string temporary = DataFolder.PathOf(TemporaryName), path = GetGameFilePath(slotNumber);
+        var game = Game.GetInstance();
+        var metadata = BuildMetadata(game, slotNumber, firstSave);
+        game.App.LastSaveServerTimeTicks = serverTimeTicks.ToString(CultureInfo.InvariantCulture);
+        try
+        {
+            SaveFile.Write(
+                temporary,
+                (MetadataTag, writer => writer.Write(metadata)),
+                (GameTag, writer => SaveLayouts.WriteGame(writer, game)),
+                (ProgressTag, writer => writer.Write(CareerProgress.Of(game))));
+            File.Move(temporary, path, overwrite: true);
+        }
+        catch
+        {
+            TryDelete(temporary);
+            throw;
+        }
+        (DataPackID, saveUID) = (metadata.DataPackID, metadata.SaveUID);
+        if (showToast)
+            Shell.Current.ShowSaveToastDone();
+    }
+
+    /// <summary>A career keeps the name and the data pack with which it began.</summary>
+    private static SaveMetadata BuildMetadata(Game game, int slotNumber, bool firstSave)
+    {
+        short club = Game.GetCurrentUserClubID();
+        var stored = firstSave ? null : LoadMetaData(slotNumber);
+        return new SaveMetadata
+        {
+            Name = Club.GetName(club, false, false),
+            ClubBadge = GetClubBadge(club),
+            GameDate = game.CurrentDate,
+            SaveDate = AppState.Clock.GetLocalNow().DateTime,
+            BuildVersion = buildVersion,
+            SaveUID = stored?.SaveUID ?? saveFileUid,
+            Balance = (int)(Game.CurrentUserClub?.Balance ?? 0),
+            LeaguePosition = club == 0 ? (short)0 : LeagueList.GetLeaguePosition(club),
+            ClubID = club,
+            ClubDataID = Game.clubData(club)?.ClubDataID ?? 0,
+            DataPackID = stored?.DataPackID ?? DataPackController.GetInstance().LoadedDataPackId,
+            CreateAClubSave = game.IsCreateClubSave,
+        };
+    }
+
+    private static string GetClubBadge(short managedClubId) => Game.clubData(managedClubId)?.photoFile.FileName ?? "";
+
+    private static void EndTransactionAndClearDown()
+    {
+        SQLiteService.Current.EndTransaction();
+        Game.GetInstance().g_season.Schedule.ClearPlayedFixtures();
+        Game.GetInstance().g_injuredPlayers.InjuriesCompleted.Clear();
+    }
+
+    private static void HandleSaveErrorUserInterface()
+    {
+        Shell.Current.CloseAllModals();
+        Shell.Current.ShowSaveToast();
+        Shell.Current.ShowSaveToastFailed();
+    }
+
+    private static void LogSaveError(Exception fault) => Debug.LogError($"Save Game Failed {fault}");
+}

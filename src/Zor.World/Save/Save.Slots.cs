@@ -1,0 +1,116 @@
+namespace Zor.World;
+
+/// <remarks>The list of slots, and what the user does with them.</remarks>
+public static partial class Save
+{
+    private const int UsualSlots = 10;
+    private const string SlotCountKey = "prefserversaveslots";
+
+    private static int lastSelectedSaveSlot = -1;
+
+    /// <summary>The slot to go on with: the one chosen last, else the latest save; -1 without any.</summary>
+    public static int LastSelectedSaveSlot
+    {
+        get => lastSelectedSaveSlot >= 0 ? lastSelectedSaveSlot : GetRecentSave();
+        set => lastSelectedSaveSlot = value;
+    }
+
+    private static int SlotCount =>
+        Settings.GetString(SlotCountKey) is { Length: > 0 } text ? int.Parse(text, CultureInfo.InvariantCulture) : Settings.GetInt(SlotCountKey, UsualSlots);
+
+    /// <summary>Whether careers can be kept nowhere but in the first slot.</summary>
+    public static bool IsSaveSlotsEmpty() => SlotCount == 0;
+
+    /// <returns>Null for a slot without a career that can be read.</returns>
+    public static SaveMetadata? LoadMetaData(int slot)
+    {
+        string path = DataFolder.PathOf(SaveFileName(slot));
+        if (!File.Exists(path))
+            return null;
+        try
+        {
+            return SaveFile.Read(path, MetadataTag).Read<SaveMetadata>();
+        }
+        catch (Exception fault) when (fault is SaveFileException or IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            Debug.LogWarning($"The save in slot {slot} cannot be read: {fault.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>The careers by slot, in the order of the slots.</summary>
+    public static OrderedDictionary<int, SaveMetadata> GetSaveGameSlotMetadata()
+    {
+        var found = new OrderedDictionary<int, SaveMetadata>();
+        try
+        {
+            for (int slot = 0; slot < SlotCount; slot++)
+                if (LoadMetaData(slot) is { } metadata)
+                    found.Add(slot, metadata);
+        }
+        catch (Exception fault) when (fault is FormatException or OverflowException)
+        {
+            Debug.LogError($"Save::GetSaveGameSlotMetadata() - exception {fault.Message}");
+        }
+        return found;
+    }
+
+    /// <summary>Of saves made at the same moment the lower slot counts.</summary>
+    public static int GetMostRecentSaveID(OrderedDictionary<int, SaveMetadata>? saves)
+    {
+        saves ??= GetSaveGameSlotMetadata();
+        return saves.Count == 0 ? -1 : saves.MaxBy(save => save.Value.SaveDate).Key;
+    }
+
+    public static int GetRecentSave() => GetMostRecentSaveID(null);
+
+    /// <returns>Slot 0 and null when there is no save.</returns>
+    public static (int Slot, SaveMetadata? Metadata) GetMostRecentSaveFromAllModes()
+    {
+        var saves = GetSaveGameSlotMetadata();
+        int slot = GetMostRecentSaveID(saves);
+        return slot < 0 ? (0, null) : (slot, saves[slot]);
+    }
+
+    /// <summary>A new career takes a slot over, to be called once <see cref="CurrentSlot"/> is that slot.</summary>
+    public static void ResetSlot(int slot) => CreateNewSlotSaveFileUid(slot);
+
+    public static void CreateNewSlotSaveFileUid(int slot)
+    {
+        if (GetSaveFileUidFromSlotTracker(slot) == null)
+            return;
+        string game = GetGameFilePath(slot), database = GetDatabaseFilePath(slot);
+        // The list comes first: whatever cannot be deleted now, as an open file, goes with the next load.
+        if (File.Exists(game) && File.Exists(database))
+            UpdateDeleteList(game, database);
+        TryDelete(game);
+        TryDelete(database);
+        RemoveSlotFromSlotTracker(slot);
+        SetSaveFileUid(slot);
+        AnalyticsController.LogEvent("onboardingDataPack", DataPackController.GetInstance().GetSelectedDataPackName());
+    }
+
+    /// <summary>Throws a career away for good.</summary>
+    public static void DeleteSaveGame(int slot)
+    {
+        try
+        {
+            string path = GetGameFilePath(slot);
+            if (!File.Exists(path))
+                return;
+            File.Delete(path);
+            SQLiteService.Current.CloseConnectionWithGarbageCollection();
+            SQLiteService.Current.DeleteDatabase(slot);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Debug.LogError($"Save::DeleteSaveGame() - failed to delete from slot {slot} - {fault.Message}");
+        }
+    }
+
+    public static void ReopenDatabaseConnection()
+    {
+        if (SaveSlotLoaded)
+            SQLiteService.Current.OpenConnection(CurrentSlot);
+    }
+}

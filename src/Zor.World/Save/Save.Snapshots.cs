@@ -1,0 +1,55 @@
+namespace Zor.World;
+
+/// <remarks>Copies of both files of a slot, for developers who want to go back some days.</remarks>
+public static partial class Save
+{
+    private const int KeptSnapshots = 4;
+
+    public static bool EnableSaveSnapshots { get; set; }
+
+    public static string SnapshotFolderPath => DataFolder.PathOf(SaveFileName(CurrentSlot) + "_snapshots");
+
+    private static void MakeSaveSnapshotIfRequired(int slotNumber)
+    {
+        if (!App.DEBUG_TOOLS_PROCESSING && !App.DEBUG_TOOLS_PROCESSING_MATCH_ENGINE && !EnableSaveSnapshots)
+            return;
+        try
+        {
+            MakeSaveSnapshot(slotNumber);
+            DeleteOldSnapshots(KeptSnapshots);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Debug.LogError($"The save is kept, but no copy of it: {fault.Message}");
+        }
+    }
+
+    /// <summary>One for each day of the career; a later one of the same day takes its place.</summary>
+    public static void MakeSaveSnapshot(int slotNumber)
+    {
+        Directory.CreateDirectory(SnapshotFolderPath);
+        string day = Game.GetInstance().CurrentDate.ToString("_yyyy_MM_dd", CultureInfo.InvariantCulture);
+        string game = SaveFileName(slotNumber), database = SaveDatabaseFileName(slotNumber);
+        Copy(game, game + day);
+        Copy(database, database[..^DatabaseEnding.Length] + day + DatabaseEnding);
+    }
+
+    /// <summary>Both files of a snapshot carry its day, so that they stay or go together.</summary>
+    public static void DeleteOldSnapshots(int keepLatestNumSaves)
+    {
+        if (!Directory.Exists(SnapshotFolderPath))
+            return;
+        var days = new DirectoryInfo(SnapshotFolderPath).GetFiles()
+            .GroupBy(file => Path.GetFileNameWithoutExtension(file.Name)[^"yyyy_MM_dd".Length..])
+            .OrderByDescending(day => day.Max(file => file.LastWriteTimeUtc))
+            .ThenByDescending(day => day.Key, StringComparer.Ordinal);
+        foreach (var file in days.Skip(keepLatestNumSaves).SelectMany(day => day))
+            file.Delete();
+    }
+
+    private static void Copy(string name, string copy)
+    {
+        if (File.Exists(DataFolder.PathOf(name)))
+            File.Copy(DataFolder.PathOf(name), Path.Combine(SnapshotFolderPath, copy), overwrite: true);
+    }
+}

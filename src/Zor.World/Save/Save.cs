@@ -1,0 +1,31 @@
+namespace Zor.World;
+
+/// <summary>The save slots: each holds one career as a game file and a history database.</summary>
+public static partial class Save
+{
+    /// <summary>The version of the records that this game writes.</summary>
+    public const int CurrentVersion = 9;
+
+    private const string GamePrefix = "Zor24_save_";
+    private const string DatabasePrefix = "Zor24_data_";
+    private const string DatabaseEnding = ".db";
+    private const string MetadataTag = "metadata";
+    private const string GameTag = "game";
+
+    /// <summary>Raised after every save that has worked.</summary>
+    public static event Action? OnSaveSuccess;
+
+    /// <summary>The slot of the career in play; -1 for a career that is not to be kept, as tools run them.</summary>
+    public static int CurrentSlot { get; set; } = -1;
+
+    /// <summary>What the window calls its version.</summary>
+    public static string buildVersion { get; set; } = "";
+
+    /// <summary>Of the career that was saved or loaded last.</summary>
+    public static string saveUID { get; private set; } = "";
+
+    /// <summary>Of the career that was saved or loaded last.</summary>
+    public static int DataPackID { get; private set; }
+
+    public static bool SaveSlotLoaded => CurrentSlot >= 0;
+}

@@ -1,0 +1,80 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Zor.World;
+
+/// <summary>A file of records, each under a tag and with a check sum, so that damage is found before anything is read.</summary>
+internal static class SaveFile
+{
+    private const int LongestTag = 64;
+
+    private static ReadOnlySpan<byte> Mark => "ZORSAVE1"u8;
+
+    /// <summary>Writes the whole file under another name first: a crash or a full disk leaves the old one.</summary>
+    public static void Replace(string path, params (string Tag, Action<SaveWriter> Fill)[] records)
+    {
+        string written = path + ".new";
+        Write(written, records);
+        File.Move(written, path, overwrite: true);
+    }
+
+    public static void Write(string path, params (string Tag, Action<SaveWriter> Fill)[] records)
+    {
+        using var stream = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.None);
+        using var file = new BinaryWriter(stream, Encoding.UTF8);
+        file.Write(Mark);
+        foreach (var (tag, fill) in records)
+        {
+            var record = new SaveWriter();
+            fill(record);
+            file.Write(tag);
+            file.Write(record.Written.Length);
+            file.Write(SHA256.HashData(record.Written));
+            file.Write(record.Written);
+        }
+        file.Flush();
+        stream.Flush(flushToDisk: true);
+    }
+
+    /// <exception cref="SaveFileException">The file is damaged or holds no such record.</exception>
+    public static SaveReader Read(string path, string tag)
+    {
+        try
+        {
+            using var stream = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read);
+            using var file = new BinaryReader(stream, Encoding.UTF8);
+            if (!file.ReadBytes(Mark.Length).AsSpan().SequenceEqual(Mark))
+                throw new SaveFileException("This is no save.");
+            while (stream.Position < stream.Length)
+            {
+                string found = ReadTag(file);
+                int length = file.ReadInt32();
+                byte[] sum = file.ReadBytes(SHA256.HashSizeInBytes);
+                if (length < 0 || length > stream.Length - stream.Position)
+                    throw new SaveFileException($"The record \"{tag}\" is cut.");
+                if (found != tag)
+                {
+                    stream.Position += length;
+                    continue;
+                }
+                byte[] content = file.ReadBytes(length);
+                return SHA256.HashData(content).AsSpan().SequenceEqual(sum)
+                    ? new SaveReader(content)
+                    : throw new SaveFileException($"The record \"{tag}\" is damaged.");
+            }
+            throw new SaveFileException($"The record \"{tag}\" is missing.");
+        }
+        catch (Exception fault) when (fault is EndOfStreamException or DecoderFallbackException or FormatException)
+        {
+            throw new SaveFileException("The file ends too early.", fault);
+        }
+    }
+
+    private static string ReadTag(BinaryReader file)
+    {
+        int length = file.Read7BitEncodedInt();
+        return length is > 0 and <= LongestTag
+            ? Encoding.UTF8.GetString(file.ReadBytes(length))
+            : throw new SaveFileException("A tag is damaged.");
+    }
+}

@@ -1,0 +1,45 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using System.Text;
+
+namespace Zor.World;
+
+/// <summary>Gives the values of a save back in the order in which they were written.</summary>
+public sealed class SaveReader(byte[] content)
+{
+    /// <summary>Records without fields take no room, so that a short list of them may follow the last byte.</summary>
+    private const int MostEmptyRecords = 256;
+
+    private int position;
+
+    /// <summary>The version of the game's records with which the file was written.</summary>
+    public int Version { get; set; } = Save.CurrentVersion;
+
+    public bool IsAtEnd => position == content.Length;
+
+    public T Read<T>() => SaveCodec<T>.Default.Read(this);
+
+    /// <summary>Fills what is there already.</summary>
+    public void ReadInto<T>(T target) => SaveCodec<T>.Default.ReadInto(this, target);
+
+    internal T ReadPlain<T>()
+        where T : unmanaged => MemoryMarshal.Read<T>(Take(Unsafe.SizeOf<T>()));
+
+    internal string ReadText() => Encoding.UTF8.GetString(Take(ReadPlain<int>()));
+
+    internal int ReadCount()
+    {
+        int count = ReadPlain<int>();
+        if (count < 0 || count > Math.Max(content.Length - position, MostEmptyRecords))
+            throw new SaveFileException($"A list of {count} entries cannot be.");
+        return count;
+    }
+
+    private ReadOnlySpan<byte> Take(int bytes)
+    {
+        if (bytes < 0 || bytes > content.Length - position)
+            throw new SaveFileException("The record ends too early.");
+        position += bytes;
+        return content.AsSpan(position - bytes, bytes);
+    }
+}

@@ -1,0 +1,139 @@
+using System.Linq.Expressions;
+using System.Reflection;
+
+namespace Zor.World;
+
+/// <summary>Which values of a record a save holds, in the order in which they are written. That order is the format of the file.</summary>
+/// <remarks>The rows become one method for writing and one for reading when they are first needed, since a career has a million values.</remarks>
+internal sealed class SaveType<T> : SaveCodec<T>
+    where T : class
+{
+    private static readonly ParameterExpression Record = Expression.Parameter(typeof(T), "record");
+    private static readonly ParameterExpression Writer = Expression.Parameter(typeof(SaveWriter), "writer");
+    private static readonly ParameterExpression Reader = Expression.Parameter(typeof(SaveReader), "reader");
+
+    private readonly List<Expression> writes = [];
+    private readonly List<Expression> reads = [];
+    private readonly Lazy<Action<SaveWriter, T>> write;
+    private readonly Lazy<Action<SaveReader, T>> read;
+    private readonly Lazy<Func<T>> make;
+
+    public SaveType()
+    {
+        write = new(() => Expression.Lambda<Action<SaveWriter, T>>(Body(writes), Writer, Record).Compile());
+        read = new(() => Expression.Lambda<Action<SaveReader, T>>(Body(reads), Reader, Record).Compile());
+        make = new(() => Expression.Lambda<Func<T>>(Expression.New(typeof(T))).Compile());
+    }
+
+    /// <summary>Makes the record that is read; by default its constructor without arguments does.</summary>
+    public Func<T>? Made { get; init; }
+
+    public override bool IsRecord => true;
+
+    public SaveType<T> Rows(params Expression<Func<T, object?>>[] fields) => Since(0, fields);
+
+    /// <summary>Rows that files of an earlier version do not hold.</summary>
+    public SaveType<T> Since(int version, params Expression<Func<T, object?>>[] fields)
+    {
+        foreach (var field in fields)
+            Add(Place(field), version, typeof(void));
+        return this;
+    }
+
+    /// <summary>Records that the world's own files have made already and that keep what the save does not hold.</summary>
+    public SaveType<T> Known(params Expression<Func<T, object?>>[] fields)
+    {
+        foreach (var field in fields)
+            Add(Place(field), 0, typeof(void), isKept: true);
+        return this;
+    }
+
+    /// <summary>Enumerations that take one byte in place of four.</summary>
+    public SaveType<T> Bytes(params Expression<Func<T, object?>>[] fields)
+    {
+        foreach (var field in fields)
+            Add(Place(field), 0, typeof(byte));
+        return this;
+    }
+
+    /// <summary>Something that is more than one value in one place.</summary>
+    public SaveType<T> Row(Action<SaveWriter, T> writing, Action<SaveReader, T> reading)
+    {
+        writes.Add(Expression.Invoke(Expression.Constant(writing), Writer, Record));
+        reads.Add(Expression.Invoke(Expression.Constant(reading), Reader, Record));
+        return this;
+    }
+
+    /// <summary>A text that may be missing, which the file says with a word.</summary>
+    public SaveType<T> Text(Func<T, string?> get, Action<T, string?> set, string missing, bool comesBack = true) => Row(
+        (writer, record) => writer.Write(get(record) ?? missing),
+        (reader, record) => set(record, reader.Read<string>() is var text && comesBack && text == missing ? null : text));
+
+    /// <summary>A record that may be missing, after a mark that is true when it is.</summary>
+    public SaveType<T> Optional<TPart>(Func<T, TPart?> get, Action<T, TPart?> set)
+        where TPart : class => Row(
+        (writer, record) =>
+        {
+            var part = get(record);
+            writer.Write(part == null);
+            if (part != null)
+                writer.Write(part);
+        },
+        (reader, record) => set(record, reader.Read<bool>() ? null : reader.Read<TPart>()));
+
+    /// <summary>A record that has another order in this place than elsewhere.</summary>
+    public SaveType<T> Part<TPart>(Func<T, TPart> get, SaveType<TPart> layout)
+        where TPart : class => Row(
+        (writer, record) => layout.Write(writer, get(record)),
+        (reader, record) => layout.ReadInto(reader, get(record)));
+
+    /// <summary>What is to be put right once the rows before it have been read.</summary>
+    public SaveType<T> Then(Action<T> repair)
+    {
+        reads.Add(Expression.Invoke(Expression.Constant(repair), Record));
+        return this;
+    }
+
+    public override void Write(SaveWriter writer, T value) => write.Value(writer, value);
+
+    public override T Read(SaveReader reader)
+    {
+        var record = Made?.Invoke() ?? make.Value();
+        ReadInto(reader, record);
+        return record;
+    }
+
+    public override void ReadInto(SaveReader reader, T target) => read.Value(reader, target);
+
+    /// <param name="width">The type that stands in the file; void for the field's own.</param>
+    private void Add(Expression place, int version, Type width, bool isKept = false)
+    {
+        var stored = width == typeof(void) ? place.Type : width;
+        var value = Converted(place, stored);
+        writes.Add(Expression.Call(Writer, nameof(SaveWriter.WriteField), [stored], value, Expression.Constant($"{typeof(T).Name}: {place}")));
+        Expression reading = !isKept && CanBeSet(place)
+            ? Expression.Assign(place, Converted(Expression.Call(Reader, nameof(SaveReader.Read), [stored]), place.Type))
+            : Expression.Call(Reader, nameof(SaveReader.ReadInto), [stored], place);
+        reads.Add(version == 0 ? reading : Expression.IfThen(
+            Expression.GreaterThanOrEqual(Expression.Property(Reader, nameof(SaveReader.Version)), Expression.Constant(version)), reading));
+    }
+
+    private static Expression Converted(Expression value, Type type) => value.Type == type ? value : Expression.Convert(value, type);
+
+    private static bool CanBeSet(Expression place) => place is MemberExpression { Member: var member }
+        && member is PropertyInfo { CanWrite: true } or FieldInfo { IsInitOnly: false };
+
+    private static BlockExpression Body(List<Expression> rows) => Expression.Block(typeof(void), [.. rows, Expression.Empty()]);
+
+    private static Expression Place(Expression<Func<T, object?>> field)
+    {
+        var body = field.Body is UnaryExpression { NodeType: ExpressionType.Convert } boxed ? boxed.Operand : field.Body;
+        return new Rename(field.Parameters[0]).Visit(body);
+    }
+
+    /// <summary>All rows speak of the same record.</summary>
+    private sealed class Rename(ParameterExpression name) : ExpressionVisitor
+    {
+        protected override Expression VisitParameter(ParameterExpression node) => node == name ? Record : node;
+    }
+}

@@ -1,0 +1,45 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using System.Text;
+
+namespace Zor.World;
+
+/// <summary>Takes the values of a save, one after the other.</summary>
+public sealed class SaveWriter
+{
+    private byte[] buffer = new byte[1 << 16];
+    private int length;
+
+    public ReadOnlySpan<byte> Written => buffer.AsSpan(0, length);
+
+    public void Write<T>(T value) => SaveCodec<T>.Default.Write(this, value);
+
+    /// <summary>A field that holds nothing would shift everything behind it, so that the whole save has to fail.</summary>
+    public void WriteField<T>(T value, string field)
+    {
+        if (value is null)
+            throw new InvalidOperationException($"{field} holds nothing and cannot be saved.");
+        Write(value);
+    }
+
+    internal void WritePlain<T>(T value)
+        where T : unmanaged
+    {
+        MemoryMarshal.Write(Room(Unsafe.SizeOf<T>()), in value);
+    }
+
+    internal void WriteText(string text)
+    {
+        int bytes = Encoding.UTF8.GetByteCount(text);
+        WritePlain(bytes);
+        Encoding.UTF8.GetBytes(text, Room(bytes));
+    }
+
+    private Span<byte> Room(int bytes)
+    {
+        if (length + bytes > buffer.Length)
+            Array.Resize(ref buffer, Math.Max(buffer.Length * 2, length + bytes));
+        length += bytes;
+        return buffer.AsSpan(length - bytes, bytes);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Zor.World;
+
+/// <summary>Builds what follows from the records of a save, and joins objects again that were one before.</summary>
+internal static class SavedLinks
+{
+    public static void Restore(Game game)
+    {
+        // What only the first day of a career needs.
+        game.g_playerDataIDLookup = null;
+        game.g_ManagerController.g_ManagerDataIDLookup = null;
+        PlayerList.InitNationalityCounts();
+        FormationData.MakeGridPos();
+        ClubList.InitProfileLists(createOriginalProfile: false);
+        game.transfersControllerInstance.UnattachedPlayerManager.RebuildLists();
+        foreach (var cup in game.g_season.Cups)
+            if (game.g_CupData.TryGetValue(cup.CupDataID, out var data))
+                cup.Honours = data.Honours;
+        if (game.g_matchday_nextfix is { } next)
+            game.g_matchday_nextfix = InCalendar(game, next);
+    }
+
+    /// <summary>The user's match is the one that stands in the calendar, or its result would reach nobody.</summary>
+    private static Fixture InCalendar(Game game, Fixture match) =>
+        game.g_season.Schedule.Index.OfTeam(match.HomeTeamID, (GameMode)match.MatchType)
+            .FirstOrDefault(other => other.Time == match.Time && other.AwayTeamID == match.AwayTeamID) ?? match;
+}
