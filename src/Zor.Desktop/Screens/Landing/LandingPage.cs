@@ -56,7 +56,6 @@ public class LandingPage : Panel
     {
         bool compact = Stage.GetCompact(this);
         title.Margin = compact ? new Thickness(64, 48, 0, 0) : new Thickness(96, 72, 0, 0);
-        ways.Width = compact ? 560 : 680;
         ways.Margin = new Thickness(title.Margin.Left, 0, 0, compact ? 32 : 56);
         actions.Margin = new Thickness(-16, compact ? 20 : 40, 0, 0);
         return base.MeasureOverride(availableSize);
