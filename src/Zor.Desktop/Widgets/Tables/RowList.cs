@@ -8,7 +8,7 @@ namespace Zor.Desktop;
 public class RowList<T> : ListBox where T : class
 {
     /// <summary>The highest that a row may grow.</summary>
-    private const double Roomy = 54;
+    private const double Roomy = 48;
 
     private readonly Func<ItemView<T>> make;
     private double grown = double.NaN;
