@@ -10,12 +10,6 @@ sealed record BoardSheet : PictureRecipe
 
     private const int RowHeight = 80;
 
-    private static readonly (string Name, string Ground, string Ink)[] Ads =
-    [
-        ("VELDRIN ENERGY", "#0B1113", "#DDF247"), ("Quillmere & Co", "#F4F7F5", "#8A1C2B"), ("TALLOWICK BANK", "#0C6A3C", "#F4F7F5"),
-        ("Ferrowen Motors", "#1D4FD8", "#F4F7F5"), ("MARLPITT ALES", "#F0A01E", "#15171A"), ("Aerolune", "#F4F7F5", "#1D4FD8"),
-    ];
-
     public static Vector2 LeastOf(int sponsor) => new(0, (float)(sponsor % Sponsors) * RowHeight / Height);
 
     public static Vector2 MostOf(int sponsor) => LeastOf(sponsor) + new Vector2(1, (float)RowHeight / Height);
@@ -23,10 +17,10 @@ sealed record BoardSheet : PictureRecipe
     public override void Draw(SKCanvas canvas, float width, float height)
     {
         var sketch = new Sketch(canvas);
-        foreach (var (i, (name, ground, ink)) in Ads.Index())
+        foreach (var (i, (name, ground, ink)) in Hoardings.All.Index())
         {
-            sketch.Fill($"M0 {i * RowHeight}H{Width}V{(i + 1) * RowHeight}H0Z", Shade.Of(ground));
-            sketch.Centred(name, Width / 2, i * RowHeight + 58, 52, 800, Shade.Of(ink), 1);
+            sketch.Fill($"M0 {i * RowHeight}H{Width}V{(i + 1) * RowHeight}H0Z", ground);
+            sketch.Centred(name, Width / 2, i * RowHeight + 58, 52, 800, ink, 1);
         }
     }
 }

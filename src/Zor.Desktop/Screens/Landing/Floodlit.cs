@@ -12,12 +12,6 @@ sealed class Floodlit(Sketch sketch, TouchlineCamera camera, SKColor club)
     static readonly SKColor[] Coats = [Shade.Of("#E9EDF0"), Shade.Of("#20303A"), Shade.Of("#7A2230"), Shade.Of("#59656C"), Shade.Of("#B98F4A")];
     static readonly SKColor[] Skins = [Shade.Of("#E0B493"), Shade.Of("#B98058"), Shade.Of("#6A4530")];
 
-    static readonly (string Name, string Ground, string Letters)[] Hoardings =
-    [
-        ("VELDRIN ENERGY", "#0B1113", "#DDF247"), ("Quillmere & Co", "#F4F7F5", "#8A1C2B"), ("TALLOWICK BANK", "#0C6A3C", "#F4F7F5"),
-        ("Ferrowen Motors", "#1D4FD8", "#F4F7F5"), ("MARLPITT ALES", "#F0A01E", "#15171A"), ("Aerolune", "#F4F7F5", "#1D4FD8"),
-    ];
-
     readonly Picks picks = new(42);
 
     public void Paint()
@@ -85,11 +79,11 @@ sealed class Floodlit(Sketch sketch, TouchlineCamera camera, SKColor club)
     {
         for (var i = 0; i < 9; i++)
         {
-            var (name, ground, letters) = Hoardings[i % Hoardings.Length];
+            var (name, ground, letters) = Hoardings.All[i % Hoardings.All.Count];
             var left = Middle - 59 + i * 13.5f;
-            Slab(left, left + 13.4f, 0, 1.05f, -40.3f, Shade.Of(ground));
+            Slab(left, left + 13.4f, 0, 1.05f, -40.3f, ground);
             var (x, y, size) = camera.Project(new Vector3(left + 6.7f, .5f, -40.3f));
-            sketch.Centred(name, x, y + 1 + size * .24, size * .66, 800, Shade.Of(letters));
+            sketch.Centred(name, x, y + 1 + size * .24, size * .66, 800, letters);
         }
     }
 
