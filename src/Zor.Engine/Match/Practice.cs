@@ -66,6 +66,9 @@ public sealed class Practice
     private static BallTouchKind KindOf(in cCurveSection section)
     {
         v3d pos = section.pos;
+        // Only the ground sends a ball up from the ground, however near a net or a wall is.
+        if (pos.vz < 0.01f && section.vel.vz > 0f)
+            return BallTouchKind.Ground;
         if (p3d.IsAtWall(pos))
             return BallTouchKind.Wall;
         if (pos.vz > 2.4f)
