@@ -36,11 +36,38 @@ public static class PlayerColumns
 
     public static Column<PlayerView> Club { get; } = Columns.Of<PlayerView, ClubCell>("Club", "Squad-Club", 170, (cell, player) => cell.Show(player.Club, player.ClubName), 2, player => player.ClubName, HorizontalAlignment.Left);
 
+    public static Column<PlayerView> Played { get; } = Columns.Text<PlayerView>("Appearances", "Squad-Apps", 72, player => Appearances(player.Season), 1, player => player.Season?.TotalAppearances ?? 0);
+
+    public static Column<PlayerView> Goals { get; } = Count("Goals", "Squad-GoalsScored", StatType.Goal);
+
+    public static Column<PlayerView> Assists { get; } = Count("Assists", "Squad-Assists", StatType.Assist);
+
+    public static Column<PlayerView> Best { get; } = Count("Duv", "DuV", StatType.ManOfTheMatch);
+
+    public static Column<PlayerView> Yellows { get; } = Count("Yellow", "player-yellow-cards", StatType.Yellows);
+
+    public static Column<PlayerView> Reds { get; } = Count("Red", "player-red-cards", StatType.Reds);
+
+    public static Column<PlayerView> ContractLeft { get; } = Columns.Text<PlayerView>("ContractYearsLeft", "contract-expiry", 110, player => player.ContractEnd is { } end ? Helpers.GetTimeRemaining(Game.GetInstance().CurrentDate, end) : null, 2, player => player.ContractEnd);
+
+    public static Column<PlayerView> ContractEnd { get; } = Columns.Text<PlayerView>("ContractExpireDate", "expire-date", 100, player => player.ContractEnd is { } end ? TimeDateHelpers.FormatShortDateForVersion(end) : null, 1, player => player.ContractEnd);
+
     /// <summary>All that the manager of a squad wants to know of his men.</summary>
     public static IReadOnlyList<Column<PlayerView>> Squad { get; } = [Number, Position, Face, Name, Age, Rating, Potential, Condition, Morale, Chemistry, Average, Value, Wage, Status];
 
+    /// <summary>What they have done this season.</summary>
+    public static IReadOnlyList<Column<PlayerView>> Season { get; } = [Number, Position, Face, Name, Played, Goals, Assists, Best, Average, Yellows, Reds];
+
+    /// <summary>What binds them to the club.</summary>
+    public static IReadOnlyList<Column<PlayerView>> Contracts { get; } = [Number, Position, Face, Name, Age, Wage, Value, ContractLeft, ContractEnd, Status];
+
     /// <summary>What is known of other clubs' men.</summary>
     public static IReadOnlyList<Column<PlayerView>> Search { get; } = [Position, Face, Name, Club, Age, Rating, Average, Value, Wage];
+
+    private static Column<PlayerView> Count(string id, string heading, StatType type) => Columns.Number<PlayerView>(id, heading, 64, player => player.Season?.GetStat(type) ?? 0);
+
+    /// <summary>From the start, and in brackets as a substitute.</summary>
+    private static string Appearances(StatContainer? season) => season == null ? Columns.Missing : $"{season.GetStat(StatType.Appearances)} ({season.GetStat(StatType.SubstituteAppearances)})";
 
     private const double GoodAverage = 7.5;
 

@@ -55,6 +55,9 @@ public sealed record PlayerView
 
     public int ContractMonths { get; init; }
 
+    /// <summary>None for a free agent.</summary>
+    public DateTime? ContractEnd { get; init; }
+
     /// <summary>0 for none.</summary>
     public int SquadNo { get; init; }
 
@@ -69,6 +72,9 @@ public sealed record PlayerView
 
     /// <summary>None before his first match of the season.</summary>
     public double? Average { get; init; }
+
+    /// <summary>What he has done for his club this season, where somebody asked for it.</summary>
+    public StatContainer? Season { get; init; }
 
     public ePlayerSquadStatus SquadStatus { get; init; }
 

@@ -28,4 +28,19 @@ public static class PlayerViews
         Morale = player.Morale,
         SquadStatus = player.SquadStatus,
     };
+
+    /// <summary>With all that a club knows of its own men: form, chemistry, where their rating is going, and what keeps them away.</summary>
+    public static PlayerView OfSquad(PlayerData player)
+    {
+        var season = player.HasCareerStats ? player.CareerStats.GetCurrentSeasonStatsForClub(player.ClubId) : new StatContainer();
+        return Of(player) with
+        {
+            Trend = player.RatingState switch { PlayerRatingState.INCREASING => RatingTrend.Rising, PlayerRatingState.DECLINING => RatingTrend.Falling, _ => RatingTrend.Peak },
+            Chemistry = player.FindStatusInfo()?.Cohesion.Total,
+            Average = season.TotalAppearances > 0 ? season.GetAveragePerformance(0) : null,
+            Season = season,
+            ContractEnd = player.HasClub ? player.Contract.ExpiryDate : null,
+            Tags = PlayerTags.Of(player),
+        };
+    }
 }

@@ -1,0 +1,117 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>The player chosen in a table: his picture, his last matches, his season, and what can be done with him.</summary>
+public sealed class PlayerPeek : Border
+{
+    private const int BestMark = 10;
+
+    /// <param name="moved">He has changed between first team and reserves.</param>
+    public PlayerPeek(UI hub, PlayerData player, bool compact, Action moved)
+    {
+        Classes.Add("panel");
+        ClipToBounds = true;
+        var view = PlayerViews.OfSquad(player);
+        var open = new Button { Content = Translation.GetText("open-profile"), HorizontalAlignment = HorizontalAlignment.Stretch }.Id("OpenProfile");
+        hub.LinkToPlayer(open, player.Id);
+        var actions = new DockPanel { HorizontalSpacing = 8, Margin = new Thickness(0, compact ? 4 : 10, 0, 0) };
+        if (player.IsAtUserClub)
+        {
+            string move = Translation.GetText(player.IsFirstTeam ? "move-to-reserve" : "move-to-first");
+            var button = new Button { Classes = { "icon" }, Content = new GameIcon { Icon = player.IsFirstTeam ? "AccountArrowDownOutline" : "AccountArrowUpOutline", Size = 18 }, [DockPanel.DockProperty] = Dock.Right }.Id("MoveTeam");
+            ToolTip.SetTip(button, move);
+            Avalonia.Automation.AutomationProperties.SetName(button, move);
+            button.OnPress(() =>
+            {
+                if (player.IsFirstTeam)
+                    Player.MoveToReserveTeamNewPlayer(player.Id, true, 0);
+                else
+                    Player.MoveToFirstTeamNewPlayer(player.Id);
+                moved();
+            });
+            actions.Children.Add(button);
+        }
+        if (hub.Registry.Has(Constants.PLAYER_PROFILE_SCREEN))
+            actions.Children.Add(open);
+        var words = new StackPanel
+        {
+            Margin = new Thickness(16),
+            Spacing = compact ? 8 : 10,
+            Children = { new TextBlock { Classes = { "heading", "name" }, Text = player.FullName }, Facts(view), Form(player, compact), Season(view), actions },
+        };
+        if (compact)
+            words.Children.Add(Terms(view));
+        Child = new StackPanel { Children = { Picture(view, compact), words } };
+    }
+
+    /// <summary>What the table has no room for in narrow windows.</summary>
+    private static TitleValueList Terms(PlayerView player) => new()
+    {
+        RowHeight = 30,
+        Facts =
+        [
+            new(Translation.GetText("wages"), MonetaryHelpers.GetValueText(player.Wage, true)),
+            new(Translation.GetText("expire-date"), player.ContractEnd is { } end ? TimeDateHelpers.FormatShortDateForVersion(end) : Columns.Missing),
+            new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(player.SquadStatus)),
+        ],
+    };
+
+    private static Panel Picture(PlayerView player, bool compact)
+    {
+        var paint = ClubPaint.Of(player.Club);
+        double height = compact ? 196 : 268;
+        return new Panel
+        {
+            Height = height,
+            Children =
+            {
+                new PitchLines { Ground = paint.Fill, Stripes = 6, LineStrength = .25, Circle = 86, Box = 0 },
+                new TextBlock { Text = player.SquadNoText, Foreground = paint.On, FontSize = compact ? 60 : 88, FontWeight = FontWeight.ExtraBold, LetterSpacing = -4, Margin = new Thickness(16, compact ? 2 : -4, 0, 0) },
+                new Picture { Recipe = player.Face, Width = height - 4, Height = height - 4, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Bottom, Margin = new Thickness(0, 0, -16, 0) },
+                new RatingHexagon(player.Rating, compact ? 48 : 56) { HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Bottom, Margin = new Thickness(16) },
+            },
+        };
+    }
+
+    private static StackPanel Facts(PlayerView player) => new()
+    {
+        Orientation = Orientation.Horizontal,
+        Spacing = 8,
+        Children =
+        {
+            new PositionChip { Position = player.Position },
+            new Picture { Recipe = new FlagRecipe(player.Country), Width = 21, Height = 14, VerticalAlignment = VerticalAlignment.Center },
+            new TextBlock { Classes = { "t2" }, Text = Translation.GetText("num-years", ("Number", player.Age.ToString(AppState.Culture))), VerticalAlignment = VerticalAlignment.Center },
+        },
+    };
+
+    private static Control Form(PlayerData player, bool compact)
+    {
+        int[] marks = player.HasCareerStats ? player.CareerStats.RecentForm : [];
+        if (marks.Length < 2)
+            return new TextBlock { Classes = { "small", "t3", "wrap" }, Text = Translation.GetText("no-form-yet"), Height = compact ? 40 : 92 };
+        var graph = new LineGraph { Height = compact ? 74 : 92, Side = 16, ValueMarks = [4, 8] };
+        graph.Show([GraphLine.Of(Translation.GetText("form"), marks.Select(mark => (double)mark))], new AxisScale(2, BestMark - 2));
+        return graph;
+    }
+
+    private static Grid Season(PlayerView player)
+    {
+        var season = player.Season!;
+        var grid = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*,*,Auto") };
+        (string Key, string Value)[] figures =
+        [
+            (Translation.Key("Squad-Apps"), season.TotalAppearances.ToString(AppState.Culture)),
+            (Translation.Key("Squad-GoalsScored"), season.GetStat(StatType.Goal).ToString(AppState.Culture)),
+            (Translation.Key("Squad-Assists"), season.GetStat(StatType.Assist).ToString(AppState.Culture)),
+            (Translation.Key("Squad-AvgPerformance"), player.Average?.ToString("0.0", AppState.Culture) ?? Columns.Missing),
+        ];
+        foreach (var (column, (key, value)) in figures.Index())
+            grid.Children.Add(new StackPanel { Children = { new TextBlock { Classes = { "heading" }, Text = value }, new TextBlock { Classes = { "caption", "t3" }, Text = Translation.GetText(key) } }, [Grid.ColumnProperty] = column });
+        return grid;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Zor.Desktop;
+
+/// <summary>Decides who stands on which tab of a squad, and in what order.</summary>
+public static class SquadList
+{
+    /// <summary>The players of a tab from the goal to the front, the best of a position first.</summary>
+    public static List<PlayerData> PlayersOf(Club club, SquadTab tab)
+    {
+        var players = tab == SquadTab.LoanedOut ? club.squad.LoanedOutPlayers : club.squad.playerData;
+        if (tab != SquadTab.LoanedOut)
+        {
+            // Whoever is one too many for the first team counts as a reserve.
+            var firstTeam = players.Where(player => player.GetFirstTeam()).Take(Constants.NumFirstTeamPlayers).ToHashSet();
+            players = players.FindAll(player => firstTeam.Contains(player) == (tab == SquadTab.FirstTeam));
+        }
+        return SortSquadByPosAndRating(players);
+    }
+
+    public static List<PlayerData> SortSquadByPosAndRating(IEnumerable<PlayerData> players) =>
+        players.OrderBy(player => player.FavouredPosition()).ThenByDescending(player => player.Rating).ToList();
+
+    /// <summary>How many there are, of how many where there is a limit.</summary>
+    public static string Count(SquadTab tab, int players) => tab == SquadTab.FirstTeam
+        ? Translation.GetText("squad-places", ("Number", players.ToString(AppState.Culture)), ("Most", Constants.NumFirstTeamPlayers.ToString(AppState.Culture)))
+        : Translation.GetText("squad-players", ("Number", players.ToString(AppState.Culture)));
+}

@@ -1,0 +1,116 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The user's squad as a table, and beside it the chosen player and how strong each line is.</summary>
+[Screen(Constants.SQUAD_LIST_SCREEN)]
+public sealed class SquadPage : GamePage
+{
+    private static readonly (string Name, IReadOnlyList<Column<PlayerView>> Columns)[] Contents =
+    [
+        (Translation.Key("general"), PlayerColumns.Squad),
+        (Translation.Key("stats"), PlayerColumns.Season),
+        (Translation.Key("contract"), PlayerColumns.Contracts),
+    ];
+
+    private static readonly (string Name, PlayerPosition Positions)[] Lines =
+    [
+        (Translation.Key("all-positions"), (PlayerPosition)ushort.MaxValue),
+        (Translation.Key("goalkeepers"), PlayerPosition.GK),
+        (Translation.Key("tactics-defence"), PlayerPosition.AnyDef),
+        (Translation.Key("tactics-midfielders"), PlayerPosition.AnyMid),
+        (Translation.Key("tactics-forwards"), PlayerPosition.AnyFwd),
+    ];
+
+    private readonly Decorator peek = new();
+
+    // A table keeps its order and its chosen row while the page is away.
+    private readonly Dictionary<int, PlayerTable> tables = [];
+    private SquadTab tab;
+    private int content;
+    private int line;
+    private int chosen;
+
+    protected override Control Draw(bool compact)
+    {
+        var sizes = FrameSizes.Of(compact);
+        var club = Game.CurrentUserClubData!;
+        var squad = SquadList.PlayersOf(club, tab);
+        var shown = squad.FindAll(player => ((PlayerPosition)player.FavouredPosition() & Lines[line].Positions) != 0).ConvertAll(PlayerViews.OfSquad);
+        var table = Table(compact);
+        table.Items = shown;
+        var first = shown.Find(player => player.Id == chosen) ?? shown.MaxBy(player => player.Rating);
+        table.Selected = first;
+        Peek(first?.Id ?? 0);
+
+        var head = Head(squad.Count);
+        DockPanel.SetDock(head, Dock.Top);
+        (peek.Parent as Panel)?.Children.Remove(peek);
+        var side = new DockPanel { Width = compact ? 300 : 344, VerticalSpacing = sizes.Gap, [DockPanel.DockProperty] = Dock.Right };
+        if (compact)
+        {
+            side.Children.Add(peek);
+        }
+        else
+        {
+            DockPanel.SetDock(peek, Dock.Top);
+            side.Children.AddRange([peek, new LineStrengthPanel(club.squad.playerData)]);
+        }
+        return new DockPanel { HorizontalSpacing = sizes.Gap, Children = { side, new Border { Classes = { "panel" }, ClipToBounds = true, Child = new DockPanel { Children = { head, table } } } } };
+    }
+
+    private PlayerTable Table(bool compact)
+    {
+        if (!tables.TryGetValue(content, out var table))
+        {
+            tables[content] = table = new PlayerTable(Contents[content].Columns);
+            table.Chosen += player =>
+            {
+                if (player != null && player.Id != chosen)
+                    Peek(player.Id);
+            };
+            table.Opened += player => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id);
+        }
+        (table.Parent as Panel)?.Children.Remove(table);
+        table.IsDense = true;
+        return table;
+    }
+
+    private DockPanel Head(int players)
+    {
+        var tabs = new Tabs { Classes = { "segments" }, VerticalAlignment = VerticalAlignment.Center, Items = { new Tab { Content = Translation.GetText("first-team") }, new Tab { Content = Translation.GetText("reserve-team") }, new Tab { Content = Translation.GetText("loaned-out") } }, SelectedIndex = (int)tab }.Id("SquadButtons");
+        tabs.SelectionChanged += (_, _) =>
+        {
+            if (tabs.SelectedIndex < 0 || tabs.SelectedIndex == (int)tab)
+                return;
+            tab = (SquadTab)tabs.SelectedIndex;
+            Redraw();
+        };
+        var options = new OptionsBar { VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
+        options.Add(Translation.GetText("squad-columns"), Contents.Select(entry => new ChoiceView(Translation.GetText(entry.Name), Icon: "ViewGridOutline")), choice =>
+        {
+            content = choice;
+            Redraw();
+        }, content);
+        options.Add(Translation.GetText("position"), Lines.Select(entry => new ChoiceView(Translation.GetText(entry.Name), Icon: "FilterOutline")), choice =>
+        {
+            line = choice;
+            Redraw();
+        }, line);
+        return new DockPanel
+        {
+            Height = 64,
+            Margin = new Thickness(16, 0),
+            HorizontalSpacing = 12,
+            Children = { tabs, options, new TextBlock { Classes = { "t2", "name" }, Text = SquadList.Count(tab, players), VerticalAlignment = VerticalAlignment.Center } },
+        };
+    }
+
+    private void Peek(int player)
+    {
+        chosen = player;
+        peek.Child = player == 0 ? null : new PlayerPeek(Hub, Game.playerData(player), Stage.GetCompact(this), Redraw);
+    }
+}
