@@ -17,7 +17,7 @@ public static class SeasonPaper
             // Conferences play for their title after the season.
             string[] parts =
             [
-                league.League == ChosenLeague.ConferenceLeague ? "" : $"champion {Name(league.Table[0])}",
+                $"{(league.League == ChosenLeague.ConferenceLeague ? "first in the table" : "champion")} {Name(league.Table[0])}",
                 Listed("up", league.Promoted, league.PlayoffWinner),
                 Listed("down", league.Relegated, 0),
             ];

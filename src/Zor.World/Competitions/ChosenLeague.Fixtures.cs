@@ -3,14 +3,17 @@ namespace Zor.World;
 /// <remarks>How a season is laid out: a model season names slots and days, and the clubs draw their slots.</remarks>
 public partial class ChosenLeague
 {
-    private const int TurkishSecondLeague = 96;
-    private const int ShortTurkishSeason = 19;
+    /// <summary>It has a year with nineteen clubs now and then, and another model season for it.</summary>
+    public const int TurkishSecondLeague = 96;
+    public const int ShortTurkishSeason = 19;
+    public const string ShortSeasonSuffix = "-19teams";
     public const int ConferenceLeague = 98;
-    private const int ConferenceKickOff = 15;
+    /// <summary>On every day of the week.</summary>
+    public const int ConferenceKickOff = 15;
 
     /// <summary>The slots of the model season that belong to either conference, in the order in which clubs take them.</summary>
-    private static readonly int[] EasternSlots = [4, 0, 9, 3, 6, 2, 10, 12, 15, 11, 26, 8, 1, 13, 14];
-    private static readonly int[] WesternSlots = [17, 21, 25, 28, 16, 18, 7, 5, 20, 24, 19, 23, 27, 22];
+    public static readonly IReadOnlyList<int> EasternSlots = [4, 0, 9, 3, 6, 2, 10, 12, 15, 11, 26, 8, 1, 13, 14];
+    public static readonly IReadOnlyList<int> WesternSlots = [17, 21, 25, 28, 16, 18, 7, 5, 20, 24, 19, 23, 27, 22];
 
     /// <summary>The running season of a league; it is made when the league is played for the first time, and serves all later ones.</summary>
     public static ChosenLeague GetOrCreateChosenLeague(int leagueID)
@@ -27,12 +30,12 @@ public partial class ChosenLeague
     /// <summary>The model season of a league; null when there is none.</summary>
     public static GenericFixtureTemplate? GetFixtureDataSource(int leagueID)
     {
-        string name = $"leagueid-{leagueID}";
+        string name = LeagueScheduleTools.GetBaseFilename(leagueID, false);
         return GenericFixtureTemplate.Load(leagueID == TurkishSecondLeague ? GetFilenameForTurkishSecondLeague(name, leagueID) : name);
     }
 
     public static string GetFilenameForTurkishSecondLeague(string filename, int leagueID) =>
-        Helpers.GetLeagueFromSeason(leagueID)?.ClubID.Length == ShortTurkishSeason ? $"{filename}-19teams" : filename;
+        Helpers.GetLeagueFromSeason(leagueID)?.ClubID.Length == ShortTurkishSeason ? filename + ShortSeasonSuffix : filename;
 
     /// <summary>Puts the matches of a league's new season into the calendar, with room for its play-offs.</summary>
     /// <returns>False for a league without a model season.</returns>

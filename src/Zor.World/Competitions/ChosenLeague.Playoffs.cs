@@ -2,8 +2,9 @@ namespace Zor.World;
 
 public partial class ChosenLeague
 {
-    private const int LateLeague = 67;
-    private const int DaysLate = 35;
+    /// <summary>It ends early, and its promotion play-offs wait for those of the others.</summary>
+    public const int LateLeague = 67;
+    public const int DaysLate = 35;
     private const int PromotionKickOff = 16;
 
     /// <summary>Two ties over two legs, whose clubs are known when the league has ended. The final is added then.</summary>

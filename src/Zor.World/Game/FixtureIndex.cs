@@ -106,17 +106,5 @@ public sealed class FixtureIndex
         line.RemoveAt(place);
     }
 
-    private static int FirstFrom(List<Fixture> line, DateTime time)
-    {
-        int low = 0, high = line.Count;
-        while (low < high)
-        {
-            int middle = (low + high) / 2;
-            if (line[middle].Time < time)
-                low = middle + 1;
-            else
-                high = middle;
-        }
-        return low;
-    }
+    private static int FirstFrom(List<Fixture> line, DateTime time) => line.FirstFrom(time, fixture => fixture.Time);
 }

@@ -39,7 +39,7 @@ public static class ClubDraw
                 league.Members.Add(club);
                 world.Clubs.Add(club);
             }
-            if (league.Id == 98)
+            if (league.Id == ChosenLeague.ConferenceLeague)
                 SplitByLongitude(league);
         }
     }

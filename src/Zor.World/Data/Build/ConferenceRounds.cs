@@ -18,7 +18,7 @@ public static class ConferenceRounds
 
     public static List<List<SlotMatch>> Draw(Chance chance)
     {
-        List<int> east = [.. LeagueScheduleTools.EasternSlots.Order()], west = [.. LeagueScheduleTools.WesternSlots.Order()], all = [.. east, .. west];
+        List<int> east = [.. ChosenLeague.EasternSlots.Order()], west = [.. ChosenLeague.WesternSlots.Order()], all = [.. east, .. west];
         chance.Shuffle(east);
         chance.Shuffle(west);
         var eastern = RoundRobin.Leg(east, 0, false);
@@ -69,7 +69,7 @@ public static class ConferenceRounds
         // Before the last rounds all is well, but what happened just before them counts for a row.
         var last = season.GetRange(season.Count - LastRounds, LastRounds);
         var before = season.GetRange(season.Count - LastRounds - 3, 3);
-        int slots = LeagueScheduleTools.EasternSlots.Count + LeagueScheduleTools.WesternSlots.Count;
+        int slots = ChosenLeague.EasternSlots.Count + ChosenLeague.WesternSlots.Count;
         for (int i = 0; i < Patience; i++)
         {
             var unhappy = Enumerable.Range(0, slots).Where(slot => FaultsOf(slot) > 0).ToList();

@@ -3,10 +3,6 @@ namespace Zor.World;
 /// <summary>Draws the model season of every played league.</summary>
 public static class FixtureDraw
 {
-    /// <summary>The second Turkish division has a year with nineteen clubs now and then, and needs another calendar for it.</summary>
-    private const int LeagueWithVariant = 96, VariantClubs = 19;
-
-    public const int ConferenceLeague = 98;
     private const double Sundays = 0.4;
 
     public static void Run(WorldSource world)
@@ -18,8 +14,8 @@ public static class FixtureDraw
             // Those who hardly fit choose first.
             foreach (var league in leagues.OrderByDescending(RoundsOf))
                 world.Templates.Add(LeagueScheduleTools.GetBaseFilename(league.Id, false), Draw(world, calendar, plan, league, league.Clubs));
-            if (leagues.FirstOrDefault(league => league.Id == LeagueWithVariant) is { } varying)
-                world.Templates.Add($"{LeagueScheduleTools.GetBaseFilename(varying.Id, false)}-{VariantClubs}teams", Draw(world, calendar, plan, varying, VariantClubs));
+            if (leagues.FirstOrDefault(league => league.Id == ChosenLeague.TurkishSecondLeague) is { } varying)
+                world.Templates.Add($"{LeagueScheduleTools.GetBaseFilename(varying.Id, false)}{ChosenLeague.ShortSeasonSuffix}", Draw(world, calendar, plan, varying, ChosenLeague.ShortTurkishSeason));
         }
     }
 
@@ -28,7 +24,7 @@ public static class FixtureDraw
     private static GenericFixtureTemplate Draw(WorldSource world, SourceCalendar calendar, MatchdayPlan plan, SourceLeague league, int clubs)
     {
         var chance = world.Chance($"fixtures {league.Id} {clubs}");
-        bool conferences = league.Id == ConferenceLeague;
+        bool conferences = league.Id == ChosenLeague.ConferenceLeague;
         var rounds = conferences ? ConferenceRounds.Draw(chance) : RoundRobin.Draw(clubs, league.Meetings, chance);
         var days = DaysOf(world, calendar, plan, league, rounds.Count);
         var fixtures = rounds.SelectMany((round, i) => round.Select(match => (Match: match, Day: days[i].Length > 1 && chance.Happens(Sundays) ? days[i][1] : days[i][0])))

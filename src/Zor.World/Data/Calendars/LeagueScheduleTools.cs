@@ -5,11 +5,6 @@ public static partial class LeagueScheduleTools
 {
     private const string Eastern = "Eastern", Western = "Western";
 
-    /// <summary>The slots of the league with conferences.</summary>
-    public static readonly IReadOnlySet<int> EasternSlots = new HashSet<int> { 0, 1, 2, 3, 4, 6, 8, 9, 10, 11, 12, 13, 14, 15, 26 };
-
-    public static readonly IReadOnlySet<int> WesternSlots = new HashSet<int> { 5, 7, 16, 17, 18, 19, 20, 21, 22, 23, 24, 25, 27, 28 };
-
     /// <summary>League id to association id, for the leagues that play against continental dates of Europe and the Americas.</summary>
     public static readonly IReadOnlyDictionary<int, int> leagueAssociations = Pairs(
         "64: 28 29 30 31 32, 68: 89 90, 107: 51 52, 74: 36 37 38, 81: 39 40 41, 225: 95 96, 193: 80 81 82 83, 17: 6, 20: 10, 53: 21, 56: 24, 57: 25, "
@@ -33,9 +28,9 @@ public static partial class LeagueScheduleTools
 
     public static string GetMLSConferenceName(int teamOrdinal)
     {
-        if (EasternSlots.Contains(teamOrdinal))
+        if (ChosenLeague.EasternSlots.Contains(teamOrdinal))
             return Eastern;
-        if (WesternSlots.Contains(teamOrdinal))
+        if (ChosenLeague.WesternSlots.Contains(teamOrdinal))
             return Western;
         DebugZor.LogError($"Couldn't find teamOrdinal {teamOrdinal} in GetMLSConferenceName()");
         return "ERROR";

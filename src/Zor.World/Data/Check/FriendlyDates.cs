@@ -3,9 +3,6 @@ namespace Zor.World;
 /// <summary>The days on which national teams play friendlies in a season, and how many league matches go without their players.</summary>
 public readonly record struct FriendlyDates(int Year, List<DateTime> Days, int Touched)
 {
-    /// <summary>The league with conferences starts its matches at this hour, whatever the day.</summary>
-    public const int ConferenceLeague = 98, ConferenceKickOff = 15;
-
     /// <summary>As when a season begins: cups and continental competitions are not laid out yet.</summary>
     public static IEnumerable<FriendlyDates> Of(CalendarBook book, CalendarRegion region)
     {
@@ -32,5 +29,5 @@ public readonly record struct FriendlyDates(int Year, List<DateTime> Days, int T
     }
 
     private static DateTime KickOff(LeagueData league, DateTime day) =>
-        day.AddHours(league.Id == ConferenceLeague ? ConferenceKickOff : Schedule.GetCountryKickOffTime(league.AssociationID, day.DayOfWeek));
+        day.AddHours(league.Id == ChosenLeague.ConferenceLeague ? ChosenLeague.ConferenceKickOff : Schedule.GetCountryKickOffTime(league.AssociationID, day.DayOfWeek));
 }

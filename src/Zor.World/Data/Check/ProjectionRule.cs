@@ -6,8 +6,6 @@ public sealed class ProjectionRule() : Rule(GenericFixtureTemplate.BaseFolder)
     /// <summary>Legs of the play-offs, in days after the last round.</summary>
     private static readonly int[] PlayoffDays = [3, 7];
 
-    /// <summary>The play-offs of this league come later.</summary>
-    private const int LateLeague = 67, DaysLater = 35;
 
     protected override void Test(Game game)
     {
@@ -49,5 +47,5 @@ public sealed class ProjectionRule() : Rule(GenericFixtureTemplate.BaseFolder)
     }
 
     private static IEnumerable<DateTime> Playoffs(LeagueData league, DateTime last) =>
-        league.NumPlayoffPromoted + league.NumPlayoffRelegated == 0 ? [] : PlayoffDays.Select(days => last.AddDays(days + (league.Id == LateLeague ? DaysLater : 0)));
+        league.NumPlayoffPromoted + league.NumPlayoffRelegated == 0 ? [] : PlayoffDays.Select(days => last.AddDays(days + (league.Id == ChosenLeague.LateLeague ? ChosenLeague.DaysLate : 0)));
 }

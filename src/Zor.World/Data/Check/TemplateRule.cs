@@ -3,9 +3,7 @@ namespace Zor.World;
 /// <summary>Every played league has a model season in which all clubs play equally often and nobody travels for weeks.</summary>
 public sealed class TemplateRule() : Rule(GenericFixtureTemplate.BaseFolder)
 {
-    public const int ConferenceLeague = 98, ConferenceMatches = 34;
-    private const int LeagueThatEndsEarly = 67;
-    private const int LeagueWithVariant = 96, VariantClubs = 19;
+    public const int ConferenceMatches = 34;
 
     private static readonly Dictionary<CalendarRegion, (DateTime First, DateTime Last)> Bounds = new()
     {
@@ -26,18 +24,18 @@ public sealed class TemplateRule() : Rule(GenericFixtureTemplate.BaseFolder)
                 continue;
             Expect(template.LeagueID == league.Id && template.AssociationID == league.AssociationID, Of(league), $"has the template of league {template.LeagueID} in association {template.AssociationID}");
             Expect(LeagueScheduleTools.leagueAssociations.GetValueOrDefault(league.Id, league.AssociationID) == league.AssociationID, Of(league), $"belongs to another association");
-            TestMatches(Of(league), template, league.NumTeams, league.Id == ConferenceLeague ? ConferenceMatches : league.NumRounds * (league.NumTeams - 1));
+            TestMatches(Of(league), template, league.NumTeams, league.Id == ChosenLeague.ConferenceLeague ? ConferenceMatches : league.NumRounds * (league.NumTeams - 1));
             TestDates(league, template);
-            if (league.Id == ConferenceLeague)
+            if (league.Id == ChosenLeague.ConferenceLeague)
                 TestConferences(league, template);
         }
-        foreach (var association in book.Templates.Where(pair => pair.Key.Id != LeagueThatEndsEarly).GroupBy(pair => pair.Key.AssociationID))
+        foreach (var association in book.Templates.Where(pair => pair.Key.Id != ChosenLeague.LateLeague).GroupBy(pair => pair.Key.AssociationID))
             Expect(association.Select(pair => pair.Value.Fixtures[^1].Date).Distinct().Count() == 1, $"association {association.Key}", $"has leagues that end on different days, and play-offs would start without clubs");
-        string name = $"{LeagueScheduleTools.GetBaseFilename(LeagueWithVariant, false)}-{VariantClubs}teams";
+        string name = $"{LeagueScheduleTools.GetBaseFilename(ChosenLeague.TurkishSecondLeague, false)}{ChosenLeague.ShortSeasonSuffix}";
         var variant = GenericFixtureTemplate.Load(name);
         Expect(variant != null, name, $"is missing");
         if (variant != null)
-            TestMatches(name, variant, VariantClubs, 2 * (VariantClubs - 1));
+            TestMatches(name, variant, ChosenLeague.ShortTurkishSeason, 2 * (ChosenLeague.ShortTurkishSeason - 1));
     }
 
     private void TestMatches(string record, GenericFixtureTemplate template, int clubs, int matches)
@@ -50,7 +48,7 @@ public sealed class TemplateRule() : Rule(GenericFixtureTemplate.BaseFolder)
         foreach (var day in template.Fixtures.GroupBy(f => f.Date))
             foreach (var twice in day.SelectMany(f => new[] { f.TeamOneOrdinal, f.TeamTwoOrdinal }).CountBy(slot => slot).Where(slot => slot.Value > 1))
                 Expect(false, record, $"lets slot {twice.Key} play {twice.Value} times on {day.Key}");
-        foreach (var meeting in template.Fixtures.CountBy(f => (f.TeamOneOrdinal, f.TeamTwoOrdinal)).Where(pair => pair.Value > (matches > 2 * clubs ? 2 : 1) && template.LeagueID != ConferenceLeague))
+        foreach (var meeting in template.Fixtures.CountBy(f => (f.TeamOneOrdinal, f.TeamTwoOrdinal)).Where(pair => pair.Value > (matches > 2 * clubs ? 2 : 1) && template.LeagueID != ChosenLeague.ConferenceLeague))
             Expect(false, record, $"has slot {meeting.Key.TeamOneOrdinal} at home to slot {meeting.Key.TeamTwoOrdinal} {meeting.Value} times");
         var rounds = template.Fixtures.ConvertAll(f => (IReadOnlyList<SlotMatch>)[new(f.TeamOneOrdinal, f.TeamTwoOrdinal)]);
         Expect(RoundRobin.IsVaried(rounds), record, $"has a slot with three matches in a row at home or away");
@@ -61,10 +59,10 @@ public sealed class TemplateRule() : Rule(GenericFixtureTemplate.BaseFolder)
         var (from, to) = Bounds[CalendarBook.RegionOf(league)];
         DateTime first = template.Fixtures[0].Day, last = template.Fixtures[^1].Day;
         Expect(template.Fixtures.Zip(template.Fixtures.Skip(1)).All(pair => string.CompareOrdinal(pair.First.Date, pair.Second.Date) <= 0), Of(league), $"has matches that are not in the order of their dates");
-        Expect(first >= from && last <= (league.Id == ConferenceLeague ? ConferencesEnd : to), Of(league), $"plays from {first:yyyy-MM-dd} to {last:yyyy-MM-dd}, outside the season of its continent");
+        Expect(first >= from && last <= (league.Id == ChosenLeague.ConferenceLeague ? ConferencesEnd : to), Of(league), $"plays from {first:yyyy-MM-dd} to {last:yyyy-MM-dd}, outside the season of its continent");
         Expect(template.OriginalStartFixtureDate == template.Fixtures[0].Date, Of(league), $"says that it starts on {template.OriginalStartFixtureDate}, and its first match is on {first:yyyy-MM-dd}");
         bool early = last >= EarlyFrom && last <= EarlyTo;
-        Expect(early == (league.Id == LeagueThatEndsEarly) || CalendarBook.RegionOf(league) != CalendarRegion.Europe, Of(league), $"ends on {last:yyyy-MM-dd}; only league {LeagueThatEndsEarly} ends that early, since its play-offs come five weeks later");
+        Expect(early == (league.Id == ChosenLeague.LateLeague) || CalendarBook.RegionOf(league) != CalendarRegion.Europe, Of(league), $"ends on {last:yyyy-MM-dd}; only league {ChosenLeague.LateLeague} ends that early, since its play-offs come five weeks later");
     }
 
     private void TestConferences(LeagueData league, GenericFixtureTemplate template)
@@ -72,10 +70,10 @@ public sealed class TemplateRule() : Rule(GenericFixtureTemplate.BaseFolder)
         Expect(template.HasCrossConferences && template.Fixtures.TrueForAll(f => f.TeamOneConference == LeagueScheduleTools.GetMLSConferenceName(f.TeamOneOrdinal) && f.TeamTwoConference == LeagueScheduleTools.GetMLSConferenceName(f.TeamTwoOrdinal)),
             Of(league), $"names the wrong conference for a slot");
         var meetings = template.Fixtures.CountBy(f => (Math.Min(f.TeamOneOrdinal, f.TeamTwoOrdinal), Math.Max(f.TeamOneOrdinal, f.TeamTwoOrdinal))).ToDictionary();
-        foreach (int east in LeagueScheduleTools.EasternSlots)
-            foreach (int west in LeagueScheduleTools.WesternSlots)
+        foreach (int east in ChosenLeague.EasternSlots)
+            foreach (int west in ChosenLeague.WesternSlots)
                 Expect(meetings.GetValueOrDefault((Math.Min(east, west), Math.Max(east, west))) == 1, Of(league), $"has not exactly one match between the slots {east} and {west} of its conferences");
         foreach (var conference in LeagueData.GetLeagueData(league.Id).Clubs.CountBy(club => club.Conference))
-            Expect(conference.Value == (conference.Key == 0 ? LeagueScheduleTools.EasternSlots : LeagueScheduleTools.WesternSlots).Count, Of(league), $"has {conference.Value} clubs in conference {conference.Key}, which is more or less than slots");
+            Expect(conference.Value == (conference.Key == 0 ? ChosenLeague.EasternSlots : ChosenLeague.WesternSlots).Count, Of(league), $"has {conference.Value} clubs in conference {conference.Key}, which is more or less than slots");
     }
 }
