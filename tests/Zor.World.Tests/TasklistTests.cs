@@ -1,5 +1,6 @@
 namespace Zor.World.Tests;
 
+[Collection(ProcessWide.Name)]
 public sealed class TasklistTests : IDisposable
 {
     public TasklistTests() => Game.instance = new Game { CurrentDate = new DateTime(2026, 11, 13) };

@@ -12,14 +12,15 @@ public sealed partial class ManagedClub
     }
 
     /// <summary>Leaves the line-up and the instructions to the assistant.</summary>
-    public void PickTeam()
+    /// <param name="next">The match that it is for; without one nobody counts as suspended.</param>
+    public void PickTeam(Fixture? next = null)
     {
         var inst = currentTactics.inst!;
         var team = Game.GetInstance().g_tm[0];
         team.TeamType = (int)GameMode.Club;
         team.teamID = ClubID;
         team.aim = Team.AimWin;
-        team.PickClubTeam(inst.formationid, Team.PickStrongest, -1, -1, justFirstTeam: true, ignoreAvailability: false);
+        team.PickClubTeam(inst.formationid, Team.PickStrongest, next?.competitiontype ?? -1, next?.CompetitionID ?? -1, justFirstTeam: true, ignoreAvailability: false);
         Team.PickClubTactics(team, 0, false, 0);
         TacticsController.ResetTacticsController();
         team.lineup.CopyTo(currentTactics.lineUp, 0);

@@ -21,7 +21,6 @@ public sealed class CareerBuild : LoadingPage
             try
             {
                 var game = Game.GetInstance();
-                DataPackController.GetInstance().ApplyDFLPack();
                 game.ChosenCountries = countries;
                 game.InitialiseAll(club, seed: -1, gameLoading: false);
             }

@@ -72,7 +72,7 @@ public sealed class ClubPickerPanel(ClubChoice choice, bool compact) : DockPanel
             Background = Paint.Bg,
             Children =
             {
-                new DockPanel { Margin = new Thickness(compact ? 24 : 40, compact ? 12 : 24, compact ? 24 : 40, compact ? 8 : 12), Children = { shirts, ground } },
+                new DockPanel { Margin = new Thickness(compact ? 24 : 40, compact ? 12 : 24, compact ? 24 : 40, compact ? 8 : 12), HorizontalSpacing = 12, Children = { shirts, ground } },
                 Fact("squad", new StarRow { Stars = ClubChoice.StarsOf(club), Size = 20 }),
                 Fact("expected-position", Value(choice.Expectation)),
                 Fact("budget-allocated", Value(choice.Budget)),

@@ -48,11 +48,15 @@ public sealed class ClubPickerScreen : Grid
     {
         Shell.Current.ShowLoading(Translation.GetText("loading-world"));
         string? fault = null;
-        await Core.Background.Run(() =>
+        await Core.Background.Run(async () =>
         {
             try
             {
                 WorldLoader.Load();
+                var packs = DataPackController.GetInstance();
+                if (!packs.IsCorrectDataPackLoaded())
+                    await packs.ReloadNamePack();
+                packs.ApplyDFLPack();
             }
             catch (WorldDataException damage)
             {

@@ -1,3 +1,4 @@
+using Avalonia.Automation;
 using Avalonia.Controls;
 
 namespace Zor.Desktop;
@@ -15,6 +16,7 @@ public class SettingsModal : Border
         Bind("SFX", "sounds", Settings.ToggleSFX, SettingsToggles.DrawSFX);
         var motion = this.Node<Switch>("BottomPanel/LessMotion/Button");
         this.Node<TextBlock>("BottomPanel/LessMotion/Title").Text = Translation.GetText("less-motion");
+        AutomationProperties.SetName(motion, Translation.GetText("less-motion"));
         motion.IsChecked = Comfort.LessMotion;
         motion.IsCheckedChanged += (_, _) => Comfort.LessMotion = motion.IsChecked == true;
         this.Node<TextBlock>("BottomPanel/TextSize/Title").Text = Translation.GetText("text-size");
@@ -39,6 +41,8 @@ public class SettingsModal : Border
         var row = this.Node("BottomPanel/" + part);
         row.Node<TextBlock>("Title").Text = Translation.GetText(key);
         draw(row);
-        row.Node<Switch>("Button").Click += (_, _) => press(row);
+        var button = row.Node<Switch>("Button");
+        AutomationProperties.SetName(button, Translation.GetText(key));
+        button.Click += (_, _) => press(row);
     }
 }

@@ -16,6 +16,8 @@ public sealed class TacticsPage : GamePage
 
     private static ManagedClub User => Game.GetInstance().CurrentManagedClub;
 
+    private static Fixture? Next => FixtureListHelpers.GetNextFixtureForTeam(User.ClubID, GameMode.Club)?.fixture;
+
     private static byte Formation => User.currentTactics.inst!.formationid;
 
     protected override Control Draw(bool compact)
@@ -58,7 +60,8 @@ public sealed class TacticsPage : GamePage
         return new DockPanel { HorizontalSpacing = sizes.Gap, Children = { side, new DockPanel { VerticalSpacing = sizes.Gap, Children = { bar, new Border { CornerRadius = new CornerRadius(6), ClipToBounds = true, Child = pitch } } } } };
     }
 
-    private static bool CanPlay(PlayerData player) => !player.IsInjured && !player.IsAbsentFromSquad && !player.IsOnInternationalDuty;
+    private static bool CanPlay(PlayerData player) => !player.IsInjured && !player.IsAbsentFromSquad && !player.IsOnInternationalDuty
+        && !player.IsSuspended(player.AssociationID, Next?.competitiontype ?? -1, Next?.CompetitionID ?? -1);
 
     private DockPanel Bar(int[] lineUp)
     {
@@ -67,16 +70,16 @@ public sealed class TacticsPage : GamePage
         options.Add(Translation.GetText("Formation"), formations.Select(id => new ChoiceView(FormationData.Formations[id].Name, Icon: "SoccerField")), chosen =>
         {
             User.currentTactics.inst!.formationid = formations[chosen];
-            User.PickTeam();
+            User.PickTeam(Next);
             Redraw();
         }, formations.IndexOf(Formation));
         var pick = new Button { Content = Translation.GetText("pick-team") }.Id("AutoPickBtn");
         pick.OnPress(() =>
         {
-            User.PickTeam();
+            User.PickTeam(Next);
             Redraw();
         });
-        options.Children.Add(pick);
+        options.Children.Insert(0, pick);
         var bar = new DockPanel { Children = { options } };
         var missing = lineUp.Where(id => id > 0).Select(Game.playerData).Where(player => !CanPlay(player)).Select(player => player.ShortName).ToList();
         if (missing.Count > 0)

@@ -1,0 +1,15 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>The title page, as a new player finds it.</summary>
+public sealed class TitleGalleryPage : IGalleryPage
+{
+    public string Name => "Title";
+
+    public int Order => 203;
+
+    public IReadOnlyList<GalleryScene> Scenes => [new("settings", SettingsModal.Show)];
+
+    public Control Wide() => new LandingPage();
+}
