@@ -27,6 +27,7 @@ public sealed class Bootstrap : IDisposable
         // Loading settles the language: a stored one may have no texts any more.
         Translation.LoadTranslationFromFile();
         Cultures.Apply(AppState.CustomerLang);
+        MonetaryHelpers.UseStoredCurrency();
     }
 
     /// <summary>The stored settings could not be read, so the defaults hold.</summary>

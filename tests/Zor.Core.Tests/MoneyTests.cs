@@ -103,6 +103,17 @@ public class MoneyTests : IDisposable
         Assert.Equal((symbol, code), (AppState.CurrencySymbol, Settings.GetInt(Constants.PREFS_CURRENCY)));
     }
 
+    [Theory]
+    [InlineData(2, "€", true)]
+    [InlineData(7, "£", false)]
+    [InlineData(65_538, "£", false)]
+    public void AStoredCurrencyIsTakenUpAgainWhileTheGameHasIt(int code, string symbol, bool isKept)
+    {
+        Settings.SetInt(Constants.PREFS_CURRENCY, code);
+        MonetaryHelpers.UseStoredCurrency();
+        Assert.Equal((symbol, isKept), (AppState.CurrencySymbol, Settings.HasKey(Constants.PREFS_CURRENCY)));
+    }
+
     [Fact]
     public void AnUnknownCurrencyChangesNothing()
     {

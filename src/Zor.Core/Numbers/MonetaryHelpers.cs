@@ -41,6 +41,18 @@ public static class MonetaryHelpers
             : Constants.CONST_CURRENCY_DOLLAR);
     }
 
+    /// <summary>Takes up the player's choice again at the start. One that the game does not have is forgotten, and the pound stays.</summary>
+    public static void UseStoredCurrency()
+    {
+        if (!Settings.HasKey(Constants.PREFS_CURRENCY))
+            return;
+        int stored = Settings.GetInt(Constants.PREFS_CURRENCY);
+        if (stored is >= 0 and <= short.MaxValue && Constants.CONST_CURRENCY_SYMBOLS.ContainsKey((short)stored))
+            SetCurrency((short)stored);
+        else
+            Settings.DeleteKey(Constants.PREFS_CURRENCY);
+    }
+
     public static void SetCurrency(short SelectedCurrency)
     {
         Use(SelectedCurrency);

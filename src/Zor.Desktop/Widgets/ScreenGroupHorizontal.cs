@@ -63,7 +63,7 @@ public class ScreenGroupHorizontal : PageHost
     public void ResetScreenPositons()
     {
         foreach (var scroll in this.GetVisualDescendants().OfType<ScrollViewer>())
-            scroll.Offset = default;
+            scroll.ScrollToTop();
     }
 
     protected override void OnPointerWheelChanged(PointerWheelEventArgs e)
