@@ -1,5 +1,3 @@
-using ME;
-
 namespace Zor.World;
 
 /// <summary>Players in lists and in formations.</summary>
@@ -17,8 +15,7 @@ public static class PlayerHelpers
     extension(Helpers)
     {
         /// <summary>The name of a place in a formation: "DC" for one in the middle of the defence.</summary>
-        public static string getFormationPositionName(FormationPosData formationValues) =>
-            Helpers.GetPlayerPositionString((int)MatchdayTacticsData.GetFormationPosition(formationValues.pos), false);
+        public static string getFormationPositionName(FormationPosData formationValues) => Tactics.GetFormationPositionName(formationValues.pos);
 
         /// <summary>
         /// The changes of a player's rating, the greatest gain first: what each month since he came brought, on a day of the
