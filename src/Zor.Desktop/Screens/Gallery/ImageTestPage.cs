@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 
 namespace Zor.Desktop;
 
@@ -8,7 +9,7 @@ public sealed class ImageTestPage : IGalleryPage
     private const int TestPack = 20346;
     private const string TestPackName = "Best Data Pack", TestPackAddress = "TestDataPackAddress";
 
-    private StackPanel tests = new();
+    private UniformGrid tests = new();
 
     public string Name => "Image test";
 
@@ -16,7 +17,15 @@ public sealed class ImageTestPage : IGalleryPage
 
     public Control Wide()
     {
-        tests = Pose.Column(14);
+        try
+        {
+            SampleCareer.Open();
+        }
+        catch (WorldDataException fault)
+        {
+            return SampleCareer.Refusal(fault);
+        }
+        tests = new UniformGrid { Columns = 2, ColumnSpacing = 14, RowSpacing = 14 };
         RunImageControllerTests();
         var sheet = Pose.Column(14,
             Pose.Row(8, Pose.Button("Use the test pack", () => Switch(TestPack, TestPackName, Settings.GetString(TestPackAddress))), Pose.Button("Use the game's own names", () => Switch(DataPackConstants.DefaultPackID, "", ""))),
