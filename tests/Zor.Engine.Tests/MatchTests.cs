@@ -133,6 +133,27 @@ public class MatchTests
         watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
     }
 
+    [Fact]
+    public void Goalkeepers_keep_their_eyes_on_the_ball()
+    {
+        var match = new WatchedMatch().PlayUntil(engineStates.PLAYER_IN_CONTROL);
+        float off = 0f;
+        int looks = 0;
+        for (float end = match.time + 40f, time = match.time; time < end; time += 0.05f)
+        {
+            match.update(time);
+            foreach (var keeper in match.teams.Select(team => team.teamPos[1]))
+            {
+                v3d place = keeper.newRun.positionAbs(time), before = keeper.newRun.positionAbs(time - 1f);
+                if (v3d.dist(place, before) > 3f)
+                    continue;
+                off += MathF.Abs(cRot.clamp(match.getRotationAbs(keeper, time) - cRot.vectorToAngle(place, match.ball.getPositionAbs(time))));
+                looks++;
+            }
+        }
+        Assert.True(looks > 500 && off / looks < 0.1f, $"{looks} looks, {off / looks} off");
+    }
+
     private static MatchReport Play(int seed, float step, bool reload = false)
     {
         var runner = new MatchRunner { Step = step };
