@@ -40,6 +40,7 @@ public sealed class ZorApplication : Application
             if (RuntimeErrorHandler.GetInstance() is { } errors)
                 errors.Panel = new WindowErrorPanel();
             SettingsToggles.Start();
+            SlotLooks.Start();
             KeyboardTips.Listen();
             var sound = new GameSound();
             desktop.Exit += (_, _) => sound.Dispose();

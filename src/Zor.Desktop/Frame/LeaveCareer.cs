@@ -14,8 +14,10 @@ public static class LeaveCareer
             return;
         }
         ModalController.Instance.CloseAllModals();
+        Game.instance?.sqLiteService.CloseConnectionWithGarbageCollection();
         Game.instance?.sqLiteDataService?.CloseConnection();
         Game.instance = null;
+        Save.CurrentSlot = -1;
         UI.Close();
         ZorTheme.Current.ForgetClub();
         Stage.Current?.Page.Show(new LandingPage(), from: -1);

@@ -4,6 +4,7 @@ namespace Zor.World;
 public static partial class Save
 {
     private const int UsualSlots = 10;
+    private const int LeastSlots = 2;
     private const string SlotCountKey = "prefserversaveslots";
 
     private static int lastSelectedSaveSlot = -1;
@@ -17,6 +18,9 @@ public static partial class Save
 
     private static int SlotCount =>
         Settings.GetString(SlotCountKey) is { Length: > 0 } text ? int.Parse(text, CultureInfo.InvariantCulture) : Settings.GetInt(SlotCountKey, UsualSlots);
+
+    /// <summary>How many slots are offered.</summary>
+    public static int NumSlots => Math.Max(LeastSlots, SlotCount);
 
     /// <summary>Whether careers can be kept nowhere but in the first slot.</summary>
     public static bool IsSaveSlotsEmpty() => SlotCount == 0;

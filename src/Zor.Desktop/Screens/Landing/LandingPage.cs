@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
 
 namespace Zor.Desktop;
@@ -17,13 +18,14 @@ public class LandingPage : Panel
         VerticalAlignment = VerticalAlignment.Top,
     };
 
+    private readonly Picture scene = new();
     private readonly StackPanel ways = new() { Width = 680, HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Bottom };
     private readonly StackPanel actions = new() { Orientation = Orientation.Horizontal, Spacing = 8 };
 
     public LandingPage()
     {
         AutomationProperties.SetName(title, "Pitchvane");
-        Children.Add(new Picture { Recipe = TouchlineScene.Neutral });
+        Children.Add(scene);
         Children.Add(title);
         Children.Add(ways);
         DrawStartScreen();
@@ -32,7 +34,19 @@ public class LandingPage : Panel
     public void DrawStartScreen()
     {
         ways.Children.Clear();
-        ways.Children.Add(new TitleCard(Translation.GetText("new-career-title"), Translation.GetText("new-career-text"), Translation.GetText("new-career"), StartNewCareerGame));
+        Save.CheckForNewlyDroppedSaveFiles();
+        if (Save.GetMostRecentSaveFromAllModes() is (var slot, { } save))
+        {
+            var look = SlotLooks.Of(slot, save);
+            scene.Recipe = new TouchlineScene(save.Name, look.Colour1);
+            ways.Children.Add(new TitleCard(save.Name, Describe(save), Translation.GetText("continue-career"), () => SavedCareer.Open(slot), look));
+            ways.Children.Add(new UniformGrid { Rows = 1, ColumnSpacing = 12, Margin = new Thickness(0, 12, 0, 0), Children = { Way("Plus", Translation.GetText("new-career"), StartNewCareerGame).Id("CareerModeBtn"), Way("FolderOpenOutline", Translation.GetText("load-career"), SaveLoadScreen.ShowLoad).Id("LoadGameBtn") } });
+        }
+        else
+        {
+            scene.Recipe = TouchlineScene.Neutral;
+            ways.Children.Add(new TitleCard(Translation.GetText("new-career-title"), Translation.GetText("new-career-text"), Translation.GetText("new-career"), StartNewCareerGame));
+        }
         ways.Children.Add(actions);
         actions.Children.Clear();
         actions.Children.Add(Action("CogOutline", Translation.GetText("settings"), SettingsModal.Show).Id("SettingsBtn"));
@@ -59,6 +73,28 @@ public class LandingPage : Panel
         ways.Margin = new Thickness(title.Margin.Left, 0, 0, compact ? 32 : 56);
         actions.Margin = new Thickness(-16, compact ? 20 : 40, 0, 0);
         return base.MeasureOverride(availableSize);
+    }
+
+    private static string Describe(SaveMetadata save)
+    {
+        string date = TimeDateHelpers.FormatShortDateForVersion(save.GameDate);
+        return save.LeaguePosition > 0 ? $"{date}\n{Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(save.LeaguePosition, false)))}" : date;
+    }
+
+    private static Button Way(string icon, string name, Action press)
+    {
+        var button = new Button
+        {
+            Classes = { "choice" },
+            Height = 84,
+            CornerRadius = new CornerRadius(8),
+            Padding = new Thickness(24, 0),
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            HorizontalContentAlignment = HorizontalAlignment.Left,
+            Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 18, Children = { new GameIcon { Icon = icon, Size = 26 }, new TextBlock { Text = name, FontSize = 19, FontWeight = Avalonia.Media.FontWeight.Bold, VerticalAlignment = VerticalAlignment.Center } } },
+        };
+        button.OnPress(press);
+        return button;
     }
 
     private void StartNewCareerGame() => _ = Core.Background.Watch(ClubPickerScreen.Open());

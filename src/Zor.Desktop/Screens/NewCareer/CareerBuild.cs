@@ -3,8 +3,13 @@ namespace Zor.Desktop;
 /// <summary>Makes the career that the user has chosen, and opens it.</summary>
 public sealed class CareerBuild : LoadingPage
 {
-    public static void Start(ClubChoice choice)
+    /// <summary>Asks for a slot first.</summary>
+    public static void Start(ClubChoice choice) => SaveLoadScreen.ShowNew(slot => Start(choice, slot));
+
+    private static void Start(ClubChoice choice, int slot)
     {
+        Save.CurrentSlot = slot;
+        Save.ResetSlot(slot);
         var page = new CareerBuild();
         var (club, countries) = (choice.Club.ID, choice.Countries.ToList());
         Stage.Current!.Back = null;

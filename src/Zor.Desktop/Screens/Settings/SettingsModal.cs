@@ -26,6 +26,14 @@ public class SettingsModal : Border
         sizes.SelectedIndex = Comfort.TextSizes.ToList().IndexOf(Comfort.TextSize);
         sizes.SelectionChanged += (_, _) => Comfort.TextSize = Comfort.TextSizes[Math.Max(0, sizes.SelectedIndex)];
 
+        var save = this.Node<Button>("BottomPanel/Panel/SaveBtn");
+        save.Content = Translation.GetText("save");
+        save.IsVisible = UI.Current != null && Save.SaveSlotLoaded;
+        save.OnPress(() =>
+        {
+            ModalController.Instance.CloseModal();
+            _ = Core.Background.Watch(UI.GetInstance().Work(Save.SaveData));
+        });
         var leave = this.Node<Button>("BottomPanel/Panel/LeaveBtn");
         leave.Content = Translation.GetText("leave-career");
         leave.IsVisible = UI.Current != null;

@@ -1,0 +1,20 @@
+namespace Zor.Desktop;
+
+/// <summary>Keeps how the clubs of saved careers look, so that the title page can show them before any world is open.</summary>
+public static class SlotLooks
+{
+    private const string Key = "slotlook";
+
+    public static void Start() => Save.OnSaveSuccess += Keep;
+
+    /// <summary>Grey for a save from another machine.</summary>
+    public static ClubLook Of(int slot, SaveMetadata save) =>
+        StoredSettingSerializer.Load<ClubLook>(Key + slot) is { } look && look.Id == save.ClubID ? look : ClubLook.None with { Id = save.ClubID, Name = save.Name };
+
+    // The world belongs to the thread that has just saved it; the settings belong to the window.
+    private static void Keep()
+    {
+        var (slot, look) = (Save.CurrentSlot, Looks.Club(Game.GetCurrentUserClubID()));
+        Shell.Current.Post(() => StoredSettingSerializer.Save(Key + slot, look));
+    }
+}
