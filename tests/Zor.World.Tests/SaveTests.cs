@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Zor.World.Tests;
 
-/// <summary>Careers in their slots: saved, loaded, damaged, thrown away.</summary>
+/// <summary>Careers in their slots: saved, loaded, damaged, replaced and thrown away.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
 {
@@ -10,6 +10,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     private const int Slot = 2;
 
     private readonly List<string> toasts = [];
+    private readonly Clock clock = new();
     private Game game;
 
     public SaveTests(FewCountries world)
@@ -18,31 +19,38 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         var shell = new HeadlessShell();
         shell.ToastShown += toasts.Add;
         Shell.Current = shell;
-        foreach (string file in Directory.GetFiles(DataFolder.Root))
-            if (Path.GetFileName(file) is "spath" or "dlist" || Path.GetFileName(file).StartsWith("Zor24_", StringComparison.Ordinal))
-                File.Delete(file);
+        AppState.Clock = clock;
+        foreach (var entry in new DirectoryInfo(DataFolder.Root).GetFileSystemInfos())
+            if (entry is DirectoryInfo folder)
+                folder.Delete(recursive: true);
+            else if (entry.Name != "StaticData.db")
+                entry.Delete();
         game = FewCountries.Load();
         Game.Rand.SetSeed(Seed);
         game.ChosenCountries = [Association.EnglandID, Association.NetherlandsID];
         game.InitialiseAll(CareerRun.FirstClubOf(Association.EnglandID), Seed, gameLoading: false);
     }
 
+    private static string GameFile => Save.GetGameFilePath(Slot);
+
     public void Dispose()
     {
-        Save.CurrentSlot = -1;
-        Save.LastSelectedSaveSlot = -1;
-        Save.LoadGameFailure = false;
+        Save.CurrentSlot = Save.LastSelectedSaveSlot = -1;
+        Save.LoadGameFailure = Save.EnableSaveSnapshots = false;
         Shell.Current = new HeadlessShell();
+        Settings.Close();
+        AppState.Clock = new Clock();
     }
 
-    /// <summary>Within a week of matches, and between two seasons.</summary>
+    /// <summary>Within a week of matches, between two seasons, and long after the first one.</summary>
     [Theory]
     [InlineData("2023-08-20", "2023-10-01")]
     [InlineData("2024-06-15", "2024-09-01")]
+    [InlineData("2025-01-10", "2025-08-20")]
     public void ALoadedCareerGoesOnAsIfItHadNeverBeenClosed(string saved, string end)
     {
         new ContinueRun(game).To(Date(saved));
-        Save.SaveData(Slot, showAnimation: true, firstSave: true);
+        SaveFirst(Slot);
         new ContinueRun(game).To(Date(end));
         string unbroken = CareerFingerprint.Of(game);
 
@@ -55,5 +63,198 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(unbroken, CareerFingerprint.Of(game));
     }
 
+    /// <summary>The error may strike after the clubs have changed places; they must not do so again.</summary>
+    [Fact]
+    public void AHalfFinishedChangeOfSeasonsIsFinishedAfterLoading()
+    {
+        new ContinueRun(game).To(Date("2024-07-01"));
+        var association = game.g_association[Association.NetherlandsID];
+        game.g_association.Remove(Association.NetherlandsID);
+        game.Continue();
+        game.g_association[Association.NetherlandsID] = association;
+        int steps = Assert.Single(game.UnfinishedRollOvers).StepsDone.Count;
+        SaveFirst(Slot);
+
+        Assert.True(Save.LoadData(Slot));
+        game = Game.GetInstance();
+        Assert.Equal(steps, Assert.Single(game.UnfinishedRollOvers).StepsDone.Count);
+        Save.CurrentSlot = -1;
+        game.Continue();
+        Assert.Empty(game.UnfinishedRollOvers);
+        Assert.True(game.g_season.Schedule.Index.HasOpenLeagueMatches(Association.NetherlandsID));
+        Assert.Equal(game.g_season.Leagues.Sum(league => league.NumClubs), game.g_season.Leagues.SelectMany(league => league.ClubID).Distinct().Count());
+    }
+
+    /// <summary>In the middle of the user's match day the prepared match must be the one in the calendar.</summary>
+    [Fact]
+    public void AMatchDayGoesOnAfterLoading()
+    {
+        var match = game.g_season.Schedule.Index.OfTeam(game.CurrentManagedClubId, GameMode.Club)[0];
+        new ContinueRun(game).To(match.Time.Date);
+        for (int i = 0; i < 3; i++)
+            game.Continue();
+        Assert.NotNull(game.g_matchday_nextfix);
+        SaveFirst(Slot);
+        Assert.True(Save.LoadData(Slot));
+        var loaded = Game.GetInstance();
+        Assert.Equal(game.Matchday.FlowPosition, loaded.Matchday.FlowPosition);
+        Assert.Contains(loaded.g_season.Schedule.schedule.SelectMany(set => set.Fixtures), fixture => ReferenceEquals(fixture, loaded.g_matchday_nextfix));
+    }
+
+    [Fact]
+    public void TheListOfSlotsTellsWhatIsInThem()
+    {
+        Assert.Equal(-1, Save.LastSelectedSaveSlot);
+        SaveFirst(5);
+        SaveFirst(Slot);
+        game.CurrentManagedClub.Balance = 1234567.9;
+        clock.Now += TimeSpan.FromHours(1);
+        Save.SaveData(7, showAnimation: true, firstSave: true);
+        Assert.Equal([2, 5, 7], Save.GetSaveGameSlotMetadata().Keys);
+        Assert.Equal(7, Save.GetRecentSave());
+        var (slot, metadata) = Save.GetMostRecentSaveFromAllModes();
+        Assert.Equal((7, Game.CurrentUserClubData!.Name, 1234567, game.CurrentDate), (slot, metadata!.Name, metadata.Balance, metadata.GameDate));
+
+        Save.DeleteSaveGame(7);
+        Assert.Equal(2, Save.GetRecentSave()); // of the same moment as slot 5
+        Settings.SetString("prefserversaveslots", "3");
+        Assert.Equal([2], Save.GetSaveGameSlotMetadata().Keys);
+        Settings.SetString("prefserversaveslots", "0");
+        Assert.Empty(Save.GetSaveGameSlotMetadata());
+    }
+
+    [Fact]
+    public void ACareerKeepsItsNameAndANewOneInItsSlotGetsAnother()
+    {
+        SaveFirst(Slot);
+        string name = Save.LoadMetaData(Slot)!.SaveUID, file = GameFile;
+        Save.SaveData(Slot, showAnimation: false, firstSave: false);
+        Assert.Equal((name, file), (Save.LoadMetaData(Slot)!.SaveUID, GameFile));
+        Save.ResetSlot(Slot);
+        Assert.False(File.Exists(file));
+        Assert.NotEqual(file, GameFile);
+        Assert.Null(Save.LoadMetaData(Slot));
+        Assert.False(Save.LoadData(Slot));
+        Assert.False(Save.LoadGameFailure);
+    }
+
+    /// <summary>Whatever is wrong with a file, the open career stays as it is and can go on.</summary>
+    [Theory]
+    [InlineData("empty")]
+    [InlineData("cut in the head")]
+    [InlineData("cut in the middle")]
+    [InlineData("without its end")]
+    [InlineData("one byte changed")]
+    [InlineData("no save")]
+    public void ADamagedCareerIsRefusedWhole(string damage)
+    {
+        SaveFirst(Slot);
+        byte[] content = File.ReadAllBytes(GameFile);
+        byte[] damaged = damage switch
+        {
+            "empty" => [],
+            "cut in the head" => content[..30],
+            "cut in the middle" => content[..(content.Length / 2)],
+            "without its end" => content[..^1],
+            "one byte changed" => [.. content[..^1000], (byte)~content[^1000], .. content[^999..]],
+            _ => [.. "Dear diary, today"u8],
+        };
+        File.WriteAllBytes(GameFile, damaged);
+        string before = CareerFingerprint.Of(game);
+        Assert.False(Save.LoadData(Slot));
+        Assert.True(Save.LoadGameFailure);
+        Assert.Same(game, Game.GetInstance());
+        Assert.Equal(before, CareerFingerprint.Of(game));
+        Assert.NotEmpty(game.StaticTables.transferTierTbl.GetItems());
+        Assert.Equal(damaged, File.ReadAllBytes(GameFile));
+    }
+
+    [Fact]
+    public void ASaveThatFailsLeavesTheLastOneAndTheCareerOpen()
+    {
+        SaveFirst(Slot);
+        byte[] last = File.ReadAllBytes(GameFile);
+        int saved = 0;
+        void Count() => saved++;
+        Save.OnSaveSuccess += Count;
+        string name = game.g_season.SeasonID;
+        game.g_season.SeasonID = null!;
+        Save.SaveData(Slot, showAnimation: true, firstSave: false);
+        Assert.Equal(0, saved);
+        Assert.Equal(Translation.GetText("msg-save-failed"), Assert.Single(toasts));
+        Assert.Equal(last, File.ReadAllBytes(GameFile));
+        Assert.False(File.Exists(DataFolder.PathOf("Zor24_save_TEMP")));
+        game.g_season.SeasonID = name;
+        Save.SaveData(Slot, showAnimation: true, firstSave: false);
+        Save.OnSaveSuccess -= Count;
+        Assert.Equal(1, saved);
+    }
+
+    [Fact]
+    public void CopiedCareersGetASlotAndLostListsAreFoundAgain()
+    {
+        SaveFirst(Slot);
+        SaveFirst(3);
+        byte[] career = File.ReadAllBytes(GameFile);
+        File.WriteAllText(Save.GetSlotTrackingFilePath(), "not a list");
+        Assert.Equal([2, 3], Save.GetSaveGameSlotMetadata().Keys);
+        Assert.True(File.Exists(Save.GetSlotTrackingFilePath() + ".bad"));
+
+        string taken = GameFile;
+        File.WriteAllBytes(DataFolder.PathOf("Zor24_save_2_0badcafe"), [1]);
+        File.WriteAllBytes(DataFolder.PathOf("Zor24_save_4_0badcafe"), career);
+        File.WriteAllBytes(DataFolder.PathOf("Zor24_data_4_0badcafe.db"), [1, 2, 3]);
+        File.WriteAllBytes(DataFolder.PathOf("Zor24_save_6"), career);
+        File.WriteAllBytes(DataFolder.PathOf("Zor24_6.db"), [4]);
+        Save.CheckForNewlyDroppedSaveFiles();
+        Assert.Equal([2, 3, 4, 6], Save.GetSaveGameSlotMetadata().Keys);
+        Assert.Equal(taken, GameFile);
+        Assert.Equal([1, 2, 3], File.ReadAllBytes(Save.GetDatabaseFilePath(4)));
+        Assert.Equal([4], File.ReadAllBytes(Save.GetDatabaseFilePath(6)));
+        Assert.False(File.Exists(DataFolder.PathOf("Zor24_save_4_0badcafe")));
+    }
+
+    /// <summary>The list may have been written by anybody.</summary>
+    [Fact]
+    public void OnlyFilesOfSlotsAreEverCleanedUp()
+    {
+        string outside = Path.Combine(Path.GetDirectoryName(DataFolder.Root)!, "Zor24_save_letters");
+        string settings = DataFolder.PathOf("settings.json"), old = DataFolder.PathOf("Zor24_save_1_0badcafe"), history = DataFolder.PathOf("Zor24_data_1_0badcafe.db");
+        foreach (string file in new[] { outside, settings, old, history })
+            File.WriteAllText(file, "mine");
+        Save.UpdateDeleteList(outside, settings);
+        Save.UpdateDeleteList(old, history);
+        Save.CleanUpOldSaveFiles();
+        Assert.Equal([true, true, false, false, false], new[] { outside, settings, old, history, Save.GetDeleteListFilePath() }.Select(File.Exists));
+    }
+
+    [Fact]
+    public void TheLastFourDaysAreKeptAsCopies()
+    {
+        Save.CurrentSlot = Slot;
+        Save.EnableSaveSnapshots = true;
+        File.WriteAllText(Save.GetDatabaseFilePath(Slot), "history");
+        var first = game.CurrentDate;
+        for (int day = 0; day < 5; day++)
+        {
+            game.CurrentDate = first.AddDays(day);
+            SaveFirst(Slot);
+            SaveFirst(Slot);
+        }
+        var copies = Directory.GetFiles(Save.SnapshotFolderPath).Select(file => Path.GetFileName(file)).ToList();
+        Assert.Equal(8, copies.Count);
+        Assert.DoesNotContain(copies, name => name.Contains("_2023_07_07", StringComparison.Ordinal));
+        Assert.Contains(Save.SaveFileName(Slot) + "_2023_07_11", copies);
+    }
+
+    private static void SaveFirst(int slot) => Save.SaveData(slot, showAnimation: true, firstSave: true);
+
     private static DateTime Date(string text) => DateTime.Parse(text, CultureInfo.InvariantCulture);
+
+    private sealed class Clock : TimeProvider
+    {
+        public DateTimeOffset Now { get; set; } = new(2026, 1, 2, 3, 4, 5, TimeSpan.Zero);
+
+        public override DateTimeOffset GetUtcNow() => Now;
+    }
 }

@@ -33,7 +33,7 @@ public class CareerOptions : VerbOptions
     public CareerPlan Plan => new(Country, Club, Seed, To);
 
     /// <returns>Null when the career can be run and its results can be written.</returns>
-    public string? FindFault() => Plan.FindFault() ?? (Json == null ? null : FindFault(Json));
+    public virtual string? FindFault() => Plan.FindFault() ?? (Json == null ? null : FindFault(Json));
 
     /// <summary>A file that is there already keeps its content until the run is over.</summary>
     private static string? FindFault(string file)

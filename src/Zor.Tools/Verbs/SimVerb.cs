@@ -19,22 +19,53 @@ public sealed class SimVerb : Command<SimVerb.Options>
         [CommandOption("--look")]
         [Description("With --people-only: read once a week all that screens show of some clubs; the career must not depend on it")]
         public bool Look { get; init; }
+
+        [CommandOption("--save-at <DATE>")]
+        [Description("Save the career into the folder of --data when this day begins, and play on")]
+        public string? SaveAt { get; init; }
+
+        [CommandOption("--load")]
+        [Description("Go on with the career that --save-at left there; country and club do not count then")]
+        public bool Load { get; init; }
+
+        /// <summary>The minimum date for a text that is no date.</summary>
+        public DateTime SaveDate => (Plan with { To = SaveAt ?? "" }).End;
+
+        public override string? FindFault() => base.FindFault()
+            ?? (Load && Plan.End <= Game.GetInstance().CurrentDate ? "The career has got further already." : null)
+            ?? (SaveAt != null && (SaveDate == DateTime.MinValue || SaveDate > Plan.End) ? "--save-at asks for a day of the run, such as 2023-12-31." : null);
     }
+
+    /// <summary>Where the tool keeps its career.</summary>
+    private const int Slot = 0;
 
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
     {
-        var game = WorldLoader.Load();
-        if (options.FindFault() is not { } fault)
-            return options.PeopleOnly ? CountPeople(game, options) : PlaySeasons(game, options);
-        Console.Error.WriteLine(fault);
+        if (options.Load && !Save.LoadData(Slot))
+            return Refuse("--data names no folder with a career that can be opened.");
+        var game = options.Load ? Game.GetInstance() : WorldLoader.Load();
+        Save.CurrentSlot = -1;
+        if (options.FindFault() is { } fault)
+            return Refuse(fault);
+        return options.PeopleOnly ? CountPeople(game, options) : PlaySeasons(game, options);
+    }
+
+    private static int Refuse(string reason)
+    {
+        Console.Error.WriteLine(reason);
         return ExitCodes.WrongUse;
     }
 
     private static int PlaySeasons(Game game, Options options)
     {
-        using var run = new CareerRun(game, options.Plan);
+        using var run = options.Load ? new CareerRun(game) : new CareerRun(game, options.Plan);
         var from = game.CurrentDate;
         var watch = Stopwatch.StartNew();
+        if (options.SaveAt != null)
+        {
+            run.To(options.SaveDate);
+            Save.SaveData(Slot, showAnimation: false, firstSave: true);
+        }
         run.To(options.Plan.End);
         double speed = (game.CurrentDate - from).TotalDays / watch.Elapsed.TotalSeconds;
         foreach (var season in run.Seasons)

@@ -6,6 +6,9 @@ internal sealed class CareerProgress
     /// <summary>Where the career's chance stands.</summary>
     public int Chance { get; set; }
 
+    /// <summary>Where the chance outside the career stands, so that loading once more changes nothing.</summary>
+    public int OtherChance { get; set; }
+
     public DateTime LastHourWorked { get; set; }
 
     public List<SeasonRollOver> UnfinishedRollOvers { get; set; } = [];
@@ -18,6 +21,10 @@ internal sealed class CareerProgress
 
     /// <summary>The clubs that players have left, for those who have left any.</summary>
     public Dictionary<int, List<short>> PreviousClubs { get; set; } = [];
+
+    public PlayerRespawnClubManager NewcomersClubs { get; set; } = new();
+
+    public int GamesThisSeason { get; set; }
 
     public bool HasNewObjectives { get; set; }
 
@@ -33,11 +40,14 @@ internal sealed class CareerProgress
     public static CareerProgress Of(Game game) => new()
     {
         Chance = game.Random.GetSeed(),
+        OtherChance = Game.Rand.GetSeed(),
         LastHourWorked = game.LastHourWorked,
         UnfinishedRollOvers = game.UnfinishedRollOvers,
         FreeAgents = FreeAgentsOf(game),
         ManagerColours = game.g_ManagerController.g_ManagerData.Values.Select(manager => manager.RGYBCode).ToList(),
         PreviousClubs = game.g_PlayerData.Where(player => player.Value.PreviousClubs.Count > 0).ToDictionary(player => player.Key, player => player.Value.PreviousClubs),
+        NewcomersClubs = game.PlayerRespawnClubManager,
+        GamesThisSeason = game.NumGamesPlayedThisSeason,
         HasNewObjectives = game.ManagedClubProfile.HasNewObjectives,
         NextContractWarning = game.NextContractExpiryWarningDate,
         Unprocessed = Played(game).Index().Where(match => !match.Item.isProcessed).Select(match => match.Index).ToList(),
@@ -49,6 +59,8 @@ internal sealed class CareerProgress
     {
         game.LastHourWorked = LastHourWorked;
         game.UnfinishedRollOvers = UnfinishedRollOvers;
+        game.PlayerRespawnClubManager = NewcomersClubs;
+        game.NumGamesPlayedThisSeason = GamesThisSeason;
         game.ManagedClubProfile.HasNewObjectives = HasNewObjectives;
         game.NextContractExpiryWarningDate = NextContractWarning;
         FreeAgentsOf(game).Clear();
@@ -63,6 +75,7 @@ internal sealed class CareerProgress
         Matches.ForEach(match => match.Restore(game.g_season.Schedule.schedule));
         game.g_injuredPlayers = Injuries;
         game.Random.SetSeed(Chance);
+        Game.Rand.SetSeed(OtherChance);
     }
 
     private static OrderedDictionary<int, FreeAgent> FreeAgentsOf(Game game) =>

@@ -54,7 +54,10 @@ public static partial class Save
         catch (Exception fault)
         {
             LoadGameFailure = true;
-            Debug.LogError($"The save {name} cannot be opened: {fault}");
+            if (fault is SaveFileException)
+                Debug.LogWarning($"The save {name} cannot be opened. {fault.Message}");
+            else
+                LogSaveError(fault);
             return false;
         }
     }

@@ -1,20 +1,29 @@
 namespace Zor.World;
 
-/// <summary>A career from its first day, led through whole seasons and looked at on the way.</summary>
+/// <summary>A career, led through whole seasons and looked at on the way.</summary>
 public sealed class CareerRun : IDisposable
 {
     private readonly SeasonWatch watch;
     private readonly ContinueRun run;
 
+    /// <summary>A new career from its first day.</summary>
     public CareerRun(Game game, CareerPlan plan)
+        : this(game, () => Begin(game, plan))
+    {
+    }
+
+    /// <summary>One that goes on from where it was saved.</summary>
+    public CareerRun(Game game)
+        : this(game, () => { })
+    {
+    }
+
+    private CareerRun(Game game, Action begin)
     {
         Game = game;
         Logs.Written += Hear;
         game.StepFailed += Report;
-        DataPackController.GetInstance().ApplyDFLPack();
-        World.Game.Rand.SetSeed(plan.Seed);
-        ChosenCountriesManager.Populate((Continent)CountryData.GetContinent(plan.CountryId));
-        game.InitialiseAll(plan.Club == 0 ? FirstClubOf(plan.CountryId) : plan.Club, plan.Seed, gameLoading: false);
+        begin();
         watch = new SeasonWatch(game);
         run = new ContinueRun(game);
     }
@@ -54,6 +63,14 @@ public sealed class CareerRun : IDisposable
     {
         Logs.Written -= Hear;
         Game.StepFailed -= Report;
+    }
+
+    private static void Begin(Game game, CareerPlan plan)
+    {
+        DataPackController.GetInstance().ApplyDFLPack();
+        World.Game.Rand.SetSeed(plan.Seed);
+        ChosenCountriesManager.Populate((Continent)CountryData.GetContinent(plan.CountryId));
+        game.InitialiseAll(plan.Club == 0 ? FirstClubOf(plan.CountryId) : plan.Club, plan.Seed, gameLoading: false);
     }
 
     private static DateTime Earlier(DateTime one, DateTime other) => one < other ? one : other;

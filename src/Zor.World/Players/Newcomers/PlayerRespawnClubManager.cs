@@ -3,9 +3,12 @@ namespace Zor.World;
 /// <summary>Where newcomers from countries without played leagues find a club.</summary>
 public sealed class PlayerRespawnClubManager
 {
-    private List<short>? clubsForUKAndIrelandRespawns;
-    private List<short> clubsForAfricanRespawns = [];
-    private readonly Dictionary<Continent, List<short>> clubsForContinents = [];
+    public List<short> clubsForUKAndIrelandRespawns { get; set; } = [];
+
+    public List<short> clubsForAfricanRespawns { get; set; } = [];
+
+    /// <summary>Filled when somebody first asks, and the same for the rest of the career.</summary>
+    public Dictionary<Continent, List<short>> clubsForContinents { get; set; } = [];
 
     /// <summary>A new list: the clubs of his country, else those of his part of the world.</summary>
     public List<short> SuitableClubsForRespawn(PlayerData player) =>
@@ -15,14 +18,14 @@ public sealed class PlayerRespawnClubManager
     {
         InitialiseIfNeeded();
         if (CountryData.UkAndIreland.Contains(countryId))
-            return clubsForUKAndIrelandRespawns!;
+            return clubsForUKAndIrelandRespawns;
         var continent = (Continent)CountryData.GetContinent(countryId);
         return continent == Continent.Africa ? clubsForAfricanRespawns : clubsForContinents.GetValueOrDefault(continent) ?? [];
     }
 
     private void InitialiseIfNeeded()
     {
-        if (clubsForUKAndIrelandRespawns != null)
+        if (clubsForContinents.Count > 0)
             return;
         clubsForUKAndIrelandRespawns = ClubList.GetAllPlayableClubsFromUKAndIreland();
         // Most Africans who play abroad do so in Europe.

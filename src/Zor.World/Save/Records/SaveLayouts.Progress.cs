@@ -6,8 +6,9 @@ internal static partial class SaveLayouts
     private static void AddProgress()
     {
         Record<CareerProgress>()
-            .Rows(c => c.Chance, c => c.LastHourWorked, c => c.UnfinishedRollOvers, c => c.FreeAgents, c => c.ManagerColours)
-            .Rows(c => c.PreviousClubs, c => c.HasNewObjectives, c => c.NextContractWarning, c => c.Unprocessed, c => c.Matches, c => c.Injuries);
+            .Rows(c => c.Chance, c => c.OtherChance, c => c.LastHourWorked, c => c.UnfinishedRollOvers, c => c.FreeAgents, c => c.ManagerColours)
+            .Rows(c => c.PreviousClubs, c => c.NewcomersClubs, c => c.GamesThisSeason, c => c.HasNewObjectives, c => c.NextContractWarning, c => c.Unprocessed, c => c.Matches, c => c.Injuries);
+        Record<PlayerRespawnClubManager>().Rows(p => p.clubsForUKAndIrelandRespawns, p => p.clubsForAfricanRespawns, p => p.clubsForContinents);
         Record<SeasonRollOver>().Rows(s => s.Date, s => s.Countries, s => s.StepsDone);
         Record<SavedMatch>()
             .Rows(m => m.Set, m => m.Place, m => m.Sides, m => m.Goals, m => m.Assists, m => m.Yellow, m => m.Red, m => m.Injuries, m => m.Substitutions);
