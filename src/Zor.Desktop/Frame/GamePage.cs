@@ -19,9 +19,15 @@ public abstract class GamePage : Panel
     /// <summary>Reads the world and makes what is shown. Nobody else touches the world meanwhile; what is shown must not read it later by itself.</summary>
     protected abstract Control Draw(bool compact);
 
+    /// <summary>Takes over what the page was opened for, before it is drawn.</summary>
+    protected virtual void OnOpened()
+    {
+    }
+
     public void Open(int screenID, object? subject)
     {
         (ScreenID, Subject) = (screenID, subject);
+        OnOpened();
         if (this.IsAttachedToVisualTree())
             Redraw();
     }

@@ -11,9 +11,7 @@ public static class FixtureViews
         Date = fixture.Time,
         Competition = fixture.CompetitionName,
         Score = fixture.IsPlayed ? new MatchScore(fixture.homeScore, fixture.awayScore) : null,
-        // The first leg is kept from the side of the club that was at home in it, and now plays away.
-        Aggregate = fixture.IsPlayed && fixture.leg1Score[0] >= 0 ? new MatchScore(fixture.homeScore + fixture.leg1Score[1], fixture.awayScore + fixture.leg1Score[0]) : null,
-        ShootOut = fixture.homePenalty >= 0 && fixture.awayPenalty >= 0 ? new MatchScore(fixture.homePenalty, fixture.awayPenalty) : null,
+        Note = MatchTexts.Tie(fixture),
         Own = own,
     };
 }

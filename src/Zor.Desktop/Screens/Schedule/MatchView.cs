@@ -28,7 +28,7 @@ public sealed class MatchView(bool compact) : DockPanel
         {
             ColumnDefinitions = new ColumnDefinitions("340,*,340"),
             ColumnSpacing = gap,
-            Children = { new SideSheet(fixture, sides[0], compact), middle, new SideSheet(fixture, sides[1], compact) { [Grid.ColumnProperty] = 2 } },
+            Children = { new SideSheet(fixture, sides[0], compact ? 28 : 35), middle, new SideSheet(fixture, sides[1], compact ? 28 : 35) { [Grid.ColumnProperty] = 2 } },
         });
     }
 

@@ -6,14 +6,13 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A side as it played: eleven men, the bench, and for each his minutes, what he did and how well.</summary>
+/// <summary>A side as it played: eleven men, the bench, and for each what he did, when he came or went, and how well he played.</summary>
 public sealed class SideSheet : Border
 {
     private const int Starters = 11;
-    private const int Good = 8;
-    private const int Poor = 4;
 
-    public SideSheet(Fixture fixture, FixtureClub side, bool compact)
+    /// <param name="height">Of a man's row.</param>
+    public SideSheet(Fixture fixture, FixtureClub side, double height)
     {
         Classes.Add("panel");
         var name = new TextBlock { Classes = { "panelTitle", "name" }, Text = Club.GetName(side.clubId, false, true) };
@@ -22,43 +21,40 @@ public sealed class SideSheet : Border
         var head = new DockPanel { Margin = new Thickness(14, 12, 14, 8), Children = { formation, name } };
         DockPanel.SetDock(head, Dock.Top);
         var rows = new StackPanel();
-        double height = compact ? 28 : 35;
         for (int place = 0; place < side.playerFixtureData.Length; place++)
         {
             if (place == Starters)
-                rows.Children.Add(new TextBlock { Classes = { "caption" }, Text = "Bench", Margin = new Thickness(14, 10, 14, 4) });
+                rows.Children.Add(new TextBlock { Classes = { "caption" }, Text = Translation.GetText("bench"), Margin = new Thickness(14, 8, 14, 4) });
             if (side.playerFixtureData[place] is { Id: > 0 } player)
                 rows.Children.Add(Row(fixture, player, place, height));
         }
         Child = new DockPanel { Children = { head, new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows } } };
     }
 
-    private static Border Row(Fixture fixture, FixturePlayer played, int place, double height)
+    private static Button Row(Fixture fixture, FixturePlayer played, int place, double height)
     {
         var player = Game.playerData(played.Id);
-        bool hasPlayed = played.timeStarted >= 0;
-        var name = new TextBlock { Classes = { "name" }, Text = player.ShortName, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = 1 };
-        if (!hasPlayed)
-            name.Classes.Add("t3");
-        var marks = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 4, VerticalAlignment = VerticalAlignment.Center, Children = { }, [Grid.ColumnProperty] = 2 };
-        marks.Children.AddRange(fixture.goal.Where(goal => goal.playerid == played.Id).Select(goal =>
-            MatchMarks.Goal(isOwn: goal.type == Constants.CONST_GOALTYPE_OWNGOAL)));
-        if (fixture.WasPlayerSentOff(played.Id))
-            marks.Children.Add(MatchMarks.Card(Paint.Neg));
-        else if (fixture.countYellowForPlayer(played.Id) > 0)
-            marks.Children.Add(MatchMarks.Card(Paint.Gold));
-        var minutes = new TextBlock { Classes = { "small", "t3" }, Text = hasPlayed ? $"{played.TimePlayed}\u2032" : "", TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = 3 };
-        var rating = new TextBlock { Classes = { "bold" }, Text = hasPlayed ? played.performance.ToString(AppState.Culture) : Columns.Missing, TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = 4 };
-        rating.Classes.Add(!hasPlayed ? "t3" : played.performance >= Good ? "pos" : played.performance <= Poor ? "neg" : "bold");
+        bool hasPlayed = MatchRatings.HasPlayed(fixture, played, place);
+        var name = new TextBlock { Classes = { hasPlayed ? "bold" : "t3", "name" }, Text = player.ShortName, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = 1 };
+        var marks = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 4, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = 2 };
+        marks.Children.AddRange(MatchMarks.Of(fixture, played.Id));
         if (played.Id == fixture.manofmatch)
             marks.Children.Add(new GameIcon { Icon = "star_full", Size = 16, Foreground = Paint.Gold });
+        var times = fixture.sub.Where(change => change.playeronid == played.Id || change.playeroffid == played.Id)
+            .Select(change => Translation.GetText(change.playeronid == played.Id ? "came-on" : "went-off", ("Minute", MatchTexts.Minute(change.time))));
+        var minutes = new TextBlock { Classes = { "small", "t3" }, Text = string.Join(", ", times), TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = 3 };
+        var rating = MatchRatings.Figure(hasPlayed ? played.performance : 0);
+        (rating.TextAlignment, rating.VerticalAlignment) = (TextAlignment.Right, VerticalAlignment.Center);
+        Grid.SetColumn(rating, 4);
         var position = new TextBlock { Classes = { "small", "t3", "name" }, Text = Helpers.GetPlayerPositionString(player.FavouredPosition(), false), VerticalAlignment = VerticalAlignment.Center };
-        return new Border
+        var row = new Button
         {
-            Height = height,
-            Padding = new Thickness(14, 0),
-            Background = place % 2 == 0 ? Paint.Stripe : null,
-            Child = new Grid { ColumnDefinitions = new ColumnDefinitions("44,*,Auto,34,20"), ColumnSpacing = 6, Children = { position, name, marks, minutes, rating } },
+            Classes = { "bare", "row" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            Content = new Grid { Height = height, Margin = new Thickness(14, 0), ColumnDefinitions = new ColumnDefinitions("44,*,Auto,Auto,24"), ColumnSpacing = 8, Children = { position, name, marks, minutes, rating } },
         };
+        row.Classes.Set("striped", place % 2 == 0);
+        UI.Current?.LinkToPlayer(row, played.Id);
+        return row;
     }
 }

@@ -1,7 +1,4 @@
-using Avalonia;
-using Avalonia.Controls;
 using Avalonia.Layout;
-using Avalonia.Media;
 
 namespace Zor.Desktop;
 
@@ -20,28 +17,6 @@ public class StandingsTable() : Table<StandingView>(Standings)
         Columns.Number<StandingView>("Against", "table-against", 50, row => row.Against, 4, look: "t2"),
         Columns.Number<StandingView>("Difference", "table-difference", 40, row => row.Difference, 1, "+0;−0;0"),
         Columns.Number<StandingView>("Points", "table-points", 44, row => row.Points, 0, look: "points"),
-        Columns.Of<StandingView, FormStrip>("Form", "table-form", 140, (cell, row) => cell.Form = row.Form, 2, align: HorizontalAlignment.Left, isFixed: true, make: () => new FormStrip { Size = 20, Margin = new Thickness(8, 0, 0, 0) }),
+        Columns.Of<StandingView, FormStrip>("Form", "table-form", 140, (cell, row) => cell.Form = row.Form, 2, align: HorizontalAlignment.Left, isFixed: true, make: () => new FormStrip { Size = 20 }),
     ];
-
-    /// <summary>The zone's bar, the place, and whether the club has climbed.</summary>
-    private sealed class PlaceCell : StackPanel
-    {
-        private readonly ZoneMark zone = new() { Margin = new Thickness(-4, 0, 0, 0) };
-        private readonly TextBlock place = new() { FontWeight = FontWeight.ExtraBold, Width = 28, TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center };
-        private readonly GameIcon climbed = new() { Size = 20, Margin = new Thickness(8, 0, 0, 0) };
-
-        public PlaceCell()
-        {
-            Orientation = Orientation.Horizontal;
-            Children.AddRange([zone, place, climbed]);
-        }
-
-        public void Show(StandingView row)
-        {
-            zone.Zone = row.Zone;
-            place.Text = row.Place.ToString(AppState.Culture);
-            climbed.Icon = row.Climbed == 0 ? null : row.Climbed > 0 ? "MenuUp" : "MenuDown";
-            climbed.Foreground = row.Climbed > 0 ? Paint.Pos : Paint.Neg;
-        }
-    }
 }

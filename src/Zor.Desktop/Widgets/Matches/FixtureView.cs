@@ -33,7 +33,11 @@ public sealed record FixtureView
     public char? Result => Score is not { } score ? null : Math.Sign(IsHome ? score.Home - score.Away : score.Away - score.Home) switch { > 0 => 'W', 0 => 'D', _ => 'L' };
 
     /// <summary>What else decided the match, such as "4–5 on penalties".</summary>
-    public string? Note => ShootOut is { } spot ? Translation.GetText("score-penalties", ("Score", spot.ToString())) : Aggregate is { } both ? Translation.GetText("score-aggregate", ("Score", both.ToString())) : null;
+    public string? Note
+    {
+        get => field ?? (ShootOut is { } spot ? Translation.GetText("score-penalties", ("Score", spot.ToString())) : Aggregate is { } both ? Translation.GetText("score-aggregate", ("Score", both.ToString())) : null);
+        init;
+    }
 
     public string DateText => Date is { } date ? TimeDateHelpers.FormatDayAndMonth(date) : Translation.GetText("tba");
 }

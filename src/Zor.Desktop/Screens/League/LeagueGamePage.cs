@@ -1,0 +1,68 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>What the pages about leagues share: the country and the league that the user looks at, until he leaves them for another page.</summary>
+public abstract class LeagueGamePage : GamePage
+{
+    private static (UI? Hub, int League) choice;
+
+    /// <summary>0 for that of the user's club.</summary>
+    private static int LeagueID
+    {
+        get => choice.Hub == Hub ? choice.League : 0;
+        set
+        {
+            // Whoever leaves the leagues comes back to his own.
+            if (choice.Hub != Hub)
+                Hub.OnScreenChanged += screen => choice.League = IsLeague(screen) ? choice.League : 0;
+            choice = (Hub, value);
+        }
+    }
+
+    /// <summary>Opens the page of a club where there is one.</summary>
+    public static void OpenClub(int clubID)
+    {
+        var button = new Button();
+        Hub.LinkToClub(button, clubID);
+        button.Press();
+    }
+
+    protected abstract Control Draw(ChosenLeague league, bool compact);
+
+    protected override void OnOpened()
+    {
+        if (Subject is int asked and > 0)
+            LeagueID = asked;
+    }
+
+    protected override Control Draw(bool compact) => Helpers.FindCurrentLeague(LeagueID) is { } league
+        ? Draw(league, compact)
+        : new EmptyNote { Title = Translation.GetText("no-data-available-for-this-league") };
+
+    /// <summary>The drop-downs for country and league.</summary>
+    protected OptionsBar Choices(ChosenLeague shown)
+    {
+        var game = Game.GetInstance();
+        var countries = game.ChosenCountries.Where(country => LeaguesOf(country).Count > 0).ToList();
+        var leagues = LeaguesOf(shown.AssocID);
+        var bar = new OptionsBar { VerticalAlignment = VerticalAlignment.Center };
+        bar.Add(Translation.GetText("choose-country"), countries.Select(country => new ChoiceView(CountryData.GetName(country), new FlagRecipe(CountryData.GetCode(country)))),
+            index => Choose(LeaguesOf(countries[index])[0]), countries.IndexOf(shown.AssocID));
+        bar.Add(Translation.GetText("choose-league"), leagues.Select(league => new ChoiceView(league.LeagueData.Name, Looks.Of(ImageType.League, league.LeagueDataID))),
+            index => Choose(leagues[index]), leagues.IndexOf(shown)).Width = 232;
+        return bar;
+    }
+
+    protected virtual void Choose(ChosenLeague league)
+    {
+        LeagueID = league.LeagueDataID;
+        Redraw();
+    }
+
+    private static List<ChosenLeague> LeaguesOf(int country) => Game.GetInstance().g_season.Leagues.FindAll(league => league.AssocID == country);
+
+    private static bool IsLeague(int screen) => screen is Constants.LEAGUE_SCHEDULE_SCREEN or Constants.LEAGUE_TABLE_SCREEN or Constants.LEAGUE_STATS_SCREEN or Constants.LEAGUE_HISTORY_SCREEN;
+}

@@ -1,0 +1,66 @@
+namespace Zor.Desktop;
+
+/// <summary>The season of a league by match weeks: every club's first match, its second, and so on.</summary>
+public sealed class LeagueWeeks
+{
+    private readonly ChosenLeague league;
+
+    private LeagueWeeks(ChosenLeague league, List<List<Fixture>> weeks)
+    {
+        this.league = league;
+        Weeks = weeks;
+        Played = weeks.TakeWhile(week => week.Exists(fixture => fixture.IsPlayed)).Count();
+        Tables = TablesOf(league, weeks.Take(Played));
+    }
+
+    public IReadOnlyList<List<Fixture>> Weeks { get; }
+
+    /// <summary>How many weeks have begun.</summary>
+    public int Played { get; }
+
+    /// <summary>The clubs by place after each of those.</summary>
+    public IReadOnlyList<short[]> Tables { get; }
+
+    /// <summary>The first week with a match to come, or the last.</summary>
+    public int Next => Math.Max(0, Weeks.TakeWhile(week => week.TrueForAll(fixture => fixture.IsPlayed)).Count() is var next && next < Weeks.Count ? next : Weeks.Count - 1);
+
+    public static LeagueWeeks Of(ChosenLeague league) =>
+        new(league, Split(Game.GetInstance().g_season.Schedule.Index.OfCompetition(CompetitionType.League, league.LeagueDataID)));
+
+    /// <summary>A match belongs to the week of that club which has played more.</summary>
+    public static List<List<Fixture>> Split(IEnumerable<Fixture> season)
+    {
+        var matches = new Dictionary<short, int>();
+        List<List<Fixture>> weeks = [];
+        foreach (var fixture in season.OrderBy(fixture => fixture.Time))
+        {
+            int week = Math.Max(matches.GetValueOrDefault(fixture.HomeTeamID), matches.GetValueOrDefault(fixture.AwayTeamID));
+            matches[fixture.HomeTeamID] = matches[fixture.AwayTeamID] = week + 1;
+            while (weeks.Count <= week)
+                weeks.Add([]);
+            weeks[week].Add(fixture);
+        }
+        return weeks;
+    }
+
+    /// <summary>The table as it is, with who has climbed since the week before.</summary>
+    public StandingView[] Standings()
+    {
+        var rows = StandingViews.Of(league);
+        return Tables.Count < 2 ? rows : Array.ConvertAll(rows, row => row with { Climbed = Array.IndexOf(Tables[^2], (short)row.Club.Id) + 1 - row.Place });
+    }
+
+    private static List<short[]> TablesOf(ChosenLeague league, IEnumerable<List<Fixture>> weeks)
+    {
+        var replay = new ChosenLeague { LeagueDataID = league.LeagueDataID, ClubID = league.ClubID, ClubIX = [.. league.ClubIX] };
+        List<Fixture> played = [];
+        List<short[]> tables = [];
+        foreach (var week in weeks)
+        {
+            played.AddRange(week.Where(fixture => fixture.IsPlayed));
+            replay.Recount(played);
+            tables.Add(Array.ConvertAll(replay.ClubIX, club => replay.ClubID[club]));
+        }
+        return tables;
+    }
+}

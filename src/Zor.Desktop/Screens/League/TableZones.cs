@@ -1,0 +1,39 @@
+namespace Zor.Desktop;
+
+/// <summary>What the places of a league lead to.</summary>
+public static class TableZones
+{
+    /// <param name="continental">The last place that leads to each competition of the continent, best first.</param>
+    /// <param name="place">Counted from 1.</param>
+    public static TableZone Of(int place, int clubs, IReadOnlyCollection<int> continental, int promoted, int playOffs, int relegated)
+    {
+        int open = continental.Count(last => place <= last);
+        // Whoever wins the play-offs is one of those promoted.
+        int direct = playOffs > 0 ? promoted - 1 : promoted;
+        return clubs - place < relegated ? TableZone.Relegation
+            : place == 1 ? TableZone.Champions
+            : place <= direct ? TableZone.Promotion
+            : playOffs > 0 && place <= direct + playOffs ? TableZone.PlayOff
+            : open > 1 ? TableZone.Continental
+            : open == 1 ? TableZone.LowerContinental
+            : TableZone.None;
+    }
+
+    public static TableZone Of(ChosenLeague league, int place, IReadOnlyCollection<int> continental)
+    {
+        var data = league.LeagueData;
+        return data.IsTopDivision
+            ? Of(place, league.NumClubs, continental, 0, 0, data.NumRelegated)
+            : Of(place, league.NumClubs, continental, data.NumPromoted, data.NumPlayoffPromoted, data.NumRelegated);
+    }
+
+    public static string NameOf(TableZone zone) => Translation.GetText(zone switch
+    {
+        TableZone.Champions => "zone-champions",
+        TableZone.Continental => "zone-continental",
+        TableZone.LowerContinental => "zone-lower-continental",
+        TableZone.Promotion => "zone-promotion",
+        TableZone.PlayOff => "zone-play-off",
+        _ => "zone-relegation",
+    });
+}

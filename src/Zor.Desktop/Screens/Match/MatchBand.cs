@@ -1,0 +1,30 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The strip below a match's picture: tabs at the left, and where, when and in which competition at the right.</summary>
+public sealed class MatchBand : Border
+{
+    public MatchBand(Fixture fixture, Control? tabs, bool compact)
+    {
+        Classes.Add("chrome");
+        Height = compact ? 44 : 60;
+        Padding = new Thickness(10, 0, compact ? 16 : 24, 0);
+        var facts = new StackPanel { Orientation = Orientation.Horizontal, Spacing = compact ? 16 : 24, HorizontalAlignment = HorizontalAlignment.Right, [DockPanel.DockProperty] = Dock.Right };
+        facts.Children.Add(Fact("TrophyOutline", fixture.CompetitionName));
+        facts.Children.Add(Fact("MapMarkerOutline", StadiumData.GetName(fixture.stadiumid)));
+        if (fixture.IsPlayed)
+            facts.Children.Add(Fact("AccountGroupOutline", fixture.attendance.ToString("N0", AppState.Culture)));
+        facts.Children.Add(Fact("CalendarBlankOutline", TimeDateHelpers.GetCurrentDateString(fixture.Time)));
+        Child = new DockPanel { Children = { facts, tabs ?? new Panel() } };
+    }
+
+    private static StackPanel Fact(string icon, string text) => new()
+    {
+        Orientation = Orientation.Horizontal,
+        Spacing = 8,
+        Children = { new GameIcon { Icon = icon, Size = 18, Foreground = Paint.T2, VerticalAlignment = VerticalAlignment.Center }, new TextBlock { Classes = { "t2" }, Text = text, VerticalAlignment = VerticalAlignment.Center } },
+    };
+}

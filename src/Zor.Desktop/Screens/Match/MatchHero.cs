@@ -1,0 +1,42 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>The picture of a page about one match: both clubs in their colours across its whole width, and the score or the kick-off in the centre circle.</summary>
+public sealed class MatchHero : Panel
+{
+    /// <param name="notes">What stands below the names, such as the scorers; home first.</param>
+    /// <param name="isNarrow">Long names take two lines.</param>
+    public MatchHero(FixtureView match, Control centre, (IReadOnlyList<string> Home, IReadOnlyList<string> Away) notes, double height, double badge, bool isNarrow = false)
+    {
+        Height = height;
+        ClipToBounds = true;
+        var (home, away) = (match.Home ?? ClubLook.None, match.Away ?? ClubLook.None);
+        var (hosts, guests) = ClubPaint.Pair(home, away);
+        double circle = height * .41;
+        centre.HorizontalAlignment = HorizontalAlignment.Center;
+        centre.VerticalAlignment = VerticalAlignment.Center;
+        Grid.SetColumn(centre, 1);
+        Children.Add(new PitchLines { Ground = hosts.Fill, AwayGround = guests.Fill, Stripes = 16, StripeStrength = .05, LineStrength = .32, Box = .09, Circle = circle });
+        Children.Add(new Grid
+        {
+            ColumnDefinitions = { new ColumnDefinition(1, GridUnitType.Star), new ColumnDefinition(circle * 2 + badge * .6, GridUnitType.Pixel), new ColumnDefinition(1, GridUnitType.Star) },
+            Children = { Side(home, hosts, notes.Home, badge, isNarrow, isHome: true), centre, Side(away, guests, notes.Away, badge, isNarrow, isHome: false) },
+        });
+    }
+
+    private static DockPanel Side(ClubLook club, ClubPaint colours, IReadOnlyList<string> notes, double badge, bool isNarrow, bool isHome)
+    {
+        var edge = isHome ? TextAlignment.Right : TextAlignment.Left;
+        bool isSmall = badge < 100;
+        var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Spacing = isSmall ? 2 : 4 };
+        words.Children.Add(new TextBlock { Classes = { isSmall ? "title" : "xl", "name" }, Text = isNarrow ? MatchTexts.InTwoLines(club.Name) : club.Name, Foreground = colours.On, TextAlignment = edge });
+        foreach (string note in notes)
+            words.Children.Add(new TextBlock { Classes = { isSmall ? "small" : "sub", "bold", "name" }, Text = note, Foreground = colours.On, TextAlignment = edge });
+        var picture = new Picture { Recipe = new BadgeRecipe(club), Width = badge, Height = badge, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = isHome ? Dock.Right : Dock.Left };
+        return new DockPanel { HorizontalSpacing = isSmall ? 14 : 28, Margin = new Thickness(isHome ? 16 : 0, 0, isHome ? 0 : 16, 0), Children = { picture, words }, [Grid.ColumnProperty] = isHome ? 0 : 2 };
+    }
+}

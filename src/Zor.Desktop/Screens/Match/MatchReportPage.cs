@@ -1,0 +1,82 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>How a match was decided: the score over the whole window, and below it the course of the game, both sides and every man.</summary>
+[Screen(Constants.MATCH_REPORT_SCREEN, IsFullWindow = true)]
+public sealed class MatchReportPage : GamePage
+{
+    private int tab;
+
+    protected override void OnOpened() => tab = 0;
+
+    protected override Control Draw(bool compact)
+    {
+        if (Subject is not Fixture { IsPlayed: true, fixtureClubs: { } sides } fixture)
+            return new EmptyNote { Title = Translation.GetText("no-report"), Advice = Translation.GetText("no-report-advice") }.With(Translation.GetText("back"), Hub.BackButton);
+        fixture.RestoreFromSQL();
+        var view = FixtureViews.Of(fixture);
+        var (hosts, guests) = ClubPaint.Pair(view.Home!, view.Away!);
+        var hero = new MatchHero(view, Score(fixture, view, compact), (Scorers(fixture, true, compact), Scorers(fixture, false, compact)), compact ? 190 : 304, compact ? 96 : 160) { [DockPanel.DockProperty] = Dock.Top };
+        var body = new Decorator { Margin = new Thickness(compact ? 16 : 24, compact ? 12 : 20, compact ? 16 : 24, compact ? 16 : 24) };
+        var tabs = new Tabs { Height = compact ? 44 : 60, ItemsSource = new[] { "match-stats-short", "lineups", "player-ratings" }.Select(key => Translation.GetText(key)).ToArray(), SelectedIndex = tab };
+        tabs.SelectionChanged += (_, _) => Hub.WhenFree(() =>
+        {
+            tab = tabs.SelectedIndex;
+            body.Child = Tab();
+        });
+        body.Child = Tab();
+        return new DockPanel { Children = { hero, new MatchBand(fixture, tabs, compact) { [DockPanel.DockProperty] = Dock.Top }, body } };
+
+        Control Tab() => tab switch
+        {
+            0 => new MatchOverview(fixture, hosts, guests, compact),
+            1 => Pair(sides, side => LineUp(fixture, side, compact), compact),
+            _ => Pair(sides, side => new SideSheet(fixture, side, compact ? 28 : 32), compact),
+        };
+    }
+
+    private static StackPanel Score(Fixture fixture, FixtureView view, bool compact)
+    {
+        var score = new TextBlock { Classes = { "display" }, Text = view.Score.ToString(), HorizontalAlignment = HorizontalAlignment.Center };
+        if (!compact)
+            (score.FontSize, score.LineHeight, score.LetterSpacing) = (84, 84, -4);
+        var words = new StackPanel { Spacing = compact ? 0 : 6, Children = { score } };
+        words.Children.Add(new TextBlock { Classes = { "small", "bold", "t2", "wrap" }, MaxWidth = compact ? 120 : 190, Text = MatchTexts.Tie(fixture) ?? Translation.GetText("full-time"), TextAlignment = Avalonia.Media.TextAlignment.Center, HorizontalAlignment = HorizontalAlignment.Center });
+        return words;
+    }
+
+    private static List<string> Scorers(Fixture fixture, bool isHome, bool compact)
+    {
+        int most = compact ? 3 : 6;
+        var all = MatchTexts.Scorers(fixture, isHome);
+        return all.Count <= most ? all : [.. all.Take(most - 1), string.Join(", ", all.Skip(most - 1))];
+    }
+
+    private static Grid Pair(FixtureClub[] sides, Func<FixtureClub, Control> draw, bool compact)
+    {
+        var pair = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), ColumnSpacing = FrameSizes.Of(compact).Gap };
+        foreach (var (column, side) in sides.Index())
+        {
+            var part = draw(side);
+            Grid.SetColumn(part, column);
+            pair.Children.Add(part);
+        }
+        return pair;
+    }
+
+    private static Border LineUp(Fixture fixture, FixtureClub side, bool compact)
+    {
+        var tokens = side.playerFixtureData.Where(played => played.Id > 0).Select((played, place) =>
+        {
+            bool hasPlayed = MatchRatings.HasPlayed(fixture, played, place);
+            var figure = MatchRatings.Figure(hasPlayed ? played.performance : 0);
+            var marks = MatchMarks.Of(fixture, played.Id).Concat(fixture.sub.Exists(change => change.playeronid == played.Id || change.playeroffid == played.Id) ? [MatchMarks.Change] : []);
+            return new MatchToken(Game.playerData(played.Id), hasPlayed ? new Border { Background = Paint.Panel, CornerRadius = new CornerRadius(4), MinWidth = 22, Padding = new Thickness(4, 1), Child = figure } : null, marks, compact ? 32 : place < 11 ? 52 : 44, isOnPitch: place < 11);
+        }).ToList();
+        return new Border { Classes = { "panel" }, Child = new SidePitch(side.formationId, tokens, compact ? 60 : 84) };
+    }
+}

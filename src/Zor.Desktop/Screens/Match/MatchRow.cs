@@ -1,0 +1,59 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>Shows a line in a list of matches. The clubs lead to their pages, the score to the report, and the name of a league to its table.</summary>
+public sealed class MatchRow : ItemView<MatchLine>
+{
+    private readonly Picture mark = new() { Width = 24, Height = 24, VerticalAlignment = VerticalAlignment.Center };
+    private readonly TextBlock title = new() { Classes = { "bold", "t2", "name" }, VerticalAlignment = VerticalAlignment.Center };
+    private readonly GameIcon arrow = new() { Icon = "ChevronRight", Size = 16, Foreground = Paint.T3, VerticalAlignment = VerticalAlignment.Center };
+    private readonly Button head = Press(0);
+    private readonly Button home = Press(0), score = Press(1), away = Press(2);
+    private readonly ScoreLine match = new() { IsHitTestVisible = false };
+    private readonly Panel sides;
+
+    public MatchRow()
+    {
+        head.Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 10, Height = 40, Children = { mark, title, arrow } };
+        sides = new Panel { Children = { new Grid { ColumnDefinitions = new ColumnDefinitions("*,80,*"), Children = { home, score, away } }, match } };
+        Child = new Panel { Children = { head, sides } };
+    }
+
+    /// <summary>Where Enter on the row leads.</summary>
+    public static void Open(MatchLine line)
+    {
+        var hub = UI.GetInstance();
+        if (line.Fixture is { IsPlayed: true } played)
+            hub.ChangeScreen(Constants.MATCH_REPORT_SCREEN, played, forceRedraw: true);
+        else if (line.LeagueID > 0 && hub.Registry.Has(Constants.LEAGUE_TABLE_SCREEN))
+            hub.ChangeScreen(Constants.LEAGUE_TABLE_SCREEN, line.LeagueID, forceRedraw: true);
+    }
+
+    protected override void Fill(MatchLine item)
+    {
+        head.IsVisible = item.View == null;
+        sides.IsVisible = item.View != null;
+        if (item.View == null)
+        {
+            title.Text = item.Title;
+            mark.Recipe = item.Mark;
+            mark.IsVisible = item.Mark != null;
+            arrow.IsVisible = head.IsHitTestVisible = item.LeagueID > 0;
+            head.OnPress(() => Open(item));
+            return;
+        }
+        match.Show(item.View);
+        var hub = UI.GetInstance();
+        hub.LinkToClub(home, item.Fixture!.HomeTeamID);
+        hub.LinkToClub(away, item.Fixture.AwayTeamID);
+        score.IsHitTestVisible = item.Fixture.IsPlayed;
+        score.OnPress(() => Open(item));
+        home.Focusable = away.Focusable = false;
+    }
+
+    // The row itself takes the keyboard.
+    private static Button Press(int column) => new() { Classes = { "bare" }, Focusable = false, HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch, [Grid.ColumnProperty] = column };
+}

@@ -1,0 +1,48 @@
+namespace Zor.Desktop;
+
+/// <summary>What pages write about a match beside its score.</summary>
+public static class MatchTexts
+{
+    /// <summary>Minutes are kept from 0 and told from 1.</summary>
+    public static string Minute(int time) => (time + 1).ToString(AppState.Culture);
+
+    /// <summary>Who scored for a side and when, each man once, in the order of the first goals.</summary>
+    public static List<string> Scorers(Fixture fixture, bool isHome) => fixture.goal
+        .Where(goal => fixture.IsOfHomeSide(goal.playerid) == isHome)
+        .OrderBy(goal => goal.time)
+        .GroupBy(goal => goal.playerid)
+        .Select(man => $"{Game.playerData(man.Key).ShortName} {string.Join(", ", man.Select(MinuteOf))}")
+        .ToList();
+
+    /// <summary>Both legs, and penalties: whatever else decides a tie. Before a second leg the score of the first.</summary>
+    public static string? Tie(Fixture fixture)
+    {
+        var tie = fixture.GetFixtureHelper();
+        List<string> parts = [];
+        if (tie.IsSecondLeg && !fixture.IsPlayed)
+            parts.Add(Translation.GetText("score-first-leg", ("Score", new MatchScore(tie.GetLegOneAwayScore(), tie.GetLegOneHomeScore()).ToString())));
+        else if (tie.IsSecondLeg && new Fixture2LegHelper(fixture) is var legs)
+            parts.Add(Translation.GetText("score-aggregate", ("Score", new MatchScore(legs.awayInLeg1Aggregate, legs.homeInLeg1Aggregate).ToString())));
+        if (tie.WentToPenalties)
+            parts.Add(Translation.GetText("score-penalties", ("Score", new MatchScore(tie.homePenalties, tie.awayPenalties).ToString())));
+        return parts.Count > 0 ? string.Join(", ", parts) : null;
+    }
+
+    /// <summary>A long name broken at the blank nearest to its middle.</summary>
+    public static string InTwoLines(string name)
+    {
+        const int longest = 12;
+        int[] blanks = [.. Enumerable.Range(0, name.Length).Where(i => name[i] == ' ')];
+        if (name.Length <= longest || blanks.Length == 0)
+            return name;
+        int middle = blanks.MinBy(i => Math.Abs(2 * i - name.Length));
+        return $"{name[..middle]}\n{name[(middle + 1)..]}";
+    }
+
+    private static string MinuteOf(Goal goal) => Minute(goal.time) + goal.type switch
+    {
+        Constants.CONST_GOALTYPE_PENALTY => $" ({Translation.GetText("PenMarker")})",
+        Constants.CONST_GOALTYPE_OWNGOAL => $" ({Translation.GetText("player-own-goals")})",
+        _ => "",
+    };
+}

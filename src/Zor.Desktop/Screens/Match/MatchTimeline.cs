@@ -1,0 +1,98 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>A match from kick-off to the end, the home side above the line. Goals stand out with the scorer's face; cards, injuries and changes lie close to the line.</summary>
+public sealed class MatchTimeline : Panel
+{
+    private const double Edge = 24, Near = 20, Face = 40, FullTime = 92, LabelGap = 8, Apart = 18;
+
+    private readonly Border line = new() { Background = Paint.Chalk, Height = 2 }, half = new() { Background = Paint.Line, Width = 1 };
+    private readonly List<(MatchEvent Event, Border Stem, Control Mark, TextBlock? Name)> marks = [];
+    private readonly double last;
+
+    public MatchTimeline(Fixture fixture, IReadOnlyList<MatchEvent> events, ClubPaint hosts, ClubPaint guests)
+    {
+        last = Math.Max(FullTime, events.Select(entry => entry.Time + 2).DefaultIfEmpty().Max());
+        Children.AddRange([half, line]);
+        foreach (var entry in events)
+        {
+            bool isGoal = entry.Kind == MatchEventType.Goal;
+            var stem = new Border { Width = isGoal ? 2 : 1, Background = isGoal ? Paint.Chalk : Paint.Line };
+            var player = Game.playerData(entry.PlayerID);
+            var mark = isGoal ? FaceOf(player, entry.IsHome ? hosts : guests) : entry.Mark;
+            var name = isGoal ? new TextBlock { Classes = { "small", "bold" }, Text = $"{player.Surname} {entry.Minute}" } : null;
+            if (isGoal && entry.IsOwnGoal)
+                name!.Text += $" ({Translation.GetText("player-own-goals")})";
+            ToolTip.SetTip(mark, string.Join(", ", new[] { $"{player.ShortName} {entry.Minute}′", entry.Detail }.Where(part => part != "")));
+            marks.Add((entry, stem, mark, name));
+        }
+        Children.AddRange(marks.Select(mark => mark.Stem));
+        Children.AddRange(marks.Select(mark => mark.Mark));
+        Children.AddRange(marks.Select(mark => mark.Name).OfType<TextBlock>());
+    }
+
+    protected override Size ArrangeOverride(Size finalSize)
+    {
+        double middle = finalSize.Height / 2;
+        line.Arrange(new Rect(Edge, middle - 1, finalSize.Width - 2 * Edge, 2));
+        half.Arrange(new Rect(At(45, finalSize), 12, 1, finalSize.Height - 24));
+        List<Rect> taken = [];
+        var free = new Dictionary<bool, double> { [true] = 0, [false] = 0 };
+        foreach (var (entry, stem, mark, name) in marks)
+        {
+            double x = At(entry.Time, finalSize);
+            int up = entry.IsHome ? -1 : 1;
+            if (name == null)
+            {
+                // Marks of the same minutes stand side by side.
+                x = Math.Max(x, free[entry.IsHome]);
+                free[entry.IsHome] = x + Apart;
+                Centre(mark, x, middle + up * Near);
+                stem.Arrange(default);
+                continue;
+            }
+            var (spot, label) = PlaceGoal(x, finalSize, up, name.DesiredSize, taken);
+            mark.Arrange(spot);
+            name.Arrange(label);
+            name.Opacity = label.Width > 0 ? 1 : 0;
+            taken.Add(label.Width > 0 ? spot.Union(label) : spot);
+            double reach = Math.Abs(spot.Center.Y - middle) - Face / 2;
+            stem.Arrange(new Rect(x - 1, up < 0 ? middle - reach : middle, 2, Math.Max(0, reach)));
+        }
+        return finalSize;
+    }
+
+    /// <summary>As far out as there is room, with the name beside the face; in a crowd the face alone.</summary>
+    private static (Rect Face, Rect Label) PlaceGoal(double x, Size room, int up, Size words, List<Rect> taken)
+    {
+        double middle = room.Height / 2;
+        double far = middle - Face / 2 - 8;
+        var spots = new[] { far, far - Face - 4 }.Select(away => new Rect(x - Face / 2, middle + up * away - Face / 2, Face, Face)).ToArray();
+        foreach (var spot in spots)
+        {
+            double left = x > room.Width / 2 ? spot.Left - LabelGap - words.Width : spot.Right + LabelGap;
+            var label = new Rect(left, spot.Center.Y - words.Height / 2, words.Width, words.Height);
+            if (!taken.Exists(spot.Union(label).Intersects))
+                return (spot, label);
+        }
+        return (Array.Find(spots, spot => !taken.Exists(spot.Intersects)) is { Width: > 0 } alone ? alone : spots[1], default);
+    }
+
+    private double At(double minute, Size size) => Edge + minute / last * (size.Width - 2 * Edge);
+
+    private static void Centre(Control mark, double x, double y) =>
+        mark.Arrange(new Rect(x - mark.DesiredSize.Width / 2, y - mark.DesiredSize.Height / 2, mark.DesiredSize.Width, mark.DesiredSize.Height));
+
+    private static Border FaceOf(PlayerData player, ClubPaint colours) => new()
+    {
+        Width = Face,
+        Height = Face,
+        CornerRadius = new CornerRadius(4),
+        ClipToBounds = true,
+        Background = colours.Fill,
+        Child = new Picture { Recipe = Looks.Player(player), VerticalAlignment = VerticalAlignment.Stretch },
+    };
+}

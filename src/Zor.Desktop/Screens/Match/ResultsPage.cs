@@ -1,0 +1,75 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>A day of the football world, before and after it is played: the user's match as its picture, his league, all others, and what it does to the table.</summary>
+[Screen(Constants.MATCHDAY_RESULTS_SCREEN)]
+public sealed class ResultsPage : GamePage
+{
+    protected override Control Draw(bool compact)
+    {
+        var game = Game.GetInstance();
+        var calendar = game.g_season.Schedule;
+        var hour = calendar.schedule.ElementAtOrDefault(Subject as int? ?? calendar.GetPlayedScheduleIndex());
+        if (hour == null)
+            return new EmptyNote { Title = Translation.GetText("no-matches-day") };
+        int league = Club.GetLeagueDataId(Game.GetCurrentUserClubID());
+        var day = calendar.getFixtureSetsForDateDay(hour.Date).SelectMany(set => set.Fixtures).ToList();
+        var groups = MatchdayGroups.Of(day, game.ManagedClubCountryID, league);
+
+        double gap = FrameSizes.Of(compact).Gap;
+        var lists = Lists(groups, hour.Date, gap);
+        var left = new DockPanel { VerticalSpacing = gap, Children = { lists } };
+        if (day.Find(fixture => fixture.IsUserTeamInvolved) is { TeamsInitialised: true } own)
+            left.Children.Insert(0, Own(own, compact));
+        if (Helpers.GetLeagueFromSeason(league) is not { } standings)
+            return left;
+        var table = new LeagueTablePanel(standings) { [Grid.ColumnProperty] = 1 };
+        return new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "*,340" : "*,512"), ColumnSpacing = gap, Children = { left, table } };
+    }
+
+    private static Button Own(Fixture fixture, bool compact)
+    {
+        var view = FixtureViews.Of(fixture);
+        var centre = new StackPanel { Spacing = compact ? 0 : 2 };
+        centre.Children.Add(new TextBlock { Classes = { compact || !fixture.IsPlayed ? "xl" : "display" }, Text = view.Score?.ToString() ?? TimeDateHelpers.FormatTimeOnly(fixture.Time), HorizontalAlignment = HorizontalAlignment.Center });
+        centre.Children.Add(new TextBlock { Classes = { "small", "bold", "t2" }, Text = Translation.GetText(fixture.IsPlayed ? "full-time" : "kick-off"), HorizontalAlignment = HorizontalAlignment.Center });
+        var scorers = fixture.IsPlayed ? (MatchTexts.Scorers(fixture, true), MatchTexts.Scorers(fixture, false)) : ([], []);
+        int most = compact ? 2 : 4;
+        var hero = new MatchHero(view, centre, (scorers.Item1.Take(most).ToList(), scorers.Item2.Take(most).ToList()), compact ? 150 : 230, compact ? 72 : 120, isNarrow: true);
+        var button = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Stretch, Content = new Border { CornerRadius = new CornerRadius(6), ClipToBounds = true, Child = hero }, [DockPanel.DockProperty] = Dock.Top };
+        Avalonia.Automation.AutomationProperties.SetName(button, $"{fixture.HomeClubName} {view.Score} {fixture.AwayClubName}");
+        Hub.LinkToMatch(button, fixture);
+        return button;
+    }
+
+    /// <summary>The first competition beside all others, or alone.</summary>
+    private static Grid Lists(List<MatchdayGroup> groups, DateTime day, double gap)
+    {
+        var lists = new Grid { ColumnSpacing = gap };
+        if (groups.Count == 0)
+            lists.Children.Add(new Border { Classes = { "panel" }, Child = new EmptyNote { Title = Translation.GetText("no-matches-day") } });
+        foreach (var (column, part) in new[] { groups.Take(1).SelectMany(group => Lines(group).Concat(RestOfWeek(group))), groups.Skip(1).SelectMany(Lines) }.Select(part => part.ToList()).Where(part => part.Count > 0).Index())
+        {
+            var date = new TextBlock { Classes = { "panelTitle", "name" }, Text = column == 0 ? day.ToString("dddd d MMMM", AppState.Culture) : Translation.GetText("other-competitions"), Margin = new Thickness(16, 14, 16, 6), [DockPanel.DockProperty] = Dock.Top };
+            lists.ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
+            lists.Children.Add(new Border { Classes = { "panel" }, Child = new DockPanel { Children = { date, new MatchList(part) } }, [Grid.ColumnProperty] = column });
+        }
+        return lists;
+    }
+
+    private static IEnumerable<MatchLine> Lines(MatchdayGroup group) => group.Fixtures.OrderBy(fixture => fixture.Time).Select(MatchLine.Of)
+        .Prepend(new MatchLine(group.Title, group.Mark, group.Type == CompetitionType.League ? group.CompetitionID : 0));
+
+    /// <summary>What else the league plays in the same week, before and after this day.</summary>
+    private static IEnumerable<MatchLine> RestOfWeek(MatchdayGroup group)
+    {
+        if (group.Type != CompetitionType.League || Helpers.GetLeagueFromSeason(group.CompetitionID) is not { } league)
+            return [];
+        var week = LeagueWeeks.Of(league).Weeks.First(week => week.Contains(group.Fixtures[0]));
+        return week.Where(fixture => !group.Fixtures.Contains(fixture)).GroupBy(fixture => fixture.Time.Date)
+            .SelectMany(day => day.Select(MatchLine.Of).Prepend(new MatchLine(day.Key.ToString("dddd d MMMM", AppState.Culture))));
+    }
+}

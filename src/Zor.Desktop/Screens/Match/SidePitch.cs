@@ -1,0 +1,55 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>An eleven in its formation on an upright pitch, its own goal below, and the bench under it.</summary>
+public sealed class SidePitch : DockPanel
+{
+    private const int Starters = 11, Substitutes = 7;
+
+    /// <param name="tokens">Eleven starters and the men on the bench.</param>
+    public SidePitch(byte formation, IReadOnlyList<Control> tokens, double benchHeight)
+    {
+        var bench = new Grid { Height = benchHeight, ColumnDefinitions = new ColumnDefinitions(string.Join(',', Enumerable.Repeat("*", Substitutes))), [DockProperty] = Dock.Bottom };
+        foreach (var (seat, token) in tokens.Skip(Starters).Take(Substitutes).Index())
+        {
+            Grid.SetColumn(token, seat);
+            bench.Children.Add(token);
+        }
+        Children.AddRange([bench, new Grass(FormationData.Formations[formation].PosData, [.. tokens.Take(Starters)])]);
+    }
+
+    /// <summary>Of the seven columns on the pitch, for a place of a formation.</summary>
+    public static int SwitchPosXFormationData(int posX) => posX is >= 0 and <= 5 ? 6 - posX : 0;
+
+    private sealed class Grass : Panel
+    {
+        private const int Columns = 7, Rows = 9;
+
+        private readonly PitchLines ground = new() { Ground = Paint.LitTurf, Stripes = 18, StripeStrength = .05, LineStrength = .4, Arcs = true, Upright = true };
+        private readonly IReadOnlyList<FormationPosData> places;
+        private readonly Control[] tokens;
+
+        public Grass(IReadOnlyList<FormationPosData> places, Control[] tokens)
+        {
+            (this.places, this.tokens) = (places, tokens);
+            Children.Add(ground);
+            Children.AddRange(tokens);
+        }
+
+        protected override Size ArrangeOverride(Size finalSize)
+        {
+            ground.Arrange(new Rect(finalSize));
+            foreach (var (i, token) in tokens.Index())
+            {
+                var size = token.DesiredSize;
+                double x = finalSize.Width / Columns * (SwitchPosXFormationData(places[i].pos[0]) + .5);
+                // The keeper stays on the grass with his name.
+                double y = 4 + (finalSize.Height - size.Height - 8) * (1 - places[i].pos[1] / (Rows - 1d));
+                token.Arrange(new Rect(Math.Round(x - size.Width / 2), Math.Round(y), size.Width, size.Height));
+            }
+            return finalSize;
+        }
+    }
+}
