@@ -8,8 +8,6 @@ namespace Zor.Desktop;
 /// <summary>A match on one page: its best player, its course, its figures, and what it means for the table.</summary>
 public sealed class MatchOverview : Grid
 {
-    private const string Left = "452", LeftCompact = "280";
-
     private readonly Fixture fixture;
     private readonly ClubPaint hosts, guests;
     private readonly bool compact;
@@ -18,7 +16,7 @@ public sealed class MatchOverview : Grid
     {
         (this.fixture, this.hosts, this.guests, this.compact) = (fixture, hosts, guests, compact);
         double gap = FrameSizes.Of(compact).Gap;
-        ColumnDefinitions = new ColumnDefinitions(compact ? $"{LeftCompact},*,300" : $"{Left},*,500");
+        ColumnDefinitions = new ColumnDefinitions(compact ? "344,*,300" : "452,*,500");
         RowDefinitions = new RowDefinitions(compact ? "208,*" : "320,*");
         (ColumnSpacing, RowSpacing) = (gap, gap);
         var events = MatchEvent.Of(fixture);

@@ -7,16 +7,20 @@ namespace Zor.Desktop;
 /// <summary>A match from kick-off to the end, the home side above the line. Goals stand out with the scorer's face; cards, injuries and changes lie close to the line.</summary>
 public sealed class MatchTimeline : Panel
 {
-    private const double Edge = 24, Near = 20, Face = 40, FullTime = 92, LabelGap = 8, Apart = 18;
+    private const double Edge = 24, Near = 17, Band = 34, Face = 44, FullTime = 92, LabelGap = 8, Apart = 18;
 
-    private readonly Border line = new() { Background = Paint.Chalk, Height = 2 }, half = new() { Background = Paint.Line, Width = 1 };
+    private readonly Border line = new() { Background = Paint.Chalk, Height = 2 };
+    private readonly Border above, below;
+    private readonly (int Minute, TextBlock Text)[] clock = [.. Enumerable.Range(1, 5).Select(quarter => (quarter * 15, new TextBlock { Classes = { "caption" }, Text = $"{quarter * 15}′" }))];
     private readonly List<(MatchEvent Event, Border Stem, Control Mark, TextBlock? Name)> marks = [];
     private readonly double last;
 
     public MatchTimeline(Fixture fixture, IReadOnlyList<MatchEvent> events, ClubPaint hosts, ClubPaint guests)
     {
         last = Math.Max(FullTime, events.Select(entry => entry.Time + 2).DefaultIfEmpty().Max());
-        Children.AddRange([half, line]);
+        (above, below) = (Half(hosts), Half(guests));
+        Children.AddRange([above, below, line]);
+        Children.AddRange(clock.Select(mark => mark.Text));
         foreach (var entry in events)
         {
             bool isGoal = entry.Kind == MatchEventType.Goal;
@@ -38,7 +42,10 @@ public sealed class MatchTimeline : Panel
     {
         double middle = finalSize.Height / 2;
         line.Arrange(new Rect(Edge, middle - 1, finalSize.Width - 2 * Edge, 2));
-        half.Arrange(new Rect(At(45, finalSize), 12, 1, finalSize.Height - 24));
+        above.Arrange(new Rect(Edge, middle - Band, finalSize.Width - 2 * Edge, Band));
+        below.Arrange(new Rect(Edge, middle, finalSize.Width - 2 * Edge, Band));
+        foreach (var (minute, text) in clock)
+            Centre(text, At(minute, finalSize), middle + Band + 10);
         List<Rect> taken = [];
         var free = new Dictionary<bool, double> { [true] = 0, [false] = 0 };
         foreach (var (entry, stem, mark, name) in marks)
@@ -85,6 +92,8 @@ public sealed class MatchTimeline : Panel
 
     private static void Centre(Control mark, double x, double y) =>
         mark.Arrange(new Rect(x - mark.DesiredSize.Width / 2, y - mark.DesiredSize.Height / 2, mark.DesiredSize.Width, mark.DesiredSize.Height));
+
+    private static Border Half(ClubPaint colours) => new() { Background = colours.Wash };
 
     private static Border FaceOf(PlayerData player, ClubPaint colours) => new()
     {

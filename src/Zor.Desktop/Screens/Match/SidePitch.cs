@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
@@ -17,7 +18,8 @@ public sealed class SidePitch : DockPanel
             Grid.SetColumn(token, seat);
             bench.Children.Add(token);
         }
-        Children.AddRange([bench, new Grass(FormationData.Formations[formation].PosData, [.. tokens.Take(Starters)])]);
+        var name = new TextBlock { Classes = { "bold" }, Text = FormationData.Formations[formation].Name, Margin = new Thickness(16, 12), HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Bottom };
+        Children.AddRange([bench, new Panel { Children = { new Grass(FormationData.Formations[formation].PosData, [.. tokens.Take(Starters)]), name } }]);
     }
 
     /// <summary>Of the seven columns on the pitch, for a place of a formation.</summary>

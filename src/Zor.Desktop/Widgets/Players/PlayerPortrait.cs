@@ -24,6 +24,13 @@ public class PlayerPortrait : ItemView<PlayerView>
         Child = frame;
     }
 
+    /// <summary>Smaller where the frame is lower than usual.</summary>
+    public double FaceSize
+    {
+        get => face.Width;
+        set => face.Width = face.Height = value;
+    }
+
     public bool IsChosen
     {
         get => frame.Classes.Contains("chosen");

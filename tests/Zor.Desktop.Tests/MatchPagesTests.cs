@@ -1,0 +1,74 @@
+namespace Zor.Desktop.Tests;
+
+public sealed class MatchPagesTests : IDisposable
+{
+    private const int England = 1, Spain = 2;
+
+    public void Dispose() => Game.instance = null;
+
+    // The zone of every place, best first: C champions, E and e continental, P promotion, o play-offs, R relegation.
+    [Theory]
+    [InlineData("CEEEEEe..........RRR", "4 6 7", 0, 0, 3)]
+    [InlineData("CPoooo............RR", "", 3, 4, 2)]
+    [InlineData("CP..................", "", 2, 0, 0)]
+    public void PlacesShowWhatTheyLeadTo(string zones, string continental, int promoted, int playOffs, int relegated)
+    {
+        int[] bounds = [.. continental.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
+        const string letters = ".CEePoR";
+
+        var found = Enumerable.Range(1, zones.Length).Select(place => letters[(int)TableZones.Of(place, zones.Length, bounds, promoted, playOffs, relegated)]);
+
+        Assert.Equal(zones, string.Concat(found));
+    }
+
+    [Fact]
+    public void AMatchMovedToALaterDayStaysInItsWeek()
+    {
+        var weeks = LeagueWeeks.Split([Match(1, 2, day: 1), Match(1, 3, day: 8), Match(2, 4, day: 8), Match(3, 4, day: 3), Match(1, 4, day: 15), Match(2, 3, day: 17)]);
+
+        Assert.Equal(["1-2 3-4", "1-3 2-4", "1-4 2-3"], weeks.Select(week => string.Join(' ', week.Select(match => $"{match.HomeTeamID}-{match.AwayTeamID}"))));
+    }
+
+    [Fact]
+    public void ADayBeginsWithTheUsersLeagueAndLeavesOutForeignOnes()
+    {
+        Fixture[] day =
+        [
+            Match(1, 2, competition: 7), Match(3, 4, competition: 5), Match(5, 6, competition: 4, country: Spain), Match(7, 8, competition: 9, type: CompetitionType.Continental, country: 0),
+            Match(9, 10, competition: 7), Match(11, 12, competition: 3, type: CompetitionType.Cup, country: Spain), Match(13, 14, competition: 8, type: CompetitionType.Cup, country: Spain),
+        ];
+        Game.instance = new Game();
+
+        var groups = MatchdayGroups.Of(day, England, ownLeague: 7);
+
+        // The foreign cup with the low number comes before anything of the user's own and is passed over.
+        Assert.Equal(["League 7: 2", "League 5: 1", "Cup 8: 1", "Continental 9: 1"], groups.Select(group => $"{group.Type} {group.CompetitionID}: {group.Fixtures.Count}"));
+    }
+
+    [Fact]
+    public void HomeAndAwayAreCountedApart()
+    {
+        var records = LeagueRecord.Of([Played(1, 2, 3, 1, 20_001), Played(2, 1, 2, 2, 9_000), Played(1, 3, 0, 1, 10_000), Match(1, 2)]);
+
+        var first = records[1];
+        Assert.Equal((2, 1, 0, 1, 3, 2, 15_000L), (first.HomeGames, first.HomeWins, first.HomeDraws, first.HomeLosses, first.HomeGoalsFor, first.HomeGoalsAgainst, first.AttendanceAverage));
+        Assert.Equal((0, 1, 0, 2, 2), (first.AwayWins, first.AwayDraws, first.AwayLosses, first.AwayGoalsFor, first.AwayGoalsAgainst));
+        Assert.Null(records[3].AttendanceAverage);
+    }
+
+    private static Fixture Played(short home, short away, byte scored, byte conceded, int attendance)
+    {
+        var fixture = Match(home, away);
+        (fixture.score, fixture.attendance, fixture.isPlayed) = ([scored, conceded], attendance, true);
+        return fixture;
+    }
+
+    private static Fixture Match(short home, short away, int day = 1, int competition = 1, CompetitionType type = CompetitionType.League, int country = England) => new()
+    {
+        TeamIDs = [home, away],
+        Time = new DateTime(2026, 8, day),
+        CompetitionID = competition,
+        competitiontype = (int)type,
+        countryid = country,
+    };
+}
