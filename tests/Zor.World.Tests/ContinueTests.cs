@@ -4,8 +4,6 @@ namespace Zor.World.Tests;
 [Collection(ProcessWide.Name)]
 public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
 {
-    private const int Seed = 7;
-
     private readonly Game game;
     private readonly HeadlessShell shell = new();
     private readonly List<int> screens = [];
@@ -18,7 +16,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Shell.CurrentScreen = Constants.CLUB_OVERVIEW_SCREEN;
         shell.ScreenChanged += screens.Add;
         shell.ToastShown += toasts.Add;
-        game = NewCareer();
+        game = FewCountries.NewCareer();
     }
 
     private ManagedClub User => game.CurrentManagedClub;
@@ -138,7 +136,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
                 run.To(day.AddHours(17));
         }
         string stopped = CareerFingerprint.Of(game);
-        var other = NewCareer();
+        var other = FewCountries.NewCareer();
         new ContinueRun(other).To(end);
         Assert.Equal(stopped, CareerFingerprint.Of(other));
     }
@@ -158,15 +156,6 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(friendly.Time, game.g_season.Schedule.UnplayedScheduleDateForCustomer);
         Assert.Equal(new Sponsor().ID, User.CurrentSponsor.ID);
         Assert.Empty(User.DomesticCupPrizeMoney);
-    }
-
-    private static Game NewCareer()
-    {
-        var game = FewCountries.Load();
-        Game.Rand.SetSeed(Seed);
-        game.ChosenCountries = [Association.EnglandID, Association.NetherlandsID];
-        game.InitialiseAll(CareerRun.FirstClubOf(Association.EnglandID), Seed, gameLoading: false);
-        return game;
     }
 
     /// <summary>The first match of the user, at midnight before it.</summary>

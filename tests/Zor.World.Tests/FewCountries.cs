@@ -39,6 +39,17 @@ public sealed class FewCountries : IDisposable
         return game;
     }
 
+    /// <summary>A user's first day at a club of the large country, the same each time.</summary>
+    public static Game NewCareer()
+    {
+        const int seed = 7;
+        var game = Load();
+        Game.Rand.SetSeed(seed);
+        game.ChosenCountries = [.. Kept];
+        game.InitialiseAll(CareerRun.FirstClubOf(Association.EnglandID), seed, gameLoading: false);
+        return game;
+    }
+
     private static void Keep<TKey, TValue>(OrderedDictionary<TKey, TValue> records, Predicate<TValue> kept)
         where TKey : notnull
     {

@@ -22,7 +22,6 @@ public sealed partial class ManagedClub
         team.aim = Team.AimWin;
         team.PickClubTeam(inst.formationid, Team.PickStrongest, next?.competitiontype ?? -1, next?.CompetitionID ?? -1, justFirstTeam: true, ignoreAvailability: false);
         Team.PickClubTactics(team, 0, false, 0);
-        TacticsController.ResetTacticsController();
         team.lineup.CopyTo(currentTactics.lineUp, 0);
         CopyInstructions(team, inst);
     }

@@ -18,7 +18,7 @@ public sealed class Formation
     /// <summary>The name in the user's language.</summary>
     public string Name
     {
-        get => Id >= FormationData.CustomFormationID1 ? Translation.GetText("empty") : Translation.TemplateReplace(name, new Dictionary<string, string>
+        get => Id >= FormationData.CustomFormationID1 ? CustomName : Translation.TemplateReplace(name, new Dictionary<string, string>
         {
             ["Wingers"] = Translation.GetText("inst-wingers"),
             ["Diamond"] = Translation.GetText("inst-diamond"),
@@ -27,6 +27,8 @@ public sealed class Formation
         });
         set => name = value;
     }
+
+    private string CustomName => Game.instance?.ManagedClubProfile.CustomFormations.GetValueOrDefault(Id)?.Name ?? Translation.GetText("empty");
 
     public void SetFormationPositions(FormationPositionDataRec positionDataRec)
     {

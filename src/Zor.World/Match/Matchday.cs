@@ -45,7 +45,7 @@ public partial class Matchday
                 ShowPreview();
                 return true;
             case FlowPosition.MatchDay:
-                PlayMatch();
+                FlowMatchDay();
                 return true;
             case FlowPosition.Play:
                 Game.g_bringUpToDate = false;
@@ -150,7 +150,7 @@ public partial class Matchday
     private void ShowPreview()
     {
         RegrabFixture();
-        if (!IsAutomatic && !(GetTacticsResults().success && TacticsController.TeamOf(Game.g_matchday_nextfix!) == Game.GetUserTeamId(Game.g_matchday_nextfix!.IsInternationalMode)))
+        if (!IsAutomatic && !GetTacticsResults().success)
         {
             FlowPosition = FlowPosition.Tactics;
             CheckTactics();
@@ -166,17 +166,6 @@ public partial class Matchday
         SaveSeed = Game.Random.GetSeed();
         Game.g_fixtureTime = Game.CurrentDate;
         FlowPosition = FlowPosition.MatchDay;
-        PlayMatch();
-    }
-
-    private void PlayMatch()
-    {
-        if (IsAutomatic || TacticsController.IsOpen)
-        {
-            FlowMatchDay();
-            return;
-        }
-        FlowPosition = FlowPosition.Tactics;
-        CheckTactics();
+        FlowMatchDay();
     }
 }

@@ -44,6 +44,7 @@ public static partial class Save
                     throw new SaveFileException("There is more in the file than a career.");
                 RestoreHistory(game, slotNumber);
                 SavedLinks.Restore(game);
+                CustomFormationController.LoadSavedFormations(game.ManagedClubProfile);
                 rest.ApplyTo(game);
             });
             (buildVersion, saveUID, DataPackID) = (metadata.BuildVersion, metadata.SaveUID, metadata.DataPackID);

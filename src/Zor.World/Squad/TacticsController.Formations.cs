@@ -14,4 +14,20 @@ public static partial class TacticsController
         18 or 22 or 26 => 17,
         _ => 0,
     };
+
+    /// <summary>Takes a formation whose places are counted differently.</summary>
+    /// <param name="order">By new place the old one.</param>
+    public static void Rearrange(int formationID, int[] order)
+    {
+        int[] men = [.. LineUp], roles = [.. Enumerable.Range(0, Team.Starters).Select(GetPlayerRoleIndex)];
+        for (int place = 0; place < Team.Starters; place++)
+        {
+            LineUp[place] = men[order[place]];
+            SetPlayerRole(place, roles[order[place]]);
+        }
+        foreach (var (duty, _) in Duties)
+            PlaceOf(duty)!.value = (byte)Array.IndexOf(order, PlaceOf(duty)!.value);
+        SetFormationID(formationID);
+        FollowPlaces();
+    }
 }

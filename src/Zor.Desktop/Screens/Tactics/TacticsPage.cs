@@ -4,99 +4,170 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The user's eleven on the pitch with its bench, and everybody else who could play.</summary>
+/// <summary>The user's side for his next match: the eleven on the pitch with bench and reserves, and beside them how they play.</summary>
 [Screen(Constants.TACTICS_SCREEN)]
 public sealed class TacticsPage : GamePage
 {
-    private static readonly IReadOnlyList<Column<PlayerView>> Reserves = [PlayerColumns.Position, PlayerColumns.Name, PlayerColumns.Rating, PlayerColumns.Condition];
+    private const int Lost = 15;
 
     private readonly LineUp pitch = new();
+    private readonly Decorator side = new();
+    private readonly InstructionsPanel instructions;
+    private readonly ChemistryBar chemistry = new();
+    private TacticsSide shown;
 
-    public TacticsPage() => pitch.Swapped += Swap;
+    public TacticsPage()
+    {
+        instructions = new InstructionsPanel();
+        pitch.Swapped += Swap;
+        pitch.Moved += Move;
+    }
 
-    private static ManagedClub User => Game.GetInstance().CurrentManagedClub;
-
-    private static Fixture? Next => FixtureListHelpers.GetNextFixtureForTeam(User.ClubID, GameMode.Club)?.fixture;
-
-    private static byte Formation => User.currentTactics.inst!.formationid;
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        instructions.Forget();
+        base.OnAttachedToVisualTree(e);
+    }
 
     protected override Control Draw(bool compact)
     {
+        TacticsController.AutoPickIfInvalid();
         var sizes = FrameSizes.Of(compact);
-        int[] lineUp = User.currentTactics.lineUp;
-        // The same pitch moves over, so that the chosen man stays chosen.
-        (pitch.Parent as Decorator)?.SetValue(Decorator.ChildProperty, null);
-        pitch.Show(FormationData.Formations[Formation].PosData, lineUp.Where(id => id > 0).Select(id => PlayerViews.Of(Game.playerData(id))).ToList());
-
-        var squad = Game.CurrentUserClubData!.squad.playerData.Where(player => !lineUp.Contains(player.Id)).ToList();
-        var reserves = new PlayerTable(Reserves) { Items = squad.Where(CanPlay).OrderByDescending(player => player.RatingQuick).Select(PlayerViews.Of).ToArray() };
-        reserves.Chosen += player =>
-        {
-            if (player != null && pitch.ChosenIndex >= 0)
-                Replace(pitch.ChosenIndex, player.Id);
-        };
-        var side = new Border
-        {
-            Classes = { "panel" },
-            Width = compact ? 372 : 480,
-            [DockPanel.DockProperty] = Dock.Right,
-            Child = new DockPanel
-            {
-                Children =
-                {
-                    new StackPanel
-                    {
-                        [DockPanel.DockProperty] = Dock.Top,
-                        Margin = new Thickness(16, 14, 16, 8),
-                        Spacing = 4,
-                        Children = { new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText("reserves") }, new TextBlock { Classes = { "small", "t2", "wrap" }, Text = Translation.GetText("reserves-advice") } },
-                    },
-                    reserves,
-                },
-            },
-        };
-        var bar = Bar(lineUp);
+        var tactics = TacticsController.MainSceneTactics;
+        Free(pitch);
+        Free(side);
+        pitch.IsLow = compact;
+        pitch.Show(
+            FormationData.Formations[tactics.inst!.formationid].PosData,
+            [.. tactics.lineUp.Select((id, place) => ViewOf(Game.playerData(id), place))],
+            [.. TacticsController.squadPlayers.Select(player => ViewOf(player, LineUp.FirstReserve))]);
+        ShowSide(compact);
+        var bar = Bar(tactics, compact);
         DockPanel.SetDock(bar, Dock.Top);
-        return new DockPanel { HorizontalSpacing = sizes.Gap, Children = { side, new DockPanel { VerticalSpacing = sizes.Gap, Children = { bar, new Border { CornerRadius = new CornerRadius(6), ClipToBounds = true, Child = pitch } } } } };
+        var panel = new Border { Classes = { "panel" }, ClipToBounds = true, Width = compact ? 340 : 480, Child = side, [DockPanel.DockProperty] = Dock.Right };
+        return new DockPanel { HorizontalSpacing = sizes.Gap, Children = { panel, new DockPanel { VerticalSpacing = sizes.Gap, Children = { bar, pitch } } } };
     }
 
-    private static bool CanPlay(PlayerData player) => !player.IsInjured && !player.IsAbsentFromSquad && !player.IsOnInternationalDuty
-        && !player.IsSuspended(player.AssociationID, Next?.competitiontype ?? -1, Next?.CompetitionID ?? -1);
-
-    private DockPanel Bar(int[] lineUp)
+    /// <summary>What keeps a man from playing is marked, or else that he is lost in his place.</summary>
+    private static PlayerView ViewOf(PlayerData player, int place)
     {
-        var formations = Enumerable.Range(0, FormationData.Formations.Count).Select(id => TacticsController.GetValidFormation((byte)id)).Append(Formation).Distinct().Order().ToList();
-        var options = new OptionsBar();
-        options.Add(Translation.GetText("Formation"), formations.Select(id => new ChoiceView(FormationData.Formations[id].Name, Icon: "SoccerField")), chosen =>
-        {
-            User.currentTactics.inst!.formationid = formations[chosen];
-            User.PickTeam(Next);
-            Redraw();
-        }, formations.IndexOf(Formation));
-        var pick = new Button { Content = Translation.GetText("pick-team") }.Id("AutoPickBtn");
+        var mark = PlayerTags.Absence(player);
+        if (mark == null && place < LineUp.Starters && TacticsController.GetOutOfPosition(player, place) is > 0 and var misfit)
+            mark = new PlayerTag(Translation.GetText("out-of-position"), "AlertOutline", misfit < Lost ? Paint.Warn : Paint.Neg);
+        return PlayerViews.Of(player) with { Tags = mark == null ? [] : [mark] };
+    }
+
+    // The same parts move over, so that the chosen man and the open tab stay.
+    private static void Free(Control part)
+    {
+        if (part.Parent is Panel panel)
+            panel.Children.Remove(part);
+        else
+            (part.Parent as Decorator)?.SetValue(Decorator.ChildProperty, null);
+    }
+
+    private DockPanel Bar(ME.cTactics tactics, bool compact)
+    {
+        var options = new StackPanel { Orientation = Orientation.Horizontal, Spacing = compact ? 8 : 12, Children = { Formations(tactics.inst!.formationid) } };
+        options.Children.Add(Toggle(TacticsSide.Roles, Translation.GetText("roles"), "AccountDetailsOutline", "RolesButton"));
+        var pick = Labelled(Translation.GetText("pick-best-side"), "AutoFix", "AutoPickButton");
         pick.OnPress(() =>
         {
-            User.PickTeam(Next);
+            TacticsController.AutoPickTeam();
             Redraw();
         });
-        options.Children.Insert(0, pick);
-        var bar = new DockPanel { Children = { options } };
-        var missing = lineUp.Where(id => id > 0).Select(Game.playerData).Where(player => !CanPlay(player)).Select(player => player.ShortName).ToList();
-        if (missing.Count > 0)
-            options.Children.Add(new TextBlock { Classes = { "neg", "name" }, Text = Translation.GetText("line-up-missing", ("Players", string.Join(", ", missing))), VerticalAlignment = VerticalAlignment.Center });
-        return bar;
+        options.Children.Add(pick);
+        options.Children.Add(Toggle(TacticsSide.Saved, Translation.GetText("save"), "ContentSaveOutline", "SaveFormation"));
+
+        var absent = tactics.lineUp.Select(Game.playerData).Where(player => PlayerTags.Absence(player) != null).Select(player => player.Surname).ToList();
+        Control right;
+        if (absent.Count > 0)
+        {
+            right = new TextBlock { Classes = { "neg", "bold", "name" }, Text = Translation.GetText("line-up-missing", ("Players", string.Join(", ", absent))), TextAlignment = Avalonia.Media.TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center }.Id("Missing");
+        }
+        else
+        {
+            Free(chemistry);
+            chemistry.Show(TacticsController.GetTotalTeamCohesion(), compact);
+            right = chemistry;
+        }
+        DockPanel.SetDock(options, Dock.Left);
+        return new DockPanel { Height = 40, HorizontalSpacing = 16, Children = { options, right } };
+    }
+
+    private ChoiceBox Formations(byte current)
+    {
+        var kept = Game.GetInstance().ManagedClubProfile.CustomFormations;
+        var ids = FormationData.UserFormations.Select(id => (int)id).Where(id => FormationData.Formations[id].PosData.Length > 0)
+            .Concat(CustomFormationController.CustomFormationIDs.Where(kept.ContainsKey))
+            .ToList();
+        if (!ids.Contains(current))
+            ids.Insert(0, current);
+        return new ChoiceBox(Translation.GetText("Formation"), ids.Select(id => new ChoiceView(NameOf(id), Icon: "SoccerField")), ids.IndexOf(current), chosen =>
+        {
+            if (kept.ContainsKey(ids[chosen]))
+                CustomFormationController.LoadCustomFormation(ids[chosen]);
+            else
+                TacticsController.SetFormationID(ids[chosen]);
+            Redraw();
+        }).Id("FormationButton");
+    }
+
+    /// <summary>A formation that is not kept yet has a star.</summary>
+    private static string NameOf(int id) => FormationData.Formations[id].Name + (id == FormationData.CustomFormationIDSoftSave ? "*" : "");
+
+    private Button Toggle(TacticsSide which, string text, string icon, string id)
+    {
+        var button = Labelled(text, icon, id);
+        button.Classes.Set("chosen", shown == which);
+        button.OnPress(() =>
+        {
+            shown = shown == which ? TacticsSide.Instructions : which;
+            Redraw();
+        });
+        return button;
+    }
+
+    private Button Labelled(string text, string icon, string id)
+    {
+        var line = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new GameIcon { Icon = icon, Size = 18 }, new TextBlock { Text = text, VerticalAlignment = VerticalAlignment.Center } } };
+        var button = new Button { Content = line }.Id(id);
+        Avalonia.Automation.AutomationProperties.SetName(button, text);
+        return button;
+    }
+
+    private void ShowSide(bool compact)
+    {
+        Free(instructions);
+        side.Child = shown switch
+        {
+            TacticsSide.Roles => new RolesPanel(compact),
+            TacticsSide.Saved => new SavedFormationsPanel(Redraw),
+            _ => instructions,
+        };
+        if (shown == TacticsSide.Instructions)
+            instructions.Draw(compact);
     }
 
     private void Swap(int one, int other)
     {
-        int[] lineUp = User.currentTactics.lineUp;
-        (lineUp[one], lineUp[other]) = (lineUp[other], lineUp[one]);
+        // Two who are both left out have no places to change.
+        if (Math.Min(one, other) < LineUp.FirstReserve)
+        {
+            var reserves = TacticsController.squadPlayers;
+            if (Math.Max(one, other) < LineUp.FirstReserve)
+                TacticsController.SwapPlayer(one, other);
+            else
+                TacticsController.AddPlayerToLineup(reserves[Math.Max(one, other) - LineUp.FirstReserve].Id, Math.Min(one, other));
+        }
+        pitch.ChosenIndex = -1;
         Redraw();
     }
 
-    private void Replace(int index, int player)
+    private void Move(int man, FormationPosData place)
     {
-        User.currentTactics.lineUp[index] = player;
+        if (CustomFormationController.Move(man, place) is { } refusal)
+            Helpers.ShowToast(refusal);
         Redraw();
     }
 }

@@ -7,20 +7,23 @@ using Avalonia.Media;
 namespace Zor.Desktop;
 
 /// <summary>
-/// Eleven men on the 7 by 9 places of the pitch and seven on the bench below. Any two change places when one is dropped on the other;
-/// a man dropped on a free place asks to move there. Numbers 0 to 10 are the pitch, 11 to 17 the bench.
+/// Eleven men on the 7 by 9 places of the pitch, seven on the bench below, and where wanted seven more who are in neither. Any two change
+/// places when one is dropped on the other; a man dropped on a free place asks to move there. Numbers 0 to 10 are the pitch, 11 to 17 the
+/// bench, 18 to 24 the rest.
 /// </summary>
 public class LineUp : DragDropController
 {
-    public const int Starters = 11, Substitutes = 7;
+    public const int Starters = 11, Substitutes = 7, FirstReserve = Starters + Substitutes;
 
     private const int Columns = 7, Rows = 9;
-    private const double BenchHeight = 78, Gap = 8, FullHeight = 624, Corner = 6;
+    private const double Gap = 8, FullHeight = 624, Corner = 6, Edge = 16, TitleHeight = 18;
 
     private readonly PitchLines ground = new() { Ground = Paint.LitTurf, Stripes = 18, StripeStrength = .05, LineStrength = .5, Arcs = true };
     private readonly Ellipse[] spaces = [.. Enumerable.Range(0, Columns * Rows).Select(_ => new Ellipse { Width = 44, Height = 44, Fill = Paint.Dim, Stroke = Paint.Chalk, StrokeThickness = 2, StrokeDashArray = [3, 3], Opacity = .55, Tag = OpenSlot, IsVisible = false })];
     private readonly PlayerToken[] tokens = [.. Enumerable.Range(0, Starters).Select(_ => new PlayerToken())];
-    private readonly PlayerTile[] tiles = [.. Enumerable.Range(0, Substitutes).Select(_ => new PlayerTile())];
+    private readonly PlayerTile[] tiles = [.. Enumerable.Range(0, 2 * Substitutes).Select(_ => new PlayerTile { IsVisible = false })];
+    private readonly Border tray = new() { Classes = { "panel" }, IsHitTestVisible = false, IsVisible = false };
+    private readonly TextBlock bench = Title(Translation.Key("substitutes")), rest = Title(Translation.Key("not-selected"));
     private IReadOnlyList<FormationPosData> places = [];
     private int chosen = -1;
 
@@ -29,7 +32,7 @@ public class LineUp : DragDropController
         Children.Add(ground);
         Children.AddRange(spaces);
         Children.AddRange(tokens);
-        Children.AddRange(tiles);
+        Children.AddRange([tray, bench, rest, .. tiles]);
         PickedUp += _ => ShowSpaces(true);
         Dropped += (part, at) => Drop(IndexOf(part), at);
         Pressed += part => Choose(IndexOf(part));
@@ -51,16 +54,37 @@ public class LineUp : DragDropController
         set
         {
             chosen = value;
-            for (int i = 0; i < Starters + Substitutes; i++)
+            for (int i = 0; i < Starters + tiles.Length; i++)
                 Piece(i).IsChosen = i == value;
         }
     }
 
     public bool HasBench { get; set; } = true;
 
-    /// <summary>Shows a formation and the men in it; those after the eleventh sit on the bench.</summary>
-    public void Show(IReadOnlyList<FormationPosData> places, IReadOnlyList<PlayerView> players)
+    /// <summary>Lower tiles, for narrow windows.</summary>
+    public bool IsLow
     {
+        get;
+        set
+        {
+            field = value;
+            foreach (var tile in tiles)
+                tile.IsLow = value;
+        }
+    }
+
+    private bool HasReserves => tray.IsVisible;
+
+    private double TileHeight => IsLow ? 54 : 78;
+
+    /// <summary>Titles, tiles and the room around them.</summary>
+    private double TrayHeight => HasReserves ? 2 * (TitleHeight + TileHeight + Gap) + 2 * Gap + (IsLow ? 0 : Gap) : TileHeight;
+
+    /// <summary>Shows a formation and the men in it; those after the eleventh sit on the bench.</summary>
+    /// <param name="reserves">Those who are left out, for pages on which they can come in.</param>
+    public void Show(IReadOnlyList<FormationPosData> places, IReadOnlyList<PlayerView> players, IReadOnlyList<PlayerView>? reserves = null)
+    {
+        tray.IsVisible = bench.IsVisible = rest.IsVisible = reserves != null;
         this.places = places;
         for (int i = 0; i < Starters; i++)
         {
@@ -73,6 +97,10 @@ public class LineUp : DragDropController
             tiles[i].IsVisible = HasBench && Starters + i < players.Count;
             if (tiles[i].IsVisible)
                 tiles[i].Show(players[Starters + i]);
+            var tile = tiles[Substitutes + i];
+            tile.IsVisible = i < (reserves?.Count ?? 0);
+            if (tile.IsVisible)
+                tile.Show(reserves![i]);
         }
         InvalidateArrange();
     }
@@ -95,16 +123,11 @@ public class LineUp : DragDropController
         for (int i = 0; i < Starters && i < places.Count; i++)
         {
             if (tokens[i] != objectToDrag)
-                ArrangeAt(tokens[i], Stand(pitch, i));
+                ArrangeAt(tokens[i], Inside(pitch, Stand(pitch, i), tokens[i].DesiredSize.Width / 2));
             else
                 tokens[i].Arrange(new Rect(new Point(GetLeft(tokens[i]), GetTop(tokens[i])), tokens[i].DesiredSize));
         }
-        double wide = (finalSize.Width - (Substitutes - 1) * Gap) / Substitutes;
-        for (int i = 0; i < Substitutes; i++)
-        {
-            var seat = new Rect(i * (wide + Gap), finalSize.Height - BenchHeight, wide, BenchHeight);
-            tiles[i].Arrange(tiles[i] == objectToDrag ? new Rect(new Point(GetLeft(tiles[i]), GetTop(tiles[i])), seat.Size) : seat);
-        }
+        ArrangeTray(new Rect(0, finalSize.Height - TrayHeight, finalSize.Width, TrayHeight));
         return finalSize;
     }
 
@@ -123,7 +146,30 @@ public class LineUp : DragDropController
             e.Handled = false;
     }
 
-    private Rect PitchOf(Size all) => new(0, 0, all.Width, Math.Max(0, all.Height - (HasBench ? BenchHeight + 2 * Gap : 0)));
+    private Rect PitchOf(Size all) => new(0, 0, all.Width, Math.Max(0, all.Height - (HasBench ? TrayHeight + 2 * Gap : 0)));
+
+    private void ArrangeTray(Rect room)
+    {
+        tray.Arrange(room);
+        double edge = HasReserves ? Edge : 0, wide = (room.Width - 2 * edge - (Substitutes - 1) * Gap) / Substitutes, top = room.Top + (HasReserves ? Gap + (IsLow ? 0 : Gap / 2) : 0);
+        foreach (var (row, title) in new[] { bench, rest }.Index())
+        {
+            if (HasReserves)
+            {
+                title.Arrange(new Rect(edge, top, room.Width - 2 * edge, TitleHeight));
+                top += TitleHeight + Gap / 2;
+            }
+            for (int i = 0; i < Substitutes; i++)
+            {
+                var tile = tiles[row * Substitutes + i];
+                var seat = new Rect(edge + i * (wide + Gap), top, wide, TileHeight);
+                tile.Arrange(tile == objectToDrag ? new Rect(new Point(GetLeft(tile), GetTop(tile)), seat.Size) : seat);
+            }
+            top += TileHeight + Gap / 2;
+        }
+    }
+
+    private static TextBlock Title(string key) => new() { Classes = { "small", "bold" }, Text = Translation.GetText(key), IsHitTestVisible = false, IsVisible = false };
 
     /// <summary>The middle of a place. The own goal is at the left, so column 0, the right side, is at the bottom.</summary>
     private Point Place(Rect pitch, double column, double row)
@@ -142,6 +188,9 @@ public class LineUp : DragDropController
             ahead = -.8;
         return Place(pitch, column, row + ahead);
     }
+
+    /// <summary>Long names stay on the pitch.</summary>
+    private static Point Inside(Rect pitch, Point middle, double half) => middle.WithX(Math.Clamp(middle.X, half, Math.Max(half, pitch.Width - half)));
 
     private static void ArrangeAt(Control part, Point middle)
     {
@@ -167,7 +216,7 @@ public class LineUp : DragDropController
         int free = ground.Bounds.Contains(at) ? Enumerable.Range(0, spaces.Length).Where(i => spaces[i].IsVisible).OrderBy(i => Point.Distance(spaces[i].Bounds.Center, at)).FirstOrDefault(-1) : -1;
         ShowSpaces(false);
         InvalidateArrange();
-        int other = Enumerable.Range(0, Starters + Substitutes).FirstOrDefault(i => i != index && Piece(i) is { IsVisible: true } piece && piece.Bounds.Contains(at), -1);
+        int other = Enumerable.Range(0, Starters + tiles.Length).FirstOrDefault(i => i != index && Piece(i) is { IsVisible: true } piece && piece.Bounds.Contains(at), -1);
         if (other >= 0)
             Swapped?.Invoke(index, other);
         else if (free >= 0 && index < Starters)

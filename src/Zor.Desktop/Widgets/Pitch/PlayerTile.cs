@@ -11,14 +11,31 @@ public class PlayerTile : PlayerPiece
     private readonly RatingHexagon rating = new() { Size = 28 };
     private readonly TextBlock position = new() { Classes = { "small", "t3", "name" }, VerticalAlignment = VerticalAlignment.Center }, name = new() { Classes = { "small", "bold", "name" }, VerticalAlignment = VerticalAlignment.Bottom };
 
+    private readonly GameIcon mark = new() { Size = 15, IsVisible = false, VerticalAlignment = VerticalAlignment.Center };
+    private readonly Panel words;
+
     public PlayerTile()
     {
         Height = 78;
-        var top = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 6, VerticalAlignment = VerticalAlignment.Top, Children = { rating, position } };
+        var top = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 6, VerticalAlignment = VerticalAlignment.Top, Children = { rating, mark, position } };
+        words = new Panel { Margin = new Thickness(10, 8), Children = { top, name } };
         // The ring lies outside, so the picture is cut by a frame of its own.
-        var picture = new Border { CornerRadius = new CornerRadius(4), ClipToBounds = true, Child = new Panel { Children = { face, new Panel { Margin = new Thickness(10, 8), Children = { top, name } } } } };
+        var picture = new Border { CornerRadius = new CornerRadius(4), ClipToBounds = true, Child = new Panel { Children = { face, words } } };
         Frame = new Border { Classes = { "raise", "tile" }, Child = picture };
         Child = Frame;
+    }
+
+    /// <summary>For narrow windows.</summary>
+    public bool IsLow
+    {
+        set
+        {
+            Height = value ? 54 : 78;
+            rating.Size = value ? 22 : 28;
+            words.Margin = new Thickness(value ? 7 : 10, value ? 5 : 8);
+            face.Width = face.Height = value ? 50 : 70;
+            name.Margin = new Thickness(0, 0, value ? 28 : 46, 0);
+        }
     }
 
     protected override Border Frame { get; }
@@ -29,5 +46,10 @@ public class PlayerTile : PlayerPiece
         rating.Rating = player.Rating;
         position.Text = Helpers.GetSpacedPositionString(player.FavouredPosition);
         name.Text = player.Surname;
+        var tag = player.Tags.FirstOrDefault(tag => tag.Icon != null);
+        mark.IsVisible = tag != null;
+        mark.Icon = tag?.Icon;
+        mark.Foreground = tag?.Colour;
+        ToolTip.SetTip(this, tag == null ? null : $"{player.FullName}: {tag.Text}");
     }
 }

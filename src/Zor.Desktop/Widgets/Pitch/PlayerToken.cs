@@ -13,11 +13,12 @@ public class PlayerToken : PlayerPiece
     private readonly Ellipse shade = new() { Fill = Paint.Shadow, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Bottom };
     private readonly RatingHexagon rating = new() { Size = 24 };
     private readonly TextBlock name = new() { FontSize = 13, FontWeight = FontWeight.SemiBold, MaxWidth = 92, TextTrimming = TextTrimming.CharacterEllipsis, VerticalAlignment = VerticalAlignment.Center };
+    private readonly GameIcon mark = new() { Size = 15, IsVisible = false, VerticalAlignment = VerticalAlignment.Center };
     private readonly ConditionBar condition = new() { HasNumber = false, Width = 56, Height = 4, Margin = new Thickness(0, 6, 0, 0), HorizontalAlignment = HorizontalAlignment.Center };
 
     public PlayerToken()
     {
-        Frame = new Border { Classes = { "token" }, Child = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 6, Children = { rating, name } } };
+        Frame = new Border { Classes = { "token" }, Child = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 6, Children = { rating, name, mark } } };
         var head = new Panel { Children = { shade, new Border { ClipToBounds = true, Child = face } } };
         Child = new StackPanel { Children = { head, Frame, condition } };
         FaceSize = 96;
@@ -43,5 +44,10 @@ public class PlayerToken : PlayerPiece
         rating.Rating = player.Rating;
         name.Text = player.Surname;
         condition.Fitness = player.Fitness;
+        var tag = player.Tags.FirstOrDefault(tag => tag.Icon != null);
+        mark.IsVisible = tag != null;
+        mark.Icon = tag?.Icon;
+        mark.Foreground = tag?.Colour;
+        ToolTip.SetTip(this, tag == null ? null : $"{player.FullName}: {tag.Text}");
     }
 }

@@ -1,0 +1,33 @@
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>How well the eleven know each other.</summary>
+public sealed class ChemistryBar : StackPanel
+{
+    private const int Good = 90, Fair = 80, Most = 50;
+
+    private readonly TextBlock name = new() { Classes = { "t2" }, Text = Translation.GetText("team-chemistry"), VerticalAlignment = VerticalAlignment.Center };
+    private readonly FillBar bar = new() { Height = 8, VerticalAlignment = VerticalAlignment.Center };
+    private readonly TextBlock number = new TextBlock { Classes = { "heading" }, VerticalAlignment = VerticalAlignment.Center }.Id("TeamChemistry");
+
+    public ChemistryBar()
+    {
+        Orientation = Orientation.Horizontal;
+        Spacing = 12;
+        HorizontalAlignment = HorizontalAlignment.Right;
+        Children.AddRange([name, bar, number]);
+    }
+
+    /// <summary>Sides below 50 are all strangers to each other.</summary>
+    public void Show(int chemistry, bool compact)
+    {
+        name.IsVisible = !compact;
+        ToolTip.SetTip(this, name.Text);
+        bar.Width = compact ? 64 : 150;
+        bar.FillAmount = Math.Max(chemistry - Most, 0) / (double)Most;
+        bar.Fill = chemistry >= Good ? Paint.Pos : chemistry >= Fair ? Paint.Warn : Paint.Neg;
+        number.Text = chemistry.ToString(AppState.Culture);
+    }
+}

@@ -1,0 +1,149 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
+using ME;
+
+namespace Zor.Desktop;
+
+/// <summary>How the side plays: a picture of it, the set-piece takers, every instruction, and ready-made ways to play.</summary>
+public sealed class InstructionsPanel : DockPanel
+{
+    private static readonly (TacticsInstructionRole Role, string Name, string Side)[] Takers =
+    [
+        (TacticsInstructionRole.CAPTAIN, Translation.Key("inst-captain"), ""),
+        (TacticsInstructionRole.PEN_TAKER, Translation.Key("inst-penaltytaker"), ""),
+        (TacticsInstructionRole.FK_LEFT, Translation.Key("inst-deadballtaker"), Translation.Key("left")),
+        (TacticsInstructionRole.FK_RIGHT, Translation.Key("inst-deadballtaker"), Translation.Key("right")),
+        (TacticsInstructionRole.CORNER_LEFT, Translation.Key("inst-cornertaker"), Translation.Key("left")),
+        (TacticsInstructionRole.CORNER_RIGHT, Translation.Key("inst-cornertaker"), Translation.Key("right")),
+    ];
+
+    private readonly InstructionPitch pitch = new();
+    private readonly Tabs tabs = new();
+    private readonly Decorator content = new();
+    private IReadOnlyList<TacticsPreset>? presets;
+    private string lastPresetKey = "";
+    private bool compact;
+
+    public InstructionsPanel()
+    {
+        foreach (string key in new[] { Translation.Key("takers"), Translation.Key("general"), Translation.Key("tactics-attack"), Translation.Key("tactics-defence"), Translation.Key("presets") })
+            tabs.Items.Add(new Tab { Content = Translation.GetText(key) });
+        tabs.SelectedIndex = 1;
+        tabs.SelectionChanged += (_, _) => ShowTab();
+        SetDock(pitch, Dock.Top);
+        SetDock(tabs, Dock.Top);
+        Children.AddRange([pitch, tabs, content]);
+    }
+
+    private static cInstructions Instructions => TacticsController.MainSceneTactics.inst!;
+
+    /// <summary>The page is opened anew: what the user has set by now becomes his own way to play.</summary>
+    public void Forget() => presets = null;
+
+    public void Draw(bool compact)
+    {
+        this.compact = compact;
+        presets ??= TacticsPresetController.InitPresetInstructions(Instructions);
+        pitch.Height = compact ? 150 : 268;
+        pitch.Margin = new Thickness(compact ? 12 : 20, compact ? 12 : 20, compact ? 12 : 20, 4);
+        tabs.Margin = new Thickness(compact ? 4 : 6, 0, 0, 0);
+        foreach (var tab in tabs.Items.OfType<Tab>())
+            tab.Padding = new Thickness(compact ? 7 : 14, 0);
+        pitch.Show();
+        ShowTab();
+    }
+
+    private void ShowTab() => content.Child = tabs.SelectedIndex switch
+    {
+        0 => Rows([.. Takers.Select(Taker)]),
+        1 => Rows([.. InstructionRow.General.Select(Steps)]),
+        2 => Rows([.. InstructionRow.Attack.Select(Steps), Switch("tactical-option-counter-attack", Instructions.counterattack, isOn => Instructions.counterattack = isOn)]),
+        3 => Rows([.. InstructionRow.Defence.Select(Steps), Switch("tactical-option-sweeper-keeper", Instructions.sweeperKeeper, isOn => Instructions.sweeperKeeper = isOn)]),
+        _ => Presets(),
+    };
+
+    /// <summary>They share the height, so that the panel is full in windows of any size.</summary>
+    private Control Rows(Control[] rows)
+    {
+        var grid = new Grid { Margin = new Thickness(compact ? 12 : 20, compact ? 4 : 8), RowDefinitions = new RowDefinitions(string.Join(',', rows.Select(_ => "*"))) };
+        foreach (var (index, row) in rows.Index())
+        {
+            row.VerticalAlignment = VerticalAlignment.Center;
+            Grid.SetRow(row, index);
+            grid.Children.Add(row);
+            if (index > 0)
+                grid.Children.Add(new Border { Height = 1, Background = Paint.Raise, VerticalAlignment = VerticalAlignment.Top, [Grid.RowProperty] = index });
+        }
+        return grid;
+    }
+
+    private StepBar Steps(InstructionRow row)
+    {
+        var option = row.Option(Instructions);
+        var values = row.Titles.Keys.ToList();
+        return new StepBar(Translation.GetText(row.Name), [.. row.Titles.Values.Select(Translation.GetText)], Math.Max(0, values.IndexOf(option.value)), chosen =>
+        {
+            option.value = values[chosen];
+            NoteChange();
+        });
+    }
+
+    private DockPanel Switch(string key, bool isOn, Action<bool> set)
+    {
+        string name = Translation.GetText(key);
+        var choice = new Switch { IsChecked = isOn, [DockProperty] = Dock.Right };
+        AutomationProperties.SetName(choice, name);
+        choice.IsCheckedChanged += (_, _) =>
+        {
+            set(choice.IsChecked == true);
+            NoteChange();
+        };
+        return new DockPanel { Children = { choice, new TextBlock { Classes = { "t2", "name" }, Text = name, VerticalAlignment = VerticalAlignment.Center } } };
+    }
+
+    /// <summary>Anybody may lead the side; the keeper takes no set pieces.</summary>
+    private DockPanel Taker((TacticsInstructionRole Role, string Name, string Side) duty)
+    {
+        int first = duty.Role == TacticsInstructionRole.CAPTAIN ? 0 : 1;
+        string name = Translation.GetText(duty.Name) + (duty.Side == "" ? "" : $" ({Translation.GetText(duty.Side)})");
+        var men = Enumerable.Range(first, LineUp.Starters - first).Select(place => new ChoiceView($"{Game.playerData(TacticsController.MainSceneTactics.lineUp[place]).Surname}  {TacticsController.GetDutyRating(duty.Role, place)}"));
+        var box = new ChoiceBox(name, men, TacticsController.GetPlayerInstructionIndex(duty.Role) - first, chosen =>
+        {
+            TacticsController.AssignInstructionRole(duty.Role, chosen + first);
+            lastPresetKey = "strat-custom";
+        })
+        { Width = compact ? 176 : 232, [DockProperty] = Dock.Right };
+        return new DockPanel { HorizontalSpacing = 8, Children = { box, new TextBlock { Classes = { "t2", "name" }, Text = name, VerticalAlignment = VerticalAlignment.Center } } };
+    }
+
+    private ScrollViewer Presets()
+    {
+        var list = new StackPanel { Spacing = 8, Margin = new Thickness(compact ? 12 : 20, 12) };
+        foreach (var preset in presets!)
+        {
+            bool isLast = preset.PresetNameKey == lastPresetKey;
+            var words = new StackPanel { Spacing = 2, Margin = new Thickness(12, 8), Children = { new TextBlock { Classes = { "bold" }, Text = Translation.GetText(preset.PresetNameKey) }, new TextBlock { Classes = { "small", "t2", "wrap" }, Text = Translation.GetText(preset.PresetDescKey) } } };
+            var button = new Button { Classes = { "card", "pick" }, HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Stretch, Height = double.NaN, Padding = default, Background = Paint.Raise, Content = words }.Id(preset.PresetNameKey);
+            AutomationProperties.SetName(button, Translation.GetText(preset.PresetNameKey));
+            button.Classes.Set("chosen", isLast);
+            button.OnPress(() =>
+            {
+                TacticsPresetController.ApplyInstructions(preset, Instructions);
+                lastPresetKey = preset.PresetNameKey;
+                pitch.Show();
+                ShowTab();
+            });
+            list.Children.Add(button);
+        }
+        return new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = list };
+    }
+
+    private void NoteChange()
+    {
+        lastPresetKey = "strat-custom";
+        pitch.Show();
+    }
+}

@@ -1,0 +1,42 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>What each of the eleven is to do in his place.</summary>
+public sealed class RolesPanel : DockPanel
+{
+    public RolesPanel(bool compact)
+    {
+        var title = new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText("player-roles"), Margin = new Thickness(compact ? 12 : 20, 14, 20, 6), [DockProperty] = Dock.Top };
+        var rows = new StackPanel();
+        int[] lineUp = TacticsController.MainSceneTactics.lineUp;
+        for (int place = 0; place < LineUp.Starters; place++)
+            rows.Children.Add(Row(Game.playerData(lineUp[place]), place, compact));
+        Children.AddRange([title, new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows }]);
+    }
+
+    private static Border Row(PlayerData player, int place, bool compact)
+    {
+        var roles = TacticsController.GetPlayerRoles(place);
+        int chosen = Math.Clamp(TacticsController.GetPlayerRoleIndex(place), 0, roles.Count - 1);
+        var about = new TextBlock { Classes = { "small", "t3", "wrap" }, Text = RolesTranslationStore.GetPlayerRoleDescription(roles[chosen]), MinHeight = compact ? 0 : 36 };
+        var box = new ChoiceBox(player.FullName, roles.Select(role => new ChoiceView(Tactics.GetRoleName(role))), chosen, role =>
+        {
+            TacticsController.SetPlayerRole(place, role);
+            about.Text = RolesTranslationStore.GetPlayerRoleDescription(roles[role]);
+        })
+        { Width = compact ? 150 : 210, [DockProperty] = Dock.Right };
+        string usual = Helpers.GetPlayerDescriptionString(player.GetDescription());
+        var name = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { new TextBlock { Classes = { "bold", "name" }, Text = player.Surname }, new TextBlock { Classes = { "small", "t3", "name" }, Text = usual } } };
+        var head = new DockPanel { HorizontalSpacing = 10, Children = { new RatingHexagon(player.RatingQuick, 30), box, name } };
+        return new Border
+        {
+            Background = place % 2 == 0 ? Paint.Stripe : null,
+            Padding = new Thickness(compact ? 12 : 20, 7),
+            Child = new StackPanel { Spacing = 2, Children = { head, about } },
+        };
+    }
+}

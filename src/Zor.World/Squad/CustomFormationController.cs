@@ -1,0 +1,139 @@
+namespace Zor.World;
+
+/// <summary>Lets the user place his men freely, within limits, and keeps the formations that come of it.</summary>
+public static class CustomFormationController
+{
+    public const int MaxColumnCount = 5;
+    public const int MaxWingCount = 3;
+    public const int MinDefenceCount = 3;
+    public const int MinMidfieldCount = 2;
+    public const int MinForwardCount = 1;
+
+    private const int MinCentreBacks = 2;
+
+    /// <summary>The places that the user can keep formations in.</summary>
+    public static readonly int[] CustomFormationIDs = [FormationData.CustomFormationID1, FormationData.CustomFormationID2, FormationData.CustomFormationID3];
+
+    private static OrderedDictionary<int, CustomFormation> Kept => Game.GetInstance().ManagedClubProfile.CustomFormations;
+
+    private static cInstructions Instructions => TacticsController.MainSceneTactics.inst!;
+
+    /// <summary>Where everybody stands now, by place in the line-up.</summary>
+    public static FormationPosData[] CurrentFormation => FormationData.Formations[Instructions.formationid].PosData;
+
+    /// <summary>Why a man may not move to a free cell; null when he may.</summary>
+    public static string? Refusal(IReadOnlyList<FormationPosData> formation, int lineupIndex, FormationPosData target)
+    {
+        var field = formation.Skip(1).ToList();
+        var own = formation[lineupIndex];
+        var (wing, part) = (WingOf(target), PartOf(own));
+        if (wing != GridSection.Middle && wing != WingOf(own) && field.Count(cell => WingOf(cell) == wing) >= MaxWingCount)
+            return Translation.GetText(wing == GridSection.Left ? "cust-tactics-players-left" : "cust-tactics-players-right");
+        if (target.pos[1] != own.pos[1] && field.Count(cell => cell.pos[1] == target.pos[1]) >= MaxColumnCount)
+            return Translation.GetText("cust-tactics-players-line");
+        if (part != PartOf(target) && field.Count(cell => PartOf(cell) == part) <= MinimumOf(part))
+            return NeedsMore(part);
+        int centreBacks = field.Count(IsCentreBack) - (IsCentreBack(own) ? 1 : 0) + (IsCentreBack(target) ? 1 : 0);
+        return centreBacks < MinCentreBacks
+            ? $"{Translation.GetText("cust-tactics-defence", ("x", MinCentreBacks.ToString(AppState.Culture)))} ({Translation.GetText("pos-Centre")})"
+            : null;
+    }
+
+    /// <summary>Moves a man of the eleven to a free cell. The formation takes its name when it is a known one, and is kept as the user's own otherwise.</summary>
+    /// <returns>Why he may not go there; null when he went.</returns>
+    public static string? Move(int lineupIndex, FormationPosData target)
+    {
+        if (lineupIndex == 0)
+            return Translation.GetText("cust-tactics-keeper");
+        if (Refusal(CurrentFormation, lineupIndex, target) is { } refusal)
+            return refusal;
+        var moved = Copy(CurrentFormation);
+        moved[lineupIndex] = new FormationPosData(target.pos[0], target.pos[1]);
+        if (FormationData.Formations.SkipLast(1).FirstOrDefault(known => IsSame(known.PosData, moved)) is { } found)
+            TakeKnown(found, moved);
+        else
+            SoftSaveCustomFormation(moved);
+        return null;
+    }
+
+    /// <summary>Keeps the present formation and instructions in one of the user's three places, under the name that the place has or the formation's own.</summary>
+    public static void Keep(int id)
+    {
+        var cells = Copy(CurrentFormation);
+        Store(id, cells);
+        Kept.Remove(FormationData.CustomFormationIDSoftSave);
+    }
+
+    /// <summary>Brings back a kept formation with its instructions.</summary>
+    public static void LoadCustomFormation(int id)
+    {
+        if (!Kept.TryGetValue(id, out var kept))
+            return;
+        Instructions.copy(kept.Instructions);
+        TacticsController.SetFormationID(id);
+    }
+
+    /// <summary>Puts the kept formations among those that the game knows, after a career has been read.</summary>
+    public static void LoadSavedFormations(ManagedClubProfile profile)
+    {
+        foreach (var (id, kept) in profile.CustomFormations)
+            FormationData.Formations[id].PosData = Copy(kept.Formation);
+    }
+
+    private static void SoftSaveCustomFormation(FormationPosData[] cells) => Store(FormationData.CustomFormationIDSoftSave, cells);
+
+    private static void Store(int id, FormationPosData[] cells)
+    {
+        if (!Kept.TryGetValue(id, out var kept))
+            Kept[id] = kept = new CustomFormation { Name = FormationData.Formations[Instructions.formationid].Name };
+        kept.Formation = cells;
+        FormationData.Formations[id].PosData = Copy(cells);
+        FormationHelperFactory.UpdateFormationHelperCustom((byte)id);
+        TacticsController.SetFormationID(id);
+        kept.Instructions = new cInstructions();
+        kept.Instructions.copy(Instructions);
+    }
+
+    /// <summary>A known formation may count its places in another order; everybody goes on standing where he was put.</summary>
+    private static void TakeKnown(Formation found, FormationPosData[] moved)
+    {
+        TacticsController.Rearrange(found.Id, Array.ConvertAll(found.PosData, cell => Array.FindIndex(moved, other => IsSame(other, cell))));
+        Kept.Remove(FormationData.CustomFormationIDSoftSave);
+    }
+
+    private static FormationPosData[] Copy(FormationPosData[] cells) => Array.ConvertAll(cells, cell => new FormationPosData(cell.pos[0], cell.pos[1]));
+
+    private static bool IsSame(FormationPosData[] known, FormationPosData[] cells) => known.Length == cells.Length && Array.TrueForAll(known, cell => Array.Exists(cells, other => IsSame(cell, other)));
+
+    private static bool IsSame(FormationPosData one, FormationPosData other) => one.pos[0] == other.pos[0] && one.pos[1] == other.pos[1];
+
+    private static string NeedsMore(PositionSection part) => Translation.GetText(part switch
+    {
+        PositionSection.Defence => "cust-tactics-defence",
+        PositionSection.Midfielder => "cust-tactics-midfield",
+        _ => "cust-tactics-forward",
+    }, ("x", MinimumOf(part).ToString(AppState.Culture)));
+
+    private static int MinimumOf(PositionSection part) => part switch
+    {
+        PositionSection.Defence => MinDefenceCount,
+        PositionSection.Midfielder => MinMidfieldCount,
+        _ => MinForwardCount,
+    };
+
+    private static GridSection WingOf(FormationPosData cell) => cell.pos[0] switch
+    {
+        <= 1 => GridSection.Right,
+        >= 5 => GridSection.Left,
+        _ => GridSection.Middle,
+    };
+
+    private static PositionSection PartOf(FormationPosData cell) => cell.pos[1] switch
+    {
+        <= 3 => PositionSection.Defence,
+        <= 6 => PositionSection.Midfielder,
+        _ => PositionSection.Forward,
+    };
+
+    private static bool IsCentreBack(FormationPosData cell) => cell.pos[1] is 1 or 2 && cell.pos[0] is >= 1 and <= 5;
+}

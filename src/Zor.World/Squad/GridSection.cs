@@ -1,0 +1,9 @@
+namespace Zor.World;
+
+/// <summary>The parts of the pitch across.</summary>
+public enum GridSection
+{
+    Left = 0,
+    Right = 1,
+    Middle = 2,
+}

@@ -1,0 +1,97 @@
+using ME;
+
+namespace Zor.World;
+
+/// <remarks>How each man plays his place, who leads the side and who takes its set pieces.</remarks>
+public static partial class TacticsController
+{
+    /// <summary>What the getters say for a duty that is none.</summary>
+    private const byte NoDuty = 7;
+
+    private static readonly (TacticsInstructionRole Role, byte Attribute)[] Duties =
+    [
+        (TacticsInstructionRole.CAPTAIN, Attribs.Leadership),
+        (TacticsInstructionRole.PEN_TAKER, Attribs.Penalties),
+        (TacticsInstructionRole.FK_LEFT, Attribs.FreeKicks),
+        (TacticsInstructionRole.FK_RIGHT, Attribs.FreeKicks),
+        (TacticsInstructionRole.CORNER_LEFT, Attribs.Corners),
+        (TacticsInstructionRole.CORNER_RIGHT, Attribs.Corners),
+    ];
+
+    /// <summary>The roles that a place of the formation offers.</summary>
+    public static IReadOnlyList<PlayerRoles> GetPlayerRoles(int lineupIndex) =>
+        Tactics.AvailableRoles[Tactics.GetTacticalPosFromPosition(FormationData.Formations[Instructions.formationid].PosData[lineupIndex].pos)];
+
+    public static int GetPlayerRoleIndex(int lineupIndex) => Instructions.playerRoles[lineupIndex]?.value ?? 0;
+
+    public static void SetPlayerRole(int lineupIndex, int roleIndex) => Instructions.playerRoles[lineupIndex] = new TacticsRole(roleIndex);
+
+    /// <summary>What a man does for the side, in the order of the duties.</summary>
+    public static List<TacticsInstructionRole> GetInstructionRoles(int playerID) =>
+        Duties.Select(duty => duty.Role).Where(role => GetPlayerInstructionID(role) == playerID).ToList();
+
+    /// <summary>The place of the man who has a duty.</summary>
+    public static byte GetPlayerInstructionIndex(TacticsInstructionRole role) => PlaceOf(role)?.value ?? NoDuty;
+
+    public static int GetPlayerInstructionID(TacticsInstructionRole role) => LineUp[GetPlayerInstructionIndex(role)];
+
+    /// <summary>Gives a duty to the man in a place.</summary>
+    public static void AssignInstructionRole(TacticsInstructionRole role, int lineupIndex)
+    {
+        if (PlaceOf(role) is not { } place)
+            return;
+        place.value = (byte)lineupIndex;
+        FollowPlaces();
+    }
+
+    /// <summary>The attribute that counts for a duty.</summary>
+    public static byte GetDropDownAttribute(TacticsInstructionRole role) => Array.Find(Duties, duty => duty.Role == role).Attribute;
+
+    /// <summary>How good the man in a place would be at a duty, as people see it.</summary>
+    public static int GetDutyRating(TacticsInstructionRole role, int lineupIndex) => LineUp[lineupIndex] is > 0 and var id
+        ? (int)MathF.Round(Attribs.GetAttributesForDisplay(Game.playerData(id)).attrsDisplay[GetDropDownAttribute(role)])
+        : 0;
+
+    /// <summary>The best of the ten in the field get the duties; the first of equals.</summary>
+    public static void SetPlayersToBestChoice()
+    {
+        var attributes = LineUp.Take(Team.Starters).Select(id => id > 0 ? Attribs.GetAttributesForDisplay(Game.playerData(id)).attrsDisplay : null).ToList();
+        foreach (var (role, attribute) in Duties)
+        {
+            var (place, best) = Enumerable.Range(1, Team.Starters - 1).Select(place => (place, attributes[place]?[attribute] ?? 0)).MaxBy(entry => entry.Item2);
+            if (best > 0)
+                PlaceOf(role)!.value = (byte)place;
+        }
+        FollowPlaces();
+    }
+
+    private static TacticsOption? PlaceOf(TacticsInstructionRole role) => role switch
+    {
+        TacticsInstructionRole.CAPTAIN => Instructions.captain,
+        TacticsInstructionRole.PEN_TAKER => Instructions.penaltytaker,
+        TacticsInstructionRole.FK_LEFT => Instructions.deadballtakerleft,
+        TacticsInstructionRole.FK_RIGHT => Instructions.deadballtakerright,
+        TacticsInstructionRole.CORNER_LEFT => Instructions.cornertakerleft,
+        TacticsInstructionRole.CORNER_RIGHT => Instructions.cornertakerright,
+        _ => null,
+    };
+
+    /// <summary>A match goes by the places. The ids beside them must never name anybody else.</summary>
+    private static void FollowPlaces()
+    {
+        var inst = Instructions;
+        inst.captainid = LineUp[inst.captain.value];
+        inst.penaltytakerid = LineUp[inst.penaltytaker.value];
+        inst.deadballtakerleftid = LineUp[inst.deadballtakerleft.value];
+        inst.deadballtakerrightid = LineUp[inst.deadballtakerright.value];
+        inst.cornertakerleftid = LineUp[inst.cornertakerleft.value];
+        inst.cornertakerrightid = LineUp[inst.cornertakerright.value];
+    }
+
+    /// <summary>A place that offers fewer roles than before gets its last one.</summary>
+    private static void FitRoles()
+    {
+        for (int place = 0; place < Team.Starters; place++)
+            SetPlayerRole(place, Math.Clamp(GetPlayerRoleIndex(place), 0, GetPlayerRoles(place).Count - 1));
+    }
+}

@@ -1,0 +1,125 @@
+using ME;
+
+namespace Zor.World;
+
+/// <summary>Through it the user's line-up and instructions are read and changed. What it changes is at once what plays and what is saved.</summary>
+public static partial class TacticsController
+{
+    private const int MostReserves = 7;
+
+    /// <summary>The line-up, by player ids, and the instructions of the user's club.</summary>
+    public static cTactics MainSceneTactics => Game.GetInstance().CurrentManagedClub.currentTactics;
+
+    /// <summary>Those of the first team who are in no place, the best first.</summary>
+    public static List<PlayerData> squadPlayers => Game.CurrentUserClubData!.squad.playerData
+        .Where(player => player.GetFirstTeam() && !InStartingLineUp(player.Id))
+        .OrderByDescending(player => player.Rating)
+        .Take(MostReserves)
+        .ToList();
+
+    private static int[] LineUp => MainSceneTactics.lineUp;
+
+    private static cInstructions Instructions => MainSceneTactics.inst ??= new cInstructions();
+
+    /// <summary>On the pitch or on the bench.</summary>
+    public static bool InStartingLineUp(int playerID) => LineUp.Contains(playerID);
+
+    /// <summary>Everybody keeps his place in the line-up, and so may stand elsewhere on the pitch.</summary>
+    public static void SetFormationID(int formationID)
+    {
+        Instructions.formationid = (byte)formationID;
+        FitRoles();
+    }
+
+    /// <summary>How well the eleven know each other, 0 to 100.</summary>
+    public static int GetTotalTeamCohesion() =>
+        (int)MathF.Round(LineUp.Take(Team.Starters).Sum(id => id > 0 ? Game.playerData(id).FindStatusInfo()?.Cohesion.Total ?? 0 : 0) / (float)Team.Starters);
+
+    /// <summary>The best side that the next match allows, in the formation that is set. How it plays stays the user's business.</summary>
+    public static void AutoPickTeam()
+    {
+        var club = Game.CurrentUserClubData!;
+        var next = FixtureListHelpers.GetNextFixtureForTeam(club.ID, GameMode.Club)?.fixture;
+        club.SquadHealthCheck(next, false);
+        var team = new Team { teamID = club.ID, TeamType = (int)GameMode.Club };
+        team.PickClubTeam(Instructions.formationid, Team.PickStrongest, next?.competitiontype ?? -1, next?.CompetitionID ?? -1, club.squad.CanSelectTeam(true), false);
+        team.lineup.CopyTo(LineUp, 0);
+        team.formationid = Instructions.formationid;
+        Team.PickPlayerRoles(team);
+        for (int place = 0; place < Team.Starters; place++)
+            SetPlayerRole(place, team.playerRoles[place]);
+        SetPlayersToBestChoice();
+    }
+
+    /// <summary>Repairs what no side can play with: men who have left, a formation without places, no keeper in goal, an empty place, or one man in two.</summary>
+    public static void AutoPickIfInvalid()
+    {
+        short club = Game.GetCurrentUserClubID();
+        foreach (int id in LineUp.Where(id => id > 0 && Game.playerData(id).ClubId != club).ToList())
+            Game.GetInstance().CurrentManagedClub.SwapDepartingPlayerFromLineup(Game.playerData(id), true, 0);
+        if (FormationData.Formations[Instructions.formationid].PosData.Length < Team.Starters)
+        {
+            Debug.LogError("Invalid custom formation");
+            SetFormationID(0);
+        }
+        if (Fault() is { } fault)
+        {
+            Debug.LogError($"TacticsController: {fault}, calling AutoPick");
+            AutoPickTeam();
+        }
+    }
+
+    /// <summary>Keepers change places only with keepers, except beside the pitch.</summary>
+    public static bool PositionsCanSwap(int place, int playerID) =>
+        place >= Team.Starters || LineUp[place] == 0 || Game.playerData(LineUp[place]).IsGoalKeeper == Game.playerData(playerID).IsGoalKeeper;
+
+    /// <summary>Two men of the line-up change places. Who leads and who takes the set pieces stays with the place.</summary>
+    /// <returns>False when a keeper would have to play in the field, or the other way round.</returns>
+    public static bool SwapPlayer(int place, int otherPlace)
+    {
+        if (!PositionsCanSwap(place, LineUp[otherPlace]) || !PositionsCanSwap(otherPlace, LineUp[place]))
+            return false;
+        (LineUp[place], LineUp[otherPlace]) = (LineUp[otherPlace], LineUp[place]);
+        FollowPlaces();
+        return true;
+    }
+
+    /// <summary>Somebody from outside the line-up takes a place in it.</summary>
+    /// <returns>False when a keeper would have to play in the field, or the other way round.</returns>
+    public static bool AddPlayerToLineup(int playerID, int lineupIndex)
+    {
+        if (!PositionsCanSwap(lineupIndex, playerID))
+            return false;
+        LineUp[lineupIndex] = playerID;
+        FollowPlaces();
+        return true;
+    }
+
+    /// <summary>How badly a man suits a place of the formation: 0 is natural to him, from 15 on he is lost there.</summary>
+    public static int GetOutOfPosition(PlayerData player, int place)
+    {
+        int[] cell = FormationData.Formations[Instructions.formationid].PosData[place].pos;
+        return Enumerable.Range(0, FormationData.NumPositions)
+            .Where(bit => (player.Position & 1 << bit) != 0)
+            .Select(bit => (int)FormationData.Grid_outtapos_multi[bit, cell[1], cell[0]])
+            .DefaultIfEmpty(100)
+            .Min();
+    }
+
+    /// <summary>Whoever is in the line-up without a number gets one.</summary>
+    public static void HandOutSquadNumbers()
+    {
+        foreach (int id in LineUp)
+            if (id > 0 && Game.playerData(id) is { SquadNo: 0 } player)
+                player.SquadNo = player.SetSquadNo(null);
+    }
+
+    private static string? Fault()
+    {
+        var ids = LineUp.ToList();
+        return ids[0] > 0 && !Game.playerData(ids[0]).IsGoalKeeper ? "Goalkeeper not in goal"
+            : ids.Contains(0) ? "Player with ID 0"
+            : ids.Distinct().Count() < ids.Count ? "players duplicated in lineup"
+            : null;
+    }
+}

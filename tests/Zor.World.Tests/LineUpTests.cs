@@ -1,0 +1,124 @@
+using ME;
+
+namespace Zor.World.Tests;
+
+/// <summary>The user's line-up, as he changes it between two matches.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
+{
+    private readonly HeadlessShell shell = new();
+    private readonly Game game;
+
+    public LineUpTests(FewCountries world)
+    {
+        Assert.NotNull(world);
+        Shell.Current = shell;
+        Shell.CurrentScreen = Constants.CLUB_OVERVIEW_SCREEN;
+        game = FewCountries.NewCareer();
+    }
+
+    private static cTactics Tactics => TacticsController.MainSceneTactics;
+
+    public void Dispose()
+    {
+        Shell.Current = new HeadlessShell();
+        Shell.CurrentScreen = 0;
+    }
+
+    [Fact]
+    public void TheSideThatTheUserSetsIsTheOneThatPlays()
+    {
+        new ContinueRun(game).To(new DateTime(2023, 8, 1));
+        int substitute = Tactics.lineUp[14], starter = Tactics.lineUp[9], reserve = TacticsController.squadPlayers.First(player => !player.IsGoalKeeper).Id;
+        Assert.True(TacticsController.SwapPlayer(9, 14));
+        Assert.True(TacticsController.AddPlayerToLineup(reserve, 4));
+        TacticsController.SetFormationID(1);
+        var team = new Team();
+        Team.LoadTeam(team, 0, game.CurrentManagedClubId, true, Team.PickStrongest, Team.AimWin, -1, -1, 0);
+        Assert.Equal((substitute, starter, reserve, (byte)1), (team.lineup[9], team.lineup[14], team.lineup[4], team.formationid));
+    }
+
+    [Fact]
+    public void KeepersChangePlacesOnlyWithKeepers()
+    {
+        int keeper = Tactics.lineUp[0];
+        Assert.False(TacticsController.SwapPlayer(0, 5));
+        Assert.False(TacticsController.AddPlayerToLineup(TacticsController.squadPlayers.First(player => !player.IsGoalKeeper).Id, 0));
+        Assert.Equal(keeper, Tactics.lineUp[0]);
+    }
+
+    [Theory]
+    [InlineData("a keeper in the field")]
+    [InlineData("an empty place")]
+    [InlineData("one man twice")]
+    public void ASideThatCannotPlayIsPickedAnew(string fault)
+    {
+        int[] lineUp = Tactics.lineUp;
+        if (fault == "a keeper in the field")
+            (lineUp[0], lineUp[3]) = (lineUp[3], lineUp[0]);
+        else
+            lineUp[6] = fault == "one man twice" ? lineUp[7] : 0;
+        TacticsController.AutoPickIfInvalid();
+        Assert.True(Game.playerData(lineUp[0]).IsGoalKeeper);
+        Assert.Equal(FixtureClub.NumPlayers, lineUp.Where(id => id > 0).Distinct().Count());
+    }
+
+    [Fact]
+    public void ThePickLeavesOutWhoeverIsHurtAndGivesTheDutiesToTheBest()
+    {
+        int hurt = Tactics.lineUp[10];
+        game.g_injuredPlayers.AddPlayerInjury(hurt, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
+        Tactics.inst!.mentality.value = 5;
+        TacticsController.AutoPickTeam();
+        Assert.DoesNotContain(hurt, Tactics.lineUp);
+        Assert.Equal(5, Tactics.inst.mentality.value);
+        int captain = TacticsController.GetPlayerInstructionIndex(TacticsInstructionRole.CAPTAIN);
+        Assert.Equal(Enumerable.Range(1, 10).Max(place => TacticsController.GetDutyRating(TacticsInstructionRole.CAPTAIN, place)), TacticsController.GetDutyRating(TacticsInstructionRole.CAPTAIN, captain));
+        Assert.Equal(Tactics.lineUp[captain], Tactics.inst.captainid);
+    }
+
+    [Fact]
+    public void AFormationOfTheUsersOwnIsKeptUntilItIsAKnownOneAgain()
+    {
+        TacticsController.SetFormationID(0);
+        var before = Where();
+        var home = CustomFormationController.CurrentFormation[10];
+        Assert.Null(CustomFormationController.Move(10, new FormationPosData(3, 6)));
+        Assert.Equal(FormationData.CustomFormationIDSoftSave, Tactics.inst!.formationid);
+        Assert.Equal("4-4-2", FormationData.Formations[FormationData.CustomFormationIDSoftSave].Name);
+
+        // The other striker takes the free place, and the first one his: the same formation, with the two the other way round.
+        var partner = CustomFormationController.CurrentFormation[9];
+        Assert.Null(CustomFormationController.Move(9, home));
+        Assert.Null(CustomFormationController.Move(10, partner));
+        Assert.Equal(0, Tactics.inst.formationid);
+        (before[9], before[10]) = (before[10] with { Cell = before[9].Cell }, before[9] with { Cell = before[10].Cell });
+        Assert.Equal(before.OrderBy(man => man.Id), Where().OrderBy(man => man.Id));
+        Assert.Empty(game.ManagedClubProfile.CustomFormations);
+
+        static List<(int Id, string Cell)> Where() => [.. CustomFormationController.CurrentFormation.Select((cell, place) => (Tactics.lineUp[place], string.Join(',', cell.pos)))];
+    }
+
+    [Theory]
+    [InlineData(1, 3, 6, "cust-tactics-defence")]
+    [InlineData(5, 1, 8, null)]
+    [InlineData(0, 3, 2, "cust-tactics-keeper")]
+    public void SomePlacesMustStayManned(int man, int column, int row, string? refusal)
+    {
+        // Three at the back.
+        TacticsController.SetFormationID(4);
+        string? said = CustomFormationController.Move(man, new FormationPosData(column, row));
+        Assert.Equal(refusal == null ? null : Translation.GetText(refusal, ("x", "3")), said);
+    }
+
+    [Fact]
+    public void AWayToPlayKeepsWhatItDoesNotSay()
+    {
+        var inst = new cInstructions();
+        inst.passingstyleid.value = 4;
+        var hold = TacticsPresetController.InitPresetInstructions(inst).First(preset => preset.PresetNameKey == "strat-holdball");
+        inst.passingstyleid.value = 1;
+        TacticsPresetController.ApplyInstructions(hold, inst);
+        Assert.Equal((1, 4, 4), (inst.mentality.value, inst.passingstyleid.value, inst.attwingers.value));
+    }
+}
