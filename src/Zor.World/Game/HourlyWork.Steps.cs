@@ -27,7 +27,7 @@ internal sealed partial class HourlyWork
         game.Do("records of countries", InternationalPlayerCareerStatsManager.Instance.ArchiveOldSeasons);
         game.Do("awards", Awards.Calculate);
         game.Do("health check", GameHealthCheck.DailyHealthCheck);
-        if (Game.CurrentUserClub is { ClubID: not 0 } club)
+        if (UserClub is { } club)
             game.Do("sponsor", () => TakeSponsorMoney(club));
     }
 
@@ -48,7 +48,7 @@ internal sealed partial class HourlyWork
             game.Do("new seasons", game.BringSeasonsUpToDate);
             game.Do("inbox", Messages.CleanupInbox);
             game.Do("club world cup", () => ClubWorldCupMessageHandler.TriggerScheduleMessageStartDecember(Now.Month));
-            if (Game.CurrentUserClub is { ClubID: not 0 })
+            if (UserClub != null)
                 game.Do("board", game.ManagedClubProfile.CurrentClubConfidence.CalculateBoardConfidenceMonthly);
             game.Do("sacking", SackManager);
         }
@@ -56,7 +56,7 @@ internal sealed partial class HourlyWork
         if (Now.DayOfWeek != DayOfWeek.Saturday)
             return;
         game.Do("transfer counts", TransfersController.GetInstance().TransferTransactions.Update);
-        if (Game.CurrentUserClub is { ClubID: not 0 } club && Now > game.BalanceSheetTime.AddDays(DaysOfWeek - 1))
+        if (UserClub is { } club && Now > game.BalanceSheetTime.AddDays(DaysOfWeek - 1))
         {
             game.BalanceSheetTime = Now;
             game.Do("books", club.WeeklyBalanceSheetUpdate);
@@ -83,7 +83,7 @@ internal sealed partial class HourlyWork
         // The draw is made every day, whatever else would keep offers away.
         bool isDrawn = game.Random.GetRand() % Game.JobOfferPercentage == 0;
         if (!isDrawn
-            || Game.CurrentUserClub is not { ClubID: not 0 }
+            || UserClub == null
             || Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed <= GamesOfAKnownManager
             || !JobApplicationManager.MayApply(Now))
             return;
@@ -114,7 +114,7 @@ internal sealed partial class HourlyWork
         game.Do("national squads", Competition.ProcessInternationalCompSquadSelection);
         game.Do("friendlies of countries", InternationalFriendly.ProcessDaily);
         game.Do("managers", ManagerHiringScheduler.Run);
-        if (Game.CurrentUserClub is { ClubID: not 0 })
+        if (UserClub != null)
             game.Do("user's squad", Game.CurrentUserClubData!.squad.HealthCheck);
         game.Do("league finances", LeagueFinancesController.UpdateLeagueFinances);
     }
@@ -126,7 +126,7 @@ internal sealed partial class HourlyWork
             foreach (var question in new[] { RandomEvent.QuestionType.LowBalance, RandomEvent.QuestionType.Discipline, RandomEvent.QuestionType.HighMorale })
                 RandomEvent.SendMediaQuestion(question, null, -1, -1, -1, -1);
         });
-        if (Game.CurrentUserClub is not { ClubID: not 0 })
+        if (UserClub == null)
             return;
         var window = Game.CurrentUserClubAssociation.TransferWindowDates?.MidSeasonTransferWindowDate ?? DateTime.MinValue;
         if (window != DateTime.MinValue && (window.Day, window.Month) == (Now.Day, Now.Month))

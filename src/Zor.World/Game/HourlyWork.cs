@@ -9,6 +9,9 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
 
     private bool IsFirstOfMonth => Now.Day == 1;
 
+    /// <summary>Null also between two jobs.</summary>
+    private static ManagedClub? UserClub => Game.CurrentUserClub is { ClubID: not 0 } club ? club : null;
+
     public void Run()
     {
         int hour = Now.Hour;
@@ -36,7 +39,7 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
             case 7:
                 game.Do("leagues", LeagueList.DailyTasks);
                 PauseIf("players", PlayerList.Process);
-                if (Game.CurrentUserClub is { ClubID: not 0 } warned)
+                if (UserClub is { } warned)
                     PauseIf("contracts", warned.CreatePlayerContractWarnings);
                 break;
             case 8:
