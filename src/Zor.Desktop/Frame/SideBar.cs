@@ -95,6 +95,7 @@ public sealed class SideBar : Border
     private TextBox Search()
     {
         var field = new TextBox { PlaceholderText = Translation.GetText("search-club-player"), Margin = new Thickness(8, 0, 8, 8) }.Id("searchtext");
+        field.AddHandler(TextInputEvent, (_, e) => e.Handled = e.Text?.Any(letter => letter.CheckForEmoji() == '\0') == true, Avalonia.Interactivity.RoutingStrategies.Tunnel);
         field.KeyDown += (_, e) =>
         {
             if (e.Key != Key.Enter)

@@ -63,6 +63,7 @@ public sealed class TopBar : Border
         team.Text = Club.GetName(club, false, false);
         int position = LeagueList.GetLeaguePosition(club);
         place.Text = position > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(position, false))) : "";
+        SetWaiting(Constants.INBOX_SCREEN, game.CurrentManagedClub.messages.Count(message => !message.Read));
         double balance = game.CurrentManagedClub.Balance;
         cash.Text = MonetaryHelpers.GetValueText(balance, true);
         ToolTip.SetTip(cashButton, MonetaryHelpers.GetValueTextPrecise(balance, true));

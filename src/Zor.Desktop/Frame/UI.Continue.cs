@@ -34,6 +34,9 @@ public sealed partial class UI
             return;
         }
         OnContinueClick?.Invoke();
+        // A match day goes by the page that it asked for; all else by the one that the user sees.
+        if (game.Matchday.FlowPosition == FlowPosition.Off)
+            Shell.CurrentScreen = g_currentscreen;
         int presses = 0;
         (DateTime, FlowPosition) before;
         do

@@ -20,7 +20,7 @@ public sealed class TasklistPanel : Border
             list.Children.Add(button);
         }
         var inbox = new Button { Classes = { "small" }, Content = Translation.GetText("inbox"), VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }.Id("InboxBtn");
-        hub.Link(inbox, Constants.INBOX_SCREEN, hides: true);
+        hub.Link(inbox, Constants.INBOX_SCREEN, MessageToShow()?.Id, hides: true);
         var head = new DockPanel { Height = compact ? 40 : 48, Margin = new Thickness(16, 0, 8, 0), [DockPanel.DockProperty] = Dock.Top, Children = { inbox, new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText("overviewscreen-tasks"), VerticalAlignment = VerticalAlignment.Center } } };
         Child = new DockPanel { Children = { head, list } };
     }
@@ -28,6 +28,13 @@ public sealed class TasklistPanel : Border
     /// <summary>One task of each kind, the oldest, as long as there is a page for it.</summary>
     public static IReadOnlyList<TasklistTask> TasksToShow(ScreenRegistry registry) =>
         Game.GetInstance().App.g_taskListManager.Tasklist.Where(task => registry.Has(task.ScreenID)).DistinctBy(task => task.Type).ToList();
+
+    /// <summary>The newest that nobody has read, else the newest.</summary>
+    private static Message? MessageToShow()
+    {
+        var messages = Game.GetInstance().CurrentManagedClub.messages.OrderByDescending(message => message.Date).ToList();
+        return messages.Find(message => !message.Read) ?? messages.FirstOrDefault();
+    }
 
     private static Button Row(UI hub, TasklistTask task, bool compact)
     {

@@ -1,0 +1,55 @@
+using Avalonia.Headless.XUnit;
+
+namespace Zor.Desktop.Tests;
+
+public sealed class CareerTests : IDisposable
+{
+    private readonly IShell before = Shell.Current;
+    private readonly TestWindow window = new();
+
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("zor24-career-");
+
+    public CareerTests()
+    {
+        DataFolder.Open(folder.FullName);
+        Shell.Current = new WindowShell();
+    }
+
+    public void Dispose()
+    {
+        UI.Close();
+        Game.instance?.sqLiteDataService?.CloseConnection();
+        Game.instance = null;
+        Shell.Current = before;
+        window.Dispose();
+        folder.Delete(true);
+    }
+
+    [AvaloniaFact]
+    public void ContinueLeadsFromTheFirstDayThroughTheFirstMatch()
+    {
+        var game = WorldLoader.Load();
+        var choice = new ClubChoice();
+        choice.SelectContinent(0);
+        game.ChosenCountries = [choice.Country];
+        game.InitialiseAll(choice.Club.ID, seed: 7, gameLoading: false);
+        var hub = OpenCareer.Show();
+        var first = FixtureListHelpers.GetNextFixtureForTeam(choice.Club.ID, GameMode.Club)!.fixture;
+
+        List<int> seen = [];
+        for (int presses = 0; presses < 60 && !(first.IsPlayed && hub.g_currentscreen == Constants.CLUB_OVERVIEW_SCREEN); presses++)
+        {
+            if (hub.g_currentscreen == Constants.TACTICS_SCREEN)
+                game.CurrentManagedClub.PickTeam(first);
+            var press = hub.ContinueButtonClick();
+            while (!press.IsCompleted)
+                window.Settle();
+            window.Settle();
+            if (seen.LastOrDefault() != hub.g_currentscreen)
+                seen.Add(hub.g_currentscreen);
+        }
+
+        Assert.True(first.IsPlayed);
+        Assert.Equal("4 19 14 34 35 19 4", string.Join(' ', seen));
+    }
+}
