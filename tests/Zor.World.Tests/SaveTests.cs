@@ -101,6 +101,29 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.Contains(loaded.g_season.Schedule.schedule.SelectMany(set => set.Fixtures), fixture => ReferenceEquals(fixture, loaded.g_matchday_nextfix));
     }
 
+    /// <summary>The game saves by itself once the matches of the day are over, while the calendar still runs.</summary>
+    [Fact]
+    public void TheSaveAfterAMatchMissesNothingOfItsDay()
+    {
+        var match = game.g_season.Schedule.Index.OfTeam(game.CurrentManagedClubId, GameMode.Club)[0];
+        new ContinueRun(game).To(match.Time.Date);
+        var side = new Team { teamID = game.CurrentManagedClubId };
+        side.PickClubTeam(game.CurrentManagedClub.currentTactics.inst!.formationid, Team.PickStrongest);
+        side.lineup.CopyTo(game.CurrentManagedClub.currentTactics.lineUp, 0);
+        Save.CurrentSlot = Slot;
+        for (int i = 0; i < 10 && !File.Exists(GameFile); i++)
+            game.Continue();
+        Assert.True(match.IsPlayed);
+        Save.CurrentSlot = -1;
+        new ContinueRun(game).To(match.Time.Date.AddDays(30));
+        string unbroken = CareerFingerprint.Of(game);
+
+        Assert.True(Save.LoadData(Slot));
+        Save.CurrentSlot = -1;
+        new ContinueRun(Game.GetInstance()).To(match.Time.Date.AddDays(30));
+        Assert.Equal(unbroken, CareerFingerprint.Of(Game.GetInstance()));
+    }
+
     [Fact]
     public void TheListOfSlotsTellsWhatIsInThem()
     {

@@ -72,7 +72,8 @@ internal sealed partial class HourlyWork
         Shell.Current.ShowModal(GameModal.Sacked);
         game.CurrentManagedClub.sacked = true;
         EventSystemController.ForgetEvents();
-        Save.SaveData();
+        // Not in the middle of an hour: what is still to do would be missing after a load.
+        game.App.SaveNextContinue = true;
         loop.PauseGameLoop(-1);
     }
 

@@ -16,6 +16,8 @@ public sealed class PlayerConcern(ConcernType type, sbyte maxValue) : IMoraleHan
 
     public GameDaysElapsedShort LastLevelChange { get; set; } = new();
 
+    public bool IsEmpty => Concern == 0 && LastLevelChange.gameDaysElapsed == 0;
+
     public bool IsConcerned => Concern > 0;
 
     public bool IsMaxLevelConcern => Concern == MaxValue;

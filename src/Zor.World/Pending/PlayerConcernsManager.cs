@@ -11,6 +11,8 @@ public sealed class PlayerConcernsManager
     public PlayerConcern ClubStatus { get; } = new(ConcernType.ClubStatus, 2);
     public PlayerConcern ColourCode { get; } = new(ConcernType.ColourCode, 1);
 
+    public bool IsEmpty => new[] { PlayerForm, ContractWage, ContractSquadStatus, ClubResults, ClubStatus, ColourCode }.All(one => one.IsEmpty);
+
     public static List<IMoraleHandler> GetAllConcerns(PlayerData player)
     {
         var own = player.Concerns;

@@ -9,6 +9,8 @@ public partial class PlayerCareerStats : IPlayerCareerStats
 
     public PlayerRecentMatchRatings RecentMatchRatings { get; set; } = new();
 
+    public bool IsEmpty => RecentMatchRatings.list.Count + SeasonStats.AllStats.Count + LatestMonthStats.AllStats.Count == 0;
+
     /// <summary>The last performances, oldest first.</summary>
     public int[] RecentForm => [.. RecentMatchRatings.list];
 

@@ -76,6 +76,8 @@ public partial class PlayerData : PlayerStaticData
         set => concerns = value;
     }
 
+    public bool HasConcerns => concerns != null;
+
     /// <summary>The rating last computed for the current date.</summary>
     public byte CacheRating
     {

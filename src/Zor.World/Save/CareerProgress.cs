@@ -45,7 +45,7 @@ internal sealed class CareerProgress
         UnfinishedRollOvers = game.UnfinishedRollOvers,
         FreeAgents = FreeAgentsOf(game),
         ManagerColours = game.g_ManagerController.g_ManagerData.Values.Select(manager => manager.RGYBCode).ToList(),
-        PreviousClubs = game.g_PlayerData.Where(player => player.Value.PreviousClubs.Count > 0).ToDictionary(player => player.Key, player => player.Value.PreviousClubs),
+        PreviousClubs = game.g_PlayerData.Values.Where(player => player.PreviousClubs.Count > 0).ToDictionary(player => player.Id, player => player.PreviousClubs),
         NewcomersClubs = game.PlayerRespawnClubManager,
         GamesThisSeason = game.NumGamesPlayedThisSeason,
         HasNewObjectives = game.ManagedClubProfile.HasNewObjectives,

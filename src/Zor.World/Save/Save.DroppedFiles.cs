@@ -34,7 +34,10 @@ public static partial class Save
     /// <summary>What the two files of each career have in common: the slot, and in newer ones the career's own mark.</summary>
     private static List<string> DroppedCareers()
     {
-        var names = Directory.GetFiles(DataFolder.Root, OldPrefix + "*").Select(file => Path.GetFileName(file)).OrderBy(name => name, StringComparer.Ordinal).ToList();
+        var names = Directory.GetFiles(DataFolder.Root, OldPrefix + "*")
+            .Select(file => Path.GetFileName(file))
+            .Order(StringComparer.Ordinal)
+            .ToList();
         var databases = names
             .Where(name => name.EndsWith(DatabaseEnding, StringComparison.OrdinalIgnoreCase))
             .Select(name => name[..^DatabaseEnding.Length])

@@ -47,7 +47,7 @@ public static partial class Save
                 CustomFormationController.LoadSavedFormations(game.ManagedClubProfile);
                 rest.ApplyTo(game);
             });
-            (buildVersion, saveUID, DataPackID) = (metadata.BuildVersion, metadata.SaveUID, metadata.DataPackID);
+            (saveUID, DataPackID) = (metadata.SaveUID, metadata.DataPackID);
             CurrentSlot = slotNumber;
             AnalyticsController.LogEvent("loadGame", $"{metadata.ClubDataID} {slotNumber} {saveUID}");
             return true;

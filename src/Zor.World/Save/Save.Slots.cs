@@ -16,8 +16,19 @@ public static partial class Save
         set => lastSelectedSaveSlot = value;
     }
 
-    private static int SlotCount =>
-        Settings.GetString(SlotCountKey) is { Length: > 0 } text ? int.Parse(text, CultureInfo.InvariantCulture) : Settings.GetInt(SlotCountKey, UsualSlots);
+    private static int SlotCount
+    {
+        get
+        {
+            string text = Settings.GetString(SlotCountKey);
+            if (text == "")
+                return Settings.GetInt(SlotCountKey, UsualSlots);
+            if (int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int count))
+                return count;
+            Debug.LogWarning($"The setting {SlotCountKey} is no number: {text}");
+            return UsualSlots;
+        }
+    }
 
     /// <summary>How many slots are offered.</summary>
     public static int NumSlots => Math.Max(LeastSlots, SlotCount);
@@ -46,16 +57,10 @@ public static partial class Save
     public static OrderedDictionary<int, SaveMetadata> GetSaveGameSlotMetadata()
     {
         var found = new OrderedDictionary<int, SaveMetadata>();
-        try
-        {
-            for (int slot = 0; slot < SlotCount; slot++)
-                if (LoadMetaData(slot) is { } metadata)
-                    found.Add(slot, metadata);
-        }
-        catch (Exception fault) when (fault is FormatException or OverflowException)
-        {
-            Debug.LogError($"Save::GetSaveGameSlotMetadata() - exception {fault.Message}");
-        }
+        int slots = SlotCount;
+        for (int slot = 0; slot < slots; slot++)
+            if (LoadMetaData(slot) is { } metadata)
+                found.Add(slot, metadata);
         return found;
     }
 

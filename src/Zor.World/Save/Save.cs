@@ -18,8 +18,8 @@ public static partial class Save
     /// <summary>The slot of the career in play; -1 for a career that is not to be kept, as tools run them.</summary>
     public static int CurrentSlot { get; set; } = -1;
 
-    /// <summary>What the window calls its version.</summary>
-    public static string buildVersion { get; set; } = "";
+    /// <summary>The version of the game that is running.</summary>
+    public static string buildVersion { get; } = typeof(Save).Assembly.GetName().Version?.ToString(3) ?? "";
 
     /// <summary>Of the career that was saved or loaded last.</summary>
     public static string saveUID { get; private set; } = "";

@@ -48,6 +48,13 @@ internal sealed class SaveType<T> : SaveCodec<T>
         return this;
     }
 
+    /// <summary>A value that only files before a version hold, and that nobody needs any more.</summary>
+    public SaveType<T> Gone<TValue>(int version) => Row((_, _) => { }, (reader, _) =>
+    {
+        if (reader.Version < version)
+            reader.Read<TValue>();
+    });
+
     /// <summary>Enumerations that take one byte in place of four.</summary>
     public SaveType<T> Bytes(params Expression<Func<T, object?>>[] fields)
     {

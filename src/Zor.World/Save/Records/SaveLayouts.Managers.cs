@@ -19,6 +19,7 @@ internal static partial class SaveLayouts
         Record<ClubHiring>()
             .Rows(c => c.ClubID, c => c.Candidates, c => c.StartDate, c => c.LastSearch, c => c.HasMediaMessage);
         Record<ManagedClubProfile>()
+            .Gone<string>(8)
             .Rows(
                 m => m.CurrentClubID, m => m.CurrentClubConfidence, m => m.CareerHistory, m => m.WonTrophies,
                 m => m.CustomFormations, m => m.SeasonObjective, m => m.ObjectivesList, m => m.CurInvestorObjective,

@@ -15,7 +15,9 @@ internal static partial class SaveLayouts
             .Since(2, m => m.RequiresSquadSelection);
         Record<InternationalPlayerStatusInfo>()
             .Rows(i => i.PlayerId, i => i.shirtNum, i => i.Fitness, i => i.moraleBoost)
-            .Since(9, i => i.Cohesion);
+            .Row(
+                (writer, i) => writer.Write((InternationalPlayerTeamCohesion)i.Cohesion),
+                (reader, i) => i.Cohesion = reader.Version >= 9 ? reader.Read<InternationalPlayerTeamCohesion>() : i.Cohesion);
         Record<InternationalPlayerTeamCohesion>()
             .Rows(i => i.RGYBAmount, i => i.MatchAmount, i => i.TrainingAmount)
             .Since(9, i => i.BoostAmount);

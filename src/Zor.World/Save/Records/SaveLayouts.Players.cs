@@ -10,7 +10,11 @@ internal static partial class SaveLayouts
                 p => p.StartRating, p => p.CacheRating, p => p.RespawnDate, p => p.IsRespawned, p => p.PlayerDataID,
                 p => p.Status, p => p.ClubId, p => p.LoanParentClubId, p => p.LastTransferDate, p => p.PendingTransferExists,
                 p => p.StartInDecline, p => p.Contract.ExpiryDate, p => p.Contract.Wage, p => p.SquadStatus, p => p.SquadNo,
-                p => p.HiddenAttributes, p => p.Concerns, p => p.CareerStats, p => p.Position, p => p.PreferredPosition,
+                p => p.HiddenAttributes)
+            .Row(WriteConcerns, ReadConcerns)
+            .Row(WriteStats, ReadStats)
+            .Rows(
+                p => p.Position, p => p.PreferredPosition,
                 p => p.Description, p => p.Foot, p => p.Height, p => p.Weight, p => p.SupposedPotential,
                 p => p.GeneratedPotential)
             .Bytes(p => p.RGYBCode)
@@ -47,5 +51,22 @@ internal static partial class SaveLayouts
                 p => p.origsummary);
         Record<PlayerNationalityProfile>()
             .Rows(p => p.nationalityCount, p => p.nationalityList);
+    }
+
+    private static void WriteConcerns(SaveWriter writer, PlayerData player) => writer.Write(player.HasConcerns ? player.Concerns : new PlayerConcernsManager());
+
+    /// <summary>Most players of the world have neither concerns nor figures, and need no records of them.</summary>
+    private static void ReadConcerns(SaveReader reader, PlayerData player)
+    {
+        if (reader.Read<PlayerConcernsManager>() is { IsEmpty: false } concerns)
+            player.Concerns = concerns;
+    }
+
+    private static void WriteStats(SaveWriter writer, PlayerData player) => writer.Write(player.HasCareerStats ? player.CareerStats : new PlayerCareerStats());
+
+    private static void ReadStats(SaveReader reader, PlayerData player)
+    {
+        if (reader.Read<PlayerCareerStats>() is { IsEmpty: false } stats)
+            player.CareerStats = stats;
     }
 }

@@ -7,7 +7,8 @@ internal static partial class SaveLayouts
     {
         Record<CareerProgress>()
             .Rows(c => c.Chance, c => c.OtherChance, c => c.LastHourWorked, c => c.UnfinishedRollOvers, c => c.FreeAgents, c => c.ManagerColours)
-            .Rows(c => c.PreviousClubs, c => c.NewcomersClubs, c => c.GamesThisSeason, c => c.HasNewObjectives, c => c.NextContractWarning, c => c.Unprocessed, c => c.Matches, c => c.Injuries);
+            .Rows(c => c.PreviousClubs, c => c.NewcomersClubs, c => c.GamesThisSeason, c => c.HasNewObjectives, c => c.NextContractWarning)
+            .Rows(c => c.Unprocessed, c => c.Matches, c => c.Injuries);
         Record<PlayerRespawnClubManager>().Rows(p => p.clubsForUKAndIrelandRespawns, p => p.clubsForAfricanRespawns, p => p.clubsForContinents);
         Record<SeasonRollOver>().Rows(s => s.Date, s => s.Countries, s => s.StepsDone);
         Record<SavedMatch>()

@@ -67,6 +67,7 @@ internal static partial class SaveLayouts
                 t => t.FitnessIncrease);
         Record<YouthManager>()
             .Rows(y => y.NewPromotedYouthPlayers)
+            .Gone<List<int>>(5)
             .Since(5, y => y.CurrentIntakePlayers, y => y.NextTemporaryPlayerId)
             .Rows(y => y.YouthPlayers, y => y.YouthThisIntake, y => y.NextYouthIntakeDate, y => y.YouthPlayerPredictions);
         Record<YouthPredictedRatings>()

@@ -9,7 +9,8 @@ internal static partial class SaveLayouts
             .Rows(t => t.TransferBidManager.TransferBids, t => t.LoanManager.loanBids, t => t.LoanManager.ReturnManager.ReturnDates)
             .Rows(t => t.TransferListManager.TransferList.List, t => t.LoanManager.LoanList.List)
             .Rows(t => t.HistoryManager.Moves, t => t.HistoryManager.Loans, t => t.PendingTransferList.list)
-            .Rows(t => t.BigPlayers.List, t => t.BigPlayersYear, t => t.RefusedBids, t => t.Boosts.Boosts);
+            .Rows(t => t.BigPlayers.List, t => t.BigPlayersYear, t => t.RefusedBids, t => t.Boosts.Boosts)
+            .Gone<Dictionary<int, FreeAgent>>(5);
         Record<TransferBid>()
             .Rows(t => t.Type, t => t.Date, t => t.PlayerId, t => t.ClubBidFromId, t => t.ClubBidToId, t => t.Amount)
             .Rows(t => t.Processed, t => t.NegotiationCount)
