@@ -89,6 +89,41 @@ public class FlightTests
         }
     }
 
+    /// <summary>Into corners, along the netting, up into the roof: wherever a ball comes from, no net lets it through.</summary>
+    [Fact]
+    public void NoNetLetsABallThrough()
+    {
+        var rand = new cRand(5);
+        for (int i = 0; i < 3000; i++)
+        {
+            int end = i % 2 == 0 ? 1 : -1;
+            bool goal = i % 4 < 2;
+            v3d from = new(52f * end, rand.minMax(-3.55f, 3.55f), goal ? rand.minMax(0f, 2.3f) : rand.minMax(2.6f, 5f));
+            if (!goal && rand.Float() < 0.6f)
+                from = new(from.vx, MathF.CopySign(rand.minMax(3.8f, 9f), from.vy), rand.minMax(0f, 3f));
+            v3d vel = new(end * rand.minMax(0.5f, 30f), rand.minMax(-15f, 15f), rand.minMax(-6f, 8f));
+            var flight = Kick(from, vel, true, true);
+            bool? wasInside = null;
+            for (float t = 0f; t < 5f; t += 0.01f)
+            {
+                v3d pos = flight.position(t);
+                bool? inside = IsInside(new(pos.vx * end, MathF.Abs(pos.vy), pos.vz), wasInside);
+                Assert.False(inside != wasInside && inside is not null && wasInside is not null, $"through the net at {pos}, from {from} with {vel}");
+                wasInside = inside;
+            }
+        }
+
+        // In front of the goal neither is true, and within the netting what was true before.
+        static bool? IsInside(v3d p, bool? before)
+        {
+            if (p.vx < 52f)
+                return null;
+            if (p.vx is > 52.02f and < 53.74f && p.vy < 3.6f && p.vz < 2.38f)
+                return true;
+            return p.vx > 53.88f || p.vy > 3.74f || p.vz > 2.52f ? false : before;
+        }
+    }
+
     [Theory]
     [InlineData(1f)]
     [InlineData(-1f)]

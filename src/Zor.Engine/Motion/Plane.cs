@@ -3,15 +3,7 @@ namespace ME;
 /// <summary>An endless wall: a point of it and the direction that it faces.</summary>
 internal readonly record struct Plane(v3d point, v3d normal)
 {
-    /// <summary>Where a way passes through, from either side: as a share of the way.</summary>
-    public bool IsCrossed(v3d p0, v3d p1, out float ratio)
-    {
-        float s0 = Height(p0), s1 = Height(p1);
-        ratio = s0 / (s0 - s1);
-        return s0 * s1 < 0f;
-    }
-
-    /// <summary>The same, but only from the front to behind.</summary>
+    /// <summary>Where a way passes through from the front to behind, as a share of the way.</summary>
     public bool IsEntered(v3d p0, v3d p1, out float ratio)
     {
         float s0 = Height(p0), s1 = Height(p1);

@@ -30,46 +30,44 @@ public partial struct p3d
         if (hop.force.vz >= 0f)
             return;
 
-        var net = new GoalNet(checkGoal && GoalNet.IsBeyond(hop.pos));
-        float rollDrag = friction / mass, drag = airFriction / mass;
         bool onGround = false, settled = false;
         for (int n = 0; n <= MostBounces && !settled; n++)
         {
-            float time = HopTime(hop, rollDrag);
+            float time = HopTime(hop);
             if (!(time > 0f))
                 return;
             v3d landing = PositionAfter(hop, time);
-            var hit = checkGoal ? HitNet(hop, time, landing, net) : cHitRes.None;
+            var hit = checkGoal ? HitNet(hop, time, landing) : cHitRes.None;
             if (checkSides && !hit.IsHit)
-                hit = HitWall(hop, time, landing);
+                hit = HitWall(hop, landing);
             settled = onGround && !hit.IsHit && (checkGoal || checkSides);
 
             v3d vel;
-            if (hit.IsHit && TimeOf(hit, hop, time, ref drag) is { } struck)
+            if (hit.IsHit)
             {
-                time = struck;
+                time = hit.minTime;
                 vel = VelocityAfter(hop, time);
                 vel += hit.minNorm * (v3d.dot(vel, hit.minNorm) * hit.restitution);
             }
             else
             {
-                hit = cHitRes.None;
                 vel = VelocityAfter(hop, time);
                 if (!onGround)
                     vel = new(vel.vx * BounceAlong, vel.vy * BounceAlong, -vel.vz * BounceUp);
             }
 
             v3d pos = PositionAfter(hop, time), force = new(0f, 0f, hop.force.vz);
+            if (hit.minNorm.vz != 0f)
+                pos.vz = Bar;
             if (hit.rollsOff)
             {
-                hop = RollOffRoof(new(hop.t + time, pos, vel, force), net);
+                hop = RollOffRoof(new(hop.t + time, pos, vel, force));
                 continue;
             }
             if (n == MostBounces || (pos.vz < 0.05f && new cCurveSection(0f, pos, vel, force).maxHeight() < 0.05f))
             {
                 vel.vz = 0f;
                 pos.vz = 0f;
-                drag = rollDrag;
                 onGround = true;
             }
             if (pos.vz <= 0f && vel.vz <= 0f)
@@ -88,9 +86,10 @@ public partial struct p3d
     }
 
     /// <summary>Lets the ball run down the roof of a net and over its edge, from where it falls.</summary>
-    private cCurveSection RollOffRoof(in cCurveSection contact, GoalNet net)
+    private cCurveSection RollOffRoof(in cCurveSection contact)
     {
         float sign = contact.pos.vx < 0f ? -1f : 1f, drag = airFriction / mass;
+        var net = new GoalNet(sign, outside: true);
         float speed = MathF.Max(contact.vel.vx * sign, 0f), toBack = net.BackX + RoofEdge - contact.pos.vx * sign;
         float way = (MathF.Sqrt(speed * speed + 2f * RoofPull * toBack) - speed) / RoofPull;
         if (contact.vel.vy != 0f)
@@ -107,22 +106,19 @@ public partial struct p3d
     private static bool IsLeaving(float pos, float vel, float line) => MathF.Abs(pos) > line - 0.25f && pos * vel > 0f;
 
     /// <summary>Until the ball lands, or has rolled out.</summary>
-    private static float HopTime(in cCurveSection hop, float rollDrag)
+    private readonly float HopTime(in cCurveSection hop)
     {
         if (hop.vel.vz == 0f && hop.pos.vz <= 0f)
-            return MathF.Max(0f, -Trig.Log(0.01f / v3d.getLengthXY(hop.vel)) / rollDrag);
+            return MathF.Max(0f, -Trig.Log(0.01f / v3d.getLengthXY(hop.vel)) * mass / friction);
         return DownTo(hop, 0f, MathF.Max(hop.pos.vz, 0f));
     }
 
-    /// <summary>When on its way the ball gets to a hit; a rolling ball may not get there.</summary>
-    private readonly float? TimeOf(in cHitRes hit, in cCurveSection hop, float time, ref float drag)
+    /// <summary>When a hop has come a share of its way over the ground; a rolling ball may not get that far.</summary>
+    private readonly float TimeTo(float share, in cCurveSection hop, v3d landing)
     {
-        if (hit.minNorm.vz != 0f)
-            return time * hit.minTime;
-        if (hop.vel.vz == 0f && hop.pos.vz == 0f)
-            drag = friction / mass;
-        float left = 1f - drag * v3d.distXY(hit.minHitPos, hop.pos) / v3d.getLengthXY(hop.vel);
-        return left > 0.00001f ? -Trig.Log(left) / drag : null;
+        float drag = (hop.vel.vz == 0f && hop.pos.vz == 0f ? friction : airFriction) / mass;
+        float left = 1f - drag * share * v3d.distXY(landing, hop.pos) / v3d.getLengthXY(hop.vel);
+        return left > 0.00001f ? -Trig.Log(left) / drag : float.PositiveInfinity;
     }
 
     /// <summary>The earlier moment at which a rising hop passes a height.</summary>
@@ -140,58 +136,62 @@ public partial struct p3d
     }
 
     /// <summary>The first face of a net in the way: back, sides or roof, from whichever side the ball comes.</summary>
-    private readonly cHitRes HitNet(in cCurveSection hop, float time, v3d landing, GoalNet net)
+    private readonly cHitRes HitNet(in cCurveSection hop, float time, v3d landing)
     {
         var hit = cHitRes.None;
         float sign = landing.vx < 0f ? -1f : 1f;
+        if (landing.vx * sign < GoalLine && hop.pos.vx * sign < GoalLine)
+            return hit;
+        bool inside = IsInNet(hop, landing, sign);
+        var net = new GoalNet(sign, !inside);
         for (int i = 0; i < 3; i++)
         {
-            var plane = net[i, sign];
-            if (!plane.IsCrossed(hop.pos, landing, out float ratio) || ratio >= hit.minTime)
+            var plane = net[i];
+            if (!plane.IsEntered(hop.pos, landing, out float share) || TimeTo(share, hop, landing) is var then && then >= hit.minTime)
                 continue;
-            v3d pos = v3d.Lerp(hop.pos, landing, ratio);
-            if (net.Covers(pos) && PositionAfter(hop, time * ratio).vz <= Bar)
-                hit = new(ratio, pos, plane.normal, NetRestitution(pos));
+            v3d pos = PositionAfter(hop, then);
+            if (pos.vz <= Bar && net.Covers(pos))
+                hit = new(then, plane.normal, MathF.Abs(pos.vy) > 2.66f || pos.vz > 2f ? -1.05f : -1.02f);
         }
 
-        float rise = hop.vel.vz > 0f ? hop.maxHeight() : 0f;
-        if (hop.pos.vz + rise <= Bar + RoofThickness)
+        if (inside)
+        {
+            float up = hop.vel.vz > 0f ? UpTo(hop, Bar) : float.NaN;
+            return up < hit.minTime && net.Covers(PositionAfter(hop, up)) ? new(up, new(0f, 0f, -1f), -1.02f) : hit;
+        }
+        float top = hop.pos.vz + (hop.vel.vz > 0f ? hop.maxHeight() : 0f);
+        float down = top > Bar + RoofThickness ? DownTo(hop, Bar, hop.pos.vz) : float.NaN;
+        if (!(down < hit.minTime) || !net.Covers(PositionAfter(hop, down)))
             return hit;
-        if (hop.pos.vz < Bar - RoofThickness)
-            HitRoof(UpTo(hop, Bar) / time, new(0f, 0f, -1f), -1.02f, ref hit, hop, landing, net);
-        float down = DownTo(hop, Bar, hop.pos.vz) / time;
-        HitRoof(down, new(0f, 0f, 1f), -1.2f, ref hit, hop, landing, net);
         // A ball that comes down softly stays on the roof, which slopes to the back.
-        return hit.minTime == down && VelocityAfter(hop, time * down).vz > -1f ? hit with { rollsOff = true } : hit;
+        return new(down, new(0f, 0f, 1f), -1.2f, rollsOff: VelocityAfter(hop, down).vz > -1f);
     }
 
-    private static void HitRoof(float ratio, v3d normal, float restitution, ref cHitRes hit, in cCurveSection hop, v3d landing, GoalNet net)
+    /// <summary>Whether the ball is in the net already or comes into it through the mouth.</summary>
+    private readonly bool IsInNet(in cCurveSection hop, v3d landing, float sign)
     {
-        if (!(ratio >= 0f) || ratio >= hit.minTime)
-            return;
-        v3d pos = v3d.Lerp(hop.pos, landing, ratio);
-        if (net.Covers(pos))
-            hit = new(ratio, new(pos.vx, pos.vy, Bar), normal, restitution);
+        if (hop.pos.vx * sign >= GoalLine)
+            return GoalNet.IsInside(hop.pos, hop.vel);
+        float onLine = TimeTo((GoalLine * sign - hop.pos.vx) / (landing.vx - hop.pos.vx), hop, landing);
+        return onLine < float.PositiveInfinity && GoalNet.IsMouth(PositionAfter(hop, onLine));
     }
 
-    private static float NetRestitution(v3d pos) => MathF.Abs(pos.vy) > 2.66f || pos.vz > 2f ? -1.05f : -1.02f;
+    /// <summary>The boards, which the ball can fly over, or else the stands.</summary>
+    private readonly cHitRes HitWall(in cCurveSection hop, v3d landing)
+    {
+        if (MathF.Abs(landing.vx) <= GoalLine && MathF.Abs(landing.vy) <= Touchline)
+            return cHitRes.None;
+        var hit = HitFirst(boards, 1f, hop, landing);
+        return hit.IsHit ? hit : HitFirst(stands, float.PositiveInfinity, hop, landing);
+    }
 
-    private readonly cHitRes HitWall(in cCurveSection hop, float time, v3d landing)
+    private readonly cHitRes HitFirst(Plane[] walls, float height, in cCurveSection hop, v3d landing)
     {
         var hit = cHitRes.None;
-        if (MathF.Abs(landing.vx) <= GoalLine && MathF.Abs(landing.vy) <= Touchline)
-            return hit;
-        foreach (var wall in boards)
+        foreach (var wall in walls)
         {
-            if (wall.IsEntered(hop.pos, landing, out float ratio) && ratio < hit.minTime && PositionAfter(hop, time * ratio).vz < 1f)
-                hit = new(ratio, v3d.Lerp(hop.pos, landing, ratio), wall.normal, -1.2f);
-        }
-        if (hit.IsHit)
-            return hit;
-        foreach (var wall in stands)
-        {
-            if (wall.IsEntered(hop.pos, landing, out float ratio) && ratio < hit.minTime)
-                hit = new(ratio, v3d.Lerp(hop.pos, landing, ratio), wall.normal, -1.2f);
+            if (wall.IsEntered(hop.pos, landing, out float share) && TimeTo(share, hop, landing) is var then && then < hit.minTime && PositionAfter(hop, then).vz < height)
+                hit = new(then, wall.normal, -1.2f);
         }
         return hit;
     }
