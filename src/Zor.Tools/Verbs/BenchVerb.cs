@@ -2,6 +2,7 @@ using System.ComponentModel;
 using System.Globalization;
 using Spectre.Console.Cli;
 using Zor.Core;
+using Zor.World;
 
 namespace Zor.Tools;
 
@@ -30,6 +31,8 @@ public sealed class BenchVerb : Command<BenchVerb.Options>
                 Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
                     $"{line.Name,-52} {line.Measured,12:0.###} {line.Unit,-5} of {line.Bound,8:0.###}{(line.IsOver ? "   OVER" : "")}"));
             }
+            // Each subject starts as the game does, without the career of the one before.
+            Game.instance = null;
         }
         Console.WriteLine(over == 0 ? "Everything is within its bounds" : $"{over} over their bounds");
         return over == 0 ? ExitCodes.Success : ExitCodes.Findings;
