@@ -104,7 +104,7 @@ public class PlayerWidgetTests
         var bar = new FillBar { Width = 100, Height = 10, FillAmount = part, Fill = Paint.Pos, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left };
         var ring = new Donut { Width = 90, Height = 90, FillAmount = part, Fill = Paint.Pos, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left };
         using var window = new TestWindow(new StackPanel { Children = { bar, ring } });
-        using var frame = window.Window.CaptureRenderedFrame()!;
+        using var frame = window.Photograph();
         Color At(int x, int y) => Pixels.At(frame, x, y);
         Assert.Equal(Paint.Pos.Color, At(12, 5));
         Assert.Equal(part == 1 ? Paint.Pos.Color : Paint.Field.Color, At(60, 5));

@@ -106,7 +106,7 @@ public class StageTests
         }
         var sprite = new Sprite { Source = white, Tint = Paint.Bib, Fill = fill, FillAmount = amount, Width = 40, Height = 40 };
         using var window = new TestWindow(new Border { Background = Paint.Bg, Child = sprite, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top });
-        using var frame = window.Window.CaptureRenderedFrame()!;
+        using var frame = window.Photograph();
         Assert.Equal(filled, string.Concat(new[] { (30, 10), (30, 30), (10, 30), (10, 10) }.Select(at => Pixels.At(frame, at.Item1, at.Item2) == Paint.Bib.Color ? '1' : '0')));
         if (fill == SpriteFill.Whole)
             Assert.Equal(Colors.Black, Pixels.At(frame, 20, 1));

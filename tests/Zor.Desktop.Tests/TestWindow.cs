@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.Media.Imaging;
 using Avalonia.Threading;
 
 [assembly: AvaloniaTestApplication(typeof(Zor.Desktop.Tests.TestWindow))]
@@ -18,6 +19,9 @@ public sealed class TestWindow : IDisposable
         Routines.Current = new Routines();
         Window = new Window { Width = width, Height = height, Content = Stage };
         Stage.Page.Show(page);
+        // Every input draws the window three times. Nobody looks, so few pixels do; rounding to them would move things.
+        Window.UseLayoutRounding = false;
+        Window.SetRenderScaling(1 / 8.0);
         Window.Show();
         Settle();
     }
@@ -43,6 +47,14 @@ public sealed class TestWindow : IDisposable
         Dispatcher.UIThread.RunJobs();
         Window.UpdateLayout();
         Dispatcher.UIThread.RunJobs();
+    }
+
+    /// <summary>What the window shows, pixel by pixel.</summary>
+    public WriteableBitmap Photograph()
+    {
+        Window.SetRenderScaling(1);
+        Settle();
+        return Window.CaptureRenderedFrame()!;
     }
 
     public void Click(Point point)

@@ -1,4 +1,5 @@
 using Avalonia.Automation;
+using Avalonia;
 using Avalonia.Controls;
 
 namespace Zor.Desktop;
@@ -9,6 +10,13 @@ public class SettingsModal : Border
     private static readonly ModalRow Row = new("Modals/SettingsModal", Translation.Key("settings"));
 
     public static void Show() => ModalController.Instance.Show<SettingsModal>(Row).Init();
+
+    /// <summary>What was chosen here shall not be lost when the machine fails an hour later.</summary>
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        Settings.Save();
+    }
 
     private void Init()
     {
