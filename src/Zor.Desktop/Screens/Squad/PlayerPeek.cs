@@ -27,10 +27,7 @@ public sealed class PlayerPeek : Border
             Avalonia.Automation.AutomationProperties.SetName(button, move);
             button.OnPress(() =>
             {
-                if (player.IsFirstTeam)
-                    Player.MoveToReserveTeamNewPlayer(player.Id, true, 0);
-                else
-                    Player.MoveToFirstTeamNewPlayer(player.Id);
+                TeamMove.Of(player);
                 moved();
             });
             actions.Children.Add(button);

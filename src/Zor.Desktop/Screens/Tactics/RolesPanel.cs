@@ -22,7 +22,7 @@ public sealed class RolesPanel : DockPanel
     {
         var roles = TacticsController.GetPlayerRoles(place);
         int chosen = Math.Clamp(TacticsController.GetPlayerRoleIndex(place), 0, roles.Count - 1);
-        var about = new TextBlock { Classes = { "small", "t3", "wrap" }, Text = RolesTranslationStore.GetPlayerRoleDescription(roles[chosen]), MinHeight = compact ? 0 : 36 };
+        var about = new TextBlock { Classes = { "small", "t3", "wrap" }, Text = RolesTranslationStore.GetPlayerRoleDescription(roles[chosen]) };
         var box = new ChoiceBox(player.FullName, roles.Select(role => new ChoiceView(Tactics.GetRoleName(role))), chosen, role =>
         {
             TacticsController.SetPlayerRole(place, role);

@@ -15,12 +15,14 @@ public sealed class TacticsPage : GamePage
     private readonly InstructionsPanel instructions;
     private readonly ChemistryBar chemistry = new();
     private TacticsSide shown;
+    private int chosen = -1;
 
     public TacticsPage()
     {
         instructions = new InstructionsPanel();
         pitch.Swapped += Swap;
         pitch.Moved += Move;
+        pitch.Chosen += Choose;
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -160,8 +162,16 @@ public sealed class TacticsPage : GamePage
             else
                 TacticsController.AddPlayerToLineup(reserves[Math.Max(one, other) - LineUp.FirstReserve].Id, Math.Min(one, other));
         }
-        pitch.ChosenIndex = -1;
+        pitch.ChosenIndex = chosen = -1;
         Redraw();
+    }
+
+    /// <summary>A second press on a man opens his profile.</summary>
+    private void Choose(int index)
+    {
+        if (index == chosen)
+            Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, index < LineUp.FirstReserve ? TacticsController.MainSceneTactics.lineUp[index] : TacticsController.squadPlayers[index - LineUp.FirstReserve].Id);
+        chosen = index == chosen ? -1 : index;
     }
 
     private void Move(int man, FormationPosData place)

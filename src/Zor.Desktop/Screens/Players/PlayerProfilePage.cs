@@ -1,0 +1,47 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>Everything that the user may know of a player.</summary>
+[Screen(Constants.PLAYER_PROFILE_SCREEN), Screen(Constants.UNMANAGED_PLAYER_PROFILE_SCREEN)]
+public sealed class PlayerProfilePage : GamePage
+{
+    private int tab;
+
+    protected override Control Draw(bool compact)
+    {
+        double gap = FrameSizes.Of(compact).Gap;
+        if (Subject is not int id || !Game.GetInstance().g_PlayerData.TryGetValue(id, out var player))
+            return new EmptyNote { Title = Translation.GetText("no-players") };
+        var head = new ProfileHead(Hub, player, compact) { [DockPanel.DockProperty] = Dock.Top };
+        var bar = Bar(player, compact);
+        DockPanel.SetDock(bar, Dock.Top);
+        return new DockPanel { VerticalSpacing = compact ? 8 : gap, Children = { head, bar, tab == 0 ? new ProfileOverview(player, gap, compact) : new ProfileAttributes(player, gap, compact) } };
+    }
+
+    private DockPanel Bar(PlayerData player, bool compact)
+    {
+        var tabs = new Tabs { Items = { new Tab { Content = Translation.GetText("overview") }, new Tab { Content = Translation.GetText("attributes") } }, SelectedIndex = tab }.Id("NavigationBar");
+        tabs.SelectionChanged += (_, _) =>
+        {
+            if (tabs.SelectedIndex < 0 || tabs.SelectedIndex == tab)
+                return;
+            tab = tabs.SelectedIndex;
+            Redraw();
+        };
+        var actions = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
+        if (player.IsAtUserClub)
+        {
+            var move = new Button { Content = Translation.GetText(player.IsFirstTeam ? "move-to-reserve" : "move-to-first") }.Id("MoveTeam");
+            move.OnPress(() =>
+            {
+                TeamMove.Of(player);
+                Redraw();
+            });
+            actions.Children.Add(move);
+        }
+        return new DockPanel { Height = compact ? 40 : 44, Children = { actions, tabs } };
+    }
+}

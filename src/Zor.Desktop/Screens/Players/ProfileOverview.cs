@@ -1,0 +1,125 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>A player at a glance: what he can do, how he has done, what binds him, and how he feels.</summary>
+public sealed class ProfileOverview : Grid
+{
+    private const int Months = 24, BestMark = 10, GoodMark = 8;
+
+    private static readonly IReadOnlyList<Column<StatContainer>> Competitions =
+    [
+        Columns.Text<StatContainer>("Competition", "competition", 112, season => Helpers.GetCompetitionName((int)season.CompetitionStatsInfo.Type, season.CompetitionStatsInfo.Id), 0),
+        Columns.Number<StatContainer>("Appearances", "Squad-Apps", 52, season => season.TotalAppearances, 0),
+        Columns.Number<StatContainer>("Goals", "Squad-GoalsScored", 44, season => season.GetStat(StatType.Goal), 0),
+        Columns.Number<StatContainer>("Assists", "Squad-Assists", 54, season => season.GetStat(StatType.Assist), 0),
+        Columns.Number<StatContainer>("Average", "Squad-AvgPerformance", 62, season => season.GetAveragePerformance(0), 0, "0.0"),
+    ];
+
+    private readonly PlayerData player;
+    private readonly PlayerView view;
+    private readonly bool compact;
+
+    public ProfileOverview(PlayerData player, double gap, bool compact)
+    {
+        (this.player, this.compact) = (player, compact);
+        view = PlayerViews.OfSquad(player);
+        ColumnSpacing = RowSpacing = gap;
+        ColumnDefinitions = new ColumnDefinitions(compact ? "360,*,320" : "480,*,400");
+        RowDefinitions = new RowDefinitions("*,*");
+        Put(0, 0, "ability", Ability());
+        Put(1, 0, "rating-over-time", Rating());
+        Put(2, 0, "contract", Contract());
+        Put(0, 1, "this-season", Season());
+        Put(1, 1, "last-matches", Form());
+        Put(2, 1, "condition", Condition());
+    }
+
+    private void Put(int column, int row, string title, Control content)
+    {
+        var heading = new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText(title), Margin = new Thickness(0, 0, 0, compact ? 2 : 8), [DockPanel.DockProperty] = Dock.Top };
+        Children.Add(new Border { Classes = { "panel" }, Padding = compact ? new Thickness(14, 10) : new Thickness(16), Child = new DockPanel { Children = { heading, content } }, [ColumnProperty] = column, [RowProperty] = row });
+    }
+
+    private RadarChart Ability()
+    {
+        var attributes = Attribs.GetAttributesForDisplay(player);
+        var radar = new RadarChart();
+        string[] names = [.. attributes.groupedAttrs.Select((_, group) => attributes.isKeeper ? AttributesFunctions.GetAttributeName((GroupedGKAttributes)group) : AttributesFunctions.GetAttributeName((GroupedOutfieldAttributes)group))];
+        radar.Show(names, [GraphLine.Of(player.Surname, attributes.groupedAttrs.Select(value => (double)value), ClubPaint.Of(view.Club).Line as Avalonia.Media.ISolidColorBrush)]);
+        return radar;
+    }
+
+    private Control Rating()
+    {
+        var today = Game.GetInstance().CurrentDate;
+        var days = Enumerable.Range(0, Months + 1).Select(month => today.AddMonths(month - Months)).Where(day => day >= player.GetStartDate()).ToList();
+        if (days.Count < 2)
+            return new EmptyNote { Title = Translation.GetText("no-history-yet") };
+        double[] ratings = [.. days.Select(day => player.GetRatingPrecise(day, false))];
+        var graph = new LineGraph { Labels = [.. days.Select((day, i) => ((double)i, $"{TimeDateHelpers.FormatMonthOnly(day)} {day.Year}"))] };
+        double least = Math.Floor(ratings.Min()) - 2, most = Math.Ceiling(ratings.Max()) + 2;
+        graph.Show([GraphLine.Of(player.Surname, ratings)], new AxisScale(least, most - least));
+        return graph;
+    }
+
+    private Control Form()
+    {
+        int[] marks = player.HasCareerStats ? player.CareerStats.RecentForm : [];
+        if (marks.Length == 0)
+            return new EmptyNote { Title = Translation.GetText("no-matches-yet") };
+        return new BarChart { HasNames = false, Minimum = 0, Maximum = BestMark, Parts = [.. marks.Select((mark, i) => new ChartPart(i.ToString(AppState.Culture), mark, mark >= GoodMark ? Paint.ClubLine : Paint.Line))] };
+    }
+
+    private Control Season()
+    {
+        var entries = player.HasCareerStats ? player.CareerStats.SeasonStats.AllStats.Where(entry => entry.TotalAppearances > 0).ToList() : [];
+        if (entries.Count == 0)
+            return new EmptyNote { Title = Translation.GetText("no-matches-yet") };
+        return new Table<StatContainer>(Competitions) { Margin = new Thickness(-16, 0), IsDense = true, Items = entries };
+    }
+
+    private TitleValueList Contract()
+    {
+        var today = Game.GetInstance().CurrentDate;
+        string status = player.IsFreeAgent ? "free-agent" : player.IsOnTransferList ? "transfer-listed" : player.IsOnLoanList ? "loan-listed" : "not-for-sale";
+        List<Fact> facts = [new(Translation.GetText("Squad-Value"), MonetaryHelpers.GetValueText(player.Value, true))];
+        if (player.HasClub)
+        {
+            facts.AddRange([
+                new(Translation.GetText("wage-a-week"), MonetaryHelpers.GetValueText(player.Contract.Wage, true)),
+                new(Translation.GetText("contract-expiry"), Helpers.GetTimeRemaining(today, player.Contract.ExpiryDate)),
+                new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(player.SquadStatus)),
+            ]);
+        }
+        facts.Add(new(Translation.GetText("transfer-status"), Translation.GetText(status)));
+        if (player.IsOnLoan)
+            facts.Add(new(Translation.GetText("on-loan-from"), Club.GetName(player.ParentClubId, false, false)));
+        return new TitleValueList { RowHeight = compact ? 30 : 48, Facts = facts };
+    }
+
+    private Grid Condition()
+    {
+        var rows = new Grid { RowDefinitions = new RowDefinitions("*,*,*,*") };
+        var absence = PlayerTags.Absence(player);
+        (string Icon, string Name, string Value, double Part, Avalonia.Media.IBrush Colour)[] lines =
+        [
+            ("HeartPulse", "fitness-title", $"{view.Fitness:0}%", view.Fitness / 100, Bands.Fitness(view.Fitness)),
+            (Bands.Morale(view.Morale).Face, "Squad-Mor", $"{view.Morale} / 10", view.Morale / 10.0, Bands.Morale(view.Morale).Colour),
+            ("AccountGroupOutline", "team-chemistry", view.ChemistryText, (view.Chemistry ?? 0) / 100.0, Paint.Pos),
+        ];
+        foreach (var (row, line) in lines.Index())
+        {
+            var text = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { new TextBlock { Classes = { "bold" }, Text = Translation.GetText(line.Name) } } };
+            if (!compact)
+                text.Children.Add(new TextBlock { Classes = { "small", "t2" }, Text = line.Value });
+            var bar = new FillBar { Width = 120, FillAmount = line.Part, Fill = line.Colour, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
+            ToolTip.SetTip(bar, line.Value);
+            rows.Children.Add(new DockPanel { HorizontalSpacing = 14, Children = { new GameIcon { Icon = line.Icon, Size = 22, Foreground = line.Colour }, bar, text }, [RowProperty] = row });
+        }
+        rows.Children.Add(new TextBlock { Classes = { absence == null ? "t2" : "neg", "name" }, Text = absence == null ? Translation.GetText("can-play") : $"{Translation.GetText("cannot-play")}: {absence.Text}", VerticalAlignment = VerticalAlignment.Center, [RowProperty] = 3 });
+        return rows;
+    }
+}
