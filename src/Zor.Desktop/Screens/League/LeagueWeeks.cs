@@ -50,9 +50,19 @@ public sealed class LeagueWeeks
         return Tables.Count < 2 ? rows : Array.ConvertAll(rows, row => row with { Climbed = Array.IndexOf(Tables[^2], (short)row.Club.Id) + 1 - row.Place });
     }
 
+    /// <summary>The league with every result so far, also those of the hours that the calendar has not closed yet.</summary>
+    public static ChosenLeague UpToNow(ChosenLeague league)
+    {
+        var now = Copy(league);
+        now.Recount(Game.GetInstance().g_season.Schedule.Index.OfCompetition(CompetitionType.League, league.LeagueDataID).Where(fixture => fixture.IsPlayed).ToList());
+        return now;
+    }
+
+    private static ChosenLeague Copy(ChosenLeague league) => new() { LeagueDataID = league.LeagueDataID, ClubID = league.ClubID, ClubIX = [.. league.ClubIX] };
+
     private static List<short[]> TablesOf(ChosenLeague league, IEnumerable<List<Fixture>> weeks)
     {
-        var replay = new ChosenLeague { LeagueDataID = league.LeagueDataID, ClubID = league.ClubID, ClubIX = [.. league.ClubIX] };
+        var replay = Copy(league);
         List<Fixture> played = [];
         List<short[]> tables = [];
         foreach (var week in weeks)

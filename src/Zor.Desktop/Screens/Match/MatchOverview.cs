@@ -49,7 +49,7 @@ public sealed class MatchOverview : Grid
             {
                 new TextBlock { Classes = { "display" }, Text = rating.ToString(AppState.Culture), FontSize = compact ? 56 : 80, LineHeight = compact ? 56 : 80, Foreground = colours.On },
                 new TextBlock { Classes = { compact ? "heading" : "title", "name" }, Text = player.Surname, Foreground = colours.On },
-                new TextBlock { Classes = { "bold", "name" }, Text = string.Join(", ", done.Where(part => part != "")) is { Length: > 0 } text ? text : Helpers.GetPlayerPositionString(player.FavouredPosition(), true), Foreground = colours.On },
+                new TextBlock { Classes = { "bold", "name" }, Text = string.Join(", ", done.Where(part => part != "")) is { Length: > 0 } text ? text : Helpers.GetPlayerPositionString(player.FavouredPosition(), false), Foreground = colours.On },
             },
         };
         var button = new Button
@@ -83,7 +83,7 @@ public sealed class MatchOverview : Grid
     {
         short own = Game.GetCurrentUserClubID(), club = fixture.IsForSpecificTeam(own) ? own : fixture.HomeTeamID;
         return fixture.competitiontype == (int)CompetitionType.League && Helpers.GetLeagueFromSeason(fixture.CompetitionID) is { } league
-            ? new HomeTablePanel(UI.GetInstance(), league, club, compact ? 5 : 7, compact)
+            ? new HomeTablePanel(UI.GetInstance(), LeagueWeeks.UpToNow(league), club, compact ? 5 : 7, compact)
             : Panel("best-ratings", Best(fixture.fixtureClubs!, compact ? 4 : 6));
     }
 

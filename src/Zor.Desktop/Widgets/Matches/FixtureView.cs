@@ -29,8 +29,12 @@ public sealed record FixtureView
 
     public ClubLook? Opponent => IsHome ? Away : Home;
 
-    /// <summary>W, D or L for the club whose list it is; a shoot-out counts as drawn.</summary>
-    public char? Result => Score is not { } score ? null : Math.Sign(IsHome ? score.Home - score.Away : score.Away - score.Home) switch { > 0 => 'W', 0 => 'D', _ => 'L' };
+    /// <summary>W, D or L for the club whose list it is; a shoot-out counts as drawn unless told otherwise.</summary>
+    public char? Result
+    {
+        get => field ?? (Score is not { } score ? null : Math.Sign(IsHome ? score.Home - score.Away : score.Away - score.Home) switch { > 0 => 'W', 0 => 'D', _ => 'L' });
+        init;
+    }
 
     /// <summary>What else decided the match, such as "4–5 on penalties".</summary>
     public string? Note

@@ -7,11 +7,12 @@ public class TopList : StackPanel
 {
     private readonly EmptyNote none = new EmptyNote().Id("NoStats");
 
-    public TopList(int rows)
+    /// <param name="rowHeight">54 in most lists; faces grow with it.</param>
+    public TopList(int rows, double rowHeight = 54)
     {
         for (int i = 0; i < rows; i++)
         {
-            var row = new TopListRow();
+            var row = new TopListRow { RowHeight = rowHeight };
             row.Classes.Set("striped", i % 2 == 0);
             Children.Add(row);
         }

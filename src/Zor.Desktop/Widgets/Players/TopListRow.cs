@@ -8,6 +8,8 @@ namespace Zor.Desktop;
 /// <summary>One player in a list of the best, with the figure that put him there and those it is made of. A press opens his profile.</summary>
 public class TopListRow : Button
 {
+    private const double UsualHeight = 54;
+
     private readonly Picture face = new Picture().Id("PlayerImage"), badge = new Picture { Width = 18, Height = 18 }.Id("Image"), flag = new Picture { Width = 18, Height = 12, VerticalAlignment = VerticalAlignment.Center }.Id("Country");
     private readonly Border circled;
     private readonly TextBlock name = new TextBlock { Classes = { "bold", "name" } }.Id("PlayerName"), club = new TextBlock { Classes = { "small", "t2", "name" } }.Id("Club");
@@ -17,7 +19,7 @@ public class TopListRow : Button
     public TopListRow()
     {
         Classes.AddRange(["bare", "row"]);
-        circled = new Border { Width = 40, Height = 40, CornerRadius = new CornerRadius(4), ClipToBounds = true, VerticalAlignment = VerticalAlignment.Center, Child = face }.Id("Circled");
+        circled = new Border { CornerRadius = new CornerRadius(4), ClipToBounds = true, VerticalAlignment = VerticalAlignment.Center, Child = face }.Id("Circled");
         amount = new Panel { MinWidth = 52, VerticalAlignment = VerticalAlignment.Center, Children = { new TextBlock { Classes = { "heading" }, HorizontalAlignment = HorizontalAlignment.Right }.Id("Amount") } }.Id("Item3");
         var names = new DockPanel { HorizontalSpacing = 8, HorizontalAlignment = HorizontalAlignment.Left, Children = { flag, name } };
         DockPanel.SetDock(flag, Dock.Right);
@@ -26,9 +28,20 @@ public class TopListRow : Button
         var items = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 16, Children = { first, second, amount } }.Id("Items");
         Grid.SetColumn(who, 1);
         Grid.SetColumn(items, 2);
-        content = new Grid { Height = 54, Margin = new Thickness(16, 0), ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"), ColumnSpacing = 12, Children = { circled, who, items } };
+        content = new Grid { Margin = new Thickness(16, 0), ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"), ColumnSpacing = 12, Children = { circled, who, items } };
         Content = content;
+        RowHeight = UsualHeight;
         Clear();
+    }
+
+    public double RowHeight
+    {
+        get => content.Height;
+        set
+        {
+            content.Height = value;
+            circled.Width = circled.Height = value - 14;
+        }
     }
 
     protected override Type StyleKeyOverride => typeof(Button);
@@ -77,6 +90,8 @@ public class TopListRow : Button
             Fill(second, "mins-per-assist", stats.Assists == 0 ? 0 : stats.MinutesPlayed / stats.Assists);
         else
             second.IsVisible = false;
+        // Low rows stand in narrow lists, where names need the room.
+        first.IsVisible = RowHeight >= UsualHeight || !second.IsVisible;
         amount.Node<TextBlock>("Amount").Text = figure;
     }
 

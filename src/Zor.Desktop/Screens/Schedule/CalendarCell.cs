@@ -1,0 +1,71 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>A day of a club's month: whom it meets and how that went, or which cup has a round.</summary>
+public sealed class CalendarCell : Button
+{
+    private readonly bool compact;
+
+    /// <param name="isOutside">The day belongs to the month before or after.</param>
+    public CalendarCell(DateTime date, ScheduleLine? line, bool isOutside, bool isToday, bool compact)
+    {
+        this.compact = compact;
+        Classes.Add("bare");
+        Margin = new Thickness(compact ? 2 : 3);
+        HorizontalAlignment = HorizontalAlignment.Stretch;
+        VerticalAlignment = VerticalAlignment.Stretch;
+        Opacity = isOutside ? .45 : 1;
+        var number = new TextBlock { Classes = { "bold", isToday ? "bold" : "t2" }, Text = date.Day.ToString(AppState.Culture) };
+        var content = new Panel { Margin = new Thickness(compact ? 6 : 10, compact ? 4 : 8), Children = { number } };
+        if (line != null)
+            content.Children.AddRange(Parts(line));
+        Content = new Border
+        {
+            CornerRadius = new CornerRadius(4),
+            BorderThickness = new Thickness(2),
+            BorderBrush = isToday ? Paint.Chalk : Paint.None,
+            Background = line?.Match is { IsHome: true } ? Paint.ClubWash : line != null ? Paint.Raise : Paint.Stripe,
+            Child = content,
+        };
+        AutomationProperties.SetName(this, $"{date.ToString("D", AppState.Culture)} {line?.Match?.Opponent?.Name ?? line?.Competition}");
+        (IsHitTestVisible, Focusable) = (line != null, line != null);
+        this.OnPress(line == null ? null : line.Open);
+    }
+
+    protected override Type StyleKeyOverride => typeof(Button);
+
+    private IEnumerable<Control> Parts(ScheduleLine line)
+    {
+        double badge = compact ? 34 : 60, mark = compact ? 16 : 22;
+        if (line.Match is not { } match)
+        {
+            yield return new Picture { Recipe = line.Mark, Width = badge * .8, Height = badge * .8, Opacity = .7, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
+            yield return Words(line.Entry.CompetitionName, "t2");
+            yield break;
+        }
+        yield return new Picture { Recipe = line.Mark, Width = mark, Height = mark, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top };
+        yield return new Picture { Recipe = new BadgeRecipe(match.Opponent ?? ClubLook.None), Width = badge, Height = badge, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center, Margin = new Thickness(0, 0, 0, compact ? 6 : 10) };
+        if (match.Score is { } score)
+        {
+            yield return new Border
+            {
+                Background = Bands.Form(match.Result ?? 'D'),
+                CornerRadius = new CornerRadius(4),
+                HorizontalAlignment = HorizontalAlignment.Center,
+                VerticalAlignment = VerticalAlignment.Bottom,
+                Padding = new Thickness(8, compact ? 0 : 2),
+                Child = new TextBlock { Classes = { "small", "bold" }, Text = score.ToString(), Foreground = Paint.FormText },
+            };
+        }
+        else
+        {
+            yield return Words(Club.GetMediumName(line.Entry.OpponentID), "bold");
+        }
+    }
+
+    private static TextBlock Words(string text, string look) => new() { Classes = { "caption", look, "name" }, Text = text, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Bottom };
+}

@@ -1,0 +1,32 @@
+namespace Zor.Desktop;
+
+/// <summary>A day in a club's schedule: a match, or a round of a cup whose draw is still to come.</summary>
+public sealed record ScheduleLine(FixtureScheduleInfo Entry, FixtureView? Match, string Competition, PictureRecipe? Mark)
+{
+    public static ScheduleLine Of(FixtureScheduleInfo entry, short club) => new(
+        entry, entry.Fixture == null ? null : FixtureViews.Of(entry.Fixture, club), Helpers.GetCompetitionName(entry.CompetitionType, entry.CompetitionID), MarkOf(entry));
+
+    /// <summary>Opens the report, the opponent or the competition.</summary>
+    public void Open()
+    {
+        var button = new Avalonia.Controls.Button();
+        var hub = UI.GetInstance();
+        if (Entry.Fixture is { IsPlayed: true } played)
+            hub.LinkToMatch(button, played);
+        else if (Entry.Fixture != null)
+            hub.LinkToClub(button, Entry.OpponentID);
+        else if (Entry.CompetitionType == (int)CompetitionType.Cup)
+            hub.Link(button, Constants.DOMESTICCUP_SCHEDULE_SCREEN, Game.GetInstance().g_season.Cups.Find(cup => cup.CupDataID == Entry.CompetitionID));
+        else
+            hub.Link(button, Constants.CONTINENTALCUP_SCHEDULE_SCREEN, Entry.CompetitionID);
+        button.Press();
+    }
+
+    private static PictureRecipe? MarkOf(FixtureScheduleInfo entry) => (CompetitionType)entry.CompetitionType switch
+    {
+        CompetitionType.League or CompetitionType.PromotionPlayoff or CompetitionType.RelegationPlayoff => Looks.Of(ImageType.League, entry.CompetitionID),
+        CompetitionType.Cup => Looks.Of(ImageType.Cup, entry.CompetitionID),
+        CompetitionType.Continental => Looks.Of(ImageType.ContiComp, entry.CompetitionID),
+        _ => null,
+    };
+}
