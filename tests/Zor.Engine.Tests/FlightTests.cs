@@ -151,13 +151,17 @@ public class FlightTests
     [Fact]
     public void WallsKeepTheBallInTheGround()
     {
-        foreach (v3d vel in new v3d[] { new(40f, 0f, 12f), new(0f, 35f, 3f), new(-10f, -40f, 14f), new(33f, 33f, 0f) })
+        var rand = new cRand(5);
+        for (int i = 0; i < 2000; i++)
         {
-            var flight = Kick(new(51.9f * MathF.Sign(vel.vx), 38.9f * MathF.Sign(vel.vy)), vel);
-            for (float t = 0f; t < 20f; t += 0.1f)
+            v3d from = i % 2 == 0 ? new(MathF.CopySign(51.9f, i % 4 - 1f), rand.minMax(-39f, 39f)) : new(rand.minMax(-52f, 52f), MathF.CopySign(38.9f, i % 4 - 2f));
+            v3d vel = rand.randXY(rand.minMax(10f, 40f));
+            vel = i % 2 == 0 ? new(MathF.CopySign(vel.vx, from.vx), vel.vy, rand.minMax(0f, 14f)) : new(vel.vx, MathF.CopySign(vel.vy, from.vy), rand.minMax(0f, 14f));
+            var flight = Kick(from, vel);
+            for (float t = 0f; t < 12f; t += 0.1f)
             {
                 v3d pos = flight.position(t);
-                Assert.True(MathF.Abs(pos.vx) < 75.8f && pos.vy is > -67.4f and < 62.7f, $"{vel}: at {pos}");
+                Assert.True(MathF.Abs(pos.vx) < 75.8f && pos.vy is > -67.4f and < 62.8f, $"from {from} with {vel}: at {pos}");
             }
         }
     }

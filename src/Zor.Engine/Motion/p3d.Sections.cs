@@ -176,13 +176,14 @@ public partial struct p3d
         return onLine < float.PositiveInfinity && GoalNet.IsMouth(PositionAfter(hop, onLine));
     }
 
-    /// <summary>The boards, which the ball can fly over, or else the stands.</summary>
+    /// <summary>The boards, which the ball can fly over, or the stands, whichever it gets to first.</summary>
     private readonly cHitRes HitWall(in cCurveSection hop, v3d landing)
     {
         if (MathF.Abs(landing.vx) <= GoalLine && MathF.Abs(landing.vy) <= Touchline)
             return cHitRes.None;
-        var hit = HitFirst(boards, 1f, hop, landing);
-        return hit.IsHit ? hit : HitFirst(stands, float.PositiveInfinity, hop, landing);
+        var low = HitFirst(boards, 1f, hop, landing);
+        var high = HitFirst(stands, float.PositiveInfinity, hop, landing);
+        return low.minTime <= high.minTime ? low : high;
     }
 
     private readonly cHitRes HitFirst(Plane[] walls, float height, in cCurveSection hop, v3d landing)
