@@ -53,7 +53,7 @@ public sealed class ManagedClubTests : IDisposable
         user.Init(Own, null, true);
         ManagedClub.OnManageNewClub -= Count;
         Assert.Equal(1, told);
-        Assert.Contains(Game.NotedMessages, message => message.Text.Contains("new manager", StringComparison.Ordinal));
+        Assert.Contains(user.messages, message => message.TemplateID == MessageID.New_Appointment);
     }
 
     /// <summary>Hospitality is entered and never received; everything else in the till stands in the books.</summary>
@@ -164,7 +164,7 @@ public sealed class ManagedClubTests : IDisposable
         Assert.DoesNotContain(leaving.Id, lineUp);
         Assert.Equal(18, lineUp.Distinct().Count(id => id > 0));
         Assert.NotEqual(0, Game.playerData(lineUp[4]).Position & leaving.Position);
-        Assert.Contains(Game.NotedMessages, message => message.Text.Contains("line-up", StringComparison.Ordinal));
+        Assert.Contains(user.messages, message => message.TemplateID == MessageID.Transfer_Caused_Lineup_Change);
     }
 
     [Fact]

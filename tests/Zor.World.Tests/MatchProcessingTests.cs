@@ -51,7 +51,7 @@ public sealed class MatchProcessingTests : IDisposable
         match.addInjury(Offender + 2, 50, 61, 100);
         world.Game.CurrentDate = match.Time.AddMinutes(minutesAgo);
         match.PostMatch(match.Time);
-        Assert.Equal(isNews ? 3 : 0, world.Game.NotedMessages.Count(note => note.Text.Contains("Bo5") || note.Text.Contains("Bo7")));
+        Assert.Equal(isNews ? 3 : 0, world.Game.CurrentManagedClub.messages.Count(message => message.Player.PlayerId is Offender or Offender + 2));
         Assert.True(Game.playerData(Offender + 2).IsInjured);
         Assert.Equal(match.Time, world.Game.CurrentManagedClub.LatestFixturePlayedDate);
     }

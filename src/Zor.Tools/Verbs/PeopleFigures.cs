@@ -36,8 +36,8 @@ public static class PeopleFigures
 
     public static void PrintEnd(PeopleRun run)
     {
-        foreach (var (date, text) in run.Game.NotedMessages)
-            Console.WriteLine($"{date:yyyy-MM-dd} message: {text}");
+        foreach (var message in Game.CurrentUserClub?.messages ?? [])
+            Console.WriteLine($"{message.Date:yyyy-MM-dd} message: {message.title}");
         run.Census.Findings.ForEach(Console.WriteLine);
         Console.WriteLine(run.Census.Findings.Count == 0 ? "no findings" : $"{run.Census.Findings.Count} findings");
         Console.WriteLine($"fingerprint {PeopleFingerprint.Of(run.Game)}");

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
 /// <summary>A button below a message.</summary>
-public sealed class ButtonInfo
+public sealed record ButtonInfo
 {
     public string TextKey { get; set; } = "";
 
-    public int Type { get; set; }
+    public MessageButtonType Type { get; set; }
 }

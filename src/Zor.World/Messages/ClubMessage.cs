@@ -1,8 +1,9 @@
 namespace Zor.World;
 
-/// <summary>What a message says about a club.</summary>
+/// <summary>What a message says about a club. The save keeps whom it concerns; the rest only fills the text.</summary>
 public sealed class ClubMessage
 {
+    /// <summary>-1 for the user's club.</summary>
     public short ClubId { get; set; } = -1;
 
     public short ClubId2 { get; set; } = -1;
@@ -19,4 +20,25 @@ public sealed class ClubMessage
 
     /// <summary>The decision event that the message belongs to.</summary>
     public int EventID { get; set; }
+
+    public int CompetitionType { get; set; } = -1;
+
+    public int Balance { get; set; }
+
+    public BudgetMessageData BudgetData { get; set; } = new();
+
+    public int PrizeMoney { get; set; }
+
+    /// <summary>0 for none.</summary>
+    public byte LeaguePosition { get; set; }
+
+    public DateTime MessageDate { get; set; }
+
+    public DateTime ExtraMessageDate { get; set; }
+
+    public int StadiumID { get; set; } = -1;
+
+    public int SponsorID { get; set; } = -1;
+
+    public int ManagerID { get; set; } = -1;
 }

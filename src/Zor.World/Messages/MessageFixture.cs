@@ -3,6 +3,19 @@ namespace Zor.World;
 /// <summary>The match that a message is about, as it was when the message was written.</summary>
 public sealed class MessageFixture
 {
+    public MessageFixture()
+    {
+    }
+
+    public MessageFixture(Fixture fixture)
+    {
+        Date = fixture.Time;
+        (homeClubId, awayClubId) = (fixture.HomeTeamID, fixture.AwayTeamID);
+        (competitiontype, competitionid, countryid, stadiumid) = (fixture.competitiontype, fixture.CompetitionID, fixture.countryid, fixture.stadiumid);
+        (homeScore, awayScore) = (unchecked((byte)fixture.homeScore), unchecked((byte)fixture.awayScore));
+        (homePenalties, awayPenalties) = (fixture.homePenalty, fixture.awayPenalty);
+    }
+
     public DateTime Date { get; set; }
 
     public short homeClubId { get; set; }
@@ -17,6 +30,7 @@ public sealed class MessageFixture
 
     public int stadiumid { get; set; }
 
+    /// <summary>255 before the match.</summary>
     public byte homeScore { get; set; }
 
     public byte awayScore { get; set; }
@@ -24,4 +38,8 @@ public sealed class MessageFixture
     public short homePenalties { get; set; }
 
     public short awayPenalties { get; set; }
+
+    /// <summary>The match itself; null once it has been moved to another day or its season is over.</summary>
+    public Fixture? GetFixtureObject() => Game.GetInstance().g_season.Schedule.GetFixtureSetsInDateRange(Date, Date)
+        .SelectMany(set => set.Fixtures).FirstOrDefault(fixture => fixture.HomeTeamID == homeClubId && fixture.AwayTeamID == awayClubId);
 }

@@ -1,15 +1,16 @@
 namespace Zor.World;
 
-/// <summary>What a message says about a player.</summary>
+/// <summary>What a message says about a player. The save keeps who and where; the rest only fills the text.</summary>
 public sealed class PlayerMessage
 {
     public int PlayerId { get; set; }
 
-    public short ClubID { get; set; }
+    public short ClubID { get; set; } = -1;
 
-    public short ClubID2 { get; set; }
+    public short ClubID2 { get; set; } = -1;
 
-    public float Value { get; set; }
+    /// <summary>The amount of a bid.</summary>
+    public float Value { get; set; } = -1;
 
     public bool IsConcernType { get; set; }
 
@@ -17,7 +18,15 @@ public sealed class PlayerMessage
 
     public int EventID { get; set; }
 
-    public short ClubFromID { get; set; }
+    public short ClubFromID { get; set; } = -1;
 
-    public short ClubToID { get; set; }
+    public short ClubToID { get; set; } = -1;
+
+    public DateTime MessageDate { get; set; }
+
+    public Injury? PlayerInjury { get; set; }
+
+    public TransferBid? MessageTransfer { get; set; }
+
+    public BanMessage? MessageBan { get; set; }
 }

@@ -1,0 +1,61 @@
+namespace Zor.World;
+
+/// <summary>Writes a message about something, and files it.</summary>
+public static class MessageFactory
+{
+    public static Message Create(MessageTemplate template, PlayerMessage player)
+    {
+        var message = Write(template, words => Messages.SetUpReplacementDictionary(player, words));
+        message.Player = player;
+        // The whole world talks about the stars.
+        if (message.TemplateID is MessageID.Transfer_Bid_Sent or MessageID.Transfer_Contract_Accepted && Game.playerData(player.PlayerId).DisplayRating >= 90)
+            message.Type = Constants.CONST_MESSAGE_TYPE_BOTH;
+        return Messages.AddMessage(message);
+    }
+
+    public static Message Create(MessageTemplate template, List<PlayerMessage> players, bool isEventType = false)
+    {
+        var message = Write(template, words =>
+        {
+            words.Offer(Messages.NamesOf(players), "Player Names");
+            Messages.SetUpReplacementDictionary(players[0], words);
+        });
+        (message.Players, message.IsEventType) = (players, isEventType);
+        return Messages.AddMessage(message);
+    }
+
+    /// <param name="matches">Those that the player misses.</param>
+    public static Message Create(MessageTemplate template, PlayerMessage player, List<MatchMessage> matches)
+    {
+        var message = Write(template, words =>
+        {
+            words.Offer(Messages.MissedMatches(matches), "Missed Matches");
+            Messages.SetUpReplacementDictionary(player, words);
+        });
+        (message.Player, message.Matches) = (player, matches);
+        return Messages.AddMessage(message);
+    }
+
+    public static Message Create(MessageTemplate template, ClubMessage club, List<MatchMessage>? matches = null)
+    {
+        var message = Write(template, words => Messages.SetUpReplacementDictionary(club, words));
+        if (club.ClubId == -1)
+            club.ClubId = Game.GetCurrentUserClubID();
+        (message.Club, message.Matches) = (club, matches ?? []);
+        return Messages.AddMessage(message);
+    }
+
+    public static Message Create(MessageTemplate template, MatchMessage match)
+    {
+        var message = Write(template, words => Messages.SetUpReplacementDictionary(match, words, template));
+        message.Match = match;
+        return Messages.AddMessage(message);
+    }
+
+    private static Message Write(MessageTemplate template, Action<Replacements> fill)
+    {
+        var words = new Replacements();
+        fill(words);
+        return Messages.SetupMessage(template, words);
+    }
+}

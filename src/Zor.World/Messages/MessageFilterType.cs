@@ -1,0 +1,17 @@
+namespace Zor.World;
+
+/// <summary>The kinds of messages that the inbox can be narrowed down to.</summary>
+public enum MessageFilterType
+{
+    All = 0,
+    Club = 1,
+    Player = 2,
+    Competition = 3,
+    Transfer = 4,
+    Manager = 5,
+    Job = 6,
+    Shop = 7,
+    Media = 8,
+    Award = 9,
+    Event = 10,
+}

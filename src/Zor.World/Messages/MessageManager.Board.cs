@@ -1,0 +1,34 @@
+namespace Zor.World;
+
+/// <remarks>Board, money and the user's job.</remarks>
+public static partial class MessageManager
+{
+    public static void NewAppointment(short clubID, int balance)
+    {
+        var template = Template(MessageID.New_Appointment);
+        // The third line is for jobs that were applied for.
+        if (template.TextStrings is [{ value: { Count: > 2 } lines }, ..])
+            lines.RemoveAt(2);
+        MessageFactory.Create(template, new ClubMessage { ClubId = clubID, Balance = balance });
+    }
+
+    public static void BoardStatement(int statement) => Send(MessageID.Board_Statement, new ClubMessage(), statement);
+
+    public static void BoardHappyWithResult(Fixture fixture) => Send(MessageID.Board_Happy_With_Result, new MatchMessage { MessageFixture = new(fixture) });
+
+    public static void BoardUnhappyWithResult(Fixture fixture) => Send(MessageID.Board_Unhappy_With_Result, new MatchMessage { MessageFixture = new(fixture) });
+
+    public static void BudgetAllocatedForSeason(DateTime date, int tvRevenue, int seasonTicketRevenue, DateTime messageDate, int stringToUse) => Send(
+        MessageID.Budget_Allocated_For_Season,
+        new ClubMessage { BudgetData = new() { Date = date, TVRevenue = tvRevenue, SeasonTicketRevenue = seasonTicketRevenue }, MessageDate = messageDate },
+        stringToUse);
+
+    public static void TraitBudgetAllocated(int tvRevenue, int seasonTicketRevenue) =>
+        Send(MessageID.Trait_Budget_Allocated, new ClubMessage { BudgetData = new() { TVRevenue = tvRevenue, SeasonTicketRevenue = seasonTicketRevenue } });
+
+    public static void ChairmanInvests(short clubid, int amount) => Send(MessageID.Chairman_Invests, new ClubMessage { ClubId = clubid, PrizeMoney = amount });
+
+    public static void ChairmanSignsPlayer(int playerId) => Send(MessageID.Chairman_Signs_Player, new PlayerMessage { PlayerId = playerId });
+
+    public static void SponsorDealSecondSeason(int sponsorID, int amount) => Send(MessageID.Second_Season_Sponsor_Msg, new ClubMessage { SponsorID = sponsorID, Balance = amount });
+}

@@ -1,0 +1,35 @@
+namespace Zor.World;
+
+/// <remarks>Seasons, leagues and cups.</remarks>
+public static partial class MessageManager
+{
+    public static void FixtureListPublished(string seasonId, List<FirstFixtureDetails> fixtures) =>
+        Send(MessageID.Fixture_List_Published, new ClubMessage { SeasonID = seasonId }, matches: Messages.CreateMatchList(fixtures));
+
+    public static void NewSeasonWorldNewsMessage(DateTime firstMatch) => Send(
+        MessageID.World_News_Season_Starting,
+        new ClubMessage { MessageDate = firstMatch, CompetitionID = Club.GetLeagueDataId(Game.GetCurrentUserClubID()), CompetitionType = (int)CompetitionType.League });
+
+    public static void CompsPromoted() => Send(MessageID.Comps_Promoted, new ClubMessage());
+
+    public static void CompsRelegated() => Send(MessageID.Comps_Relegated, new ClubMessage());
+
+    public static void CompsWonLeague(short clubId, int leagueId) => Send(MessageID.Comps_Won_League, new ClubMessage { ClubId = clubId, LeagueID = (short)leagueId });
+
+    public static void SeasonFinished(string seasonId, int prize, int position, DateTime date) =>
+        Send(MessageID.Season_Finished, new ClubMessage { SeasonID = seasonId, PrizeMoney = prize, LeaguePosition = (byte)position, MessageDate = date });
+
+    public static void CupByeRecieved(Cup cup) => Send(MessageID.Cup_Bye_Recieved, new MatchMessage { MessageCup = new(cup) });
+
+    public static void CupDrawn(Fixture fixture, Cup cup)
+    {
+        if (fixture.IsPlayed)
+            return;
+        var template = Template(MessageID.Cup_Drawn, Messages.ChoseCupRoundMessageIndex(cup));
+        if (fixture.IsForSpecificTeam(Game.GetCurrentUserClubID()))
+            template.Type = Constants.CONST_MESSAGE_TYPE_CLUB;
+        MessageFactory.Create(template, new MatchMessage { MessageFixture = new(fixture), MessageCup = new(cup) });
+    }
+
+    public static void ScoutNextOpposition(Fixture fixture, byte formation) => Send(MessageID.Scout_Next_Opposition, new MatchMessage { MessageFixture = new(fixture), Formation = formation });
+}

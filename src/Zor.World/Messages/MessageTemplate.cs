@@ -1,0 +1,46 @@
+namespace Zor.World;
+
+/// <summary>How messages of one kind are written and filed.</summary>
+public sealed class MessageTemplate
+{
+    /// <summary>The name of a <see cref="MessageID"/>.</summary>
+    public string TemplateID { get; set; } = "";
+
+    public int Type { get; set; }
+
+    public MessageSubType SubType { get; set; }
+
+    public List<TextStringDictionary> TitleStrings { get; set; } = [];
+
+    public List<TextStringDictionary> TextStrings { get; set; } = [];
+
+    public bool HasResponses { get; set; }
+
+    public List<MessageResponse> Responses { get; set; } = [];
+
+    /// <summary>Whether a newspaper or a partner of the club is named.</summary>
+    public bool HasSponsor { get; set; }
+
+    /// <summary>The partner to name, or -1 to draw one.</summary>
+    public int SponsorID { get; set; } = -1;
+
+    public List<ButtonInfo> ButtonTypes { get; set; } = [];
+
+    /// <summary>The wording, or -1 for the first.</summary>
+    public int StringToUse { get; set; } = -1;
+
+    public MessageFilterType FilterType { get; set; }
+
+    /// <summary>A copy that whoever writes a message may change.</summary>
+    public MessageTemplate DeepCopy()
+    {
+        var copy = (MessageTemplate)MemberwiseClone();
+        copy.TitleStrings = TitleStrings.ConvertAll(Copy);
+        copy.TextStrings = TextStrings.ConvertAll(Copy);
+        copy.Responses = Responses.ConvertAll(response => response with { });
+        copy.ButtonTypes = ButtonTypes.ConvertAll(button => button with { });
+        return copy;
+    }
+
+    private static TextStringDictionary Copy(TextStringDictionary wording) => new() { key = wording.key, value = [.. wording.value] };
+}

@@ -1,0 +1,141 @@
+namespace Zor.World;
+
+/// <remarks>What the placeholders of a message stand for, from the records that it is about.</remarks>
+public static partial class Messages
+{
+    private static Club? UserClub => Game.clubData(Game.GetCurrentUserClubID());
+
+    private static string UserClubName => Club.GetName(Game.GetCurrentUserClubID(), false, false);
+
+    public static void SetUpReplacementDictionary(Replacements words)
+    {
+        words.Offer(LeaguePosition(), "League Position").Offer(UserClubName, "Club Name");
+        var game = Game.GetInstance();
+        if (!game.IsCreateClubSave)
+            return;
+        words.Offer(Number(game.CaCGameOverManager.MonthsToImprove), "Months")
+            .Offer(Number((game.CurrentDate - game.CaCGameOverManager.StartDate).Days / 30), "number");
+    }
+
+    public static void SetUpReplacementDictionary(PlayerMessage about, Replacements words)
+    {
+        var player = Game.playerData(about.PlayerId);
+        if (about.PlayerId > 0)
+        {
+            string surname = player.GetSurname(false);
+            words.Offer(Highlighted(surname), "Player Name").Offer(surname, "Player Name 1", "Player", "Player Surname").Offer(player.FullName, "Player Full Name")
+                .Offer(PlayerSquadStatus.GetStatusString(player.SquadStatus), "Squad Status").Offer(Number(player.Age), "Age");
+        }
+        words.Offer(Highlighted(UserClubName), "Managed Club Name");
+        if (about.PlayerInjury is { } injury)
+        {
+            words.Offer(InjuriesData.g_newInjuries.TryGetValue(injury.type, out var kind) ? Translation.GetText(kind.NameKey) : $"UNKNOWN INJURY {injury.type}", "Injury Name")
+                .Offer(Day(Game.GetInstance().CurrentDate.AddDays(injury.length)), "Return Date");
+        }
+        OfferClub(about.ClubID, "Club Name", "Club Name 1");
+        OfferClub(about.ClubID2, "Club Name 2", "Parent Club Name", "Opponent Club Name");
+        OfferClub(about.ClubFromID, "Club From Name", "Bidding Club Name");
+        OfferClub(about.ClubToID, "Club To Name");
+        if (about.MessageTransfer is { } bid)
+        {
+            int amount = bid.Processed == eBidStatus.ClubRejectedBidTooLow ? bid.SuggestedAmount : bid.Amount;
+            words.Offer(MonetaryHelpers.GetLongValueText(amount, false), "Value").Offer(MonetaryHelpers.GetLongValueText(bid.Amount, false), "Amount");
+        }
+        if (about.MessageBan is { } ban)
+            words.Offer(Number(ban.BanLength), "Number");
+        words.Offer(Highlighted(UserClubName), "Club Name").Offer(ShortDate(about.MessageDate), "Date").Offer(TimeDateHelpers.GetFullMonthName(about.MessageDate), "Month Name")
+            .Offer(CountryData.GetNationality(Game.CurrentUserClubAssociationID), "Nationality");
+
+        void OfferClub(short club, params ReadOnlySpan<string> names)
+        {
+            if (club >= 0)
+                words.Offer(ClubName(club), names);
+        }
+    }
+
+    public static void SetUpReplacementDictionary(ClubMessage about, Replacements words)
+    {
+        short user = Game.GetCurrentUserClubID();
+        words.Offer(Highlighted(LeagueData.GetName(about.LeagueID)), "League Name");
+        if (about is { CompetitionType: >= 0, CompetitionID: >= 0 })
+            words.Offer(Helpers.GetCompetitionName(about.CompetitionType, about.CompetitionID), "CompetitionName", "Competition Name", "Comp Name");
+        if (about.SponsorID >= 0)
+            SetupSponsorContent(words, about.SponsorID);
+        words.Offer(CountryData.GetName(Game.CurrentUserClubAssociationID), "Country Name");
+        if (about.ManagerID != ManagerList.Vacant)
+            words.Offer(Highlighted(ManagerList.GetName(about.ManagerID)), "Manager Name").Offer(ManagerList.GetSurname(about.ManagerID), "Manager Surname");
+        string season = Association.GetCurrentSeasonID(Game.CurrentUserClubAssociationID);
+        if (season.Length > 0)
+        {
+            var (start, end) = (Season.GetStartYear(season), Season.GetEndYear(season));
+            words.Offer(start == end ? Number(start) : $"{start}/{end}", "Season Name", "Season ID", "Year/Year");
+        }
+        words.Offer(ClubName(about.ClubId < 0 ? user : about.ClubId), "Club Name", "Club", "Club From Name");
+        if (about.ClubId2 >= 0)
+            words.Offer(ClubName(about.ClubId2), "Opponent Club Name");
+        if (about.LeaguePosition != 0)
+            words.Offer(Helpers.GetOrdinalString(about.LeaguePosition, false), "Position");
+        words.Offer(Money(about.PrizeMoney), "Prize Money", "Amount");
+        if (about.Balance <= 0 && UserClub is { } club)
+            words.Offer(Money(Economy.GetStartBalanceManagerIncrease(club)), "number");
+        // A club that begins with nothing has a balance too.
+        words.Offer(Money(about.Balance), "value", "number")
+            .Offer(Money(about.BudgetData.SeasonTicketRevenue), "season ticket revenue").Offer(Money(about.BudgetData.TVRevenue), "tv revenue")
+            .Offer(ShortDate(about.MessageDate), "date", "Semi-Final Date").Offer(TimeDateHelpers.GetFullMonthName(about.MessageDate), "Month Name")
+            .Offer(ShortDate(about.ExtraMessageDate), "Final Date", "Next Payment Date")
+            .Offer(CountryData.GetNationality(Game.CurrentUserClubAssociationID), "Nationality").Offer(LeaguePosition(), "League Position");
+        if (Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(user)) is { } league)
+            words.Offer(ClubAmbition.GetExpectedLeagueObjective(league.NumClubs, ClubAmbition.GetExpectedLeaguePosition(user)), "Board Expectations");
+    }
+
+    public static void SetUpReplacementDictionary(MatchMessage about, Replacements words, MessageTemplate template)
+    {
+        var match = about.MessageFixture;
+        short user = Game.GetCurrentUserClubID();
+        int lead = match.homeScore - match.awayScore is not 0 and var goals ? goals : match.homePenalties - match.awayPenalties;
+        var (winner, loser) = lead >= 0 ? (match.homeClubId, match.awayClubId) : (match.awayClubId, match.homeClubId);
+        if (FormationData.Formations.ElementAtOrDefault(about.Formation) is { } formation)
+            words.Offer(Highlighted(formation.Name), "Formation");
+        if (about.PrizeMoney >= 0)
+            words.Offer(Money(about.PrizeMoney), "Amount", "Number", "Prize Money");
+        if (template.TemplateID == nameof(MessageID.Cup_Bye_Recieved))
+            words.Offer(Highlighted(CupData.GetName(about.MessageCup.CupDataID)), "Cup Name");
+        words.Offer(Highlighted(ManagerList.GetName(0)), "Manager Name", "Manager Surname")
+            .Offer(TimeDateHelpers.GetLongDayName(match.Date.DayOfWeek), "day name").Offer(CountryData.GetName(match.countryid), "Country").Offer(ShortDate(match.Date), "Date")
+            .Offer(ClubName(match.homeClubId == user ? match.awayClubId : match.homeClubId), "Team", "Opponent Club Name", "Opposition Club Name");
+        if (lead != 0)
+            words.Offer(ClubName(winner), "Club Name");
+        words.Offer(ClubName(winner), "Club1Name", "Club Name 1", "Club From Name", "Club", "Winning Club Name").Offer(ClubName(loser), "Club Name 2", "Losing Club Name")
+            .Offer($"{match.homeScore}-{match.awayScore}", "Score").Offer(ClubName(match.homeClubId), "Home Club ID").Offer(ClubName(match.awayClubId), "Away Club ID");
+        if (match.homeClubId > 0)
+            words.Offer(Helpers.GetCompetitionName(match.competitiontype, match.competitionid), "Competition Name", "Comp Name", "Cup Name", "CompetitionName");
+        words.Offer(Translation.GetText("versus"), "vs").Offer(Highlighted(StadiumData.GetName(match.stadiumid)), "Stadium Name", "StadiumName")
+            .Offer(CountryData.GetNationality(Game.CurrentUserClubAssociationID), "Nationality").Offer(Highlighted(UserClubName), "Managed Club Name")
+            .Offer(Number(about.MessageCup.CurrentRound + 1), "Cup Round Number", "Round Number");
+    }
+
+    /// <summary>"Smith", "Smith and Jones", "Smith, Jones and Brown".</summary>
+    public static string NamesOf(IEnumerable<PlayerMessage> players) => Listed([.. players.Select(player => Highlighted(Game.playerData(player.PlayerId).GetSurname(true)))]);
+
+    /// <summary>Whom the user's club meets in these matches.</summary>
+    public static string MissedMatches(IReadOnlyCollection<MatchMessage> matches) => matches.Count == 0
+        ? Translation.GetText("msg-misses-nothing")
+        : Translation.GetText("msg-misses-matches", ("Opponents", Listed([.. matches.Select(match => ClubName(match.MessageImportantFixture.Opponent))])));
+
+    private static string Listed(string[] names) =>
+        names.Length < 2 ? string.Concat(names) : Translation.GetText("list-and", ("First", string.Join(", ", names.SkipLast(1))), ("Last", names[^1]));
+
+    private static string LeaguePosition() => Number(LeagueList.GetLeaguePosition(Game.GetCurrentUserClubID()));
+
+    private static string ClubName(short club) => Highlighted(Club.GetName(club, false, false));
+
+    private static string Highlighted(string text) => $"<color=#308DE7>{text}</color>";
+
+    private static string Money(double amount) => MonetaryHelpers.GetValueText(amount, false);
+
+    private static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);
+
+    private static string ShortDate(DateTime date) => TimeDateHelpers.FormatShortDateForVersion(date).ToUpper(AppState.Culture);
+
+    private static string Day(DateTime date) => date.ToString("d MMMM", AppState.Culture);
+}

@@ -1,0 +1,85 @@
+namespace Zor.World;
+
+/// <remarks>From a template to a finished message.</remarks>
+public static partial class Messages
+{
+    private const int Partners = 4;
+
+    // These are filled as they stand and run on in the same line.
+    private static readonly string[] LiteralLines =
+        ["{Competition Name}", "{Home Club ID} {vs} {Away Club ID}", "{Date}", "{Stadium Name}", "{Transfer details}"];
+
+    /// <summary>Writes a message without filing it.</summary>
+    public static Message SetupMessage(MessageTemplate template, Replacements replacements)
+    {
+        var message = new Message
+        {
+            TemplateID = Enum.TryParse<MessageID>(template.TemplateID, out var id) ? id : default,
+            Type = template.Type,
+            SubType = template.SubType,
+            Date = Game.GetInstance().CurrentDate,
+            HasResponses = template.HasResponses,
+            FilterType = template.FilterType,
+            ButtonTypes = template.ButtonTypes,
+            MessageResponses = template.Responses,
+            Id = Game.CurrentUserClub is { } user ? user.MessageCounter++ : -1,
+            IsFullMatch = IsFullMatch(id),
+        };
+        if (id is MessageID.Transfer_Bid_Recieved or MessageID.Loan_Bid_Recieved)
+            TasklistManager.CreateTask(id == MessageID.Loan_Bid_Recieved ? TaskType.LoanOffer : TaskType.TransferOffer, false, Constants.INBOX_SCREEN, message.Id);
+        if (template.HasSponsor)
+            SetupSponsorContent(replacements, template.SponsorID);
+        if (replacements.TryGetValue("Sponsor Name", out string? sponsor))
+            message.SponsorID = Enumerable.Range(1, Partners).FirstOrDefault(partner => SponsorUIData.GetName(partner) == sponsor, -1);
+
+        int wording = Math.Max(template.StringToUse, 0);
+        string? title = (template.TitleStrings.ElementAtOrDefault(wording) ?? template.TitleStrings.FirstOrDefault())?.value.FirstOrDefault();
+        message.title = title == null ? "" : Translation.TemplateReplace(Translation.GetText(title), replacements);
+        var lines = template.TextStrings.Count == 0 ? [] : template.TextStrings[Math.Min(wording, template.TextStrings.Count - 1)].value;
+        message.Text = Translation.TemplateReplace(string.Join('\n', lines.Select(line => TextOf(line, id))), replacements);
+        foreach (var response in message.MessageResponses)
+            response.Text = Translation.TemplateReplace(Translation.GetText(response.Text), replacements);
+        return message;
+    }
+
+    /// <summary>False for messages about a match that is still to be played.</summary>
+    public static bool IsFullMatch(MessageID id) => id is not (MessageID.Scout_Next_Opposition or MessageID.Cup_Drawn or MessageID.Randev_Cup_Draw or MessageID.Conti_Cup_Round_Drawn
+        or (>= MessageID.Randev_BigGame_1_RivalsA and <= MessageID.Randev_BigGame_8_GenericB));
+
+    /// <summary>Names who tells the story: the partner asked for, a newspaper of the user's country, or where none is known any partner.</summary>
+    public static void SetupSponsorContent(Replacements replacements, int SpecificSponsorID)
+    {
+        string name;
+        if (SpecificSponsorID >= 0)
+            name = SponsorUIData.GetName(SpecificSponsorID);
+        else if (Newspapers.Of(CountryData.GetCode(Game.CurrentUserClubAssociationID)) is { } papers)
+            name = papers[Game.GetInstance().Random.Range(0, papers.Length)];
+        else
+            name = SponsorUIData.GetName(Game.GetInstance().Random.Range(0, Partners) switch { 0 => 2, 1 => 1, var partner => partner + 1 });
+        replacements.Offer(name, "Newspaper", "Media Name", "Sponsor Name");
+    }
+
+    /// <summary>One payload for each player.</summary>
+    public static List<PlayerMessage> CreatePlayerList(IEnumerable<int> IDs) => [.. IDs.Select(id => new PlayerMessage { PlayerId = id })];
+
+    public static List<MatchMessage> CreateMatchList(IEnumerable<FirstFixtureDetails> fixtures) => [.. fixtures.Select(fixture => new MatchMessage { MessageImportantFixture = fixture })];
+
+    /// <summary>The wording for the round that a cup has reached: final, semi-final, quarter-final, or one before.</summary>
+    public static int ChoseCupRoundMessageIndex(Cup? cup) => cup == null ? 0 : cup.NumRounds - cup.CurrentRound is >= 1 and <= 3 and var left ? left - 1 : 3;
+
+    /// <summary>The next matches of the user's club that an injured player misses, three at most.</summary>
+    public static List<FirstFixtureDetails> GetInjuryFixtures(int playerID)
+    {
+        var (today, back) = (Game.GetInstance().CurrentDate, Game.playerData(playerID).InjuryReturnDate);
+        short club = Game.GetCurrentUserClubID();
+        return Game.clubData(club)?.Schedule.Where(day => day.Fixture != null && day.Date > today && day.Date < back).Take(3)
+            .Select(day => FirstFixtureDetails.Of(day.Fixture!, club)).ToList() ?? [];
+    }
+
+    private static string TextOf(string line, MessageID id)
+    {
+        if (line.Length == 0 || LiteralLines.Contains(line))
+            return line;
+        return Translation.GetText(line) + (id == MessageID.Not_In_CWC_Schedule ? "" : "\n");
+    }
+}

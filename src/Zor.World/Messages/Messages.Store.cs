@@ -1,0 +1,45 @@
+namespace Zor.World;
+
+/// <remarks>Filing and throwing away.</remarks>
+public static partial class Messages
+{
+    private const int CONST_MAX_INBOX_MESSAGE_AGE_DAYS = 14;
+
+    public static int UnreadMessageCount => Inbox.Count(message => !message.Read);
+
+    private static List<Message> Inbox => Game.CurrentUserClub?.messages ?? [];
+
+    public static Message AddMessage(Message msg)
+    {
+        msg.Date = Game.GetInstance().CurrentDate;
+        if (Game.CurrentUserClub is not { } user)
+            return msg;
+        if (msg.Type is Constants.CONST_MESSAGE_TYPE_CLUB or Constants.CONST_MESSAGE_TYPE_BOTH or Constants.CONST_MESSAGE_TYPE_EVENT)
+            user.messages.Add(msg);
+        if (msg.Type is Constants.CONST_MESSAGE_TYPE_NEWS or Constants.CONST_MESSAGE_TYPE_BOTH)
+            user.newsMessages.Add(msg);
+        return msg;
+    }
+
+    /// <summary>Messages that were put off under the numbers of old; their news reach the user in other ways.</summary>
+    public static Message? Add(int msgType, object[] arguments) => null;
+
+    public static Message? GetNewestMessage() => Inbox.LastOrDefault();
+
+    /// <summary>The user's unread message of a template, if there is one.</summary>
+    public static Message? FindUnread(int template) => Inbox.Find(message => !message.Read && (int)message.TemplateID == template);
+
+    /// <summary>What belongs to a decision stays, however old it is.</summary>
+    public static void CleanupInbox() => Inbox.RemoveAll(message =>
+        message.Type != Constants.CONST_MESSAGE_TYPE_EVENT && (Game.GetInstance().CurrentDate - message.Date).Days > CONST_MAX_INBOX_MESSAGE_AGE_DAYS);
+
+    public static void DeleteByID(int ID) => Inbox.RemoveAll(message => message.Id == ID);
+
+    public static void DeleteByTemplateID(MessageID ID) => Inbox.RemoveAll(message => message.TemplateID == ID);
+
+    public static void DeleteAllMessages() => Inbox.Clear();
+
+    /// <summary>A new contract is signed, so the talks about it are over.</summary>
+    public static void DeleteContractMessagesForPlayer(int playerID) => Inbox.RemoveAll(message => message.Player.PlayerId == playerID
+        && message.TemplateID is MessageID.Transfer_Contract_Negotiations or MessageID.Transfer_Contract_Rejected or MessageID.Transfer_Contract_Received);
+}
