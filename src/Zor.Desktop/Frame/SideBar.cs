@@ -14,6 +14,7 @@ public sealed class SideBar : Border
     private readonly bool compact;
     private readonly StackPanel rows = new();
     private readonly List<(SideBarRow Row, Button Button, Border Mark)> buttons = [];
+    private CountBlob? unread;
     private SideBarRow[][]? drawn;
 
     public SideBar(UI hub, bool compact)
@@ -36,6 +37,7 @@ public sealed class SideBar : Border
             button.Classes.Set("lit", isLit);
             mark.IsVisible = isLit;
         }
+        unread?.Count = World.Messages.UnreadMessageCount;
     }
 
     private void Fill(SideBarRow[][] blocks)
@@ -66,6 +68,11 @@ public sealed class SideBar : Border
         var holder = Plain(row.Icon, Translation.GetText(row.Name), row.Name, () => hub.ChangeScreen(page));
         var mark = new Border { Background = Paint.ClubLine, Width = 4, CornerRadius = new CornerRadius(0, 2, 2, 0), HorizontalAlignment = HorizontalAlignment.Left, Margin = new Thickness(0, 8) };
         holder.Children.Add(mark);
+        if (row.IsLitOn(Constants.INBOX_SCREEN) && hub.Registry.Has(Constants.INBOX_SCREEN))
+        {
+            unread = new CountBlob { IsHitTestVisible = false, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = compact ? VerticalAlignment.Top : VerticalAlignment.Center, Margin = new Thickness(0, 0, compact ? 6 : 20, 0) };
+            holder.Children.Add(unread);
+        }
         buttons.Add((row, (Button)holder.Children[0], mark));
         return holder;
     }

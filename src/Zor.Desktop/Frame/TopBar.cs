@@ -103,6 +103,7 @@ public sealed class TopBar : Border
         }
         tabs.SelectedIndex = pages.Count > 1 ? pages.ToList().IndexOf(now) : -1;
         isFilling = false;
+        SetWaiting(Constants.INBOX_SCREEN, World.Messages.UnreadMessageCount);
     }
 
     private Button ClubBlock(double width)

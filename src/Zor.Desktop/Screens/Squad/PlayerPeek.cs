@@ -57,7 +57,7 @@ public sealed class PlayerPeek : Border
         ],
     };
 
-    private static Panel Picture(PlayerView player, bool compact)
+    internal static Panel Picture(PlayerView player, bool compact)
     {
         var paint = ClubPaint.Of(player.Club);
         double height = compact ? 196 : 268;

@@ -1,0 +1,60 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>What the user and a player have said to each other, as bubbles under the days on which they spoke.</summary>
+public sealed class ConversationView : StackPanel
+{
+    public ConversationView(IEnumerable<MessageChain.Line> chain, PlayerData? player, bool compact)
+    {
+        Spacing = compact ? 10 : 16;
+        foreach (var (speaker, text) in chain)
+            Children.Add(speaker switch
+            {
+                MessageChain.Speaker.Manager => Bubble(text, true, compact),
+                MessageChain.Speaker.Player => WithFace(Bubble(text, false, compact), player, compact),
+                MessageChain.Speaker.Date => new TextBlock { Classes = { "caption", "t3" }, Text = text, HorizontalAlignment = HorizontalAlignment.Center },
+                _ => Narration(text),
+            });
+    }
+
+    private static Border Bubble(string text, bool isManager, bool compact)
+    {
+        var bubble = new Border
+        {
+            MaxWidth = compact ? 380 : 600,
+            Padding = compact ? new Thickness(14, 10) : new Thickness(20, 16),
+            CornerRadius = isManager ? new CornerRadius(14, 4, 14, 14) : new CornerRadius(4, 14, 14, 14),
+            HorizontalAlignment = isManager ? HorizontalAlignment.Right : HorizontalAlignment.Left,
+            Child = new RichText { Text = text, FontSize = compact ? 14 : 16 },
+        };
+        if (isManager)
+            bubble.Classes.Add("wash");
+        else
+            bubble.Background = Paint.Raise;
+        return bubble;
+    }
+
+    private static Control WithFace(Border bubble, PlayerData? player, bool compact)
+    {
+        if (player == null)
+            return bubble;
+        double size = compact ? 40 : 56;
+        var face = new Border { Width = size, Height = size, CornerRadius = new CornerRadius(size / 2), ClipToBounds = true, Background = ClubPaint.Of(Looks.Club(player.ClubId)).Fill, VerticalAlignment = VerticalAlignment.Bottom, Child = new Picture { Recipe = Looks.Player(player), Width = size, Height = size } };
+        return new DockPanel { HorizontalSpacing = 12, Children = { face, bubble } };
+    }
+
+    /// <summary>What happened in between; a change of mood gets its arrow.</summary>
+    private static StackPanel Narration(string text)
+    {
+        var line = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, HorizontalAlignment = HorizontalAlignment.Center, Children = { new TextBlock { Classes = { "small", "t2" }, Text = text } } };
+        if (text.Contains("morale", StringComparison.Ordinal))
+        {
+            bool isBetter = text.Contains("risen", StringComparison.Ordinal);
+            line.Children.Insert(0, new GameIcon { Icon = isBetter ? "ArrowUpThick" : "ArrowDownThick", Size = 16, Foreground = isBetter ? Paint.Pos : Paint.Neg });
+        }
+        return line;
+    }
+}

@@ -1,0 +1,65 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>What the club, its players and the world have written to the user: the list on the left, the chosen message beside it.</summary>
+[Screen(Constants.INBOX_SCREEN)]
+public sealed class InboxPage : GamePage
+{
+    private readonly Decorator details = new() { [Grid.ColumnProperty] = 1 };
+    private MessageFilterType filter;
+    private int chosen;
+
+    private static List<Message> Inbox => Game.CurrentUserClub?.messages ?? [];
+
+    protected override void OnOpened()
+    {
+        filter = MessageFilterType.All;
+        chosen = Subject as int? ?? Inbox.Find(message => !message.Read)?.Id ?? -1;
+    }
+
+    protected override Control Draw(bool compact)
+    {
+        (details.Parent as Grid)?.Children.Clear();
+        var filters = InboxRules.Filters(Inbox);
+        if (!filters.Contains(filter))
+            filter = MessageFilterType.All;
+        var shown = InboxRules.Shown(Inbox, filter);
+        if (shown.Count == 0)
+            return new Border { Classes = { "panel" }, Child = new EmptyNote { Title = Translation.GetText("NoInboxMessages"), Advice = Translation.GetText("inbox-empty-advice") } };
+        var message = shown.Find(other => other.Id == chosen) ?? shown[0];
+        Read(message);
+        var list = new InboxList(shown, message.Id, compact);
+        list.Chosen += next => Hub.WhenFree(() =>
+        {
+            Read(next);
+            list.Mark(next);
+            details.Child = new MessageDetails(Hub, next, compact, () => Delete(next));
+        });
+        list.Offer(filters, filter, other =>
+        {
+            (filter, chosen) = (other, -1);
+            Redraw();
+        });
+        details.Child = new MessageDetails(Hub, message, compact, () => Delete(message));
+        return new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "352,*" : "496,*"), ColumnSpacing = FrameSizes.Of(compact).Gap, Children = { list, details } };
+    }
+
+    /// <summary>What has been opened waits no longer: neither in the counts of the bars, nor on Continue, nor among the tasks.</summary>
+    private void Read(Message message)
+    {
+        chosen = message.Id;
+        if (message.Read)
+            return;
+        message.Read = true;
+        TasklistManager.CheckForMessageID(message.Id);
+        Hub.Frame.Refresh();
+    }
+
+    private void Delete(Message message) => Hub.WhenFree(() =>
+    {
+        World.Messages.DeleteByID(message.Id);
+        chosen = message.Id - 1;
+        Redraw();
+    });
+}

@@ -1,0 +1,95 @@
+using System.Text.RegularExpressions;
+
+namespace Zor.Desktop;
+
+/// <summary>Which messages the inbox shows, in which order, and what stands for each in a row.</summary>
+public static partial class InboxRules
+{
+    // Messages of these kinds go with the matter that they are about.
+    private static readonly int[] Undeletable = [201, 202, 227, 231, 232];
+
+    private static readonly Dictionary<MessageID, string> Icons = new()
+    {
+        [MessageID.Board_Statement] = "BullseyeArrow",
+        [MessageID.Board_Happy_With_Result] = "BullseyeArrow",
+        [MessageID.Board_Unhappy_With_Result] = "BullseyeArrow",
+        [MessageID.Budget_Allocated_For_Season] = "CashMultiple",
+        [MessageID.Trait_Budget_Allocated] = "CashMultiple",
+        [MessageID.Chairman_Invests] = "CashMultiple",
+        [MessageID.Second_Season_Sponsor_Msg] = "CashMultiple",
+        [MessageID.Fixture_List_Published] = "CalendarMonthOutline",
+        [MessageID.Cup_Bye_Recieved] = "TrophyOutline",
+        [MessageID.Season_Finished] = "Podium",
+        [MessageID.Loaned_Out_Players] = "AccountArrowRightOutline",
+        [MessageID.Contract_Expiry] = "FileSign",
+        [MessageID.Players_Low_Fitness] = "BatteryLow",
+        [MessageID.Player_Retiring_Soon] = "SofaSingleOutline",
+    };
+
+    /// <summary>The newest first.</summary>
+    public static List<Message> Shown(IEnumerable<Message> inbox, MessageFilterType filter) =>
+        [.. inbox.Where(message => filter == MessageFilterType.All || message.FilterType == filter).OrderBy(message => message.Date).Reverse()];
+
+    /// <summary>Only kinds that there are, and all together.</summary>
+    public static List<MessageFilterType> Filters(IEnumerable<Message> inbox) => [.. inbox.Select(message => message.FilterType).Append(MessageFilterType.All).Distinct().Order()];
+
+    public static string NameOf(MessageFilterType filter) => filter switch
+    {
+        MessageFilterType.All => Translation.GetText("all"),
+        MessageFilterType.Club => Translation.GetText("club"),
+        MessageFilterType.Player => Translation.GetText("Squad-Player"),
+        MessageFilterType.Competition => Translation.GetText("competitions"),
+        MessageFilterType.Transfer => Translation.GetText("transfers"),
+        MessageFilterType.Manager => Translation.GetText("Squad-Manager"),
+        MessageFilterType.Job => Translation.GetText("jobs"),
+        MessageFilterType.Shop => Translation.GetText("purchase"),
+        MessageFilterType.Media => Translation.GetText("media"),
+        MessageFilterType.Award => Translation.GetText("awards"),
+        MessageFilterType.Event => Translation.GetText("event"),
+        _ => "",
+    };
+
+    public static bool IsDeletable(Message message) => !Undeletable.Contains(message.Type);
+
+    /// <summary>The players that it is about, in its order.</summary>
+    public static List<PlayerData> PlayersOf(Message message)
+    {
+        var ids = message.Players.Count > 0 ? message.Players.Select(player => player.PlayerId) : [message.Player.MessageTransfer?.PlayerId ?? message.Player.PlayerId];
+        var known = Game.GetInstance().g_PlayerData;
+        return [.. ids.Where(id => id > 0 && known.ContainsKey(id)).Select(id => known[id])];
+    }
+
+    /// <summary>Words without the marks that colour them.</summary>
+    public static string Plain(string text) => string.Concat(Markup.Parse(text).Select(piece => piece.Text));
+
+    /// <summary>How it begins, or in a conversation what was said last.</summary>
+    public static string Preview(Message message)
+    {
+        string text = MessageChain.Read(message.Text) is [.., var last] ? last.Text : message.Text;
+        return FirstSentence().Match(Plain(text).Trim()).Value;
+    }
+
+    /// <summary>A face, a badge, or the name of an icon.</summary>
+    public static (PictureRecipe? Picture, string Icon) MarkOf(Message message)
+    {
+        if (message.SubType == MessageSubType.Player && PlayersOf(message) is [var only])
+            return (Looks.Player(only), "");
+        if (Icons.TryGetValue(message.TemplateID, out string? icon))
+            return (null, icon);
+        if (message.SubType == MessageSubType.Match && OpponentIn(message) is > 0 and var opponent)
+            return (new BadgeRecipe(Looks.Club(opponent)), "");
+        return message.SubType == MessageSubType.Player ? (null, "AccountGroupOutline") : (new BadgeRecipe(Looks.Club(ClubOf(message))), "");
+    }
+
+    public static short ClubOf(Message message) => message.Club.ClubId > 0 ? message.Club.ClubId : Game.GetCurrentUserClubID();
+
+    /// <summary>The other side of the match, or the hosts of one between others; 0 for none.</summary>
+    public static short OpponentIn(Message message)
+    {
+        var match = message.Match.MessageFixture;
+        return match.homeClubId == Game.GetCurrentUserClubID() ? match.awayClubId : match.homeClubId;
+    }
+
+    [GeneratedRegex(@"^.*?[.!?](?=\s|$)|^.*$", RegexOptions.Multiline)]
+    private static partial Regex FirstSentence();
+}

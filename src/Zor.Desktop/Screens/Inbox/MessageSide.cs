@@ -1,0 +1,89 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>Whom a message is about, a player or a club, with what the user needs to know of him, and where the message leads.</summary>
+public sealed class MessageSide : Border
+{
+    public MessageSide(UI hub, Message message, bool compact)
+    {
+        Classes.Add("chrome");
+        Width = compact ? 252 : 376;
+        Padding = new Thickness(compact ? 14 : 24);
+        var content = new StackPanel { Spacing = compact ? 10 : 16 };
+        if (InboxRules.PlayersOf(message) is [var player])
+            AddPlayer(content, player, compact);
+        else
+            AddClub(content, message.SubType == MessageSubType.Match && InboxRules.OpponentIn(message) is > 0 and var opponent ? opponent : InboxRules.ClubOf(message), compact);
+        var buttons = MessageButtons.Of(hub, message).ToList();
+        var row = new Grid { ColumnSpacing = 8, ColumnDefinitions = new ColumnDefinitions(string.Join(',', buttons.Select(_ => "*"))), Margin = new Thickness(0, 4, 0, 0) };
+        foreach (var (column, button) in buttons.Index())
+        {
+            Grid.SetColumn(button, column);
+            row.Children.Add(button);
+        }
+        content.Children.Add(row);
+        Child = content;
+    }
+
+    private static void AddPlayer(StackPanel content, PlayerData player, bool compact)
+    {
+        var view = player.IsAtUserClub ? PlayerViews.OfSquad(player) : PlayerViews.Of(player);
+        content.Children.Add(new Border { CornerRadius = new CornerRadius(6), ClipToBounds = true, Child = PlayerPeek.Picture(view, compact) });
+        content.Children.Add(Heading(player.FullName, compact));
+        content.Children.Add(new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 8,
+            Children =
+            {
+                new PositionChip { Position = view.Position },
+                new Picture { Recipe = new FlagRecipe(view.Country), Width = 21, Height = 14, VerticalAlignment = VerticalAlignment.Center },
+                new TextBlock { Classes = { "t2" }, Text = Translation.GetText("num-years", ("Number", view.Age.ToString(AppState.Culture))), VerticalAlignment = VerticalAlignment.Center },
+            },
+        });
+        if (!player.IsAtUserClub)
+            return;
+        List<Fact> facts =
+        [
+            new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(view.SquadStatus)),
+            new(Translation.GetText("wages"), MonetaryHelpers.GetValueText(view.Wage, true)),
+            new(Translation.GetText("expire-date"), view.ContractEnd is { } end ? TimeDateHelpers.FormatShortDateForVersion(end) : Columns.Missing),
+        ];
+        if (view.Season is { } season)
+        {
+            facts.Add(new(Translation.GetText("Squad-Apps"), season.TotalAppearances.ToString(AppState.Culture)));
+            facts.Add(new(Translation.GetText("Squad-GoalsScored"), season.GetStat(StatType.Goal).ToString(AppState.Culture)));
+        }
+        content.Children.Add(Facts(facts, compact));
+    }
+
+    private static void AddClub(StackPanel content, short club, bool compact)
+    {
+        var look = Looks.Club(club);
+        double height = compact ? 150 : 268, badge = compact ? 96 : 168;
+        content.Children.Add(new Border
+        {
+            CornerRadius = new CornerRadius(6),
+            ClipToBounds = true,
+            Height = height,
+            Child = new Panel { Children = { new PitchLines { Ground = ClubPaint.Of(look).Fill, Stripes = 6, LineStrength = .25, Circle = height * .42, Box = 0 }, new Picture { Recipe = new BadgeRecipe(look), Width = badge, Height = badge, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center } } },
+        });
+        content.Children.Add(Heading(look.Name, compact));
+        List<Fact> facts = [new(Translation.GetText("Squad-Manager"), ManagerList.GetName(Zor.World.Club.GetManagerID(club)))];
+        if (Helpers.GetLeagueFromSeason(Zor.World.Club.GetLeagueDataId(club)) is { } league)
+        {
+            facts.Insert(0, new(Translation.GetText("league"), LeagueData.GetName(league.LeagueDataID)));
+            facts.Insert(1, new(Translation.GetText("Squad-Position"), Helpers.GetOrdinalString(LeagueList.GetLeaguePosition(club), false)));
+            if (Helpers.GetLastSixFormData(club, league) is { Length: > 0 } form)
+                content.Children.Add(new FormStrip { Form = form, Size = compact ? 18 : 24, HorizontalAlignment = HorizontalAlignment.Left });
+        }
+        content.Children.Add(Facts(facts, compact));
+    }
+
+    private static TextBlock Heading(string name, bool compact) => new() { Classes = { compact ? "sub" : "heading", "name" }, Text = name };
+
+    private static TitleValueList Facts(List<Fact> facts, bool compact) => new() { RowHeight = compact ? 32 : 44, Facts = facts };
+}

@@ -1,0 +1,54 @@
+namespace Zor.World;
+
+/// <summary>A conversation in the text of a message: each line begins with a sign, and then a mark of who speaks.</summary>
+public static class MessageChain
+{
+    // A line that holds several marks belongs to the first of these.
+    private static readonly (char Mark, Speaker Speaker)[] Marks =
+    [
+        (Constants.ManagerMessageSymbol, Speaker.Manager), (Constants.PlayerMessageSymbol, Speaker.Player),
+        (Constants.NeutralMessageSymbol, Speaker.Nobody), (Constants.TimeStampMessageSymbol, Speaker.Date),
+    ];
+
+    public enum Speaker
+    {
+        Nobody,
+        Manager,
+        Player,
+        Date,
+    }
+
+    /// <summary>The lines of a conversation; none for an ordinary text.</summary>
+    public static List<Line> Read(string text)
+    {
+        var lines = new List<Line>();
+        foreach (string piece in text.Split(Constants.MessageSymbol))
+            if (Array.Find(Marks, entry => piece.Contains(entry.Mark)) is { Mark: not '\0' } found)
+                lines.Add(new Line(found.Speaker, piece.Replace(found.Mark.ToString(), "").Trim()));
+        return lines;
+    }
+
+    /// <summary>The user has answered, and the player, or the course of things, reacts. The message comes to the top as new.</summary>
+    public static void UpdateMessage(Message? eventMessage, string? playerResponse, string? chosenOption, bool neutralResponse)
+    {
+        if (eventMessage == null)
+            return;
+        if (!string.IsNullOrEmpty(chosenOption))
+            Append(eventMessage, Speaker.Manager, chosenOption);
+        if (playerResponse != null)
+            Append(eventMessage, neutralResponse ? Speaker.Nobody : Speaker.Player, playerResponse);
+        (eventMessage.Read, eventMessage.HasResponses, eventMessage.Date) = (Shell.CurrentScreen == Constants.INBOX_SCREEN && eventMessage.Read, false, Game.GetInstance().CurrentDate);
+    }
+
+    /// <summary>A new day, or something that happened.</summary>
+    public static void AppendMessage(Message? eventMessage, string textToAppend, bool timeStamp)
+    {
+        if (eventMessage != null)
+            Append(eventMessage, timeStamp ? Speaker.Date : Speaker.Nobody, textToAppend);
+    }
+
+    private static void Append(Message message, Speaker speaker, string text) =>
+        message.Text += $"{Constants.MessageSymbol} {Array.Find(Marks, entry => entry.Speaker == speaker).Mark} {text}";
+
+    public readonly record struct Line(Speaker Speaker, string Text);
+}
