@@ -124,4 +124,34 @@ public sealed class SquadTests : IDisposable
         Assert.Contains((byte)7, seller.AvailableSquadNo);
         Assert.Equal((26, 24), (buyer.squad.Count, seller.squad.Count));
     }
+
+    /// <summary>Thirty men from the best to the weakest; the last three are boys, one of them with a future.</summary>
+    [Fact]
+    public void StatusesFollowRatingAndTheStrongestEleven()
+    {
+        var club = world.ClubWithSquad(Own, 30);
+        foreach (var (place, player) in club.squad.playerData.OrderBy(player => player.Id).Index())
+        {
+            // Keepers are the 10th, 20th and 27th of the squad.
+            int rank = place switch { 0 => 9, 1 => 19, 2 => 26, <= 11 => place - 3, <= 20 => place - 2, <= 26 => place - 1, _ => place };
+            player.CacheRating = player.StartRating = (byte)(95 - rank);
+            player.SupposedPotential = 70;
+            if (place >= 27)
+                player.DateOfBirth = PlainWorld.Start.AddYears(-18);
+        }
+        var boy = club.squad.playerData.MinBy(player => player.RatingQuick)!;
+        boy.SupposedPotential = 95;
+        club.squad.Sort();
+
+        var statuses = new ClubSquadStatusManager().CalculateAllPlayerSquadStatusesForClub(Own).PlayerSquadStatus;
+
+        var ranked = club.squad.playerData.OrderByDescending(player => player.RatingQuick).ToList();
+        Assert.Equal(30, statuses.Count);
+        Assert.All(ranked.Take(3), player => Assert.Equal(ePlayerSquadStatus.KeyPlayer, statuses[player.Id]));
+        Assert.Equal(4, statuses.Values.Count(status => status == ePlayerSquadStatus.FirstTeam));
+        Assert.DoesNotContain(ranked.Where(player => player.IsGoalKeeper), player => statuses[player.Id] == ePlayerSquadStatus.Rotation);
+        Assert.Equal(ePlayerSquadStatus.HotProspect, statuses[boy.Id]);
+        Assert.Equal(2, statuses.Values.Count(status => status == ePlayerSquadStatus.Youngster));
+        Assert.Equal(ePlayerSquadStatus.KeyPlayer, new ClubSquadStatusManager().GetProjectedSquadStatusForNewPlayer(Own, world.Player(PlayerPosition.MC, rating: 93, id: 999)));
+    }
 }

@@ -1,0 +1,109 @@
+namespace Zor.World;
+
+/// <summary>Works out the status of every player of a club: by rating, by the strongest eleven, and for the young by what they may become.</summary>
+public sealed class ClubSquadStatusManager
+{
+    /// <summary>Nobody older is a youngster.</summary>
+    public const int MaxAgeForYouthPlayerStatus = 22;
+
+    private const int MinSquadGoalKeepers = 3;
+
+    // Least and most; the groups in the middle may grow further while the squad is smaller than the last number.
+    private static readonly (int Least, int Most, int SquadCap) KeyPlayers = (3, 4, 0), FirstTeam = (4, 5, 11), Rotation = (6, 8, 25), Squad = (22, 25, 0);
+
+    private readonly Team strongestTeam = new();
+    private bool hasStrongestTeam;
+    private ClubSquadStatusProfile profile = new();
+
+    /// <summary>The best first; those before <see cref="next"/> are done with.</summary>
+    private List<PlayerData> players = [];
+
+    private int next;
+
+    public ClubSquadStatusProfile CalculateAllPlayerSquadStatusesForClub(short clubID)
+    {
+        var club = Game.GetInstance().g_ClubData[clubID];
+        players = club.squad.playerData;
+        players.Reverse();
+        next = 0;
+        hasStrongestTeam = strongestTeam.PickBestTeamIgnoreAvailability(club);
+        profile = new ClubSquadStatusProfile();
+        while (next < players.Count && QualifiesForStatus(players[next], ePlayerSquadStatus.KeyPlayer, KeyPlayers))
+            profile.AddPlayer(players[next++], ePlayerSquadStatus.KeyPlayer);
+        SetFirstTeamPlayers();
+        SetRotationPlayers();
+        SetBackUpPlayers();
+        foreach (var player in Waiting().ToList())
+            profile.AddPlayer(player, player.Age <= MaxAgeForYouthPlayerStatus ? Young(player)
+                : player.IsGoalKeeper && profile.GoalKeeperCount < MinSquadGoalKeepers ? ePlayerSquadStatus.Backup
+                : ePlayerSquadStatus.NotNeeded);
+        return profile;
+    }
+
+    /// <summary>What a player would be at a club as its squad stands.</summary>
+    public ePlayerSquadStatus GetProjectedSquadStatusForNewPlayer(short clubID, PlayerData playerData)
+    {
+        var squad = CalculateAllPlayerSquadStatusesForClub(clubID);
+        int rating = playerData.RatingQuick;
+        return rating >= squad.KeyPlayerProfile.MinRating ? ePlayerSquadStatus.KeyPlayer
+            : rating >= squad.FirstTeamPlayerProfile.MinRating ? ePlayerSquadStatus.FirstTeam
+            : rating >= squad.RotationPlayerProfile.MinRating ? ePlayerSquadStatus.Rotation
+            : playerData.Age > MaxAgeForYouthPlayerStatus ? ePlayerSquadStatus.Backup
+            : Young(playerData);
+    }
+
+    private void SetFirstTeamPlayers()
+    {
+        if (!hasStrongestTeam)
+        {
+            while (next < players.Count && QualifiesForStatus(players[next], ePlayerSquadStatus.FirstTeam, FirstTeam))
+                profile.AddPlayer(players[next++], ePlayerSquadStatus.FirstTeam);
+            return;
+        }
+        // Substitutes are passed over, and wait for a lesser status.
+        foreach (var player in players.Skip(next).Where(player => Array.IndexOf(strongestTeam.lineup, player.Id) < Team.Starters))
+        {
+            if (!QualifiesForStatus(player, ePlayerSquadStatus.FirstTeam, FirstTeam))
+                break;
+            profile.AddPlayer(player, ePlayerSquadStatus.FirstTeam);
+        }
+        if (profile.GoalKeeperCount == 0)
+            profile.AddPlayer(Game.playerData(strongestTeam.lineup[0]), ePlayerSquadStatus.FirstTeam);
+    }
+
+    private void SetRotationPlayers()
+    {
+        if (hasStrongestTeam)
+            foreach (int id in strongestTeam.lineup.Take(Team.Starters).Where(id => !profile.PlayerSquadStatus.ContainsKey(id)))
+                SetRotationPlayer(Game.playerData(id));
+        while (NextWaiting() is { } player && QualifiesForStatus(player, ePlayerSquadStatus.Rotation, Rotation))
+            SetRotationPlayer(player);
+    }
+
+    private void SetRotationPlayer(PlayerData player) => profile.AddPlayer(player, player.IsGoalKeeper ? ePlayerSquadStatus.Backup : ePlayerSquadStatus.Rotation);
+
+    private void SetBackUpPlayers()
+    {
+        while (NextWaiting() is { } player && (profile.SquadCount < Squad.Least || profile.SquadCount < Squad.Most && player.RatingQuick == profile.LastAddedPlayerRating))
+            profile.AddPlayer(player, player.Age > MaxAgeForYouthPlayerStatus ? ePlayerSquadStatus.Backup : Young(player));
+    }
+
+    private ePlayerSquadStatus Young(PlayerData player) =>
+        player.SupposedPotential >= profile.FirstTeamPlayerProfile.MinRating ? ePlayerSquadStatus.HotProspect : ePlayerSquadStatus.Youngster;
+
+    /// <summary>Players as good as the weakest who has the status are not parted from him, as long as there is room.</summary>
+    private bool QualifiesForStatus(PlayerData player, ePlayerSquadStatus status, (int Least, int Most, int SquadCap) room)
+    {
+        var holders = profile.GetTypeProfile(status)!;
+        return holders.Count < room.Least || (holders.Count < room.Most || profile.SquadCount < room.SquadCap) && player.RatingQuick == holders.MinRating;
+    }
+
+    private IEnumerable<PlayerData> Waiting() => players.Skip(next).Where(player => !profile.PlayerSquadStatus.ContainsKey(player.Id));
+
+    private PlayerData? NextWaiting()
+    {
+        while (next < players.Count && profile.PlayerSquadStatus.ContainsKey(players[next].Id))
+            next++;
+        return next < players.Count ? players[next] : null;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Zor.World;
+
+/// <summary>How many players of a squad have one status, and how good the weakest of them is.</summary>
+public sealed class ClubSquadStatusTypeProfile
+{
+    public int Count { get; private set; }
+
+    /// <summary>Nobody reaches a status that nobody has, unless he is as good as a player can be.</summary>
+    public int MinRating { get; private set; } = 99;
+
+    public void AddPlayer(int rating)
+    {
+        Count++;
+        MinRating = Math.Min(MinRating, rating);
+    }
+}

@@ -1,0 +1,67 @@
+namespace Zor.World;
+
+/// <summary>Decides when the statuses of a squad are worked out anew. At the user's club they are only what players expect: he has agreed others with them.</summary>
+public sealed class SquadStatusManager
+{
+    private readonly ClubSquadStatusManager clubStatusManager = new();
+
+    private static IEnumerable<short> LeagueClubs => Game.GetInstance().g_LeagueData.Values.SelectMany(league => league.ClubIDs);
+
+    public void InitNewGame()
+    {
+        foreach (short club in LeagueClubs)
+        {
+            SetSquadStatusesForClubPlayers(club, true);
+            Game.clubData(club)!.PopulateTransferList();
+        }
+    }
+
+    /// <param name="initNewGame">The user finds nobody at his first club who is not needed.</param>
+    public void SetSquadStatusesForClubPlayers(short clubID, bool initNewGame)
+    {
+        bool isStartClub = initNewGame && clubID == Game.GetInstance().g_startClubID;
+        foreach (var (id, status) in clubStatusManager.CalculateAllPlayerSquadStatusesForClub(clubID).PlayerSquadStatus)
+            Game.playerData(id).SquadStatus = isStartClub && status == ePlayerSquadStatus.NotNeeded ? ePlayerSquadStatus.Backup : status;
+    }
+
+    public void RefreshAllClubs()
+    {
+        foreach (short club in LeagueClubs)
+            RefreshClub(club);
+    }
+
+    /// <summary>Nothing happens for a free agent's club, 0.</summary>
+    public void RefreshClub(short clubID)
+    {
+        if (Game.clubData(clubID) is not { } club)
+            return;
+        if (clubID == Game.GetCurrentUserClubID())
+        {
+            SetExpectedSquadStatusesForManagedClub();
+        }
+        else
+        {
+            SetSquadStatusesForClubPlayers(clubID, false);
+            club.PopulateTransferList();
+        }
+        PlayerConcernsScheduler.Instance.AddToPriorityQueue(ConcernType.SquadStatus, clubID);
+    }
+
+    public void RefreshAfterTransfer(short clubToID, short clubFromID)
+    {
+        RefreshClub(clubToID);
+        RefreshClub(clubFromID);
+    }
+
+    /// <summary>Whoever has just come goes on expecting what he was promised.</summary>
+    public void SetExpectedSquadStatusesForManagedClub()
+    {
+        foreach (var (id, status) in clubStatusManager.CalculateAllPlayerSquadStatusesForClub(Game.GetCurrentUserClubID()).PlayerSquadStatus)
+            if (Game.playerData(id) is { IsTransferBanned: false } player && player.FindStatusInfo() is { } info)
+                info.ExpectedSquadStatus = status;
+    }
+
+    /// <summary>The status that a newcomer would have there.</summary>
+    public ePlayerSquadStatus GetProjectedSquadStatusWithinClubForNewPlayer(short clubID, PlayerData transferPlayerData) =>
+        clubStatusManager.GetProjectedSquadStatusForNewPlayer(clubID, transferPlayerData);
+}
