@@ -14,10 +14,10 @@ public class PlayerTableTests
         foreach (var column in PlayerColumns.Squad.Where(column => column.Key != null))
         {
             var before = table.Order.ToList();
-            window.Click(table.Node(column.Id));
+            table.Node<Button>(column.Id).Press();
             AssertSorted(before, table.Order, column.Key!, rising: true);
             before = table.Order.ToList();
-            window.Click(table.Node(column.Id));
+            table.Node<Button>(column.Id).Press();
             AssertSorted(before, table.Order, column.Key!, rising: false);
         }
     }
