@@ -19,6 +19,7 @@ public static class LeaveCareer
         Game.instance = null;
         Save.CurrentSlot = -1;
         UI.Close();
+        GameStateChecker.SetGameStateZor22OutGame();
         ZorTheme.Current.ForgetClub();
         Stage.Current?.Page.Show(new LandingPage(), from: -1);
     }

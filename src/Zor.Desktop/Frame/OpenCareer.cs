@@ -10,6 +10,9 @@ public static class OpenCareer
         Game.GetInstance().App.screenStack.Clear();
         hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN, forceRedraw: true);
         Stage.Current?.Page.Show(hub.Frame, from: 1);
+        GameStateChecker.SetGameStateZor22InGame();
+        // An error while a career was being read could not be asked about before.
+        RuntimeErrorHandler.GetInstance()?.ShowErrorModalOnLoadIfRequired();
         return hub;
     }
 }
