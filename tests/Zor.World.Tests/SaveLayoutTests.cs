@@ -43,7 +43,9 @@ public sealed class SaveLayoutTests
         var stats = new PlayerCareerStats();
         for (int rating = 1; rating <= 9; rating++)
             stats.RecentMatchRatings.list.Enqueue(rating);
-        Assert.Equal([4, 5, 6, 7, 8, 9], Back(stats).RecentForm);
+        var back = Back(stats);
+        back.RecentMatchRatings.list.Enqueue(10);
+        Assert.Equal([5, 6, 7, 8, 9, 10], back.RecentForm);
         var message = new ScheduledMessage([7, "Derby", new DateTime(2024, 2, 29), CompetitionType.Cup, (short)3], new DateTime(2024, 1, 1));
         Assert.Equal([7, "Derby", new DateTime(2024, 2, 29), (int)CompetitionType.Cup, (short)3], Back(message).typeAndParams);
     }

@@ -161,7 +161,7 @@ internal static class SaveCodecs
     /// <summary>Its limit belongs to its owner, so that it is always filled and never made.</summary>
     private sealed class FixedLengthQueueCodec<T> : SequenceCodec<FixedLengthQueue<T>, T>
     {
-        protected override FixedLengthQueue<T> New(int count) => new();
+        protected override FixedLengthQueue<T> New(int count) => throw new NotSupportedException("Queues with a limit belong to their owners.");
 
         protected override void Add(FixedLengthQueue<T> list, int place, T entry) => list.Enqueue(entry);
 

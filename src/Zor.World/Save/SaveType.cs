@@ -63,6 +63,18 @@ internal sealed class SaveType<T> : SaveCodec<T>
         return this;
     }
 
+    /// <summary>All numbers, flags and arrays of the record as it declares them, for records that only have to come back as they were.</summary>
+    public SaveType<T> Whole()
+    {
+        foreach (var member in typeof(T).GetMembers(BindingFlags.Public | BindingFlags.Instance))
+        {
+            if (member is PropertyInfo { CanWrite: true } or FieldInfo { IsInitOnly: false }
+                && Expression.MakeMemberAccess(Record, member) is { Type: { IsPrimitive: true } or { IsArray: true } } place)
+                Add(place, 0, typeof(void));
+        }
+        return this;
+    }
+
     /// <summary>Something that is more than one value in one place.</summary>
     public SaveType<T> Row(Action<SaveWriter, T> writing, Action<SaveReader, T> reading)
     {

@@ -27,7 +27,8 @@ internal static partial class SaveLayouts
         Record<PlayerHiddenAttributes>()
             .Rows(p => p._ambitionValue, p => p._loyaltyValue, p => p._handlingPressureValue);
         Record<PlayerCareerStats>()
-            .Rows(p => p.RecentMatchRatings.list, p => p.SeasonStats, p => p.LatestMonthStats);
+            .Known(p => p.RecentMatchRatings.list)
+            .Rows(p => p.SeasonStats, p => p.LatestMonthStats);
         Record<StatContainerList>()
             .Rows(s => s.AllStats);
         Record<StatContainer>()

@@ -5,10 +5,18 @@ internal static partial class SaveLayouts
 {
     private static void AddProgress()
     {
+        // A side begins with what the one before it has left.
+        var side = new SaveType<Team>().Whole();
         Record<CareerProgress>()
             .Rows(c => c.Chance, c => c.OtherChance, c => c.LastHourWorked, c => c.UnfinishedRollOvers, c => c.FreeAgents, c => c.ManagerColours)
             .Rows(c => c.PreviousClubs, c => c.NewcomersClubs, c => c.GamesThisSeason, c => c.HasNewObjectives, c => c.NextContractWarning)
-            .Rows(c => c.Unprocessed, c => c.Matches, c => c.Injuries);
+            .Rows(c => c.Unprocessed, c => c.Matches, c => c.Injuries)
+            .Part(_ => Game.GetInstance().g_tacticinfo, new SaveType<ME.TacticInfo>().Whole())
+            .Part(_ => Game.GetInstance().g_tacticaction, new SaveType<ME.TacticAction>().Whole())
+            .Part(_ => Game.GetInstance().g_tm[0], side)
+            .Part(_ => Game.GetInstance().g_tm[1], side);
+        Record<ME.SubOffInfo>().Whole();
+        Record<ME.PlayerOffInfo>().Whole();
         Record<PlayerRespawnClubManager>().Rows(p => p.clubsForUKAndIrelandRespawns, p => p.clubsForAfricanRespawns, p => p.clubsForContinents);
         Record<SeasonRollOver>().Rows(s => s.Date, s => s.Countries, s => s.StepsDone);
         Record<SavedMatch>()
