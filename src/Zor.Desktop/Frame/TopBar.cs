@@ -99,7 +99,7 @@ public sealed class TopBar : Border
             tabs.Items.Clear();
             if (pages.Count > 1)
                 foreach (int id in pages)
-                    tabs.Items.Add(new Tab { Content = ScreenNames.Of(id), Padding = new Thickness(IsCompact ? 10 : 14, 0) });
+                    tabs.Items.Add(new Tab { Content = ScreenNames.Of(id), Height = FrameSizes.Of(IsCompact).Bar, Padding = new Thickness(IsCompact ? 10 : 14, 0) });
         }
         tabs.SelectedIndex = pages.Count > 1 ? pages.ToList().IndexOf(now) : -1;
         isFilling = false;
