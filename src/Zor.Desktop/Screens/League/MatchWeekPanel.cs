@@ -28,16 +28,20 @@ public sealed class MatchWeekPanel : Border
             (head.IsVisible, list.Child) = (false, new EmptyNote { Title = Translation.GetText("no-matches-league") });
     }
 
+    /// <summary>Matches below the names of their days.</summary>
+    public static IEnumerable<MatchLine> ByDay(IEnumerable<Fixture> week) => week.GroupBy(fixture => fixture.Time.Date)
+        .SelectMany(day => day.Select(MatchLine.Of).Prepend(new MatchLine(day.Key.ToString("dddd d MMMM", AppState.Culture))));
+
     private void Show(int shown)
     {
         week = shown;
         (back.IsEnabled, next.IsEnabled) = (week > 0, week < weeks.Weeks.Count - 1);
         title.Text = Translation.GetText("match-week", ("Week", (week + 1).ToString(AppState.Culture)));
-        UI.GetInstance().WhenFree(() => list.Child = new MatchList(weeks.Weeks[week].GroupBy(fixture => fixture.Time.Date).SelectMany(day =>
-            day.Select(MatchLine.Of).Prepend(new MatchLine(day.Key.ToString("dddd d MMMM", AppState.Culture))))));
+        UI.GetInstance().WhenFree(() => list.Child = new MatchList(ByDay(weeks.Weeks[week])));
     }
 
-    private static Button Step(string icon, string name)
+    /// <summary>A button to the week before or after.</summary>
+    public static Button Step(string icon, string name)
     {
         var button = new Button { Classes = { "icon", "small" }, Content = new GameIcon { Icon = icon, Size = 18 }, VerticalAlignment = VerticalAlignment.Center };
         AutomationProperties.SetName(button, Translation.GetText(name));

@@ -92,7 +92,7 @@ public sealed class MatchPreviewPage : GamePage
         {
             var portrait = new PlayerPortrait { Width = double.NaN, Height = compact ? 120 : 168, FaceSize = compact ? 108 : 150 };
             var best = team.lineup.Take(Starters).Where(id => id > 0).Select(Game.playerData).MaxBy(player => player.DisplayRating)!;
-            portrait.Show(PlayerViews.Of(best) with { Rating = best.DisplayRating });
+            portrait.Show(PlayerViews.Of(best));
             var button = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Stretch, Content = portrait, [Grid.ColumnProperty] = column };
             Hub.LinkToPlayer(button, best.Id);
             stars.Children.Add(button);

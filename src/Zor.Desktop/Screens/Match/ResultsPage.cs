@@ -69,7 +69,6 @@ public sealed class ResultsPage : GamePage
         if (group.Type != CompetitionType.League || Helpers.GetLeagueFromSeason(group.CompetitionID) is not { } league)
             return [];
         var week = LeagueWeeks.Of(league).Weeks.First(week => week.Contains(group.Fixtures[0]));
-        return week.Where(fixture => !group.Fixtures.Contains(fixture)).GroupBy(fixture => fixture.Time.Date)
-            .SelectMany(day => day.Select(MatchLine.Of).Prepend(new MatchLine(day.Key.ToString("dddd d MMMM", AppState.Culture))));
+        return MatchWeekPanel.ByDay(week.Where(fixture => !group.Fixtures.Contains(fixture)));
     }
 }

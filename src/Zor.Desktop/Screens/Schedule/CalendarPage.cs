@@ -1,84 +1,10 @@
-using Avalonia;
-using Avalonia.Automation;
 using Avalonia.Controls;
-using Avalonia.Controls.Primitives;
-using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A club's season: a month at a glance, and every match in a list that opens at the next one.</summary>
+/// <summary>The season of the user's club, or of another that the page was opened for.</summary>
 [Screen(Constants.SCHEDULE_GRID_SCREEN), Screen(Constants.UNMANAGED_SCHEDULE_SCREEN)]
 public sealed class CalendarPage : GamePage
 {
-    private const int DaysOfWeek = 7, NumCells = 42;
-
-    private DateTime month;
-
-    protected override void OnOpened() => month = default;
-
-    protected override Control Draw(bool compact)
-    {
-        var now = Game.GetInstance().CurrentDate;
-        short own = Game.GetCurrentUserClubID(), club = Subject as short? ?? own;
-        var entries = club == own ? CalendarScheduleSetup.LoadTeamScheduleWithPlaceholders(club, placeholdersForClubOnly: true) : Game.clubData(club)!.Schedule;
-        var days = CalendarScheduleSetup.OnePerDay(entries, now).ConvertAll(entry => ScheduleLine.Of(entry, club));
-        if (days.Count == 0)
-            return new EmptyNote { Title = Translation.GetText("no-more-fixtures") };
-        if (month == default)
-            month = now;
-
-        var list = new RowList<ScheduleLine>(() => new ScheduleRow()) { ItemsSource = days };
-        list.OnRowPress<ScheduleLine>(line => line.Open());
-        int next = days.FindIndex(line => line.Entry.Fixture is not { IsPlayed: true });
-        // The next match stands in the middle of the list.
-        list.AttachedToVisualTree += (_, _) => Avalonia.Threading.Dispatcher.UIThread.Post(() => list.ScrollIntoView(Math.Min(days.Count - 1, (next < 0 ? days.Count : next) + 5)));
-        var title = new TextBlock { Classes = { "panelTitle", "name" }, Text = Translation.GetText("season-of", ("Club", Club.GetName(club, false, true))), Margin = new Thickness(16, 14, 16, 10), [DockPanel.DockProperty] = Dock.Top };
-        var season = new Border { Classes = { "panel" }, Child = new DockPanel { Children = { title, list } }, [Grid.ColumnProperty] = 1 };
-
-        var cells = new Decorator();
-        var name = new TextBlock { Classes = { "heading" }, VerticalAlignment = VerticalAlignment.Center, TextAlignment = Avalonia.Media.TextAlignment.Center, Width = 190 };
-        var head = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 4, Children = { Step("ChevronLeft", "month-before", () => Turn(-1)), name, Step("ChevronRight", "month-after", () => Turn(1)) }, [DockPanel.DockProperty] = Dock.Top };
-        var calendar = new Border { Classes = { "panel" }, Padding = new Thickness(compact ? 8 : 12), Child = new DockPanel { Children = { head, cells } } };
-        Turn(0);
-        return new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "*,372" : "*,536"), ColumnSpacing = FrameSizes.Of(compact).Gap, Children = { calendar, season } };
-
-        void Turn(int step)
-        {
-            month = Wrapped(month.AddMonths(step), days[0].Entry.Date, days[^1].Entry.Date);
-            name.Text = month.ToString("Y", AppState.Culture);
-            cells.Child = Month(days, compact);
-        }
-    }
-
-    /// <summary>After the last month comes the first, and the other way round.</summary>
-    public static DateTime Wrapped(DateTime month, DateTime first, DateTime last) =>
-        Number(month) > Number(last) ? first : Number(month) < Number(first) ? last : month;
-
-    private static int Number(DateTime date) => date.Year * 12 + date.Month;
-
-    private DockPanel Month(List<ScheduleLine> days, bool compact)
-    {
-        var today = Game.GetInstance().CurrentDate.Date;
-        var first = new DateTime(month.Year, month.Month, 1);
-        var monday = first.AddDays(-(((int)first.DayOfWeek + DaysOfWeek - 1) % DaysOfWeek));
-        var byDay = days.ToDictionary(line => line.Entry.Date.Date);
-        var names = new UniformGrid { Rows = 1, Columns = DaysOfWeek, Height = 28, [DockPanel.DockProperty] = Dock.Top };
-        var cells = new UniformGrid { Columns = DaysOfWeek, Rows = NumCells / DaysOfWeek };
-        for (int i = 0; i < NumCells; i++)
-        {
-            var day = monday.AddDays(i);
-            if (i < DaysOfWeek)
-                names.Children.Add(new TextBlock { Classes = { "caption" }, Text = AppState.Culture.DateTimeFormat.GetDayName(day.DayOfWeek), Margin = new Thickness(12, 0), VerticalAlignment = VerticalAlignment.Center });
-            cells.Children.Add(new CalendarCell(day, byDay.GetValueOrDefault(day), day.Month != month.Month, day == today, compact));
-        }
-        return new DockPanel { Children = { names, cells } };
-    }
-
-    private static Button Step(string icon, string name, Action press)
-    {
-        var button = new Button { Classes = { "icon" }, Content = new GameIcon { Icon = icon } };
-        AutomationProperties.SetName(button, Translation.GetText(name));
-        button.OnPress(() => Hub.WhenFree(press));
-        return button;
-    }
+    protected override Control Draw(bool compact) => new ClubCalendar(Subject as short? ?? Game.GetCurrentUserClubID(), compact);
 }

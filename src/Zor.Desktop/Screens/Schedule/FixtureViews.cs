@@ -13,7 +13,7 @@ public static class FixtureViews
         Score = fixture.IsPlayed ? new MatchScore(fixture.homeScore, fixture.awayScore) : null,
         Note = MatchTexts.Tie(fixture),
         Own = own,
-        Result = own == 0 || !fixture.IsPlayed ? null : fixture.GetFixtureResultForTeam(own) switch
+        Result = !fixture.IsPlayed || !fixture.IsForSpecificTeam(own) ? null : fixture.GetFixtureResultForTeam(own) switch
         {
             Fixture.FixtureResult.Win => 'W',
             Fixture.FixtureResult.Lose => 'L',

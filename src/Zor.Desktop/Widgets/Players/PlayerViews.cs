@@ -14,7 +14,7 @@ public static class PlayerViews
         Country = CountryData.GetCode(player.CountryDataID),
         Age = player.Age,
         DateOfBirth = player.DateOfBirth,
-        Rating = player.RatingQuick,
+        Rating = player.DisplayRating,
         Position = player.Position,
         PreferredPosition = player.PreferredPosition,
         Description = player.Description,

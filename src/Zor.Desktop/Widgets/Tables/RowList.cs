@@ -7,9 +7,6 @@ namespace Zor.Desktop;
 /// <summary>A scrolling list that keeps as many rows as are in view and fills them anew while it moves. Making a row costs a hundred times as much as filling it.</summary>
 public class RowList<T> : ListBox where T : class
 {
-    /// <summary>The highest that a row may grow.</summary>
-    private const double Roomy = 48;
-
     private readonly Func<ItemView<T>> make;
     private double grown = double.NaN;
 
@@ -20,6 +17,9 @@ public class RowList<T> : ListBox where T : class
         // Sorting would jump to the chosen row; the keyboard's place scrolls into view by itself.
         AutoScrollToSelectedItem = false;
     }
+
+    /// <summary>The highest that a row may grow.</summary>
+    public double Roomy { get; init; } = 48;
 
     /// <summary>Picks the rows of the user's own club.</summary>
     public Func<T, bool> IsOwn { get; set; } = _ => false;

@@ -1,0 +1,55 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>A club in its colours: badge, name, league and manager, how strong and how rich it is, and its ground.</summary>
+public sealed class ClubHero : Border
+{
+    private readonly ClubPaint colours;
+
+    public ClubHero(Club club, bool compact)
+    {
+        var look = Looks.Club(club.ID);
+        colours = ClubPaint.Of(look);
+        Height = compact ? 168 : 288;
+        CornerRadius = new CornerRadius(6);
+        ClipToBounds = true;
+        int place = LeagueList.GetLeaguePosition(club.ID);
+        string league = LeagueData.GetName(Club.GetLeagueDataId(club.ID));
+        var words = new StackPanel
+        {
+            Spacing = compact ? 2 : 8,
+            VerticalAlignment = VerticalAlignment.Center,
+            Children =
+            {
+                new TextBlock { Classes = { compact ? "xl" : "display", "name" }, Text = club.Name, Foreground = colours.On },
+                Line(place > 0 ? Translation.GetText("place-in", ("Place", Helpers.GetOrdinalString(place, false)), ("League", league)) : league, compact),
+                Line(Translation.GetText("managed-by", ("Manager", ManagerList.GetName(Club.GetManagerID(club.ID)))), compact),
+                new StackPanel { Orientation = Orientation.Horizontal, Spacing = compact ? 16 : 32, Margin = new Thickness(0, 6, 0, 0), Children = { Stars("team-strength", stars => Helpers.calculateStarRating(stars, club)), Stars("finances", stars => Helpers.calculateFiananceStarRating(stars, club.ID)) } },
+            },
+        };
+        double badge = compact ? 108 : 188, ground = compact ? 280 : 520;
+        var stadium = new Picture { Recipe = new BuildingRecipe(BuildingKind.Stadium, StadiumLevels.Of(Club.GetStadiumSize(club.ID)), look, Crowded: true), Width = ground, Height = Height, [DockPanel.DockProperty] = Dock.Right };
+        Child = new Panel
+        {
+            Children =
+            {
+                new PitchLines { Ground = colours.Fill, Stripes = 14, StripeStrength = .05, LineStrength = .26, Box = 0 },
+                new DockPanel { HorizontalSpacing = compact ? 20 : 36, Margin = new Thickness(compact ? 20 : 36, 0, 12, 0), Children = { stadium, new Picture { Recipe = new BadgeRecipe(look), Width = badge, Height = badge, VerticalAlignment = VerticalAlignment.Center }, words } },
+            },
+        };
+    }
+
+    private TextBlock Line(string text, bool compact) => new() { Classes = { compact ? "bold" : "sub", "name" }, Text = text, Foreground = colours.On };
+
+    // Gold stars drown on many colours, so they lie on the ground of panels.
+    private static Border Stars(string title, Action<StarRow> fill)
+    {
+        var stars = new StarRow { Size = 18, VerticalAlignment = VerticalAlignment.Center };
+        fill(stars);
+        return new Border { Background = Paint.OverScene, CornerRadius = new CornerRadius(4), Padding = new Thickness(12, 6), Child = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 10, Children = { new TextBlock { Classes = { "small", "t2" }, Text = Translation.GetText(title), VerticalAlignment = VerticalAlignment.Center }, stars } } };
+    }
+}

@@ -1,0 +1,81 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>What another club has: its best men, its first team in figures, and its matches round today.</summary>
+public sealed class ClubOverview : Grid
+{
+    private const int Best = 3;
+
+    public ClubOverview(Club club, bool compact)
+    {
+        ColumnDefinitions = new ColumnDefinitions(compact ? "*,300,340" : "*,440,500");
+        ColumnSpacing = FrameSizes.Of(compact).Gap;
+        var team = FirstTeam(club);
+        var best = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*,*"), ColumnSpacing = compact ? 8 : 12, Height = compact ? 148 : 236, Margin = new Thickness(compact ? 12 : 16, 0), [DockPanel.DockProperty] = Dock.Top };
+        var ranked = Ranked(team);
+        foreach (var (column, player) in ranked.Take(Best).Index())
+            best.Children.Add(Card(player, column, compact));
+        var others = new PlayerTable([PlayerColumns.Position, PlayerColumns.Face, PlayerColumns.Name, PlayerColumns.Age, PlayerColumns.Rating]) { Items = ranked.Skip(Best).Select(PlayerViews.Of).ToArray(), IsDense = true };
+        others.OnRowPress<PlayerView>(player => UI.GetInstance().ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true));
+        var facts = new TitleValueList { RowHeight = compact ? 48 : 74, Margin = new Thickness(16, 0), Facts = Facts(club, team) };
+        var matches = Matches(club);
+        foreach (var (column, panel) in new[] { Panel("top-players-of-club", new DockPanel { VerticalSpacing = 4, Children = { best, others } }), Panel("first-team", facts), Panel("schedule", matches) }.Index())
+        {
+            SetColumn(panel, column);
+            Children.Add(panel);
+        }
+    }
+
+    /// <summary>Men whom the club has lent out don't count.</summary>
+    public static List<PlayerData> FirstTeam(Club club) => club.squad.playerData.FindAll(player => player.ClubIDLoanParent != club.ID && player.GetFirstTeam());
+
+    /// <summary>The best first, and of equals the younger.</summary>
+    public static List<PlayerData> Ranked(List<PlayerData> team) => team.OrderByDescending(player => player.DisplayRating).ThenBy(player => player.Age).ToList();
+
+    private static Fact[] Facts(Club club, List<PlayerData> team)
+    {
+        string seats = Club.GetStadiumSize(club.ID).ToString("N0", AppState.Culture), fans = club.FanbaseToday.ToString("N0", AppState.Culture);
+        long count = team.Count, value = team.Sum(player => (long)player.Value);
+        return
+        [
+            new(Translation.GetText("squad-size"), count.ToString(AppState.Culture)),
+            new(Translation.GetText("average-age"), Average(team.Sum(player => (long)player.Age))),
+            new(Translation.GetText("average-rating"), Average(team.Sum(player => (long)player.DisplayRating))),
+            new(Translation.GetText("average-value"), count > 0 ? MonetaryHelpers.GetValueText(value / count, true) : Columns.Missing),
+            new(Translation.GetText("total-value"), count > 0 ? MonetaryHelpers.GetValueText(value, true) : Columns.Missing),
+            new(StadiumData.GetName(Club.GetStadiumDataID(club.ID)), Translation.GetText("count-seats", ("Count", seats))),
+            new(Translation.GetText("fanbase"), fans),
+        ];
+
+        string Average(long sum) => count > 0 ? (sum / count).ToString(AppState.Culture) : Columns.Missing;
+    }
+
+    private static Button Card(PlayerData player, int column, bool compact)
+    {
+        var portrait = new PlayerPortrait { Width = double.NaN, Height = double.NaN, FaceSize = compact ? 128 : 196, VerticalAlignment = VerticalAlignment.Stretch };
+        portrait.Show(PlayerViews.Of(player));
+        var button = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch, Content = portrait, [ColumnProperty] = column };
+        UI.GetInstance().LinkToPlayer(button, player.Id);
+        return button;
+    }
+
+    private static RowList<ScheduleLine> Matches(Club club)
+    {
+        const int inSight = 10, before = 4;
+        var season = club.Schedule;
+        int next = season.FindIndex(day => !day.Played);
+        var lines = season.Skip(Math.Max(0, (next < 0 ? season.Count : next) - before)).Take(inSight).Select(day => ScheduleLine.Of(day, club.ID)).ToList();
+        var list = new RowList<ScheduleLine>(() => new ScheduleRow()) { ItemsSource = lines };
+        list.OnRowPress<ScheduleLine>(line => line.Open());
+        return list;
+    }
+
+    private static Border Panel(string title, Control content) => new()
+    {
+        Classes = { "panel" },
+        Child = new DockPanel { Children = { new TextBlock { Classes = { "panelTitle", "name" }, Text = Translation.GetText(title), Margin = new Thickness(16, 14, 16, 10), [DockPanel.DockProperty] = Dock.Top }, content } },
+    };
+}

@@ -1,0 +1,64 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>Another club: its colours and ground as the picture, and below it what it has, its squad, its season and how it lines up.</summary>
+[Screen(Constants.UNMANAGED_OVERVIEW_SCREEN)]
+public sealed class ClubProfilePage : GamePage
+{
+    private const int FullSquad = 18;
+
+    private int tab;
+
+    protected override void OnOpened() => tab = 0;
+
+    protected override Control Draw(bool compact)
+    {
+        if (Game.clubData(Subject as short? ?? 0) is not { } club)
+            return new EmptyNote { Title = Translation.GetText("no-such-club") };
+        var body = new Decorator();
+        var names = new List<string> { "overview", "squad", "schedule" };
+        if (club.squad.playerData.Count >= FullSquad)
+            names.Add("lineups");
+        var tabs = new Tabs { ItemsSource = names.Select(key => Translation.GetText(key)).ToArray(), SelectedIndex = tab, [DockPanel.DockProperty] = Dock.Top };
+        tabs.SelectionChanged += (_, _) => Hub.WhenFree(() =>
+        {
+            tab = tabs.SelectedIndex;
+            body.Child = Tab();
+        });
+        body.Child = Tab();
+        var head = new ClubHero(club, compact) { [DockPanel.DockProperty] = Dock.Top };
+        return new DockPanel { VerticalSpacing = compact ? 4 : 8, Children = { head, tabs, body } };
+
+        Control Tab() => tab switch
+        {
+            0 => new ClubOverview(club, compact),
+            1 => Squad(club),
+            2 => new ClubCalendar(club.ID, compact),
+            _ => LineUp(club, compact),
+        };
+    }
+
+    private static Border Squad(Club club)
+    {
+        var table = new PlayerTable { Items = club.squad.playerData.ConvertAll(PlayerViews.Of), IsDense = true };
+        table.SortBy("RatingHexagon", falling: true);
+        table.OnRowPress<PlayerView>(player => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true));
+        return new Border { Classes = { "panel" }, Child = table };
+    }
+
+    /// <summary>The side that it would send out with everybody fit.</summary>
+    private static Border LineUp(Club club, bool compact)
+    {
+        var team = new Team(club.ID);
+        var tokens = team.lineup.Where(id => id > 0).Select((id, place) =>
+        {
+            var player = Game.playerData(id);
+            return new MatchToken(player, new RatingHexagon(player.DisplayRating, compact ? 20 : 26), [], compact ? 30 : 46, isOnPitch: place < Team.Starters);
+        }).ToList();
+        return new Border { Classes = { "panel" }, Child = tokens.Count < Team.Starters ? new EmptyNote { Title = Translation.GetText("no-players") } : new SidePitch(Team.PickFormation(club.ID), tokens, compact ? 56 : 76) };
+    }
+}
