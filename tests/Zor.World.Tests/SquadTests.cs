@@ -154,4 +154,25 @@ public sealed class SquadTests : IDisposable
         Assert.Equal(2, statuses.Values.Count(status => status == ePlayerSquadStatus.Youngster));
         Assert.Equal(ePlayerSquadStatus.KeyPlayer, new ClubSquadStatusManager().GetProjectedSquadStatusForNewPlayer(Own, world.Player(PlayerPosition.MC, rating: 93, id: 999)));
     }
+
+    [Fact]
+    public void NumbersAreWornOnceTheyAreSaved()
+    {
+        var club = world.ClubWithSquad(Own, 22);
+        var squad = club.squad.playerData;
+        (squad[0].SquadNo, squad[1].SquadNo, squad[2].SquadNo) = (7, 7, 9);
+        club.AvailableSquadNo.AddRange(Enumerable.Range(1, 99).Select(number => (byte)number).Except([(byte)7, (byte)9]));
+        var sheet = new SquadNumberSheet(club);
+        // The second with a number has lost it at once.
+        Assert.Equal((0, 20), ((int)squad[1].SquadNo, sheet.playersToSet.Count));
+        sheet.SetPlayerNumber(9, squad[1].Id);
+        Assert.Contains(squad[2].Id, sheet.playersToSet);
+        Assert.Equal(9, squad[2].SquadNo);
+        sheet.AutoPick();
+        Assert.Empty(sheet.playersToSet);
+        sheet.Submit();
+        Assert.Equal((7, 9), ((int)squad[0].SquadNo, (int)squad[1].SquadNo));
+        Assert.Equal(22, squad.Select(player => player.SquadNo).Where(number => number is > 0 and <= 99).Distinct().Count());
+        Assert.Equal(99 - 22, club.AvailableSquadNo.Except(squad.Select(player => player.SquadNo)).Count());
+    }
 }

@@ -44,7 +44,13 @@ public sealed class WindowShell : IShell
         Post(() => UI.Current?.ChangeScreen(screenId, subject, forceRedraw: true));
     }
 
-    public void ShowModal(GameModal modal, object? subject = null) => ModalAnswers.Answer(modal);
+    public void ShowModal(GameModal modal, object? subject = null)
+    {
+        if (modal == GameModal.SquadNumbers)
+            Post(() => UI.Current?.WhenFree(() => SquadNumberModal.Open(lineup: [.. TacticsController.WithoutNumber], saved: UI.Current.RedrawPage)));
+        else
+            ModalAnswers.Answer(modal);
+    }
 
     public void ShowMatchdayPanel(int scheduleIndex)
     {

@@ -71,6 +71,9 @@ public sealed partial class UI
         AddToStack(screenID, opts);
     });
 
+    /// <summary>Shows the world anew after a dialog has changed it.</summary>
+    public void RedrawPage() => screens.GetValueOrDefault(g_currentscreen)?.Redraw();
+
     /// <summary>One page back, or out of the career from the first.</summary>
     public void BackButton()
     {

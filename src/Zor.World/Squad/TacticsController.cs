@@ -106,12 +106,14 @@ public static partial class TacticsController
             .Min();
     }
 
+    /// <summary>Those of the line-up who cannot play before they have a number.</summary>
+    public static IEnumerable<int> WithoutNumber => LineUp.Where(id => id > 0 && Game.playerData(id).SquadNo == 0);
+
     /// <summary>Whoever is in the line-up without a number gets one.</summary>
     public static void HandOutSquadNumbers()
     {
-        foreach (int id in LineUp)
-            if (id > 0 && Game.playerData(id) is { SquadNo: 0 } player)
-                player.SquadNo = player.SetSquadNo(null);
+        foreach (int id in WithoutNumber)
+            Game.playerData(id).SquadNo = Game.playerData(id).SetSquadNo(null);
     }
 
     private static string? Fault()

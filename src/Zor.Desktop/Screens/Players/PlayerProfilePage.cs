@@ -40,7 +40,9 @@ public sealed class PlayerProfilePage : GamePage
                 TeamMove.Of(player);
                 Redraw();
             });
-            actions.Children.Add(move);
+            var number = new Button { Content = Translation.GetText("squad-number") }.Id("ChangeNumber");
+            number.OnPress(() => SquadNumberModal.Open(player.SquadNo == 0 ? player.Id : 0, saved: Redraw));
+            actions.Children.AddRange([number, move]);
         }
         return new DockPanel { Height = compact ? 40 : 44, Children = { actions, tabs } };
     }
