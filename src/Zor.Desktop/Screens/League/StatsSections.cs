@@ -1,0 +1,50 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The best by goals, assists, marks, honours and cards, six short lists side by side. Each heading opens the longer one.</summary>
+public sealed class StatsSections : Grid
+{
+    private const int NumRows = 5, LongList = 30, Columns = 3;
+
+    /// <param name="fewest">Who has played less is not judged by his marks.</param>
+    public StatsSections(Dictionary<int, StatContainer> all, int fewest, bool compact)
+    {
+        ColumnSpacing = RowSpacing = FrameSizes.Of(compact).Gap;
+        ColumnDefinitions = new ColumnDefinitions("*,*,*");
+        RowDefinitions = new RowDefinitions("*,*");
+        foreach (var (place, view) in CompetitionStats.Views.Index())
+        {
+            var section = Section(all, view, fewest, compact);
+            SetColumn(section, place % Columns);
+            SetRow(section, place / Columns);
+            Children.Add(section);
+        }
+    }
+
+    private static Border Section(Dictionary<int, StatContainer> all, StatsViews view, int fewest, bool compact)
+    {
+        var best = CompetitionStats.Best(all, view, LongList, fewest);
+        var list = new TopList(NumRows, compact ? 46 : 78);
+        Helpers.PopulateStatsView(list, best, view, NumRows, Translation.GetText("no-players-yet"));
+        string title = Translation.GetText(CompetitionStats.TitleKey(view));
+        var head = new Button
+        {
+            Classes = { "bare", "row" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            Content = new DockPanel
+            {
+                Height = compact ? 38 : 46,
+                Margin = new Thickness(16, 0),
+                Children = { new GameIcon { Icon = "ChevronRight", Size = 18, Foreground = Paint.T3, IsVisible = best.Count > NumRows, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }, new TextBlock { Classes = { "panelTitle", "name" }, Text = title, VerticalAlignment = VerticalAlignment.Center } },
+            },
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        (head.IsHitTestVisible, head.Focusable) = (best.Count >= NumRows, best.Count >= NumRows);
+        Avalonia.Automation.AutomationProperties.SetName(head, title);
+        head.OnPress(() => UI.GetInstance().WhenFree(() => ModalController.Instance.ShowPlayerStatModal(view, best)));
+        return new Border { Classes = { "panel" }, Child = new DockPanel { Children = { head, list } } };
+    }
+}
