@@ -66,6 +66,13 @@ public class LandingPage : Panel
         Child = new TextBlock { Text = line, VerticalAlignment = VerticalAlignment.Center, Classes = { "wrap" } },
     });
 
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        if (Stage.Current is { } stage)
+            stage.Back = () => ModalController.Instance.ConfirmCloseApp();
+    }
+
     protected override Size MeasureOverride(Size availableSize)
     {
         bool compact = Stage.GetCompact(this);

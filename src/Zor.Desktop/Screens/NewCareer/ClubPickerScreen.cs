@@ -71,15 +71,8 @@ public sealed class ClubPickerScreen : Grid
         }
         var choice = new ClubChoice();
         choice.SelectContinent(0);
-        Stage.Current!.Back = GoBack;
+        Stage.Current!.Back = LeaveCareer.ExitGame;
         Stage.Current.Page.Show(new StagePage(compact => new ClubPickerScreen(choice, compact)), from: 1);
-    }
-
-    private static void GoBack()
-    {
-        Game.instance = null;
-        Stage.Current!.Back = null;
-        Stage.Current.Page.Show(new LandingPage(), from: -1);
     }
 
     private DockPanel Head()
@@ -87,7 +80,7 @@ public sealed class ClubPickerScreen : Grid
         var back = new Button { Classes = { "icon" }, Content = new GameIcon { Icon = "ArrowLeft" } }.Id("BackBtn");
         AutomationProperties.SetName(back, Translation.GetText("back"));
         ToolTip.SetTip(back, Translation.GetText("back"));
-        back.OnPress(GoBack);
+        back.OnPress(LeaveCareer.ExitGame);
         var title = new TextBlock { Classes = { compact ? "title" : "xl", "name" }, Text = Translation.GetText("pick-a-club"), VerticalAlignment = VerticalAlignment.Center };
         var regions = new Tabs { Classes = { "segments" }, VerticalAlignment = VerticalAlignment.Center, Items = { new Tab { Content = Translation.GetText("continent-1") }, new Tab { Content = Translation.GetText("americas") }, new Tab { Content = Translation.GetText("asia-australia") } }, SelectedIndex = choice.Region };
         regions.SelectionChanged += (_, _) =>
