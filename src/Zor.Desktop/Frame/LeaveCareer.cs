@@ -14,7 +14,7 @@ public static class LeaveCareer
             return;
         }
         ModalController.Instance.CloseAllModals();
-        Game.instance?.sqLiteService.CloseConnectionWithGarbageCollection();
+        Game.instance?.sqLiteService.CloseConnection();
         Game.instance?.sqLiteDataService?.CloseConnection();
         Game.instance = null;
         Save.CurrentSlot = -1;

@@ -25,6 +25,9 @@ public static partial class ClubList
         PlayerSquad.SquadStatusManager.RefreshAllClubs();
     }
 
+    /// <summary>Writes what the clubs look for to the history.</summary>
+    public static void Persist() => SQLiteService.Current.ClubTransferRequirementsTbl.Persist();
+
     public static void InitProfileLists(bool createOriginalProfile)
     {
         foreach (var club in AllClubs)

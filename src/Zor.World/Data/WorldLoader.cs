@@ -27,7 +27,9 @@ public static class WorldLoader
         }
         finally
         {
-            (done ? before : game)?.sqLiteDataService?.CloseConnection();
+            var dropped = done ? before : game;
+            dropped?.sqLiteDataService?.CloseConnection();
+            dropped?.sqLiteService.CloseConnection();
             if (!done)
                 Game.instance = before;
         }

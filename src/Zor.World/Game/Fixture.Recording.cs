@@ -5,6 +5,8 @@ public partial class Fixture
 {
     public void InitPreMatch()
     {
+        // What was stored of an earlier try does not hold any more.
+        fixtureId = -1;
         CreateClubs();
         CreateEventLists();
     }

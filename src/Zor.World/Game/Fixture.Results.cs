@@ -83,13 +83,4 @@ public partial class Fixture
     public int countYellowForPlayer(int playerId) => yellow.Count(card => card.playerid == playerId);
 
     public bool WasPlayerSentOff(int playerId) => red.Exists(card => card.playerid == playerId);
-
-    /// <summary>Takes the sides and events of a stored match out of memory, but for those of the user's club.</summary>
-    public void ClearSQL()
-    {
-        if (!isPlayed || fixtureId < 0 || fixtureClubs == null || IsForSpecificTeam(Game.CurrentUserClub?.ClubID ?? 0))
-            return;
-        fixtureClubs = null;
-        CreateEventLists();
-    }
 }

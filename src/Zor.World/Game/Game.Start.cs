@@ -12,6 +12,8 @@ public partial class Game
     public SQLiteDataService StaticTables =>
         sqLiteDataService ?? throw new InvalidOperationException("The static database is asked for before it was opened.");
 
+    public SQLiteService sqLiteService { get; } = new();
+
     public void OpenSqLiteServices()
     {
         sqLiteDataService = new SQLiteDataService();

@@ -23,19 +23,6 @@ public partial class Schedule
         EndSeasons();
     }
 
-    /// <summary>Stores the played matches in the history database.</summary>
-    public void PersistPlayedFixtures()
-    {
-        foreach (var set in schedule)
-            set.Fixtures.ForEach(fixture => fixture.PersistSQL());
-    }
-
-    public void ClearPlayedFixtures()
-    {
-        foreach (var set in schedule)
-            set.Fixtures.ForEach(fixture => fixture.ClearSQL());
-    }
-
     /// <summary>Without a next date nothing should be left but a match that the user has missed.</summary>
     private int FirstOpenSet()
     {

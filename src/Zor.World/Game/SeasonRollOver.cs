@@ -60,8 +60,8 @@ public sealed class SeasonRollOver
 
     private void ClearCalendar()
     {
-        SQLiteService.Current.RemoveAllSingleSeasonData();
         Game.GetInstance().g_season.Schedule.RemoveFixturesForClubs(Countries);
+        SQLiteService.Current.RemoveAllSingleSeasonData();
         Season.ProcessContinentalSeasonLog();
     }
 

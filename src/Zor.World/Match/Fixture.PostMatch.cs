@@ -27,6 +27,7 @@ public partial class Fixture
         if (isProcessed)
             return;
         isProcessed = true;
+        RestoreFromSQL();
         if (IsClubMode)
             PostMatchClub(fixtureTime);
         else

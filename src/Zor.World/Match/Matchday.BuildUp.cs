@@ -39,7 +39,7 @@ public partial class Matchday
     {
         if (fixturetime != DateTime.MinValue && (Game.CurrentDate - fixturetime).TotalDays > DaysOfNews)
             return;
-        fixture.RestoreClubsFromSql();
+        fixture.RestoreFromSQL();
         if (fixture.competitiontype != (int)CompetitionType.League || Game.CurrentManagedClub.messages.Exists(message => message.Type == BoardStatement))
             return;
         short own = Game.CurrentManagedClubId;

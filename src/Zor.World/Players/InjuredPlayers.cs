@@ -38,6 +38,9 @@ public partial class InjuredPlayers
     {
         if (!Injuries.Remove(playerId, out var injury))
             return;
+        // By its end alone a save knows that it is over.
+        if (injury.End > Today)
+            injury.End = Today;
         Add(InjuriesCompleted, playerId, injury);
         Add(InjuriesThisSeason, playerId, injury);
     }
@@ -61,6 +64,17 @@ public partial class InjuredPlayers
     public void ClearSeasonHistory() => InjuriesThisSeason = [];
 
     public void Clear() => InjuriesCompleted.Clear();
+
+    /// <summary>Writes the injuries of this season to the history.</summary>
+    public void Persist()
+    {
+        var table = SQLiteService.Current.playerInjuryTbl;
+        table.RecreateTable();
+        foreach (var (player, injury) in Injuries)
+            table.Add(player, injury);
+        foreach (var (player, injuries) in InjuriesThisSeason)
+            injuries.ForEach(injury => table.Add(player, injury));
+    }
 
     private static void Add(OrderedDictionary<int, List<InjuredPlayer>> injuries, int playerId, InjuredPlayer injury)
     {

@@ -56,16 +56,16 @@ public partial class PlayerCareerStats : IPlayerCareerStats
     {
         var stats = seasonId == Game.GetInstance().g_season.FindCurrentSeasonID()
             ? SeasonStats.AllStats
-            : CareerItemTbl.SeasonCareerStatsForPlayerId(playerId, seasonId);
+            : SQLiteService.Current.careerTbl.SeasonCareerStatsForPlayerId(playerId, seasonId);
         return stats.FindAll(entry => entry.CompetitionStatsInfo.Type == competitionType);
     }
 
-    /// <summary>Closes the season of every player.</summary>
+    /// <summary>Closes the season of every player: what he did becomes history.</summary>
     public static void PersistSeasonStats()
     {
-        foreach (var player in Game.GetInstance().g_PlayerData.Values)
-            if (player.HasCareerStats)
-                player.CareerStats.SeasonStats.Persist(player.Id);
+        var players = Game.GetInstance().g_PlayerData.Values.Where(player => player.HasCareerStats).ToList();
+        SQLiteService.Current.careerTbl.Add(players.SelectMany(player => player.CareerStats.SeasonStats.AllStats, (player, entry) => (player.Id, entry)));
+        players.ForEach(player => player.CareerStats.SeasonStats.AllStats.Clear());
     }
 
     /// <summary>Closes the month of every player; what it says about their form is judged first.</summary>

@@ -43,14 +43,6 @@ public partial class StatContainerList
     public StatContainer? TotalStatsForClubLeague(int clubId, int compId) =>
         AllStats.Find(entry => entry.ClubId == clubId && IsForLeague(entry, compId));
 
-    /// <summary>Closes the season: the entries become history, and the list is empty.</summary>
-    public void Persist(int playerId)
-    {
-        foreach (var entry in AllStats)
-            CareerItemTbl.AddItem(playerId, entry);
-        AllStats.Clear();
-    }
-
     private static bool IsFor(StatContainer entry, CompetitionType type, int id) =>
         entry.CompetitionStatsInfo.Type == type && entry.CompetitionStatsInfo.Id == id;
 

@@ -33,10 +33,6 @@ internal sealed class CareerProgress
     /// <summary>Matches that have a result which has not reached tables and players yet, as places among all played matches.</summary>
     public List<int> Unprocessed { get; set; } = [];
 
-    public List<SavedMatch> Matches { get; set; } = [];
-
-    public InjuredPlayers Injuries { get; set; } = new();
-
     public static CareerProgress Of(Game game) => new()
     {
         Chance = game.Random.GetSeed(),
@@ -51,8 +47,6 @@ internal sealed class CareerProgress
         HasNewObjectives = game.ManagedClubProfile.HasNewObjectives,
         NextContractWarning = game.NextContractExpiryWarningDate,
         Unprocessed = Played(game).Index().Where(match => !match.Item.isProcessed).Select(match => match.Index).ToList(),
-        Matches = SavedMatch.AllOf(game.g_season.Schedule.schedule),
-        Injuries = game.g_injuredPlayers,
     };
 
     public void ApplyTo(Game game)
@@ -72,8 +66,6 @@ internal sealed class CareerProgress
             manager.RGYBCode = colour;
         foreach (var (place, match) in Played(game).Index())
             match.isProcessed = !Unprocessed.Contains(place);
-        Matches.ForEach(match => match.Restore(game.g_season.Schedule.schedule));
-        game.g_injuredPlayers = Injuries;
         game.Random.SetSeed(Chance);
         Game.Rand.SetSeed(OtherChance);
     }

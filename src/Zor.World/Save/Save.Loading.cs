@@ -68,13 +68,14 @@ public static partial class Save
     {
         try
         {
-            game.sqLiteService.LoadGameOpenConnection(slotNumber);
-            game.sqLiteService.RestoreAll();
+            game.sqLiteService.LoadGame(slotNumber, game.App.LastSaveServerTimeTicks);
         }
         catch (Exception fault)
         {
             Debug.LogError($"SQLiteService.LoadData(). Detected corrupt saved database.  Creating new database for slot. {fault}");
-            game.sqLiteService.RecreateSavedGameDatabase(slotNumber);
+            Shell.Current.ShowToast(Translation.GetText("history-damaged"), ToastKind.Bad);
+            game.sqLiteService.NewGameStarted();
+            game.g_season.Schedule.ForgetStoredAfter(0);
         }
     }
 }

@@ -46,11 +46,10 @@ public static partial class Save
         try
         {
             long ticks = AppState.Clock.GetUtcNow().Ticks;
-            bool isHistoryWritten = history.StartTransactionAndPersist(ticks);
+            history.StartTransactionAndPersist(slotNumber, ticks);
             PerformGameFileSave(slotNumber, showAnimation, firstSave, ticks);
-            if (isHistoryWritten)
-                EndTransactionAndClearDown();
-            done = isHistoryWritten;
+            EndTransactionAndClearDown();
+            done = true;
         }
         catch (Exception fault)
         {
@@ -60,7 +59,7 @@ public static partial class Save
         finally
         {
             if (!done)
-                history.CloseConnection();
+                history.DropTransaction();
             saveInProgress = false;
         }
         if (done)

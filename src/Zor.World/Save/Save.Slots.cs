@@ -108,18 +108,11 @@ public static partial class Save
             if (!File.Exists(path))
                 return;
             File.Delete(path);
-            SQLiteService.Current.CloseConnectionWithGarbageCollection();
-            SQLiteService.Current.DeleteDatabase(slot);
+            File.Delete(GetDatabaseFilePath(slot));
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Debug.LogError($"Save::DeleteSaveGame() - failed to delete from slot {slot} - {fault.Message}");
         }
-    }
-
-    public static void ReopenDatabaseConnection()
-    {
-        if (SaveSlotLoaded)
-            SQLiteService.Current.OpenConnection(CurrentSlot);
     }
 }

@@ -15,9 +15,9 @@ public sealed class MatchReportPage : GamePage
 
     protected override Control Draw(bool compact)
     {
+        (Subject as Fixture)?.RestoreFromSQL();
         if (Subject is not Fixture { IsPlayed: true, fixtureClubs: { } sides } fixture)
             return new EmptyNote { Title = Translation.GetText("no-report"), Advice = Translation.GetText("no-report-advice") }.With(Translation.GetText("back"), Hub.BackButton);
-        fixture.RestoreFromSQL();
         var view = FixtureViews.Of(fixture);
         var (hosts, guests) = ClubPaint.Pair(view.Home!, view.Away!);
         var hero = new MatchHero(view, Score(fixture, view, compact), (Scorers(fixture, true, compact), Scorers(fixture, false, compact)), compact ? 190 : 304, compact ? 96 : 160) { [DockPanel.DockProperty] = Dock.Top };

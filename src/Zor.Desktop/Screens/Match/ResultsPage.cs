@@ -32,6 +32,7 @@ public sealed class ResultsPage : GamePage
 
     private static Button Own(Fixture fixture, bool compact)
     {
+        fixture.RestoreFromSQL();
         var view = FixtureViews.Of(fixture);
         var centre = new StackPanel { Spacing = compact ? 0 : 2 };
         centre.Children.Add(new TextBlock { Classes = { compact || !fixture.IsPlayed ? "xl" : "display" }, Text = view.Score?.ToString() ?? TimeDateHelpers.FormatTimeOnly(fixture.Time), HorizontalAlignment = HorizontalAlignment.Center });

@@ -12,6 +12,7 @@ public sealed class MatchView(bool compact) : DockPanel
         double gap = compact ? 12 : 16;
         VerticalSpacing = gap;
         Children.Clear();
+        fixture.RestoreFromSQL();
         var view = FixtureViews.Of(fixture);
         var head = new Border { Classes = { "panel" }, ClipToBounds = true, Height = compact ? 150 : 220, Child = new MatchUp(view.Home ?? ClubLook.None, view.Away ?? ClubLook.None, Centre(fixture, view), FormOf(fixture, fixture.HomeTeamID), FormOf(fixture, fixture.AwayTeamID), compact ? 56 : 96) };
         SetDock(head, Dock.Top);

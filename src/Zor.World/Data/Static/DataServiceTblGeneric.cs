@@ -13,4 +13,11 @@ public abstract class DataServiceTbl<TRec>(SQLiteConnection connection) : DataSe
 
     /// <summary>Makes the table where it is missing; needs a connection that may write.</summary>
     public void CreateTable() => dbConnection.CreateTable<TRec>();
+
+    /// <summary>Empties the table, faster than row by row.</summary>
+    public void RecreateTable()
+    {
+        dbConnection.DropTable<TRec>();
+        CreateTable();
+    }
 }

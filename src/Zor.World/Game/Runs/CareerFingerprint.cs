@@ -7,6 +7,7 @@ public static class CareerFingerprint
     {
         var print = new Fingerprint();
         PeopleFingerprint.AddTo(print, game);
+        game.g_season.Schedule.RestorePlayedFixtures();
         foreach (var set in game.g_season.Schedule.schedule)
             foreach (var fixture in set.Fixtures)
                 Add(print, fixture);

@@ -10,7 +10,7 @@ internal static partial class SaveLayouts
         Record<CareerProgress>()
             .Rows(c => c.Chance, c => c.OtherChance, c => c.LastHourWorked, c => c.UnfinishedRollOvers, c => c.FreeAgents, c => c.ManagerColours)
             .Rows(c => c.PreviousClubs, c => c.NewcomersClubs, c => c.GamesThisSeason, c => c.HasNewObjectives, c => c.NextContractWarning)
-            .Rows(c => c.Unprocessed, c => c.Matches, c => c.Injuries)
+            .Rows(c => c.Unprocessed)
             .Part(_ => Game.GetInstance().g_tacticinfo, new SaveType<ME.TacticInfo>().Whole())
             .Part(_ => Game.GetInstance().g_tacticaction, new SaveType<ME.TacticAction>().Whole())
             .Part(_ => Game.GetInstance().g_tm[0], side)
@@ -19,15 +19,5 @@ internal static partial class SaveLayouts
         Record<ME.PlayerOffInfo>().Whole();
         Record<PlayerRespawnClubManager>().Rows(p => p.clubsForUKAndIrelandRespawns, p => p.clubsForAfricanRespawns, p => p.clubsForContinents);
         Record<SeasonRollOver>().Rows(s => s.Date, s => s.Countries, s => s.StepsDone);
-        Record<SavedMatch>()
-            .Rows(m => m.Set, m => m.Place, m => m.Sides, m => m.Goals, m => m.Assists, m => m.Yellow, m => m.Red, m => m.Injuries, m => m.Substitutions);
-        Record<FixtureClub>()
-            .Rows(f => f.clubId, f => f.managerId, f => f.possession, f => f.shotsongoal, f => f.shotsontarget, f => f.corners, f => f.formationId)
-            .Rows(f => f.playerFixtureData);
-        Record<FixturePlayer>().Rows(f => f.Id, f => f.timeStarted, f => f.timeFinished, f => f.performance, f => f.GoalsScored);
-        Record<GameEvent>().Rows(g => g.playerid, g => g.time);
-        Record<Injury>().Rows(i => i.playerid, i => i.time, i => i.length, i => i.type);
-        Record<InjuredPlayers>().Rows(i => i.Injuries, i => i.InjuriesThisSeason, i => i.InjuriesCompleted);
-        Record<InjuredPlayer>().Rows(i => i.Start, i => i.End, i => i.Type);
     }
 }

@@ -1,0 +1,17 @@
+using SQLite;
+
+namespace Zor.World;
+
+/// <summary>The injuries of the world, written anew with every save.</summary>
+public sealed class PlayerInjuryTbl(SQLiteConnection connection) : DataServiceTbl<PlayerInjuryRec>(connection)
+{
+    public void Add(int playerId, InjuredPlayer injury) =>
+        dbConnection.Insert(new PlayerInjuryRec { PlayerId = playerId, Type = injury.Type, Start = injury.Start, End = injury.End });
+
+    /// <summary>Gives the injuries back to the career, which knows by its date which of them are over.</summary>
+    public void RestoreAll()
+    {
+        foreach (var row in GetItems())
+            Game.GetInstance().g_injuredPlayers.AddPlayerInjury(row.PlayerId, row.Start, row.End, row.Type);
+    }
+}

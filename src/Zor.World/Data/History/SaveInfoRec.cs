@@ -1,0 +1,14 @@
+using SQLite;
+
+namespace Zor.World;
+
+/// <summary>One save of the career.</summary>
+public sealed class SaveInfoRec
+{
+    [PrimaryKey]
+    [AutoIncrement]
+    public int SaveInfoId { get; set; }
+
+    /// <summary>Stands in the game file of the same save too.</summary>
+    public string SaveDateServerTimeTicks { get; set; } = "";
+}

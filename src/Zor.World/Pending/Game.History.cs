@@ -1,6 +1,0 @@
-namespace Zor.World;
-
-public partial class Game
-{
-    public SQLiteService sqLiteService { get; } = new();
-}

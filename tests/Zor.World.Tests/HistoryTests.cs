@@ -1,0 +1,178 @@
+namespace Zor.World.Tests;
+
+/// <summary>What a career keeps beside its game file: played matches, past seasons, injuries and the wishes of clubs.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
+{
+    private const int Slot = 4;
+
+    private readonly List<string> toasts = [];
+    private Game game;
+
+    public HistoryTests(FewCountries world)
+    {
+        Assert.NotNull(world);
+        var shell = new HeadlessShell();
+        shell.ToastShown += toasts.Add;
+        Shell.Current = shell;
+        game = FewCountries.NewCareer();
+    }
+
+    private static string HistoryFile => Save.GetDatabaseFilePath(Slot);
+
+    private List<Fixture> Played => game.g_season.Schedule.schedule.SelectMany(set => set.Fixtures).Where(fixture => fixture.IsPlayed).ToList();
+
+    public void Dispose()
+    {
+        Save.CurrentSlot = Save.LastSelectedSaveSlot = -1;
+        Save.LoadGameFailure = false;
+        Shell.Current = new HeadlessShell();
+    }
+
+    /// <summary>The matches of others leave memory with a save, and nothing of them is lost.</summary>
+    [Fact]
+    public void StoredMatchesComeBackWithAllThatHappened()
+    {
+        new ContinueRun(game).To(new DateTime(2023, 9, 20));
+        var before = Played.ConvertAll(Told);
+        Assert.Contains(before, match => match.Contains("red", StringComparison.Ordinal));
+        Store();
+        Assert.Equal([true, false], Played.Select(match => match.IsForClub(game.CurrentManagedClubId)).Distinct().OrderDescending());
+        Assert.All(Played, match => Assert.Equal(match.IsForClub(game.CurrentManagedClubId), !match.IsOnlyStored));
+        Load();
+        Assert.All(Played, match => Assert.True(match.IsOnlyStored));
+        foreach (var match in Played)
+            match.RestoreFromSQL();
+        Assert.Equal(before, Played.ConvertAll(Told));
+    }
+
+    /// <summary>Also for somebody who leaves after the change of seasons without saving, and lives through it again.</summary>
+    [Fact]
+    public void ASeasonBecomesOneSetOfLines()
+    {
+        new ContinueRun(game).To(new DateTime(2024, 6, 20));
+        int season = game.g_season.FindCurrentSeasonID();
+        var player = game.g_PlayerData.Values.MaxBy(player => player.HasCareerStats ? player.CareerStats.SeasonStats.AllStats.Count : 0)!;
+        var lines = player.CareerStats.SeasonStats.AllStats.ConvertAll(Told);
+        Assert.True(lines.Count > 1);
+        Store();
+        for (int time = 0; time < 2; time++)
+        {
+            Load();
+            Assert.Empty(Lines());
+            new ContinueRun(game).To(new DateTime(2024, 7, 3));
+            Assert.Equal(lines, Lines());
+            Assert.Empty(game.g_PlayerData[player.Id].CareerStats.SeasonStats.AllStats);
+        }
+        Store();
+        Load();
+        Assert.Equal(lines, Lines());
+
+        List<string> Lines() => game.sqLiteService.careerTbl.SeasonCareerStatsForPlayerId(player.Id, season).ConvertAll(Told);
+    }
+
+    [Fact]
+    public void InjuriesAndWishesComeBackAndWhoHasRecoveredStaysFit()
+    {
+        int[] players = [.. game.g_PlayerData.Keys.Take(3)];
+        var today = game.CurrentDate;
+        foreach (int id in players)
+            game.g_injuredPlayers.AddPlayerInjury(id, today.AddDays(-2), today.AddDays(20), id % 7);
+        game.g_injuredPlayers.Recovered(players[1]);
+        var club = game.g_ClubData.Values.First(club => club.TransferDecisions.RequiredPositions.Exists(target => target.PlayerToReplace != null));
+        var wishes = club.TransferDecisions.RequiredPositions.ConvertAll(Told);
+        Store();
+        Load();
+        var register = game.g_injuredPlayers;
+        Assert.Equal([players[0], players[2]], register.Injuries.Keys);
+        Assert.Equal((today.AddDays(20), players[2] % 7), (register.Injuries[players[2]].End, register.Injuries[players[2]].Type));
+        Assert.Single(register.InjuriesThisSeason[players[1]]);
+        Assert.Equal(wishes, game.g_ClubData[club.ID].TransferDecisions.RequiredPositions.ConvertAll(Told));
+
+        static string Told(TransferTarget target) => $"{target.PlayerToReplace?.Id} {target.AdjustedRating} {target.Age} {target.PositionInFormation} {target.Reason}";
+    }
+
+    /// <summary>Whatever the failed save had written already is taken back, and the next one writes it.</summary>
+    [Fact]
+    public void AFailedSaveTakesItsRowsBack()
+    {
+        Store();
+        byte[] last = File.ReadAllBytes(HistoryFile);
+        new ContinueRun(game).To(new DateTime(2023, 8, 20));
+        var before = Played.ConvertAll(Told);
+        game.g_injuredPlayers.Injuries[-1] = null!;
+        Store(works: false);
+        Assert.All(Played, match => Assert.Equal(-1, match.fixtureId));
+        Assert.Equal(0, game.sqLiteService.fixtureTableManager.fixtureTbl.LastId);
+        Assert.Equal(last, File.ReadAllBytes(HistoryFile));
+        game.g_injuredPlayers.Injuries.Remove(-1);
+        Store();
+        Load();
+        game.g_season.Schedule.RestorePlayedFixtures();
+        Assert.Equal(before, Played.ConvertAll(Told));
+    }
+
+    [Theory]
+    [InlineData("text")]
+    [InlineData("cut")]
+    [InlineData("overwritten")]
+    public void ADamagedHistoryIsRefusedAndTheCareerGoesOn(string damage)
+    {
+        new ContinueRun(game).To(new DateTime(2023, 8, 20));
+        Store();
+        byte[] content = File.ReadAllBytes(HistoryFile);
+        if (damage == "overwritten")
+            content.AsSpan(content.Length / 2, 20000).Fill(7);
+        File.WriteAllBytes(HistoryFile, damage switch { "text" => [.. "Dear diary, today"u8], "cut" => content[..(content.Length / 3)], _ => content });
+        Load();
+        Assert.Equal([Translation.GetText("history-damaged")], toasts);
+        new ContinueRun(game).To(new DateTime(2023, 9, 1));
+        Store();
+        Load();
+        Assert.Single(toasts);
+        Assert.Contains(Played, match => match.IsOnlyStored);
+    }
+
+    /// <summary>The game file is new already, the history still waits beside the old one.</summary>
+    [Fact]
+    public void ASaveThatWasKilledBetweenItsFilesIsFinishedByTheNextLoad()
+    {
+        Store();
+        byte[] old = File.ReadAllBytes(HistoryFile);
+        new ContinueRun(game).To(new DateTime(2023, 8, 20));
+        Store();
+        File.Move(HistoryFile, HistoryFile + ".new");
+        File.WriteAllBytes(HistoryFile, old);
+        Load();
+        Assert.All(Played, match => Assert.True(match.IsOnlyStored));
+    }
+
+    private static void Store(bool works = true)
+    {
+        bool saved = Save.TrySaveGame(Slot, showAnimation: false, firstSave: true);
+        Assert.Equal(works, saved);
+    }
+
+    private static string Told(StatContainer entry) =>
+        $"{entry.ClubId} {entry.CompetitionStatsInfo.Type} {entry.CompetitionStatsInfo.Id}: {string.Join(' ', entry.Stats.SkipLast(1))}";
+
+    private static string Told(Fixture match) => string.Join("; ",
+    [
+        $"{match.Time} {match.HomeTeamID} {match.AwayTeamID}",
+        .. match.goal.Select(goal => $"goal {goal.playerid} {goal.time} {goal.type}"),
+        .. match.assist.Select(pass => $"pass {pass.playerid} {pass.time} {pass.type}"),
+        .. match.yellow.Select(card => $"yellow {card.playerid} {card.time}"),
+        .. match.red.Select(card => $"red {card.playerid} {card.time}"),
+        .. match.injury.Select(injury => $"injury {injury.playerid} {injury.time} {injury.type} {injury.length}"),
+        .. match.sub.Select(change => $"change {change.playeroffid} {change.playeronid} {change.time}"),
+        .. match.fixtureClubs!.Select(side => $"{side.clubId} {side.managerId} {side.possession} {side.shotsongoal} {side.shotsontarget} {side.corners} {side.formationId}"),
+        .. match.fixtureClubs!.SelectMany(side => side.playerFixtureData).Select(player => $"{player.Id} {player.timeStarted} {player.timeFinished} {player.performance}"),
+    ]);
+
+    private void Load()
+    {
+        Assert.True(Save.LoadData(Slot));
+        Save.CurrentSlot = -1;
+        game = Game.GetInstance();
+    }
+}
