@@ -40,6 +40,26 @@ public sealed class CareerCommandTests
     }
 
     [Fact]
+    public void ASavedCareerGoesOnWithTheNextCommand()
+    {
+        string folder = Directory.CreateTempSubdirectory("zor24-kept-").FullName;
+        try
+        {
+            var (code, whole, _) = Command.Run($"sim --save-at 2023-08-14 --to 2023-08-28 --data {folder}");
+            Assert.Equal(ExitCodes.Success, code);
+            var (_, continued, _) = Command.Run($"sim --load --to 2023-08-28 --data {folder}");
+            Assert.Equal(Fingerprint(whole), Fingerprint(continued));
+            Assert.Equal("The career has got further already.", Assert.Single(Command.Run($"sim --load --to 2023-08-14 --data {folder}").Errors));
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+
+        static string Fingerprint(string[] output) => output[^1][output[^1].IndexOf("fingerprint", StringComparison.Ordinal)..];
+    }
+
+    [Fact]
     public void FindingsEndWithTheirOwnCode() =>
         Assert.Equal((ExitCodes.Findings, ExitCodes.Success), (SeasonPaper.PrintFindings([new Zor.World.RunFinding(DateTime.UnixEpoch, "a broken link")]), SeasonPaper.PrintFindings([])));
 }
