@@ -29,4 +29,13 @@ public static class PreSeason
         if (chosen.Remove(own))
             chosen.Insert(0, own);
     }
+
+    /// <summary>A friendly of two clubs; the dice say who is at home.</summary>
+    public static void CreateFixture(int associationID, short clubOneId, short clubTwoId, DateTime friendlyDate)
+    {
+        var fixture = new Fixture { countryid = associationID, competitiontype = (int)CompetitionType.Friendly, Time = friendlyDate };
+        bool isFirstAtHome = Game.Rand.GetRand(0, 1) == 1;
+        fixture.SetTeamsAndStadium(isFirstAtHome ? clubOneId : clubTwoId, isFirstAtHome ? clubTwoId : clubOneId);
+        Game.GetInstance().g_season.Schedule.AddFixture(fixture, friendlyDate);
+    }
 }

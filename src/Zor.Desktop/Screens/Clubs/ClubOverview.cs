@@ -62,15 +62,12 @@ public sealed class ClubOverview : Grid
         return button;
     }
 
-    private static RowList<ScheduleLine> Matches(Club club)
+    private static ScheduleList Matches(Club club)
     {
         const int inSight = 10, before = 4;
         var season = club.Schedule;
         int next = season.FindIndex(day => !day.Played);
-        var lines = season.Skip(Math.Max(0, (next < 0 ? season.Count : next) - before)).Take(inSight).Select(day => ScheduleLine.Of(day, club.ID)).ToList();
-        var list = new RowList<ScheduleLine>(() => new ScheduleRow()) { ItemsSource = lines };
-        list.OnRowPress<ScheduleLine>(line => line.Open());
-        return list;
+        return new ScheduleList(season.Skip(Math.Max(0, (next < 0 ? season.Count : next) - before)).Take(inSight).Select(day => ScheduleLine.Of(day, club.ID)));
     }
 
     private static Border Panel(string title, Control content) => new()

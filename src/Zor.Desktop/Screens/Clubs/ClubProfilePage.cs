@@ -37,7 +37,7 @@ public sealed class ClubProfilePage : GamePage
         {
             0 => new ClubOverview(club, compact),
             1 => Squad(club),
-            2 => new ClubCalendar(club.ID, compact),
+            2 => Season(club, compact),
             _ => LineUp(club, compact),
         };
     }
@@ -48,6 +48,16 @@ public sealed class ClubProfilePage : GamePage
         table.SortBy("RatingHexagon", falling: true);
         table.OnRowPress<PlayerView>(player => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true));
         return new Border { Classes = { "panel" }, Child = table };
+    }
+
+    /// <summary>What it has played, the last match first, and what is to come.</summary>
+    private static Grid Season(Club club, bool compact)
+    {
+        var days = CalendarScheduleSetup.OnePerDay(club.Schedule, Game.GetInstance().CurrentDate).ConvertAll(day => ScheduleLine.Of(day, club.ID));
+        var season = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), ColumnSpacing = FrameSizes.Of(compact).Gap };
+        foreach (var (column, (title, lines)) in new[] { ("results", days.FindAll(day => day.Entry.Played).AsEnumerable().Reverse()), ("still-to-play", days.FindAll(day => !day.Entry.Played)) }.Index())
+            season.Children.Add(new Border { Classes = { "panel" }, Child = new DockPanel { Children = { new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText(title), Margin = new Thickness(16, 14, 16, 10), [DockPanel.DockProperty] = Dock.Top }, new ScheduleList(lines) } }, [Grid.ColumnProperty] = column });
+        return season;
     }
 
     /// <summary>The side that it would send out with everybody fit.</summary>

@@ -38,7 +38,7 @@ public sealed class LeagueTablePage : LeagueGamePage
         var head = new DockPanel { Height = compact ? 52 : 64, Margin = new Thickness(16, 0), Children = { views, choices }, [DockPanel.DockProperty] = Dock.Top };
         if (compact)
             foreach (var (i, box) in choices.Children.OfType<ChoiceBox>().Index())
-                box.Width = i == 1 ? 196 : 132;
+                box.Width = i == 1 ? 196 : 148;
         var legend = new ZoneLegend([.. standings.Select(row => row.Zone).Distinct().Where(zone => zone != TableZone.None).Select(zone => (zone, TableZones.NameOf(zone)))]) { Margin = new Thickness(16, compact ? 8 : 14), [DockPanel.DockProperty] = Dock.Bottom };
         var main = new Border { Classes = { "panel" }, Child = new DockPanel { Children = { head, legend, table } } };
 

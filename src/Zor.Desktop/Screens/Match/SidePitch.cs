@@ -27,15 +27,17 @@ public sealed class SidePitch : DockPanel
 
     private sealed class Grass : Panel
     {
-        private const int Columns = 7, Rows = 9;
+        private const int Columns = 7;
 
         private readonly PitchLines ground = new() { Ground = Paint.LitTurf, Stripes = 18, StripeStrength = .05, LineStrength = .4, Arcs = true, Upright = true };
         private readonly IReadOnlyList<FormationPosData> places;
         private readonly Control[] tokens;
+        private readonly List<int> lines;
 
         public Grass(IReadOnlyList<FormationPosData> places, Control[] tokens)
         {
             (this.places, this.tokens) = (places, tokens);
+            lines = places.Select(place => (int)place.pos[1]).Distinct().Order().ToList();
             Children.Add(ground);
             Children.AddRange(tokens);
         }
@@ -47,8 +49,8 @@ public sealed class SidePitch : DockPanel
             {
                 var size = token.DesiredSize;
                 double x = finalSize.Width / Columns * (SwitchPosXFormationData(places[i].pos[0]) + .5);
-                // The keeper stays on the grass with his name.
-                double y = 4 + (finalSize.Height - size.Height - 8) * (1 - places[i].pos[1] / (Rows - 1d));
+                // The lines stand evenly apart from the keeper to the last forward, so that nobody covers a name.
+                double y = 4 + (finalSize.Height - size.Height - 8) * (1 - lines.IndexOf(places[i].pos[1]) / (lines.Count - 1d));
                 token.Arrange(new Rect(Math.Round(x - size.Width / 2), Math.Round(y), size.Width, size.Height));
             }
             return finalSize;

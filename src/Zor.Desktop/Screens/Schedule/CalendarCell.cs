@@ -10,6 +10,8 @@ public sealed class CalendarCell : Button
 {
     private readonly bool compact;
 
+    private Panel Parts { get; } = new();
+
     /// <param name="isOutside">The day belongs to the month before or after.</param>
     public CalendarCell(DateTime date, ScheduleLine? line, bool isOutside, bool isToday, bool compact)
     {
@@ -20,25 +22,45 @@ public sealed class CalendarCell : Button
         VerticalAlignment = VerticalAlignment.Stretch;
         Opacity = isOutside ? .45 : 1;
         var number = new TextBlock { Classes = { "bold", isToday ? "bold" : "t2" }, Text = date.Day.ToString(AppState.Culture) };
-        var content = new Panel { Margin = new Thickness(compact ? 6 : 10, compact ? 4 : 8), Children = { number } };
+        Parts.Margin = new Thickness(compact ? 6 : 10, compact ? 4 : 8);
+        Parts.Children.Add(number);
         if (line != null)
-            content.Children.AddRange(Parts(line));
+            Parts.Children.AddRange(Show(line));
         Content = new Border
         {
             CornerRadius = new CornerRadius(4),
             BorderThickness = new Thickness(2),
             BorderBrush = isToday ? Paint.Chalk : Paint.None,
             Background = line?.Match is { IsHome: true } ? Paint.ClubWash : line != null ? Paint.Raise : Paint.Stripe,
-            Child = content,
+            Child = Parts,
         };
         AutomationProperties.SetName(this, $"{date.ToString("D", AppState.Culture)} {line?.Match?.Opponent?.Name ?? line?.Competition}");
         (IsHitTestVisible, Focusable) = (line != null, line != null);
         this.OnPress(line == null ? null : line.Open);
     }
 
+    /// <summary>Offers the free day for a friendly.</summary>
+    public void Offer(Action arrange)
+    {
+        var icon = new GameIcon { Icon = "Plus", Size = compact ? 20 : 28, Foreground = Paint.T2, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
+        Parts.Children.AddRange([icon, Words(Translation.GetText("arrange-friendly"), "t2")]);
+        AutomationProperties.SetName(this, $"{AutomationProperties.GetName(this)}{Translation.GetText("arrange-friendly")}");
+        (IsHitTestVisible, Focusable) = (true, true);
+        this.OnPress(arrange);
+    }
+
+    /// <summary>Lets a friendly be called off.</summary>
+    public void OfferCancel(Action cancel)
+    {
+        var button = new Button { Classes = { "danger", "icon", "small" }, Content = new GameIcon { Icon = "Close", Size = 16 }, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top };
+        AutomationProperties.SetName(button, Translation.GetText("cancel-friendly"));
+        button.OnPress(cancel);
+        Parts.Children.Add(button);
+    }
+
     protected override Type StyleKeyOverride => typeof(Button);
 
-    private IEnumerable<Control> Parts(ScheduleLine line)
+    private IEnumerable<Control> Show(ScheduleLine line)
     {
         double badge = compact ? 34 : 60, mark = compact ? 16 : 22;
         if (line.Match is not { } match)

@@ -6,5 +6,5 @@ namespace Zor.Desktop;
 [Screen(Constants.SCHEDULE_GRID_SCREEN), Screen(Constants.UNMANAGED_SCHEDULE_SCREEN)]
 public sealed class CalendarPage : GamePage
 {
-    protected override Control Draw(bool compact) => new ClubCalendar(Subject as short? ?? Game.GetCurrentUserClubID(), compact);
+    protected override Control Draw(bool compact) => new ClubCalendar(Subject as short? ?? Game.GetCurrentUserClubID(), compact, Redraw);
 }

@@ -13,20 +13,22 @@ public sealed class ClubCalendar : Grid
 
     private DateTime month;
 
-    public ClubCalendar(short club, bool compact)
+    /// <param name="changed">A friendly has come or gone.</param>
+    public ClubCalendar(short club, bool compact, Action changed)
     {
         var now = month = Game.GetInstance().CurrentDate;
         short own = Game.GetCurrentUserClubID();
         var entries = club == own ? CalendarScheduleSetup.LoadTeamScheduleWithPlaceholders(club, placeholdersForClubOnly: true) : Game.clubData(club)!.Schedule;
         var days = CalendarScheduleSetup.OnePerDay(entries, now).ConvertAll(entry => ScheduleLine.Of(entry, club));
+        // The month also shows the rounds of cups that are played without the club: those days are taken.
+        var taken = club == own ? CalendarScheduleSetup.OnePerDay(CalendarScheduleSetup.LoadTeamScheduleWithPlaceholders(club, placeholdersForClubOnly: false), now).ConvertAll(entry => ScheduleLine.Of(entry, club)) : days;
         if (days.Count == 0)
         {
             Children.Add(new EmptyNote { Title = Translation.GetText("no-more-fixtures") });
             return;
         }
 
-        var list = new RowList<ScheduleLine>(() => new ScheduleRow()) { ItemsSource = days };
-        list.OnRowPress<ScheduleLine>(line => line.Open());
+        var list = new ScheduleList(days);
         int next = days.FindIndex(line => line.Entry.Fixture is not { IsPlayed: true });
         // The next match stands in the middle of the list.
         list.AttachedToVisualTree += (_, _) => Avalonia.Threading.Dispatcher.UIThread.Post(() => list.ScrollIntoView(Math.Min(days.Count - 1, (next < 0 ? days.Count : next) + 5)));
@@ -46,7 +48,7 @@ public sealed class ClubCalendar : Grid
         {
             month = Wrapped(month.AddMonths(step), days[0].Entry.Date, days[^1].Entry.Date);
             name.Text = month.ToString("Y", AppState.Culture);
-            cells.Child = Month(days, compact);
+            cells.Child = Month(taken, compact, club == own ? changed : null);
         }
     }
 
@@ -56,7 +58,7 @@ public sealed class ClubCalendar : Grid
 
     private static int Number(DateTime date) => date.Year * 12 + date.Month;
 
-    private DockPanel Month(List<ScheduleLine> days, bool compact)
+    private DockPanel Month(List<ScheduleLine> days, bool compact, Action? changed)
     {
         var today = Game.GetInstance().CurrentDate.Date;
         var first = new DateTime(month.Year, month.Month, 1);
@@ -69,9 +71,41 @@ public sealed class ClubCalendar : Grid
             var day = monday.AddDays(i);
             if (i < DaysOfWeek)
                 names.Children.Add(new TextBlock { Classes = { "caption" }, Text = AppState.Culture.DateTimeFormat.GetDayName(day.DayOfWeek), Margin = new Thickness(12, 0), VerticalAlignment = VerticalAlignment.Center });
-            cells.Children.Add(new CalendarCell(day, byDay.GetValueOrDefault(day), day.Month != month.Month, day == today, compact));
+            var cell = new CalendarCell(day, byDay.GetValueOrDefault(day), day.Month != month.Month, day == today, compact);
+            if (changed != null)
+                OfferFriendly(cell, day, byDay, changed);
+            cells.Children.Add(cell);
         }
         return new DockPanel { Children = { names, cells } };
+    }
+
+    private static void OfferFriendly(CalendarCell cell, DateTime day, Dictionary<DateTime, ScheduleLine> days, Action changed)
+    {
+        short own = Game.GetCurrentUserClubID();
+        int country = Game.CurrentUserClubAssociationID;
+        var today = Game.GetInstance().CurrentDate;
+        if (days.TryGetValue(day, out var line))
+        {
+            if (line.Entry.Fixture is { competitiontype: (int)CompetitionType.Friendly } friendly && day > today.Date)
+                cell.OfferCancel(() => ModalController.Instance.ShowConfirmModal(Translation.GetText("cancel-friendly"), Translation.GetText("are-you-sure"), () =>
+                {
+                    ModalController.Instance.CloseAllModals();
+                    Friendlies.Cancel(friendly);
+                    changed();
+                }));
+            return;
+        }
+        if (!Friendlies.IsOpen(day, today, Association.GetSeasonStartDate(country, Association.GetCurrentSeasonID(country))))
+            return;
+        var met = days.Values.Where(other => Math.Abs((other.Entry.Date - day).TotalDays) < NumCells / 2).Select(other => other.Entry.OpponentID);
+        cell.Offer(() => ModalController.Instance.ShowClubPickerToSelectOpponent(Friendlies.Opponents(own, met), opponent =>
+        {
+            ModalController.Instance.CloseAllModals();
+            if (Friendlies.Arrange(own, opponent, day))
+                changed();
+            else
+                Helpers.ShowToast(Translation.GetText("opponent-unavailable-on-date"), ToastKind.Bad);
+        }));
     }
 
     private static Button Step(string icon, string name, Action press)

@@ -1,0 +1,47 @@
+namespace Zor.Desktop;
+
+/// <summary>Friendlies of the user's club in the weeks before its season: on which days there is room, against whom, and how they come and go.</summary>
+public static class Friendlies
+{
+    private const int NumDaysAfterSeasonStartForLastFriendlyFixtures = 28;
+    private const int EveningKickOff = 20, AfternoonKickOff = 15;
+
+    private static Schedule Calendar => Game.GetInstance().g_season.Schedule;
+
+    /// <summary>Free Wednesdays and Saturdays after today.</summary>
+    public static bool IsOpen(DateTime day, DateTime today, DateTime seasonStart) =>
+        day.Date > today.Date && day.Date >= seasonStart.Date && day.Date <= seasonStart.Date.AddDays(NumDaysAfterSeasonStartForLastFriendlyFixtures)
+        && day.DayOfWeek is DayOfWeek.Wednesday or DayOfWeek.Saturday;
+
+    public static DateTime KickOff(DateTime day) => day.Date.AddHours(day.DayOfWeek == DayOfWeek.Wednesday ? EveningKickOff : AfternoonKickOff);
+
+    /// <summary>Clubs of the user's continent without those that he meets around then anyway.</summary>
+    public static List<Club> Opponents(short own, IEnumerable<short> met)
+    {
+        int continent = CountryData.GetContinent(Game.CurrentUserClubAssociationID);
+        HashSet<short> left = [own, .. met];
+        return Game.GetInstance().g_ClubData.Values.Where(club => !left.Contains(club.ID) && club.squad.playerData.Count > 0 && CountryData.GetContinent(club.AssociationID) == continent)
+            .OrderByDescending(club => club.AssociationID == Game.CurrentUserClubAssociationID).ThenBy(club => club.Name, StringComparer.Create(AppState.Culture, ignoreCase: true)).ToList();
+    }
+
+    /// <summary>A friendly that the other club had for that day gives way; a real match does not.</summary>
+    /// <returns>Whether the other club has time.</returns>
+    public static bool Arrange(short own, short opponent, DateTime day)
+    {
+        if (Calendar.GetFixtureForClubOnDate(day, opponent) is { } other)
+        {
+            if (other.competitiontype != (int)CompetitionType.Friendly)
+                return false;
+            Calendar.RemoveFixture(other, other.Time);
+        }
+        PreSeason.CreateFixture(Game.CurrentUserClubAssociationID, own, opponent, KickOff(day));
+        return true;
+    }
+
+    /// <summary>Nothing happens to a match whose day has come.</summary>
+    public static void Cancel(Fixture fixture)
+    {
+        if (fixture.Time.Date > Game.GetInstance().CurrentDate.Date)
+            Calendar.RemoveFixture(fixture, fixture.Time);
+    }
+}
