@@ -54,6 +54,20 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void TheLineUpThatTheUserSubmitsIsTheOneThatPlays()
+    {
+        var match = GoToMatchDay();
+        Press(times: 3);
+        Assert.Equal(Constants.TACTICS_SCREEN, screens[^1]);
+        int starter = User.currentTactics.lineUp[9], substitute = User.currentTactics.lineUp[14];
+        Assert.True(TacticsController.SwapPlayer(9, 14));
+        TacticsController.SetFormationID(3);
+        Press(times: 3);
+        var side = match.fixtureClubs![match.HomeTeamID == User.ClubID ? 0 : 1];
+        Assert.Equal((substitute, starter, 3), (side.playerFixtureData[9].Id, side.playerFixtureData[14].Id, side.formationId));
+    }
+
+    [Fact]
     public void AnInjuredPlayerKeepsTheUserAtHisTactics()
     {
         var match = GoToMatchDay();

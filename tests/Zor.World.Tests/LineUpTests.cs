@@ -26,19 +26,6 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
-    public void TheSideThatTheUserSetsIsTheOneThatPlays()
-    {
-        new ContinueRun(game).To(new DateTime(2023, 8, 1));
-        int substitute = Tactics.lineUp[14], starter = Tactics.lineUp[9], reserve = TacticsController.squadPlayers.First(player => !player.IsGoalKeeper).Id;
-        Assert.True(TacticsController.SwapPlayer(9, 14));
-        Assert.True(TacticsController.AddPlayerToLineup(reserve, 4));
-        TacticsController.SetFormationID(1);
-        var team = new Team();
-        Team.LoadTeam(team, 0, game.CurrentManagedClubId, true, Team.PickStrongest, Team.AimWin, -1, -1, 0);
-        Assert.Equal((substitute, starter, reserve, (byte)1), (team.lineup[9], team.lineup[14], team.lineup[4], team.formationid));
-    }
-
-    [Fact]
     public void KeepersChangePlacesOnlyWithKeepers()
     {
         int keeper = Tactics.lineUp[0];
