@@ -175,4 +175,20 @@ public sealed class SquadTests : IDisposable
         Assert.Equal(22, squad.Select(player => player.SquadNo).Where(number => number is > 0 and <= 99).Distinct().Count());
         Assert.Equal(99 - 22, club.AvailableSquadNo.Except(squad.Select(player => player.SquadNo)).Count());
     }
+
+    /// <summary>Three keepers, and everybody else in midfield.</summary>
+    [Fact]
+    public void TheCoachSaysWhatIsWrongWithALineInOneBreath()
+    {
+        var club = world.ClubWithSquad(Own, 22);
+        world.ManageClub(Own);
+        foreach (var player in club.squad.playerData.Where(player => !player.IsGoalKeeper))
+            (player.Position, player.PreferredPosition) = ((int)PlayerPosition.MC, (int)PlayerPosition.MC);
+        var points = new SquadReportData(club.squad.playerData, Own).GetPositiveNegativePoints();
+        Assert.Contains((true, Translation.GetText("squad-report-15")), points);
+        Assert.Contains((false, Translation.GetText("squad-report-19")), points);
+        Assert.Contains((false, Translation.GetText("squad-report-25")), points);
+        Assert.Contains((false, $"{Translation.GetText("squad-report-28")} {Translation.GetText("squad-report-31")}"), points);
+        Assert.DoesNotContain(points, point => point.Text == "");
+    }
 }

@@ -36,7 +36,7 @@ public sealed class LineStrengthPanel : Border
                     HorizontalSpacing = 12,
                     Children =
                     {
-                        new RatingHexagon(men.Count == 0 ? 0 : (float)men.Average(player => player.RatingQuick), 30),
+                        new RatingHexagon(men.Count == 0 ? 0 : (float)men.Average(player => player.DisplayRating), 30),
                         new TextBlock { Classes = { "small", "t2" }, Text = Translation.GetText("squad-players", ("Number", men.Count.ToString(AppState.Culture))), VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right },
                         new TextBlock { Classes = { "bold", "name" }, Text = Translation.GetText(name), VerticalAlignment = VerticalAlignment.Center },
                     },

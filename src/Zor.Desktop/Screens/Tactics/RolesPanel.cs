@@ -31,7 +31,7 @@ public sealed class RolesPanel : DockPanel
         { Width = compact ? 150 : 210, [DockProperty] = Dock.Right };
         string usual = Helpers.GetPlayerDescriptionString(player.GetDescription());
         var name = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { new TextBlock { Classes = { "bold", "name" }, Text = player.Surname }, new TextBlock { Classes = { "small", "t3", "name" }, Text = usual } } };
-        var head = new DockPanel { HorizontalSpacing = 10, Children = { new RatingHexagon(player.RatingQuick, 30), box, name } };
+        var head = new DockPanel { HorizontalSpacing = 10, Children = { new RatingHexagon(player.DisplayRating, 30), box, name } };
         return new Border
         {
             Background = place % 2 == 0 ? Paint.Stripe : null,

@@ -1,0 +1,115 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The coach's report: the squad in figures, what is good and bad about it, and who needs attention.</summary>
+[Screen(Constants.SQUAD_REPORTS_SCREEN)]
+public sealed class SquadReportPage : GamePage
+{
+    protected override Control Draw(bool compact)
+    {
+        double gap = FrameSizes.Of(compact).Gap;
+        short club = Game.GetCurrentUserClubID();
+        var report = new SquadReportData(Game.CurrentUserClubData!.squad.playerData, club);
+        var points = report.GetPositiveNegativePoints();
+        var page = new Grid { ColumnSpacing = gap, RowSpacing = gap, ColumnDefinitions = new ColumnDefinitions("*,*,*,*"), RowDefinitions = new RowDefinitions(compact ? "244,*" : "340,*") };
+
+        void Put(Control panel, int column, int row, int columns = 1)
+        {
+            Grid.SetColumn(panel, column);
+            Grid.SetRow(panel, row);
+            Grid.SetColumnSpan(panel, columns);
+            page.Children.Add(panel);
+        }
+
+        Put(Overview(report, compact), 0, 0, 2);
+        Put(Points("strengths", "PlusCircleOutline", Paint.Pos, points.Where(point => point.IsPositive), compact), 2, 0);
+        Put(Points("weaknesses", "MinusCircleOutline", Paint.Neg, points.Where(point => !point.IsPositive), compact), 3, 0);
+        var absent = report.InjuredPlayers.Concat(report.SuspendedPlayers).Distinct().Select(player => (player, PlayerTags.Absence(player)?.Text ?? ""));
+        Put(People("injuries-and-suspensions", absent, "everybody-can-play", compact), 0, 1);
+        Put(People("contracts-running-out", report.ContractPlayers.OrderBy(player => player.Contract.ExpiryDate).Select(player => (player, TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate))), "no-contract-runs-out", compact), 1, 1);
+        Put(People("player-development", report.ImprovedPlayers.Select(player => (player, Translation.GetText("improving"))), "nobody-improved", compact), 2, 1);
+        Put(People("young-and-rising", report.YoungPlayerPotential.OrderByDescending(player => player.DisplayRating).Select(player => (player, Translation.GetText("num-years", ("Number", player.Age.ToString(AppState.Culture))))), "no-young-players", compact), 3, 1);
+        return page;
+    }
+
+    private static Border Panel(string title, Control content, bool compact) => new()
+    {
+        Classes = { "panel" },
+        Padding = new Thickness(0, compact ? 10 : 14, 0, 0),
+        ClipToBounds = true,
+        Child = new DockPanel { Children = { new TextBlock { Classes = { "panelTitle", "name" }, Text = Translation.GetText(title), Margin = new Thickness(16, 0, 16, compact ? 6 : 10), [DockPanel.DockProperty] = Dock.Top }, content } },
+    };
+
+    /// <summary>The three best as a picture, the first team in figures beside them.</summary>
+    private static Border Overview(SquadReportData report, bool compact)
+    {
+        var best = new StackPanel { Orientation = Orientation.Horizontal, Spacing = compact ? 8 : 14, VerticalAlignment = VerticalAlignment.Center, Margin = new Thickness(16, 0), [DockPanel.DockProperty] = Dock.Left };
+        foreach (var player in report.TopPlayers)
+        {
+            var portrait = new PlayerPortrait();
+            portrait.Show(PlayerViews.Of(player));
+            var button = new Button { Classes = { "bare" }, Height = double.NaN, Content = new Viewbox { Width = compact ? 112 : 190, Child = portrait } };
+            Avalonia.Automation.AutomationProperties.SetName(button, player.FullName);
+            Hub.LinkToPlayer(button, player.Id);
+            best.Children.Add(button);
+        }
+        var figures = new TitleValueList
+        {
+            RowHeight = compact ? 36 : 52,
+            Margin = new Thickness(0, 0, 16, 0),
+            VerticalAlignment = VerticalAlignment.Center,
+            Facts =
+            [
+                new(Translation.GetText("squad-size"), report.FirstTeamPlayerCount.ToString(AppState.Culture)),
+                new(Translation.GetText("average-age"), report.AverageAge.ToString(AppState.Culture)),
+                new(Translation.GetText("average-rating"), report.AverageRating.ToString(AppState.Culture)),
+                new(Translation.GetText("average-value"), MonetaryHelpers.GetValueText(report.AverageValue, true)),
+                new(Translation.GetText("total-value"), MonetaryHelpers.GetValueText(report.TotalValue, true)),
+            ],
+        };
+        return Panel("first-team", new DockPanel { Children = { best, figures } }, compact);
+    }
+
+    private static Border Points(string title, string icon, Avalonia.Media.IBrush colour, IEnumerable<(bool, string Text)> points, bool compact)
+    {
+        var list = new StackPanel { Spacing = compact ? 6 : 12, Margin = new Thickness(16, 0, 16, 12) };
+        list.Children.AddRange(points.Select(point => new DockPanel { HorizontalSpacing = 10, Children = { new GameIcon { Icon = icon, Size = 18, Foreground = colour, VerticalAlignment = VerticalAlignment.Top }, new TextBlock { Classes = { compact ? "small" : "t2", "wrap" }, Text = point.Text } } }));
+        return Panel(title, new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = list }, compact);
+    }
+
+    private static Border People(string title, IEnumerable<(PlayerData Player, string Note)> people, string none, bool compact)
+    {
+        var rows = new StackPanel();
+        foreach (var (index, (player, note)) in people.Index())
+        {
+            var row = new Button
+            {
+                Classes = { "bare", "row" },
+                HorizontalAlignment = HorizontalAlignment.Stretch,
+                Content = new DockPanel
+                {
+                    Height = compact ? 38 : 46,
+                    Margin = new Thickness(16, 0),
+                    HorizontalSpacing = 10,
+                    Children =
+                    {
+                        new Picture { Recipe = Looks.Player(player), Width = 32, Height = 32 },
+                        new RatingHexagon(player.DisplayRating, 28) { [DockPanel.DockProperty] = Dock.Right },
+                        new TextBlock { Classes = { "small", "t2" }, Text = note, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right },
+                        new TextBlock { Classes = { "bold", "name" }, Text = player.ShortName, VerticalAlignment = VerticalAlignment.Center },
+                    },
+                },
+            };
+            row.Classes.Set("striped", index % 2 == 0);
+            Avalonia.Automation.AutomationProperties.SetName(row, player.FullName);
+            Hub.LinkToPlayer(row, player.Id);
+            rows.Children.Add(row);
+        }
+        Control content = rows.Children.Count > 0 ? new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows } : new TextBlock { Classes = { "t3", "wrap" }, Text = Translation.GetText(none), Margin = new Thickness(16, 4) };
+        return Panel(title, content, compact);
+    }
+}

@@ -1,0 +1,153 @@
+using static Zor.Core.PlayerPosition;
+
+namespace Zor.World;
+
+/// <summary>What the coach has to say about a squad: its figures, who needs attention, and what is good and bad about it.</summary>
+public sealed class SquadReportData
+{
+    private const int Old = 30, PastPeak = 25, Young = 24, Talent = 23;
+    private const int ContractDays = 365;
+
+    private static readonly PlayerPosition[] DefensePositions = [DL, DR, DML, DMR], MidPositions = [DMC, ML, MC, MR, AMC], ForwardPositions = [AML, AMR, FL, FC, FR];
+
+    private readonly List<PlayerData> firstTeam, reserves;
+    private readonly List<(bool IsPositive, string Text)> points = [];
+
+    public SquadReportData(List<PlayerData> squadData, short clubID)
+    {
+        (Squad, ClubID) = (squadData, clubID);
+        firstTeam = squadData.FindAll(player => player.GetFirstTeam());
+        reserves = squadData.FindAll(player => !player.GetFirstTeam());
+    }
+
+    public short ClubID { get; }
+
+    public List<PlayerData> Squad { get; }
+
+    public int FirstTeamPlayerCount => firstTeam.Count;
+
+    public int AverageAge => Average(firstTeam.ConvertAll(player => player.Age));
+
+    public int AverageRating => Average(firstTeam.ConvertAll(player => player.DisplayRating));
+
+    public long AverageValue => FirstTeamPlayerCount == 0 ? 0 : TotalValue / FirstTeamPlayerCount;
+
+    public long TotalValue => firstTeam.Sum(player => (long)player.Value);
+
+    /// <summary>Of equal players the later one of the squad comes first.</summary>
+    public List<PlayerData> TopPlayers => firstTeam.Where(player => player.DisplayRating >= 1).Reverse().OrderByDescending(player => player.DisplayRating).Take(3).ToList();
+
+    public List<PlayerData> InjuredPlayers => Squad.FindAll(player => player.IsInjured);
+
+    public List<PlayerData> SuspendedPlayers
+    {
+        get
+        {
+            var next = FixtureListHelpers.GetNextFixtureForTeam(ClubID, GameMode.Club)?.fixture;
+            var (type, id) = next == null ? ((int)CompetitionType.League, (int)Game.clubData(ClubID)!.LeagueID) : (next.competitiontype, next.CompetitionID);
+            return Squad.FindAll(player => player.IsSuspended(player.AssociationID, type, id));
+        }
+    }
+
+    public List<PlayerData> ContractPlayers => Squad.FindAll(player => player.Contract.RemainingDays <= ContractDays);
+
+    public List<PlayerData> ImprovedPlayers => Squad.FindAll(player => player.HasPlayerRatingIncreasedRecently);
+
+    public List<PlayerData> YoungPlayerPotential => Squad.FindAll(player => player.Age < Talent && player.RatingState == PlayerRatingState.INCREASING);
+
+    /// <summary>The verdicts in the order in which the coach gives them.</summary>
+    public IReadOnlyList<(bool IsPositive, string Text)> GetPositiveNegativePoints()
+    {
+        points.Clear();
+        var club = Game.clubData(ClubID)!;
+        int strength = club.GetTopFifteenTeamDisplayRating(15);
+        JudgeOutlook(club.PredictedLeaguePosition, club.LeagueNumTeams);
+        JudgeAge();
+        JudgeSize();
+        JudgeKeepers(RatingsOf([GK]), strength);
+        int fullBacks = RatingsOf(DefensePositions).Count;
+        if (fullBacks is <= 2 or >= 5)
+            Add(false, fullBacks <= 2 ? "squad-report-17" : "squad-report-18");
+        JudgeLine(RatingsOf([.. DefensePositions, DC]), 6, 9, 5, strength - 1, ("squad-report-19", "squad-report-20", "squad-report-22", "squad-report-23"));
+        JudgeLine(RatingsOf(MidPositions), 5, 8, 4, strength, ("squad-report-24", "squad-report-25", "squad-report-26", "squad-report-27"));
+        JudgeLine(RatingsOf(ForwardPositions), 5, 8, 4, strength, ("squad-report-28", "squad-report-29", "squad-report-30", "squad-report-31"), judgesNobody: true);
+        return points;
+    }
+
+    private void JudgeOutlook(int place, int clubs)
+    {
+        if (place <= 0.3 * clubs)
+            Add(true, "squad-report-1");
+        else if (place >= 0.7 * clubs)
+            Add(false, "squad-report-2");
+        else
+            Add(true, "squad-report-3");
+    }
+
+    private void JudgeAge()
+    {
+        if (AverageAge is < 24 or > 26)
+        {
+            Add(false, AverageAge < 24 ? "squad-report-4" : "squad-report-5");
+        }
+        else
+        {
+            Add(true, "squad-report-6");
+            if (firstTeam.Count(player => player.Age > Old) >= 5)
+                Add(false, "squad-report-7");
+            int young = firstTeam.Count(player => player.Age < Young);
+            if (young is >= 5 or <= 2)
+                Add(young >= 5, young >= 5 ? "squad-report-8" : "squad-report-9");
+        }
+        if (reserves.Exists(player => player.Age > Old))
+            Add(false, "squad-report-10");
+    }
+
+    private void JudgeSize()
+    {
+        if (Squad.Count <= 19)
+            Add(false, "squad-report-11");
+        else if (reserves.Count(player => player.Age > PastPeak) >= 6)
+            Add(false, "squad-report-12");
+        else
+            Add(true, "squad-report-13");
+    }
+
+    private void JudgeKeepers(List<int> ratings, int strength)
+    {
+        string number = ratings.Count >= 4 ? "squad-report-14" : "";
+        if (ratings.Count > 0)
+            Judge(number, ratings[0] + 2 >= strength, "squad-report-15", "squad-report-16");
+    }
+
+    /// <param name="few">As many are too few.</param>
+    /// <param name="many">As many are too many.</param>
+    /// <param name="judged">How many of the best count.</param>
+    private void JudgeLine(List<int> ratings, int few, int many, int judged, int strength, (string Few, string Many, string Good, string Weak) texts, bool judgesNobody = false)
+    {
+        string number = ratings.Count <= few ? texts.Few : ratings.Count >= many ? texts.Many : "";
+        if (ratings.Count == 0 && !judgesNobody)
+            Add(false, number);
+        else
+            Judge(number, Average(ratings.Take(ratings.Count <= few ? ratings.Count : judged).ToList()) >= strength, texts.Good, texts.Weak);
+    }
+
+    /// <summary>Praise stands alone; what is wrong with a line is told in one breath.</summary>
+    private void Judge(string number, bool isGood, string good, string weak)
+    {
+        if (isGood)
+            Add(true, good);
+        if (number != "" || !isGood)
+            points.Add((false, string.Join(' ', new[] { number, isGood ? "" : weak }.Where(key => key != "").Select(Translation.GetText))));
+    }
+
+    [TextFamily(
+        "squad-report-", "1", "2", "3", "4", "5", "6", "7", "8", "9", "10", "11", "12", "13", "14", "15", "16", "17", "18", "19", "20",
+        "22", "23", "24", "25", "26", "27", "28", "29", "30", "31")]
+    private void Add(bool isPositive, string key) => points.Add((isPositive, Translation.GetText(key)));
+
+    private List<int> RatingsOf(PlayerPosition[] positions) =>
+        Squad.Where(player => positions.Contains((PlayerPosition)player.FavouredPosition())).Select(player => player.DisplayRating).OrderDescending().ToList();
+
+    private static int Average(List<int> numbers) => numbers.Count == 0 ? 0 : numbers.Sum() / numbers.Count;
+}
