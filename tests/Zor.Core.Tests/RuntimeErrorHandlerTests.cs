@@ -90,6 +90,21 @@ public sealed class RuntimeErrorHandlerTests : IDisposable
     }
 
     [Fact]
+    public void WhatLedToAnErrorIsReportedHoweverLongTheCommentTakes()
+    {
+        handler.ServerSettings = new ServerErrorSettings([], ["asked"], ForceErrorModal: false);
+        panel.IsSlow = true;
+        handler.LogCallback(LogType.Log, "what led to it", "");
+        handler.LogCallback(LogType.Error, "asked", "");
+        for (int i = 0; i < 100; i++)
+            handler.LogCallback(LogType.Log, "meanwhile", "");
+        panel.Send!("at last");
+        string report = File.ReadAllText(Assert.Single(Reports));
+        Assert.Contains("what led to it", report);
+        Assert.DoesNotContain("meanwhile", report);
+    }
+
+    [Fact]
     public void AnErrorWhileReportingEndsInTheLogOnly()
     {
         File.WriteAllText(folder["reports"], "in the way");
@@ -134,6 +149,10 @@ public sealed class RuntimeErrorHandlerTests : IDisposable
 
         public string? Comment { get; set; }
 
+        public bool IsSlow { get; set; }
+
+        public Action<string>? Send { get; private set; }
+
         public void HideLoading()
         {
         }
@@ -141,6 +160,9 @@ public sealed class RuntimeErrorHandlerTests : IDisposable
         public void Ask(Action<string> send, Action cancel)
         {
             Asked++;
+            Send = send;
+            if (IsSlow)
+                return;
             if (Comment != null)
                 send(Comment);
             else
