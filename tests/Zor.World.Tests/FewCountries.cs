@@ -11,7 +11,7 @@ public sealed class FewCountries : IDisposable
     {
         DataFolder.Open(folder);
         Settings.Close();
-        Assets.World = world.Files;
+        Assets.World = world.FilesOfFew;
     }
 
     public void Dispose()
