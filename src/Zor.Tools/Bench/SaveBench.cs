@@ -14,9 +14,14 @@ public sealed class SaveBench : IBench
         if (Assets.Find(StaticDataParser.DataFileName) == null)
             yield break;
         using var career = new CareerRun(WorldLoader.Load(), new CareerPlan("ENG", 0, Seed, ""));
-        career.To(new DateTime(2025, 5, 1));
-        yield return new BenchLine("saves: the first save", Measure.Milliseconds(Store), 1000, "ms");
-        yield return new BenchLine("saves: each one after it", Measure.Milliseconds(Store), 1000, "ms");
+        yield return new BenchLine("saves: the first day of a career", Measure.Milliseconds(Store), 1000, "ms");
+        for (var month = new DateTime(2023, 8, 1); month <= new DateTime(2025, 5, 1); month = month.AddMonths(1))
+        {
+            career.To(month);
+            Store();
+        }
+        career.To(new DateTime(2025, 5, 8));
+        yield return new BenchLine("saves: a week of its second season", Measure.Milliseconds(Store), 1000, "ms");
         yield return new BenchLine("saves: open a career", Measure.Milliseconds(() => Save.LoadData(Slot)), 3000, "ms");
         Save.DeleteSaveGame(Slot);
         Save.CurrentSlot = -1;
