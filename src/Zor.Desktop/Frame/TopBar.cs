@@ -80,7 +80,7 @@ public sealed class TopBar : Border
     /// <summary>Puts a count on the tab of a page, for what waits there.</summary>
     public void SetWaiting(int screenID, int count)
     {
-        if (pages.ToList().IndexOf(screenID) is >= 0 and var at)
+        if (pages.ToList().IndexOf(screenID) is >= 0 and var at && at < tabs.Items.Count)
             ((Tab)tabs.Items[at]!).Waiting = count > 0 ? count.ToString(AppState.Culture) : null;
     }
 

@@ -29,7 +29,7 @@ public sealed partial class ManagedClub
     public void RemoveTransferRejectionMessagesForPlayer(PlayerData playerData) => newsMessages.RemoveAll(news =>
         news.TemplateID == MessageID.Unmanaged_Transfer_Bid_Rejected && news.Player.PlayerId == playerData.Id);
 
-    public void RemoveLastOpponentScoutMessages() => messages.RemoveAll(message => message.Type == Constants.CONST_MESSAGE_SCOUT_NEXT_OPPOSITION);
+    public void RemoveLastOpponentScoutMessages() => messages.RemoveAll(message => message.TemplateID == MessageID.Scout_Next_Opposition);
 
     public void PostMatch(Fixture fixture)
     {

@@ -29,7 +29,7 @@ public static class MessageFactory
     {
         var message = Write(template, words =>
         {
-            words.Offer(Messages.MissedMatches(matches), "Missed Matches");
+            words.Offer(Messages.MissedMatches(matches, player.PlayerInjury?.length ?? 0), "Missed Matches");
             Messages.SetUpReplacementDictionary(player, words);
         });
         (message.Player, message.Matches) = (player, matches);
@@ -38,7 +38,12 @@ public static class MessageFactory
 
     public static Message Create(MessageTemplate template, ClubMessage club, List<MatchMessage>? matches = null)
     {
-        var message = Write(template, words => Messages.SetUpReplacementDictionary(club, words));
+        var message = Write(template, words =>
+        {
+            if (matches is [var first, ..])
+                words.Offer(Season.GetFirstFixtureMessageDetails(first.MessageImportantFixture), "First Match");
+            Messages.SetUpReplacementDictionary(club, words);
+        });
         if (club.ClubId == -1)
             club.ClubId = Game.GetCurrentUserClubID();
         (message.Club, message.Matches) = (club, matches ?? []);

@@ -3,6 +3,8 @@ namespace Zor.World;
 /// <remarks>What the placeholders of a message stand for, from the records that it is about.</remarks>
 public static partial class Messages
 {
+    private const int FewDays = 15;
+
     private static Club? UserClub => Game.clubData(Game.GetCurrentUserClubID());
 
     private static string UserClubName => Club.GetName(Game.GetCurrentUserClubID(), false, false);
@@ -30,7 +32,7 @@ public static partial class Messages
         if (about.PlayerInjury is { } injury)
         {
             words.Offer(InjuriesData.g_newInjuries.TryGetValue(injury.type, out var kind) ? Translation.GetText(kind.NameKey) : $"UNKNOWN INJURY {injury.type}", "Injury Name")
-                .Offer(Day(Game.GetInstance().CurrentDate.AddDays(injury.length)), "Return Date");
+                .Offer(Day(Game.GetInstance().CurrentDate.AddDays(injury.length)), "Return Date").Offer(InjuryReport(player, injury), "Injury Report");
         }
         OfferClub(about.ClubID, "Club Name", "Club Name 1");
         OfferClub(about.ClubID2, "Club Name 2", "Parent Club Name", "Opponent Club Name");
@@ -98,6 +100,8 @@ public static partial class Messages
             words.Offer(Highlighted(formation.Name), "Formation");
         if (about.PrizeMoney >= 0)
             words.Offer(Money(about.PrizeMoney), "Amount", "Number", "Prize Money");
+        if (template.TemplateID == nameof(MessageID.Scout_Next_Opposition))
+            words.Offer(OpponentReport(match, user), "Opponent Report");
         if (template.TemplateID == nameof(MessageID.Cup_Bye_Recieved))
             words.Offer(Highlighted(CupData.GetName(about.MessageCup.CupDataID)), "Cup Name");
         words.Offer(Highlighted(ManagerList.GetName(0)), "Manager Name", "Manager Surname")
@@ -117,9 +121,9 @@ public static partial class Messages
     /// <summary>"Smith", "Smith and Jones", "Smith, Jones and Brown".</summary>
     public static string NamesOf(IEnumerable<PlayerMessage> players) => Listed([.. players.Select(player => Highlighted(Game.playerData(player.PlayerId).GetSurname(true)))]);
 
-    /// <summary>Whom the user's club meets in these matches.</summary>
-    public static string MissedMatches(IReadOnlyCollection<MatchMessage> matches) => matches.Count == 0
-        ? Translation.GetText("msg-misses-nothing")
+    /// <summary>Whom the user's club meets without an injured player; nothing to say when a long break falls into the summer.</summary>
+    public static string MissedMatches(IReadOnlyCollection<MatchMessage> matches, int days) => matches.Count == 0
+        ? days < FewDays ? Translation.GetText("msg-misses-nothing") : ""
         : Translation.GetText("msg-misses-matches", ("Opponents", Listed([.. matches.Select(match => ClubName(match.MessageImportantFixture.Opponent))])));
 
     private static string Listed(string[] names) =>

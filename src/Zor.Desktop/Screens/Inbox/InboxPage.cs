@@ -34,14 +34,14 @@ public sealed class InboxPage : GamePage
         {
             Read(next);
             list.Mark(next);
-            details.Child = new MessageDetails(Hub, next, compact, () => Delete(next));
+            details.Child = new MessageDetails(Hub, next, compact, () => Delete(next), Answered);
         });
         list.Offer(filters, filter, other =>
         {
             (filter, chosen) = (other, -1);
             Redraw();
         });
-        details.Child = new MessageDetails(Hub, message, compact, () => Delete(message));
+        details.Child = new MessageDetails(Hub, message, compact, () => Delete(message), Answered);
         return new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "352,*" : "496,*"), ColumnSpacing = FrameSizes.Of(compact).Gap, Children = { list, details } };
     }
 
@@ -54,6 +54,12 @@ public sealed class InboxPage : GamePage
         message.Read = true;
         TasklistManager.CheckForMessageID(message.Id);
         Hub.Frame.Refresh();
+    }
+
+    private void Answered()
+    {
+        Redraw();
+        Hub.WhenFree(Hub.Frame.Refresh);
     }
 
     private void Delete(Message message) => Hub.WhenFree(() =>

@@ -65,8 +65,8 @@ public static partial class InboxRules
     /// <summary>How it begins, or in a conversation what was said last.</summary>
     public static string Preview(Message message)
     {
-        string text = MessageChain.Read(message.Text) is [.., var last] ? last.Text : message.Text;
-        return FirstSentence().Match(Plain(text).Trim()).Value;
+        var said = MessageChain.Read(message.Text).FindLast(line => line.Speaker is MessageChain.Speaker.Player or MessageChain.Speaker.Manager);
+        return said.Text != null ? $"\u201c{said.Text}\u201d" : FirstSentence().Match(Plain(message.Text).Trim()).Value;
     }
 
     /// <summary>A face, a badge, or the name of an icon.</summary>

@@ -8,7 +8,7 @@ namespace Zor.Desktop;
 /// <summary>One message: its words, the match or the players that it tells of, and beside them whom it is about and where it leads.</summary>
 public sealed class MessageDetails : Border
 {
-    public MessageDetails(UI hub, Message message, bool compact, Action delete)
+    public MessageDetails(UI hub, Message message, bool compact, Action delete, Action answered)
     {
         Classes.Add("panel");
         var side = new MessageSide(hub, message, compact) { [DockPanel.DockProperty] = Dock.Right };
@@ -20,6 +20,12 @@ public sealed class MessageDetails : Border
             : new RichText { Text = message.Text.Trim(), FontSize = compact ? 15 : 17, MaxWidth = 760, HorizontalAlignment = HorizontalAlignment.Left });
         if (InboxRules.PlayersOf(message) is { Count: > 1 } players)
             body.Children.Add(new MessagePlayers(hub, players, compact));
+        if (message.HasResponses && Game.GetInstance().eventSystemController.EventOf(message) is { StoredOptionIDs.Count: > 0 } running)
+            body.Children.Add(new AnswerPanel(running, compact, option =>
+            {
+                EventSystemController.Answer(running, message, option);
+                answered();
+            }));
         foreach (var list in MessageMatches.Lists(hub, message, compact))
             body.Children.Add(list);
         Child = new DockPanel { Children = { Head(message, compact, delete), side, new ScrollViewer { Content = body } } };
@@ -32,7 +38,7 @@ public sealed class MessageDetails : Border
         ToolTip.SetTip(bin, Translation.GetText("delete-message"));
         bin.OnPress(delete);
         var date = new TextBlock { Classes = { "t3" }, Text = message.Date.ToString("d MMMM", AppState.Culture), VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
-        var title = new TextBlock { Classes = { "heading", "name" }, Text = InboxRules.Plain(message.title), FontSize = compact ? 18 : 24, LineHeight = 30, VerticalAlignment = VerticalAlignment.Center }.Id("Title");
+        var title = new TextBlock { Classes = { "heading", "name" }, Text = InboxRules.Plain(message.title), FontSize = compact ? 18 : 24, LineHeight = 30, VerticalAlignment = VerticalAlignment.Center }.Id("MessageTitle");
         return new Border
         {
             Height = compact ? 52 : 80,

@@ -1,0 +1,58 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+
+namespace Zor.Desktop.Tests;
+
+/// <summary>The inbox of a user who has just taken over, in front of a world without clubs.</summary>
+public sealed class InboxTests : IDisposable
+{
+    private readonly TestWindow window;
+    private readonly UI hub;
+    private readonly List<Message> inbox;
+
+    public InboxTests()
+    {
+        var game = Game.instance = new Game { managedClub = [new ManagedClub()], CurrentDate = new DateTime(2024, 3, 4) };
+        inbox = game.CurrentManagedClub.messages;
+        window = new TestWindow();
+        hub = new UI(new ScreenRegistry(typeof(InboxPage)));
+        window.Stage.Page.Show(hub.Frame);
+    }
+
+    public void Dispose()
+    {
+        UI.Close();
+        Game.instance = null;
+        window.Dispose();
+    }
+
+    [AvaloniaFact]
+    public void TheNewestComesFirstAndOnlyKindsThatThereAreAreOffered()
+    {
+        Message[] messages = [Of(1, 3, MessageFilterType.Player), Of(2, 1, MessageFilterType.Club), Of(3, 3, MessageFilterType.Player)];
+        Assert.Equal([3, 1, 2], InboxRules.Shown(messages, MessageFilterType.All).Select(message => message.Id));
+        Assert.Equal([3, 1], InboxRules.Shown(messages, MessageFilterType.Player).Select(message => message.Id));
+        Assert.Equal([MessageFilterType.All, MessageFilterType.Club, MessageFilterType.Player], InboxRules.Filters(messages));
+    }
+
+    [AvaloniaFact]
+    public void OpeningReadsTheOldestAndDeletingGoesToTheOneBefore()
+    {
+        inbox.AddRange([Of(1, 1), Of(2, 2), Of(3, 3)]);
+        inbox[0].Read = true;
+        hub.ChangeScreen(Constants.INBOX_SCREEN);
+        window.Pass(.5);
+        Assert.Equal([true, true, false], inbox.Select(message => message.Read));
+        Assert.Equal("Title 2", Shown());
+
+        window.Click(hub.Frame.FindShown("DeleteMessage")!);
+        window.Pass(.5);
+        Assert.Equal([1, 3], inbox.Select(message => message.Id));
+        Assert.Equal("Title 1", Shown());
+    }
+
+    private static Message Of(int id, int day, MessageFilterType filter = MessageFilterType.Club) =>
+        new() { Id = id, Date = new DateTime(2024, 3, day), title = $"Title {id}", Text = "Text.", FilterType = filter };
+
+    private string? Shown() => ((TextBlock)hub.Frame.FindShown("MessageTitle")!).Text;
+}
