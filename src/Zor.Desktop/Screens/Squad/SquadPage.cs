@@ -48,7 +48,7 @@ public sealed class SquadPage : GamePage
         var head = Head(squad.Count);
         DockPanel.SetDock(head, Dock.Top);
         (peek.Parent as Panel)?.Children.Remove(peek);
-        var side = new DockPanel { Width = compact ? 300 : 344, VerticalSpacing = sizes.Gap, [DockPanel.DockProperty] = Dock.Right };
+        var side = new DockPanel { VerticalSpacing = sizes.Gap, [Grid.ColumnProperty] = 1 };
         if (compact)
         {
             side.Children.Add(peek);
@@ -58,7 +58,12 @@ public sealed class SquadPage : GamePage
             DockPanel.SetDock(peek, Dock.Top);
             side.Children.AddRange([peek, new LineStrengthPanel(club.squad.playerData)]);
         }
-        return new DockPanel { HorizontalSpacing = sizes.Gap, Children = { side, new Border { Classes = { "panel" }, ClipToBounds = true, Child = new DockPanel { Children = { head, table } } } } };
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "*,300" : "*,344"),
+            ColumnSpacing = sizes.Gap,
+            Children = { new Border { Classes = { "panel" }, ClipToBounds = true, Child = new DockPanel { Children = { head, table } } }, side },
+        };
     }
 
     private PlayerTable Table(bool compact)

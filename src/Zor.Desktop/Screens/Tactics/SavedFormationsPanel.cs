@@ -18,7 +18,7 @@ public sealed class SavedFormationsPanel : DockPanel
             [DockProperty] = Dock.Top,
             Children = { new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText("saved-formations") }, new TextBlock { Classes = { "small", "t2", "wrap" }, Text = Translation.GetText("saved-formations-advice") } },
         };
-        var list = new StackPanel { Spacing = 12, Margin = new Thickness(20, 0, 20, 16) };
+        var list = new StackPanel { Spacing = 12, Margin = new Thickness(16, 0, 16, 16) };
         foreach (int id in CustomFormationController.CustomFormationIDs)
             list.Children.Add(Slot(id, changed));
         Children.AddRange([head, new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = list }]);
@@ -32,6 +32,8 @@ public sealed class SavedFormationsPanel : DockPanel
         {
             CustomFormationController.Keep(id);
             changed();
+            if (Save.SaveSlotLoaded)
+                _ = Core.Background.Watch(UI.GetInstance().Work(Save.SaveData));
         });
         var load = new Button { Classes = { "small" }, Content = Translation.GetText("load"), IsVisible = kept != null }.Id($"Load{id}");
         load.OnPress(() =>
@@ -52,7 +54,7 @@ public sealed class SavedFormationsPanel : DockPanel
             Classes = { "raise" },
             CornerRadius = new CornerRadius(6),
             Padding = new Thickness(12),
-            Child = new DockPanel { HorizontalSpacing = 14, Children = { new FormationDots(places) { Width = 150, Height = 104, Opacity = kept == null ? .3 : 1, VerticalAlignment = VerticalAlignment.Top }, facts } },
+            Child = new DockPanel { HorizontalSpacing = 14, Children = { new FormationDots(places) { Width = 120, Height = 84, Opacity = kept == null ? .3 : 1, VerticalAlignment = VerticalAlignment.Top }, facts } },
         };
     }
 }

@@ -46,8 +46,13 @@ public sealed class TacticsPage : GamePage
         ShowSide(compact);
         var bar = Bar(tactics, compact);
         DockPanel.SetDock(bar, Dock.Top);
-        var panel = new Border { Classes = { "panel" }, ClipToBounds = true, Width = compact ? 340 : 480, Child = side, [DockPanel.DockProperty] = Dock.Right };
-        return new DockPanel { HorizontalSpacing = sizes.Gap, Children = { panel, new DockPanel { VerticalSpacing = sizes.Gap, Children = { bar, pitch } } } };
+        // The pitch comes first for the keyboard, too.
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "*,340" : "*,480"),
+            ColumnSpacing = sizes.Gap,
+            Children = { new DockPanel { VerticalSpacing = sizes.Gap, Children = { bar, pitch } }, new Border { Classes = { "panel" }, ClipToBounds = true, Child = side, [Grid.ColumnProperty] = 1 } },
+        };
     }
 
     /// <summary>What keeps a man from playing is marked, or else that he is lost in his place.</summary>

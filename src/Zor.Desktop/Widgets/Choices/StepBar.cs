@@ -59,6 +59,8 @@ public class StepBar : StackPanel
             (this.count, this.choose) = (count, choose);
             Height = 32;
             Focusable = true;
+            // It draws its own ring.
+            FocusAdorner = null;
             Cursor = new Cursor(StandardCursorType.Hand);
         }
 
