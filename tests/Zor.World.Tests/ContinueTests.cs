@@ -46,11 +46,11 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(match.IsPlayed);
         Assert.NotEqual(0, match.manofmatch);
         Assert.Equal(match.Time.AddHours(2), game.CurrentDate);
-        int played = Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed;
+        int played = Game.CurrentUserClubData!.NumberOfGamesPlayedThisSeason;
         screens.Clear();
         Press(times: 2);
         Assert.True(game.CurrentDate > match.Time.AddDays(1));
-        Assert.Equal((1, 1), (played, Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed));
+        Assert.Equal((1, 1), (played, Game.CurrentUserClubData!.NumberOfGamesPlayedThisSeason));
     }
 
     [Fact]

@@ -27,7 +27,7 @@ public sealed class FewCountries : IDisposable
     {
         var game = WorldLoader.Load();
         Keep(game.g_LeagueData, league => Kept.Contains(league.AssociationID));
-        Keep(game.g_UnplayableLeagueData, _ => false);
+        Keep(game.g_UnplayableLeagueData, league => Kept.Contains(league.AssociationID));
         Keep(game.g_ClubData, club => Kept.Contains(club.AssociationID));
         Keep(game.g_PlayerData, player => game.g_ClubData.ContainsKey(player.ClubId));
         Keep(game.g_InternationalTeam, _ => false);

@@ -94,6 +94,7 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
         {
             game.CurrentDate = next.AddHours(2);
             Season.Schedule.EnsureUpToDate();
+            Cup.DrawNextRoundIfDue();
         }
     }
 }

@@ -24,6 +24,7 @@ public static class CareerJson
             association = season.Association,
             season = season.Season,
             leagues = season.Leagues.Select(league => new { league = league.League, table = league.Table, promoted = league.Promoted, relegated = league.Relegated }),
+            cups = season.Cups.Select(cup => new { cup = cup.Cup, winner = cup.Winner, runnerUp = cup.RunnerUp }),
         }),
         fixtures = run.Game.g_season.Schedule.schedule.SelectMany(set => set.Fixtures).Select(Entry),
     }, Indented));

@@ -4,7 +4,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Prints how the leagues have ended.</summary>
+/// <summary>Prints how the leagues and cups have ended.</summary>
 public static class SeasonPaper
 {
     private const string PlayoffMark = " (play-off)";
@@ -23,6 +23,8 @@ public static class SeasonPaper
             ];
             Console.WriteLine($"  {LeagueData.GetName(league.League)}: {string.Join("; ", parts.Where(part => part != ""))}");
         }
+        foreach (var cup in season.Cups)
+            Console.WriteLine($"  {CupData.GetName(cup.Cup)}: winner {Name(cup.Winner)}; final lost by {Name(cup.RunnerUp)}");
     }
 
     /// <returns>What the program ends with.</returns>

@@ -16,14 +16,58 @@ public partial class Cup
         int turns = 0;
         for (byte round = 0; round < cup.NumRounds; round++)
         {
-            turns += cup.LegsForRound.GetValueOrDefault(round, (byte)1);
+            turns += LegsOf(cup, round);
             if (index < turns)
                 return round;
         }
         return 0;
     }
 
+    /// <summary>Whether a leg is the last of its round, as the only one is.</summary>
+    public static bool IsRoundSecondLeg(Cup cup, byte turnIx)
+    {
+        int turns = 0;
+        for (byte round = 0; turns <= turnIx && round <= cup.NumRounds; round++)
+            turns += LegsOf(cup, round);
+        return turnIx >= turns - 1;
+    }
+
+    public static bool IsCurrentRoundSecondLeg(Cup cup) => IsRoundSecondLeg(cup, cup.CurrentTurnIx);
+
+    public static bool AreAllMatchesInCurrentTurnPlayed(Cup cup) => cup.Turn[cup.CurrentTurnIx].Fixture.TrueForAll(match => match.IsPlayed);
+
+    /// <summary>The first leg that is still to be played; -1 after the last.</summary>
+    public static int GetNextTurnIx(Cup cup) => cup.Turn.FindIndex(turn => turn.Fixture is [{ IsPlayed: false }, ..]);
+
+    /// <summary>-1 before the first match.</summary>
+    public static int GetLastPlayedTurnIx(Cup cup) => cup.Turn.FindLastIndex(turn => turn.Fixture is [{ IsPlayed: true }, ..]);
+
     public static bool IsRoundMultiLegged(Cup cup, byte roundNum) => cup.LegsForRound.GetValueOrDefault(roundNum) > 1;
 
     public static bool DoesRoundHaveExtraTime(Cup cup, byte roundNum) => cup.ExtraTimeForRound.GetValueOrDefault(roundNum, true);
+
+    public static bool IsClubInCup(int cupId, short clubId) => GetCupFromCompID(cupId) is { } cup && IsClubInCup(cup, clubId);
+
+    /// <summary>-1 for a cup that is not being played.</summary>
+    public static int GetCupOrderIndex(int compID) => GetCupFromCompID(compID)?.CupOrderIndex ?? -1;
+
+    /// <summary>After a load the cups and the calendar hold copies of the same matches; a result would not reach both.</summary>
+    public static void RefreshScheduleAfterGameLoad()
+    {
+        var schedule = Game.GetInstance().g_season.Schedule;
+        foreach (var turn in Game.GetInstance().g_season.Cups.SelectMany(cup => cup.Turn))
+            foreach (var (place, match) in turn.Fixture.Index().ToList())
+            {
+                if (!match.HomeTeamInitialised)
+                    continue;
+                if (schedule.Index.OfTeam(match.HomeTeamID, GameMode.Club).FirstOrDefault(match.Equals) is { } same)
+                    turn.Fixture[place] = same;
+                else if (!match.IsPlayed)
+                    schedule.AddFixture(match, match.Time);
+            }
+    }
+
+    private static bool IsClubInCup(Cup cup, short clubId) => cup.InCup.Contains(clubId) || cup.TeamsLeftToJoin.Exists(entrant => entrant.ClubId == clubId);
+
+    private static byte LegsOf(Cup cup, byte round) => cup.LegsForRound.GetValueOrDefault(round, (byte)1);
 }

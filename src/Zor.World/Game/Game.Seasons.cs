@@ -55,12 +55,12 @@ public partial class Game
         return hasBegun;
     }
 
-    /// <summary>Puts away the decided shields and super cups, and starts the cups of some countries.</summary>
+    /// <summary>Puts away the decided shields and super cups of some countries, and starts their cups.</summary>
     public void ReInitialiseCups(List<int> assocsToInitialise)
     {
         foreach (int country in assocsToInitialise)
         {
-            g_season.Cups.RemoveAll(cup => cup is { CupOrderIndex: 2 or 3, InCup.Count: 1 });
+            g_season.Cups.RemoveAll(cup => cup.AssocID == country && cup is { CupOrderIndex: 2 or 3, InCup.Count: 1 });
             if (country is CountryData.FriendlyID or Club.NoClubAssociationID or Association.UnitedStatesID)
                 continue;
             string code = CountryData.GetCode(country);

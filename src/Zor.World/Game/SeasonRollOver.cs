@@ -31,6 +31,9 @@ public sealed class SeasonRollOver
         Try("people", () => Game.GetInstance().ProcessMonthsRetirementsAndRespawns(Date.Month));
         Try("squads", FillSquads);
         Try("competitions", BeginCompetitions);
+        // A new season clears its country's calendar, so that its cups must wait for it.
+        foreach (int country in Countries.Where(country => !Owes(country)))
+            Try($"cups {country}", () => Game.GetInstance().ReInitialiseCups([country]));
         return faults;
 
         bool Try(string step, Action work)
@@ -98,12 +101,11 @@ public sealed class SeasonRollOver
         InternationalFriendly.AutoCreateInternationalFriendlies();
     }
 
-    /// <summary>Cups and continents. When the continent of the user begins anew, so does his own record; others begin at other times of the year.</summary>
+    /// <summary>When the continent of the user begins anew, so does his own record; others begin at other times of the year.</summary>
     private void BeginCompetitions()
     {
         var game = Game.GetInstance();
         bool isNewYear = game.ReInitialiseContinentalCompetitions(Date.AddHours(-2), Date.Month);
-        game.ReInitialiseCups(Countries);
         if (!isNewYear || Game.CurrentUserClub is not { } club || !Countries.Contains(club.AssociationID))
             return;
         var profile = game.ManagedClubProfile;

@@ -31,5 +31,25 @@ public static partial class MessageManager
         MessageFactory.Create(template, new MatchMessage { MessageFixture = new(fixture), MessageCup = new(cup) });
     }
 
+    public static void CupProgress(Fixture fix, int prizeMoney, Cup cup, int stringToUse) =>
+        Send(MessageID.Cup_Progress, new MatchMessage { MessageFixture = new(fix), PrizeMoney = prizeMoney, MessageCup = new(cup) }, stringToUse);
+
+    public static void CupKnockedOut(Fixture fix)
+    {
+        EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.CupKnockedOut);
+        Send(MessageID.Cup_Knocked_Out, new MatchMessage { MessageFixture = new(fix) });
+    }
+
+    public static void CupFinalWon(Fixture fix, int prizemoney) => Send(MessageID.Cup_Final_Won, new MatchMessage { MessageFixture = new(fix), PrizeMoney = prizemoney });
+
+    public static void CupFinalLost(Fixture fix) => Send(MessageID.Cup_Final_Lost, new MatchMessage { MessageFixture = new(fix) });
+
+    /// <summary>Abroad only the finals of the leading countries are news.</summary>
+    public static void CupFinalResult(Fixture fix)
+    {
+        if (Messages.CheckIfValidCountry(CountryData.GetContinent(fix.countryid), fix.countryid))
+            Send(MessageID.Cup_Final_Result, new MatchMessage { MessageFixture = new(fix) });
+    }
+
     public static void ScoutNextOpposition(Fixture fixture, byte formation) => Send(MessageID.Scout_Next_Opposition, new MatchMessage { MessageFixture = new(fixture), Formation = formation });
 }

@@ -67,6 +67,13 @@ public static partial class Messages
     /// <summary>The wording for the round that a cup has reached: final, semi-final, quarter-final, or one before.</summary>
     public static int ChoseCupRoundMessageIndex(Cup? cup) => cup == null ? 0 : cup.NumRounds - cup.CurrentRound is >= 1 and <= 3 and var left ? left - 1 : 3;
 
+    /// <summary>The wording for the round that a club has reached by a win: the final, the semi-finals, the quarter-finals, or one before.</summary>
+    public static int ChoseCupRoundMessage(Cup cup) => cup.NumRounds - cup.CurrentRound - 2 is >= 0 and <= 2 and var left ? left : 3;
+
+    /// <summary>Whether the user reads about a country: his own, or one of the leading five.</summary>
+    public static bool CheckIfValidCountry(int continentID, int countryID) => countryID == Game.CurrentUserClubAssociationID
+        || continentID == (int)Continent.Europe && CountryData.GetCode(countryID) is "ENG" or "ESP" or "GER" or "ITA" or "FRA";
+
     /// <summary>The next matches of the user's club that an injured player misses, three at most.</summary>
     public static List<FirstFixtureDetails> GetInjuryFixtures(int playerID)
     {

@@ -59,4 +59,8 @@ public sealed partial class ManagedClubProfile
     public void AddLeagueTrophy(int leagueId)
     {
     }
+
+    public void AddCupTrophy(CupData cup)
+    {
+    }
 }

@@ -21,6 +21,11 @@ public static class PreSeason
     {
     }
 
+    /// <summary>There are none to cancel.</summary>
+    public static void CancelFriendliesNearCompetitiveMatches(List<short> clubs, DateTime date)
+    {
+    }
+
     /// <summary>The user's country comes first among those that are played, as other rules expect.</summary>
     public static void GenerateFriendlies()
     {

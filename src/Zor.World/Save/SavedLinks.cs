@@ -15,6 +15,7 @@ internal static class SavedLinks
         foreach (var cup in game.g_season.Cups)
             if (game.g_CupData.TryGetValue(cup.CupDataID, out var data))
                 cup.Honours = data.Honours;
+        Cup.RefreshScheduleAfterGameLoad();
         if (game.g_matchday_nextfix is { } next)
             game.g_matchday_nextfix = InCalendar(game, next);
     }

@@ -21,6 +21,7 @@ public static class CareerFingerprint
                 foreach (var league in log.Leagues)
                     foreach (short club in (IEnumerable<short>)[.. league.PromotedClubs, .. league.RelegatedClubs, .. league.AllLeaguePositions])
                         print.Add(club);
+                log.CupWinners.ForEach(club => print.Add(club));
             }
         return print.ToString();
     }

@@ -73,7 +73,22 @@ public sealed class SeasonWatch(Game game)
             Find($"{CountryData.GetCode(country)} has no log of {season}");
             return;
         }
-        Seasons.Add(new SeasonOutcome(country, season, leagues.Select((league, place) => Outcome(league, log.Leagues[place])).ToList()));
+        Seasons.Add(new SeasonOutcome(country, season, leagues.Select((league, place) => Outcome(league, log.Leagues[place])).ToList(), EndCups(country, log)));
+    }
+
+    /// <summary>A cup without rounds is not played.</summary>
+    private List<CupOutcome> EndCups(int country, SeasonLog log)
+    {
+        List<CupOutcome> cups = [];
+        foreach (var cup in Association.GetAllCups(country).FindAll(cup => cup.Turn.Count > 0))
+        {
+            if (cup.InCup is [var winner] && cup.Turn.TrueForAll(turn => turn.Fixture.TrueForAll(match => match.IsPlayed))
+                && log.CupWinners.Contains(winner) && log.CupRunnersUp.TryGetValue(cup.CupDataID, out short runnerUp) && CupData.GetLastWinnerClubID(cup.CupDataID) == winner)
+                cups.Add(new CupOutcome(cup.CupDataID, winner, runnerUp));
+            else
+                Find($"{CupData.GetName(cup.CupDataID)} was not played to its end: {cup.InCup.Count} clubs are in it after round {cup.CurrentRound + 1} of {cup.NumRounds}");
+        }
+        return cups;
     }
 
     private void CheckMatches(ChosenLeague league)

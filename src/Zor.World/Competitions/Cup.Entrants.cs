@@ -1,0 +1,114 @@
+namespace Zor.World;
+
+/// <remarks>Who plays in a cup, and who enters when: the weakest first.</remarks>
+public partial class Cup
+{
+    private const byte NoLeague = 99;
+
+    public static void CreateListOfAllTeamsInvolved(Cup cup)
+    {
+        switch (CupData.GetCupData(cup.CupDataID)?.SubType)
+        {
+            case CupTypeID.DomesticCup:
+                CreateClubListForKnockoutCup(cup);
+                break;
+            case CupTypeID.CommunityShield:
+                CreateClubListForShield(cup);
+                break;
+        }
+    }
+
+    /// <summary>Clubs that play abroad, then those of the leagues from the top, then as many others as are needed.</summary>
+    public static void CreateClubListForKnockoutCup(Cup cup)
+    {
+        int abroad = Sum(cup.ContinentalTeamsForRound), total = Sum(cup.LeagueTeamsForRound) + abroad;
+        cup.TeamsLeftToJoin = [];
+        int left = total - AddContinentalClubs(cup);
+        if (cup.TeamsLeftToJoin.Count != abroad)
+            DebugZor.LogError($"Cup data check error in cup: {cup.CupDataID}. Cup requires {abroad} Continental qualifing teams to be added but {cup.TeamsLeftToJoin.Count} were actually added.");
+        foreach (var league in Association.GetAllLeagues(cup.AssocID))
+            for (int place = 0; place < league.NumClubs && left > 0; place++)
+                if (AddTeamToCupObject(cup, 0, (byte)(place + 1), (byte)league.Division, league.GetClubAtPos(place)))
+                    left--;
+        if (left > 0)
+            AddClubsWithoutLeague(cup, left);
+        cup.TeamsLeftToJoin =
+        [
+            .. cup.TeamsLeftToJoin
+                .OrderByDescending(entrant => entrant.ContinentalQualified).ThenBy(entrant => entrant.Division).ThenBy(entrant => entrant.LeaguePos)
+                .Reverse(),
+        ];
+        Debug.Assert(cup.TeamsLeftToJoin.Count == total, $"Cup {cup.CupDataID} has {cup.TeamsLeftToJoin.Count} clubs for {total} places.");
+    }
+
+    /// <summary>Last season's champion and cup winner. Whoever won both meets the next best.</summary>
+    public static void CreateClubListForShield(Cup cup)
+    {
+        int places = Sum(cup.LeagueTeamsForRound);
+        string season = Association.GetCurrentSeasonID(cup.AssocID);
+        var clubs = Season.IsFirstSeason(season, cup.AssocID)
+            ? CupData.GetCupData(cup.CupDataID)!.Entrants
+            : BestOf(cup.AssocID, Season.GetPreviousSeasonID(season), places);
+        cup.TeamsLeftToJoin = [];
+        foreach (var (place, club) in clubs.Take(places).Index())
+            AddTeamToCupObject(cup, 0, (byte)(place + 1), 1, club);
+    }
+
+    /// <returns>False for a club that is waiting already.</returns>
+    public static bool AddTeamToCupObject(Cup cup, byte isContinental, byte pos, byte div, short clubID)
+    {
+        if (cup.TeamsLeftToJoin.Exists(entrant => entrant.ClubId == clubID))
+            return false;
+        cup.TeamsLeftToJoin.Add(new CupTeamsInfo { ContinentalQualified = isContinental, Division = div, LeaguePos = pos, ClubId = clubID });
+        return true;
+    }
+
+    private static int Sum(Dictionary<byte, byte> clubs) => clubs.Values.Sum(count => count);
+
+    /// <returns>How many places they have used up; a club that was found twice uses two.</returns>
+    private static int AddContinentalClubs(Cup cup)
+    {
+        if (cup.ContinentalTeamsForRound.Count == 0)
+            return 0;
+        CompetitionID[] searched = (Continent)CountryData.GetContinent(cup.AssocID) switch
+        {
+            Continent.Europe => [CompetitionID.UefaChampionsLeague, CompetitionID.UefaEuropaLeague, CompetitionID.UefaConferenceLeague],
+            Continent.SouthAmerica => [CompetitionID.CopaLibertadores, CompetitionID.CopaSudamerica],
+            _ => [],
+        };
+        var clubs = searched
+            .Select(id => Game.GetInstance().g_competitions.GetValueOrDefault((int)id))
+            .OfType<Competition>()
+            .SelectMany(competition => (IEnumerable<short>)[.. competition.Qualifiers.InCup, .. competition.ClubIDs, .. competition.PlayoffAutoQualifyClubIDs])
+            .Where(club => Game.clubData(club)?.AssociationID == cup.AssocID)
+            .Take(cup.ContinentalTeamsForRound.Values.First())
+            .ToList();
+        foreach (var (place, club) in clubs.Index())
+            AddTeamToCupObject(cup, 1, (byte)(place + 1), 1, club);
+        return clubs.Count;
+    }
+
+    private static void AddClubsWithoutLeague(Cup cup, int places)
+    {
+        var clubs = ClubList.GetAllUnPlayableClubsForAssoc(cup.AssocID);
+        int byes = cup.ByesForRound.GetValueOrDefault((byte)0);
+        if (clubs.Count + byes < places)
+            DebugZor.LogError($"Cup data error. Cup: {cup.CupDataID}. Incorrect num teams to fill. Unplayable.Count = {clubs.Count}, byes = {byes}, numTeamsLeftToJoin = {places}");
+        cup.TeamsLeftToJoin.AddRange(clubs.Take(places).Select(club => new CupTeamsInfo { Division = NoLeague, LeaguePos = NoLeague, ClubId = club }));
+    }
+
+    private static List<short> BestOf(int associd, string seasonId, int places)
+    {
+        var season = Season.CreateOrGetSeasonLog((short)associd, seasonId);
+        List<short> table = season.Leagues.FirstOrDefault()?.AllLeaguePositions ?? [];
+        List<short> clubs = [table.FirstOrDefault(), season.CupWinners.FirstOrDefault()];
+        if (places > 2)
+        {
+            int cup = CupData.GetFirstCupIDForCountry(associd);
+            if (!season.CupRunnersUp.ContainsKey(cup))
+                DebugZor.LogError($"CUP Error getting teams for shield match. No Cup runner up was found for cup: {cup}");
+            clubs.AddRange([table.ElementAtOrDefault(1), season.CupRunnersUp.GetValueOrDefault(cup)]);
+        }
+        return clubs.Concat(table).Where(club => club != 0).Distinct().Take(places).ToList();
+    }
+}

@@ -1,0 +1,104 @@
+namespace Zor.World;
+
+/// <remarks>What a result means for the cup, and for the user who has won or lost.</remarks>
+public partial class Cup
+{
+    /// <summary>News are told within these hours of the kick-off.</summary>
+    private const int HoursOfNews = 2;
+
+    /// <param name="fixturetime">The kick-off.</param>
+    public static void PostFixture(Fixture fix, DateTime fixturetime)
+    {
+        var cup = GetCupFromCompID(fix.CompetitionID)!;
+        fix.RestoreClubsFromSql();
+        int legs = LegsOf(cup, cup.CurrentRound);
+        if (legs == 1)
+            EndTie(cup, fix, IsHomeWinner(fix), (Game.GetInstance().CurrentDate - fixturetime).Hours <= HoursOfNews);
+        else if (legs == 2 && !IsCurrentRoundSecondLeg(cup))
+            EndFirstLeg(cup, fix);
+        else if (legs == 2)
+            EndTie(cup, fix, IsHomeWinnerOfBothLegs(fix), isNews: true);
+    }
+
+    private static void EndFirstLeg(Cup cup, Fixture fix)
+    {
+        cup.Turn[cup.CurrentTurnIx + 1].Fixture.Find(other => other.HomeTeamID == fix.AwayTeamID && other.AwayTeamID == fix.HomeTeamID)
+            ?.setleg1Score((sbyte)fix.homeScore, (sbyte)fix.awayScore);
+        if (AreAllMatchesInCurrentTurnPlayed(cup))
+            cup.CurrentTurnIx++;
+    }
+
+    private static void EndTie(Cup cup, Fixture fix, bool isHomeWinner, bool isNews)
+    {
+        var (winner, loser) = isHomeWinner ? (fix.HomeTeamID, fix.AwayTeamID) : (fix.AwayTeamID, fix.HomeTeamID);
+        cup.InCup.Remove(loser);
+        if (cup.InCup.Count == 1)
+        {
+            EndCup(cup, fix, winner, loser, isNews);
+            return;
+        }
+        cup.DrawIsDue = AreAllMatchesInCurrentTurnPlayed(cup);
+        if (!isNews || !fix.IsForSpecificTeam(Game.GetCurrentUserClubID()))
+            return;
+        if (winner != Game.GetCurrentUserClubID())
+        {
+            MessageManager.CupKnockedOut(fix);
+            return;
+        }
+        MessageManager.CupProgress(fix, (int)Economy.GetPrizeMoney4Cup(cup, cup.CurrentRound), cup, Messages.ChoseCupRoundMessage(cup));
+        CreateTask(TaskType.CompRoundProgression);
+        Economy.AwardPrizeMoney4Cup(cup, cup.CurrentRound, award: true);
+    }
+
+    /// <summary>The winner is written down however late the final was played.</summary>
+    private static void EndCup(Cup cup, Fixture fix, short winner, short loser, bool isNews)
+    {
+        string season = Association.GetCurrentSeasonID(fix.countryid);
+        Season.CreateOrGetSeasonLog((short)fix.countryid, season).CupRunnersUp[fix.CompetitionID] = loser;
+        new HonoursHelper().AddWinnerToHonours(cup, winner, season);
+        if (!isNews)
+            return;
+        short user = Game.GetCurrentUserClubID();
+        if (!fix.IsForSpecificTeam(user))
+            MessageManager.CupFinalResult(fix);
+        else if (winner == user)
+            Celebrate(cup, fix);
+        else
+            MessageManager.CupFinalLost(fix);
+    }
+
+    private static void Celebrate(Cup cup, Fixture fix)
+    {
+        var profile = Game.GetInstance().ManagedClubProfile;
+        int prize = (int)Economy.AwardPrizeMoney4Cup(cup, cup.CurrentRound, award: true);
+        MessageManager.CupFinalWon(fix, prize);
+        CreateTask(TaskType.CompCompletion);
+        profile.AddCupTrophy(CupData.GetCupData(cup.CupDataID)!);
+        profile.CurrentClubConfidence.AwardCompetitionWinConfidence((int)CompetitionType.Cup);
+        AnalyticsController.LogEvent("cupWon", fix.CompetitionName);
+    }
+
+    private static void CreateTask(TaskType type) => TasklistManager.CreateTask(type, true, Constants.INBOX_SCREEN, Messages.GetNewestMessage()?.Id ?? -1);
+
+    /// <summary>A tie that nothing has decided goes to the user, or else to chance.</summary>
+    private static bool IsHomeWinner(Fixture fix)
+    {
+        int lead = fix.homeScore - fix.awayScore is not 0 and var goals ? goals : fix.homePenalty - fix.awayPenalty;
+        if (lead != 0)
+            return lead > 0;
+        short user = Game.GetCurrentUserClubID();
+        bool isUsers = fix.IsForSpecificTeam(user);
+        bool isHome = isUsers ? fix.HomeTeamID == user : Game.GetInstance().Random.GetRand(0, 1) == 0;
+        fix.setPenalties((sbyte)(isHome ? 5 : 4), (sbyte)(isHome ? 4 : 5));
+        DebugZor.LogError($"CUP_postfixure() - managed club were {(isUsers ? "" : "not ")}involved. Putting {(isUsers ? "them" : "random team")} through");
+        return isHome;
+    }
+
+    private static bool IsHomeWinnerOfBothLegs(Fixture fix)
+    {
+        var tie = new Fixture2LegHelper(fix);
+        return tie.penaltiesRequired && fix.homePenalty <= 0 && fix.awayPenalty <= 0
+            ? fix.HomeTeamID == Game.GetCurrentUserClubID()
+            : tie.winningClub == fix.HomeTeamID;
+    }
+}
