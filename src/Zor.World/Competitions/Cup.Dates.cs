@@ -42,7 +42,7 @@ public partial class Cup
             return StadiumData.GetPseudoStadiumIdentifierUsingVardoIdentifier(own[game.Random.GetRand(0, own.Count - 1)]);
         int country = data == null ? 0 : CountryData.GetCountryIDFromCode(data.CountryCode);
         var stadiums = game.g_StadiumData;
-        var largest = stadiums.Where(entry => entry.Value.CountryDataID == country).MaxBy(entry => StadiumData.GetSize(entry.Key));
+        var largest = stadiums.Where(entry => entry.Value.CountryDataID == country).OrderByDescending(entry => StadiumData.GetSize(entry.Key)).FirstOrDefault();
         return largest.Value != null ? largest.Key : stadiums.FirstOrDefault(entry => entry.Value.Name == NationalStadium).Key;
     }
 

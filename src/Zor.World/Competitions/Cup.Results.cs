@@ -10,7 +10,6 @@ public partial class Cup
     public static void PostFixture(Fixture fix, DateTime fixturetime)
     {
         var cup = GetCupFromCompID(fix.CompetitionID)!;
-        fix.RestoreClubsFromSql();
         int legs = LegsOf(cup, cup.CurrentRound);
         if (legs == 1)
             EndTie(cup, fix, IsHomeWinner(fix), (Game.GetInstance().CurrentDate - fixturetime).Hours <= HoursOfNews);

@@ -1,0 +1,148 @@
+namespace Zor.World.Tests;
+
+[Collection(ProcessWide.Name)]
+public sealed class CupTests : IDisposable
+{
+    private const int CupId = 5;
+
+    private readonly PlainWorld world = new();
+    private readonly Cup cup = new() { AssocID = 1, CupDataID = CupId, CupOrderIndex = 1 };
+
+    public CupTests()
+    {
+        world.AddLeague(1);
+        for (short club = 1; club <= 24; club++)
+            world.Club(club);
+        var data = new CupData { CupDataID = CupId, Name = "Abecian Cup", CountryCode = "ABC", CupOrderIndex = 1 };
+        world.Game.g_CupData[CupId] = data;
+        cup.Honours = data.Honours;
+        world.Game.g_season.Cups.Add(cup);
+    }
+
+    public void Dispose() => world.Dispose();
+
+    /// <summary>Each round as clubs, new ones among them, those without a match, and legs.</summary>
+    [Theory]
+    [InlineData("8 8 0 1", "4 0 0 1", "2 0 0 1")]
+    [InlineData("4 4 0 1", "8 6 0 1", "4 0 0 2", "2 0 0 1")]
+    [InlineData("4 4 0 1", "6 4 2 1", "4 0 0 1", "2 0 0 2")]
+    [InlineData("16 16 0 1", "8 0 0 2", "8 4 0 1", "4 0 0 2", "2 0 0 1")]
+    public void EachRoundHasItsClubsUntilOneIsLeft(params string[] rounds)
+    {
+        LayOut(rounds);
+        for (byte round = 0; round < cup.NumRounds; round++)
+        {
+            Assert.Equal(round, cup.CurrentRound);
+            Assert.Equal(cup.NumTeamsPerRound[round], cup.InCup.Distinct().Count());
+            int legs = cup.LegsForRound[round], last = cup.CurrentTurnIx + legs - 1;
+            var matches = cup.Turn[cup.CurrentTurnIx].Fixture;
+            Assert.Equal((cup.NumTeamsPerRound[round] - cup.ByesForRound[round]) / 2, matches.Count);
+            Assert.Equal(matches.Count * 2, matches.SelectMany(match => match.TeamIDs).Distinct().Count());
+            for (int turn = cup.CurrentTurnIx; turn <= last; turn++)
+            {
+                Assert.False(cup.DrawIsDue);
+                Assert.Equal(turn, cup.CurrentTurnIx);
+                Assert.Equal(turn == last, Cup.IsCurrentRoundSecondLeg(cup));
+                foreach (var match in cup.Turn[turn].Fixture)
+                    Play(match, 1, 0);
+            }
+            Assert.Equal(round < cup.NumRounds - 1, cup.DrawIsDue);
+            Cup.DrawNextRoundIfDue();
+        }
+        Assert.Equal(cup.Honours[2023], Assert.Single(cup.InCup));
+        Assert.Empty(cup.TeamsLeftToJoin);
+        Assert.DoesNotContain(cup.InCup[0], Season.CreateOrGetSeasonLog(1, "2023/2024").CupRunnersUp.Values);
+    }
+
+    /// <summary>The home club of the deciding match goes through, or the other.</summary>
+    [Theory]
+    [InlineData(1, 0, 0, 2, 1, -1, -1, true)]
+    [InlineData(1, 0, 0, 1, 1, 3, 4, false)]
+    [InlineData(1, 0, 0, 1, 1, 5, 4, true)]
+    [InlineData(2, 1, 0, 2, 0, -1, -1, true)]
+    [InlineData(2, 2, 0, 1, 0, -1, -1, false)]
+    [InlineData(2, 2, 1, 1, 0, 4, 2, true)]
+    [InlineData(2, 2, 1, 1, 0, 2, 4, false)]
+    [InlineData(2, 1, 1, 0, 0, -1, -1, false)]
+    public void ATieGoesToTheBetterSide(byte legs, byte home1, byte away1, byte home2, byte away2, sbyte penaltiesHome, sbyte penaltiesAway, bool homeWins)
+    {
+        LayOut("4 4 0 1", $"4 2 0 {legs}", "2 0 0 1");
+        cup.Turn[0].Fixture.ForEach(match => Play(match, 1, 0));
+        Cup.DrawNextRoundIfDue();
+        if (legs == 2)
+            cup.Turn[1].Fixture.ForEach(match => Play(match, home1, away1));
+        var deciding = cup.Turn[legs].Fixture;
+        deciding.ForEach(match => Play(match, home2, away2, penaltiesHome, penaltiesAway));
+        Assert.Equal(deciding.Select(match => homeWins ? match.HomeTeamID : match.AwayTeamID).Order(), cup.InCup.Order());
+        Assert.True(cup.DrawIsDue);
+    }
+
+    [Fact]
+    public void ADrawThatCannotBeMadeIsMadeLater()
+    {
+        LayOut("4 4 0 1", "4 2 0 1", "2 0 0 1");
+        cup.Turn[0].Fixture.ForEach(match => Play(match, 1, 0));
+        var waiting = cup.TeamsLeftToJoin;
+        var others = world.Game.g_LeagueData[1].ClubIDs;
+        (cup.TeamsLeftToJoin, world.Game.g_LeagueData[1].ClubIDs) = ([], []);
+        Assert.Equal(DateTime.MinValue, Cup.DrawNextRound(cup));
+        Assert.Equal((0, 0, true, 2), (cup.CurrentRound, cup.CurrentTurnIx, cup.DrawIsDue, cup.InCup.Count));
+
+        (cup.TeamsLeftToJoin, world.Game.g_LeagueData[1].ClubIDs) = (waiting, others);
+        Assert.Equal(cup.Turn[1].Date, Cup.DrawNextRound(cup));
+        Assert.Equal((1, 1, false, 4), (cup.CurrentRound, cup.CurrentTurnIx, cup.DrawIsDue, cup.InCup.Count));
+    }
+
+    /// <summary>Whoever won league and cup meets the second of the league.</summary>
+    [Theory]
+    [InlineData(2, 1, new short[] { 1, 2 })]
+    [InlineData(2, 3, new short[] { 1, 3 })]
+    [InlineData(4, 3, new short[] { 1, 3, 2, 7 })]
+    [InlineData(4, 1, new short[] { 1, 2, 7, 3 })]
+    public void TheBestOfLastSeasonPlayForTheSuperCup(byte places, short cupWinner, short[] expected)
+    {
+        world.Game.CurrentDate = PlainWorld.Start.AddYears(1);
+        var log = Season.CreateOrGetSeasonLog(1, "2023/2024");
+        log.Leagues = [new PromotionLog { AllLeaguePositions = [1, 2, 3, 4, 5] }];
+        log.CupWinners = [cupWinner];
+        log.CupRunnersUp[CupId] = 7;
+        cup.LeagueTeamsForRound[0] = places;
+        Cup.CreateClubListForShield(cup);
+        Assert.Equal(expected, cup.TeamsLeftToJoin.Select(entrant => entrant.ClubId));
+    }
+
+    /// <summary>As the plan of rounds would: the first one drawn, the others waiting.</summary>
+    private void LayOut(params string[] rounds)
+    {
+        short next = 1;
+        var day = PlainWorld.Start.AddHours(15);
+        foreach (var (round, plan) in rounds.Select(round => round.Split(' ').Select(byte.Parse).ToArray()).Index())
+        {
+            byte key = cup.NumRounds++;
+            cup.NumTeamsPerRound.Add(plan[0]);
+            (cup.LeagueTeamsForRound[key], cup.ByesForRound[key], cup.LegsForRound[key]) = (plan[1], plan[2], plan[3]);
+            for (int i = 0; i < plan[1]; i++, next++)
+                if (round == 0)
+                    cup.InCup.Add(next);
+                else
+                    cup.TeamsLeftToJoin.Add(new CupTeamsInfo { ClubId = next });
+            for (int leg = 0; leg < plan[3]; leg++, day = day.AddDays(14))
+                cup.Turn.Add(new Turn { Date = day, Fixture = [.. Enumerable.Range(0, (plan[0] - plan[2]) / 2).Select(_ => new Fixture { countryid = 1, competitiontype = (int)CompetitionType.Cup, CompetitionID = CupId })] });
+        }
+        foreach (var (place, match) in cup.Turn[0].Fixture.Index())
+        {
+            match.SetTeamsAndStadium(cup.InCup[2 * place], cup.InCup[2 * place + 1]);
+            world.Game.g_season.Schedule.AddFixture(match, cup.Turn[0].Date);
+        }
+    }
+
+    private void Play(Fixture match, byte home, byte away, sbyte penaltiesHome = -1, sbyte penaltiesAway = -1)
+    {
+        world.Game.CurrentDate = match.Time;
+        match.InitPreMatch();
+        match.score = [home, away];
+        match.setPenalties(penaltiesHome, penaltiesAway);
+        match.isPlayed = true;
+        Cup.PostFixture(match, match.Time);
+    }
+}
