@@ -92,6 +92,68 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         static string Told(TransferTarget target) => $"{target.PlayerToReplace?.Id} {target.AdjustedRating} {target.Age} {target.PositionInFormation} {target.Reason}";
     }
 
+    /// <summary>A move of June belongs to its season, also when it is stored in July.</summary>
+    [Fact]
+    public void MovesKeepTheirSeasonAndTheirSecrets()
+    {
+        var market = game.transfersControllerInstance.HistoryManager;
+        int[] players = [.. game.g_PlayerData.Keys.Take(3)];
+        short[] clubs = [.. game.g_ClubData.Keys.Take(2)];
+        new ContinueRun(game).To(new DateTime(2024, 6, 29));
+        string season = Season.GetCurrentSeasonID();
+        market.AddTransfer(new TransferBase { PlayerId = players[0], ClubBidFromId = clubs[0], ClubBidToId = clubs[1], Amount = 5000, IsUndisclosed = true });
+        market.AddTransfer(new TransferBase { PlayerId = players[1], ClubBidFromId = clubs[1], ClubBidToId = clubs[0], Type = eType.Loan });
+        market.AddTransfer(new TransferBase { PlayerId = players[2], ClubBidToId = clubs[0], Type = eType.FreeAgent });
+        new ContinueRun(game).To(new DateTime(2024, 7, 3));
+        Assert.NotEqual(season, Season.GetCurrentSeasonID());
+        int all = market.TransferHistory.Count;
+        Store();
+        Assert.Empty(market.TransferHistory);
+        Load();
+        market = game.transfersControllerInstance.HistoryManager;
+        Assert.Equal(all, market.History.Count);
+        var move = market.HistoryForPlayer(players[0])[^1];
+        Assert.Equal((clubs[0], clubs[1], 5000, true, season), (move.ClubBidFromId, move.ClubBidToId, move.Amount, move.IsUndisclosed, move.SeasonId));
+        var transfers = game.sqLiteService.transferHistoryTbl.GetHistoryForSeason(season);
+        Assert.Contains(transfers, transfer => transfer.PlayerId == players[0]);
+        Assert.All(transfers, transfer => Assert.Equal(eType.Transfer, transfer.Type));
+        Assert.Empty(market.SeasonHistory());
+    }
+
+    [Fact]
+    public void TheTeamOfTheYearIsNotThatOfAMonth()
+    {
+        var league = game.g_season.Leagues[0];
+        int[] keys = [.. game.g_PlayerData.Keys.Take(22)];
+        league.AddTeamOfTheMonth(9, Eleven(keys[..11]));
+        league.AddTeamOfTheYear(Eleven(keys[11..]));
+        Store();
+        Load();
+        league = game.g_season.Leagues[0];
+        string season = game.g_season.SeasonID;
+        Assert.Equal(keys[..11], league.GetTeamOfTheMonthAwards(season, 9).Select(player => player.playerId));
+        Assert.Equal(keys[11..], league.GetTeamOfTheYearAwards(season).Select(player => player.playerId));
+        Assert.Empty(league.GetTeamOfTheMonthAwards(season, 10));
+        Assert.Equal(11, game.sqLiteService.playerAwardTbl.GetSeasonAward(AwardType.LeagueTeamMonth, season).Count);
+    }
+
+    /// <summary>The announcement tells them by their order, winner first.</summary>
+    [Fact]
+    public void WorldAwardsKeepTheirOrderUntilTheyAreTold()
+    {
+        var awards = game.sqLiteService.playerAwardTbl;
+        string season = game.g_season.SeasonID;
+        game.CurrentDate = new DateTime(2024, 1, 5);
+        AwardType[] given = [AwardType.WorldPlayerYear, AwardType.WorldPlayerYearRunnerUp, AwardType.Goal50, AwardType.WorldGKYear, AwardType.WorldGKYearRunnerUp];
+        int[] players = [.. game.g_PlayerData.Keys.Take(given.Length)];
+        foreach (var (type, player) in given.Zip(players))
+            game.g_PlayerData[player].AddAward(type, 0, 0, 0);
+        Assert.Equal([players[0], players[1], players[3], players[4]], awards.LastSeasonsAwardWinners(season).Select(winner => winner.playerid));
+        Assert.Equal(12, Assert.Single(awards.GetCurrentSeasonAwards(players[0], season)).month);
+        awards.RemoveRunnersUp();
+        Assert.Equal([players[0], players[3]], awards.LastSeasonsAwardWinners(season).Select(winner => winner.playerid));
+    }
+
     /// <summary>Whatever the failed save had written already is taken back, and the next one writes it.</summary>
     [Fact]
     public void AFailedSaveTakesItsRowsBack()
@@ -133,7 +195,7 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         Assert.Contains(Played, match => match.IsOnlyStored);
     }
 
-    /// <summary>The game file is new already, the history still waits beside the old one.</summary>
+    /// <summary>The game file is new already, the history still waits beside the old one. Of a save that was killed earlier, there is half a history beside the good one.</summary>
     [Fact]
     public void ASaveThatWasKilledBetweenItsFilesIsFinishedByTheNextLoad()
     {
@@ -145,6 +207,25 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         File.WriteAllBytes(HistoryFile, old);
         Load();
         Assert.All(Played, match => Assert.True(match.IsOnlyStored));
+        Store();
+        File.WriteAllBytes(HistoryFile + ".new", File.ReadAllBytes(HistoryFile)[..50000]);
+        Load();
+        Assert.All(Played, match => Assert.True(match.IsOnlyStored));
+        Assert.Empty(toasts);
+    }
+
+    /// <summary>In the order of the eleven, from left to right in each line.</summary>
+    private static BestTeamDictionary Eleven(int[] players)
+    {
+        var team = new BestTeamDictionary();
+        int[] positions =
+        [
+            (int)PlayerPosition.GK, Constants.DefenceLeftMask, (int)PlayerPosition.DC, (int)PlayerPosition.DC, Constants.DefenceRightMask, Constants.MidfieldLeftMask,
+            Constants.MidfieldCentreMask, Constants.MidfieldCentreMask, Constants.MidfieldRightMask, Constants.ForwardCentreMask, Constants.ForwardCentreMask,
+        ];
+        foreach (var line in positions.Zip(players).GroupBy(place => place.First))
+            team.Add(line.Key, line.Select(place => new PlayerForBestTeam { playerId = place.Second }).ToList());
+        return team;
     }
 
     private static void Store(bool works = true)

@@ -9,6 +9,17 @@ public partial class Transfer : TransferBase
 
     public Transfer(TransferBase move) => Copy(move);
 
+    public Transfer(TransferHistoryRec row)
+    {
+        Type = (eType)row.TransferType;
+        Date = row.Date;
+        PlayerId = row.PlayerId;
+        (ClubBidFromId, ClubBidToId) = (row.ToClubId, row.FromClubId);
+        Amount = row.Amount;
+        IsUndisclosed = row.FromAssociationId == TransferHistoryRec.Undisclosed;
+        SeasonId = row.SeasonId;
+    }
+
     public string SeasonId { get; set; } = "";
 
     /// <summary>Stamps a new entry, and the player and both clubs with it.</summary>

@@ -4,7 +4,7 @@ public partial class TransfersController
 {
     public UnattachedPlayerManager UnattachedPlayerManager { get; set; } = new();
 
-    public TransferHistory HistoryManager { get; } = new();
+    public TransferHistoryManager HistoryManager { get; } = new();
 
     /// <summary>A new list of the players for whom somebody bids.</summary>
     public List<int> TransfersInProgressList => TransferBidManager.PlayersWithBids;

@@ -27,11 +27,13 @@ public sealed class RowWriter<TRec> : IDisposable
         return this;
     }
 
-    public RowWriter<TRec> Add(DateTime value)
+    public RowWriter<TRec> Add(string value)
     {
-        Check(raw.sqlite3_bind_text(statement, ++column, value.ToString(SQLiteService.DateFormat, CultureInfo.InvariantCulture)));
+        Check(raw.sqlite3_bind_text(statement, ++column, value));
         return this;
     }
+
+    public RowWriter<TRec> Add(DateTime value) => Add(value.ToString(SQLiteService.DateFormat, CultureInfo.InvariantCulture));
 
     /// <returns>The id of the row.</returns>
     public int End()

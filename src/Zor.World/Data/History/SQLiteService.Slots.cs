@@ -11,6 +11,7 @@ public sealed partial class SQLiteService
         var game = Game.GetInstance();
         try
         {
+            TransfersController.GetInstance().HistoryManager.PersistTransferHistory();
             connection.RunInTransaction(() =>
             {
                 game.g_season.Schedule.PersistPlayedFixtures();
@@ -52,9 +53,7 @@ public sealed partial class SQLiteService
     public void LoadGame(int slotNumber, string lastSave)
     {
         string path = Save.GetDatabaseFilePath(slotNumber);
-        NewGameStarted();
-        // A game that was killed between the two files of a save has left its history under the other name.
-        if (!File.Exists(path + WaitingEnding) || !TryRead(path + WaitingEnding, lastSave))
+        if (!TryReadWaiting(path + WaitingEnding, lastSave))
         {
             NewGameStarted();
             if (File.Exists(path) && !TryRead(path, lastSave))
@@ -63,6 +62,20 @@ public sealed partial class SQLiteService
         playerInjuryTbl.RestoreAll();
         ClubTransferRequirementsTbl.RestoreAll();
         Game.GetInstance().g_season.Schedule.ForgetStoredAfter(fixtureTableManager.fixtureTbl.LastId);
+    }
+
+    /// <summary>A game that was killed between the two files of a save has left its history under this name; one that was killed earlier, a part of it.</summary>
+    private bool TryReadWaiting(string path, string lastSave)
+    {
+        try
+        {
+            return File.Exists(path) && TryRead(path, lastSave);
+        }
+        catch (SQLiteException fault)
+        {
+            Debug.LogWarning($"{path} was never finished: {fault.Message}");
+            return false;
+        }
     }
 
     /// <returns>Whether it is the history of that save.</returns>

@@ -37,6 +37,12 @@ public sealed partial class SQLiteService
 
     public ClubTransferRequirementsTbl ClubTransferRequirementsTbl { get; private set; } = null!;
 
+    public TransferHistoryTbl transferHistoryTbl { get; private set; } = null!;
+
+    public PlayerAwardTbl playerAwardTbl { get; private set; } = null!;
+
+    public BestTeamAwardTbl bestTeamAwardTbl { get; private set; } = null!;
+
     /// <summary>A career that is dropped takes with it what it has not saved.</summary>
     public void CloseConnection() => connection.Dispose();
 
@@ -55,6 +61,9 @@ public sealed partial class SQLiteService
         Game.GetInstance().g_season.Schedule.TakeBackStoredFixtures();
         fixtureTableManager.EndOfSeason();
     });
+
+    /// <summary>All of these moves, or none.</summary>
+    public void AddHistory(List<Transfer> moves) => connection.RunInTransaction(() => transferHistoryTbl.Add(moves));
 
     private static SQLiteConnection Open(string path) => new(new SQLiteConnectionString(
         path, SQLiteOpenFlags.ReadWrite | SQLiteOpenFlags.Create, storeDateTimeAsTicks: false, dateTimeStringFormat: DateFormat));
@@ -76,6 +85,9 @@ public sealed partial class SQLiteService
         ClubTransferRequirementsTbl = new ClubTransferRequirementsTbl(connection);
         fixtureTableManager = new FixtureTableManager(connection);
         saveInfoTbl = new SaveInfoTbl(connection);
+        transferHistoryTbl = new TransferHistoryTbl(connection);
+        playerAwardTbl = new PlayerAwardTbl(connection);
+        bestTeamAwardTbl = new BestTeamAwardTbl(connection);
         CreateTables();
     }
 
@@ -83,9 +95,12 @@ public sealed partial class SQLiteService
     {
         careerTbl.CreateTable();
         internationalCareerTbl.CreateTable();
+        playerAwardTbl.CreateTable();
         playerInjuryTbl.CreateTable();
+        bestTeamAwardTbl.CreateTable();
         ClubTransferRequirementsTbl.CreateTable();
         fixtureTableManager.CreateTables();
+        transferHistoryTbl.CreateTable();
         saveInfoTbl.CreateTable();
     }
 }

@@ -8,7 +8,7 @@ internal static partial class SaveLayouts
         Record<TransfersController>()
             .Rows(t => t.TransferBidManager.TransferBids, t => t.LoanManager.loanBids, t => t.LoanManager.ReturnManager.ReturnDates)
             .Rows(t => t.TransferListManager.TransferList.List, t => t.LoanManager.LoanList.List)
-            .Rows(t => t.HistoryManager.Moves, t => t.HistoryManager.Loans, t => t.PendingTransferList.list)
+            .Rows(t => t.HistoryManager.TransferHistory, t => t.HistoryManager.Loans, t => t.PendingTransferList.list)
             .Rows(t => t.BigPlayers.List, t => t.BigPlayersYear, t => t.RefusedBids, t => t.Boosts.Boosts)
             .Gone<Dictionary<int, FreeAgent>>(5);
         Record<TransferBid>()

@@ -1,0 +1,9 @@
+namespace Zor.World;
+
+/// <summary>A winner with the club at which he won.</summary>
+public sealed class AwardsContainer
+{
+    public short clubid { get; set; }
+
+    public int playerid { get; set; }
+}
