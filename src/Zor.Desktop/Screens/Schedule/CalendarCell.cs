@@ -43,7 +43,7 @@ public sealed class CalendarCell : Button
     public void Offer(Action arrange)
     {
         var icon = new GameIcon { Icon = "Plus", Size = compact ? 20 : 28, Foreground = Paint.T2, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
-        Parts.Children.AddRange([icon, Words(Translation.GetText("arrange-friendly"), "t2")]);
+        Parts.Children.AddRange([icon, Words(Translation.GetText("friendly"), "t2")]);
         AutomationProperties.SetName(this, $"{AutomationProperties.GetName(this)}{Translation.GetText("arrange-friendly")}");
         (IsHitTestVisible, Focusable) = (true, true);
         this.OnPress(arrange);

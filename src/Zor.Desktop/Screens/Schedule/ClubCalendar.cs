@@ -21,7 +21,7 @@ public sealed class ClubCalendar : Grid
         var entries = club == own ? CalendarScheduleSetup.LoadTeamScheduleWithPlaceholders(club, placeholdersForClubOnly: true) : Game.clubData(club)!.Schedule;
         var days = CalendarScheduleSetup.OnePerDay(entries, now).ConvertAll(entry => ScheduleLine.Of(entry, club));
         // The month also shows the rounds of cups that are played without the club: those days are taken.
-        var taken = club == own ? CalendarScheduleSetup.OnePerDay(CalendarScheduleSetup.LoadTeamScheduleWithPlaceholders(club, placeholdersForClubOnly: false), now).ConvertAll(entry => ScheduleLine.Of(entry, club)) : days;
+        var taken = club == own ? CalendarScheduleSetup.OnePerDay(CalendarScheduleSetup.LoadTeamScheduleWithPlaceholders(club, placeholdersForClubOnly: false).Where(IsNear), now).ConvertAll(entry => ScheduleLine.Of(entry, club)) : days;
         if (days.Count == 0)
         {
             Children.Add(new EmptyNote { Title = Translation.GetText("no-more-fixtures") });
@@ -78,6 +78,10 @@ public sealed class ClubCalendar : Grid
         }
         return new DockPanel { Children = { names, cells } };
     }
+
+    /// <summary>Cups of other continents are no concern of the user.</summary>
+    private static bool IsNear(FixtureScheduleInfo entry) => !entry.isPlaceholder || entry.CompetitionType != (int)CompetitionType.Continental
+        || Competition.GetCompetitionsListForGivenContinent(CountryData.GetContinent(Game.CurrentUserClubAssociationID)).Contains(entry.CompetitionID);
 
     private static void OfferFriendly(CalendarCell cell, DateTime day, Dictionary<DateTime, ScheduleLine> days, Action changed)
     {
