@@ -1,7 +1,7 @@
 namespace Zor.Desktop;
 
-/// <summary>The report of the user's last match.</summary>
+/// <summary>The report of the match of the user in which most happened.</summary>
 public sealed class MatchReportGalleryPage() : CareerPage("Match report", Constants.MATCH_REPORT_SCREEN, 212)
 {
-    protected override object? Subject => FixtureListHelpers.GetLastFixture(Game.GetCurrentUserClubID())?.fixture;
+    protected override object? Subject => Game.CurrentUserClubData!.Schedule.Where(day => day.Played).MaxBy(day => day.Fixture!.goal.Count)?.Fixture;
 }

@@ -22,12 +22,15 @@ public sealed class MatchOverview : Grid
         var events = MatchEvent.Of(fixture);
         Add(BestPlayer(), 0, 0);
         Add(Below(), 0, 1);
-        Add(Panel("match-events", new MatchTimeline(fixture, events.FindAll(entry => entry.Kind != MatchEventType.Sub || !compact), hosts, guests)), 1, 0);
+        Add(Panel("match-events", new MatchTimeline(fixture, events.FindAll(entry => entry.Kind != MatchEventType.Sub || !compact), hosts, guests, compact)), 1, 0);
         Add(Panel("match-story", Story(events)), 1, 1);
         var figures = Figures();
         Add(figures, 2, 0);
         SetRowSpan(figures, 2);
     }
+
+    /// <summary>The user's, or that of the winners.</summary>
+    private FixtureClub FirstSide => Array.Find(fixture.fixtureClubs!, side => side.IsUserClub) ?? fixture.fixtureClubs![fixture.homeActualScore >= fixture.awayActualScore ? 0 : 1];
 
     private Control BestPlayer()
     {
@@ -78,13 +81,14 @@ public sealed class MatchOverview : Grid
         return button;
     }
 
-    /// <summary>Where the match has left the user's club, or its hosts, in their league; after other matches the best men.</summary>
+    /// <summary>Where the match has left the user's club, or its hosts, in their league; after other matches the best men of the other side.</summary>
     private Control Below()
     {
         short own = Game.GetCurrentUserClubID(), club = fixture.IsForSpecificTeam(own) ? own : fixture.HomeTeamID;
-        return fixture.competitiontype == (int)CompetitionType.League && Helpers.GetLeagueFromSeason(fixture.CompetitionID) is { } league
-            ? new HomeTablePanel(UI.GetInstance(), LeagueWeeks.UpToNow(league), club, compact ? 5 : 7, compact)
-            : Panel("best-ratings", Best(fixture.fixtureClubs!, compact ? 4 : 6));
+        if (fixture.competitiontype == (int)CompetitionType.League && Helpers.GetLeagueFromSeason(fixture.CompetitionID) is { } league)
+            return new HomeTablePanel(UI.GetInstance(), LeagueWeeks.UpToNow(league), club, compact ? 5 : 7, compact);
+        var other = fixture.fixtureClubs!.First(side => side != FirstSide);
+        return new Border { Classes = { "panel" }, Child = new StackPanel { Children = { BestTitle(other), Best(other, compact ? 4 : 6) } } };
     }
 
     private ScrollViewer Story(List<MatchEvent> events)
@@ -108,19 +112,17 @@ public sealed class MatchOverview : Grid
         Add("yellow-cards", fixture.yellow.Count(card => home.Contains(card.playerid)), fixture.yellow.Count(card => !home.Contains(card.playerid)));
         Add("red-cards", fixture.red.Count(card => home.Contains(card.playerid)), fixture.red.Count(card => !home.Contains(card.playerid)));
         bars.Height = (compact ? 40 : 54) * bars.Children.Count;
-        var sides = fixture.fixtureClubs.Where(side => side.IsUserClub).DefaultIfEmpty(fixture.homeActualScore >= fixture.awayActualScore ? home : away).ToArray();
-        var title = Title("best-ratings-of", ("Club", Club.GetName(sides[0].clubId, false, true)));
-        var list = new StackPanel { Children = { bars, title, Best(sides, compact ? 3 : 5) } };
+        var list = new StackPanel { Children = { bars, BestTitle(FirstSide), Best(FirstSide, compact ? 3 : 5) } };
         return Panel("match-stats", list);
 
         void Add(string name, int left, int right, string format = "0") => bars.Children.Add(
             new ComparisonBar { Format = format, Title = Translation.GetText(name), Home = left, Away = right, HomeFill = hosts.Fill, AwayFill = guests.Fill, VerticalAlignment = VerticalAlignment.Center });
     }
 
-    private StackPanel Best(IEnumerable<FixtureClub> sides, int count)
+    private StackPanel Best(FixtureClub side, int count)
     {
         var list = new StackPanel();
-        foreach (var played in MatchRatings.Best(fixture, sides, count))
+        foreach (var played in MatchRatings.Best(fixture, side, count))
         {
             var player = Game.playerData(played.Id);
             var figure = MatchRatings.Figure(played.performance);
@@ -149,6 +151,8 @@ public sealed class MatchOverview : Grid
         }
         return list;
     }
+
+    private static TextBlock BestTitle(FixtureClub side) => Title("best-ratings-of", ("Club", Club.GetName(side.clubId, false, true)));
 
     private static Border Panel(string title, Control content)
     {

@@ -20,7 +20,7 @@ public sealed class MatchPreviewPage : GamePage
         var time = new StackPanel { Spacing = compact ? 0 : 4, Children = { Centred(TimeDateHelpers.FormatDayAndMonth(fixture.Time), "bold", "t2"), Centred(TimeDateHelpers.FormatTimeOnly(fixture.Time), compact ? "xl" : "display") } };
         if (MatchTexts.Tie(fixture) is { } tie)
             time.Children.Add(Centred(tie, "small", "t2"));
-        var hero = new MatchHero(view, time, (About(fixture.HomeTeamID), About(fixture.AwayTeamID)), compact ? 170 : 304, compact ? 90 : 160) { [DockPanel.DockProperty] = Dock.Top };
+        var hero = new MatchHero(view, time, (About(fixture.HomeTeamID), About(fixture.AwayTeamID)), compact ? 170 : 304, compact ? 90 : 160, isNarrow: compact) { [DockPanel.DockProperty] = Dock.Top };
 
         var sides = new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "*,252,*" : "*,424,*"), ColumnSpacing = FrameSizes.Of(compact).Gap, Margin = compact ? new Thickness(16, 12, 16, 16) : new Thickness(24, 20, 24, 24) };
         sides.Children.Add(Eleven(game.g_tm[0], compact));

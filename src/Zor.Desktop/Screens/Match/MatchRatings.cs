@@ -12,9 +12,9 @@ public static class MatchRatings
     public static bool HasPlayed(Fixture fixture, FixturePlayer player, int place) =>
         player.performance > 0 && (place < Starters || fixture.sub.Exists(change => change.playeronid == player.Id));
 
-    /// <summary>The best men of a side, or of both.</summary>
-    public static List<FixturePlayer> Best(Fixture fixture, IEnumerable<FixtureClub> sides, int count) => sides
-        .SelectMany(side => side.playerFixtureData.Where((player, place) => HasPlayed(fixture, player, place)))
+    /// <summary>The best men of a side.</summary>
+    public static List<FixturePlayer> Best(Fixture fixture, FixtureClub side, int count) => side.playerFixtureData
+        .Where((player, place) => HasPlayed(fixture, player, place))
         .OrderByDescending(player => player.Id == fixture.manofmatch).ThenByDescending(player => player.performance).ThenByDescending(player => fixture.goalsForPlayer(player.Id))
         .Take(count).ToList();
 

@@ -20,7 +20,8 @@ public sealed class MatchReportPage : GamePage
             return new EmptyNote { Title = Translation.GetText("no-report"), Advice = Translation.GetText("no-report-advice") }.With(Translation.GetText("back"), Hub.BackButton);
         var view = FixtureViews.Of(fixture);
         var (hosts, guests) = ClubPaint.Pair(view.Home!, view.Away!);
-        var hero = new MatchHero(view, Score(fixture, view, compact), (Scorers(fixture, true, compact), Scorers(fixture, false, compact)), compact ? 190 : 304, compact ? 96 : 160) { [DockPanel.DockProperty] = Dock.Top };
+        int lines = compact ? 3 : 6;
+        var hero = new MatchHero(view, Score(fixture, view, compact), (MatchTexts.Scorers(fixture, true, lines), MatchTexts.Scorers(fixture, false, lines)), compact ? 190 : 304, compact ? 96 : 160, isNarrow: compact) { [DockPanel.DockProperty] = Dock.Top };
         var body = new Decorator { Margin = new Thickness(compact ? 16 : 24, compact ? 12 : 20, compact ? 16 : 24, compact ? 16 : 24) };
         var tabs = new Tabs { Height = compact ? 44 : 60, ItemsSource = new[] { "match-stats-short", "lineups", "player-ratings" }.Select(key => Translation.GetText(key)).ToArray(), SelectedIndex = tab };
         tabs.SelectionChanged += (_, _) => Hub.WhenFree(() =>
@@ -47,13 +48,6 @@ public sealed class MatchReportPage : GamePage
         var words = new StackPanel { Spacing = compact ? 0 : 6, Children = { score } };
         words.Children.Add(new TextBlock { Classes = { "small", "bold", "t2", "wrap" }, MaxWidth = compact ? 120 : 190, Text = MatchTexts.Tie(fixture) ?? Translation.GetText("full-time"), TextAlignment = Avalonia.Media.TextAlignment.Center, HorizontalAlignment = HorizontalAlignment.Center });
         return words;
-    }
-
-    private static List<string> Scorers(Fixture fixture, bool isHome, bool compact)
-    {
-        int most = compact ? 3 : 6;
-        var all = MatchTexts.Scorers(fixture, isHome);
-        return all.Count <= most ? all : [.. all.Take(most - 1), string.Join(", ", all.Skip(most - 1))];
     }
 
     private static Grid Pair(FixtureClub[] sides, Func<FixtureClub, Control> draw, bool compact)

@@ -14,6 +14,13 @@ public static class MatchTexts
         .Select(man => $"{Game.playerData(man.Key).ShortName} {string.Join(", ", man.Select(MinuteOf))}")
         .ToList();
 
+    /// <summary>The same in a number of lines at most, the last of which takes all who are left.</summary>
+    public static List<string> Scorers(Fixture fixture, bool isHome, int lines)
+    {
+        var all = Scorers(fixture, isHome);
+        return all.Count <= lines ? all : [.. all.Take(lines - 1), string.Join(", ", all.Skip(lines - 1))];
+    }
+
     /// <summary>Both legs, and penalties: whatever else decides a tie. Before a second leg the score of the first.</summary>
     public static string? Tie(Fixture fixture)
     {

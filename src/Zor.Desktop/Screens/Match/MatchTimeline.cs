@@ -7,20 +7,22 @@ namespace Zor.Desktop;
 /// <summary>A match from kick-off to the end, the home side above the line. Goals stand out with the scorer's face; cards, injuries and changes lie close to the line.</summary>
 public sealed class MatchTimeline : Panel
 {
-    private const double Edge = 24, Near = 17, Band = 34, Face = 44, FullTime = 92, LabelGap = 8, Apart = 18;
+    private const double Edge = 24, FullTime = 92, LabelGap = 8, Apart = 18;
 
     private readonly Border line = new() { Background = Paint.Chalk, Height = 2 };
     private readonly Border above, below;
     private readonly (int Minute, TextBlock Text)[] clock = [.. Enumerable.Range(1, 5).Select(quarter => (quarter * 15, new TextBlock { Classes = { "caption" }, Text = $"{quarter * 15}′" }))];
     private readonly List<(MatchEvent Event, Border Stem, Control Mark, TextBlock? Name)> marks = [];
-    private readonly double last;
+    private readonly double last, face, band;
 
-    public MatchTimeline(Fixture fixture, IReadOnlyList<MatchEvent> events, ClubPaint hosts, ClubPaint guests)
+    public MatchTimeline(Fixture fixture, IReadOnlyList<MatchEvent> events, ClubPaint hosts, ClubPaint guests, bool compact)
     {
+        (face, band) = compact ? (26, 18) : (44, 28);
         last = Math.Max(FullTime, events.Select(entry => entry.Time + 2).DefaultIfEmpty().Max());
         (above, below) = (Half(hosts), Half(guests));
         Children.AddRange([above, below, line]);
-        Children.AddRange(clock.Select(mark => mark.Text));
+        if (!compact)
+            Children.AddRange(clock.Select(mark => mark.Text));
         foreach (var entry in events)
         {
             bool isGoal = entry.Kind == MatchEventType.Goal;
@@ -42,10 +44,10 @@ public sealed class MatchTimeline : Panel
     {
         double middle = finalSize.Height / 2;
         line.Arrange(new Rect(Edge, middle - 1, finalSize.Width - 2 * Edge, 2));
-        above.Arrange(new Rect(Edge, middle - Band, finalSize.Width - 2 * Edge, Band));
-        below.Arrange(new Rect(Edge, middle, finalSize.Width - 2 * Edge, Band));
+        above.Arrange(new Rect(Edge, middle - band, finalSize.Width - 2 * Edge, band));
+        below.Arrange(new Rect(Edge, middle, finalSize.Width - 2 * Edge, band));
         foreach (var (minute, text) in clock)
-            Centre(text, At(minute, finalSize), middle + Band + 10);
+            Centre(text, At(minute, finalSize), middle + band + 10);
         List<Rect> taken = [];
         var free = new Dictionary<bool, double> { [true] = 0, [false] = 0 };
         foreach (var (entry, stem, mark, name) in marks)
@@ -57,7 +59,7 @@ public sealed class MatchTimeline : Panel
                 // Marks of the same minutes stand side by side.
                 x = Math.Max(x, free[entry.IsHome]);
                 free[entry.IsHome] = x + Apart;
-                Centre(mark, x, middle + up * Near);
+                Centre(mark, x, middle + up * band / 2);
                 stem.Arrange(default);
                 continue;
             }
@@ -66,18 +68,18 @@ public sealed class MatchTimeline : Panel
             name.Arrange(label);
             name.Opacity = label.Width > 0 ? 1 : 0;
             taken.Add(label.Width > 0 ? spot.Union(label) : spot);
-            double reach = Math.Abs(spot.Center.Y - middle) - Face / 2;
+            double reach = Math.Abs(spot.Center.Y - middle) - face / 2;
             stem.Arrange(new Rect(x - 1, up < 0 ? middle - reach : middle, 2, Math.Max(0, reach)));
         }
         return finalSize;
     }
 
     /// <summary>As far out as there is room, with the name beside the face; in a crowd the face alone.</summary>
-    private static (Rect Face, Rect Label) PlaceGoal(double x, Size room, int up, Size words, List<Rect> taken)
+    private (Rect Face, Rect Label) PlaceGoal(double x, Size room, int up, Size words, List<Rect> taken)
     {
         double middle = room.Height / 2;
-        double far = middle - Face / 2 - 8;
-        var spots = new[] { far, far - Face - 4 }.Select(away => new Rect(x - Face / 2, middle + up * away - Face / 2, Face, Face)).ToArray();
+        double far = middle - face / 2 - 8;
+        var spots = new[] { far, far - face - 4 }.Select(away => new Rect(x - face / 2, middle + up * away - face / 2, face, face)).ToArray();
         foreach (var spot in spots)
         {
             double left = x > room.Width / 2 ? spot.Left - LabelGap - words.Width : spot.Right + LabelGap;
@@ -95,10 +97,10 @@ public sealed class MatchTimeline : Panel
 
     private static Border Half(ClubPaint colours) => new() { Background = colours.Wash };
 
-    private static Border FaceOf(PlayerData player, ClubPaint colours) => new()
+    private Border FaceOf(PlayerData player, ClubPaint colours) => new()
     {
-        Width = Face,
-        Height = Face,
+        Width = face,
+        Height = face,
         CornerRadius = new CornerRadius(4),
         ClipToBounds = true,
         Background = colours.Fill,

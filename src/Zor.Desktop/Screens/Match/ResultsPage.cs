@@ -37,9 +37,9 @@ public sealed class ResultsPage : GamePage
         var centre = new StackPanel { Spacing = compact ? 0 : 2 };
         centre.Children.Add(new TextBlock { Classes = { compact || !fixture.IsPlayed ? "xl" : "display" }, Text = view.Score?.ToString() ?? TimeDateHelpers.FormatTimeOnly(fixture.Time), HorizontalAlignment = HorizontalAlignment.Center });
         centre.Children.Add(new TextBlock { Classes = { "small", "bold", "t2" }, Text = Translation.GetText(fixture.IsPlayed ? "full-time" : "kick-off"), HorizontalAlignment = HorizontalAlignment.Center });
-        var scorers = fixture.IsPlayed ? (MatchTexts.Scorers(fixture, true), MatchTexts.Scorers(fixture, false)) : ([], []);
-        int most = compact ? 2 : 4;
-        var hero = new MatchHero(view, centre, (scorers.Item1.Take(most).ToList(), scorers.Item2.Take(most).ToList()), compact ? 150 : 230, compact ? 72 : 120, isNarrow: true);
+        int lines = compact ? 2 : 4;
+        (IReadOnlyList<string>, IReadOnlyList<string>) scorers = fixture.IsPlayed ? (MatchTexts.Scorers(fixture, true, lines), MatchTexts.Scorers(fixture, false, lines)) : ([], []);
+        var hero = new MatchHero(view, centre, scorers, compact ? 150 : 230, compact ? 72 : 120, isNarrow: true);
         var button = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Stretch, Content = new Border { CornerRadius = new CornerRadius(6), ClipToBounds = true, Child = hero }, [DockPanel.DockProperty] = Dock.Top };
         Avalonia.Automation.AutomationProperties.SetName(button, $"{fixture.HomeClubName} {view.Score} {fixture.AwayClubName}");
         Hub.LinkToMatch(button, fixture);
