@@ -29,7 +29,8 @@ public sealed partial class ManagedClub
     private void CopyInstructions(Team team, cInstructions inst)
     {
         Array.Clear(inst.plyrinst);
-        inst.ClearPlayerRoles();
+        Team.PickPlayerRoles(team);
+        inst.playerRoles = Array.ConvertAll(team.playerRoles, role => (ME.TacticsRole?)new ME.TacticsRole(role));
         inst.tacklingstyle.value = team.tacklingstyle;
         inst.mentality.value = team.mentality;
         inst.passingstyleid.value = team.passingstyleid;

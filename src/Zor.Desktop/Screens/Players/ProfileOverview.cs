@@ -58,7 +58,7 @@ public sealed class ProfileOverview : Grid
         var days = Enumerable.Range(0, Months + 1).Select(month => today.AddMonths(month - Months)).Where(day => day >= player.GetStartDate()).ToList();
         if (days.Count < 2)
             return new EmptyNote { Title = Translation.GetText("no-history-yet") };
-        double[] ratings = [.. days.Select(day => player.GetRatingPrecise(day, false))];
+        double[] ratings = [.. days.Select(day => player.MapRatingToDisplayRating(player.GetRatingPrecise(day, false)))];
         var graph = new LineGraph { Labels = [.. days.Select((day, i) => ((double)i, $"{TimeDateHelpers.FormatMonthOnly(day)} {day.Year}"))] };
         double least = Math.Floor(ratings.Min()) - 2, most = Math.Ceiling(ratings.Max()) + 2;
         graph.Show([GraphLine.Of(player.Surname, ratings)], new AxisScale(least, most - least));

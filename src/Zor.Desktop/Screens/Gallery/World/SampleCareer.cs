@@ -26,6 +26,8 @@ public static class SampleCareer
         ChosenCountriesManager.Populate(Continent.Europe);
         game.InitialiseAll(LeagueData.GetLeague(1, Association.EnglandID, false)!.ClubIDs[0], Seed, gameLoading: false);
         new ContinueRun(game).To(Evening);
+        // Nobody has looked after the side all the while.
+        TacticsController.AutoPickTeam();
         return game;
     }
 
