@@ -17,7 +17,7 @@ public sealed class ClubHero : Border
         Height = compact ? 168 : 288;
         CornerRadius = new CornerRadius(6);
         ClipToBounds = true;
-        int place = LeagueList.GetLeaguePosition(club.ID);
+        int place = StandingViews.PlaceOf(club.ID);
         string league = LeagueData.GetName(Club.GetLeagueDataId(club.ID));
         var words = new StackPanel
         {
@@ -27,7 +27,7 @@ public sealed class ClubHero : Border
             {
                 new TextBlock { Classes = { compact ? "xl" : "display", "name" }, Text = club.Name, Foreground = colours.On },
                 Line(place > 0 ? Translation.GetText("place-in", ("Place", Helpers.GetOrdinalString(place, false)), ("League", league)) : league, compact),
-                Line(Translation.GetText("managed-by", ("Manager", ManagerList.GetName(Club.GetManagerID(club.ID)))), compact),
+                Line(club.ID == Game.GetCurrentUserClubID() ? Translation.GetText("managed-by-you") : Translation.GetText("managed-by", ("Manager", ManagerList.GetName(Club.GetManagerID(club.ID)))), compact),
                 new StackPanel { Orientation = Orientation.Horizontal, Spacing = compact ? 16 : 32, Margin = new Thickness(0, 6, 0, 0), Children = { Stars("team-strength", stars => Helpers.calculateStarRating(stars, club)), Stars("finances", stars => Helpers.calculateFiananceStarRating(stars, club.ID)) } },
             },
         };

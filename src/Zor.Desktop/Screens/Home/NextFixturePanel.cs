@@ -37,7 +37,7 @@ public sealed class NextFixturePanel : Border
     /// <summary>Between two seasons there is no opponent, only the place that was reached.</summary>
     private Panel Over()
     {
-        int place = LeagueList.GetLeaguePosition(club);
+        int place = StandingViews.PlaceOf(club);
         return new Panel
         {
             Children =

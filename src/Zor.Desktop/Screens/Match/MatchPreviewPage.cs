@@ -34,8 +34,8 @@ public sealed class MatchPreviewPage : GamePage
     /// <summary>Who is in charge, and where the club stands.</summary>
     private static List<string> About(short club)
     {
-        List<string> lines = [ManagerList.GetName(Club.GetManagerID(club))];
-        if (LeagueList.GetLeaguePosition(club) is > 0 and var place)
+        List<string> lines = [club == Game.GetCurrentUserClubID() ? Translation.GetText("managed-by-you") : ManagerList.GetName(Club.GetManagerID(club))];
+        if (StandingViews.PlaceOf(club) is > 0 and var place)
             lines.Add(Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(place, false))));
         return lines;
     }

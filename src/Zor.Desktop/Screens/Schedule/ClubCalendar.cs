@@ -46,7 +46,8 @@ public sealed class ClubCalendar : Grid
 
         void Turn(int step)
         {
-            month = Wrapped(month.AddMonths(step), days[0].Entry.Date, days[^1].Entry.Date);
+            // Before the first match and after the last one, today's month is still a page of the calendar.
+            month = Wrapped(month.AddMonths(step), now < days[0].Entry.Date ? now : days[0].Entry.Date, now > days[^1].Entry.Date ? now : days[^1].Entry.Date);
             name.Text = month.ToString("Y", AppState.Culture);
             cells.Child = Month(taken, compact, club == own ? changed : null);
         }
