@@ -16,8 +16,8 @@ public sealed record SideBarRow(string Icon, string Name, int Target, params int
             new("SwapHorizontal", Translation.Key("transfers"), Constants.TRANSFER_PLAYER_SEARCH_SCREEN, 39, 47),
         ],
         [
-            new("Podium", Translation.Key("league"), Constants.LEAGUE_TABLE_SCREEN, 36),
-            new("TrophyOutline", Translation.Key("domestic-cups"), Constants.DOMESTICCUP_RESULTS_SCREEN),
+            new("Podium", Translation.Key("league"), Constants.LEAGUE_TABLE_SCREEN),
+            new("TrophyOutline", Translation.Key("domestic-cups"), Constants.DOMESTICCUP_RESULTS_SCREEN, Constants.CUP_DRAW_SCREEN),
             new("Earth", Translation.Key("continental-cups"), Constants.CONTINENTALCUP_TABLE_SCREEN),
             new("FlagOutline", Translation.Key("international-cups"), Constants.INTERNATIONALCUP_TABLE_SCREEN),
         ],
