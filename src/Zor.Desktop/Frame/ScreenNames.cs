@@ -47,7 +47,7 @@ public static class ScreenNames
         [Translation.Key("training-report")] = [69],
         [Translation.Key("world-transfers")] = [71],
         [Translation.Key("youth-reports")] = [72],
-        [Translation.Key("club-zone-reports")] = [75],
+        [Translation.Key("sponsorship")] = [75],
         [Translation.Key("facilities-name-upgrades")] = [62, 65, 68, 73, 74],
         [Translation.Key("table")] = [77, 83, 204],
         [Translation.Key("results")] = [80],

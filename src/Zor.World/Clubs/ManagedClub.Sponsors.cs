@@ -28,6 +28,31 @@ public sealed partial class ManagedClub
             CurrentSponsor = new Sponsor();
     }
 
+    /// <summary>Puts a sponsor on the shirts. The first instalment arrives at once.</summary>
+    public void SignSponsor(Sponsor sponsor)
+    {
+        CurrentSponsor = sponsor;
+        DateSponsorTaken = Game.GetInstance().CurrentDate;
+        TasklistManager.RemoveTask(TaskType.SignSponsor);
+        PaySponsorMoney();
+        AnnounceSponsor();
+        AnalyticsController.LogEvent("clubZoneSponsor", $"{SponsorUIData.GetName(sponsor.ID)}, {sponsor.Seasons} Seasons");
+    }
+
+    private void AnnounceSponsor()
+    {
+        var (id, end, isShort) = (CurrentSponsor.ID, DateSponsorTaken.AddYears(CurrentSponsor.Seasons), CurrentSponsor.Seasons == 1);
+        int paymentsToCome = MonthsOfYear * CurrentSponsor.Seasons - 1;
+        if (CurrentSponsor.PaymentMethod == Sponsor.PaymentType.Monthly && isShort)
+            MessageManager.SponsorDealSingleSeasonMonthly(id, end, paymentsToCome, GetMonthlySponsorMoney(), DateSponsorTaken);
+        else if (CurrentSponsor.PaymentMethod == Sponsor.PaymentType.Monthly)
+            MessageManager.SponsorDealMultiSeasonMonthly(id, end, GetMonthlySponsorMoney(), paymentsToCome);
+        else if (isShort)
+            MessageManager.SponsorDealSingleSeasonLumpSum(id, end, GetAnnualSponsorMoney());
+        else
+            MessageManager.SponsorDealMultiSeasonLumpSum(id, end, GetAnnualSponsorMoney(), NextSponsorPayment);
+    }
+
     public bool ShouldPaySponsorMoney() => CurrentSponsor.ID != 0 && Game.GetInstance().CurrentDate >= NextSponsorPayment;
 
     /// <summary>Receives what is due and notes when the next payment is.</summary>

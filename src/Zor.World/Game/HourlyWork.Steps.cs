@@ -34,6 +34,8 @@ internal sealed partial class HourlyWork
     private static void TakeSponsorMoney(ManagedClub club)
     {
         club.UpdateBalanceLog();
+        // A deal that ends today pays no further season.
+        club.CheckSponsorContract();
         if (!club.ShouldPaySponsorMoney())
             return;
         club.PaySponsorMoney();

@@ -40,5 +40,7 @@ public sealed class ClubMessage
 
     public int SponsorID { get; set; } = -1;
 
+    public int MonthsRemaining { get; set; }
+
     public int ManagerID { get; set; } = -1;
 }

@@ -84,7 +84,7 @@ public static partial class Messages
         words.Offer(Money(about.Balance), "value", "number")
             .Offer(Money(about.BudgetData.SeasonTicketRevenue), "season ticket revenue").Offer(Money(about.BudgetData.TVRevenue), "tv revenue")
             .Offer(ShortDate(about.MessageDate), "date", "Semi-Final Date").Offer(TimeDateHelpers.GetFullMonthName(about.MessageDate), "Month Name")
-            .Offer(ShortDate(about.ExtraMessageDate), "Final Date", "Next Payment Date")
+            .Offer(ShortDate(about.ExtraMessageDate), "Final Date", "Next Payment Date").Offer(Number(about.MonthsRemaining), "Months Remaining")
             .Offer(CountryData.GetNationality(Game.CurrentUserClubAssociationID), "Nationality").Offer(LeaguePosition(), "League Position");
         if (Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(user)) is { } league)
             words.Offer(ClubAmbition.GetExpectedLeagueObjective(league.NumClubs, ClubAmbition.GetExpectedLeaguePosition(user)), "Board Expectations");

@@ -7,8 +7,6 @@ namespace Zor.Desktop;
 /// <summary>How far the board trusts the user, and what it asks of him.</summary>
 public sealed class BoardPanel : Border
 {
-    private const int Safe = 50;
-    private const int InDanger = 20;
     private const int Most = 5;
 
     public BoardPanel(UI hub, bool compact)
@@ -26,7 +24,7 @@ public sealed class BoardPanel : Border
             Children =
             {
                 new DockPanel { Children = { more, new TextBlock { Classes = { "bold" }, Text = $"{trust}%", VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }, new TextBlock { Classes = { "panelTitle", "name" }, Text = Translation.GetText("board-confidence"), VerticalAlignment = VerticalAlignment.Center } } },
-                new FillBar { FillAmount = trust / 100.0, Fill = trust >= Safe ? Paint.Pos : trust > InDanger ? Paint.Warn : Paint.Neg, Height = 8 },
+                new FillBar { FillAmount = trust / 100.0, Fill = ConfidencePanel.Colour(trust), Height = 8 },
             },
         };
         var objectives = profile.ObjectivesList.ClubObjectives.Where(objective => !objective.Completed && !objective.Failed).Take(Most).Select(objective => new ObjectiveView(objective)).ToList();

@@ -15,6 +15,8 @@ public sealed class ObjectiveView(ClubObjectivesData objective)
 
     public bool IsReached { get; } = objective.Completed;
 
+    public bool IsMissed { get; } = objective is { Failed: true, Completed: false };
+
     /// <summary>From 0 to 1; null where nothing can be counted. What has to shrink fills the bar from above.</summary>
     public double? Progress { get; } = objective is not AmountObjective amount ? null
         : amount.AmountNeeded <= 0 || amount.CurrentAmount <= 0 ? 0

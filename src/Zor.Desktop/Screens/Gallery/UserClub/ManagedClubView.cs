@@ -75,14 +75,14 @@ public sealed class ManagedClubView : DockPanel
             ZorTheme.Current.Club = ClubTheme.Of(Looks.Club(club.ID));
     }
 
-    private Grid Page(ManagedSeason season)
+    private Grid Page(ClubBooks season)
     {
         double gap = compact ? 12 : 16;
         var books = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), ColumnSpacing = gap, Children = { BooksPanel.OfIncome(season, compact), At(1, BooksPanel.OfOutgoings(season, compact)) } };
         var money = new Grid { RowDefinitions = new RowDefinitions(compact ? "*,296,Auto" : "*,400,Auto"), RowSpacing = gap, Children = { new BalancePanel(season, compact), Below(1, books), Below(2, new SponsorStrip(season, compact)) } };
-        var judges = new Grid { RowDefinitions = new RowDefinitions(compact ? "Auto,*" : "Auto,*,Auto"), RowSpacing = gap, Children = { new ConfidencePanel(season.Board.CurrentClubConfidence, compact), Below(1, new ObjectivesPanel(season, compact)) } };
+        var judges = new Grid { RowDefinitions = new RowDefinitions(compact ? "Auto,*" : "Auto,*,Auto"), RowSpacing = gap, Children = { new ConfidencePanel(season.Board.CurrentClubConfidence, compact), Below(1, new ObjectivesPanel(Translation.GetText("objectives"), season.Objectives, compact, ClubAmbition.GetExpectedLeagueObjective(season.Club.League.NumTeams, season.User.expectedLeaguePos))) } };
         if (!compact)
-            judges.Children.Add(Below(2, new OutlookPanel(season)));
+            judges.Children.Add(Below(2, new OutlookPanel(season, compact)));
         return new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "*,352" : "*,560"), ColumnSpacing = gap, Children = { money, At(1, judges) } };
     }
 

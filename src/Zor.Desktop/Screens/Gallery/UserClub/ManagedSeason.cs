@@ -34,35 +34,23 @@ public sealed class ManagedSeason
             KeepBooks();
             PlayMatches(game.CurrentDate.AddDays(1));
         }
-        Board.UpdateCurrentObjectiveProgress();
-        Report = new FinanceReport(null);
-        Today = game.CurrentDate;
-        Place = LeagueList.GetLeaguePosition(club.ID);
-        Objectives = Board.ObjectivesList.ClubObjectives.ConvertAll(objective => new ObjectiveView(objective));
     }
 
-    public Club Club { get; }
+    private Club Club { get; }
 
-    public ManagedClub User { get; }
+    private ManagedClub User { get; }
 
-    public ManagedClubProfile Board { get; }
+    private ManagedClubProfile Board { get; }
 
-    public FinanceReport Report { get; }
-
-    public DateTime Today { get; }
-
-    public int Place { get; }
-
-    public IReadOnlyList<ObjectiveView> Objectives { get; }
-
-    public static ManagedSeason Of(Club club)
+    public static ClubBooks Of(Club club)
     {
         var game = Game.GetInstance();
         var (season, date, clubs, board) = (game.g_season, game.CurrentDate, game.managedClub, game.ManagedClubProfile);
         var (seed, fans) = (game.Random.GetSeed(), club.CurrentFanbase);
         try
         {
-            return new ManagedSeason(club);
+            _ = new ManagedSeason(club);
+            return ClubBooks.Now();
         }
         finally
         {

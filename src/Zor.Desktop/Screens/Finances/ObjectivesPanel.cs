@@ -7,15 +7,14 @@ namespace Zor.Desktop;
 /// <summary>What the board asks for, and how far the club has come.</summary>
 public sealed class ObjectivesPanel : Border
 {
-    public ObjectivesPanel(ManagedSeason season, bool compact)
+    public ObjectivesPanel(string title, IEnumerable<ObjectiveView> objectives, bool compact, string hope = "")
     {
         Classes.Add("panel");
         Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14);
-        var hope = Pose.Text(ClubAmbition.GetExpectedLeagueObjective(season.Club.League.NumTeams, season.User.expectedLeaguePos), "small", "t2", "name");
-        DockPanel.SetDock(hope, Dock.Right);
-        var list = new Grid { Children = { new DockPanel { Children = { hope, Pose.Text(Translation.GetText("objectives"), "panelTitle") } } } };
+        var list = new Grid { Children = { new DockPanel { Children = { Pose.Text(hope, "small", "t2", "name"), Pose.Text(title, "panelTitle", "name") } } } };
+        DockPanel.SetDock(((DockPanel)list.Children[0]).Children[0], Dock.Right);
         list.RowDefinitions.Add(new RowDefinition(GridLength.Auto));
-        foreach (var objective in season.Objectives)
+        foreach (var objective in objectives)
         {
             var row = Row(objective, compact);
             Grid.SetRow(row, list.RowDefinitions.Count);
@@ -35,8 +34,13 @@ public sealed class ObjectivesPanel : Border
         var row = Pose.Column(compact ? 4 : 6, new DockPanel { Children = { now, title } });
         if (objective.Progress is { } part)
             row.Children.Add(new FillBar { FillAmount = part, Fill = part >= 1 ? Paint.Pos : Paint.ClubLine });
-        row.Children.Add(Pose.Text(objective.IsLong ? $"Until summer {objective.EndYear}" : "This season", "caption"));
+        row.Children.Add(Deadline(objective));
         row.VerticalAlignment = VerticalAlignment.Center;
         return row;
     }
+
+    private static TextBlock Deadline(ObjectiveView objective) =>
+        objective.IsReached ? Pose.Text(Translation.GetText("objective-reached"), "caption", "pos")
+        : objective.IsMissed ? Pose.Text(Translation.GetText("objective-missed"), "caption", "neg")
+        : Pose.Text(objective.IsLong ? Translation.GetText("until-summer", ("Year", objective.EndYear.ToString(AppState.Culture))) : Translation.GetText("this-season"), "caption");
 }

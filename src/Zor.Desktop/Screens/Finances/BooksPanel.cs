@@ -8,23 +8,23 @@ namespace Zor.Desktop;
 /// <summary>One side of the books: what each line brought or cost this season, and in the newest week.</summary>
 public sealed class BooksPanel : Border
 {
-    private BooksPanel(string title, IBrush colour, bool compact, ManagedSeason season, (string Name, double Season, double Week)[] lines)
+    private BooksPanel(string title, IBrush colour, bool compact, (string Name, double Season, double Week)[] lines)
     {
         Classes.Add("panel");
         Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14);
         var table = new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "*,36,72,62" : "*,92,84,76"), ColumnSpacing = compact ? 8 : 12 };
         Child = table;
-        Line(table, Pose.Text(title, "panelTitle"), null, Pose.Text("Season", "caption"), Pose.Text("This week", "caption"));
-        double most = lines.Max(line => line.Season);
+        Line(table, 2, Pose.Text(title, "panelTitle"), null, Pose.Text(Translation.GetText("gn-Season"), "caption"), Pose.Text(Translation.GetText("this-week"), "caption"));
+        double most = Math.Max(1, lines.Max(line => line.Season));
         foreach (var (name, total, week) in lines)
-            Line(table, Pose.Text(name, "t2", "name"), new FillBar { FillAmount = total / most, Fill = colour, Height = 6, VerticalAlignment = VerticalAlignment.Center }, Money(total, "bold"), Money(week, "t2"));
-        Line(table, Pose.Text(Translation.GetText(colour == Paint.Pos ? "total-income" : "total-expenditure"), "bold", "name"), null, Money(lines.Sum(line => line.Season), "bold"), Money(lines.Sum(line => line.Week), "bold"));
+            Line(table, 2, Pose.Text(name, "t2", "name"), new FillBar { FillAmount = total / most, Fill = colour, Height = 6, VerticalAlignment = VerticalAlignment.Center }, Money(total, "bold"), Money(week, "t2"));
+        Line(table, 2, Pose.Text(Translation.GetText(colour == Paint.Pos ? "total-income" : "total-expenditure"), "bold", "name"), null, Money(lines.Sum(line => line.Season), "bold"), Money(lines.Sum(line => line.Week), "bold"));
     }
 
-    public static BooksPanel OfIncome(ManagedSeason season, bool compact)
+    public static BooksPanel OfIncome(ClubBooks books, bool compact)
     {
-        var (total, week) = (season.Report.IncomeDetail, season.Report.LatestSheet);
-        return new(Translation.GetText("income"), Paint.Pos, compact, season,
+        var (total, week) = (books.Report.IncomeDetail, books.Report.LatestSheet);
+        return new(Translation.GetText("income"), Paint.Pos, compact,
         [
             (Translation.GetText("season-tickets"), total.SeasonTickets, week.SeasonTicketReceipts),
             (Translation.GetText("gate-receipts"), total.GateReceipts, week.GateReceipts),
@@ -38,10 +38,10 @@ public sealed class BooksPanel : Border
         ]);
     }
 
-    public static BooksPanel OfOutgoings(ManagedSeason season, bool compact)
+    public static BooksPanel OfOutgoings(ClubBooks books, bool compact)
     {
-        var (total, week) = (season.Report.OutgoingsDetail, season.Report.LatestSheet);
-        return new(Translation.GetText("outgoings"), Paint.Neg, compact, season,
+        var (total, week) = (books.Report.OutgoingsDetail, books.Report.LatestSheet);
+        return new(Translation.GetText("outgoings"), Paint.Neg, compact,
         [
             (Translation.GetText("player-wages"), total.PlayerWages, week.PlayerWages),
             (Translation.GetText("staff-wages"), total.StaffWages, week.StaffWages),
@@ -58,16 +58,21 @@ public sealed class BooksPanel : Border
     private static TextBlock Money(double amount, string look) => Pose.Text(amount == 0 ? Columns.Missing : MonetaryHelpers.GetValueTextPrecise(Math.Round(amount), true), look);
 
     /// <summary>Lines share the height of the panel.</summary>
-    private static void Line(Grid table, params Control?[] cells)
+    /// <param name="right">The first column whose content stands at its right edge.</param>
+    public static void Line(Grid table, int right, params Control?[] cells)
     {
-        int row = table.RowDefinitions.Count;
         table.RowDefinitions.Add(new RowDefinition(1, GridUnitType.Star));
+        Place(table, table.RowDefinitions.Count - 1, right, cells);
+    }
+
+    public static void Place(Grid table, int row, int right, params Control?[] cells)
+    {
         foreach (var (column, cell) in cells.Index())
         {
             if (cell == null)
                 continue;
             cell.VerticalAlignment = VerticalAlignment.Center;
-            if (column > 1)
+            if (column >= right)
                 cell.HorizontalAlignment = HorizontalAlignment.Right;
             Grid.SetRow(cell, row);
             Grid.SetColumn(cell, column);

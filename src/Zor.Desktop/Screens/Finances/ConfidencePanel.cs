@@ -14,23 +14,24 @@ public sealed class ConfidencePanel : Border
     public ConfidencePanel(ClubConfidence confidence, bool compact)
     {
         Classes.Add("panel");
-        var fans = Side("Fans", confidence.FanConfidence, confidence.FanHighlights, compact);
+        var fans = Side(Translation.GetText("fans"), confidence.FanConfidence, confidence.FanHighlights, compact);
         Grid.SetColumn(fans, 1);
-        Child = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), Children = { Side("Board", confidence.BoardConfidence, confidence.BoardHighlights, compact), fans } };
+        Child = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), Children = { Side(Translation.GetText("board"), confidence.BoardConfidence, confidence.BoardHighlights, compact), fans } };
     }
+
+    public static IBrush Colour(int trust) => trust >= Safe ? Paint.Pos : trust > InDanger ? Paint.Warn : Paint.Neg;
 
     private static StackPanel Side(string who, int trust, List<ConfidenceHighlight> reasons, bool compact)
     {
-        var colour = trust >= Safe ? Paint.Pos : trust > InDanger ? Paint.Warn : Paint.Neg;
         var number = Pose.Text($"{trust}", compact ? "title" : "xl");
         DockPanel.SetDock(number, Dock.Right);
         var title = Pose.Text(who, "panelTitle");
         title.VerticalAlignment = VerticalAlignment.Center;
-        var side = Pose.Column(compact ? 6 : 10, new DockPanel { Children = { number, title } }, new FillBar { FillAmount = trust / 100.0, Fill = colour, Height = 8 });
+        var side = Pose.Column(compact ? 6 : 10, new DockPanel { Children = { number, title } }, new FillBar { FillAmount = trust / 100.0, Fill = Colour(trust), Height = 8 });
         foreach (var reason in reasons)
             side.Children.Add(Reason(reason));
         if (reasons.Count == 0)
-            side.Children.Add(Pose.Text("No opinion yet", "small", "t3"));
+            side.Children.Add(Pose.Text(Translation.GetText("no-opinion-yet"), "small", "t3"));
         side.Margin = new Thickness(compact ? 12 : 16);
         return side;
     }

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>Small things that gallery pages are put together from.</summary>
+/// <summary>Small things that pages are put together from.</summary>
 public static class Pose
 {
     /// <summary>A panel with a title.</summary>

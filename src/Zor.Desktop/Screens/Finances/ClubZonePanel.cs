@@ -1,0 +1,32 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+
+namespace Zor.Desktop;
+
+/// <summary>What a season of visitors and viewers is worth, and how much of that the club zone adds.</summary>
+public sealed class ClubZonePanel : UniformGrid
+{
+    public ClubZonePanel(ClubZoneDetail season, bool compact)
+    {
+        Rows = 1;
+        ColumnSpacing = FrameSizes.Of(compact).Gap;
+        Add("match-days", season.Matchday, season.MatchdayBonus);
+        Add("tv-revenue", season.TV, season.TvBonus);
+        Add("hospitality", season.Hospitality, season.HospitalityBonus);
+        Add("merchandise", season.Merch, season.MerchBonus);
+
+        void Add(string key, double total, double bonus) => Children.Add(new Border
+        {
+            Classes = { "panel" },
+            Padding = new Thickness(compact ? 12 : 16, compact ? 8 : 14),
+            Child = Pose.Column(
+                compact ? 0 : 4,
+                Pose.Text(Translation.GetText(key), "small", "t2", "name"),
+                Pose.Text(Translation.GetText("amount-a-season", ("Amount", Money(total))), compact ? "bold" : "sub", "name"),
+                Pose.Text(Translation.GetText("amount-by-club-zone", ("Amount", Money(bonus))), "small", bonus > 0 ? "pos" : "t3", "name")),
+        });
+    }
+
+    private static string Money(double amount) => MonetaryHelpers.GetValueText(amount, true);
+}

@@ -1,0 +1,65 @@
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The club's money: how it stands, and where it comes from and goes.</summary>
+[Screen(Constants.FINANCE_SCREEN)]
+public sealed class FinancePage : GamePage
+{
+    private static readonly (string Name, Func<ClubBooks, bool, Control> Draw)[] Views =
+    [
+        (Translation.Key("overview"), Overview),
+        (Translation.Key("detailed"), Detailed),
+    ];
+
+    private int view;
+
+    protected override Control Draw(bool compact)
+    {
+        var books = ClubBooks.Now();
+        var content = new Decorator { Child = Views[view].Draw(books, compact) };
+        var views = new Tabs { Classes = { "segments" }, HorizontalAlignment = HorizontalAlignment.Left, [DockPanel.DockProperty] = Dock.Top }.Id("NavBar");
+        views.ItemsSource = Views.Select(view => Translation.GetText(view.Name)).ToArray();
+        views.SelectedIndex = view;
+        views.SelectionChanged += (_, _) => Hub.WhenFree(() =>
+        {
+            view = views.SelectedIndex;
+            content.Child = Views[view].Draw(books, compact);
+        });
+        return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { views, content } };
+    }
+
+    private static Grid Overview(ClubBooks books, bool compact)
+    {
+        double gap = FrameSizes.Of(compact).Gap;
+        var course = new Grid { RowDefinitions = new RowDefinitions("*,*"), RowSpacing = gap, Children = { new BalancePanel(books, compact), new MonthsPanel(books, compact) { [Grid.RowProperty] = 1 } } };
+        var prizes = new PrizesPanel(books.Report.PrizeMoneyDetail, compact) { [Grid.RowProperty] = 1 };
+        var side = new Grid { RowDefinitions = new RowDefinitions("Auto,*,Auto"), RowSpacing = gap, [Grid.ColumnProperty] = 1, Children = { new OutlookPanel(books, compact), prizes, Sponsor(books, compact) } };
+        return new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "*,352" : "*,536"), ColumnSpacing = gap, Children = { course, side } };
+    }
+
+    private static DockPanel Detailed(ClubBooks books, bool compact)
+    {
+        var income = BooksPanel.OfIncome(books, compact);
+        var outgoings = BooksPanel.OfOutgoings(books, compact);
+        Grid.SetColumn(outgoings, 1);
+        double gap = FrameSizes.Of(compact).Gap;
+        var zone = new ClubZonePanel(books.Report.ClubZoneDetail, compact) { [DockPanel.DockProperty] = Dock.Bottom };
+        var sides = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*,*"), ColumnSpacing = gap, Children = { income, outgoings, new ForecastPanel(books.Report, compact) { [Grid.ColumnProperty] = 2 } } };
+        return new DockPanel { VerticalSpacing = gap, Children = { zone, sides } };
+    }
+
+    /// <summary>The sponsor leads to the offers; a club without one is told to choose.</summary>
+    private static Button Sponsor(ClubBooks books, bool compact)
+    {
+        bool hasSponsor = books.User.CurrentSponsor.ID != 0;
+        var button = new Button { HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Center, [Grid.RowProperty] = 2 }.Id("ChooseSponsor");
+        button.Classes.Add(hasSponsor ? "bare" : "primary");
+        button.Content = hasSponsor ? new SponsorCard(books.User.CurrentSponsor, true, compact) : Translation.GetText("choose-sponsor");
+        if (hasSponsor)
+            (button.Height, button.HorizontalContentAlignment) = (double.NaN, HorizontalAlignment.Stretch);
+        Hub.Link(button, Constants.CLUBZONE_REPORTS_SCREEN);
+        return button;
+    }
+}

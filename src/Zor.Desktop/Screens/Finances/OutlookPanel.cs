@@ -1,0 +1,52 @@
+using Avalonia.Controls;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>What week and season have brought so far, and how the season should end.</summary>
+public sealed class OutlookPanel : Border
+{
+    public OutlookPanel(ClubBooks books, bool compact)
+    {
+        Classes.Add("panel");
+        Classes.Add("padded");
+        var (report, user) = (books.Report, books.User);
+        var whole = report.FullSeasonBalanceSheet[0];
+        double season = report.IncomeDetail.SeasonIncome - report.OutgoingsDetail.SeasonOutgoings, forecast = whole.TotalIncome - whole.TotalOutgoings;
+        var facts = new TitleValueList
+        {
+            RowHeight = compact ? 30 : 36,
+            Facts =
+            [
+                Result(Translation.GetText("this-week"), report.IncomeDetail.WeeklyIncome - report.OutgoingsDetail.WeeklyOutgoings),
+                Result(Translation.GetText("season-so-far"), season),
+                Result(Translation.GetText("season-forecast"), forecast),
+                new(Translation.GetText("wage-bill"), Translation.GetText("amount-a-week", ("Amount", Money(books.Club.Wages)))),
+                new(Translation.GetText("ticket"), MonetaryHelpers.GetLongValueText(user.TicketPrice, true)),
+                new(Translation.GetText("usual-crowd"), Translation.GetText("number-of-number", ("Number", Count(user.Attendance)), ("Total", Count(Club.GetStadiumSize(books.Club.ID))))),
+            ],
+        };
+        Child = Pose.Column(
+            compact ? 2 : 4,
+            Pose.Text(Translation.GetText("season-name", ("Season", report.SeasonHeader)), "panelTitle"),
+            facts,
+            Statement(season < 0 ? "finance-summary-neg-season" : "finance-summary-pos-season", season),
+            // The texts say what is to be feared, not what is shown.
+            Statement(forecast < 0 ? "finance-projections-pos" : "finance-projections-neg", forecast));
+    }
+
+    private static Fact Result(string title, double amount) => new(title, Money(amount), Colour(amount));
+
+    private static TextBlock Statement(string key, double amount)
+    {
+        var text = Pose.Text(Translation.GetText(key), "small", "wrap");
+        text.Foreground = Colour(amount);
+        return text;
+    }
+
+    private static ISolidColorBrush Colour(double amount) => amount < 0 ? Paint.Neg : Paint.Pos;
+
+    private static string Count(int number) => number.ToString("N0", AppState.Culture);
+
+    private static string Money(double amount) => MonetaryHelpers.GetValueText(amount, true);
+}

@@ -1,0 +1,44 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>What the club's place in each of its competitions is worth, and what the winners get.</summary>
+public sealed class PrizesPanel : Border
+{
+    private readonly Grid table;
+    private readonly double trophyWidth;
+
+    public PrizesPanel(PrizeMoneyDetail prizes, bool compact)
+    {
+        trophyWidth = compact ? 44 : 88;
+        Classes.Add("panel");
+        Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14);
+        table = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto,Auto"), ColumnSpacing = compact ? 10 : 16 };
+        Child = table;
+        var title = Pose.Text(Translation.GetText("prize-money"), "panelTitle", "name");
+        Grid.SetColumnSpan(title, 2);
+        Row(GridLength.Auto, title, null, Pose.Text(Translation.GetText("so-far"), "caption"), Pose.Text(Translation.GetText("CompetitionWinners"), "caption"));
+        var league = prizes.LeagueBox;
+        Competition(TrophyImageController.GetLeagueTrophyImage(league.LeagueID), LeagueData.GetName(league.LeagueID), league.CurrentPos > 0 ? Helpers.GetOrdinalString(league.CurrentPos, false) : "", league.CurrentPrize, league.WinPrize);
+        foreach (var cup in prizes.DomesticCupBox.CupsInfo)
+        {
+            int earned = prizes.DomesticCupBox.PrizeMoney.GetValueOrDefault(cup.CupID);
+            Competition(PackagedPictures.Find(cup.CupImage), CupData.GetName(cup.CupID), cup.CupRound, earned, Math.Max(cup.Total, earned));
+        }
+    }
+
+    private void Competition(PictureRecipe? trophy, string name, string stage, double now, double most) => Row(
+        new GridLength(1, GridUnitType.Star),
+        new Picture { Recipe = trophy, Width = trophyWidth, Height = trophyWidth * 1.25 },
+        Pose.Column(0, Pose.Text(name, "bold", "name"), Pose.Text(stage, "small", "t2", "name")),
+        Pose.Text(MonetaryHelpers.GetValueText(now, true), "bold"),
+        Pose.Text(MonetaryHelpers.GetValueText(most, true), "t2"));
+
+    private void Row(GridLength height, params Control?[] cells)
+    {
+        table.RowDefinitions.Add(new RowDefinition(height));
+        BooksPanel.Place(table, table.RowDefinitions.Count - 1, 2, cells);
+    }
+}

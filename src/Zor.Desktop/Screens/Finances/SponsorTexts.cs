@@ -1,0 +1,30 @@
+namespace Zor.Desktop;
+
+/// <summary>What sponsors offer, in words.</summary>
+public static class SponsorTexts
+{
+    private const int MonthsOfYear = 12;
+    private const int WeeksOfYear = 52;
+
+    public static string Duration(Sponsor sponsor) => Translation.GetText(sponsor.Seasons == 1 ? "one-season" : "num-seasons", ("Number", sponsor.Seasons.ToString(AppState.Culture)));
+
+    /// <summary>What arrives each time, and how often.</summary>
+    public static string Instalment(Sponsor sponsor)
+    {
+        int season = sponsor.GetPerSeasonAmount();
+        var (amount, rhythm) = sponsor.PaymentMethod switch
+        {
+            Sponsor.PaymentType.Monthly => (season / MonthsOfYear, "amount-a-month"),
+            Sponsor.PaymentType.Annual => (season, "amount-a-season"),
+            _ => (season / WeeksOfYear, "amount-a-week"),
+        };
+        return Translation.GetText(rhythm, ("Amount", MonetaryHelpers.GetValueText(amount, true)));
+    }
+
+    public static string Terms(Sponsor sponsor) => $"{Duration(sponsor)}, {Translation.GetText(sponsor.PaymentMethod switch
+    {
+        Sponsor.PaymentType.Monthly => "paid-monthly",
+        Sponsor.PaymentType.Annual => "paid-at-once",
+        _ => "paid-weekly",
+    })}";
+}
