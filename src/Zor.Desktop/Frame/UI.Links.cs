@@ -18,10 +18,22 @@ public sealed partial class UI
     /// <summary>The user's own club leads to his squad.</summary>
     public void LinkToClub(Button button, int clubID)
     {
-        if (clubID == Game.GetCurrentUserClubID())
-            Link(button, Constants.SQUAD_LIST_SCREEN);
-        else
-            Link(button, Constants.UNMANAGED_OVERVIEW_SCREEN, (short)clubID);
+        var (screen, opts) = PageOfClub(clubID);
+        Link(button, screen, opts);
+    }
+
+    /// <summary>Goes where the link of the club leads.</summary>
+    public void OpenClub(int clubID)
+    {
+        var (screen, opts) = PageOfClub(clubID);
+        TryOpen(screen, opts);
+    }
+
+    /// <summary>Opens a page, or nothing where there is none.</summary>
+    public void TryOpen(int screenID, object? opts)
+    {
+        if (Registry.Has(screenID))
+            ChangeScreen(screenID, opts, forceRedraw: opts != null);
     }
 
     public void LinkToPlayer(Button button, int playerID) => Link(button, Constants.PLAYER_PROFILE_SCREEN, playerID);
@@ -33,4 +45,7 @@ public sealed partial class UI
         else
             LinkToClub(button, fixture.OpponentId(Game.GetCurrentUserClubID()));
     }
+
+    private static (int Screen, object? Opts) PageOfClub(int clubID) =>
+        clubID == Game.GetCurrentUserClubID() ? (Constants.SQUAD_LIST_SCREEN, null) : (Constants.UNMANAGED_OVERVIEW_SCREEN, (short)clubID);
 }

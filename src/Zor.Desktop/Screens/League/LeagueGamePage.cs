@@ -22,14 +22,6 @@ public abstract class LeagueGamePage : GamePage
         }
     }
 
-    /// <summary>Opens the page of a club where there is one.</summary>
-    public static void OpenClub(int clubID)
-    {
-        var button = new Button();
-        Hub.LinkToClub(button, clubID);
-        button.Press();
-    }
-
     protected abstract Control Draw(ChosenLeague league, bool compact);
 
     protected override void OnOpened()

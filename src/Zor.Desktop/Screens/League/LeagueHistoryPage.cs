@@ -64,7 +64,7 @@ public sealed class LeagueHistoryPage : LeagueGamePage
         list.OnRowPress<WinnerView>(winner =>
         {
             if (winner.Club != null)
-                OpenClub(winner.Club.Id);
+                Hub.OpenClub(winner.Club.Id);
         });
         return list;
     }

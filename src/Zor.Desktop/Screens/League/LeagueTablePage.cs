@@ -29,7 +29,7 @@ public sealed class LeagueTablePage : LeagueGamePage
         var choices = Choices(league);
         if (league.AssocID == Association.UnitedStatesID)
         {
-            choices.Add(Translation.GetText("choose-conference"), ["All conferences", "West", "East"], chosen =>
+            choices.Add(Translation.GetText("choose-conference"), [Translation.GetText("conference-all"), Translation.GetText("conference-west"), Translation.GetText("conference-east")], chosen =>
             {
                 conference = chosen;
                 Redraw();
@@ -60,7 +60,7 @@ public sealed class LeagueTablePage : LeagueGamePage
         if (view == 0)
         {
             var table = new StandingsTable { Items = Renumbered(league, shown), IsOwn = row => row.Club.Id == own, IsDense = true };
-            table.OnRowPress<StandingView>(row => OpenClub(row.Club.Id));
+            table.OnRowPress<StandingView>(row => Hub.OpenClub(row.Club.Id));
             return table;
         }
         var records = LeagueRecord.Of(Game.GetInstance().g_season.Schedule.Index.OfCompetition(CompetitionType.League, league.LeagueDataID));
@@ -71,7 +71,7 @@ public sealed class LeagueTablePage : LeagueGamePage
         }).ToArray();
         var wide = view switch { 1 => LeagueTables.HomeAway(), 2 => LeagueTables.Form(), _ => LeagueTables.Attendance() };
         (wide.Items, wide.IsOwn, wide.IsDense) = (rows, row => row.Standing.Club.Id == own, true);
-        wide.OnRowPress<LeagueRow>(row => OpenClub(row.Standing.Club.Id));
+        wide.OnRowPress<LeagueRow>(row => Hub.OpenClub(row.Standing.Club.Id));
         return wide;
     }
 

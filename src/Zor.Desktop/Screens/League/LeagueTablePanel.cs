@@ -17,7 +17,7 @@ public sealed class LeagueTablePanel : Border
         var rows = LeagueWeeks.Of(league).Standings();
         short own = Game.GetCurrentUserClubID();
         var table = new StandingsTable { Items = rows, IsOwn = row => row.Club.Id == own, IsDense = true };
-        table.OnRowPress<StandingView>(row => LeagueGamePage.OpenClub(row.Club.Id));
+        table.OnRowPress<StandingView>(row => hub.OpenClub(row.Club.Id));
         if (Array.Find(rows, row => row.Club.Id == own) is { } place)
             table.ScrollTo(place);
         Child = new DockPanel { Children = { head, table } };

@@ -25,11 +25,12 @@ public sealed class MatchRow : ItemView<MatchLine>
     /// <summary>Where Enter on the row leads.</summary>
     public static void Open(MatchLine line)
     {
-        var hub = UI.GetInstance();
         if (line.Fixture is { IsPlayed: true } played)
-            hub.ChangeScreen(Constants.MATCH_REPORT_SCREEN, played, forceRedraw: true);
-        else if (line.LeagueID > 0 && hub.Registry.Has(Constants.LEAGUE_TABLE_SCREEN))
-            hub.ChangeScreen(Constants.LEAGUE_TABLE_SCREEN, line.LeagueID, forceRedraw: true);
+            UI.GetInstance().TryOpen(Constants.MATCH_REPORT_SCREEN, played);
+        else if (line.Fixture is { } ahead)
+            UI.GetInstance().OpenClub(ahead.OpponentId(Game.GetCurrentUserClubID()) is > 0 and var opponent ? opponent : ahead.HomeTeamID);
+        else if (line.LeagueID > 0)
+            UI.GetInstance().TryOpen(Constants.LEAGUE_TABLE_SCREEN, line.LeagueID);
     }
 
     protected override void Fill(MatchLine item)

@@ -12,7 +12,7 @@ public sealed class MatchTimeline : Panel
     private readonly Border line = new() { Background = Paint.Chalk, Height = 2 };
     private readonly Border above, below;
     private readonly (int Minute, TextBlock Text)[] clock = [.. Enumerable.Range(1, 5).Select(quarter => (quarter * 15, new TextBlock { Classes = { "caption" }, Text = $"{quarter * 15}′" }))];
-    private readonly List<(MatchEvent Event, Border Stem, Control Mark, TextBlock? Name)> marks = [];
+    private readonly List<(MatchEvent Event, Control Mark, (Border Stem, TextBlock Name)? Goal)> marks = [];
     private readonly double last, face, band;
 
     public MatchTimeline(Fixture fixture, IReadOnlyList<MatchEvent> events, ClubPaint hosts, ClubPaint guests, bool compact)
@@ -25,19 +25,17 @@ public sealed class MatchTimeline : Panel
             Children.AddRange(clock.Select(mark => mark.Text));
         foreach (var entry in events)
         {
-            bool isGoal = entry.Kind == MatchEventType.Goal;
-            var stem = new Border { Width = isGoal ? 2 : 1, Background = isGoal ? Paint.Chalk : Paint.Line };
             var player = Game.playerData(entry.PlayerID);
+            bool isGoal = entry.Kind == MatchEventType.Goal;
             var mark = isGoal ? FaceOf(player, entry.IsHome ? hosts : guests) : entry.Mark;
-            var name = isGoal ? new TextBlock { Classes = { "small", "bold" }, Text = $"{player.Surname} {entry.Minute}" } : null;
-            if (isGoal && entry.IsOwnGoal)
-                name!.Text += $" ({Translation.GetText("player-own-goals")})";
             ToolTip.SetTip(mark, string.Join(", ", new[] { $"{player.ShortName} {entry.Minute}′", entry.Detail }.Where(part => part != "")));
-            marks.Add((entry, stem, mark, name));
+            string own = entry.IsOwnGoal ? $" ({Translation.GetText("player-own-goals")})" : "";
+            marks.Add((entry, mark, isGoal ? (new Border { Background = Paint.Chalk }, new TextBlock { Classes = { "small", "bold" }, Text = $"{player.Surname} {entry.Minute}{own}" }) : null));
         }
-        Children.AddRange(marks.Select(mark => mark.Stem));
+        // Names lie over the stems of others.
+        Children.AddRange(marks.Where(mark => mark.Goal != null).Select(mark => mark.Goal!.Value.Stem));
         Children.AddRange(marks.Select(mark => mark.Mark));
-        Children.AddRange(marks.Select(mark => mark.Name).OfType<TextBlock>());
+        Children.AddRange(marks.Where(mark => mark.Goal != null).Select(mark => mark.Goal!.Value.Name));
     }
 
     protected override Size ArrangeOverride(Size finalSize)
@@ -50,17 +48,16 @@ public sealed class MatchTimeline : Panel
             Centre(text, At(minute, finalSize), middle + band + 10);
         List<Rect> taken = [];
         var free = new Dictionary<bool, double> { [true] = 0, [false] = 0 };
-        foreach (var (entry, stem, mark, name) in marks)
+        foreach (var (entry, mark, goal) in marks)
         {
             double x = At(entry.Time, finalSize);
             int up = entry.IsHome ? -1 : 1;
-            if (name == null)
+            if (goal is not var (stem, name))
             {
                 // Marks of the same minutes stand side by side.
                 x = Math.Max(x, free[entry.IsHome]);
                 free[entry.IsHome] = x + Apart;
                 Centre(mark, x, middle + up * band / 2);
-                stem.Arrange(default);
                 continue;
             }
             var (spot, label) = PlaceGoal(x, finalSize, up, name.DesiredSize, taken);

@@ -9,17 +9,15 @@ public sealed record ScheduleLine(FixtureScheduleInfo Entry, FixtureView? Match,
     /// <summary>Opens the report, the opponent or the competition.</summary>
     public void Open()
     {
-        var button = new Avalonia.Controls.Button();
         var hub = UI.GetInstance();
         if (Entry.Fixture is { IsPlayed: true } played)
-            hub.LinkToMatch(button, played);
+            hub.TryOpen(Constants.MATCH_REPORT_SCREEN, played);
         else if (Entry.Fixture != null)
-            hub.LinkToClub(button, Entry.OpponentID);
+            hub.OpenClub(Entry.OpponentID);
         else if (Entry.CompetitionType == (int)CompetitionType.Cup)
-            hub.Link(button, Constants.DOMESTICCUP_SCHEDULE_SCREEN, Game.GetInstance().g_season.Cups.Find(cup => cup.CupDataID == Entry.CompetitionID));
+            hub.TryOpen(Constants.DOMESTICCUP_SCHEDULE_SCREEN, Game.GetInstance().g_season.Cups.Find(cup => cup.CupDataID == Entry.CompetitionID));
         else
-            hub.Link(button, Constants.CONTINENTALCUP_SCHEDULE_SCREEN, Entry.CompetitionID);
-        button.Press();
+            hub.TryOpen(Constants.CONTINENTALCUP_SCHEDULE_SCREEN, Entry.CompetitionID);
     }
 
     private static PictureRecipe? MarkOf(FixtureScheduleInfo entry) => (CompetitionType)entry.CompetitionType switch
