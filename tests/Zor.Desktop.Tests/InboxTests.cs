@@ -51,6 +51,25 @@ public sealed class InboxTests : IDisposable
         Assert.Equal("Title 1", Shown());
     }
 
+    [AvaloniaFact]
+    public async Task ContinueLeadsToWhatWantsAnAnswerAndTheAnswerIsWrittenDown()
+    {
+        var question = Of(2, 1);
+        (question.HasResponses, question.IsEventType, question.EventID) = (true, true, 7);
+        inbox.AddRange([Of(1, 1), question, Of(3, 3)]);
+        Game.GetInstance().eventSystemController.PooledEvents.Add(new RandomGameEvent { EventID = 7, StoredOptionTexts = ["Yes.", "No."], StoredOptionIDs = [4, 5] });
+        await hub.ContinueButtonClick();
+        window.Pass(.5);
+        Assert.Equal("Title 2", Shown());
+
+        window.Click(hub.Frame.FindShown("Answer2")!);
+        window.Click(hub.Frame.FindShown("Confirm")!);
+        window.Pass(.5);
+        Assert.False(question.HasResponses);
+        Assert.Equal("No.", Assert.Single(MessageChain.Read(question.Text)).Text);
+        Assert.Null(hub.Frame.FindShown("Confirm"));
+    }
+
     private static Message Of(int id, int day, MessageFilterType filter = MessageFilterType.Club) =>
         new() { Id = id, Date = new DateTime(2024, 3, day), title = $"Title {id}", Text = "Text.", FilterType = filter };
 

@@ -29,7 +29,7 @@ public sealed class InboxTests : IClassFixture<FewCountries>
         }
         run.To(end);
 
-        Assert.All(seen.Values, message => Assert.DoesNotMatch(@"[{}]|###|UNKNOWN|\b0001\b|^\s*$|\bTo be decided\b", $"{message.title}\n{message.Text}"));
+        Assert.All(seen.Values, AssertFinished);
         Assert.True(seen.Values.DistinctBy(message => message.TemplateID).Count() >= 12, string.Join(' ', seen.Values.Select(message => message.TemplateID).Distinct()));
         string read = CareerFingerprint.Of(game);
         var other = FewCountries.NewCareer();
@@ -66,4 +66,59 @@ public sealed class InboxTests : IClassFixture<FewCountries>
         Assert.Contains(Game.playerData(players[1]).Surname, both.Text);
         Assert.Equal(2, both.Players.Count);
     }
+
+    /// <summary>Only news that a newspaper has to have written may draw, and it draws once.</summary>
+    [Fact]
+    public void WritingLeavesTheCareersChanceAlone()
+    {
+        var player = Game.CurrentUserClubData!.squad.playerData[0];
+        int seed = game.Random.GetSeed();
+        MessageManager.NewAppointment(User.ClubID, 0);
+        MessageManager.ChairmanInvests(User.ClubID, 5);
+        MessageManager.PlayerLongTermInjured(player.Id, 40, 401);
+        Season.SendNewSeasonFixtureMessage();
+        Matchday.CreatePreviewMatchMessage(FixtureListHelpers.GetNextFixtureForTeam(User.ClubID, GameMode.Club)!.fixture);
+        Assert.Equal(seed, game.Random.GetSeed());
+        MessageManager.ManagerInTrouble(Club.GetManagerID(2), 2);
+        Assert.NotEqual(seed, game.Random.GetSeed());
+    }
+
+    /// <summary>What a quiet season need not bring.</summary>
+    [Fact]
+    public void RareMessagesAreFinishedToo()
+    {
+        var players = Game.CurrentUserClubData!.squad.players;
+        List<int> one = [players[0]], two = [players[0], players[1]];
+        var match = FixtureListHelpers.GetNextFixtureForTeam(User.ClubID, GameMode.Club)!.fixture;
+        short other = match.OpponentId(User.ClubID);
+        int manager = Club.GetManagerID(other);
+        Action<int, short>[] aboutManagers =
+        [
+            MessageManager.ManagerLowConfidence, MessageManager.ManagerHighConfidence, MessageManager.ManagerPassedReview, MessageManager.ManagerStillInTrouble,
+            MessageManager.ManagerInTrouble, MessageManager.ManagerSacked, MessageManager.ManagerHired, MessageManager.ManagerLowHiring, MessageManager.ManagerHighHiring,
+        ];
+        Action[] others =
+        [
+            MessageManager.CompsPromoted, MessageManager.CompsRelegated,
+            () => MessageManager.CupDrawn(match, new Cup { NumRounds = 6 }), () => MessageManager.CupDrawn(match, new Cup { NumRounds = 6, CurrentRound = 5 }), () => MessageManager.CupByeRecieved(new Cup { CupDataID = game.g_CupData.Keys.First() }),
+            () => MessageManager.BudgetAllocatedForSeason(game.CurrentDate, 5, 6, game.CurrentDate, 0), () => MessageManager.BudgetAllocatedForSeason(game.CurrentDate, 5, 6, game.CurrentDate, 1),
+            () => MessageManager.TraitBudgetAllocated(5, 6), () => MessageManager.SponsorDealSecondSeason(3, 5_000),
+            () => MessageManager.BoardStatement(0), () => MessageManager.BoardStatement(1), () => MessageManager.BoardStatement(2), () => MessageManager.BoardStatement(3),
+            () => MessageManager.ChairmanSignsPlayer(players[0]), () => MessageManager.PlayerRetired(players[0], User.ClubID), () => MessageManager.PlayerReleased(players[0]), () => MessageManager.PlayerLeavesFreeAgent(players[0]),
+            () => MessageManager.PlayerRetiringSoon(one), () => MessageManager.PlayerRetiringSoon(two), () => MessageManager.PlayersLowFitness(one),
+            () => MessageManager.TransferRenewedContractAccepted(new TransferBid { PlayerId = players[0], ClubBidFromId = User.ClubID, ClubBidToId = User.ClubID }),
+            () => MessageManager.PlayerBannedFromLastMatch(players[0], 3, 1, (int)CompetitionType.League, other),
+        ];
+        int before = User.MessageCounter;
+        foreach (var send in aboutManagers)
+            send(manager, other);
+        foreach (var send in others)
+            send();
+        var written = User.messages.Union(User.newsMessages).Where(message => message.Id >= before).ToList();
+        Assert.Equal(aboutManagers.Length + others.Length, written.Count);
+        Assert.All(written, AssertFinished);
+        Assert.Equal(3, written.Find(message => message.TemplateID == MessageID.Second_Season_Sponsor_Msg)!.SponsorID);
+    }
+
+    private static void AssertFinished(Message message) => Assert.DoesNotMatch(@"[{}]|###|UNKNOWN|\b0001\b|^\s*$|\bTo be decided\b", $"{message.title}\n{message.Text.Trim()}");
 }

@@ -23,8 +23,11 @@ public static partial class MessageManager
         new ClubMessage { BudgetData = new() { Date = date, TVRevenue = tvRevenue, SeasonTicketRevenue = seasonTicketRevenue }, MessageDate = messageDate },
         stringToUse);
 
-    public static void TraitBudgetAllocated(int tvRevenue, int seasonTicketRevenue) =>
-        Send(MessageID.Trait_Budget_Allocated, new ClubMessage { BudgetData = new() { TVRevenue = tvRevenue, SeasonTicketRevenue = seasonTicketRevenue } });
+    public static void TraitBudgetAllocated(int tvRevenue, int seasonTicketRevenue) => Send(MessageID.Trait_Budget_Allocated, new ClubMessage
+    {
+        Balance = Economy.GetStartBalanceManagerIncrease(Game.CurrentUserClubData!),
+        BudgetData = new() { TVRevenue = tvRevenue, SeasonTicketRevenue = seasonTicketRevenue },
+    });
 
     public static void ChairmanInvests(short clubid, int amount) => Send(MessageID.Chairman_Invests, new ClubMessage { ClubId = clubid, PrizeMoney = amount });
 

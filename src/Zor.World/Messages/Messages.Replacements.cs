@@ -5,8 +5,6 @@ public static partial class Messages
 {
     private const int FewDays = 15;
 
-    private static Club? UserClub => Game.clubData(Game.GetCurrentUserClubID());
-
     private static string UserClubName => Club.GetName(Game.GetCurrentUserClubID(), false, false);
 
     public static void SetUpReplacementDictionary(Replacements words)
@@ -66,6 +64,8 @@ public static partial class Messages
         words.Offer(CountryData.GetName(Game.CurrentUserClubAssociationID), "Country Name");
         if (about.ManagerID != ManagerList.Vacant)
             words.Offer(Highlighted(ManagerList.GetName(about.ManagerID)), "Manager Name").Offer(ManagerList.GetSurname(about.ManagerID), "Manager Surname");
+        if (about.StadiumID > 0)
+            words.Offer(Highlighted(StadiumData.GetName(about.StadiumID)), "Stadium Name");
         string season = Association.GetCurrentSeasonID(Game.CurrentUserClubAssociationID);
         if (season.Length > 0)
         {
@@ -78,8 +78,6 @@ public static partial class Messages
         if (about.LeaguePosition != 0)
             words.Offer(Helpers.GetOrdinalString(about.LeaguePosition, false), "Position");
         words.Offer(Money(about.PrizeMoney), "Prize Money", "Amount");
-        if (about.Balance <= 0 && UserClub is { } club)
-            words.Offer(Money(Economy.GetStartBalanceManagerIncrease(club)), "number");
         // A club that begins with nothing has a balance too.
         words.Offer(Money(about.Balance), "value", "number")
             .Offer(Money(about.BudgetData.SeasonTicketRevenue), "season ticket revenue").Offer(Money(about.BudgetData.TVRevenue), "tv revenue")

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.Layout;
 using Avalonia.Threading;
 
@@ -9,12 +10,13 @@ namespace Zor.Desktop;
 public sealed class InboxList : Border
 {
     private readonly Dictionary<int, MessageRow> rows = [];
+    private readonly List<Message> order;
     private readonly DockPanel head;
     private readonly bool compact;
 
     public InboxList(IReadOnlyList<Message> messages, int chosen, bool compact)
     {
-        this.compact = compact;
+        (order, this.compact) = ([.. messages], compact);
         Classes.Add("panel");
         var list = new StackPanel();
         foreach (var day in messages.GroupBy(message => message.Date.Date))
@@ -50,6 +52,17 @@ public sealed class InboxList : Border
         };
         head.Children.Add(box);
         head.Children.Add(new TextBlock { Classes = { compact ? "sub" : "heading" }, Text = Translation.GetText("inbox-messages"), VerticalAlignment = VerticalAlignment.Center });
+    }
+
+    protected override void OnKeyDown(KeyEventArgs e)
+    {
+        base.OnKeyDown(e);
+        int step = e.Key switch { Key.Down => 1, Key.Up => -1, _ => 0 };
+        if (step == 0 || order.ElementAtOrDefault(order.FindIndex(message => rows[message.Id].IsChosen) + step) is not { } next)
+            return;
+        e.Handled = true;
+        rows[next.Id].Focus(NavigationMethod.Directional);
+        Chosen?.Invoke(next);
     }
 
     /// <summary>Shows a message as the one that is open, and read.</summary>
