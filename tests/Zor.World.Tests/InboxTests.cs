@@ -100,7 +100,8 @@ public sealed class InboxTests : IClassFixture<FewCountries>
         Action[] others =
         [
             MessageManager.CompsPromoted, MessageManager.CompsRelegated,
-            () => MessageManager.CupDrawn(match, new Cup { NumRounds = 6 }), () => MessageManager.CupDrawn(match, new Cup { NumRounds = 6, CurrentRound = 5 }), () => MessageManager.CupByeRecieved(new Cup { CupDataID = game.g_CupData.Keys.First() }),
+            () => MessageManager.CupDrawn(match, new Cup { NumRounds = 6 }), () => MessageManager.CupDrawn(match, new Cup { NumRounds = 6, CurrentRound = 5 }), () => MessageManager.CupKnockedOut(match), () => MessageManager.CupProgress(match, 5, new Cup(), 0), () => MessageManager.CupFinalWon(match, 5), () => MessageManager.CupFinalLost(match), () => MessageManager.CupFinalResult(match),
+            () => MessageManager.CupByeRecieved(new Cup { CupDataID = game.g_CupData.Keys.First() }),
             () => MessageManager.BudgetAllocatedForSeason(game.CurrentDate, 5, 6, game.CurrentDate, 0), () => MessageManager.BudgetAllocatedForSeason(game.CurrentDate, 5, 6, game.CurrentDate, 1),
             () => MessageManager.TraitBudgetAllocated(5, 6), () => MessageManager.SponsorDealSecondSeason(3, 5_000),
             () => MessageManager.BoardStatement(0), () => MessageManager.BoardStatement(1), () => MessageManager.BoardStatement(2), () => MessageManager.BoardStatement(3),

@@ -107,6 +107,8 @@ public static partial class Messages
             .Offer(ClubName(match.homeClubId == user ? match.awayClubId : match.homeClubId), "Team", "Opponent Club Name", "Opposition Club Name");
         if (lead != 0)
             words.Offer(ClubName(winner), "Club Name");
+        if (template.TemplateID == nameof(MessageID.Cup_Knocked_Out))
+            words.Offer(ClubName(loser), "Club From Name");
         words.Offer(ClubName(winner), "Club1Name", "Club Name 1", "Club From Name", "Club", "Winning Club Name").Offer(ClubName(loser), "Club Name 2", "Losing Club Name")
             .Offer($"{match.homeScore}-{match.awayScore}", "Score").Offer(ClubName(match.homeClubId), "Home Club ID").Offer(ClubName(match.awayClubId), "Away Club ID");
         if (match.homeClubId > 0)
