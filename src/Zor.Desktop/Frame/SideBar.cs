@@ -70,7 +70,9 @@ public sealed class SideBar : Border
         holder.Children.Add(mark);
         if (row.IsLitOn(Constants.INBOX_SCREEN) && hub.Registry.Has(Constants.INBOX_SCREEN))
         {
-            unread = new CountBlob { IsHitTestVisible = false, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = compact ? VerticalAlignment.Top : VerticalAlignment.Center, Margin = new Thickness(0, 0, compact ? 6 : 20, 0) };
+            unread = new CountBlob { IsHitTestVisible = false, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = compact ? VerticalAlignment.Top : VerticalAlignment.Center, Margin = new Thickness(0, 0, compact ? 1 : 20, 0) };
+            if (compact)
+                unread.Padding = new Thickness(3, 0);
             holder.Children.Add(unread);
         }
         buttons.Add((row, (Button)holder.Children[0], mark));
