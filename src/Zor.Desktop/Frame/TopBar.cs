@@ -61,7 +61,7 @@ public sealed class TopBar : Border
             return;
         badge.Recipe = new BadgeRecipe(Looks.Club(club));
         team.Text = Club.GetName(club, false, false);
-        int position = StandingViews.PlaceOf(club);
+        int position = LeagueList.GetPlayedPosition(club);
         place.Text = position > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(position, false))) : "";
         SetWaiting(Constants.INBOX_SCREEN, game.CurrentManagedClub.messages.Count(message => !message.Read));
         double balance = game.CurrentManagedClub.Balance;

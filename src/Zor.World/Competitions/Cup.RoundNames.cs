@@ -7,7 +7,7 @@ public partial class Cup
     {
         int round = currentRound == -1 ? CurrentRound : currentRound;
         if (RoundNames.TryGetValue((byte)round, out string? name))
-            return name;
+            return Capitalised(name);
         return (NumRounds - round) switch
         {
             0 => Translation.GetText("cup-final"),

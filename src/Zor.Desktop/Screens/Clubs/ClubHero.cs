@@ -17,7 +17,7 @@ public sealed class ClubHero : Border
         Height = compact ? 168 : 288;
         CornerRadius = new CornerRadius(6);
         ClipToBounds = true;
-        int place = StandingViews.PlaceOf(club.ID);
+        int place = LeagueList.GetPlayedPosition(club.ID);
         string league = LeagueData.GetName(Club.GetLeagueDataId(club.ID));
         var words = new StackPanel
         {

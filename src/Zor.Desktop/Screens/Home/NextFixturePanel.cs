@@ -37,7 +37,7 @@ public sealed class NextFixturePanel : Border
     /// <summary>Between two seasons there is no opponent, only the place that was reached.</summary>
     private Panel Over()
     {
-        int place = StandingViews.PlaceOf(club);
+        int place = LeagueList.GetPlayedPosition(club);
         return new Panel
         {
             Children =
@@ -108,7 +108,7 @@ public sealed class NextFixturePanel : Border
 
     private TextBlock Line(string text, params string[] classes)
     {
-        var line = new TextBlock { Text = text, HorizontalAlignment = HorizontalAlignment.Center, MaxWidth = compact ? 120 : 170, TextTrimming = TextTrimming.CharacterEllipsis };
+        var line = new TextBlock { Text = text, HorizontalAlignment = HorizontalAlignment.Center, MaxWidth = compact ? 120 : 170, TextAlignment = TextAlignment.Center, TextWrapping = TextWrapping.WrapWithOverflow, MaxLines = 2, TextTrimming = TextTrimming.CharacterEllipsis };
         line.Classes.AddRange(classes);
         return line;
     }

@@ -35,7 +35,7 @@ public sealed class MatchPreviewPage : GamePage
     private static List<string> About(short club)
     {
         List<string> lines = [club == Game.GetCurrentUserClubID() ? Translation.GetText("managed-by-you") : ManagerList.GetName(Club.GetManagerID(club))];
-        if (StandingViews.PlaceOf(club) is > 0 and var place)
+        if (LeagueList.GetPlayedPosition(club) is > 0 and var place)
             lines.Add(Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(place, false))));
         return lines;
     }

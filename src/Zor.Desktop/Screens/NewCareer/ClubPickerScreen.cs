@@ -135,17 +135,17 @@ public sealed class ClubPickerScreen : Grid
     {
         clubs.Columns = choice.Clubs.Count > 20 ? 6 : choice.Clubs.Count > 12 ? 5 : 4;
         clubs.Children.Clear();
-        double rows = Math.Ceiling(choice.Clubs.Count / (double)clubs.Columns), size = compact ? rows > 4 ? 36 : 48 : rows > 4 ? 60 : 76;
+        double rows = Math.Ceiling(choice.Clubs.Count / (double)clubs.Columns), size = compact ? rows > 4 ? 32 : 40 : rows > 4 ? 54 : 76;
         foreach (var club in choice.Clubs)
         {
             var content = new StackPanel
             {
-                Spacing = compact ? 4 : 8,
+                Spacing = compact ? 2 : 8,
                 VerticalAlignment = VerticalAlignment.Center,
                 Children =
                 {
                     new Picture { Recipe = new BadgeRecipe(Looks.Club(club.ID)), Width = size, Height = size, HorizontalAlignment = HorizontalAlignment.Center },
-                    new TextBlock { Classes = { "bold", "name" }, Text = club.Name, Margin = new Thickness(8, 0), HorizontalAlignment = HorizontalAlignment.Center },
+                    new TextBlock { Classes = { "bold", "name" }, Text = club.Name, Margin = new Thickness(6, 0), HorizontalAlignment = HorizontalAlignment.Center, TextAlignment = TextAlignment.Center, TextWrapping = TextWrapping.Wrap, MaxLines = 2 },
                     new StarRow { Stars = ClubChoice.StarsOf(club), Size = compact ? 12 : 14, HorizontalAlignment = HorizontalAlignment.Center },
                 },
             };

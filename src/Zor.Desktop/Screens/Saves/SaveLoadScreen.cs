@@ -12,6 +12,7 @@ public class SaveLoadScreen : Border
     private const int CreateClubSlot = 0;
 
     private static readonly ModalRow Row = new("Modals/SaveLoadCareerModal", Translation.Key("save-load-game"));
+    private static readonly ModalRow NewRow = Row with { TitleKey = Translation.Key("choose-save-slot") };
 
     private Action<int>? startNew;
 
@@ -21,7 +22,7 @@ public class SaveLoadScreen : Border
     /// <summary>Asks where a new career is to be kept.</summary>
     public static void ShowNew(Action<int> chosen)
     {
-        var modal = ModalController.Instance.Show<SaveLoadScreen>(Row);
+        var modal = ModalController.Instance.Show<SaveLoadScreen>(NewRow);
         modal.startNew = chosen;
         modal.DrawSaveSlots();
     }

@@ -9,10 +9,6 @@ public static class StandingViews
         return Enumerable.Range(0, league.NumClubs).Select(place => Of(league, place, continental)).ToArray();
     }
 
-    /// <summary>A club's place in its league; 0 until the league has played, when the table is only an alphabet.</summary>
-    public static int PlaceOf(short club) =>
-        Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)) is { } league && league.GamesPld.Take(league.NumClubs).Any(played => played > 0) ? LeagueList.GetLeaguePosition(club) : 0;
-
     private static StandingView Of(ChosenLeague league, int place, List<int> continental)
     {
         int club = league.ClubIX[place];

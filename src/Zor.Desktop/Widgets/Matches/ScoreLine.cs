@@ -37,5 +37,5 @@ public class ScoreLine : ItemView<FixtureView>
 
     private static Picture Badge(int column) => new() { Width = 28, Height = 28, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = column };
 
-    private static TextBlock Words(int column, TextAlignment alignment) => new() { Classes = { "name" }, FontWeight = FontWeight.Medium, TextWrapping = TextWrapping.Wrap, MaxLines = 2, TextAlignment = alignment, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = column };
+    private static TextBlock Words(int column, TextAlignment alignment) => new() { Classes = { "name" }, FontWeight = FontWeight.Medium, TextWrapping = TextWrapping.WrapWithOverflow, MaxLines = 2, TextAlignment = alignment, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = column };
 }

@@ -65,7 +65,7 @@ public sealed class CompClubObjective : ClubObjectivesData
             return NothingToCount;
         if (Shell.CurrentScreen == Constants.END_OF_SEASON_SCREEN && LastSeason() is { } season && FinalPlace(season) is > 0 and var final)
             return final.ToString(AppState.Culture);
-        return LeagueList.GetLeaguePosition(UserClub.ID) is > 0 and var place ? Helpers.GetOrdinalString(place, false) : NothingToCount;
+        return LeagueList.GetPlayedPosition(UserClub.ID) is > 0 and var place ? Helpers.GetOrdinalString(place, false) : NothingToCount;
     }
 
     public override float GetPercentageCompletion() => 0;
