@@ -172,6 +172,27 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Empty(User.DomesticCupPrizeMoney);
     }
 
+    [Fact]
+    public void ASignedSponsorPaysFromThatDayUntilHisTimeIsOver()
+    {
+        User.GenerateSponsors();
+        var sponsor = User.AvailableSponsors.First(offer => offer is { Seasons: 1, PaymentMethod: Sponsor.PaymentType.Monthly });
+        TasklistManager.CreateTask(TaskType.SignSponsor, false, Constants.CLUBZONE_REPORTS_SCREEN);
+        int tasks = game.App.g_taskListManager.Tasklist.Count;
+        double before = User.Balance;
+        int month = sponsor.GetPerSeasonAmount() / 12;
+        User.SignSponsor(sponsor);
+        Assert.Equal((before + month, tasks - 1), (User.Balance, game.App.g_taskListManager.Tasklist.Count));
+        Assert.Single(User.messages, message => message.TemplateID == MessageID.Sponsor_Deal_Single_Season_Monthly);
+        var run = new ContinueRun(game);
+        run.To(game.CurrentDate.AddDays(40));
+        Assert.Equal(2 * month, User.BalanceSheet.Sum(week => week.Sponsor));
+
+        (User.DateSponsorTaken, User.NextSponsorPayment) = (game.CurrentDate.AddYears(-1), game.CurrentDate);
+        run.To(game.CurrentDate.AddDays(3));
+        Assert.Equal((0, 2 * month), (User.CurrentSponsor.ID, User.BalanceSheet.Sum(week => week.Sponsor)));
+    }
+
     /// <summary>The first match of the user, at midnight before it.</summary>
     private Fixture GoToMatchDay()
     {

@@ -16,16 +16,16 @@ public sealed class ClubZonePanel : UniformGrid
         Add("hospitality", season.Hospitality, season.HospitalityBonus);
         Add("merchandise", season.Merch, season.MerchBonus);
 
-        void Add(string key, double total, double bonus) => Children.Add(new Border
+        void Add(string key, double total, double bonus)
         {
-            Classes = { "panel" },
-            Padding = new Thickness(compact ? 12 : 16, compact ? 8 : 14),
-            Child = Pose.Column(
+            var words = Pose.Column(
                 compact ? 0 : 4,
                 Pose.Text(Translation.GetText(key), "small", "t2", "name"),
-                Pose.Text(Translation.GetText("amount-a-season", ("Amount", Money(total))), compact ? "bold" : "sub", "name"),
-                Pose.Text(Translation.GetText("amount-by-club-zone", ("Amount", Money(bonus))), "small", bonus > 0 ? "pos" : "t3", "name")),
-        });
+                Pose.Text(Translation.GetText("amount-a-season", ("Amount", Money(total))), compact ? "bold" : "sub", "name"));
+            if (bonus > 0)
+                words.Children.Add(Pose.Text(Translation.GetText("amount-by-club-zone", ("Amount", Money(bonus))), "small", "pos", "name"));
+            Children.Add(new Border { Classes = { "panel" }, Padding = new Thickness(compact ? 12 : 16, compact ? 8 : 14), Child = words });
+        }
     }
 
     private static string Money(double amount) => MonetaryHelpers.GetValueText(amount, true);

@@ -15,7 +15,7 @@ public sealed class OutlookPanel : Border
         double season = report.IncomeDetail.SeasonIncome - report.OutgoingsDetail.SeasonOutgoings, forecast = whole.TotalIncome - whole.TotalOutgoings;
         var facts = new TitleValueList
         {
-            RowHeight = compact ? 30 : 36,
+            RowHeight = compact ? 30 : 46,
             Facts =
             [
                 Result(Translation.GetText("this-week"), report.IncomeDetail.WeeklyIncome - report.OutgoingsDetail.WeeklyOutgoings),

@@ -12,7 +12,7 @@ public sealed class PrizesPanel : Border
 
     public PrizesPanel(PrizeMoneyDetail prizes, bool compact)
     {
-        trophyWidth = compact ? 44 : 88;
+        trophyWidth = compact ? 44 : 120;
         Classes.Add("panel");
         Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14);
         table = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto,Auto"), ColumnSpacing = compact ? 10 : 16 };
