@@ -122,4 +122,33 @@ public sealed class InboxTests : IClassFixture<FewCountries>
     }
 
     private static void AssertFinished(Message message) => Assert.DoesNotMatch(@"[{}]|###|UNKNOWN|\b0001\b|^\s*$|\bTo be decided\b", $"{message.title}\n{message.Text.Trim()}");
+
+    /// <summary>The user's first match is the final of the super cup.</summary>
+    [Theory]
+    [InlineData(true, -1, MessageID.Cup_Final_Won)]
+    [InlineData(false, -1, MessageID.Cup_Final_Lost)]
+    [InlineData(true, 0, MessageID.Cup_Progress)]
+    [InlineData(true, 3, MessageID.Cup_Progress)]
+    [InlineData(false, 0, MessageID.Cup_Knocked_Out)]
+    public void TheUserReadsHowFarHisCupHasGone(bool won, int roundsLeft, MessageID expected)
+    {
+        var match = game.g_season.Schedule.Index.OfTeam(User.ClubID, GameMode.Club)[0];
+        var cup = Cup.GetCupFromCompID(match.CompetitionID)!;
+        if (roundsLeft >= 0)
+        {
+            cup.InCup.AddRange([998, 999]);
+            cup.NumRounds = (byte)(roundsLeft + 2);
+        }
+        game.CurrentDate = match.Time;
+        match.InitPreMatch();
+        match.Score(match.HomeTeamID == User.ClubID == won ? 0 : 1, 2);
+        match.Score(match.HomeTeamID == User.ClubID == won ? 1 : 0, 1);
+        match.isPlayed = true;
+        double balance = User.Balance;
+        Cup.PostFixture(match, match.Time);
+        var message = User.messages[^1];
+        Assert.Equal((expected, won), (message.TemplateID, User.Balance > balance));
+        AssertFinished(message);
+        Assert.Equal(roundsLeft < 0, CupData.GetLastWinnerClubID(cup.CupDataID) == cup.InCup[0] && cup.InCup.Count == 1);
+    }
 }

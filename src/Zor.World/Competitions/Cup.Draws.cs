@@ -9,9 +9,8 @@ public partial class Cup
         foreach (var cup in Game.GetInstance().g_season.Cups.ToList())
         {
             cup.ValidateAndCorrectIsDrawDue();
-            if (!cup.DrawIsDue)
+            if (!cup.DrawIsDue || DrawNextRound(cup) == DateTime.MinValue)
                 continue;
-            DrawNextRound(cup);
             if (cup.InCup.Count > 2 && Game.CurrentUserClub is { ClubID: not 0 } user && user.AssociationID == cup.AssocID)
                 GameLoopController.Instance.PauseGameLoopForCupDraw(cup);
         }
