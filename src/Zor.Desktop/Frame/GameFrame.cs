@@ -125,11 +125,23 @@ public sealed class GameFrame : Panel
         cover.ShowDate(date);
     }
 
-    private void OnAnyKey(object? sender, KeyEventArgs e) => e.Handled |= hub.IsBusy;
+    private void OnAnyKey(object? sender, KeyEventArgs e)
+    {
+        e.Handled |= hub.IsBusy;
+        // A button that the mouse has pressed keeps the focus, but the player means Continue.
+        if (e.Key == Key.Space && !e.Handled && e.Source is Button button && !button.Classes.Contains(":focus-visible"))
+            Continue(e);
+    }
 
     private void OnFreeKey(object? sender, KeyEventArgs e)
     {
-        if (e.Key != Key.Space || e.Handled || e.Source != window || ModalController.Instance.IsModalDisplayed)
+        if (e.Key == Key.Space && !e.Handled && e.Source == window)
+            Continue(e);
+    }
+
+    private void Continue(KeyEventArgs e)
+    {
+        if (ModalController.Instance.IsModalDisplayed)
             return;
         e.Handled = true;
         go.Press();

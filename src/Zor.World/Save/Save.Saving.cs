@@ -109,7 +109,7 @@ public static partial class Save
             BuildVersion = buildVersion,
             SaveUID = stored?.SaveUID ?? saveFileUid,
             Balance = (int)(Game.CurrentUserClub?.Balance ?? 0),
-            LeaguePosition = club == 0 ? (short)0 : LeagueList.GetLeaguePosition(club),
+            LeaguePosition = club == 0 ? (short)0 : LeagueList.GetPlayedPosition(club),
             ClubID = club,
             ClubDataID = Game.clubData(club)?.ClubDataID ?? 0,
             DataPackID = stored?.DataPackID ?? DataPackController.GetInstance().LoadedDataPackId,

@@ -39,6 +39,13 @@ public sealed class LeagueTablePage : LeagueGamePage
         if (compact)
             foreach (var (i, box) in choices.Children.OfType<ChoiceBox>().Index())
                 box.Width = i == 1 ? 196 : 148;
+        if (compact && choices.Children.Count > 2)
+        {
+            // Three choices and the views are too much for one line.
+            head.Height = 100;
+            DockPanel.SetDock(views, Dock.Bottom);
+            views.HorizontalAlignment = HorizontalAlignment.Left;
+        }
         var legend = new ZoneLegend([.. standings.Select(row => row.Zone).Distinct().Where(zone => zone != TableZone.None).Select(zone => (zone, TableZones.NameOf(zone)))]) { Margin = new Thickness(16, compact ? 8 : 14), [DockPanel.DockProperty] = Dock.Bottom };
         var main = new Border { Classes = { "panel" }, Child = new DockPanel { Children = { head, legend, table } } };
 

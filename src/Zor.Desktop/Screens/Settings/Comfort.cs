@@ -20,6 +20,10 @@ public static class Comfort
         }
     }
 
+    /// <summary>False for a size that a small window can't show any larger than the one before.</summary>
+    public static bool HasRoom(int size) =>
+        size == TextSizes[0] || Stage.Current is not { } stage || ScaleOf(stage, size) > ScaleOf(stage, TextSizes.Last(smaller => smaller < size));
+
     public static bool LessMotion
     {
         get => Settings.GetInt(MotionKey) == 1;
@@ -29,6 +33,8 @@ public static class Comfort
             Motion.Less = value;
         }
     }
+
+    private static double ScaleOf(Stage stage, int size) => StageScale.Of(stage.Bounds.Width, stage.Bounds.Height, size / 100.0);
 
     /// <summary>Makes a window follow what is stored.</summary>
     public static void Apply(Stage stage)

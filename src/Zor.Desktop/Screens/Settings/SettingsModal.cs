@@ -30,7 +30,7 @@ public class SettingsModal : Border
         this.Node<TextBlock>("BottomPanel/TextSize/Title").Text = Translation.GetText("text-size");
         var sizes = this.Node<Tabs>("BottomPanel/TextSize/Sizes");
         foreach (int size in Comfort.TextSizes)
-            sizes.Items.Add(new Tab { Content = $"{size}%" });
+            sizes.Items.Add(new Tab { Content = $"{size}%", IsEnabled = Comfort.HasRoom(size) });
         sizes.SelectedIndex = Comfort.TextSizes.ToList().IndexOf(Comfort.TextSize);
         sizes.SelectionChanged += (_, _) => Comfort.TextSize = Comfort.TextSizes[Math.Max(0, sizes.SelectedIndex)];
 
