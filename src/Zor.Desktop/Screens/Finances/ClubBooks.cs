@@ -11,6 +11,6 @@ public sealed record ClubBooks(Club Club, ManagedClub User, ManagedClubProfile B
         var game = Game.GetInstance();
         var club = Game.CurrentUserClubData!;
         game.ManagedClubProfile.UpdateCurrentObjectiveProgress();
-        return new(club, game.CurrentManagedClub, game.ManagedClubProfile, new FinanceReport(null), game.CurrentDate, LeagueList.GetLeaguePosition(club.ID));
+        return new(club, game.CurrentManagedClub, game.ManagedClubProfile, new FinanceReport(null), game.CurrentDate, LeagueList.GetPlayedPosition(club.ID));
     }
 }

@@ -17,17 +17,18 @@ public sealed class HomePage : GamePage
         var buildings = new FacilitiesPanel(Hub, compact) { [Grid.RowProperty] = 1 };
         var left = new Grid { RowDefinitions = new RowDefinitions(compact ? "308,*" : "456,*"), RowSpacing = gap, Children = { next, buildings } };
 
-        var right = new Grid { RowSpacing = gap, [Grid.ColumnProperty] = 1 };
-        var rows = new List<Control>();
+        // Beside the next match: what waits, and as much of the table as there is room for.
+        double room = compact ? 308 : 456;
+        var top = new DockPanel { VerticalSpacing = gap };
         if (tasks.Count > 0)
-            rows.Add(new TasklistPanel(Hub, tasks, compact));
-        if (Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)) is { } league)
-            rows.Add(new HomeTablePanel(Hub, league, club, rows: tasks.Count > 0 ? 3 : compact ? 7 : 10, compact));
-        rows.Add(new BoardPanel(Hub, compact));
-        right.RowDefinitions = new RowDefinitions(string.Join(',', rows.Select((_, row) => row == 0 ? compact ? "308" : "456" : row == rows.Count - 1 ? "*" : "Auto")));
-        foreach (var (row, panel) in rows.Index())
-            Grid.SetRow(panel, row);
-        right.Children.AddRange(rows);
+        {
+            double height = TasklistPanel.HeightOf(tasks.Count, compact);
+            room -= height + gap;
+            top.Children.Add(new TasklistPanel(Hub, tasks, compact) { Height = HomeTablePanel.Fits(room, compact) ? height : double.NaN, [DockPanel.DockProperty] = Dock.Top });
+        }
+        if (HomeTablePanel.Fits(room, compact) && Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)) is { } league)
+            top.Children.Add(new HomeTablePanel(Hub, league, club, room, compact));
+        var right = new Grid { RowDefinitions = new RowDefinitions(compact ? "308,*" : "456,*"), RowSpacing = gap, Children = { top, new BoardPanel(Hub, compact) { [Grid.RowProperty] = 1 } }, [Grid.ColumnProperty] = 1 };
         return new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "*,372" : "*,536"), ColumnSpacing = gap, Children = { left, right } };
     }
 }

@@ -7,20 +7,30 @@ namespace Zor.Desktop;
 /// <summary>The user's club among its neighbours in the league table.</summary>
 public sealed class HomeTablePanel : Border
 {
-    public HomeTablePanel(UI hub, ChosenLeague league, short club, int rows, bool compact)
+    private const int Fewest = 3;
+
+    /// <param name="room">The height of the whole panel.</param>
+    public HomeTablePanel(UI hub, ChosenLeague league, short club, double room, bool compact)
     {
         Classes.Add("panel");
         var table = StandingViews.Of(league);
-        double height = compact ? rows > 3 ? 36 : 28 : rows > 3 ? 40 : 54;
+        int rows = RowsIn(room, compact);
+        double height = Math.Floor((room - HeadHeight(compact)) / rows);
         var list = new StackPanel();
         foreach (var (index, row) in Neighbours(table, club, rows).Index())
             list.Children.Add(Row(row, row.Club.Id == club, index % 2 == 0, height, compact));
 
         var full = new Button { Classes = { "quiet", "small" }, Content = Translation.GetText("full-table"), VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }.Id("FullTable");
         hub.Link(full, Constants.LEAGUE_TABLE_SCREEN, hides: true);
-        var head = new DockPanel { Height = compact ? 40 : 48, Margin = new Thickness(compact ? 12 : 16, 0, 8, 0), [DockPanel.DockProperty] = Dock.Top, Children = { full, new TextBlock { Classes = { "panelTitle", "name" }, Text = league.LeagueData.Name, VerticalAlignment = VerticalAlignment.Center } } };
+        var head = new DockPanel { Height = HeadHeight(compact), Margin = new Thickness(compact ? 12 : 16, 0, 8, 0), [DockPanel.DockProperty] = Dock.Top, Children = { full, new TextBlock { Classes = { "panelTitle", "name" }, Text = league.LeagueData.Name, VerticalAlignment = VerticalAlignment.Center } } };
         Child = new DockPanel { Children = { head, list } };
     }
+
+    public static bool Fits(double room, bool compact) => RowsIn(room, compact) >= Fewest;
+
+    private static int RowsIn(double room, bool compact) => Math.Min(compact ? 7 : 10, (int)((room - HeadHeight(compact)) / (compact ? 28 : 40)));
+
+    private static double HeadHeight(bool compact) => compact ? 40 : 48;
 
     /// <summary>As many places as asked for, with the club in their middle unless it stands at an end of the table.</summary>
     public static IEnumerable<StandingView> Neighbours(IReadOnlyList<StandingView> table, short club, int rows)

@@ -12,7 +12,7 @@ public sealed class TasklistPanel : Border
     public TasklistPanel(UI hub, IReadOnlyList<TasklistTask> tasks, bool compact)
     {
         Classes.Add("panel");
-        var list = new Grid { RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat("*", Most))) };
+        var list = new Grid { RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat("*", Math.Min(Most, tasks.Count)))) };
         foreach (var (row, task) in tasks.Take(Most).Index())
         {
             var button = Row(hub, task, compact);
@@ -21,9 +21,14 @@ public sealed class TasklistPanel : Border
         }
         var inbox = new Button { Classes = { "small" }, Content = Translation.GetText("inbox"), VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }.Id("InboxBtn");
         hub.Link(inbox, Constants.INBOX_SCREEN, MessageToShow()?.Id, hides: true);
-        var head = new DockPanel { Height = compact ? 40 : 48, Margin = new Thickness(16, 0, 8, 0), [DockPanel.DockProperty] = Dock.Top, Children = { inbox, new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText("overviewscreen-tasks"), VerticalAlignment = VerticalAlignment.Center } } };
+        var head = new DockPanel { Height = HeadHeight(compact), Margin = new Thickness(16, 0, 8, 0), [DockPanel.DockProperty] = Dock.Top, Children = { inbox, new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText("overviewscreen-tasks"), VerticalAlignment = VerticalAlignment.Center } } };
         Child = new DockPanel { Children = { head, list } };
     }
+
+    /// <summary>What so many tasks need.</summary>
+    public static double HeightOf(int tasks, bool compact) => HeadHeight(compact) + Math.Min(Most, tasks) * (compact ? 44 : 56);
+
+    private static double HeadHeight(bool compact) => compact ? 40 : 48;
 
     /// <summary>One task of each kind, the oldest, as long as there is a page for it.</summary>
     public static IReadOnlyList<TasklistTask> TasksToShow(ScreenRegistry registry) =>

@@ -76,7 +76,8 @@ public sealed class MessageSide : Border
         if (Helpers.GetLeagueFromSeason(Zor.World.Club.GetLeagueDataId(club)) is { } league)
         {
             facts.Insert(0, new(Translation.GetText("league"), LeagueData.GetName(league.LeagueDataID)));
-            facts.Insert(1, new(Translation.GetText("Squad-Position"), Helpers.GetOrdinalString(LeagueList.GetLeaguePosition(club), false)));
+            if (LeagueList.GetPlayedPosition(club) is > 0 and var place)
+                facts.Insert(1, new(Translation.GetText("Squad-Position"), Helpers.GetOrdinalString(place, false)));
             if (Helpers.GetLastSixFormData(club, league) is { Length: > 0 } form)
                 content.Children.Add(new FormStrip { Form = form, Size = compact ? 18 : 24, HorizontalAlignment = HorizontalAlignment.Left });
         }
