@@ -143,6 +143,23 @@ public sealed class ManagedClubTests : IDisposable
     }
 
     [Fact]
+    public void WagesOfThoseWhoPlayLessThanTheOthersAreQuestioned()
+    {
+        Assert.Empty(WageAdvice.GetAdvicePlayers(club));
+        int[] minutes = [0, 90, 30, 60, 20];
+        int[] wages = [10, 20, 900, 40, 500];
+        var players = club.squad.playerData;
+        foreach (var (i, played) in minutes.Index())
+        {
+            players[i].Contract.Wage = wages[i];
+            if (played > 0)
+                players[i].CareerStats.AddToStats(7, played, Own, new CompetitionStatsInfo(), false);
+        }
+        // 50 on average; whoever has not played at all is left in peace.
+        Assert.Equal([players[4], players[2]], WageAdvice.GetAdvicePlayers(club));
+    }
+
+    [Fact]
     public void MonthsAreLoggedOnceAndAddedUpByTheirWeeks()
     {
         Game.CurrentDate = new DateTime(2024, 1, 31);

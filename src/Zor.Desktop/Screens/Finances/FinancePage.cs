@@ -11,6 +11,7 @@ public sealed class FinancePage : GamePage
     [
         (Translation.Key("overview"), Overview),
         (Translation.Key("detailed"), Detailed),
+        (Translation.Key("reports"), Reports),
     ];
 
     private int view;
@@ -49,6 +50,28 @@ public sealed class FinancePage : GamePage
         var sides = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*,*"), ColumnSpacing = gap, Children = { income, outgoings, new ForecastPanel(books.Report, compact) { [Grid.ColumnProperty] = 2 } } };
         return new DockPanel { VerticalSpacing = gap, Children = { zone, sides } };
     }
+
+    private static Grid Reports(ClubBooks books, bool compact)
+    {
+        var earners = books.Club.squad.Top5Earners.Select(id => Game.playerData(id)).Select(player => (player, Earns(player)));
+        var idle = WageAdvice.GetAdvicePlayers(books.Club).Select(player => (player, Translation.GetText("wage-for-minutes", ("Wage", Earns(player)), ("Minutes", WageAdvice.Minutes(player).ToString("N0", AppState.Culture)))));
+        var season = books.Report.FullSeasonBalanceSheet[0];
+        var (income, outgoings) = (SharesPanel.OfIncome(season, compact), SharesPanel.OfOutgoings(season, compact));
+        Grid.SetRow(income, 1);
+        Grid.SetRow(outgoings, 1);
+        Grid.SetColumn(outgoings, 1);
+        double gap = FrameSizes.Of(compact).Gap;
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("*,*"),
+            RowDefinitions = new RowDefinitions("Auto,*"),
+            ColumnSpacing = gap,
+            RowSpacing = gap,
+            Children = { new PlayerNotesPanel("top-five-earners", earners, "nobody-earns", compact), new PlayerNotesPanel("assistants-advice", idle, "no-wage-advice", compact) { [Grid.ColumnProperty] = 1 }, income, outgoings },
+        };
+    }
+
+    private static string Earns(PlayerData player) => Translation.GetText("amount-a-week", ("Amount", MonetaryHelpers.GetValueText(player.Contract.Wage, true)));
 
     /// <summary>The sponsor leads to the offers; a club without one is told to choose.</summary>
     private static Button Sponsor(ClubBooks books, bool compact)

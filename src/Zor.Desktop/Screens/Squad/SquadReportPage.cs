@@ -29,10 +29,10 @@ public sealed class SquadReportPage : GamePage
         Put(Points("strengths", "PlusCircleOutline", Paint.Pos, points.Where(point => point.IsPositive), compact), 2, 0);
         Put(Points("weaknesses", "MinusCircleOutline", Paint.Neg, points.Where(point => !point.IsPositive), compact), 3, 0);
         var absent = report.InjuredPlayers.Concat(report.SuspendedPlayers).Distinct().Select(player => (player, PlayerTags.Absence(player)?.Text ?? ""));
-        Put(People("injuries-and-suspensions", absent, "everybody-can-play", compact), 0, 1);
-        Put(People("contracts-running-out", report.ContractPlayers.OrderBy(player => player.Contract.ExpiryDate).Select(player => (player, TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate))), "no-contract-runs-out", compact), 1, 1);
-        Put(People("player-development", report.ImprovedPlayers.Select(player => (player, Translation.GetText("improving"))), "nobody-improved", compact), 2, 1);
-        Put(People("young-and-rising", report.YoungPlayerPotential.OrderByDescending(player => player.DisplayRating).Select(player => (player, Translation.GetText("num-years", ("Number", player.Age.ToString(AppState.Culture))))), "no-young-players", compact), 3, 1);
+        Put(new PlayerNotesPanel("injuries-and-suspensions", absent, "everybody-can-play", compact), 0, 1);
+        Put(new PlayerNotesPanel("contracts-running-out", report.ContractPlayers.OrderBy(player => player.Contract.ExpiryDate).Select(player => (player, TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate))), "no-contract-runs-out", compact), 1, 1);
+        Put(new PlayerNotesPanel("player-development", report.ImprovedPlayers.Select(player => (player, Translation.GetText("improving"))), "nobody-improved", compact), 2, 1);
+        Put(new PlayerNotesPanel("young-and-rising", report.YoungPlayerPotential.OrderByDescending(player => player.DisplayRating).Select(player => (player, Translation.GetText("num-years", ("Number", player.Age.ToString(AppState.Culture))))), "no-young-players", compact), 3, 1);
         return page;
     }
 
@@ -79,37 +79,5 @@ public sealed class SquadReportPage : GamePage
         var list = new StackPanel { Spacing = compact ? 6 : 12, Margin = new Thickness(16, 0, 16, 12) };
         list.Children.AddRange(points.Select(point => new DockPanel { HorizontalSpacing = 10, Children = { new GameIcon { Icon = icon, Size = 18, Foreground = colour, VerticalAlignment = VerticalAlignment.Top }, new TextBlock { Classes = { compact ? "small" : "t2", "wrap" }, Text = point.Text } } }));
         return Panel(title, new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = list }, compact);
-    }
-
-    private static Border People(string title, IEnumerable<(PlayerData Player, string Note)> people, string none, bool compact)
-    {
-        var rows = new StackPanel();
-        foreach (var (index, (player, note)) in people.Index())
-        {
-            var row = new Button
-            {
-                Classes = { "bare", "row" },
-                HorizontalAlignment = HorizontalAlignment.Stretch,
-                Content = new DockPanel
-                {
-                    Height = compact ? 38 : 46,
-                    Margin = new Thickness(16, 0),
-                    HorizontalSpacing = 10,
-                    Children =
-                    {
-                        new Picture { Recipe = Looks.Player(player), Width = 32, Height = 32 },
-                        new RatingHexagon(player.DisplayRating, 28) { [DockPanel.DockProperty] = Dock.Right },
-                        new TextBlock { Classes = { "small", "t2" }, Text = note, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right },
-                        new TextBlock { Classes = { "bold", "name" }, Text = player.ShortName, VerticalAlignment = VerticalAlignment.Center },
-                    },
-                },
-            };
-            row.Classes.Set("striped", index % 2 == 0);
-            Avalonia.Automation.AutomationProperties.SetName(row, player.FullName);
-            Hub.LinkToPlayer(row, player.Id);
-            rows.Children.Add(row);
-        }
-        Control content = rows.Children.Count > 0 ? new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows } : new TextBlock { Classes = { "t3", "wrap" }, Text = Translation.GetText(none), Margin = new Thickness(16, 4) };
-        return Panel(title, content, compact);
     }
 }

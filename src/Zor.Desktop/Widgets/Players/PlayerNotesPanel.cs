@@ -1,0 +1,47 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>Players with a remark on each. A press opens the player.</summary>
+public sealed class PlayerNotesPanel : Border
+{
+    /// <param name="title">The key of the heading.</param>
+    /// <param name="none">The key of what is said when there is nobody.</param>
+    public PlayerNotesPanel(string title, IEnumerable<(PlayerData Player, string Note)> people, string none, bool compact)
+    {
+        Classes.Add("panel");
+        Padding = new Thickness(0, compact ? 10 : 14, 0, 0);
+        ClipToBounds = true;
+        var rows = new StackPanel();
+        foreach (var (index, (player, note)) in people.Index())
+        {
+            var row = new Button
+            {
+                Classes = { "bare", "row" },
+                HorizontalAlignment = HorizontalAlignment.Stretch,
+                Content = new DockPanel
+                {
+                    Height = compact ? 38 : 46,
+                    Margin = new Thickness(16, 0),
+                    HorizontalSpacing = 10,
+                    Children =
+                    {
+                        new Picture { Recipe = Looks.Player(player), Width = 32, Height = 32 },
+                        new RatingHexagon(player.DisplayRating, 28) { [DockPanel.DockProperty] = Dock.Right },
+                        new TextBlock { Classes = { "small", "t2" }, Text = note, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right },
+                        new TextBlock { Classes = { "bold", "name" }, Text = player.ShortName, VerticalAlignment = VerticalAlignment.Center },
+                    },
+                },
+            };
+            row.Classes.Set("striped", index % 2 == 0);
+            Avalonia.Automation.AutomationProperties.SetName(row, player.FullName);
+            UI.GetInstance().LinkToPlayer(row, player.Id);
+            rows.Children.Add(row);
+        }
+        Control content = rows.Children.Count > 0 ? new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows } : new TextBlock { Classes = { "t3", "wrap" }, Text = Translation.GetText(none), Margin = new Thickness(16, 4) };
+        Child = new DockPanel { Children = { new TextBlock { Classes = { "panelTitle", "name" }, Text = Translation.GetText(title), Margin = new Thickness(16, 0, 16, compact ? 6 : 10), [DockPanel.DockProperty] = Dock.Top }, content } };
+    }
+}
