@@ -36,13 +36,13 @@ public sealed class InboxTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void OpeningReadsTheOldestAndDeletingGoesToTheOneBefore()
+    public void OpeningReadsTheNewestUnreadAndDeletingGoesToTheOneBefore()
     {
         inbox.AddRange([Of(1, 1), Of(2, 2), Of(3, 3)]);
-        inbox[0].Read = true;
+        inbox[2].Read = true;
         hub.ChangeScreen(Constants.INBOX_SCREEN);
         window.Pass(.5);
-        Assert.Equal([true, true, false], inbox.Select(message => message.Read));
+        Assert.Equal([false, true, true], inbox.Select(message => message.Read));
         Assert.Equal("Title 2", Shown());
 
         window.Click(hub.Frame.FindShown("DeleteMessage")!);

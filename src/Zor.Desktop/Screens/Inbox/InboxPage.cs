@@ -15,7 +15,7 @@ public sealed class InboxPage : GamePage
     protected override void OnOpened()
     {
         filter = MessageFilterType.All;
-        chosen = Subject as int? ?? Inbox.Find(message => !message.Read)?.Id ?? -1;
+        chosen = Subject as int? ?? InboxRules.First(Inbox)?.Id ?? -1;
     }
 
     protected override Control Draw(bool compact)

@@ -30,6 +30,13 @@ public static partial class InboxRules
     public static List<Message> Shown(IEnumerable<Message> inbox, MessageFilterType filter) =>
         [.. inbox.Where(message => filter == MessageFilterType.All || message.FilterType == filter).OrderBy(message => message.Date).Reverse()];
 
+    /// <summary>What the inbox opens at: the newest unread message that wants an answer, else the newest unread one, else the newest.</summary>
+    public static Message? First(IEnumerable<Message> inbox)
+    {
+        var newest = Shown(inbox, MessageFilterType.All);
+        return newest.Find(message => !message.Read && message.HasResponses) ?? newest.Find(message => !message.Read) ?? newest.FirstOrDefault();
+    }
+
     /// <summary>Only kinds that there are, and all together.</summary>
     public static List<MessageFilterType> Filters(IEnumerable<Message> inbox) => [.. inbox.Select(message => message.FilterType).Append(MessageFilterType.All).Distinct().Order()];
 
