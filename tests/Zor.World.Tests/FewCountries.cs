@@ -31,6 +31,7 @@ public sealed class FewCountries : IDisposable
         Keep(game.g_ClubData, club => Kept.Contains(club.AssociationID));
         Keep(game.g_PlayerData, player => game.g_ClubData.ContainsKey(player.ClubId));
         Keep(game.g_InternationalTeam, _ => false);
+        Keep(game.g_competitions, competition => competition.IsInternationalMode);
         game.transfersControllerInstance.LoanManager.ReturnManager.ReturnDates.RemoveAll(
             loan => !game.g_ClubData.ContainsKey(loan.ClubBidFromId) || !game.g_ClubData.ContainsKey(loan.ClubBidToId));
         // Foreigners would be followed abroad, where there is nobody any more.

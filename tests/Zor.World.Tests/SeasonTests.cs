@@ -41,6 +41,19 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
         Assert.Equal("2024/2025", Season.SeasonID);
     }
 
+    /// <summary>In July nobody may end what another continent has begun in spring.</summary>
+    [Fact]
+    public void OnlyTheCompetitionsOfAContinentThatBeginsAreCleared()
+    {
+        const int due = 20, beside = 21, abroad = 22;
+        foreach (var (id, continent, startMonth) in new[] { (due, Continent.Europe, 8), (beside, Continent.Europe, 6), (abroad, Continent.SouthAmerica, 2) })
+            game.g_competitions[id] = new Competition { ID = id, SeasonID = "2023/2024", StartMonth = startMonth, Continents = [(int)continent], Status = ContinentalCompStatus.CupStage, ClubIDs = [1, 2] };
+        Assert.True(game.ReInitialiseContinentalCompetitions(new DateTime(2024, 6, 30, 23, 0, 0), 7));
+        Assert.Equal(["2024/2025", "2023/2024", "2023/2024"], new[] { due, beside, abroad }.Select(id => game.g_competitions[id].SeasonID));
+        Assert.Equal([0, 0, 2], new[] { due, beside, abroad }.Select(id => game.g_competitions[id].ClubIDs.Count));
+        Assert.False(game.ReInitialiseContinentalCompetitions(new DateTime(2024, 6, 30, 23, 0, 0), 7));
+    }
+
     [Fact]
     public void ACountryThatFailsIsFinishedLater()
     {

@@ -14,6 +14,9 @@ public sealed class RNG
     /// <summary>The current state: the last draw, not the seed that was set.</summary>
     public int GetSeed() => rand.getSeed();
 
+    /// <summary>The rest of the state, which a career that is opened again needs too.</summary>
+    public int ZeroStates { get => rand.ZeroStates; set => rand.ZeroStates = value; }
+
     public void SetSeed(int seed) => rand.setSeed(seed);
 
     public int GetRand() => rand.Next() % 0x7FFFFFFE;

@@ -9,16 +9,19 @@ public class Rand
     private const int r = 2836;
 
     private int seed;
-    private int frig;
+    private int zeroStates;
 
     public Rand(int seed) => this.seed = seed;
+
+    /// <summary>How often the state 0 has come up. With the seed it tells all that is still to be drawn.</summary>
+    public int ZeroStates { get => zeroStates; set => zeroStates = value; }
 
     public int getSeed() => seed;
 
     public void setSeed(int value) => seed = value;
 
     /// <summary>One step of the generator. The state 0 has no successor of its own, so a counter stands in for it.</summary>
-    public int Next() => seed = Step(seed, ref frig);
+    public int Next() => seed = Step(seed, ref zeroStates);
 
     /// <summary>The step itself, for generators that keep their state elsewhere.</summary>
     public static int Step(int state, ref int zeroStates)

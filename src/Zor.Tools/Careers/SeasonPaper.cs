@@ -27,6 +27,16 @@ public static class SeasonPaper
             Console.WriteLine($"  {CupData.GetName(cup.Cup)}: winner {Name(cup.Winner)}; final lost by {Name(cup.RunnerUp)}");
     }
 
+    public static void Print(IEnumerable<TitleOutcome> titles)
+    {
+        foreach (var season in titles.GroupBy(title => title.Season))
+        {
+            Console.WriteLine($"Continent {season.Key}");
+            foreach (var title in season)
+                Console.WriteLine($"  {Competition.GetName(title.Competition)}: winner {Name(title.Winner)}; final lost by {Name(title.RunnerUp)}");
+        }
+    }
+
     /// <returns>What the program ends with.</returns>
     public static int PrintFindings(IReadOnlyCollection<RunFinding> findings)
     {

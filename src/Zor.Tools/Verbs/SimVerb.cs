@@ -70,6 +70,7 @@ public sealed class SimVerb : Command<SimVerb.Options>
         double speed = (game.CurrentDate - from).TotalDays / watch.Elapsed.TotalSeconds;
         foreach (var season in run.Seasons)
             SeasonPaper.Print(season);
+        SeasonPaper.Print(run.Titles);
         int code = SeasonPaper.PrintFindings(run.Findings);
         string fingerprint = CareerFingerprint.Of(game);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{game.CurrentDate:yyyy-MM-dd HH:mm}, {speed:0} days per second, fingerprint {fingerprint}"));

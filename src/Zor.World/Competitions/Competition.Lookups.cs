@@ -16,4 +16,9 @@ public partial class Competition
 
     public static List<int> GetCompetitionsListForGivenContinent(int continentId) =>
         Game.GetInstance().g_competitions.Where(entry => entry.Value.Continents.Contains(continentId)).Select(entry => entry.Key).ToList();
+
+    /// <summary>Those of national teams are joined by their tournaments.</summary>
+    public static void RefreshScheduleAfterGameLoad() => Game.GetInstance().g_season.Schedule.JoinWithCalendar(Game.GetInstance().g_competitions.Values
+        .Where(competition => competition.IsClubMode)
+        .SelectMany(competition => (IEnumerable<Turn>)[.. competition.Groups.SelectMany(group => group.Turns), .. competition.Cup.Turn, .. competition.Qualifiers.Turn]));
 }

@@ -51,21 +51,8 @@ public partial class Cup
     /// <summary>-1 for a cup that is not being played.</summary>
     public static int GetCupOrderIndex(int compID) => GetCupFromCompID(compID)?.CupOrderIndex ?? -1;
 
-    /// <summary>After a load the cups and the calendar hold copies of the same matches; a result would not reach both.</summary>
-    public static void RefreshScheduleAfterGameLoad()
-    {
-        var schedule = Game.GetInstance().g_season.Schedule;
-        foreach (var turn in Game.GetInstance().g_season.Cups.SelectMany(cup => cup.Turn))
-            foreach (var (place, match) in turn.Fixture.Index().ToList())
-            {
-                if (!match.HomeTeamInitialised)
-                    continue;
-                if (schedule.Index.OfTeam(match.HomeTeamID, GameMode.Club).FirstOrDefault(match.Equals) is { } same)
-                    turn.Fixture[place] = same;
-                else if (!match.IsPlayed)
-                    schedule.AddFixture(match, match.Time);
-            }
-    }
+    public static void RefreshScheduleAfterGameLoad() =>
+        Game.GetInstance().g_season.Schedule.JoinWithCalendar(Game.GetInstance().g_season.Cups.SelectMany(cup => cup.Turn));
 
     private static bool IsClubInCup(Cup cup, short clubId) => cup.InCup.Contains(clubId) || cup.TeamsLeftToJoin.Exists(entrant => entrant.ClubId == clubId);
 

@@ -2,6 +2,9 @@ namespace Zor.World;
 
 public partial class Game
 {
+    /// <summary>Which steps of the competitions have succeeded.</summary>
+    public GameHealth Health { get; } = new();
+
     /// <summary>Those of the league with two conferences.</summary>
     public MLSPlayoffs ConferencePlayoffs { get; set; } = new();
 

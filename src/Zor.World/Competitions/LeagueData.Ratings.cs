@@ -30,13 +30,11 @@ public partial class LeagueData
 
     public static int GetTopLeagueRatingQuick() => Game.GetInstance().g_LeagueData.Keys.Select(GetRatingQuick).DefaultIfEmpty().Max();
 
-    /// <summary>The best clubs of a played league; of equal ones that with the higher id first.</summary>
-    public static List<short> GetTopRatedClubsForLeague(int leagueId, int count) => GetLeague(leagueId)?.Clubs
-        .OrderByDescending(club => club.AverageRating)
-        .ThenByDescending(club => club.ID)
-        .Take(count)
-        .Select(club => club.ID)
-        .ToList() ?? [];
+    /// <summary>Its clubs by rating; of equal ones that with the higher id first.</summary>
+    public IEnumerable<short> BestFirst => Clubs.OrderByDescending(club => club.AverageRating).ThenByDescending(club => club.ID).Select(club => club.ID);
+
+    /// <summary>The best clubs of a played league.</summary>
+    public static List<short> GetTopRatedClubsForLeague(int leagueId, int count) => GetLeague(leagueId)?.BestFirst.Take(count).ToList() ?? [];
 
     /// <summary>Whether a club is among those of <see cref="GetTopRatedClubsForLeague"/>, without sorting them all.</summary>
     public bool IsAmongTopRated(Club club, int count)

@@ -33,26 +33,24 @@ public partial class Game
             throw new AggregateException(faults.Values.SelectMany(fault => fault));
     }
 
-    /// <summary>Clears the continental competitions when the first of them begins again, and opens a new edition of each that is due.</summary>
+    /// <summary>Opens a new edition of each continental competition that is due, and clears all others of its continents for theirs.</summary>
     /// <returns>Whether any begins.</returns>
     public bool ReInitialiseContinentalCompetitions(DateTime currentdate, int currentMonth)
     {
-        bool hasBegun = false;
-        foreach (var (id, competition) in g_competitions)
-        {
-            if ((CompetitionID)id is CompetitionID.ClubWorldCup or CompetitionID.CopaSudamerica
-                || !competition.IsClubMode
-                || competition.StartMonth != currentMonth + (Competition.IsCompetitionEuropean(competition) ? 2 : 1)
-                || SeasonOfContinent(competition.Continents.FirstOrDefault(), currentdate.AddMonths(1)) is not { } season
-                || season == competition.SeasonID)
-                continue;
-            if (!hasBegun)
-                foreach (var other in g_competitions.Values.Where(other => other.IsClubMode))
-                    other.Reset();
-            hasBegun = true;
-            competition.CreateCompetition(season);
-        }
-        return hasBegun;
+        var beginning = g_competitions.Values.Where(IsDue).ToList();
+        foreach (var competition in g_competitions.Values.Where(competition => competition.IsClubMode && beginning.Exists(due => due.Continents.Intersect(competition.Continents).Any())))
+            competition.Reset();
+        foreach (var competition in beginning)
+            competition.CreateCompetition(SeasonOf(competition)!);
+        return beginning.Count > 0;
+
+        bool IsDue(Competition competition) => (CompetitionID)competition.ID is not (CompetitionID.ClubWorldCup or CompetitionID.CopaSudamerica)
+            && competition.IsClubMode
+            && competition.StartMonth == currentMonth + (Competition.IsCompetitionEuropean(competition) ? 2 : 1)
+            && SeasonOf(competition) is { } season
+            && season != competition.SeasonID;
+
+        string? SeasonOf(Competition competition) => SeasonOfContinent(competition.Continents.FirstOrDefault(), currentdate.AddMonths(1));
     }
 
     /// <summary>Puts away the decided shields and super cups of some countries, and starts their cups.</summary>

@@ -19,8 +19,6 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
             game.Do("month", BeginMonth);
         if (hour == 0 && Now.Day is 1 or MiddleOfMonth)
             game.Do("coach reports", Scout.DeleteCoachReports);
-        if (Shell.CurrentScreen == Constants.CUP_DRAW_SCREEN)
-            game.Do("draw on screen", CupDrawScreen.FinishContinentalDraw);
         game.Do("world awards", Awards.Process);
         switch (hour)
         {

@@ -80,9 +80,9 @@ public partial class Schedule
     public void RemoveFixturesForCompetition(int competitionID) =>
         RemoveWhere(fixture => fixture.CompetitionID == competitionID && fixture.competitiontype == (int)CompetitionType.International);
 
-    /// <summary>Clears the calendar of the clubs of some countries; a match abroad counts for the country that holds it.</summary>
+    /// <summary>Clears the calendar of the clubs of some countries. Their continent's competitions have ended with their seasons.</summary>
     public void RemoveFixturesForClubs(IReadOnlyCollection<int> countries) =>
-        RemoveWhere(fixture => fixture.IsClubMode && countries.Contains(fixture.countryid));
+        RemoveWhere(fixture => fixture.IsClubMode && (fixture.competitiontype == (int)CompetitionType.Continental || countries.Contains(fixture.countryid)));
 
     public void RemoveAllFixtures()
     {
@@ -96,6 +96,21 @@ public partial class Schedule
         foreach (var set in schedule)
             RemoveWhere(set, fixture => !fixture.IsPlayed
                 && (CompetitionType)fixture.competitiontype is CompetitionType.International or CompetitionType.Cup or CompetitionType.Continental);
+    }
+
+    /// <summary>After a load competitions and the calendar hold copies of the same matches; a result would not reach both.</summary>
+    public void JoinWithCalendar(IEnumerable<Turn> turns)
+    {
+        foreach (var turn in turns)
+            foreach (var (place, match) in turn.Fixture.Index().ToList())
+            {
+                if (!match.HomeTeamInitialised)
+                    continue;
+                if (Index.OfTeam(match.HomeTeamID, GameMode.Club).FirstOrDefault(match.Equals) is { } same)
+                    turn.Fixture[place] = same;
+                else if (!match.IsPlayed)
+                    AddFixture(match, match.Time);
+            }
     }
 
     /// <summary>The friendlies of the user's new club before its season count for its country from now on, whose matches he is shown.</summary>

@@ -56,7 +56,7 @@ public partial class Schedule
     }
 
     /// <summary>Every match has a seed of its own, so that neither the order of matches nor the career's own chance plays a part.</summary>
-    private static void Play(Fixture fixture, DateTime date)
+    internal static void Play(Fixture fixture, DateTime date)
     {
         var game = Game.GetInstance();
         int seed = game.Random.GetSeed();

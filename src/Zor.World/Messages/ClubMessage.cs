@@ -8,6 +8,9 @@ public sealed class ClubMessage
 
     public short ClubId2 { get; set; } = -1;
 
+    /// <summary>Those that the text names.</summary>
+    public List<short> ClubIDs { get; set; } = [];
+
     public int CompetitionID { get; set; } = -1;
 
     public short LeagueID { get; set; }

@@ -57,6 +57,20 @@ public static class MessageFactory
         return Messages.AddMessage(message);
     }
 
+    /// <summary>Where both know a word, it is the match's.</summary>
+    public static Message Create(MessageTemplate template, ClubMessage club, MatchMessage match)
+    {
+        var message = Write(template, words =>
+        {
+            Messages.SetUpReplacementDictionary(match, words, template);
+            Messages.SetUpReplacementDictionary(club, words);
+        });
+        if (club.ClubId == -1)
+            club.ClubId = Game.GetCurrentUserClubID();
+        (message.Club, message.Match) = (club, match);
+        return Messages.AddMessage(message);
+    }
+
     private static Message Write(MessageTemplate template, Action<Replacements> fill)
     {
         var words = new Replacements();

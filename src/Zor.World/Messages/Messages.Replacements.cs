@@ -72,6 +72,8 @@ public static partial class Messages
             var (start, end) = (Season.GetStartYear(season), Season.GetEndYear(season));
             words.Offer(start == end ? Number(start) : $"{start}/{end}", "Season Name", "Season ID", "Year/Year");
         }
+        foreach (var (place, club) in about.ClubIDs.Index())
+            words.Offer(ClubName(club), $"Team Name {place + 1}");
         words.Offer(ClubName(about.ClubId < 0 ? user : about.ClubId), "Club Name", "Club", "Club From Name");
         if (about.ClubId2 >= 0)
             words.Offer(ClubName(about.ClubId2), "Opponent Club Name");

@@ -14,5 +14,9 @@ public static partial class Awards
     {
     }
 
+    public static void CalculateAnnualContinentalAwards()
+    {
+    }
+
     public static void CalculateAnnualLeagueAwards(int associationId) => DebugZor.Log($"No awards for the season in {CountryData.GetCode(associationId)}.");
 }

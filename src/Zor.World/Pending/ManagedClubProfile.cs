@@ -63,4 +63,8 @@ public sealed partial class ManagedClubProfile
     public void AddCupTrophy(CupData cup)
     {
     }
+
+    public void AddContinentalTrophy(int competitionId)
+    {
+    }
 }

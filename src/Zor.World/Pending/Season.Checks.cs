@@ -8,8 +8,4 @@ public partial class Season
     public static void FixBrokenSeasonLog(int countryID, SeasonLog seasonLog)
     {
     }
-
-    public static void ProcessContinentalSeasonLog()
-    {
-    }
 }

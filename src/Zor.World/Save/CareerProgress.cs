@@ -6,6 +6,8 @@ internal sealed class CareerProgress
     /// <summary>Where the career's chance stands.</summary>
     public int Chance { get; set; }
 
+    public int ChanceZeroStates { get; set; }
+
     /// <summary>Where the chance outside the career stands, so that loading once more changes nothing.</summary>
     public int OtherChance { get; set; }
 
@@ -36,6 +38,7 @@ internal sealed class CareerProgress
     public static CareerProgress Of(Game game) => new()
     {
         Chance = game.Random.GetSeed(),
+        ChanceZeroStates = game.Random.ZeroStates,
         OtherChance = Game.Rand.GetSeed(),
         LastHourWorked = game.LastHourWorked,
         UnfinishedRollOvers = game.UnfinishedRollOvers,
@@ -67,6 +70,7 @@ internal sealed class CareerProgress
         foreach (var (place, match) in Played(game).Index())
             match.isProcessed = !Unprocessed.Contains(place);
         game.Random.SetSeed(Chance);
+        game.Random.ZeroStates = ChanceZeroStates;
         Game.Rand.SetSeed(OtherChance);
     }
 

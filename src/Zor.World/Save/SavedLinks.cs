@@ -15,7 +15,10 @@ internal static class SavedLinks
         foreach (var cup in game.g_season.Cups)
             if (game.g_CupData.TryGetValue(cup.CupDataID, out var data))
                 cup.Honours = data.Honours;
+        if (game.g_competitions.TryGetValue((int)CompetitionID.ScottishLeagueCup, out var shared) && game.g_CupData.TryGetValue(Competition.ScottishCupData, out var scottish))
+            shared.Honours = scottish.Honours;
         Cup.RefreshScheduleAfterGameLoad();
+        Competition.RefreshScheduleAfterGameLoad();
         if (game.g_matchday_nextfix is { } next)
             game.g_matchday_nextfix = InCalendar(game, next);
     }

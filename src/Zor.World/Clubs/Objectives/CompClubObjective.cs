@@ -24,6 +24,9 @@ public sealed class CompClubObjective : ClubObjectivesData
 
     private bool IsContinental => SubType is ClubObjectiveSubType.WinContComp or ClubObjectiveSubType.QualifyCont;
 
+    /// <summary>Null where no country of the continent is played.</summary>
+    private Competition? Continental => Game.GetInstance().g_competitions.GetValueOrDefault(CompID);
+
     public override ClubObjectivesData Copy() => new CompClubObjective(this);
 
     public override void SetUniqueProperties()
@@ -47,7 +50,7 @@ public sealed class CompClubObjective : ClubObjectivesData
                 CheckTitle(LeagueData.GetLeagueData(CompID).Honours);
                 break;
             case ClubObjectiveSubType.WinContComp:
-                CheckTitle(Game.GetInstance().g_competitions[CompID].Honours);
+                CheckTitle(Continental?.Honours ?? []);
                 break;
             case ClubObjectiveSubType.QualifyCont:
                 CheckQualifiedContComp();
@@ -104,7 +107,7 @@ public sealed class CompClubObjective : ClubObjectivesData
 
     private void CheckQualifiedContComp()
     {
-        if (Game.GetInstance().g_competitions[CompID].ClubIDs.Contains(UserClub.ID))
+        if (Continental?.ClubIDs.Contains(UserClub.ID) == true)
             CompleteObjective();
         else if (IsOverdue)
             FailObjective();

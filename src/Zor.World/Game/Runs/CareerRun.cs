@@ -37,6 +37,8 @@ public sealed class CareerRun : IDisposable
 
     public IReadOnlyList<SeasonOutcome> Seasons => watch.Seasons;
 
+    public IReadOnlyList<TitleOutcome> Titles => watch.Titles;
+
     public static short FirstClubOf(int country) => Association.GetTopDivision(country)!.ClubIDs[0];
 
     /// <summary>Stops when the target day begins.</summary>

@@ -1,22 +1,35 @@
 namespace Zor.World;
 
 /// <summary>Looks at each country's season just before it gives way to the next, and at the world just after.</summary>
-public sealed class SeasonWatch(Game game)
+public sealed class SeasonWatch
 {
     private const int Side = 18;
 
-    private readonly Dictionary<int, int> sizes = game.g_LeagueData.Values.ToDictionary(league => (int)league.Id, league => league.ClubIDs.Count);
+    private readonly Game game;
+    private readonly Dictionary<int, int> sizes;
+    private readonly ContinentWatch continent;
+
+    public SeasonWatch(Game game)
+    {
+        this.game = game;
+        sizes = game.g_LeagueData.Values.ToDictionary(league => (int)league.Id, league => league.ClubIDs.Count);
+        continent = new ContinentWatch(game, Find);
+    }
 
     public List<RunFinding> Findings { get; } = [];
 
     public List<SeasonOutcome> Seasons { get; } = [];
 
+    public List<TitleOutcome> Titles => continent.Titles;
+
     /// <summary>At the first midnight of a month.</summary>
     public void BeforeNewSeasons()
     {
-        foreach (int country in game.ChosenCountries)
-            if (Association.GetTopDivision(country)!.SeasonOneStart == game.CurrentDate.Month && game.g_season.Schedule.Index.OfCountry(country).Any(match => match.IsPlayed))
-                EndSeason(country);
+        var ending = game.ChosenCountries.FindAll(country =>
+            Association.GetTopDivision(country)!.SeasonOneStart == game.CurrentDate.Month && game.g_season.Schedule.Index.OfCountry(country).Any(match => match.IsPlayed));
+        ending.ForEach(EndSeason);
+        if (ending.Count > 0)
+            continent.EndSeason();
         if (Game.CurrentUserClub is { } club && Association.GetTopDivision(club.AssociationID)?.SeasonOneStart == game.CurrentDate.Month)
             EndSeason(club);
     }

@@ -14,7 +14,8 @@ internal static partial class SaveLayouts
             .Part(_ => Game.GetInstance().g_tacticinfo, new SaveType<ME.TacticInfo>().Whole())
             .Part(_ => Game.GetInstance().g_tacticaction, new SaveType<ME.TacticAction>().Whole())
             .Part(_ => Game.GetInstance().g_tm[0], side)
-            .Part(_ => Game.GetInstance().g_tm[1], side);
+            .Part(_ => Game.GetInstance().g_tm[1], side)
+            .Since(10, c => c.ChanceZeroStates);
         Record<ME.SubOffInfo>().Whole();
         Record<ME.PlayerOffInfo>().Whole();
         Record<PlayerRespawnClubManager>().Rows(p => p.clubsForUKAndIrelandRespawns, p => p.clubsForAfricanRespawns, p => p.clubsForContinents);

@@ -1,0 +1,85 @@
+namespace Zor.World;
+
+/// <remarks>The world cup of clubs: the winners of four continents, two semi-finals and a final.</remarks>
+public partial class Competition
+{
+    private const int FirstMonthOfClubWorldCup = 9;
+
+    /// <summary>Who may win each continent in a career that does not play it: the best clubs of some leagues.</summary>
+    private static readonly Dictionary<CompetitionID, (int League, int Clubs)[]> strongLeagues = new()
+    {
+        [CompetitionID.UefaChampionsLeague] = [(28, 4), (89, 2), (51, 2), (36, 2), (39, 2), (74, 2), (78, 2)],
+        [CompetitionID.AfcChampionsLeague] = [(18, 2), (55, 2), (58, 2), (5, 2)],
+        [CompetitionID.CopaLibertadores] = [(14, 4), (2, 4), (17, 2), (19, 2), (99, 2)],
+        [CompetitionID.NorthCentralAmerican] = [(98, 4), (62, 4)],
+    };
+
+    /// <summary>The winner that is written down, or one of the continent's best clubs.</summary>
+    public static short GetWinnerFromSeason(CompetitionID competition, string seasonID)
+    {
+        var game = Game.GetInstance();
+        if (game.g_continental_seasonlog.TryGetValue((int)competition, out var log) && log.ContainsKey(seasonID))
+            return log[seasonID];
+        var clubs = strongLeagues[competition].SelectMany(entry => LeagueData.GetTopRatedClubsForLeague(entry.League, entry.Clubs)).ToList();
+        return clubs[game.Random.GetRand(0, clubs.Count - 1)];
+    }
+
+    /// <summary>An evening in the middle of the week, before the winter.</summary>
+    public static DateTime GetSemiFinalDateForClubWorldCup()
+    {
+        int country = Game.GetInstance().ManagedClubCountryID;
+        int week = (Continent)CountryData.GetContinent(country) switch
+        {
+            Continent.Europe => WeekNumToScheduleSemiForEurope,
+            Continent.SouthAmerica or Continent.NorthAmerica => WeekNumToScheduleSemiForAmericas,
+            Continent.Asia or Continent.Australia => WeekNumToScheduleSemiForAsia,
+            _ => 0,
+        };
+        return Helpers.GetDateFromWeekNum(week, country, true, DayOfWeek.Thursday);
+    }
+
+    /// <summary>Whether a club plays there, or is good enough to do so one day.</summary>
+    public static bool IsClubLikelyInvolvedInClubWorldCup(short clubId)
+    {
+        if (!Game.GetInstance().g_competitions.TryGetValue((int)CompetitionID.ClubWorldCup, out var competition))
+            return false;
+        if (competition.Cup.InCup.Contains(clubId))
+            return true;
+        var club = Game.clubData(clubId);
+        var strong = strongLeagues.Values.SelectMany(leagues => leagues).FirstOrDefault(entry => entry.League == club?.LeagueID);
+        return strong.Clubs > 0 && LeagueData.GetLeague(strong.League)?.IsAmongTopRated(club!, strong.Clubs) == true;
+    }
+
+    /// <summary>Not before the autumn; until then it is asked again every day.</summary>
+    private void CreateClubWorldCup(string seasonId)
+    {
+        if (Game.GetInstance().CurrentDate.Month < FirstMonthOfClubWorldCup)
+            return;
+        Status = ContinentalCompStatus.WorldSemiStage;
+        List<short> clubs = IsFirstEdition(seasonId)
+            ? [.. new[] { Continent.Europe, Continent.NorthAmerica, Continent.Asia, Continent.SouthAmerica }.Select(continent => ClubIDs.Find(club => Club.GetContinentID(club) == (short)continent))]
+            : [
+                .. new[] { CompetitionID.UefaChampionsLeague, CompetitionID.NorthCentralAmerican, CompetitionID.CopaLibertadores, CompetitionID.AfcChampionsLeague }
+                    .Select(competition => GetWinnerFromSeason(competition, PreviousSeason)),
+            ];
+        Cup = new Cup { NumRounds = 2, InCup = [.. clubs] };
+        QualifiedForContinentalCup(clubs);
+        var turn = new Turn { Date = GetSemiFinalDateForClubWorldCup() };
+        Cup.Turn.Add(turn);
+        AddMatch(turn, clubs[0], clubs[1], SemiFinal, StadiumData.ClubWorldCupStadiumOne);
+        AddMatch(turn, clubs[2], clubs[3], SemiFinal, StadiumData.ClubWorldCupStadiumTwo);
+        ClubWorldCupMessageHandler.TriggerDrawMessage(turn, clubs);
+    }
+
+    /// <summary>The final is played two days after both semi-finals, where the first of them was.</summary>
+    private static void PostWorldSemiStage(Competition comp, Fixture fixture)
+    {
+        comp.Cup.InCup.Remove(fixture.homeActualScore >= fixture.awayActualScore ? fixture.AwayTeamID : fixture.HomeTeamID);
+        if (comp.Cup.InCup.Count > 2)
+            return;
+        var semiFinals = comp.Cup.Turn[0];
+        comp.AddFinal(semiFinals.Date.AddDays(DaysBetweenClubWorldCupSemiAndFinal), semiFinals.Fixture[0].stadiumid);
+        comp.Status = ContinentalCompStatus.CupStage;
+        ClubWorldCupMessageHandler.TriggerSemiFinalsMessage(comp);
+    }
+}

@@ -1,0 +1,140 @@
+namespace Zor.World;
+
+/// <remarks>How an edition begins.</remarks>
+public partial class Competition
+{
+    public void CreateCompetition(string seasonID)
+    {
+        ReadContinentalStructure();
+        switch ((CompetitionID)ID)
+        {
+            case CompetitionID.UefaChampionsLeague:
+                CreateChampionsLeagueQualifiers(seasonID);
+                break;
+            case CompetitionID.UefaEuropaLeague:
+                PopulateEuropaLeagueGroupStageAutomaticClubs(seasonID);
+                CreateEuropaLeagueQualifiers(seasonID, Constants.EuropaLeagueQualifiers);
+                break;
+            case CompetitionID.UefaConferenceLeague:
+                PopulateEuropaConferenceLeagueGroupStageAutomaticClubs(seasonID);
+                CreateEuropaLeagueQualifiers(seasonID, Constants.EuropaConferenceLeagueQualifiers);
+                break;
+            case CompetitionID.CopaLibertadores:
+                PopulateCopaLibGroupClubs(seasonID);
+                CreateGroupStage(seasonID, 8);
+                break;
+            case CompetitionID.AfcChampionsLeague:
+                PopulateGroupStageTeams(seasonID, Constants.CONST_ASIAN_CHAMP_GROUPS);
+                CreateGroupStage(seasonID, 4);
+                break;
+            case CompetitionID.NorthCentralAmerican:
+                PopulateGroupStageTeams(seasonID, Constants.CONST_NORTH_AMERICAN_CHAMP_GROUPS);
+                CreateGroupStage(seasonID, 4);
+                break;
+            case CompetitionID.CopaSudamerica:
+                CreateCopaSudamericanaStage(seasonID);
+                break;
+            case CompetitionID.UefaSuperCup:
+                CreateEuropeanSuperCup(seasonID);
+                break;
+            case CompetitionID.ClubWorldCup:
+                CreateClubWorldCup(seasonID);
+                break;
+            case CompetitionID.ScottishLeagueCup:
+                CreateScottishLeagueCup();
+                break;
+            default:
+                TryCreateOrResetInternationalCompetition();
+                break;
+        }
+        SeasonID = seasonID;
+    }
+
+    /// <summary>Keeps the competitions of the continent that is played. One of them is the cup of a single country.</summary>
+    public static void RemoveInvalidCompetitions()
+    {
+        var game = Game.GetInstance();
+        int continent = CountryData.GetContinent(game.ChosenCountries.FirstOrDefault());
+        foreach (var competition in game.g_competitions.Values.Where(IsForeign).ToList())
+        {
+            DebugZor.Log($"{competition.Name} involves none of the chosen countries.");
+            game.g_competitions.Remove(competition.ID);
+        }
+
+        bool IsForeign(Competition competition) => !competition.Continents.Contains(continent)
+            || (CompetitionID)competition.ID == CompetitionID.ScottishLeagueCup && !game.ChosenCountries.Contains(Association.ScotlandID);
+    }
+
+    private void CreateChampionsLeagueQualifiers(string seasonid)
+    {
+        PopulateChampionsLeagueGroupStageAutomaticClubs(seasonid);
+        Qualifiers.NumRounds = (byte)QualifiersConfig.Count;
+        PopulateChampionsLeagueQualifierClubs(seasonid);
+        Qualifiers.InCup.Shuffle();
+        Qualifiers.Turn = [];
+        ClubsQualifiedForGroupStage();
+        StartQualifiers();
+    }
+
+    private void CreateEuropaLeagueQualifiers(string seasonID, OrderedDictionary<short, string[]> places)
+    {
+        PopulateEuropaLeagueQualifierClubs(seasonID, places);
+        StartQualifiers();
+    }
+
+    private void StartQualifiers()
+    {
+        Status = ContinentalCompStatus.Qualifiers;
+        (Qualifiers.CurrentRound, CurrentQualiferTurnID, CurrentCupTurnID) = (0, 0, 0);
+        var round = QualifiersConfig[0];
+        var kickOffs = KickOffsOf(round);
+        PreSeason.CancelFriendliesNearCompetitiveMatches(Qualifiers.InCup, kickOffs[0]);
+        AddRoundOfNeighbours(Qualifiers, kickOffs, round.RoundName);
+    }
+
+    private void CreateGroupStage(string seasonid, int groups)
+    {
+        (NumClubs, NumGroups) = (ClubIDs.Count, groups);
+        DrawGroupStage(seasonid);
+        QualifiedForContinentalCup(ClubIDs);
+    }
+
+    private void DrawGroupStage(string seasonid)
+    {
+        GameHealthCheck.SetGroupStageSuccessState(ID, false);
+        CreateGroups(this, seasonid);
+        GameHealthCheck.SetGroupStageSuccessState(ID, GameHealthCheck.CheckGroupStageCreatedFully(this));
+    }
+
+    private void CreateCopaSudamericanaStage(string seasonid)
+    {
+        PopulateCopaSudamericanaClubs(seasonid);
+        if (!GameHealthCheck.IsCopaSudamericanaValid(this))
+            return;
+        CreateCopaSudamericanaKnockoutCup(this, seasonid);
+        QualifiedForContinentalCup(ClubIDs);
+    }
+
+    private static void CreateCopaSudamericanaKnockoutCup(Competition comp, string seasonid)
+    {
+        var game = Game.GetInstance();
+        comp.Status = ContinentalCompStatus.CupStage;
+        int seed = game.Random.GetSeed();
+        game.Random.SetSeed(comp.ID + game.Seed);
+        try
+        {
+            comp.Cup = new Cup { InCup = [.. comp.ClubIDs], NumRounds = 2 };
+            comp.Cup.InCup.Shuffle();
+            var round = comp.KnockoutConfig.FirstOrDefault();
+            comp.AddRoundOfNeighbours(comp.Cup, round != null ? comp.KickOffsOf(round) : [Tuesday(2), Tuesday(3)], round?.RoundName ?? "");
+        }
+        finally
+        {
+            game.Random.SetSeed(seed);
+        }
+        comp.TellOfDraw();
+
+        DateTime Tuesday(int week) =>
+            TimeDateHelpers.GetNthDayOfMonth(week, DayOfWeek.Tuesday, comp.StartMonth, Season.GetStartYear(seasonid)).AddHours(MidweekKickOff);
+    }
+}

@@ -1,0 +1,190 @@
+namespace Zor.World;
+
+/// <remarks>The draws of the play-offs and of the knockout.</remarks>
+public partial class Competition
+{
+    private const string Final = "final";
+    private const string SemiFinal = "semi-final";
+    private const int WinnersWhoWait = 8;
+    private const int DaysBetweenLegs = 14;
+    private const int FirstStadium = 1;
+
+    /// <summary>The last round before the groups.</summary>
+    /// <remarks>The career's chance goes on from the seed of this draw.</remarks>
+    public void DrawPlayoffRound()
+    {
+        GameHealthCheck.SetPlayoffSuccessState(ID, false);
+        Game.GetInstance().Random.SetSeed(ID);
+        var round = QualifiersConfig[1];
+        AddAutoPlayoffClubs();
+        Expect(Qualifiers.InCup, round.NumTeams, "places in the play-offs");
+        Qualifiers.InCup.Shuffle();
+        AddRoundOfNeighbours(Qualifiers, KickOffsOf(round), round.RoundName);
+        Status = ContinentalCompStatus.PlayOffs;
+        Qualifiers.CurrentRound++;
+        GameHealthCheck.SetPlayoffSuccessState(ID, GameHealthCheck.RunContinentalPlayoffChecks(this));
+    }
+
+    /// <summary>Clubs that enter late, and one more when their number is odd.</summary>
+    public void AddAutoPlayoffClubs()
+    {
+        const int OneTooFew = 11;
+        Qualifiers.InCup.AddRange(PlayoffAutoQualifyClubIDs);
+        if (Qualifiers.InCup.Count == OneTooFew)
+            Qualifiers.InCup.Add(GetClubFromLeaguePosition(CountryData.GetCountryIDFromCode(BackupCountry), 1));
+    }
+
+    /// <summary>Each runner-up meets the winner of the group beside his own. The lower European competitions let their winners wait for a round, and take in the third of the groups above.</summary>
+    public static void DrawCupFromGroups(int compid)
+    {
+        var game = Game.GetInstance();
+        var competition = game.g_competitions[compid];
+        UpdateGroupTables(compid);
+        competition.Status = ContinentalCompStatus.CupStage;
+        int seed = game.Random.GetSeed();
+        game.Random.SetSeed(compid + game.Seed);
+        try
+        {
+            competition.DrawFirstKnockout();
+        }
+        finally
+        {
+            game.Random.SetSeed(seed);
+        }
+        competition.TellOfDraw();
+        // Its groups have decided who else plays there.
+        if ((CompetitionID)compid == CompetitionID.CopaLibertadores)
+            game.g_competitions[(int)CompetitionID.CopaSudamerica].CreateCompetition(game.g_season.SeasonID);
+    }
+
+    /// <param name="currentTurnID">The leg that was played last.</param>
+    public static void DrawNextRound(int compid, int currentTurnID)
+    {
+        var game = Game.GetInstance();
+        int seed = game.Random.GetSeed();
+        game.Random.SetSeed(currentTurnID + compid);
+        try
+        {
+            game.g_competitions[compid].DrawNextKnockout(currentTurnID + 1);
+        }
+        finally
+        {
+            game.Random.SetSeed(seed);
+        }
+    }
+
+    /// <param name="nextTurnIx">The place of its turn among those of the knockout.</param>
+    public static void DrawContinentalCupFinal(Competition competition, int nextTurnIx)
+    {
+        var (cup, grounds) = (competition.Cup, competition.StadiumIDs);
+        var time = competition.KnockoutConfig.Count > 0
+            ? competition.KickOffsOf(competition.KnockoutConfig[nextTurnIx / 2])[nextTurnIx % 2]
+            : InMonthAfter(cup.Turn[nextTurnIx - 1].Date, 2, DayOfWeek.Wednesday);
+        int ground = grounds.Count == 0 ? FirstStadium : grounds[Game.GetInstance().Random.GetRand(0, grounds.Count - 1)];
+        competition.AddFinal(time, ground);
+        competition.Status = ContinentalCompStatus.CupStage;
+        cup.CurrentRound++;
+    }
+
+    private Fixture AddFinal(DateTime time, int ground)
+    {
+        var turn = new Turn { Date = time };
+        Cup.Turn.Add(turn);
+        var final = AddMatch(turn, Cup.InCup[0], Cup.InCup[1], Final, ground);
+        final.finalCompetitionFixture = true;
+        return final;
+    }
+
+    private void DrawFirstKnockout()
+    {
+        var (winners, runnersUp) = (ClubsAt(0), ClubsAt(1));
+        Cup = new Cup { NumRounds = 2 };
+        var opponents = winners;
+        if (TakesInThirdOf is { } above)
+        {
+            Cup.GroupWinners = winners;
+            opponents = above.ThirdWhoAreOut();
+        }
+        Cup.InCup = [.. runnersUp, .. opponents];
+        foreach (short club in Cup.InCup)
+            Game.clubData(club)!.QualifiedForContinentalCupPhase2(ID);
+        var round = KnockoutConfig.FirstOrDefault();
+        if (round != null)
+            Expect(Cup.InCup, round.NumTeams, "places in the knockout");
+        var ties = runnersUp.Select((club, group) => (club, opponents[group % 2 == 0 ? group + 1 : group - 1])).ToList();
+        AddRound(Cup, ties, round != null ? KickOffsOf(round) : UnplannedKnockout(), round?.RoundName ?? "");
+    }
+
+    private void DrawNextKnockout(int turn)
+    {
+        bool areWinnersDue = TakesInThirdOf != null && Cup.GroupWinners.Count == WinnersWhoWait;
+        var round = KnockoutConfig.ElementAtOrDefault(turn / 2);
+        List<short> clubs = [.. Cup.InCup, .. areWinnersDue ? Cup.GroupWinners : []];
+        if (round != null)
+            Expect(clubs, round.NumTeams, "places in the next round");
+        if (Cup.InCup.Count == 2)
+        {
+            DrawContinentalCupFinal(this, turn);
+            return;
+        }
+        Cup.InCup.Shuffle();
+        if (areWinnersDue)
+        {
+            Cup.InCup.AddRange(Cup.GroupWinners);
+            Cup.GroupWinners = [];
+        }
+        // From both ends of the list, so that each group winner begins at home.
+        var left = Cup.InCup;
+        var ties = Enumerable.Range(0, left.Count / 2).Select(place => (left[^(place + 1)], left[place])).ToList();
+        var first = round == null ? InMonthAfter(Cup.Turn[turn - 1].Date, 2, DayOfWeek.Tuesday) : default;
+        AddRound(Cup, ties, round != null ? KickOffsOf(round) : [first, first.AddDays(DaysBetweenLegs)], round?.RoundName ?? "");
+        TellOfDraw();
+        Status = ContinentalCompStatus.CupStage;
+        Cup.CurrentRound++;
+    }
+
+    /// <summary>The competition whose third-placed clubs go on here; null where there is none.</summary>
+    private Competition? TakesInThirdOf => (CompetitionID)ID switch
+    {
+        CompetitionID.UefaEuropaLeague => Game.GetInstance().g_competitions[(int)CompetitionID.UefaChampionsLeague],
+        CompetitionID.UefaConferenceLeague => Game.GetInstance().g_competitions[(int)CompetitionID.UefaEuropaLeague],
+        _ => null,
+    };
+
+    private List<short> ClubsAt(int place) => Groups.ConvertAll(group => group.ClubAt(place));
+
+    /// <summary>A third who has gone on here all the same leaves his place to the fourth.</summary>
+    private List<short> ThirdWhoAreOut()
+    {
+        UpdateGroupTables(ID);
+        return Groups.ConvertAll(group => group.ClubAt(Cup.InCup.Contains(group.ClubAt(ThirdPlace)) ? ThirdPlace + 1 : ThirdPlace));
+    }
+
+    /// <summary>Where nobody has planned the days.</summary>
+    private List<DateTime> UnplannedKnockout()
+    {
+        var start = Groups[0].Turns[0].Date;
+        var (years, month) = (CompetitionID)ID switch
+        {
+            CompetitionID.UefaChampionsLeague => (1, 3),
+            CompetitionID.UefaEuropaLeague or CompetitionID.UefaConferenceLeague => (1, 2),
+            CompetitionID.CopaLibertadores => (0, 7),
+            CompetitionID.AfcChampionsLeague => (0, 8),
+            _ => (0, 6),
+        };
+        var first = TimeDateHelpers.GetNthDayOfMonth(2, DayOfWeek.Wednesday, month, start.Year + years).AddDays(-1).AddHours(MidweekKickOff);
+        return [first, first.AddDays(DaysBetweenLegs)];
+    }
+
+    private static DateTime InMonthAfter(DateTime date, int week, DayOfWeek day)
+    {
+        var month = date.AddMonths(1);
+        return TimeDateHelpers.GetNthDayOfMonth(week, day, month.Month, month.Year).AddHours(MidweekKickOff);
+    }
+
+    private void TellOfDraw()
+    {
+        if (Game.CurrentUserClub is { ClubID: not 0 } club && Continents.Contains(CountryData.GetContinent(club.AssociationID)))
+            MessageManager.ContiCupRoundDrawn(ID);
+    }
+}

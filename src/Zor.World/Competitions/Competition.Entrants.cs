@@ -1,0 +1,150 @@
+namespace Zor.World;
+
+/// <remarks>The clubs of each edition in Europe. In the first season those that the shipped data name have their places already.</remarks>
+public partial class Competition
+{
+    private const short UsualChampion = 198;
+    private const short UsualSecondChampion = 186;
+    private const int GuestPosition = 7;
+    private const string Turkey = "TUR";
+
+    /// <summary>Whoever takes a place in the qualifiers that its own country cannot fill, by position.</summary>
+    private static readonly (string Country, int Position)[] qualifiersInReserve =
+        [("DEN", 1), (Turkey, 2), ("CZE", 3), ("CRO", 4), ("SUI", 5), ("GRE", 6), ("NOR", 7), ("SWE", 8)];
+
+    /// <summary>The title holders enter too; where their league has sent them already, others come in their place.</summary>
+    public void PopulateChampionsLeagueGroupStageAutomaticClubs(string seasonID)
+    {
+        short champion = HolderOf(CompetitionID.UefaChampionsLeague, UsualChampion), second = HolderOf(CompetitionID.UefaEuropaLeague, UsualSecondChampion);
+        bool isFirst = Season.IsFirstSeason(seasonID, -1);
+        if (!isFirst)
+            ClubIDs = PlacesIn(Constants.ChampionsLeagueGroupQualifiers).Select(place => GetClubFromLeaguePosition(place.Country, place.Position)).ToList();
+        var (hasChampion, hasSecond) = (ClubIDs.Contains(champion), ClubIDs.Contains(second));
+        WinnerQualifyStatus = hasChampion && hasSecond ? ContinentalWinnersQualifyStatus.Both
+            : hasChampion || hasSecond ? ContinentalWinnersQualifyStatus.One
+            : ContinentalWinnersQualifyStatus.None;
+        if (!isFirst)
+        {
+            short[] guests = [Guest(BackupCountry), Guest(Turkey)];
+            ClubIDs.AddRange(WinnerQualifyStatus switch
+            {
+                ContinentalWinnersQualifyStatus.None => [champion, second],
+                ContinentalWinnersQualifyStatus.Both => guests,
+                _ => [hasChampion ? second : champion, Array.Find(guests, guest => !ClubIDs.Contains(guest)) is > 0 and var guest ? guest : GetBackupClub()],
+            });
+            ClubIDs.RemoveAll(club => club <= 0);
+        }
+        Expect(ClubIDs, 26, "places in the groups");
+
+        short Guest(string country) => GetClubFromLeaguePosition(CountryData.GetCountryIDFromCode(country), GuestPosition);
+    }
+
+    public void PopulateChampionsLeagueQualifierClubs(string seasonID)
+    {
+        if (Season.IsFirstSeason(seasonID, -1))
+            return;
+        (Qualifiers.InCup, PlayoffAutoQualifyClubIDs) = ([], []);
+        foreach (var (country, position) in PlacesIn(Constants.ChampionsLeagueQualifiers))
+        {
+            short club = GetClubFromLeaguePosition(country, position);
+            if (IsClubAlreadyIncluded(club))
+                club = GetBackupClub();
+            if (club > 0)
+                Qualifiers.InCup.Add(club);
+            else
+                Debug.LogError($"{Name} finds no club for its qualifiers in {CountryData.GetCode(country)}.");
+        }
+        Expect(Qualifiers.InCup, QualifiersConfig[0].NumTeams, "places in the qualifiers");
+    }
+
+    /// <summary>With the holder of the youngest competition.</summary>
+    public void PopulateEuropaLeagueGroupStageAutomaticClubs(string seasonID)
+    {
+        if (!Season.IsFirstSeason(seasonID, -1))
+        {
+            ClubIDs = [];
+            if (!AddClubToGroupStagesIfPassesChecks(GetLastWinnerClubID((int)CompetitionID.UefaConferenceLeague)))
+                AddAnotherClub(seasonID, CountryData.GetCountryIDFromCode(Turkey));
+            AddGroupClubs(seasonID, Constants.EuropaLeagueGroupStageQualifiers);
+        }
+        EndGroupPlaces();
+    }
+
+    public void PopulateEuropaConferenceLeagueGroupStageAutomaticClubs(string seasonID)
+    {
+        if (!Season.IsFirstSeason(seasonID, -1))
+        {
+            ClubIDs = [];
+            AddGroupClubs(seasonID, Constants.EuropaConferenceLeagueGroupStageQualifiers);
+        }
+        EndGroupPlaces();
+    }
+
+    public void PopulateEuropaLeagueQualifierClubs(string seasonID, OrderedDictionary<short, string[]> clubsDictionary)
+    {
+        NumClubs = GroupStageConfig[0].NumTeams;
+        NumGroups = NumClubs / 4;
+        Qualifiers.NumRounds = (byte)QualifiersConfig.Count;
+        if (!Season.IsFirstSeason(seasonID, -1))
+        {
+            (Qualifiers.InCup, PlayoffAutoQualifyClubIDs) = ([], []);
+            foreach (var (country, position) in PlacesIn(clubsDictionary))
+                Qualifiers.InCup.Add(GetNextBestLeagueClub(country, position) is var club && CanAddClubToQualiferStage(club) ? club : GetQualifierInReserve(country));
+            Expect(Qualifiers.InCup, QualifiersConfig[0].NumTeams, "places in the qualifiers");
+            ClubsQualifiedForGroupStage();
+        }
+        Qualifiers.InCup.Shuffle();
+        Qualifiers.Turn = [];
+    }
+
+    /// <summary>A place among the best is worth something to each club.</summary>
+    public static void QualifiedForContinentalCup(IEnumerable<short> clubIds)
+    {
+        foreach (short club in clubIds)
+            Game.clubData(club)?.QualifiedForContinentalCup(0);
+    }
+
+    public void ClubsQualifiedForGroupStage() => QualifiedForContinentalCup(Qualifiers.InCup);
+
+    /// <summary>Country by country within each position.</summary>
+    private static IEnumerable<(int Country, int Position)> PlacesIn<T>(OrderedDictionary<T, string[]> table)
+        where T : System.Numerics.IBinaryInteger<T> =>
+        table.SelectMany(row => row.Value.Select(code => (CountryData.GetCountryIDFromCode(code), int.CreateChecked(row.Key))));
+
+    /// <summary>Last season's winner of a competition.</summary>
+    private static short HolderOf(CompetitionID competition, short otherwise) =>
+        Game.GetInstance().g_continental_seasonlog.TryGetValue((int)competition, out var log) && log.ContainsKey(PreviousSeason) ? log[PreviousSeason] : otherwise;
+
+    private void AddGroupClubs(string seasonID, OrderedDictionary<short, string[]> table)
+    {
+        foreach (var (country, position) in PlacesIn(table))
+            if (!AddClubToGroupStagesIfPassesChecks(position < 0 ? GetCupWinnerClub(country, position) : GetClubFromLeaguePosition(country, position)))
+                AddAnotherClub(seasonID, country);
+    }
+
+    private void AddAnotherClub(string seasonID, int country)
+    {
+        if (GetAnotherSuitableClubToAddToGroupStage(seasonID, PreviousSeason, country) is > 0 and var club)
+            ClubIDs.Add(club);
+    }
+
+    private void EndGroupPlaces()
+    {
+        Expect(ClubIDs, 20, "places in the groups");
+        QualifiedForContinentalCup(ClubIDs);
+    }
+
+    private short GetQualifierInReserve(int country)
+    {
+        short club = qualifiersInReserve
+            .Select(place => GetClubFromLeaguePosition(CountryData.GetCountryIDFromCode(place.Country), place.Position))
+            .FirstOrDefault(CanAddClubToQualiferStage);
+        if (club == 0)
+            club = GetClubFromLeaguePosition(CountryData.GetCountryIDFromCode(BackupCountry), LastBackupPosition);
+        DebugZor.Log($"Competition {ID}. Unable to find club for qualifiers from {CountryData.GetCode(country)}, using {Club.GetName(club, false, false)}");
+        return club;
+    }
+
+    private void Expect(List<short> clubs, int count, string what) =>
+        Debug.Assert(clubs.Count == count, $"{Name} has {clubs.Count} clubs for {count} {what}.");
+}

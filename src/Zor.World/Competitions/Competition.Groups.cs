@@ -1,0 +1,85 @@
+namespace Zor.World;
+
+/// <remarks>The draw of the groups, and their tables.</remarks>
+public partial class Competition
+{
+    private const int Pots = 4;
+
+    /// <summary>In the order of the list, so that the clubs of the strongest countries stand in the first pot.</summary>
+    public static List<List<short>> CreatePots(List<short> clubids, int numPots = Pots)
+    {
+        int size = Math.Max(clubids.Count / numPots, 1);
+        List<List<short>> pots = [.. Enumerable.Range(0, numPots).Select(_ => new List<short>())];
+        foreach (var (place, club) in clubids.Index())
+            pots[Math.Min(place / size, numPots - 1)].Add(club);
+        foreach (var pot in pots)
+            pot.Shuffle();
+        return pots;
+    }
+
+    /// <summary>Clubs of one country are kept apart where that can be done. The draw depends on the career and the competition alone.</summary>
+    public static void CreateGroups(Competition comp, string seasonid)
+    {
+        var game = Game.GetInstance();
+        comp.Status = ContinentalCompStatus.GroupStage;
+        int seed = game.Random.GetSeed();
+        game.Random.SetSeed(comp.ID + game.Seed);
+        try
+        {
+            int size = comp.NumGroups == 0 ? 0 : comp.NumClubs / comp.NumGroups;
+            var start = TimeDateHelpers.GetNthDayOfMonth(2, DayOfWeek.Wednesday, comp.StartMonth, Season.GetStartYear(seasonid)).AddDays(-1);
+            var groups = DrawGroups(CreatePots(comp.ClubIDs), comp.NumGroups, size);
+            comp.Groups = [];
+            foreach (var (number, clubs) in groups.Index())
+            {
+                var group = new CupGroup { TeamIDs = clubs };
+                comp.Groups.Add(group);
+                CupGroup.Init(group, comp.ID, number, 2, (byte)clubs.Count, start);
+            }
+        }
+        finally
+        {
+            game.Random.SetSeed(seed);
+        }
+    }
+
+    public static void UpdateGroupTables(int compid) => Game.GetInstance().g_competitions[compid].Groups.ForEach(group => group.Recount());
+
+    public static bool AreGroupGamesFinished(int compid) =>
+        Game.GetInstance().g_competitions[compid].Groups.TrueForAll(group => group.Turns.TrueForAll(turn => turn.Fixture.TrueForAll(match => match.IsPlayed)));
+
+    /// <summary>-1 when the club rests.</summary>
+    public static int FindClubInTurn(Turn turn, short clubid) => turn.Fixture.FindIndex(match => match.IsForSpecificTeam(clubid));
+
+    /// <summary>Nobody stands in the list twice, and in Europe clubs in reserve fill it up.</summary>
+    private void CompleteClubs()
+    {
+        int entered = ClubIDs.Count;
+        ClubIDs = [.. Enumerable.Reverse(ClubIDs).Distinct().Reverse()];
+        if (ClubIDs.Count < entered)
+            Debug.LogError($"{Name} had {entered - ClubIDs.Count} clubs twice.");
+        while (Continents.Contains((int)Continent.Europe) && ClubIDs.Count < NumClubs && GetBackupClub() is > 0 and var club)
+            ClubIDs.Add(club);
+    }
+
+    private static List<List<short>> DrawGroups(List<List<short>> pots, int count, int size)
+    {
+        var groups = pots[0].Take(count).Select(club => new List<short> { club }).ToList();
+        while (groups.Count < count)
+            groups.Add([]);
+        List<short> left = [.. pots[0].Skip(count)];
+        foreach (short club in pots.Skip(1).SelectMany(pot => pot))
+        {
+            short country = Club.GetAssociationID(club);
+            var open = groups.FindAll(group => group.Count < size && !group.Exists(other => Club.GetAssociationID(other) == country));
+            if (open.Count == 0)
+                left.Add(club);
+            else
+                open[Game.GetInstance().Random.GetRand(0, open.Count - 1)].Add(club);
+        }
+        foreach (var group in groups)
+            while (group.Count < size && left.Count > 0)
+                group.Add(left.Pop());
+        return groups;
+    }
+}

@@ -1,0 +1,70 @@
+namespace Zor.World;
+
+/// <remarks>The clubs of each edition outside Europe: so many of each country, from the top of its league.</remarks>
+public partial class Competition
+{
+    private const short UsualSouthAmericanChampion = 628;
+    private const short UsualSecondSouthAmericanChampion = 462;
+    private const int ThirdPlace = 2;
+
+    /// <summary>With both title holders. Where they are one club, the champion of another country has the place that is left.</summary>
+    public void PopulateCopaLibGroupClubs(string seasonid)
+    {
+        if (Season.IsFirstSeason(seasonid, -1))
+            return;
+        short holder = HolderOf(CompetitionID.CopaLibertadores, UsualSouthAmericanChampion);
+        ClubIDs = [holder];
+        short second = HolderOf(CompetitionID.CopaSudamerica, UsualSecondSouthAmericanChampion);
+        if (second != holder)
+            ClubIDs.Add(second);
+        bool isPlaceLeft = second == holder;
+        foreach (var (code, count) in Constants.CONST_COPA_LIB_GROUPS)
+        {
+            int country = CountryData.GetCountryIDFromCode(code);
+            if (isPlaceLeft && country != Club.GetAssociationID(holder))
+            {
+                ClubIDs.Add(GetClubFromLeaguePosition(country, 1));
+                isPlaceLeft = false;
+            }
+            AddBestClubs(country, 1, count, []);
+        }
+    }
+
+    /// <summary>The best clubs that have not entered the first competition, and those that its groups send on.</summary>
+    public void PopulateCopaSudamericanaClubs(string seasonid)
+    {
+        var first = Game.GetInstance().g_competitions[(int)CompetitionID.CopaLibertadores];
+        if (!Season.IsFirstSeason(seasonid, -1))
+        {
+            ClubIDs = [];
+            foreach (var (code, count) in Constants.CONST_COPA_SUB_GROUPS)
+                AddBestClubs(CountryData.GetCountryIDFromCode(code), Constants.CONST_COPA_LIB_GROUPS[code], count, first.ClubIDs);
+        }
+        ClubIDs.AddRange(first.Groups.Select(group => group.ClubAt(ThirdPlace)));
+    }
+
+    /// <summary>Whoever holds the title enters in the place of the last.</summary>
+    public void PopulateGroupStageTeams(string seasonid, OrderedDictionary<string, int> countries)
+    {
+        if (Season.IsFirstSeason(seasonid, -1))
+            return;
+        ClubIDs = [];
+        foreach (var (code, count) in countries)
+            AddBestClubs(CountryData.GetCountryIDFromCode(code), 1, count, []);
+        if (Honours.Count > 0 && Honours.MaxBy(title => title.Key).Value is var holder && !ClubIDs.Contains(holder))
+            ClubIDs[^1] = holder;
+    }
+
+    private void AddBestClubs(int country, int firstPosition, int count, List<short> others)
+    {
+        int clubs = LeagueData.GetLeague(1, country, inclUnplayable: false)?.NumTeams ?? 0;
+        for (int position = firstPosition; position < clubs && count > 0; position++)
+        {
+            short club = GetClubFromLeaguePosition(country, position);
+            if (club <= 0 || ClubIDs.Contains(club) || others.Contains(club))
+                continue;
+            ClubIDs.Add(club);
+            count--;
+        }
+    }
+}

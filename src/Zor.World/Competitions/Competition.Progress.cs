@@ -1,0 +1,65 @@
+namespace Zor.World;
+
+/// <remarks>Every morning and every evening the competitions are looked through for whatever is due.</remarks>
+public partial class Competition
+{
+    private const int TurnsOfQualifiers = 4;
+
+    /// <summary>Begins editions and makes the draws that competitions wait for.</summary>
+    public static void ProgressCompetitionIfRequired()
+    {
+        foreach (var competition in Game.GetInstance().g_competitions.Values.ToList())
+            competition.Progress();
+    }
+
+    /// <summary>Stops the calendar for draws that concern the user's club.</summary>
+    public static void DrawNextRoundIfDueDayArrived()
+    {
+        var game = Game.GetInstance();
+        short user = Game.GetCurrentUserClubID();
+        // Competitions without play-offs show their groups on the day of those before them.
+        int day = 1;
+        foreach (var competition in game.g_competitions.Values)
+        {
+            if (IsCompetitionEuropean(competition))
+                day = competition.Qualifiers.Turn is { Count: TurnsOfQualifiers } turns ? turns[^1].Date.Day + 1 : 0;
+            if (competition.StartMonth == game.CurrentDate.Month + 1 && day == game.CurrentDate.Day && competition.ClubIDs.Contains(user)
+                && competition.Status == ContinentalCompStatus.GroupStage)
+            {
+                GameLoopController.Instance.PauseGameLoopForContinentalDraw(competition);
+            }
+            else if (competition.Qualifiers.InCup.Contains(user) && competition.Status == ContinentalCompStatus.AwaitingPlayoffDraw)
+            {
+                competition.DrawPlayoffRound();
+                competition.Qualifiers.CurrentRound = 2;
+                GameLoopController.Instance.PauseGameLoopForCupDraw(competition.Qualifiers);
+            }
+        }
+    }
+
+    private void Progress()
+    {
+        switch (Status)
+        {
+            case ContinentalCompStatus.NotInitialised or ContinentalCompStatus.InternationalFinal:
+                // It begins with the draw that gives it a part of its clubs.
+                if ((CompetitionID)ID != CompetitionID.CopaSudamerica)
+                    CreateCompetition(Game.GetInstance().g_season.SeasonID);
+                if (IsClubMode && Status == ContinentalCompStatus.GroupStage && ClubIDs.Contains(Game.GetCurrentUserClubID()))
+                    GameLoopController.Instance.PauseGameLoopForContinentalDraw(this);
+                break;
+            case ContinentalCompStatus.GroupStageComplete:
+                DrawCupFromGroups(ID);
+                break;
+            case ContinentalCompStatus.AwaitingCupDraw when (CompetitionID)ID == CompetitionID.ScottishLeagueCup:
+                DrawNextRoundForScottishLeagueCup(ID, CurrentCupTurnID);
+                break;
+            case ContinentalCompStatus.AwaitingCupDraw:
+                DrawNextRound(ID, CurrentCupTurnID);
+                break;
+            case ContinentalCompStatus.AwaitingPlayoffDraw:
+                DrawPlayoffRound();
+                break;
+        }
+    }
+}

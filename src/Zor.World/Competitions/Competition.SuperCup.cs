@@ -1,0 +1,29 @@
+namespace Zor.World;
+
+public partial class Competition
+{
+    /// <summary>One match of last season's two winners, on the first Wednesday from 9 August on.</summary>
+    private void CreateEuropeanSuperCup(string seasonId)
+    {
+        var game = Game.GetInstance();
+        Status = ContinentalCompStatus.CupStage;
+        Cup = new Cup { NumRounds = 1 };
+        if (IsFirstEdition(seasonId))
+        {
+            Cup.InCup = [.. ClubIDs.Take(2)];
+            ClubIDs.RemoveRange(0, Cup.InCup.Count);
+        }
+        else
+        {
+            Cup.InCup = [HolderOf(CompetitionID.UefaChampionsLeague, UsualChampion), HolderOf(CompetitionID.UefaEuropaLeague, UsualSecondChampion)];
+        }
+        QualifiedForContinentalCup(Cup.InCup);
+        var day = new DateTime(game.CurrentDate.Year, 8, 9);
+        day = day.AddDays((DayOfWeek.Wednesday - day.DayOfWeek + 7) % 7);
+        var grounds = game.g_competitions[(int)CompetitionID.UefaChampionsLeague].StadiumIDs;
+        AddFinal(day.AddHours(MidweekKickOff), grounds[game.Random.GetRand(0, grounds.Count - 1)]);
+    }
+
+    /// <summary>The first season of the user's country has entrants of its own in the shipped data.</summary>
+    private static bool IsFirstEdition(string seasonId) => Season.IsFirstSeason(seasonId, -1);
+}

@@ -1,0 +1,14 @@
+namespace Zor.World;
+
+/// <summary>The steps of the competitions that were begun since yesterday, and whether they have come to their end.</summary>
+public sealed class GameHealth
+{
+    public Dictionary<int, bool> Playoffs { get; } = [];
+
+    public Dictionary<int, bool> GroupStages { get; } = [];
+
+    /// <summary>By association.</summary>
+    public Dictionary<int, bool> LeaguePlayoffs { get; } = [];
+
+    public bool IsSeasonCreated { get; set; } = true;
+}

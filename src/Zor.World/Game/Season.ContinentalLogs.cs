@@ -1,0 +1,30 @@
+namespace Zor.World;
+
+public partial class Season
+{
+    /// <summary>Next season's entrants are found by last season's winners, so that no competition may be without one.</summary>
+    public static void ProcessContinentalSeasonLog()
+    {
+        var game = Game.GetInstance();
+        string season = game.g_season.SeasonID;
+        foreach (var (id, competition) in game.g_competitions)
+        {
+            if (!competition.IsClubMode)
+                continue;
+            if (!game.g_continental_seasonlog.TryGetValue(id, out var log))
+                game.g_continental_seasonlog[id] = log = new ContinentalSeasonLogDictionary();
+            if (log.ContainsKey(season) && log[season] != 0)
+                continue;
+            Debug.LogError($"{competition.Name} has no winner of {season}.");
+            log.Add(season, BestWithoutTitle(season));
+        }
+    }
+
+    private static short BestWithoutTitle(string season)
+    {
+        var game = Game.GetInstance();
+        var winners = game.g_continental_seasonlog.Values.Where(log => log.ContainsKey(season)).Select(log => log[season]).ToList();
+        var league = Association.GetAllLeagues(game.ManagedClubCountryID).FirstOrDefault();
+        return Enumerable.Range(0, league?.NumClubs ?? 0).Select(league!.GetClubAtPos).FirstOrDefault(club => !winners.Contains(club));
+    }
+}

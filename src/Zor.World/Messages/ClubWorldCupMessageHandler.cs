@@ -1,0 +1,78 @@
+namespace Zor.World;
+
+/// <summary>News of the clubs' world cup, which the user reads whether his club plays there or not.</summary>
+public static class ClubWorldCupMessageHandler
+{
+    private const int ScheduleMessageMonth = 12;
+    private const int Id = (int)CompetitionID.ClubWorldCup;
+
+    private static short User => Game.GetCurrentUserClubID();
+
+    /// <param name="turn">The semi-finals.</param>
+    public static void TriggerDrawMessage(Turn turn, List<short> entrants)
+    {
+        if (User == 0)
+            return;
+        var (semiFinals, final) = DatesOf(turn);
+        if (entrants.Contains(User))
+            MessageManager.CWCDraw(semiFinals, final, GetOpponentId(turn, User));
+        else
+            MessageManager.NotInCWCDraw(entrants, semiFinals, final);
+    }
+
+    public static void TriggerScheduleMessageStartDecember(int month)
+    {
+        if (User == 0 || month != ScheduleMessageMonth || !Game.GetInstance().g_competitions.TryGetValue(Id, out var competition) || competition.Cup.Turn is not [var turn, ..])
+            return;
+        var (semiFinals, final) = DatesOf(turn);
+        // In some years it is played in November.
+        if (semiFinals < Game.GetInstance().CurrentDate)
+            return;
+        if (competition.Cup.InCup.Contains(User))
+            MessageManager.CWCSchedule(semiFinals, final);
+        else
+            MessageManager.NotInCWCSchedule(semiFinals, final);
+    }
+
+    /// <summary>Whoever has lost his semi-final is paid here.</summary>
+    public static void TriggerSemiFinalsMessage(Competition competition)
+    {
+        if (User == 0)
+            return;
+        var final = competition.Cup.Turn[1].Fixture[0];
+        if (GetManagedClubWorldSemiFixture(competition, User) is not { } own)
+            MessageManager.NotInCWCSemiFinal(final);
+        else if (competition.Cup.InCup.Contains(User))
+            MessageManager.CWCSemiFinalWon(own, final);
+        else
+            MessageManager.CWCSemiFinalLost(own, final, Economy.AwardPrizeMoneyForContinentalCompetition(Id, Economy.GetContCupPrizeMoneyIndex(Id, "SEMI_FINAL")));
+    }
+
+    /// <summary>Nothing for the finals of other competitions, as below.</summary>
+    public static void TriggerFinalMessage(Fixture finalFixture, Competition comp, int prizeMoney, bool managedClubWon)
+    {
+        if (comp.ID != Id)
+            return;
+        if (managedClubWon)
+            MessageManager.CWCFinalWon(finalFixture, prizeMoney);
+        else
+            MessageManager.CWCFinalLost(finalFixture, prizeMoney);
+    }
+
+    public static void TriggerNotInFinalMessage(Fixture finalFixture, Competition comp)
+    {
+        if (comp.ID == Id)
+            MessageManager.NotInCWCFinal(finalFixture);
+    }
+
+    /// <summary>0 when the club rests.</summary>
+    public static short GetOpponentId(Turn turn, short managedClubId) =>
+        turn.Fixture.Find(match => match.IsForSpecificTeam(managedClubId))?.OpponentId(managedClubId) ?? 0;
+
+    /// <summary>Null when the club has not been there.</summary>
+    public static Fixture? GetManagedClubWorldSemiFixture(Competition competition, short managedClubId) =>
+        competition.Cup.Turn[0].Fixture.Find(match => match.IsForSpecificTeam(managedClubId));
+
+    private static (DateTime SemiFinals, DateTime Final) DatesOf(Turn semiFinals) =>
+        (semiFinals.Date, semiFinals.Date.AddDays(Competition.DaysBetweenClubWorldCupSemiAndFinal));
+}
