@@ -32,7 +32,7 @@ public sealed class PeopleCensusTests(FewCountries world) : IClassFixture<FewCou
         var club = FewCountries.Load().g_ClubData.Values.First(club => club.AssociationID == Association.EnglandID);
         var run = Run(seed: 5, years: 5, looks: false, club.ID);
         Assert.Empty(run.Census.Findings);
-        Assert.Contains(run.Game.CurrentManagedClub.messages, message => message.TemplateID == MessageID.Chairman_Invests);
+        Assert.Equal(5, run.Messages.Count(message => message.TemplateID == MessageID.Chairman_Invests));
         Assert.NotEmpty(run.Game.ManagedClubProfile.ObjectivesList.ClubObjectives);
     }
 

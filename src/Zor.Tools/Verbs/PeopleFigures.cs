@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 using Zor.World;
 
 namespace Zor.Tools;
@@ -36,8 +37,8 @@ public static class PeopleFigures
 
     public static void PrintEnd(PeopleRun run)
     {
-        foreach (var message in Game.CurrentUserClub?.messages ?? [])
-            Console.WriteLine($"{message.Date:yyyy-MM-dd} message: {message.title}");
+        foreach (var message in run.Messages)
+            Console.WriteLine($"{message.Date:yyyy-MM-dd} message: {Plain(message.title)}");
         run.Census.Findings.ForEach(Console.WriteLine);
         Console.WriteLine(run.Census.Findings.Count == 0 ? "no findings" : $"{run.Census.Findings.Count} findings");
         Console.WriteLine($"fingerprint {PeopleFingerprint.Of(run.Game)}");
@@ -46,6 +47,9 @@ public static class PeopleFigures
     public static void Write(PeopleRun run, string file) => File.WriteAllText(
         file,
         JsonSerializer.Serialize(new { rows = run.Census.Counts, findings = run.Census.Findings, fingerprint = PeopleFingerprint.Of(run.Game) }, Indented));
+
+    /// <summary>Titles mark names with a colour.</summary>
+    private static string Plain(string title) => Regex.Replace(title, "</?color[^>]*>", "");
 
     private static string Whole(double value) => value.ToString("0", CultureInfo.InvariantCulture);
 

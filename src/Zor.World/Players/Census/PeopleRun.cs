@@ -18,7 +18,7 @@ public sealed class PeopleRun
         game.ChosenCountries = [];
         game.ManagedClubCountryID = associationId;
         game.InitialiseAll(clubId, seed, gameLoading: false);
-        calendar = new ContinueRun(game);
+        calendar = new ContinueRun(game) { Continued = NoteMessages };
         calendar.To(game.CurrentDate.Date.AddDays(1));
         Census = new PeopleCensus(game);
         Census.Count();
@@ -29,6 +29,9 @@ public sealed class PeopleRun
     public Game Game { get; }
 
     public PeopleCensus Census { get; }
+
+    /// <summary>All that the user's club was told, also what the inbox has thrown away since.</summary>
+    public List<Message> Messages { get; } = [];
 
     /// <summary>Whether to read once a week all that screens show of some clubs, which must change nothing.</summary>
     public bool Looks { get; init; }
@@ -54,6 +57,9 @@ public sealed class PeopleRun
                 CountInJuly();
         }
     }
+
+    /// <summary>One press passes less time than the inbox keeps a message.</summary>
+    private void NoteMessages() => Messages.AddRange((Game.CurrentUserClub?.messages ?? []).Except(Messages));
 
     /// <summary>After the retirements of the month.</summary>
     private void CountInJuly()
