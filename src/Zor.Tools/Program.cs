@@ -61,7 +61,7 @@ public static class Program
         switch (fault)
         {
             case CommandAppException:
-                return Refuse(unfit.Replace(fault.Message, "'$1' does not fit here: a number is asked for."), args);
+                return Refuse(unfit.Replace(fault.Message, "'$1' is no number that fits here."), args);
             case WorldDataException:
                 Console.Error.WriteLine(fault.Message);
                 return ExitCodes.WrongUse;

@@ -10,7 +10,11 @@ public sealed class WorldSourceReader
         ReadCommentHandling = JsonCommentHandling.Skip,
         AllowTrailingCommas = true,
         UnmappedMemberHandling = System.Text.Json.Serialization.JsonUnmappedMemberHandling.Disallow,
+        RespectNullableAnnotations = true,
     };
+
+    /// <summary>Below and above, no eleven could be dealt out between the lowest and the highest rating of a player.</summary>
+    private const double WeakestLeague = 60, StrongestLeague = 90;
 
     private readonly string folder;
     private readonly List<string> faults = [];
@@ -43,7 +47,13 @@ public sealed class WorldSourceReader
             Tournaments = ReadFile<List<SourceTournament>>("tournaments.json"),
         };
         if (faults.Count == 0)
+        {
+            CheckIds("countries.json", "id", countries.ConvertAll(country => country.Id));
+            CheckIds("leagues.json", "league", leagues.ConvertAll(league => league.Id));
+            CheckIds("cups.json", "cup", world.Cups.ConvertAll(cup => cup.Id));
+            CheckIds("competitions.json", "competition", world.Competitions.ConvertAll(competition => competition.Id));
             CheckReferences(world);
+        }
         if (faults.Count == 0)
             faults.AddRange(CalendarSources.FaultsIn(world));
         return faults.Count == 0 ? world : throw new WorldSourceException(faults);
@@ -104,6 +114,9 @@ public sealed class WorldSourceReader
         return byCode;
     }
 
+    private void CheckIds(string file, string kind, List<int> ids) =>
+        faults.AddRange(ids.CountBy(id => id).Where(id => id.Value > 1).Select(id => $"{file}: {kind} {id.Key} stands there twice"));
+
     private void CheckReferences(WorldSource world)
     {
         void Country(string file, string record, string code)
@@ -115,6 +128,8 @@ public sealed class WorldSourceReader
         foreach (var league in world.Leagues)
         {
             Country("leagues.json", $"league {league.Id}", league.Country);
+            if (league.Rating is < WeakestLeague or > StrongestLeague)
+                faults.Add($"leagues.json: league {league.Id} is rated {league.Rating.ToString(CultureInfo.InvariantCulture)}, and not {WeakestLeague} to {StrongestLeague}");
             if (!world.ClubStyles.ContainsKey(league.Country))
                 faults.Add($"clubs: {league.Country}.json is missing, and league {league.Id} needs its towns");
             if (!world.Names.ContainsKey(league.Country))
