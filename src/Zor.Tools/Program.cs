@@ -62,7 +62,7 @@ public static class Program
         {
             case CommandAppException:
                 return Refuse(unfit.Replace(fault.Message, "'$1' is no number that fits here."), args);
-            case WorldDataException:
+            case WorldDataException or InvalidDataException:
                 Console.Error.WriteLine(fault.Message);
                 return ExitCodes.WrongUse;
             case DataFolderException:

@@ -66,11 +66,23 @@ public static partial class Translation
             Use(language);
             file = Assets.Text(FileOf(language)) ?? throw new FileNotFoundException("The English texts are missing", FileOf(language));
         }
-        var texts = new Dictionary<string, string>();
-        using var document = JsonDocument.Parse(file);
-        foreach (var entry in document.RootElement.EnumerateObject())
-            texts[entry.Name] = entry.Value.ToString();
-        return translationDictionary = texts;
+        return translationDictionary = Read(file, language);
+    }
+
+    private static Dictionary<string, string> Read(string file, string language)
+    {
+        try
+        {
+            using var document = JsonDocument.Parse(file);
+            var texts = new Dictionary<string, string>();
+            foreach (var entry in document.RootElement.EnumerateObject())
+                texts[entry.Name] = entry.Value.ToString();
+            return texts;
+        }
+        catch (JsonException fault)
+        {
+            throw new InvalidDataException($"{language}.json cannot be read: {fault.Message}", fault);
+        }
     }
 
     private static string FileOf(string language) => "Translation_File_" + language;
