@@ -11,8 +11,6 @@ public sealed class CalendarBench : IBench
 
     public IEnumerable<BenchLine> Run()
     {
-        if (Assets.Find(StaticDataParser.DataFileName) == null)
-            yield break;
         CareerRun career = null!;
         yield return new BenchLine("calendar: a new career, loading included", Measure.Milliseconds(() => career = new CareerRun(WorldLoader.Load(), new CareerPlan("ENG", 0, Seed, ""))) / 1000, 5, "s");
         using var opened = career;

@@ -10,8 +10,6 @@ public sealed class ClubBench : IBench
 
     public IEnumerable<BenchLine> Run()
     {
-        if (Zor.Core.Assets.Find(StaticDataParser.DataFileName) == null)
-            yield break;
         var game = WorldLoader.Load();
         game.StartDate = game.CurrentDate = Game.GameStartDate;
         var league = game.g_LeagueData.Values.First(league => league.ClubIDs.Count == LargeLeague);

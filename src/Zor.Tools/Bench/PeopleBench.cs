@@ -10,8 +10,6 @@ public sealed class PeopleBench : IBench
 
     public IEnumerable<BenchLine> Run()
     {
-        if (Assets.Find(StaticDataParser.DataFileName) == null)
-            yield break;
         long empty = GC.GetTotalMemory(true);
         PeopleRun run = null!;
         yield return new BenchLine("people: ten seasons, loading included", Measure.Milliseconds(() =>

@@ -10,8 +10,6 @@ public sealed class SeasonMatchesBench : IBench
 
     public IEnumerable<BenchLine> Run()
     {
-        if (Assets.Find(StaticDataParser.DataFileName) == null)
-            yield break;
         var game = WorldLoader.Load();
         ChosenCountriesManager.Populate(Continent.Europe);
         game.ManagedClubCountryID = Association.EnglandID;

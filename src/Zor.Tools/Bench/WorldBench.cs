@@ -8,8 +8,6 @@ public sealed class WorldBench : IBench
 {
     public IEnumerable<BenchLine> Run()
     {
-        if (Assets.Find(StaticDataParser.DataFileName) == null)
-            yield break;
         yield return new BenchLine("world: all static data with the default pack", Measure.Milliseconds(() => WorldLoader.Load()), 2000, "ms");
     }
 }

@@ -14,8 +14,6 @@ public sealed class WorldPageBench : IBench
 
     public IEnumerable<BenchLine> Run()
     {
-        if (Assets.Find(StaticDataParser.DataFileName) == null)
-            yield break;
         using var photographer = new Photographer(new Findings());
         // As in the window, where pictures come from workers.
         Pictures.DrawAtOnce = false;

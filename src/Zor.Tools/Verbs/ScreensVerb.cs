@@ -32,7 +32,11 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         var findings = new Findings();
         using var photographer = new Photographer(findings);
         if (options.Page == null)
+        {
+            // Without a world most pages would say the same: once is enough.
+            SampleCareer.Open();
             photographer.TryLayouts();
+        }
         int before = findings.Count;
         photographer.TakeAll(pages, options.Out, (name, size) =>
         {
