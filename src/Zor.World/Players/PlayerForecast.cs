@@ -8,6 +8,7 @@ public sealed class PlayerForecast
         Date = date;
         Age = player.AgeAtDate(date);
         Rating = player.GetRatingPrecise(date, false);
+        DisplayRating = player.MapRatingToDisplayRating(Rating);
         IsRetired = Age >= player.RetirementAge;
         bool inDecline = player.StartInDecline || Age >= player.GetDeclineAge() && (byte)Rating < player.GeneratedPotential;
         State = inDecline ? PlayerRatingState.DECLINING : Age >= player.PotentialAge ? PlayerRatingState.PEAK : PlayerRatingState.INCREASING;
@@ -20,6 +21,8 @@ public sealed class PlayerForecast
     public int Age { get; }
 
     public double Rating { get; }
+
+    public double DisplayRating { get; }
 
     public PlayerRatingState State { get; }
 

@@ -35,6 +35,7 @@ public partial class PlayerData
 
     public double DisplayRatingPrecise => MapRatingToDisplayRating(GetRatingPrecise(DateTime.MinValue, false));
     public int DisplayRating => (int)DisplayRatingPrecise;
+    public int DisplayPotential => (int)MapRatingToDisplayRating(RatingData.PotentialRating);
     public double DisplayRatingAfterTraining =>
         Math.Min(MapRatingToDisplayRating(GetRatingPrecise(Game.GetInstance().CurrentDate, true)), Constants.CONST_PLAYER_MAX_RATING);
 

@@ -33,7 +33,7 @@ public sealed class CompetitionsView : Grid
         };
         var cups = new Table<CupData>(cupColumns) { IsDense = true };
         ColumnSpacing = 16;
-        ColumnDefinitions = new ColumnDefinitions(compact ? "340,*,380" : "560,*,540");
+        ColumnDefinitions = new ColumnDefinitions(compact ? "366,*,380" : "560,*,540");
         Add(0, competitions);
         Add(1, new ScrollViewer { Content = entrants });
         Add(2, cups);

@@ -15,7 +15,7 @@ public sealed class LeaguesView : Grid
         Columns.Of<Club, ClubLine>("Name", "club", 190, (cell, club) => cell.Show(club), 0, club => club.Name, HorizontalAlignment.Left),
         WorldColumns.Picture<Club>("HomeKit", 26, 26, club => new KitRecipe(Looks.Club(club.ID)), 1),
         WorldColumns.Picture<Club>("AwayKit", 26, 26, club => new KitRecipe(Looks.Club(club.ID), KitKind.Away), 2),
-        WorldColumns.Rating<Club>(club => club.OrigAverageRating),
+        WorldColumns.Rating<Club>(Strength),
     ];
 
     private readonly ComboBox continents = Choice<Place>(continent => WorldColumns.Line(new Picture { Recipe = new ContinentRecipe(continent.Id), Width = 24, Height = 24 }, continent.Name));
@@ -40,7 +40,7 @@ public sealed class LeaguesView : Grid
                 squad.Show(club);
         };
         ColumnSpacing = compact ? 12 : 16;
-        ColumnDefinitions = new ColumnDefinitions(compact ? "290,*" : "186,522,*");
+        ColumnDefinitions = new ColumnDefinitions(compact ? "326,*" : "204,514,*");
         count.VerticalAlignment = VerticalAlignment.Center;
         count.Margin = new Thickness(16, 0, 0, 0);
         DockPanel.SetDock(count, Dock.Right);
@@ -100,10 +100,13 @@ public sealed class LeaguesView : Grid
         if (leagues.SelectedItem is not LeagueData league)
             return;
         count.Text = $"{league.ClubIDs.Count} clubs";
-        clubs.Items = league.Clubs.OrderByDescending(club => club.OrigAverageRating).ToArray();
+        clubs.Items = league.Clubs.OrderByDescending(Strength).ToArray();
         if (wanted == null)
             clubs.Selected = clubs.Order[0];
     }
+
+    /// <summary>On the scale of his players' ratings.</summary>
+    private static float Strength(Club club) => club.GetTopFifteenTeamDisplayRating(11);
 
     private static IEnumerable<int> PlayableCountries() => Game.GetInstance().g_LeagueData.Values.Select(league => (int)league.AssociationID).Distinct();
 

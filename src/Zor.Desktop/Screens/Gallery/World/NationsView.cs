@@ -12,7 +12,7 @@ public sealed class NationsView : Grid
         Columns.Text<InternationalTeam>("Continent", "continent", 120, team => team.CountryData.ContinentName, 3, look: "t2"),
         Columns.Text<InternationalTeam>("Formation", "Formation", 140, team => FormationData.Formations[team.FormationID].Name, 2, look: "t2"),
         Columns.Text<InternationalTeam>("Ground", "stadium", 220, team => StadiumData.GetName(team.StadiumID), 4, look: "t2"),
-        WorldColumns.Rating<InternationalTeam>(team => (int)team.Squad.playerData.Average(player => player.RatingQuick)),
+        WorldColumns.Rating<InternationalTeam>(team => (int)team.Squad.playerData.Average(player => player.DisplayRating)),
     ];
 
     private readonly Table<InternationalTeam> teams = new(columns) { IsDense = true };
@@ -26,7 +26,7 @@ public sealed class NationsView : Grid
                 squad.Show(team);
         };
         ColumnSpacing = 16;
-        ColumnDefinitions = new ColumnDefinitions(compact ? "*,540" : "*,700");
+        ColumnDefinitions = new ColumnDefinitions(compact ? "*,650" : "*,700");
         Children.Add(new Border { Classes = { "panel" }, Child = teams });
         SetColumn(squad, 1);
         Children.Add(squad);

@@ -61,8 +61,8 @@ public sealed class PlayerHead : Panel
         flag.Recipe = new FlagRecipe(CountryData.GetCode(player.CountryDataID));
         country.Text = CountryData.GetName(player.CountryDataID);
         age.Text = $"{forecast.Age} years";
-        rating.Rating = (int)forecast.Rating;
-        peak.Rating = player.RatingData.PotentialRating;
+        rating.Rating = (int)forecast.DisplayRating;
+        peak.Rating = player.DisplayPotential;
         ShowChips(player);
     }
 

@@ -54,7 +54,7 @@ public sealed class PlayerOutlook : DockPanel
         player = found!;
         body.Children.Add(panels);
         var moments = CareerCurve.Moments(player);
-        rating.Show(player, moments, forecast => forecast.Rating);
+        rating.Show(player, moments, forecast => forecast.DisplayRating);
         value.Show(player, moments, forecast => forecast.Value);
         day.Show(player.DateOfBirth.AddYears(CareerCurve.FirstAge), player.DateOfBirth.AddYears(CareerCurve.LastAge), Game.GetInstance().CurrentDate);
         return true;
@@ -70,7 +70,7 @@ public sealed class PlayerOutlook : DockPanel
         head.Show(player, forecast);
         attributes.Show(shown);
         abilities.Show(shown, ClubPaint.Of(Looks.Club(player.ClubId)));
-        rating.Mark(forecast, (int)forecast.Rating, Words(forecast));
+        rating.Mark(forecast, (int)forecast.DisplayRating, Words(forecast));
         value.Mark(forecast, forecast.Value, forecast.IsRetired ? "No longer on the market" : "");
         contract.Facts = Contract(date);
     }

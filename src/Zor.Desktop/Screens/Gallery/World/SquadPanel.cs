@@ -9,19 +9,24 @@ namespace Zor.Desktop;
 /// <summary>A team in its colours, and its players.</summary>
 public sealed class SquadPanel : Border
 {
-    /// <summary>Where room is short, what the player's own page says too leaves first.</summary>
+    private static readonly Column<PlayerView> name = PlayerColumns.Name with { Width = 150 };
+
+    /// <summary>Where room is short, what the player's own page says too leaves first; where there is more, names get it.</summary>
     private static readonly Column<PlayerView>[] columns =
     [
-        PlayerColumns.Number with { Priority = 1 }, PlayerColumns.Face with { Priority = 1 }, PlayerColumns.Name with { Width = 170 }, PlayerColumns.Age with { Priority = 1 }, PlayerColumns.Position,
-        Columns.Text<PlayerView>("Foot", "foot", 40, player => Helpers.GetPreferredFootString(Game.playerData(player.Id).Foot), 1, look: "t2"),
-        PlayerColumns.Rating,
-        Columns.Number<PlayerView>("Potential", "potential", 56, player => Game.playerData(player.Id).RatingData.PotentialRating, 1),
-        PlayerColumns.Value with { Priority = 2 },
-        PlayerColumns.Wage with { Priority = 3 },
-        Columns.Text<PlayerView>("ContractEnd", "contract", 66, ContractEnd, 4, player => Game.playerData(player.Id).Contract.ExpiryDate, "t2"),
-        PlayerColumns.Status with { Priority = 4 },
-        PlayerColumns.Morale with { Priority = 2 },
-        PlayerColumns.Condition with { Width = 74, Priority = 2, Make = () => new ConditionBar { Width = 74 } },
+        .. new[]
+        {
+            PlayerColumns.Number with { Priority = 1 }, PlayerColumns.Face with { Priority = 1 }, name, PlayerColumns.Age with { Priority = 1 }, PlayerColumns.Position,
+            Columns.Text<PlayerView>("Foot", "foot", 40, player => Helpers.GetPreferredFootString(Game.playerData(player.Id).Foot), 1, look: "t2"),
+            PlayerColumns.Rating,
+            Columns.Number<PlayerView>("Potential", "potential", 56, player => Game.playerData(player.Id).DisplayPotential, 1),
+            PlayerColumns.Value with { Priority = 2 },
+            PlayerColumns.Wage with { Priority = 3 },
+            Columns.Text<PlayerView>("ContractEnd", "contract", 66, ContractEnd, 4, player => Game.playerData(player.Id).Contract.ExpiryDate, "t2"),
+            PlayerColumns.Status with { Priority = 4 },
+            PlayerColumns.Morale with { Width = 42, Priority = 2 },
+            PlayerColumns.Condition with { Width = 66, Priority = 2, Make = () => new ConditionBar { Width = 66 } },
+        }.Select(column => column == name ? column : column with { IsFixed = true }),
     ];
 
     private readonly Border head = new() { Height = 72, Padding = new Thickness(16, 0) };
@@ -47,7 +52,7 @@ public sealed class SquadPanel : Border
     {
         var badge = new Picture { Width = 48, Height = 48 };
         ImageController.Instance.LoadImage(club.ID, badge, ImageType.Club);
-        Show(ClubTheme.Of(Looks.Club(club.ID)), badge, club.Name, $"{Ground(club.StadiumDataID)}, founded {club.YearFounded}, managed by {ClubLine.ManagerOf(club)}", club.squad, Facts(club));
+        Show(ClubTheme.Of(Looks.Club(club.ID)), badge, club.Name, $"{Ground(club.StadiumDataID)}, founded {club.YearFounded}, managed by {ClubLine.ManagerOf(club, ManagerList.GetName)}", club.squad, Facts(club));
     }
 
     public void Show(InternationalTeam team)
