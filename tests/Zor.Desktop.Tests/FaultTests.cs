@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.Threading;
 
 namespace Zor.Desktop.Tests;
@@ -49,6 +50,32 @@ public class FaultTests
             failure.Handled = true;
             rescue.After(failure.Exception);
         }
+    }
+
+    [AvaloniaTheory]
+    [InlineData("ConfirmBtn", "Pressed Continue")]
+    [InlineData("CancelBtn", "")]
+    [InlineData("Escape", "")]
+    [InlineData("beside", "")]
+    [InlineData("the end of the game", "")]
+    public void AReportGoesOutHoweverItsDialogCloses(string way, string comment)
+    {
+        var reports = new List<string>();
+        using (var window = new TestWindow())
+        {
+            new WindowErrorPanel().Ask(reports.Add, () => reports.Add(""));
+            window.Settle();
+            var panel = window.Modals.Top!.Node("BottomPanel");
+            panel.Node<TextBox>("ErrorDescription").Text = "Pressed Continue";
+            if (way == "Escape")
+                window.Press(PhysicalKey.Escape);
+            else if (way == "beside")
+                window.Modals.ModalBackgroundOnclickHandler();
+            else if (panel.TryNode(way) is { } button)
+                window.Click(button);
+            Assert.Equal(way == "the end of the game", window.Modals.IsModalDisplayed);
+        }
+        Assert.Equal([comment], reports);
     }
 
     private sealed class Broken : Control

@@ -31,7 +31,7 @@ public sealed partial class ModalController
     }
 
     /// <summary>Says that something went wrong and offers to report it with a comment.</summary>
-    public void ShowAutomatedErrorModal(Action<string> confirm, Action cancel)
+    public Control ShowAutomatedErrorModal(Action<string> confirm, Action cancel)
     {
         var modal = Show(Fault);
         modal.Node("TopPanel/CloseBtn").IsVisible = false;
@@ -44,6 +44,7 @@ public sealed partial class ModalController
         panel.Node<Button>("ConfirmBtn").OnPress(() => confirm(comment.Text ?? ""));
         panel.Node<Button>("CancelBtn").OnPress(cancel);
         comment.Focus();
+        return modal;
     }
 
     /// <summary>An empty dialog with a grid that the caller fills with choices.</summary>

@@ -15,12 +15,13 @@ public sealed class WindowErrorPanel : IErrorPanel
             cancel();
             return;
         }
-        stage.ModalController.ShowAutomatedErrorModal(comment => Close(() => send(comment)), () => Close(cancel));
+        var answer = cancel;
+        var dialog = stage.ModalController.ShowAutomatedErrorModal(comment =>
+        {
+            answer = () => send(comment);
+            stage.ModalController.CloseModal();
+        }, stage.ModalController.CloseModal);
+        // Escape, a press beside it and the end of the game close the dialog as well, and the report goes out all the same.
+        dialog.DetachedFromVisualTree += (_, _) => answer();
     });
-
-    private static void Close(Action then)
-    {
-        ModalController.Instance.CloseModal();
-        then();
-    }
 }
