@@ -60,6 +60,9 @@ public static class Program
     {
         switch (fault)
         {
+            // The library takes a command of its own for the value that is not there.
+            case CommandAppException when fault.Message.Contains("__default_command"):
+                return Refuse("An option stands there without its value.", args);
             case CommandAppException:
                 return Refuse(unfit.Replace(fault.Message, "'$1' is no number that fits here."), args);
             case WorldDataException or InvalidDataException:
