@@ -63,11 +63,14 @@ public sealed class TranslationTests : IDisposable
     [InlineData("Deutsch", "en-GB")]
     public void LanguagesHaveACulture(string language, string culture) => Assert.Equal(culture, Translation.GetLanguageISOCultureCode(language));
 
-    [Fact]
-    public void TurkishHasADottedCapital()
+    [Theory]
+    [InlineData("en_EN", "istatistik", "ISTATISTIK")]
+    [InlineData("tr_TR", "istatistik", "İSTATİSTİK")]
+    [InlineData("el_GR", "Στατιστικά αγώνα", "ΣΤΑΤΙΣΤΙΚΑ ΑΓΩΝΑ")]
+    public void CapitalsAreThoseOfTheLanguage(string language, string text, string capitals)
     {
-        AppState.CustomerLang = "tr_TR";
-        Assert.Equal("İSTATİSTİK", Translation.Upper("istatistik"));
+        AppState.CustomerLang = language;
+        Assert.Equal(capitals, Translation.Upper(text));
     }
 
     private static void Use(string language)

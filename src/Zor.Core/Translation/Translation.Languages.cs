@@ -6,6 +6,8 @@ public static partial class Translation
 {
     public const string DefaultLanguage = "en_EN";
 
+    private const string AccentedGreek = "ΆΈΉΊΌΎΏ", PlainGreek = "ΑΕΗΙΟΥΩ";
+
     public static readonly IReadOnlyList<string> RTLlanguages = ["ar_EG"];
 
     /// <summary>The language of the machine, handed in by the window's program; tools and tests speak English everywhere.</summary>
@@ -28,8 +30,13 @@ public static partial class Translation
     public static string GetLanguageISOCultureCode(string languageCode) =>
         languageCode == DefaultLanguage || !Constants.AVAILABLE_LANGUAGES.ContainsKey(languageCode) ? "en-GB" : languageCode.Replace('_', '-');
 
-    /// <summary>Upper case as the language in force writes it; Turkish has a dotted capital.</summary>
-    public static string Upper(string text) => text.ToUpper(CultureInfo.GetCultureInfo(GetLanguageISOCultureCode(AppState.CustomerLang)));
+    /// <summary>Upper case as a language writes it, the one in force unless another is named: Turkish has a dotted capital, Greek capitals go without accents.</summary>
+    public static string Upper(string text, string? language = null)
+    {
+        language ??= AppState.CustomerLang;
+        text = text.ToUpper(CultureInfo.GetCultureInfo(GetLanguageISOCultureCode(language)));
+        return language == "el_GR" ? string.Concat(text.Select(letter => AccentedGreek.IndexOf(letter) is >= 0 and var i ? PlainGreek[i] : letter)) : text;
+    }
 
     private static void Use(string language)
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Media;
@@ -44,10 +43,9 @@ public sealed class LanguagesPage : IGalleryPage
     private static Border Sample(string code, string name)
     {
         var (heading, paragraph, button) = Samples[code];
-        var culture = CultureInfo.GetCultureInfo(Translation.GetLanguageISOCultureCode(code));
         var next = Pose.Button(button, "small");
         next.HorizontalAlignment = HorizontalAlignment.Left;
-        var box = Pose.Box(name, Pose.Text(heading.ToUpper(culture), "caption"), Pose.Text(paragraph, "wrap"), next);
+        var box = Pose.Box(name, Pose.Text(Translation.Upper(heading, code), "caption"), Pose.Text(paragraph, "wrap"), next);
         if (Translation.RTLlanguages.Contains(code))
             box.FlowDirection = FlowDirection.RightToLeft;
         return box;
