@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Layout;
 using Avalonia.Media;
 
 namespace Zor.Desktop;
@@ -21,7 +22,8 @@ public class ComparisonBar : StackPanel
         Spacing = 5;
         Grid.SetColumn(title, 1);
         Grid.SetColumn(away, 2);
-        Children.Add(new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"), Children = { home, title, away } });
+        away.HorizontalAlignment = HorizontalAlignment.Right;
+        Children.Add(new Grid { ColumnDefinitions = new ColumnDefinitions("*,Auto,*"), Children = { home, title, away } });
         Children.Add(bar);
         HomeFill = Paint.Club;
     }
