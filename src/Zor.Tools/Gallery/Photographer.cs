@@ -4,6 +4,7 @@ using Avalonia.Headless;
 using Avalonia.Logging;
 using Avalonia.Media.Imaging;
 using Avalonia.Threading;
+using Avalonia.VisualTree;
 using Zor.Core;
 using Zor.Desktop;
 
@@ -93,11 +94,9 @@ public sealed class Photographer : IDisposable
             }
             Settle();
             new Inspector(findings).Look(window);
-            using var picture = window.CaptureRenderedFrame();
-            if (picture == null)
-                findings.Add("the page drew nothing");
-            else
-                picture.Save(file, PngBitmapEncoderOptions.Default);
+            Save(window, file);
+            if (scene == null)
+                TakeRest(view, window, file);
         }
         catch (Exception fault)
         {
@@ -108,6 +107,28 @@ public sealed class Photographer : IDisposable
             window.Close();
             Settle();
         }
+    }
+
+    /// <summary>Scrolls on through a page that is longer than the window and numbers its further pictures.</summary>
+    private void TakeRest(GalleryView view, Window window, string file)
+    {
+        if (view.GetVisualDescendants().OfType<ScrollViewer>().FirstOrDefault() is not { } scroll || scroll.Bounds.Height < view.Bounds.Height - 1)
+            return;
+        for (int number = 2; scroll.Offset.Y + scroll.Viewport.Height < scroll.Extent.Height - 1; number++)
+        {
+            scroll.Offset = scroll.Offset.WithY(scroll.Offset.Y + scroll.Viewport.Height);
+            Settle();
+            Save(window, Path.ChangeExtension(file, $"{number}.png"));
+        }
+    }
+
+    private void Save(Window window, string file)
+    {
+        using var picture = window.CaptureRenderedFrame();
+        if (picture == null)
+            findings.Add("the page drew nothing");
+        else
+            picture.Save(file, PngBitmapEncoderOptions.Default);
     }
 
     public void Dispose() => Logs.Written -= findings.Hear;

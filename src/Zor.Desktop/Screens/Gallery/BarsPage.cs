@@ -20,7 +20,7 @@ public sealed class BarsPage : IGalleryPage
 
     public Control Wide() => Pose.Page([.. Marks(), List(3, StatType.Assist)], [.. Bars(), List(0, StatType.Goal)], [Rewards(), List(5, StatType.Goal), List(5, StatType.AveragePerformance)]);
 
-    public Control Compact() => new ScrollViewer { Content = Pose.Page([.. Marks(), Rewards()], [.. Bars(), List(5, StatType.Goal)]) };
+    public Control Compact() => new ScrollViewer { Content = Pose.Page([.. Marks(), Rewards(), List(3, StatType.Assist), List(0, StatType.Goal)], [.. Bars(), List(5, StatType.Goal)]) };
 
     private static Control[] Marks() =>
     [

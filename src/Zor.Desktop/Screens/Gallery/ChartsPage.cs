@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 
 namespace Zor.Desktop;
 
@@ -22,36 +23,21 @@ public sealed class ChartsPage : IGalleryPage
 
     public int Order => 35;
 
-    public Control Wide()
-    {
-        var grid = new Grid { Margin = new Thickness(32, 24), ColumnDefinitions = new ColumnDefinitions("*,*,*"), ColumnSpacing = 16, RowDefinitions = new RowDefinitions("*,*"), RowSpacing = 16 };
-        Place(grid, Pose.Filled("Income and outgoings by month", Graph(Money, 12, true, true)), 0, 0);
-        Place(grid, Pose.Filled("Debts by week", Graph(Debts, 14, false, false)), 1, 0);
-        Place(grid, Pose.Filled("Ability against the division", Radar()), 2, 0);
-        Place(grid, Pose.Filled("Where the money comes from", Pie(Income)), 0, 1);
-        Place(grid, Results(), 1, 1);
-        Place(grid, Pose.Filled("Position by week", Places()), 2, 1);
-        return grid;
-    }
+    public Control Wide() => Fill(new UniformGrid { Margin = new Thickness(32, 24), Columns = 3, ColumnSpacing = 16, RowSpacing = 16 });
 
-    public Control Compact()
+    public Control Compact() => new ScrollViewer { Content = Fill(new UniformGrid { Margin = new Thickness(16), Columns = 2, ColumnSpacing = 12, RowSpacing = 12, Height = 3 * 350 }) };
+
+    private static UniformGrid Fill(UniformGrid grid)
     {
-        var grid = new Grid { Margin = new Thickness(16), ColumnDefinitions = new ColumnDefinitions("*,*"), ColumnSpacing = 12, RowDefinitions = new RowDefinitions("*,*"), RowSpacing = 12 };
-        Place(grid, Pose.Filled("Income and outgoings by month", Graph(Money, 12, true, true)), 0, 0);
-        Place(grid, Pose.Filled("Ability against the division", Radar()), 1, 0);
-        Place(grid, Pose.Filled("Where the money comes from", Pie(Income)), 0, 1);
-        Place(grid, Pose.Filled("Position by week", Places()), 1, 1);
+        grid.Children.AddRange(
+        [
+            Pose.Filled("Income and outgoings by month", Graph(Money, 12, true, true)), Pose.Filled("Debts by week", Graph(Debts, 14, false, false)), Pose.Filled("Ability against the division", Radar()),
+            Pose.Filled("Where the money comes from", Pie(Income)), Results(), Pose.Filled("Position by week", Places()),
+        ]);
         return grid;
     }
 
     private static OrderedDictionary<string, IReadOnlyList<double>> Debts => new() { ["Balance"] = [300_000, 120_000, -60_000, -200_000, -180_000, -140_000, 20_000, 160_000, 90_000, 210_000, 250_000, 240_000, 280_000, 290_000], ["Limit"] = [.. Enumerable.Repeat(-150_000.0, 14)] };
-
-    private static void Place(Grid grid, Control control, int column, int row)
-    {
-        Grid.SetColumn(control, column);
-        Grid.SetRow(control, row);
-        grid.Children.Add(control);
-    }
 
     private static GraphView Graph(OrderedDictionary<string, IReadOnlyList<double>> data, int steps, bool isMonth, bool legend)
     {

@@ -29,11 +29,23 @@ public sealed class ChoicesPage : IGalleryPage
         }),
     ];
 
-    public Control Wide() => Pose.Page([Pose.Box("Options bar", Options()), Pose.Box("Picker", Picker(4)), Pose.Box("Squad status: offered, and one that he keeps", Pose.Row(12, Status(ePlayerSquadStatus.Rotation), Status(ePlayerSquadStatus.KeyPlayer)), said = Pose.Text("Nothing chosen yet", "t2"))],
-        [Pose.Box("Steps and ranges", Steps()), Pose.Box("Drag the drills into the week", Drills())],
-        [Pose.Box("Titles and values", new TitleValueList { RowHeight = 40, Facts = Facts }), Pose.Box("Nothing to show", new EmptyNote { Title = "No players on loan", Advice = "Loan out young players to give them games." }.With("Open the squad", () => { }))]);
+    public Control Wide() => Pose.Page(Lists(4), [Ranges(), Week()], [Values(), Nothing()]);
 
-    public Control Compact() => new ScrollViewer { Content = Pose.Page([Pose.Box("Options bar", Options()), Pose.Box("Picker", Picker(3)), Pose.Box("Squad status", Status(ePlayerSquadStatus.Rotation))], [Pose.Box("Steps and ranges", Steps()), Pose.Box("Titles and values", new TitleValueList { RowHeight = 40, Facts = Facts })]) };
+    public Control Compact() => new ScrollViewer { Content = Pose.Page(Lists(3), [Ranges(), Week(), Values(), Nothing()]) };
+
+    private Control[] Lists(int columns) =>
+    [
+        Pose.Box("Options bar", Options()), Pose.Box("Picker", Picker(columns)),
+        Pose.Box("Squad status: offered, and one that he keeps", Pose.Row(12, Status(ePlayerSquadStatus.Rotation), Status(ePlayerSquadStatus.KeyPlayer)), said = Pose.Text("Nothing chosen yet", "t2")),
+    ];
+
+    private Control Ranges() => Pose.Box("Steps and ranges", Steps());
+
+    private Control Week() => Pose.Box("Drag the drills into the week", Drills());
+
+    private static Control Values() => Pose.Box("Titles and values", new TitleValueList { RowHeight = 40, Facts = Facts });
+
+    private static Control Nothing() => Pose.Box("Nothing to show", new EmptyNote { Title = "No players on loan", Advice = "Loan out young players to give them games." }.With("Open the squad", () => { }));
 
     private static IReadOnlyList<Fact> Facts =>
         [new("Squad status", "Key player"), new("Future", "Happy at the club", Paint.Pos), new("Interested clubs", "Wolferlow and Upper Sapeyhampton Wanderers, Kingsbourne and four more"), new("A title that goes on for longer than any other title in this list does", "Yes")];

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
 
 namespace Zor.Desktop;
@@ -24,11 +25,16 @@ public sealed class LeaguePage : IGalleryPage
 
     public Control Compact()
     {
-        var page = new Grid { Margin = new Thickness(16), ColumnDefinitions = new ColumnDefinitions("*,372"), ColumnSpacing = 12 };
+        var page = new Grid { Margin = new Thickness(16), ColumnDefinitions = new ColumnDefinitions("*,372"), ColumnSpacing = 12, RowDefinitions = new RowDefinitions("688,Auto"), RowSpacing = 12 };
         var right = Pose.Column(12, Panel("Score lines", Scores()), new Border { Classes = { "panel" }, Height = 180, Child = Ahead(56) });
         Grid.SetColumn(right, 1);
-        page.Children.AddRange([Standings(), right]);
-        return page;
+        var below = new UniformGrid { Columns = 2, ColumnSpacing = 12, Children = { Panel("Fixture lines", Fixtures()), Panel("Winners", Winners()) } };
+        Grid.SetRow(below, 1);
+        var managers = Panel("Managers", Managers());
+        Grid.SetColumn(managers, 1);
+        Grid.SetRow(managers, 1);
+        page.Children.AddRange([Standings(), right, below, managers]);
+        return new ScrollViewer { Content = page };
     }
 
     private static Border Standings()

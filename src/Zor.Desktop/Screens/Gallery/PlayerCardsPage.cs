@@ -10,37 +10,47 @@ public sealed class PlayerCardsPage : IGalleryPage
     private static readonly (PlayerView Player, PlayerCardType Type)[] Large =
         [(SampleSquad.Of(19) with { Fitness = 100 }, PlayerCardType.Standard), (SampleSquad.FreeAgent, PlayerCardType.Standard), (SampleSquad.LongName, PlayerCardType.Standard), (SampleSquad.Of(1), PlayerCardType.Gold)];
 
+    private static readonly PlayerView[] Spotlit = [SampleSquad.Of(8) with { Club = SampleClubs.League[3] }, SampleSquad.FreeAgent, SampleSquad.LongName, SampleSquad.Of(7), SampleSquad.Of(1)];
+
     public string Name => "Player cards";
 
     public int Order => 32;
 
     public Control Wide()
     {
-        var large = Cards(Large);
-        var second = Layouts.Create<PlayerCard>("Widgets/PlayerCardVariant2");
-        second.FillPlayerDetails(SampleSquad.Of(6), cardType: PlayerCardType.StandardVariant2);
-        large.Children.Add(second);
+        var large = Cards();
         large.Children.Add(Pose.Column(16, Portraits()));
-        return new StackPanel { Margin = new Thickness(32, 28), Spacing = 16, Children = { large, Pose.Row(16, Small(), Pose.Column(16, Spotlights(SampleSquad.Of(8) with { Club = SampleClubs.League[3] }, SampleSquad.FreeAgent, SampleSquad.LongName, SampleSquad.Of(7), SampleSquad.Of(1)), Shirts())), Reports() } };
+        return new StackPanel { Margin = new Thickness(32, 28), Spacing = 16, Children = { large, Pose.Row(16, Small(), Pose.Column(16, Spotlights(Spotlit), Shirts())), Reports() } };
     }
 
     public Control Compact()
     {
-        var large = Cards(Large[..3]);
-        var beside = Spotlights(SampleSquad.Of(8) with { Club = SampleClubs.League[3] }, SampleSquad.FreeAgent);
-        beside.Width = 262;
-        large.Children.Add(beside);
+        var large = Cards();
+        large.Children.Insert(3, Beside(Spotlit[..2]));
+        large.Children.Add(Beside(Spotlit[2..4]));
+        large.Children.Add(Beside(Spotlit[4..]));
         return new ScrollViewer { Content = new StackPanel { Margin = new Thickness(16), Spacing = 12, Children = { large, Pose.Row(12, [Small(), .. Portraits(), Shirts(560)]), Reports() } } };
     }
 
     private static WrapPanel Row() => new() { ItemSpacing = 16, LineSpacing = 12 };
 
-    private static WrapPanel Cards(IEnumerable<(PlayerView Player, PlayerCardType Type)> cards)
+    private static WrapPanel Cards()
     {
         var row = Row();
-        foreach (var (player, type) in cards)
+        foreach (var (player, type) in Large)
             PlayerCard.CreatePlayerCard(row, player, null, type, doNotDestroyCard: true);
+        var second = Layouts.Create<PlayerCard>("Widgets/PlayerCardVariant2");
+        second.FillPlayerDetails(SampleSquad.Of(6), cardType: PlayerCardType.StandardVariant2);
+        row.Children.Add(second);
         return row;
+    }
+
+    /// <summary>Spotlights one below the other, in the room that three large cards leave.</summary>
+    private static WrapPanel Beside(PlayerView[] players)
+    {
+        var column = Spotlights(players);
+        column.Width = 262;
+        return column;
     }
 
     private static StackPanel Small()
@@ -51,7 +61,7 @@ public sealed class PlayerCardsPage : IGalleryPage
         return column;
     }
 
-    private static WrapPanel Spotlights(params PlayerView[] players)
+    private static WrapPanel Spotlights(PlayerView[] players)
     {
         var row = Row();
         foreach (var player in players)

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 
 namespace Zor.Desktop;
 
@@ -26,21 +27,21 @@ public sealed class PlayerTablePage : IGalleryPage
     public Control Wide()
     {
         var page = new Grid { Margin = new Thickness(32, 28), ColumnDefinitions = new ColumnDefinitions("*,400"), ColumnSpacing = 16 };
-        var side = new Grid { RowDefinitions = new RowDefinitions("*,*"), RowSpacing = 16, Children = { Panel(Make([SampleSquad.LongName])), Panel(Empty()) } };
-        Grid.SetRow(side.Children[1], 1);
+        var side = Side(16);
         Grid.SetColumn(side, 1);
-        page.Children.Add(Panel(Squad()));
-        page.Children.Add(side);
+        page.Children.AddRange([Panel(Squad()), side]);
         return page;
     }
 
     /// <summary>As wide as on a page with a side column, where the less important columns leave.</summary>
     public Control Compact()
     {
-        var page = new Grid { Margin = new Thickness(16), ColumnDefinitions = new ColumnDefinitions("*,372"), ColumnSpacing = 12, Children = { Panel(Squad()), Panel(Empty()) } };
+        var page = new Grid { Margin = new Thickness(16), ColumnDefinitions = new ColumnDefinitions("*,372"), ColumnSpacing = 12, Children = { Panel(Squad()), Side(12) } };
         Grid.SetColumn(page.Children[1], 1);
         return page;
     }
+
+    private static UniformGrid Side(double gap) => new() { Columns = 1, RowSpacing = gap, Children = { Panel(Make([SampleSquad.LongName])), Panel(Empty()) } };
 
     private PlayerTable Squad()
     {

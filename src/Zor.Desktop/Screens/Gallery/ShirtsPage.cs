@@ -12,8 +12,8 @@ public sealed class ShirtsPage : IGalleryPage
     public int Order => 42;
 
     public Control Wide() => PicturePages.Sheet(
-        ("From behind", PicturePages.Wrap(16, Shirts(front: false, 108))),
-        ("From the front", PicturePages.Wrap(16, Shirts(front: true, 108))),
+        ("From behind", PicturePages.Wrap(12, Shirts(front: false, 108))),
+        ("From the front", PicturePages.Wrap(12, Shirts(front: true, 108))),
         ("In a list", PicturePages.Wrap(12, SampleClubs.League.Select((club, index) => PicturePages.Show(new KitRecipe(club, Number: index + 1), 40, 40)))));
 
     private static IEnumerable<Control> Shirts(bool front, double size) =>
