@@ -3,7 +3,9 @@ namespace Zor.World;
 /// <remarks>A cup of one country that begins with groups.</remarks>
 public partial class Competition
 {
-    internal const int ScottishCupData = 105;
+    /// <summary>Its record among the cups.</summary>
+    public const int ScottishCupData = 105;
+
     private const int ScottishEntrants = 42;
     private const int ScottishGroupSize = 5;
 

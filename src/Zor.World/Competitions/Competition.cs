@@ -85,6 +85,9 @@ public partial class Competition
 
     public bool IsInternationalMode => Mode == GameMode.International;
 
+    /// <summary>A domestic cup that runs like a continental competition.</summary>
+    public bool IsOfOneCountry => (CompetitionID)ID == CompetitionID.ScottishLeagueCup;
+
     public bool IsClubMode => Mode == GameMode.Club;
 
     public static bool IsCompetitionInternational(int competitionID) =>

@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <remarks>How a cup is laid out for a season.</remarks>
 public partial class Cup
 {
-    private const int ScottishLeagueCup = 105;
-
     /// <summary>Starts a cup anew. Its first draw depends on the career, the country and the season alone.</summary>
     public static void Initialise(int cupID, int assocID, string seasonID, CupTypeID cupType)
     {
@@ -29,7 +27,7 @@ public partial class Cup
             {
                 StartCupWithDatabaseData(cup);
             }
-            else if (cupID != ScottishLeagueCup)
+            else if (cupID != Competition.ScottishCupData)
             {
                 DebugZor.LogWarning($"The data file has cup {cupID}, but the static database has no rounds for it.");
                 StartCupOldWay(cup, assocID, cupType);

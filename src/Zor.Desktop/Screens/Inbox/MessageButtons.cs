@@ -27,6 +27,9 @@ public static class MessageButtons
             case MessageButtonType.Show_Next_Match_Preview when InboxRules.OpponentIn(message) is > 0 and var opponent:
                 hub.LinkToClub(button, opponent);
                 break;
+            case MessageButtonType.Continental_Comp_Screen:
+                hub.Link(button, Constants.CONTINENTALCUP_TABLE_SCREEN, message.Club.CompetitionID >= 0 ? message.Club.CompetitionID : message.Match.MessageFixture.competitionid);
+                break;
             case MessageButtonType.View_Match_Report_Modal when message.Match.MessageFixture.GetFixtureObject() is { IsPlayed: true } match:
                 hub.LinkToMatch(button, match);
                 break;

@@ -4,9 +4,8 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A domestic cup round by round; after a draw, who meets whom.</summary>
+/// <summary>A domestic cup round by round.</summary>
 [Screen(Constants.DOMESTICCUP_SCHEDULE_SCREEN)]
-[Screen(Constants.CUP_DRAW_SCREEN)]
 public sealed class CupPage : GamePage
 {
     private const int InSight = 3;
@@ -16,7 +15,8 @@ public sealed class CupPage : GamePage
     /// <summary>-1 for the round that the cup has reached.</summary>
     private int round = -1;
 
-    private static List<Cup> Cups => Game.GetInstance().g_season.Cups.FindAll(cup => cup.Turn.Count > 0);
+    /// <summary>One of them runs like a continental competition, and has its page there.</summary>
+    private static List<Cup> Cups => Game.GetInstance().g_season.Cups.FindAll(cup => cup.Turn.Count > 0 || cup.CupDataID == Competition.ScottishCupData);
 
     protected override void OnOpened() => (chosen, round) = (Subject as Cup, -1);
 
@@ -54,6 +54,11 @@ public sealed class CupPage : GamePage
 
     private void Choose(Cup cup, int ofRound = -1)
     {
+        if (cup.CupDataID == Competition.ScottishCupData)
+        {
+            Hub.TryOpen(Constants.CONTINENTALCUP_TABLE_SCREEN, (int)CompetitionID.ScottishLeagueCup);
+            return;
+        }
         (chosen, round) = (cup, ofRound);
         Redraw();
     }

@@ -37,7 +37,7 @@ public sealed class CompetitionsView : Grid
         Add(0, competitions);
         Add(1, new ScrollViewer { Content = entrants });
         Add(2, cups);
-        competitions.Items = Game.GetInstance().g_competitions.Values.ToArray();
+        competitions.Items = SampleCareer.Competitions is { Count: > 0 } all ? all : Game.GetInstance().g_competitions.Values.ToArray();
         competitions.Selected = competitions.Order[0];
         cups.Items = Game.GetInstance().g_CupData.Values.ToArray();
     }
@@ -77,7 +77,7 @@ public sealed class CompetitionsView : Grid
         entrants.Children.Add(Pose.Column(8, Pose.Text($"{stage}, {clubs.Length} clubs", "panelTitle"), list));
     }
 
-    private static string? Holder(Competition competition) => Competition.GetLastWinnerClubID(competition.ID) switch
+    private static string? Holder(Competition competition) => competition.Honours.LastOrDefault().Value switch
     {
         0 => null,
         var winner => competition.IsClubMode ? Club.GetName(winner, false, true) : CountryData.GetName(winner),

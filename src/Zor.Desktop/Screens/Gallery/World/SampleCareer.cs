@@ -7,6 +7,9 @@ public static class SampleCareer
 
     private static readonly DateTime Evening = new(2027, 3, 6, 23, 0, 0);
 
+    /// <summary>Those of all continents; a career keeps its own.</summary>
+    public static IReadOnlyList<Competition> Competitions { get; private set; } = [];
+
     /// <summary>The clubs with which each competition began: in qualifying, in the play-offs and beyond.</summary>
     public static IReadOnlyDictionary<int, short[][]> FirstEntrants { get; private set; } = new Dictionary<int, short[][]>();
 
@@ -16,6 +19,7 @@ public static class SampleCareer
         if (Game.instance is { g_ClubData.Count: > 0 } open)
             return open;
         var game = WorldLoader.Load();
+        Competitions = [.. game.g_competitions.Values];
         FirstEntrants = game.g_competitions.Values.ToDictionary(
             competition => competition.ID, competition => new[] { competition.Qualifiers.InCup.ToArray(), competition.PlayoffAutoQualifyClubIDs.ToArray(), competition.ClubIDs.ToArray() });
         var packs = DataPackController.GetInstance();

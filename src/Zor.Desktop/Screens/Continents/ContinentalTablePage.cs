@@ -1,0 +1,105 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>A continental competition at the stage that it has reached: who has entered, the groups, the road to the final.</summary>
+[Screen(Constants.CONTINENTALCUP_TABLE_SCREEN)]
+public sealed class ContinentalTablePage : ContinentalPage
+{
+    private const int GroupsInRow = 4;
+
+    /// <summary>Null for the stage that the competition has reached.</summary>
+    private ContinentalStage? chosen;
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        chosen = null;
+    }
+
+    protected override Control Draw(Competition competition, bool compact)
+    {
+        var stages = ContinentalStages.Of(competition);
+        var head = new DockPanel { [DockPanel.DockProperty] = Dock.Top };
+        var page = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { head } };
+        if (stages.Count > 1)
+        {
+            var tabs = new Tabs { Classes = { "segments" }, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
+            tabs.ItemsSource = stages.Select(NameOf).ToArray();
+            tabs.SelectedIndex = chosen is { } wanted && stages.Contains(wanted) ? stages.IndexOf(wanted) : stages.Count - 1;
+            tabs.SelectionChanged += (_, _) => Hub.WhenFree(() =>
+            {
+                chosen = stages[tabs.SelectedIndex];
+                page.Children[^1] = Stage(competition, chosen.Value, compact);
+            });
+            head.Children.Add(tabs);
+        }
+        head.Children.Add(Choices(competition));
+        page.Children.Add(stages.Count == 0
+            ? new EmptyNote { Title = Translation.GetText("continental-not-begun", ("Name", competition.Name)) }
+            : Stage(competition, chosen is { } stage && stages.Contains(stage) ? stage : stages[^1], compact));
+        return page;
+    }
+
+    protected override void Choose(Competition competition)
+    {
+        chosen = null;
+        base.Choose(competition);
+    }
+
+    private static string NameOf(ContinentalStage stage) => Translation.GetText(stage switch
+    {
+        ContinentalStage.Qualifiers => "qualifying-round",
+        ContinentalStage.Groups => "group-stage",
+        _ => "knockout-stage",
+    });
+
+    private static Control Stage(Competition competition, ContinentalStage stage, bool compact) => stage switch
+    {
+        ContinentalStage.Qualifiers => new QualifiersView(competition, compact),
+        ContinentalStage.Groups => Groups(competition, compact),
+        _ => Knockout(competition, compact),
+    };
+
+    private static DockPanel Groups(Competition competition, bool compact)
+    {
+        int columns = Math.Min(GroupsInRow, (competition.Groups.Count + 1) / 2), rows = (competition.Groups.Count + columns - 1) / columns;
+        double gap = FrameSizes.Of(compact).Gap;
+        var grid = new Grid { ColumnSpacing = gap, RowSpacing = gap, ColumnDefinitions = new ColumnDefinitions(string.Join(',', Enumerable.Repeat("*", columns))), RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat("*", rows))) };
+        foreach (var (number, group) in competition.Groups.Index())
+            grid.Children.Add(new GroupPanel(group, compact) { [Grid.RowProperty] = number / columns, [Grid.ColumnProperty] = number % columns });
+        var legend = new ZoneLegend((TableZone.Continental, Translation.GetText("zone-next-round"))) { [DockPanel.DockProperty] = Dock.Bottom };
+        return new DockPanel { VerticalSpacing = compact ? 6 : 10, Children = { legend, grid } };
+    }
+
+    /// <summary>With the trophy beside it once it is won.</summary>
+    private static Border Knockout(Competition competition, bool compact)
+    {
+        var content = new DockPanel { Margin = new Thickness(compact ? 12 : 20), HorizontalSpacing = compact ? 12 : 24, Children = { new KnockoutBracket(KnockoutRounds.Of(competition), compact) } };
+        if (competition.Cup.InCup is [var winner])
+            content.Children.Insert(0, Winner(competition, winner, compact));
+        return new Border { Classes = { "panel" }, Child = content };
+    }
+
+    private static StackPanel Winner(Competition competition, short club, bool compact)
+    {
+        double size = compact ? 120 : 220;
+        var name = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Center, Content = new TextBlock { Classes = { compact ? "sub" : "heading", "wrap" }, Text = Club.GetName(club, false, false), TextAlignment = Avalonia.Media.TextAlignment.Center } };
+        Hub.LinkToClub(name, club);
+        return new StackPanel
+        {
+            Width = size,
+            Spacing = 8,
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+            Children =
+            {
+                new Picture { Width = size, Height = size, Recipe = TrophyImageController.GetContiTrophyImage(competition.ID) },
+                new TextBlock { Classes = { "t2" }, Text = Translation.GetText("cup-winner"), HorizontalAlignment = HorizontalAlignment.Center },
+                name,
+            },
+        };
+    }
+}

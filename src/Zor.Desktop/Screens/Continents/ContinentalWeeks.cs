@@ -1,0 +1,21 @@
+namespace Zor.Desktop;
+
+/// <summary>The matches of a competition by weeks from its first day on. Weeks without a match have no number.</summary>
+public static class ContinentalWeeks
+{
+    private const int DaysOfWeek = 7;
+
+    public static List<List<Fixture>> Of(IEnumerable<Fixture> matches)
+    {
+        var known = matches.Where(match => match.HomeTeamInitialised).OrderBy(match => match.Time).ToList();
+        return known.GroupBy(match => (match.Time.Date - known[0].Time.Date).Days / DaysOfWeek).Select(week => week.ToList()).ToList();
+    }
+
+    /// <summary>The first week with a match to come, or the last.</summary>
+    public static int Next(List<List<Fixture>> weeks) =>
+        weeks.FindIndex(week => week.Exists(match => !match.IsPlayed)) is >= 0 and var next ? next : weeks.Count - 1;
+
+    /// <summary>The rounds that are played in a week, usually one.</summary>
+    public static string TitleOf(List<Fixture> week) =>
+        string.Join(", ", week.Select(match => match.StageName).Distinct().Where(stage => stage != "").Select(stage => Translation.GetText(stage)));
+}

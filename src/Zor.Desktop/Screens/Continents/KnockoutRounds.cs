@@ -1,0 +1,83 @@
+namespace Zor.Desktop;
+
+/// <summary>Brings the rounds of a competition into the order of a bracket. Each is drawn by itself, so that only the later ones tell how the earlier ones hang together.</summary>
+public static class KnockoutRounds
+{
+    private const int MostTies = 8;
+
+    /// <summary>From the first round with eight ties on, with those that are still to be drawn.</summary>
+    public static List<KnockoutRound> Of(Competition competition)
+    {
+        var plan = Schedule.GetContinentalCompetitionRoundsDataForManagedClub(competition.ID).TakeLast(competition.KnockoutConfig.Count).ToList();
+        var rounds = InOrder(Legs(competition));
+        List<KnockoutRound> shown = [];
+        for (int number = 0; number < Math.Max(rounds.Count, plan.Count); number++)
+        {
+            var ties = number < rounds.Count
+                ? rounds[number].ConvertAll(tie => ViewOf(tie, competition))
+                : [.. Enumerable.Repeat(new TieView(), competition.KnockoutConfig[number].NumTeams / 2)];
+            if (ties.Count > MostTies && rounds.Count > number + 1)
+                continue;
+            var days = number < rounds.Count ? rounds[number][0].ConvertAll(match => match.Time) : plan[number].Dates;
+            string stage = number < rounds.Count ? rounds[number][0][0].StageName : plan[number].RoundName ?? "";
+            shown.Add(new KnockoutRound(stage == "" ? "" : Translation.GetText(stage), string.Join(", ", days.Select(TimeDateHelpers.FormatDayAndMonth)), ties));
+        }
+        return shown;
+    }
+
+    /// <summary>Puts each tie beside the one to which it leads.</summary>
+    /// <param name="rounds">Each a list of ties, and each tie its legs.</param>
+    public static List<List<List<Fixture>>> InOrder(List<List<List<Fixture>>> rounds)
+    {
+        var ordered = rounds.ToList();
+        for (int number = rounds.Count - 2; number >= 0; number--)
+        {
+            var next = ordered[number + 1].SelectMany(tie => tie[0].TeamIDs).ToList();
+            ordered[number] = [.. rounds[number].OrderBy(tie => next.FindIndex(club => tie[0].IsForSpecificTeam(club)) is >= 0 and var place ? place : int.MaxValue)];
+        }
+        return ordered;
+    }
+
+    /// <summary>The legs of each tie of each round that is drawn.</summary>
+    private static List<List<List<Fixture>>> Legs(Competition competition)
+    {
+        List<List<List<Fixture>>> rounds = [];
+        foreach (var turn in competition.Cup.Turn)
+        {
+            var first = turn.Fixture[0];
+            if (rounds.Count > 0 && rounds[^1].Find(tie => tie.Count == 1 && tie[0].HomeTeamID == first.AwayTeamID && tie[0].AwayTeamID == first.HomeTeamID) != null)
+                foreach (var match in turn.Fixture)
+                    rounds[^1].Find(tie => tie[0].HomeTeamID == match.AwayTeamID)!.Add(match);
+            else
+                rounds.Add(turn.Fixture.ConvertAll(match => new List<Fixture> { match }));
+        }
+        return rounds;
+    }
+
+    private static TieView ViewOf(List<Fixture> legs, Competition competition)
+    {
+        var (first, last) = (legs[0], legs[^1]);
+        short upper = first.HomeTeamID, lower = first.AwayTeamID;
+        bool isOver = last.IsPlayed;
+        var played = legs.FindAll(match => match.IsPlayed);
+        return new TieView
+        {
+            Upper = Looks.Club(upper),
+            Lower = Looks.Club(lower),
+            Score = played.Count == 0 ? null : new MatchScore(played.Sum(match => match.GetGoalsForClub(upper)), played.Sum(match => match.GetGoalsForClub(lower))),
+            ShootOut = last.homePenalty <= 0 && last.awayPenalty <= 0 ? null
+                : last.HomeTeamID == upper ? new MatchScore(last.homePenalty, last.awayPenalty) : new MatchScore(last.awayPenalty, last.homePenalty),
+            Winner = !isOver ? null : Looks.Club(WinnerOf(legs, competition)),
+            IsOwn = first.IsForSpecificTeam(Game.GetCurrentUserClubID()),
+        };
+    }
+
+    private static short WinnerOf(List<Fixture> legs, Competition competition)
+    {
+        var last = legs[^1];
+        if (competition.Cup.InCup.Contains(last.HomeTeamID) != competition.Cup.InCup.Contains(last.AwayTeamID))
+            return competition.Cup.InCup.Contains(last.HomeTeamID) ? last.HomeTeamID : last.AwayTeamID;
+        bool isHome = legs.Count > 1 ? last.IsHomeAggregateScoreSecondLegWinner() : last.homeActualScore > last.awayActualScore;
+        return isHome ? last.HomeTeamID : last.AwayTeamID;
+    }
+}

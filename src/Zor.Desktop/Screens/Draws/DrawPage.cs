@@ -1,0 +1,131 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>A draw over the whole window, ball by ball, by itself or all at once.</summary>
+[Screen(Constants.CUP_DRAW_SCREEN, IsFullWindow = true)]
+public sealed class DrawPage : GamePage
+{
+    private const double FirstPause = .2, Pause = 1, Appearance = .45;
+
+    private readonly Decorator picture = new();
+    private readonly Decorator list = new();
+    private readonly StackPanel buttons = new() { Orientation = Orientation.Horizontal, Spacing = 12 };
+    private DrawBoard? board;
+    private int shown;
+    private Routine? running;
+
+    protected override void OnOpened()
+    {
+        (board, shown) = (DrawBoard.Of(Subject), 0);
+        running?.Stop();
+    }
+
+    protected override Control Draw(bool compact)
+    {
+        if (board == null)
+            return new EmptyNote { Title = Translation.GetText("no-draw") }.With(Translation.GetText("back"), Hub.BackButton);
+        // The parts stay, and leave the page that showed them.
+        foreach (var part in new Control[] { picture, list, buttons })
+            (part.Parent as Panel)?.Children.Remove(part);
+        var sizes = FrameSizes.Of(compact);
+        double margin = compact ? 16 : 32;
+        var head = new StackPanel
+        {
+            Height = sizes.Bar + (compact ? 8 : 16),
+            Margin = new Thickness(0, 0, sizes.Continue, 0),
+            VerticalAlignment = VerticalAlignment.Top,
+            Children =
+            {
+                new TextBlock { Classes = { compact ? "heading" : "title", "name" }, Text = board.Title, Margin = new Thickness(0, compact ? 12 : 16, 0, 0) },
+                new TextBlock { Classes = { "t2" }, Text = TimeDateHelpers.FormatShortDateForVersion(Game.GetInstance().CurrentDate) },
+            },
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        DockPanel.SetDock(buttons, Dock.Bottom);
+        buttons.Margin = new Thickness(0, compact ? 12 : 20, 0, 0);
+        var side = new DockPanel { Margin = new Thickness(margin, 0, margin, margin), Children = { head, buttons, list }, [Grid.ColumnProperty] = 1 };
+        Show(compact, isNew: false);
+        return new Grid { ColumnDefinitions = new ColumnDefinitions("9*,11*"), Children = { picture, side } };
+    }
+
+    private void Show(bool compact, bool isNew)
+    {
+        picture.Child = shown == 0 ? Opening(compact) : board!.Picture(shown - 1, compact);
+        list.Child = board!.List(shown, compact);
+        FillButtons(compact);
+        if (!isNew || Motion.Less)
+            return;
+        var content = picture.Child;
+        Routines.Current.Animate(Appearance, Easing.In, part => (content.Opacity, content.RenderTransform) = (part, new ScaleTransform(.94 + .06 * part, .94 + .06 * part)), content);
+    }
+
+    private void FillButtons(bool compact)
+    {
+        buttons.Children.Clear();
+        bool isOver = shown == board!.Balls;
+        if (!isOver)
+        {
+            Add(board.NextKey, () => Reveal(shown + 1, compact));
+            Add("cup-draw-auto", () => Run(compact));
+            Add("cup-draw-complete", () => Reveal(board.Balls, compact));
+        }
+        Add("cup-draw-finish", Finish).Classes.Set("quiet", !isOver);
+
+        Button Add(string key, Action action)
+        {
+            var button = new Button { Content = Translation.GetText(key) }.Id(key);
+            button.OnPress(() =>
+            {
+                running?.Stop();
+                action();
+            });
+            buttons.Children.Add(button);
+            return button;
+        }
+    }
+
+    private void Reveal(int balls, bool compact) => Hub.WhenFree(() =>
+    {
+        shown = Math.Min(balls, board!.Balls);
+        Show(compact, isNew: true);
+    });
+
+    private void Run(bool compact)
+    {
+        running = Routines.Current.Start(Steps(), this);
+
+        IEnumerable<Wait> Steps()
+        {
+            yield return Wait.RealSeconds(FirstPause);
+            while (shown < board!.Balls)
+            {
+                Reveal(shown + 1, compact);
+                yield return Wait.RealSeconds(Pause);
+            }
+        }
+    }
+
+    private void Finish()
+    {
+        var (screen, subject) = board!.After;
+        Hub.RemoveScreenFromStack(Constants.CUP_DRAW_SCREEN);
+        Hub.ChangeScreen(screen, subject, forceRedraw: true);
+    }
+
+    private Panel Opening(bool compact)
+    {
+        double size = compact ? 260 : 480;
+        return new Panel
+        {
+            Children =
+            {
+                new PitchLines { Ground = Paint.Club, Stripes = 8, StripeStrength = .05, LineStrength = .3, Circle = size * .56, Box = 0, Upright = true },
+                new Picture { Recipe = board!.Trophy, Width = size, Height = size, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center },
+            },
+        };
+    }
+}

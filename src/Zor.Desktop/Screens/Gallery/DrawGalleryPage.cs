@@ -1,0 +1,31 @@
+using Avalonia.Controls;
+using Avalonia.VisualTree;
+
+namespace Zor.Desktop;
+
+/// <summary>The groups of a continental competition while they are drawn; the play-offs before them and a cup round as further scenes.</summary>
+public sealed class DrawGalleryPage() : CareerPage("Draw", Constants.CUP_DRAW_SCREEN, 219)
+{
+    public override IReadOnlyList<GalleryScene> Scenes =>
+    [
+        new("groups", () => Press("cup-draw-next-team", 22)),
+        new("play-offs", () => Show(Drawn.Qualifiers, 4)),
+        new("cup", () => Show(Association.GetAllCups(Association.EnglandID)[0], 1)),
+    ];
+
+    protected override object? Subject => Drawn;
+
+    private static Competition Drawn => Game.GetInstance().g_competitions[(int)CompetitionID.UefaChampionsLeague];
+
+    private static void Show(Cup cup, int ties)
+    {
+        UI.GetInstance().ChangeScreen(Constants.CUP_DRAW_SCREEN, cup, forceRedraw: true);
+        Press("next", ties);
+    }
+
+    private static void Press(string key, int times)
+    {
+        for (int i = 0; i < times; i++)
+            UI.GetInstance().Frame.GetVisualDescendants().OfType<Button>().First(button => Node.GetId(button) == key).Press();
+    }
+}

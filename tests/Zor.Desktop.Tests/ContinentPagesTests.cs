@@ -1,0 +1,97 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+
+namespace Zor.Desktop.Tests;
+
+public sealed class ContinentPagesTests : IDisposable
+{
+    private readonly Game game = new() { CurrentDate = new DateTime(2023, 8, 20) };
+
+    public ContinentPagesTests()
+    {
+        Game.instance = game;
+        for (short club = 1; club <= 16; club++)
+            game.g_ClubData[club] = new Club { ID = club, Name = $"Club {club}" };
+    }
+
+    public void Dispose()
+    {
+        UI.Close();
+        Game.instance = null;
+    }
+
+    /// <summary>The semi-finals 4-6 and 1-8 came from these quarter-finals.</summary>
+    [Fact]
+    public void EachTieStandsBesideThoseItComesFrom()
+    {
+        List<List<List<Fixture>>> rounds = [Round((1, 2), (3, 4), (5, 6), (7, 8)), Round((4, 6), (1, 8)), Round((8, 6))];
+        Assert.Equal(["1-2 7-8 3-4 5-6", "1-8 4-6", "8-6"], KnockoutRounds.InOrder(rounds).Select(round => string.Join(' ', round.Select(tie => $"{tie[0].HomeTeamID}-{tie[0].AwayTeamID}"))));
+    }
+
+    [Theory]
+    [InlineData("0 6 7", "0 6|7")]
+    [InlineData("0 21 24 28", "0|21 24|28")]
+    [InlineData("", "")]
+    public void AWeekBeginsSevenDaysAfterTheFirst(string days, string weeks) => Assert.Equal(weeks, string.Join('|', ContinentalWeeks
+        .Of(days.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(day => Match(1, 2, int.Parse(day))))
+        .Select(week => string.Join(' ', week.Select(match => (match.Time - game.CurrentDate).Days)))));
+
+    /// <summary>The groups of last season are still in the record when the next qualifiers are played.</summary>
+    [Theory]
+    [InlineData(ContinentalCompStatus.NotInitialised, "")]
+    [InlineData(ContinentalCompStatus.Qualifiers, "Qualifiers")]
+    [InlineData(ContinentalCompStatus.PlayOffs, "Qualifiers")]
+    [InlineData(ContinentalCompStatus.GroupStage, "Qualifiers Groups")]
+    [InlineData(ContinentalCompStatus.CupStage, "Qualifiers Groups Knockout")]
+    public void OnlyStagesOfThisEditionAreOffered(ContinentalCompStatus status, string stages)
+    {
+        var competition = new Competition { Status = status, Groups = [new CupGroup()] };
+        competition.Qualifiers.Turn.Add(new Turn());
+        if (status == ContinentalCompStatus.CupStage)
+            competition.Cup.Turn.Add(new Turn());
+        Assert.Equal(stages, string.Join(' ', ContinentalStages.Of(competition)));
+    }
+
+    /// <summary>Ball by ball, by itself, all at once, and on to the groups.</summary>
+    [AvaloniaFact]
+    public void TheUserSeesTheGroupsBeingDrawn()
+    {
+        using var window = new TestWindow();
+        var competition = new Competition { Name = "Crown", Groups = [.. Enumerable.Range(0, 4).Select(group => new CupGroup { GroupNumber = group, TeamIDs = [.. Enumerable.Range(4 * group + 1, 4).Select(club => (short)club)], ClubIndex = [3, 2, 1, 0] })] };
+        var hub = new UI(new ScreenRegistry(typeof(DrawPage)));
+        window.Stage.Page.Show(hub.Frame);
+        hub.ChangeScreen(Constants.CUP_DRAW_SCREEN, competition);
+        window.Settle();
+        Assert.Empty(Drawn());
+
+        Press("cup-draw-next-team");
+        Press("cup-draw-next-team");
+        Assert.Equal(["Club 4", "Club 3"], Drawn());
+        Press("cup-draw-auto");
+        window.Pass(.3);
+        Assert.Equal(3, Drawn().Count);
+        window.Pass(2);
+        Assert.Equal(5, Drawn().Count);
+        Press("cup-draw-complete");
+        window.Pass(2);
+        Assert.Equal(16, Drawn().Count);
+        Assert.Null(Find("cup-draw-next-team"));
+        Assert.NotNull(Find("cup-draw-finish"));
+        Assert.Equal((Constants.CONTINENTALCUP_TABLE_SCREEN, competition.ID), new GroupDraw(competition).After);
+
+        Button? Find(string key) => hub.Frame.GetVisualDescendants().OfType<Button>().FirstOrDefault(button => Node.GetId(button) == key);
+
+        void Press(string key)
+        {
+            Find(key)!.Press();
+            window.Settle();
+        }
+
+        List<string?> Drawn() => [.. hub.Frame.GetVisualDescendants().OfType<ClubCell>().Select(cell => cell.Node<TextBlock>("Name").Text)];
+    }
+
+    private static List<List<Fixture>> Round(params (short Home, short Away)[] ties) => [.. ties.Select(tie => new List<Fixture> { new() { TeamIDs = [tie.Home, tie.Away] } })];
+
+    private Fixture Match(short home, short away, int day) => new() { TeamIDs = [home, away], Time = game.CurrentDate.AddDays(day) };
+}
