@@ -86,7 +86,7 @@ public sealed class RuntimeErrorHandlerTests : IDisposable
         Assert.Contains("Comment: I pressed save", report);
         Assert.Contains("Message: Save Game Failed: disk", report);
         handler.LogCallback(LogType.Error, "asked at once", "");
-        Assert.Equal((2, 2), (panel.Asked, Reports.Length));
+        Assert.Equal((2, 2, "asked at once"), (panel.Asked, Reports.Length, panel.Fault));
     }
 
     [Fact]
@@ -147,6 +147,8 @@ public sealed class RuntimeErrorHandlerTests : IDisposable
     {
         public int Asked { get; private set; }
 
+        public string? Fault { get; private set; }
+
         public string? Comment { get; set; }
 
         public bool IsSlow { get; set; }
@@ -157,9 +159,10 @@ public sealed class RuntimeErrorHandlerTests : IDisposable
         {
         }
 
-        public void Ask(Action<string> send, Action cancel)
+        public void Ask(string fault, Action<string> send, Action cancel)
         {
             Asked++;
+            Fault = fault;
             Send = send;
             if (IsSlow)
                 return;

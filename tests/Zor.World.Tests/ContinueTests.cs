@@ -228,7 +228,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         {
         }
 
-        public void Ask(Action<string> send, Action cancel)
+        public void Ask(string fault, Action<string> send, Action cancel)
         {
             Questions++;
             cancel();

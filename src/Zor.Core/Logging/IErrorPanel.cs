@@ -6,6 +6,6 @@ public interface IErrorPanel
     /// <summary>Takes the busy cover away, under which no question could be answered.</summary>
     void HideLoading();
 
-    /// <summary>Asks whether to send a report: either with the player's comment, or without one.</summary>
-    void Ask(Action<string> send, Action cancel);
+    /// <summary>Names the fault and asks whether to send a report: either with the player's comment, or without one.</summary>
+    void Ask(string fault, Action<string> send, Action cancel);
 }

@@ -26,7 +26,7 @@ public sealed class RuntimeErrorHandler
         "at Avalonia.Controls.Presenters.TextPresenter.UpdateCaret(",
     ];
 
-    private readonly List<string> errorsForSubmitBugModal = ["CalendarFault"];
+    private readonly List<string> errorsForSubmitBugModal = ["CalendarFault", "WorldDataException", "TuningFile.Read"];
     private readonly List<string> errorsForSilentSubmissionOnly = ["MISSING TRANSLATION"];
     private readonly List<string> errorsForSubmitBugModalOnLoad = ["Save Game Failed", "Load Game Failed"];
 
@@ -179,7 +179,7 @@ public sealed class RuntimeErrorHandler
     private void ShowSubmitBugModal(string condition, string stackTrace)
     {
         string? extract = WriteOutputLog();
-        Panel.Ask(comment => Report(condition, stackTrace, comment, extract), () => Report(condition, stackTrace, "", extract));
+        Panel.Ask(condition, comment => Report(condition, stackTrace, comment, extract), () => Report(condition, stackTrace, "", extract));
     }
 
     private void Report(string condition, string stackTrace, string comment, string? extract)

@@ -7,5 +7,5 @@ public sealed class SilentErrorPanel : IErrorPanel
     {
     }
 
-    public void Ask(Action<string> send, Action cancel) => cancel();
+    public void Ask(string fault, Action<string> send, Action cancel) => cancel();
 }

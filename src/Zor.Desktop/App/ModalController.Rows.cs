@@ -31,12 +31,16 @@ public sealed partial class ModalController
     }
 
     /// <summary>Says that something went wrong and offers to report it with a comment.</summary>
-    public Control ShowAutomatedErrorModal(Action<string> confirm, Action cancel)
+    /// <param name="fault">What went wrong, for those who can mend it.</param>
+    public Control ShowAutomatedErrorModal(Action<string> confirm, Action cancel, string fault = "")
     {
         var modal = Show(Fault);
         modal.Node("TopPanel/CloseBtn").IsVisible = false;
         var panel = modal.Node("BottomPanel");
         panel.Node<RichText>("ModalText").Text = Translation.GetText("error-msg");
+        var words = panel.Node<TextBlock>("Fault");
+        words.Text = fault;
+        words.IsVisible = fault != "";
         var comment = panel.Node<TextBox>("ErrorDescription");
         comment.PlaceholderText = Translation.GetText("enter-text");
         panel.Node<TextBlock>("ConfirmBtn/Text").Text = Caption.Of(Translation.GetText("confirm"));

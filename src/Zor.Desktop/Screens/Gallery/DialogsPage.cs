@@ -89,7 +89,7 @@ public sealed class DialogsPage : IGalleryPage
     {
         Dialogs.CloseModal();
         Say($"Thank you for your {comment.Length} letters", ToastKind.Good);
-    }, () => Dialogs.CloseModal());
+    }, () => Dialogs.CloseModal(), "ClubObjectivesJson cannot be read: a bracket is missing in line 12.");
 
     private static T Named<T>(string id, T control) where T : Control
     {

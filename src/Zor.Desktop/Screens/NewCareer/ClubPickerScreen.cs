@@ -60,6 +60,7 @@ public sealed class ClubPickerScreen : Grid
             }
             catch (WorldDataException damage)
             {
+                Debug.LogException(damage);
                 fault = damage.Message;
             }
         });

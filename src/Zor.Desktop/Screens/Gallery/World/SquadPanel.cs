@@ -61,6 +61,8 @@ public sealed class SquadPanel : Border
         var badge = new Picture { Width = 48, Height = 48 };
         ImageController.Instance.LoadInternationalTeamImage(team, badge);
         Show(ClubTheme.Of(first, second), badge, CountryData.GetName(team.AssociationID), Ground(team.StadiumID), team.Squad);
+        // The numbers that they wear at their clubs say nothing here.
+        players.Items = [.. players.Items.Cast<PlayerView>().Select(player => player with { SquadNo = 0 })];
     }
 
     private static string Ground(int id) => $"{StadiumData.GetName(id)}, {StadiumData.GetSizeOrig(id).ToString("N0", AppState.Culture)} seats";
