@@ -63,7 +63,7 @@ public class FaultTests
         var reports = new List<string>();
         using (var window = new TestWindow())
         {
-            new WindowErrorPanel().Ask(reports.Add, () => reports.Add(""));
+            new WindowErrorPanel().Ask("a fault", reports.Add, () => reports.Add(""));
             window.Settle();
             var panel = window.Modals.Top!.Node("BottomPanel");
             panel.Node<TextBox>("ErrorDescription").Text = "Pressed Continue";
