@@ -25,6 +25,7 @@ public static class NationalityDraw
             player.Country = chance.Pick(nationalities);
         CallHome(world, chance);
         Balance(world, chance);
+        EmigrantDraw.Run(world, world.Chance("emigrants"));
     }
 
     /// <summary>Foreigners of countries that have sent out too many come from elsewhere.</summary>

@@ -4,12 +4,12 @@ namespace Zor.World;
 public static class SquadDraw
 {
     public const int SquadSize = 26;
+    public const int LowestRating = 60;
+    public const int HighestRating = 97;
 
     private const int Youngsters = 7;
     private const int FreeAgents = 300;
-    private const int LowestRating = 60;
-    private const int HighestRating = 97;
-
+    
     private static readonly PlayerPosition[][] Spares =
     [
         [PlayerPosition.GK],

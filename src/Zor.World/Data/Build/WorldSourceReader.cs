@@ -143,6 +143,8 @@ public sealed class WorldSourceReader
             if (!world.Names.ContainsKey(code))
                 faults.Add($"names: {code}.json is missing, and the country has a national team");
         }
+        foreach (string code in world.Tuning.Talents.Split(' '))
+            Country("tuning.json", "talents", code);
         foreach (var (code, pool) in world.Names)
         {
             Country("names", $"{code}.json", code);

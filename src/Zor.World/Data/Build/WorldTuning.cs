@@ -16,4 +16,7 @@ public sealed class WorldTuning
 
     /// <summary>Where a country's clubs find their foreign players, the likeliest first.</summary>
     public Dictionary<string, string> Imports { get; init; } = [];
+
+    /// <summary>The countries whose players the rich leagues want, the greatest first.</summary>
+    public string Talents { get; init; } = "";
 }
