@@ -4,6 +4,8 @@ namespace Zor.World.Tests;
 [Collection(ProcessWide.Name)]
 public sealed class InboxTests : IClassFixture<FewCountries>
 {
+    private const int Continental = (int)CompetitionID.UefaChampionsLeague;
+
     private readonly Game game;
 
     public InboxTests(FewCountries world)
@@ -109,7 +111,11 @@ public sealed class InboxTests : IClassFixture<FewCountries>
             () => MessageManager.PlayerRetiringSoon(one), () => MessageManager.PlayerRetiringSoon(two), () => MessageManager.PlayersLowFitness(one),
             () => MessageManager.TransferRenewedContractAccepted(new TransferBid { PlayerId = players[0], ClubBidFromId = User.ClubID, ClubBidToId = User.ClubID }),
             () => MessageManager.PlayerBannedFromLastMatch(players[0], 3, 1, (int)CompetitionType.League, other),
+            () => MessageManager.ContiCupRoundDrawn(Continental), () => MessageManager.ContiCupFinalResult(Continental, match), () => MessageManager.ContiCupFinalWon(Continental, match, 5),
+            () => MessageManager.CWCSchedule(game.CurrentDate, game.CurrentDate), () => MessageManager.NotInCWCSchedule(game.CurrentDate, game.CurrentDate),
         ];
+        foreach (int id in new[] { Continental, (int)CompetitionID.ClubWorldCup })
+            game.g_competitions[id] = new Competition { ID = id, Name = "Crown" };
         int before = User.MessageCounter;
         foreach (var send in aboutManagers)
             send(manager, other);
@@ -119,6 +125,59 @@ public sealed class InboxTests : IClassFixture<FewCountries>
         Assert.Equal(aboutManagers.Length + others.Length, written.Count);
         Assert.All(written, AssertFinished);
         Assert.Equal(3, written.Find(message => message.TemplateID == MessageID.Second_Season_Sponsor_Msg)!.SponsorID);
+    }
+
+    /// <summary>The user's club against another, in the semi-final and then in the final; or two others.</summary>
+    [Theory]
+    [InlineData(true, true, "CWC_Draw CWC_Semi_Final_Won Conti_Cup_Final_Won CWC_Final_Won", 5_000_000)]
+    [InlineData(true, false, "CWC_Draw CWC_Semi_Final_Won CWC_Final_Lost", 4_000_000)]
+    [InlineData(false, true, "CWC_Draw CWC_Semi_Final_Lost Not_In_CWC_Final", 2_500_000)]
+    [InlineData(null, true, "Not_In_CWC_Draw Not_In_CWC_Semi_Final Not_In_CWC_Final", 0)]
+    public void TheUserFollowsTheWorldCupOfClubs(bool? winsSemiFinal, bool winsFinal, string expected, int prize)
+    {
+        short user = User.ClubID;
+        var others = game.g_ClubData.Keys.Where(club => club != user).Take(4).ToList();
+        List<short> entrants = [winsSemiFinal == null ? others[3] : user, .. others.Take(3)];
+        var competition = game.g_competitions[(int)CompetitionID.ClubWorldCup] = new Competition
+        {
+            ID = (int)CompetitionID.ClubWorldCup,
+            Name = "World Club Crown",
+            Continents = [(int)Continent.Europe],
+            ClubIDs = entrants,
+            Status = ContinentalCompStatus.WorldSemiStage,
+        };
+        competition.Cup.InCup = [.. entrants];
+        var day = new DateTime(2023, 12, 7, 20, 0, 0);
+        var turn = new Turn { Date = day, Fixture = [Match(entrants[0], entrants[1], day), Match(entrants[2], entrants[3], day)] };
+        competition.Cup.Turn = [turn];
+        int before = User.MessageCounter;
+        double balance = User.Balance;
+        ClubWorldCupMessageHandler.TriggerDrawMessage(turn, entrants);
+        Play(turn.Fixture[1], isHomeWinner: true);
+        Play(turn.Fixture[0], winsSemiFinal != false);
+        var final = Assert.Single(competition.Cup.Turn[1].Fixture);
+        Play(final, final.HomeTeamID == user == winsFinal);
+
+        var written = User.messages.Union(User.newsMessages).Where(message => message.Id >= before).OrderBy(message => message.Id).ToList();
+        Assert.Equal(expected, string.Join(' ', written.Select(message => message.TemplateID)));
+        Assert.All(written, AssertFinished);
+        Assert.Equal(prize, User.Balance - balance);
+
+        Fixture Match(short home, short away, DateTime time)
+        {
+            var match = new Fixture { competitiontype = (int)CompetitionType.Continental, CompetitionID = competition.ID, Time = time };
+            match.SetTeams(home, away);
+            match.stadiumid = StadiumData.ClubWorldCupStadiumOne;
+            return match;
+        }
+
+        static void Play(Fixture match, bool isHomeWinner)
+        {
+            match.InitPreMatch();
+            match.score = [(byte)(isHomeWinner ? 2 : 0), 1];
+            match.isPlayed = true;
+            Competition.PostFixture(match, match.Time);
+        }
     }
 
     private static void AssertFinished(Message message) => Assert.DoesNotMatch(@"[{}]|###|UNKNOWN|\b0001\b|^\s*$|\bTo be decided\b", $"{message.title}\n{message.Text.Trim()}");

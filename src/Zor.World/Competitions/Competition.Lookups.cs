@@ -17,6 +17,43 @@ public partial class Competition
     public static List<int> GetCompetitionsListForGivenContinent(int continentId) =>
         Game.GetInstance().g_competitions.Where(entry => entry.Value.Continents.Contains(continentId)).Select(entry => entry.Key).ToList();
 
+    /// <summary>The tournament in which the national teams of a continent meet; -1 for no continent.</summary>
+    public static CompetitionID GetCompetitionForInternationalTeam(int continentID) => (Continent)continentID switch
+    {
+        Continent.Europe => CompetitionID.Euros,
+        Continent.SouthAmerica or Continent.NorthAmerica => CompetitionID.CopaAmerica,
+        Continent.Asia or Continent.Australia => CompetitionID.AfcAsianCup,
+        Continent.Africa => CompetitionID.AfricaCupOfNations,
+        _ => CompetitionID.None,
+    };
+
+    /// <summary>Whether a club that has entered can still win.</summary>
+    public bool IsStillIn(short club) => Status is ContinentalCompStatus.CupStage or ContinentalCompStatus.AwaitingCupDraw
+        ? Cup.InCup.Contains(club) || Cup.GroupWinners.Contains(club)
+        : ClubIDs.Contains(club) || Qualifiers.InCup.Contains(club);
+
+    /// <summary>The stage that the competition has reached; a knockout is named after the clubs that are left.</summary>
+    public string GetRoundName()
+    {
+        string key = Status switch
+        {
+            ContinentalCompStatus.Qualifiers or ContinentalCompStatus.AwaitingPlayoffDraw or ContinentalCompStatus.PlayOffs => "qualifiers",
+            ContinentalCompStatus.GroupStage or ContinentalCompStatus.GroupStageComplete => "group-stage",
+            ContinentalCompStatus.InternationalSemiFinal => "semi-final",
+            ContinentalCompStatus.InternationalFinal => "final",
+            _ => Cup.InCup.Count switch
+            {
+                > 16 => "round-of-32",
+                > 8 => "round-of-16",
+                > 4 => "quarter-final",
+                > 2 => "semi-final",
+                > 0 => "final",
+                _ => "",
+            },
+        };
+        return key == "" ? "" : Translation.GetText(key);
+    }
+
     /// <summary>Those of national teams are joined by their tournaments.</summary>
     public static void RefreshScheduleAfterGameLoad() => Game.GetInstance().g_season.Schedule.JoinWithCalendar(Game.GetInstance().g_competitions.Values
         .Where(competition => competition.IsClubMode)

@@ -15,6 +15,7 @@ public sealed class FinanceReport
         OutgoingsDetail = new OutgoingsDetail(user.BalanceSheet, LatestSheet);
         ClubZoneDetail = new ClubZoneDetail(Game.CurrentUserClubData!);
         PrizeMoneyDetail = new PrizeMoneyDetail(Game.CurrentUserClubData!, Season);
+        FullSeasonBalanceSheet[0].PrizeMoney += PrizeMoneyDetail.HopedFromContinent;
     }
 
     public string SeasonHeader { get; }

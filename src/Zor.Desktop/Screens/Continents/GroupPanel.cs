@@ -60,9 +60,11 @@ public sealed class GroupPanel : Border
         line.Children.AddRange([new TextBlock { Classes = { "bold" }, Text = (place + 1).ToString(AppState.Culture), VerticalAlignment = VerticalAlignment.Center, HorizontalAlignment = HorizontalAlignment.Center, [Grid.ColumnProperty] = 1 }, name]);
         var button = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch, Content = line };
         UI.GetInstance().LinkToClub(button, id);
-        var row = new Border { Child = button, Background = place % 2 == 0 ? Paint.Stripe : null };
+        var row = new Border { Child = button };
         if (isOwn)
             row.Classes.Add("wash");
+        else if (place % 2 == 0)
+            row.Background = Paint.Stripe;
         return row;
     }
 

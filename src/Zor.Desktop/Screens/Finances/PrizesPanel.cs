@@ -27,6 +27,11 @@ public sealed class PrizesPanel : Border
             int earned = prizes.DomesticCupBox.PrizeMoney.GetValueOrDefault(cup.CupID);
             Competition(PackagedPictures.Find(cup.CupImage), CupData.GetName(cup.CupID), cup.CupRound, earned, Math.Max(cup.Total, earned));
         }
+        foreach (var competition in prizes.ContinentalCompetitions)
+        {
+            int earned = prizes.ContinentalPrizeMoney.GetValueOrDefault(competition.ID);
+            Competition(TrophyImageController.GetContiTrophyImage(competition.ID), competition.Name, competition.IsStillIn(Game.GetCurrentUserClubID()) ? competition.GetRoundName() : Translation.GetText("knocked-out"), earned, Math.Max(Economy.GetTotalContCompWinnings(competition.ID), earned));
+        }
     }
 
     private void Competition(PictureRecipe? trophy, string name, string stage, double now, double most) => Row(
