@@ -45,6 +45,7 @@ public sealed partial class ManagedClub
         inst.usetargetman = team.usetargetman;
         inst.captain.value = team.captain;
         inst.penaltytaker.value = team.penaltytaker;
+        // The assistant names takers for the left only; they step up on the right as well.
         inst.deadballtakerleft.value = team.deadballtakerleft;
         inst.deadballtakerright.value = team.deadballtakerleft;
         inst.cornertakerleft.value = team.cornertakerleft;
