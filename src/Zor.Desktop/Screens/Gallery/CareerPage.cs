@@ -10,6 +10,8 @@ public abstract class CareerPage(string name, int screenID, int order) : IGaller
 
     public int Order => order;
 
+    public bool ShowsCareer => true;
+
     public virtual IReadOnlyList<GalleryScene> Scenes => [];
 
     /// <summary>What the page is opened for; the sample career is open by then.</summary>

@@ -11,6 +11,8 @@ public sealed class ClubPickerGalleryPage : IGalleryPage
 
     public int Order => 204;
 
+    public bool ShowsCareer => true;
+
     public IReadOnlyList<GalleryScene> Scenes => [new("countries", () => LeaguePickerModal.Show(choice!, () => { }))];
 
     public Control Wide()

@@ -10,6 +10,9 @@ public interface IGalleryPage
     /// <summary>Pages with lower numbers come first.</summary>
     int Order => 100;
 
+    /// <summary>Whether it needs <see cref="SampleCareer"/>, which takes some seconds to play.</summary>
+    bool ShowsCareer => false;
+
     /// <summary>The page for windows of 1600 units and more; it gets the whole window.</summary>
     Control Wide();
 

@@ -15,6 +15,8 @@ public sealed class ImageTestPage : IGalleryPage
 
     public int Order => 210;
 
+    public bool ShowsCareer => true;
+
     public Control Wide()
     {
         try

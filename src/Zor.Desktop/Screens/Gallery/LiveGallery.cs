@@ -22,13 +22,39 @@ public class LiveGallery : Panel
         pages.SelectionChanged += (_, _) =>
         {
             if (pages.SelectedIndex >= 0)
-                view.Open(GalleryPages.All[pages.SelectedIndex]);
+                _ = Core.Background.Watch(Open(GalleryPages.All[pages.SelectedIndex]));
         };
         var tab = new PopoutTab { HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top, Margin = new Thickness(0, 8, -32, 0) };
         var list = new Border { Classes = { "chrome" }, Child = new DockPanel { Children = { Below(ClubColours()), pages } } };
         Children.Add(view);
         Children.Add(new Panel { Width = 240, Margin = new Thickness(-240, 0, 0, 0), HorizontalAlignment = HorizontalAlignment.Left, Children = { list, tab } });
         pages.SelectedIndex = Math.Max(0, GalleryPages.All.Index().FirstOrDefault(page => page.Item.Name == first).Index);
+    }
+
+    private async Task Open(IGalleryPage page)
+    {
+        if (page.ShowsCareer && !SampleCareer.IsOpen)
+        {
+            // Until the worker hands the world back, no other page may look into it.
+            pages.IsEnabled = false;
+            view.Show(new LoadingCover("The sample career is being played"));
+            await Core.Background.Run(Play);
+            pages.IsEnabled = true;
+        }
+        view.Open(page);
+    }
+
+    private static void Play()
+    {
+        try
+        {
+            SampleCareer.Open();
+        }
+        catch (WorldDataException fault)
+        {
+            // The page meets the same fault, and shows it.
+            Debug.LogWarning(fault.Message);
+        }
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -48,7 +74,7 @@ public class LiveGallery : Panel
     private void OnWindowKey(object? sender, KeyEventArgs e)
     {
         int step = e.Key switch { Key.PageUp => -1, Key.PageDown => 1, _ => 0 };
-        if (step == 0 || e.KeyModifiers != KeyModifiers.Control || ModalController.Instance.IsModalDisplayed)
+        if (step == 0 || !pages.IsEnabled || e.KeyModifiers != KeyModifiers.Control || ModalController.Instance.IsModalDisplayed)
             return;
         e.Handled = true;
         pages.SelectedIndex = Math.Clamp(pages.SelectedIndex + step, 0, GalleryPages.All.Count - 1);

@@ -11,6 +11,8 @@ public sealed class ManagedClubPage : IGalleryPage
 
     public int Order => 202;
 
+    public bool ShowsCareer => true;
+
     public IReadOnlyList<GalleryScene> Scenes =>
     [
         new("weakest club", () => view?.Open(England(league => -league.Division).Clubs.MinBy(club => club.AverageRating)!)),

@@ -13,6 +13,8 @@ public sealed class PlayerPage : IGalleryPage
 
     public int Order => 201;
 
+    public bool ShowsCareer => true;
+
     public IReadOnlyList<GalleryScene> Scenes =>
     [
         new("keeper", () => outlook?.Show(SamplePeople.Keeper)),

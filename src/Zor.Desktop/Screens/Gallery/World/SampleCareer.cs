@@ -13,11 +13,13 @@ public static class SampleCareer
     /// <summary>The clubs with which each competition began: in qualifying, in the play-offs and beyond.</summary>
     public static IReadOnlyDictionary<int, short[][]> FirstEntrants { get; private set; } = new Dictionary<int, short[][]>();
 
+    public static bool IsOpen => Game.instance is { g_ClubData.Count: > 0 };
+
     /// <exception cref="WorldDataException">The built world is missing or damaged.</exception>
     public static Game Open()
     {
-        if (Game.instance is { g_ClubData.Count: > 0 } open)
-            return open;
+        if (IsOpen)
+            return Game.GetInstance();
         var game = WorldLoader.Load();
         Competitions = [.. game.g_competitions.Values];
         FirstEntrants = game.g_competitions.Values.ToDictionary(

@@ -11,6 +11,8 @@ public sealed class WorldPage : IGalleryPage
 
     public int Order => 200;
 
+    public bool ShowsCareer => true;
+
     public IReadOnlyList<GalleryScene> Scenes =>
     [
         new("squad", () => browser?.Open(LastClub())),
