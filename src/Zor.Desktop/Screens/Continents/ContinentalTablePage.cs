@@ -60,6 +60,7 @@ public sealed class ContinentalTablePage : ContinentalPage
     {
         ContinentalStage.Qualifiers => new QualifiersView(competition, compact),
         ContinentalStage.Groups => Groups(competition, compact),
+        _ when competition.Cup.Turn[^1].Fixture.Count > KnockoutRounds.MostTies => Legs(competition.Cup.Turn, compact),
         _ => Knockout(competition, compact),
     };
 
@@ -72,6 +73,19 @@ public sealed class ContinentalTablePage : ContinentalPage
             grid.Children.Add(new GroupPanel(group, compact) { [Grid.RowProperty] = number / columns, [Grid.ColumnProperty] = number % columns });
         var legend = new ZoneLegend((TableZone.Continental, Translation.GetText("zone-next-round"))) { [DockPanel.DockProperty] = Dock.Bottom };
         return new DockPanel { VerticalSpacing = compact ? 6 : 10, Children = { legend, grid } };
+    }
+
+    /// <summary>A first round of many ties.</summary>
+    private static Grid Legs(List<Turn> turns, bool compact)
+    {
+        var legs = new Grid { ColumnSpacing = FrameSizes.Of(compact).Gap };
+        foreach (var (column, turn) in turns.Index())
+        {
+            legs.ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
+            var title = new TextBlock { Classes = { "panelTitle" }, Text = ContinentalWeeks.TitleOf(turn.Fixture), Margin = new Thickness(16, 14, 16, 6), [DockPanel.DockProperty] = Dock.Top };
+            legs.Children.Add(new Border { Classes = { "panel" }, Child = new DockPanel { Children = { title, new MatchList(MatchWeekPanel.ByDay(turn.Fixture)) } }, [Grid.ColumnProperty] = column });
+        }
+        return legs;
     }
 
     /// <summary>With the trophy beside it once it is won.</summary>

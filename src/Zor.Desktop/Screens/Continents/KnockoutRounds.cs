@@ -3,7 +3,8 @@ namespace Zor.Desktop;
 /// <summary>Brings the rounds of a competition into the order of a bracket. Each is drawn by itself, so that only the later ones tell how the earlier ones hang together.</summary>
 public static class KnockoutRounds
 {
-    private const int MostTies = 8;
+    /// <summary>More have no room below each other.</summary>
+    public const int MostTies = 8;
 
     /// <summary>From the first round with eight ties on, with those that are still to be drawn.</summary>
     public static List<KnockoutRound> Of(Competition competition)
@@ -16,7 +17,7 @@ public static class KnockoutRounds
             var ties = number < rounds.Count
                 ? rounds[number].ConvertAll(tie => ViewOf(tie, competition))
                 : [.. Enumerable.Repeat(new TieView(), competition.KnockoutConfig[number].NumTeams / 2)];
-            if (ties.Count > MostTies && rounds.Count > number + 1)
+            if (ties.Count > MostTies)
                 continue;
             var days = number < rounds.Count ? rounds[number][0].ConvertAll(match => match.Time) : plan[number].Dates;
             string stage = number < rounds.Count ? rounds[number][0][0].StageName : plan[number].RoundName ?? "";

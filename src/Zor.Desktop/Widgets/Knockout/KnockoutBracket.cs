@@ -6,6 +6,8 @@ namespace Zor.Desktop;
 /// <summary>The road to the final: the rounds of a knockout side by side, each tie beside the two that it comes from.</summary>
 public sealed class KnockoutBracket : Grid
 {
+    private const double WidestTie = 460;
+
     public KnockoutBracket(IReadOnlyList<KnockoutRound> rounds, bool compact)
     {
         RowDefinitions = new RowDefinitions("Auto,*");
@@ -16,7 +18,7 @@ public sealed class KnockoutBracket : Grid
                 ColumnDefinitions.Add(new ColumnDefinition(compact ? 16 : 32, GridUnitType.Pixel));
                 Add(new BracketLines(rounds[number - 1].Ties.Count, round.Ties.Count), 1);
             }
-            ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
+            ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star) { MaxWidth = WidestTie });
             Add(new StackPanel
             {
                 Margin = new Thickness(0, 0, 0, compact ? 4 : 12),
