@@ -19,6 +19,21 @@ public sealed class RNG
 
     public void SetSeed(int seed) => rand.setSeed(seed);
 
+    /// <summary>Draws from a seed of its own, and goes on as if nothing had been drawn.</summary>
+    public void DrawFrom(int seed, Action draw)
+    {
+        int before = GetSeed();
+        SetSeed(seed);
+        try
+        {
+            draw();
+        }
+        finally
+        {
+            SetSeed(before);
+        }
+    }
+
     public int GetRand() => rand.Next() % 0x7FFFFFFE;
 
     public int GetRand(int max) => max == 0 ? 0 : rand.Int(max);

@@ -84,12 +84,12 @@ public partial class Competition
 
     private void StartQualifiers()
     {
-        Status = ContinentalCompStatus.Qualifiers;
         (Qualifiers.CurrentRound, CurrentQualiferTurnID, CurrentCupTurnID) = (0, 0, 0);
         var round = QualifiersConfig[0];
         var kickOffs = KickOffsOf(round);
         PreSeason.CancelFriendliesNearCompetitiveMatches(Qualifiers.InCup, kickOffs[0]);
         AddRoundOfNeighbours(Qualifiers, kickOffs, round.RoundName);
+        Status = ContinentalCompStatus.Qualifiers;
     }
 
     private void CreateGroupStage(string seasonid, int groups)
@@ -118,20 +118,14 @@ public partial class Competition
     private static void CreateCopaSudamericanaKnockoutCup(Competition comp, string seasonid)
     {
         var game = Game.GetInstance();
-        comp.Status = ContinentalCompStatus.CupStage;
-        int seed = game.Random.GetSeed();
-        game.Random.SetSeed(comp.ID + game.Seed);
-        try
+        game.Random.DrawFrom(comp.ID + game.Seed, () =>
         {
             comp.Cup = new Cup { InCup = [.. comp.ClubIDs], NumRounds = 2 };
             comp.Cup.InCup.Shuffle();
             var round = comp.KnockoutConfig.FirstOrDefault();
             comp.AddRoundOfNeighbours(comp.Cup, round != null ? comp.KickOffsOf(round) : [Tuesday(2), Tuesday(3)], round?.RoundName ?? "");
-        }
-        finally
-        {
-            game.Random.SetSeed(seed);
-        }
+        });
+        comp.Status = ContinentalCompStatus.CupStage;
         comp.TellOfDraw();
 
         DateTime Tuesday(int week) =>

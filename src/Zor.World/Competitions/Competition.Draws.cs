@@ -7,7 +7,6 @@ public partial class Competition
     private const string SemiFinal = "semi-final";
     private const int WinnersWhoWait = 8;
     private const int DaysBetweenLegs = 14;
-    private const int FirstStadium = 1;
 
     /// <summary>The last round before the groups.</summary>
     /// <remarks>The career's chance goes on from the seed of this draw.</remarks>
@@ -40,17 +39,8 @@ public partial class Competition
         var game = Game.GetInstance();
         var competition = game.g_competitions[compid];
         UpdateGroupTables(compid);
+        game.Random.DrawFrom(compid + game.Seed, competition.DrawFirstKnockout);
         competition.Status = ContinentalCompStatus.CupStage;
-        int seed = game.Random.GetSeed();
-        game.Random.SetSeed(compid + game.Seed);
-        try
-        {
-            competition.DrawFirstKnockout();
-        }
-        finally
-        {
-            game.Random.SetSeed(seed);
-        }
         competition.TellOfDraw();
         // Its groups have decided who else plays there.
         if ((CompetitionID)compid == CompetitionID.CopaLibertadores)
@@ -61,27 +51,17 @@ public partial class Competition
     public static void DrawNextRound(int compid, int currentTurnID)
     {
         var game = Game.GetInstance();
-        int seed = game.Random.GetSeed();
-        game.Random.SetSeed(currentTurnID + compid);
-        try
-        {
-            game.g_competitions[compid].DrawNextKnockout(currentTurnID + 1);
-        }
-        finally
-        {
-            game.Random.SetSeed(seed);
-        }
+        game.Random.DrawFrom(currentTurnID + compid, () => game.g_competitions[compid].DrawNextKnockout(currentTurnID + 1));
     }
 
     /// <param name="nextTurnIx">The place of its turn among those of the knockout.</param>
     public static void DrawContinentalCupFinal(Competition competition, int nextTurnIx)
     {
-        var (cup, grounds) = (competition.Cup, competition.StadiumIDs);
+        var cup = competition.Cup;
         var time = competition.KnockoutConfig.Count > 0
             ? competition.KickOffsOf(competition.KnockoutConfig[nextTurnIx / 2])[nextTurnIx % 2]
             : InMonthAfter(cup.Turn[nextTurnIx - 1].Date, 2, DayOfWeek.Wednesday);
-        int ground = grounds.Count == 0 ? FirstStadium : grounds[Game.GetInstance().Random.GetRand(0, grounds.Count - 1)];
-        competition.AddFinal(time, ground);
+        competition.AddFinal(time, DrawGround(competition.StadiumIDs));
         competition.Status = ContinentalCompStatus.CupStage;
         cup.CurrentRound++;
     }

@@ -21,26 +21,15 @@ public partial class Competition
     public static void CreateGroups(Competition comp, string seasonid)
     {
         var game = Game.GetInstance();
-        comp.Status = ContinentalCompStatus.GroupStage;
-        int seed = game.Random.GetSeed();
-        game.Random.SetSeed(comp.ID + game.Seed);
-        try
+        game.Random.DrawFrom(comp.ID + game.Seed, () =>
         {
             int size = comp.NumGroups == 0 ? 0 : comp.NumClubs / comp.NumGroups;
             var start = TimeDateHelpers.GetNthDayOfMonth(2, DayOfWeek.Wednesday, comp.StartMonth, Season.GetStartYear(seasonid)).AddDays(-1);
-            var groups = DrawGroups(CreatePots(comp.ClubIDs), comp.NumGroups, size);
-            comp.Groups = [];
-            foreach (var (number, clubs) in groups.Index())
-            {
-                var group = new CupGroup { TeamIDs = clubs };
-                comp.Groups.Add(group);
-                CupGroup.Init(group, comp.ID, number, 2, (byte)clubs.Count, start);
-            }
-        }
-        finally
-        {
-            game.Random.SetSeed(seed);
-        }
+            comp.Groups = [.. DrawGroups(CreatePots(comp.ClubIDs), comp.NumGroups, size).Select(clubs => new CupGroup { TeamIDs = clubs })];
+            foreach (var (number, group) in comp.Groups.Index())
+                CupGroup.Init(group, comp.ID, number, 2, (byte)group.TeamIDs.Count, start);
+        });
+        comp.Status = ContinentalCompStatus.GroupStage;
     }
 
     public static void UpdateGroupTables(int compid) => Game.GetInstance().g_competitions[compid].Groups.ForEach(group => group.Recount());

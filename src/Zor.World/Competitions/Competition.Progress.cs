@@ -5,11 +5,12 @@ public partial class Competition
 {
     private const int TurnsOfQualifiers = 4;
 
-    /// <summary>Begins editions and makes the draws that competitions wait for.</summary>
+    /// <summary>Begins editions and makes the draws that competitions wait for. One that fails holds nobody up, and is tried again the next day.</summary>
     public static void ProgressCompetitionIfRequired()
     {
-        foreach (var competition in Game.GetInstance().g_competitions.Values.ToList())
-            competition.Progress();
+        var game = Game.GetInstance();
+        foreach (var competition in game.g_competitions.Values.ToList())
+            game.Do(competition.Name, competition.Progress);
     }
 
     /// <summary>Stops the calendar for draws that concern the user's club.</summary>

@@ -14,7 +14,6 @@ public partial class Competition
     private void CreateScottishLeagueCup()
     {
         var game = Game.GetInstance();
-        Status = ContinentalCompStatus.GroupStage;
         if (game.g_season.Cups.Find(cup => cup.CupDataID == ScottishCupData) is { } known)
             (Name, Honours, LogoFilename) = (known.Name ?? Name, known.Honours, known.LogoFilename ?? "");
         ClubIDs = [.. scottishLeagues.SelectMany(league => LeagueData.GetLeague(league)?.ClubIDs ?? []), .. ClubList.GetAllUnPlayableClubsForAssoc(Association.ScotlandID)];
@@ -35,6 +34,7 @@ public partial class Competition
             group.AddMatches(ID, clubs, 1, DateTime.MinValue);
         }
         GameHealthCheck.SetGroupStageSuccessState(ID, GameHealthCheck.CheckGroupStageCreatedFully(this));
+        Status = ContinentalCompStatus.GroupStage;
         QualifiedForContinentalCup(ClubIDs);
     }
 
@@ -42,30 +42,25 @@ public partial class Competition
     private static void DrawNextRoundForScottishLeagueCup(int compid, int currentturnid)
     {
         var game = Game.GetInstance();
-        var competition = game.g_competitions[compid];
-        int seed = game.Random.GetSeed();
-        game.Random.SetSeed(currentturnid + compid);
-        try
+        game.Random.DrawFrom(currentturnid + compid, () => game.g_competitions[compid].DrawNextSingleRound(currentturnid + 1));
+    }
+
+    private void DrawNextSingleRound(int number)
+    {
+        var round = KnockoutConfig[number];
+        Expect(Cup.InCup, round.NumTeams, "places in the next round");
+        var kickOffs = KickOffsOf(round);
+        if (Cup.InCup.Count == 2)
         {
-            var (cup, round) = (competition.Cup, competition.KnockoutConfig[currentturnid + 1]);
-            competition.Expect(cup.InCup, round.NumTeams, "places in the next round");
-            var kickOffs = competition.KickOffsOf(round);
-            if (cup.InCup.Count == 2)
-            {
-                competition.AddFinal(kickOffs[0], Club.GetStadiumDataID(cup.InCup[0]));
-            }
-            else
-            {
-                cup.InCup.Shuffle();
-                competition.AddRoundOfNeighbours(cup, kickOffs, round.RoundName);
-                competition.TellOfDraw();
-            }
-            competition.Status = ContinentalCompStatus.CupStage;
-            cup.CurrentRound++;
+            AddFinal(kickOffs[0], Club.GetStadiumDataID(Cup.InCup[0]));
         }
-        finally
+        else
         {
-            game.Random.SetSeed(seed);
+            Cup.InCup.Shuffle();
+            AddRoundOfNeighbours(Cup, kickOffs, round.RoundName);
+            TellOfDraw();
         }
+        Status = ContinentalCompStatus.CupStage;
+        Cup.CurrentRound++;
     }
 }

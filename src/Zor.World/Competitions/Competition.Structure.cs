@@ -7,6 +7,7 @@ public partial class Competition
     private const int MidweekKickOff = 20;
     private const int TournamentKickOff = 12;
     private const int SecondLegOffset = 2;
+    private const int FirstStadium = 1;
 
     public void ReadContinentalStructure()
     {
@@ -50,21 +51,18 @@ public partial class Competition
         AddRound(cup, cup.InCup.Chunk(2).Where(pair => pair.Length == 2).Select(pair => (pair[0], pair[1])).ToList(), kickOffs, stage);
 
     /// <summary>Leagues give way to it.</summary>
+    /// <param name="stadium">0 for the home club's.</param>
     private Fixture AddMatch(Turn turn, short home, short away, string stage, int stadium = 0)
     {
-        var match = NewMatch(turn.Date, home, away, stage, stadium);
+        var match = new Fixture { competitiontype = (int)CompetitionType.Continental, CompetitionID = ID, Time = turn.Date, StageName = stage };
+        match.SetTeamsAndStadium(home, away);
+        if (stadium != 0)
+            match.stadiumid = stadium;
         turn.Fixture.Add(match);
         Game.GetInstance().g_season.Schedule.AddFixtureWithReschedule(match, turn.Date);
         return match;
     }
 
-    /// <param name="stadium">0 for the home club's.</param>
-    private Fixture NewMatch(DateTime time, short home, short away, string stage, int stadium = 0)
-    {
-        var match = new Fixture { competitiontype = (int)CompetitionType.Continental, CompetitionID = ID, Time = time, StageName = stage };
-        match.SetTeamsAndStadium(home, away);
-        if (stadium != 0)
-            match.stadiumid = stadium;
-        return match;
-    }
+    /// <summary>One of the grounds on which finals are played.</summary>
+    private static int DrawGround(List<int> grounds) => grounds.Count == 0 ? FirstStadium : grounds[Game.GetInstance().Random.GetRand(0, grounds.Count - 1)];
 }

@@ -6,7 +6,6 @@ public partial class Competition
     private void CreateEuropeanSuperCup(string seasonId)
     {
         var game = Game.GetInstance();
-        Status = ContinentalCompStatus.CupStage;
         Cup = new Cup { NumRounds = 1 };
         if (IsFirstEdition(seasonId))
         {
@@ -20,8 +19,8 @@ public partial class Competition
         QualifiedForContinentalCup(Cup.InCup);
         var day = new DateTime(game.CurrentDate.Year, 8, 9);
         day = day.AddDays((DayOfWeek.Wednesday - day.DayOfWeek + 7) % 7);
-        var grounds = game.g_competitions[(int)CompetitionID.UefaChampionsLeague].StadiumIDs;
-        AddFinal(day.AddHours(MidweekKickOff), grounds[game.Random.GetRand(0, grounds.Count - 1)]);
+        AddFinal(day.AddHours(MidweekKickOff), DrawGround(game.g_competitions[(int)CompetitionID.UefaChampionsLeague].StadiumIDs));
+        Status = ContinentalCompStatus.CupStage;
     }
 
     /// <summary>The first season of the user's country has entrants of its own in the shipped data.</summary>

@@ -3,7 +3,6 @@ namespace Zor.World;
 /// <summary>A continental competition of clubs or a tournament of national teams, kept for the whole career.</summary>
 public partial class Competition
 {
-    public const int HostCountryID = 42;
     public const int WeekNumToScheduleSemiForEurope = 18;
     public const int WeekNumToScheduleSemiForAmericas = 44;
     public const int WeekNumToScheduleSemiForAsia = 36;
