@@ -12,6 +12,7 @@ public sealed class HomeTablePanel : Border
     /// <param name="room">The height of the whole panel.</param>
     public HomeTablePanel(UI hub, ChosenLeague league, short club, double room, bool compact)
     {
+        Debug.Assert(Fits(room, compact), $"A league table has no room in a height of {room}");
         Classes.Add("panel");
         var table = StandingViews.Of(league);
         int rows = RowsIn(room, compact);

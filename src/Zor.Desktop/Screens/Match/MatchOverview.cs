@@ -86,7 +86,7 @@ public sealed class MatchOverview : Grid
     {
         short own = Game.GetCurrentUserClubID(), club = fixture.IsForSpecificTeam(own) ? own : fixture.HomeTeamID;
         if (fixture.competitiontype == (int)CompetitionType.League && Helpers.GetLeagueFromSeason(fixture.CompetitionID) is { } league)
-            return new HomeTablePanel(UI.GetInstance(), LeagueWeeks.UpToNow(league), club, compact ? 5 : 7, compact);
+            return new HomeTablePanel(UI.GetInstance(), LeagueWeeks.UpToNow(league), club, compact ? 238 : 336, compact);
         var other = fixture.fixtureClubs!.First(side => side != FirstSide);
         return new Border { Classes = { "panel" }, Child = new StackPanel { Children = { BestTitle(other), Best(other, compact ? 4 : 6) } } };
     }
