@@ -60,7 +60,7 @@ public sealed class MatchPreviewPage : GamePage
             Add("points-per-match", PerMatch(home.Points, home), PerMatch(away.Points, away), "0.0");
             Add("goals-per-match", PerMatch(home.For, home), PerMatch(away.For, away), "0.0");
             Add("conceded-per-match", PerMatch(home.Against, home), PerMatch(away.Against, away), "0.0");
-            double size = compact ? 16 : 24;
+            double size = compact ? 15 : 24;
             strips.Children.Add(new FormStrip { Form = home.Form, Size = size, HorizontalAlignment = HorizontalAlignment.Left });
             strips.Children.Add(new FormStrip { Form = away.Form, Size = size, HorizontalAlignment = HorizontalAlignment.Right, [Grid.ColumnProperty] = 1 });
             bars.Children.Add(Centred(Translation.GetText("table-form"), "t2"));
