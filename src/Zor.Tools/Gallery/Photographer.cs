@@ -85,14 +85,14 @@ public sealed class Photographer : IDisposable
             stage.Page.Show(view);
             window.Show();
             view.Open(page);
-            Settle();
+            Settle(window);
             scene?.Open();
             for (double past = 0; past < (scene?.After ?? 1); past += Frame)
             {
-                Settle();
+                Settle(window);
                 Routines.Current.Frame(Frame);
             }
-            Settle();
+            Settle(window);
             new Inspector(findings).Look(window);
             Save(window, file);
             if (scene == null)
@@ -105,7 +105,7 @@ public sealed class Photographer : IDisposable
         finally
         {
             window.Close();
-            Settle();
+            Dispatcher.UIThread.RunJobs();
         }
     }
 
@@ -117,13 +117,15 @@ public sealed class Photographer : IDisposable
         for (int number = 2; scroll.Offset.Y + scroll.Viewport.Height < scroll.Extent.Height - 1; number++)
         {
             scroll.Offset = scroll.Offset.WithY(scroll.Offset.Y + scroll.Viewport.Height);
-            Settle();
+            Settle(window);
             Save(window, Path.ChangeExtension(file, $"{number}.png"));
         }
     }
 
     private void Save(Window window, string file)
     {
+        // The edge of an area drawn anew can be off by a shade, so everything is drawn anew.
+        window.InvalidateVisual();
         using var picture = window.CaptureRenderedFrame();
         if (picture == null)
             findings.Add("the page drew nothing");
@@ -133,10 +135,11 @@ public sealed class Photographer : IDisposable
 
     public void Dispose() => Logs.Written -= findings.Hear;
 
-    private static void Settle()
+    /// <summary>Brings the page up to date without drawing it: only the last frame is looked at.</summary>
+    private static void Settle(Window window)
     {
         Dispatcher.UIThread.RunJobs();
-        AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+        window.UpdateLayout();
         Dispatcher.UIThread.RunJobs();
     }
 }
