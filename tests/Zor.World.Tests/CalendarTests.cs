@@ -18,6 +18,7 @@ public sealed class CalendarTests(CalendarTests.DamagedCalendars damaged) : ICla
         ("Europe 2030 has 0 days for friendlies", _ => { }), // there is one pause too few
         ("competition 9 ends its qualifiers less than two days after competition 1", w => Round(w, CompetitionID.UefaConferenceLeague, 12).Dates[1] = new(2022, 8, 12)),
         ("competition 0 ends its play-offs on 2029-08-28", w => Round(w, CompetitionID.UefaChampionsLeague, 12).Dates[1] = new(2022, 8, 23)),
+        ("days right before or after a continental match", w => Matches(w, 55, 3).GetRange(0, 3).Index().ToList().ForEach(m => m.Item.Date = new[] { "2022-04-13", "2022-04-27", "2022-05-04" }[m.Index])),
         ("worldcup is held in 2026, 2031, 2034, 2038", w => w.Tournaments[0].Years[1] = 2031),
         ("association 111 has not the two transfer windows", w => w.Calendars["asia"].TransferWindows.RemoveAt(1)),
     ];

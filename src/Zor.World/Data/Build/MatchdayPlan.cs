@@ -21,7 +21,7 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
     public List<DateTime[]> DaysFor(int rounds, DateTime last, IReadOnlySet<DateTime> taken, IReadOnlySet<DateTime> cupDays, IReadOnlySet<DateTime> continentalDays)
     {
         var weekends = Weekends(last, taken);
-        var candidates = Midweeks(last).Where(day => !taken.Contains(day) && !IsNear(cupDays, day)).ToList();
+        var candidates = Midweeks(last, taken).Where(day => !taken.Contains(day) && !IsNear(cupDays, day)).ToList();
         bool hasRoom = rounds <= weekends.Count;
         var midweeks = new List<DateTime>();
         while (rounds - midweeks.Count > Open().Count || midweeks.Count < calendar.Midweeks)
@@ -42,8 +42,8 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
 
         double CostOf(DateTime day)
         {
-            // A week in which nobody plays comes before everything else.
-            double cost = load.TryGetValue(day, out int leagues) ? leagues * 3 : -10;
+            // A week in which nobody plays comes before everything else, unless the weekend is free too.
+            double cost = load.TryGetValue(day, out int leagues) ? leagues * 3 : calendar.IsInWindow(day.AddDays(1)) ? 0 : -10;
             // No league bears all the weeks in which its best clubs travel.
             if (IsNear(continentalDays, day))
                 cost += 4 + 3 * midweeks.Count(other => IsNear(continentalDays, other));
@@ -74,10 +74,11 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
         return weekends;
     }
 
-    private IEnumerable<DateTime> Midweeks(DateTime last)
+    /// <summary>Wednesdays, or Tuesdays before a Thursday with other matches, so that nobody plays on two days running.</summary>
+    private IEnumerable<DateTime> Midweeks(DateTime last, IReadOnlySet<DateTime> taken)
     {
         for (var wednesday = calendar.First.AddDays(4); wednesday < last; wednesday = wednesday.AddDays(Week))
-            yield return wednesday;
+            yield return taken.Contains(wednesday.AddDays(1)) && !taken.Contains(wednesday.AddDays(-1)) ? wednesday.AddDays(-1) : wednesday;
         foreach (var day in calendar.MoreMidweeks.Where(day => day < last))
             yield return day;
     }

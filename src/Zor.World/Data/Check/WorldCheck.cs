@@ -10,7 +10,7 @@ public static class WorldCheck
         new AgeRule(), new HomeRule(), new ManagerRule(), new NationalTeamRule(), new CupRule(), new ContinentalRule(), new FormationRule(),
         new TierRule(), new TransferPartnerRule(), new HostRule(), new PackRule(), new TextRule(Translation.Has), new TemplateRule(), new ProjectionRule(),
         new ObjectiveRule(), new MessageTemplateRule(), new SquadStatusRule(), new ContractLengthRule(),
-        new BreakRule(), new CupScheduleRule(), new ContinentalScheduleRule(), new TournamentRule(), new TransferWindowRule(), new DivisionRule(), new PlacesRule(), new PotentialRule(),
+        new BreakRule(), new RestRule(), new CupScheduleRule(), new ContinentalScheduleRule(), new TournamentRule(), new TransferWindowRule(), new DivisionRule(), new PlacesRule(), new PotentialRule(),
     ];
 
     /// <summary>Opens the world in a folder for a while; the one that was open before comes back when the result is disposed of.</summary>
