@@ -7,6 +7,7 @@ namespace Zor.Desktop.Tests;
 public sealed class ContinentPagesTests : IDisposable
 {
     private readonly Game game = new() { CurrentDate = new DateTime(2023, 8, 20) };
+    private readonly IShell before = Shell.Current;
 
     public ContinentPagesTests()
     {
@@ -19,6 +20,7 @@ public sealed class ContinentPagesTests : IDisposable
     {
         UI.Close();
         Game.instance = null;
+        Shell.Current = before;
     }
 
     /// <summary>The semi-finals 4-6 and 1-8 came from these quarter-finals.</summary>
@@ -89,6 +91,22 @@ public sealed class ContinentPagesTests : IDisposable
         }
 
         List<string?> Drawn() => [.. hub.Frame.GetVisualDescendants().OfType<ClubCell>().Select(cell => cell.Node<TextBlock>("Name").Text)];
+    }
+
+    [AvaloniaFact]
+    public void ATitleIsCelebratedUntilTheUserGoesOn()
+    {
+        using var window = new TestWindow();
+        Shell.Current = new WindowShell();
+        game.managedClub = [new ManagedClub { ClubID = 1 }];
+        window.Stage.Page.Show(new UI(new ScreenRegistry(typeof(DrawPage))).Frame);
+
+        CompetitionWin.Celebrate(CompetitionType.Continental, (int)CompetitionID.UefaChampionsLeague, 1_000_000);
+        window.Settle();
+        var dialog = Assert.IsType<CompetitionWinnersModal>(window.Modals.Top);
+        dialog.Node<Button>("BottomPanel/ConfirmBtn").Press();
+        window.Pass(1);
+        Assert.Null(window.Modals.Top);
     }
 
     private static List<List<Fixture>> Round(params (short Home, short Away)[] ties) => [.. ties.Select(tie => new List<Fixture> { new() { TeamIDs = [tie.Home, tie.Away] } })];

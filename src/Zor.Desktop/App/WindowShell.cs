@@ -48,6 +48,8 @@ public sealed class WindowShell : IShell
     {
         if (modal == GameModal.SquadNumbers)
             Post(() => UI.Current?.WhenFree(() => SquadNumberModal.Open(lineup: [.. TacticsController.WithoutNumber], saved: UI.Current.RedrawPage)));
+        else if (subject is CompetitionWin win)
+            Post(() => UI.Current?.WhenFree(() => CompetitionWinnersModal.Open(win)));
         else
             ModalAnswers.Answer(modal);
     }

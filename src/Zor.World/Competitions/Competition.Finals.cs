@@ -36,6 +36,7 @@ public partial class Competition
         {
             var profile = Game.GetInstance().ManagedClubProfile;
             int prize = Award("WINNER");
+            CompetitionWin.Celebrate(CompetitionType.Continental, ID, prize);
             MessageManager.ContiCupFinalWon(ID, fix, prize);
             TasklistManager.CreateTask(TaskType.CompCompletion, true, Constants.INBOX_SCREEN, Messages.GetNewestMessage()?.Id ?? -1);
             ClubWorldCupMessageHandler.TriggerFinalMessage(fix, this, prize, managedClubWon: true);

@@ -70,6 +70,7 @@ public partial class Cup
     {
         var profile = Game.GetInstance().ManagedClubProfile;
         int prize = (int)Economy.AwardPrizeMoney4Cup(cup, cup.CurrentRound, award: true);
+        CompetitionWin.Celebrate(CompetitionType.Cup, cup.CupDataID, prize);
         MessageManager.CupFinalWon(fix, prize);
         CreateTask(TaskType.CompCompletion);
         profile.AddCupTrophy(CupData.GetCupData(cup.CupDataID)!);

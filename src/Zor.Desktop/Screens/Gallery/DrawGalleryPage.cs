@@ -3,7 +3,7 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>The groups of a continental competition while they are drawn; the play-offs before them and a cup round as further scenes.</summary>
+/// <summary>The groups of a continental competition while they are drawn; the play-offs before them, a cup round and the title at the end as further scenes.</summary>
 public sealed class DrawGalleryPage() : CareerPage("Draw", Constants.CUP_DRAW_SCREEN, 219)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
@@ -11,6 +11,7 @@ public sealed class DrawGalleryPage() : CareerPage("Draw", Constants.CUP_DRAW_SC
         new("groups", () => Press("cup-draw-next-team", 22)),
         new("play-offs", () => Show(Drawn.Qualifiers, 4)),
         new("cup", () => Show(Association.GetAllCups(Association.EnglandID)[0], 1)),
+        new("won", () => CompetitionWinnersModal.Open(new CompetitionWin(CompetitionType.Continental, Drawn.ID, 16_720_000)), 1.5),
     ];
 
     protected override object? Subject => Drawn;

@@ -11,4 +11,5 @@ public enum GameModal
     InvestorObjectives,
     SquadNumbers,
     PreMatchBoost,
+    CompetitionWinners,
 }

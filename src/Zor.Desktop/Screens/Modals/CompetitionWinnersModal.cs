@@ -1,0 +1,33 @@
+using Avalonia.Controls;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>Celebrates a title of the user's club: the trophy over the whole window, on the winners' colour.</summary>
+public sealed class CompetitionWinnersModal : Panel
+{
+    private const double Show = 1.1;
+
+    private static readonly ModalRow Row = new("Modals/CompetitionWinnersModal") { ClosesByPressBeside = false };
+
+    public static void Open(CompetitionWin win)
+    {
+        var modal = ModalController.Instance.Show<CompetitionWinnersModal>(Row);
+        bool compact = Stage.GetCompact(modal);
+        var club = Game.CurrentUserClubData!;
+        var panel = modal.Node("BottomPanel");
+        var trophy = panel.Node<Picture>("Trophy");
+        trophy.Width = trophy.Height = compact ? 300 : 560;
+        trophy.Recipe = TrophyImageController.GetTrophySprite(win.CompetitionID, win.Type) is TrophyRecipe own ? own with { Ribbon1 = club.HomeColour2 } : TrophyRecipe.General;
+        panel.Node<TextBlock>("Title").Text = Translation.GetText("trophy-modal-winners");
+        panel.Node<TextBlock>("Name").Text = Translation.GetText("competition-winner-modal", ("Cup Name", Helpers.GetCompetitionName((int)win.Type, win.CompetitionID)), ("Club Name", club.Name));
+        var prize = panel.Node<TextBlock>("Prize");
+        prize.Text = Translation.GetText("msg-cup-prizemoney", ("Amount", MonetaryHelpers.GetValueText(win.Prize, false)));
+        prize.IsVisible = win.Prize > 0;
+        panel.Node<TextBlock>("ConfirmBtn/Text").Text = Translation.GetText("continue");
+        panel.Node<Button>("ConfirmBtn").OnPress(ModalController.Instance.CloseModal);
+        AudioController.Instance.PlayRewardsSound();
+        if (!Motion.Less)
+            Routines.Current.Animate(Show, Easing.In, part => trophy.RenderTransform = new ScaleTransform(.4 + .6 * part, .4 + .6 * part), trophy);
+    }
+}
