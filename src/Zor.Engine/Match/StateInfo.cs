@@ -50,4 +50,40 @@ public sealed class StateInfo
     // What was interrupted for a change of tactics.
     public int? preInstEs { get; set; }
     public StateInfo? preInstEsi { get; set; }
+
+    // Challenges.
+    public cFoul? checkFoul { get; set; }
+    public cPlayer? tackleLoser { get; set; }
+    public cPlayer? fallOver { get; set; }
+    public v3d? interceptVel { get; set; }
+    public cPlayer? targetedPlayer { get; set; }
+    public bool? TackleFail { get; set; }
+    public int? TackleWinnerNum { get; set; }
+    public TeamID? TackleWinnerTeam { get; set; }
+    public int? TackleLoserNum { get; set; }
+    public TeamID? TackleLoserTeam { get; set; }
+
+    // Fouls, cards and injuries, with the restart that follows them.
+    public int? kickState { get; set; }
+    public int? cardState { get; set; }
+    public int? refState { get; set; }
+    public int? fouledNum { get; set; }
+    public int? injID { get; set; }
+    public int? injLen { get; set; }
+    public int? foulEs { get; set; }
+    public StateInfo? foulEsi { get; set; }
+
+    // The last touch that brought the ball under control: speed squared, time, place and whom he faced.
+    public float? playervel { get; set; }
+    public float? controltime { get; set; }
+    public v3d? controlpos { get; set; }
+    public v3d? controltarget { get; set; }
+
+    // Shots and saves.
+    public v3d? shotPos { get; set; }
+    public cPlayer? shotTaker { get; set; }
+    public int? shotInfo { get; set; }
+    public saveMethods? saveMethod { get; set; }
+    public bool? dive { get; set; }
+    public bool? Smother { get; set; }
 }
