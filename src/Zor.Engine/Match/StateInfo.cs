@@ -46,6 +46,35 @@ public sealed class StateInfo
     public int? receiver { get; set; }
     public v3d? kickPos { get; set; }
     public eSetPieceKickType? kickType { get; set; }
+    public int? takerNum { get; set; }
+
+    /// <summary>The taker has been to where he runs up from.</summary>
+    public bool? doneRunDown { get; set; }
+
+    /// <summary>The match time since which the taker waits for the others, or -1.</summary>
+    public float? waitStart { get; set; }
+
+    /// <summary>The ball lies ready, so that the view need not hurry on any more.</summary>
+    public bool? endDeadballSpeedUp { get; set; }
+
+    /// <summary>The layout of men before the goal: 0 and 1 take turns while they wait, 2 is for the kick.</summary>
+    public int? formationPosFlag { get; set; }
+    public freeKickTypes? fkType { get; set; }
+    public eFreeKickType? freeKickIntent { get; set; }
+
+    /// <summary>The numbers of the men in the wall.</summary>
+    public List<int>? wallPlayers { get; set; }
+    public int? penDirection { get; set; }
+    public eThrowInAction? throwAction { get; set; }
+
+    /// <summary>How long a thrower has had the ball ready.</summary>
+    public float? totalWait { get; set; }
+
+    // Goal kicks and goalkeepers with the ball in hand.
+    public v3d? targetPos { get; set; }
+    public cPlayer? targetPlayer { get; set; }
+    public keeperKickSubStates? subState { get; set; }
+    public bool? forceLongKick { get; set; }
 
     // What was interrupted for a change of tactics.
     public int? preInstEs { get; set; }

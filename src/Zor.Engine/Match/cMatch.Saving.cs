@@ -44,6 +44,9 @@ public sealed partial class cMatch
         state.halfStart = halfStart;
         state.attackersID = attackersID;
         state.fiftyFiftyState = fiftyFiftyState;
+        state.afterGoalmouthDeadball = afterGoalmouthDeadball;
+        state.afterDirectFreekick = afterDirectFreekick;
+        state.freeKickSidekick = freeKickSidekick;
         state.liveUpdated = false;
         for (int i = 0; i < teams.Length; i++)
         {
@@ -85,6 +88,9 @@ public sealed partial class cMatch
         halfStart = state.halfStart;
         attackersID = state.attackersID;
         fiftyFiftyState = state.fiftyFiftyState;
+        afterGoalmouthDeadball = state.afterGoalmouthDeadball;
+        afterDirectFreekick = state.afterDirectFreekick;
+        freeKickSidekick = state.freeKickSidekick;
         for (int i = 0; i < teams.Length; i++)
         {
             score[i] = state.score[i];

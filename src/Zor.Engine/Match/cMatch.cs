@@ -89,6 +89,13 @@ public sealed partial class cMatch
 
     /// <summary>The restart that both shapes are waiting for in this state.</summary>
     public eFormationSetPiece currentSetPiece;
+
+    /// <summary>After a corner or a free kick near a goal the direction of the side that took it, else 0.</summary>
+    public int afterGoalmouthDeadball;
+    public bool afterDirectFreekick;
+
+    /// <summary>The number of the man who stands beside the taker of a free kick, or -1.</summary>
+    public int freeKickSidekick = -1;
     public readonly cFormationParams formationParams = new();
     internal readonly cFormationOptions passOptions = new();
     internal readonly PlainPlay play;

@@ -37,6 +37,9 @@ public sealed class cState
     public bool halfStart;
     public TeamID attackersID;
     public bool fiftyFiftyState;
+    public int afterGoalmouthDeadball;
+    public bool afterDirectFreekick;
+    public int freeKickSidekick;
 
     /// <summary>The score with this state's goal, by <see cref="TeamID"/>; so are the teams.</summary>
     public readonly int[] score = new int[2];
