@@ -27,6 +27,11 @@ public sealed class StateInfo
     public cPlayerID[]? players { get; set; }
     public v3d? foulPos { get; set; }
 
+    // Passes: of which kind one was, and its two ends.
+    public int? PassTypeVal { get; set; }
+    public v3d? PassStart { get; set; }
+    public v3d? PassEnd { get; set; }
+
     // Goals and celebrations.
     public bool? owngoal { get; set; }
     public v3d? shotPosition { get; set; }
