@@ -27,6 +27,7 @@ public sealed partial class cSoccerEngine
     public readonly cMatchStats matchStats = new();
     public readonly cMatchSetup matchSetup;
     public readonly cRand rand;
+    public readonly cInjuries injuries;
     public readonly cMatch match;
 
     /// <exception cref="MatchInputException">The match cannot be played with this input.</exception>
@@ -40,6 +41,7 @@ public sealed partial class cSoccerEngine
         clips = input.clips;
         matchSetup = input.setup;
         rand = new cRand(input.seed);
+        injuries = new cInjuries(rand);
         var dimensions = matchSetup.dimensions;
         places = new cPlaces(dimensions.penaltyarea, dimensions.goalarea, dimensions.penaltyspot, dimensions.goal, dimensions.tunnel);
         match = new cMatch(this);

@@ -174,9 +174,9 @@ public sealed partial class cSquad
 
     public void injure(int i, float time, int id, float injLen)
     {
-        if (!InjuryTable.Contains(id) || starting[i] is not { } player)
+        if (!cInjuries.data.TryGetValue(id, out var injury) || starting[i] is not { } player)
             return;
-        if (InjuryTable.isMatchEnding(id))
+        if (cInjuries.isMatchEnding(injury))
             player.offInjuredTime = time;
         player.injuries.Add(new(time, id, injLen));
     }

@@ -1,0 +1,51 @@
+namespace ME;
+
+/// <summary>The injuries that a match knows, and what they mean for the man and for play.</summary>
+public sealed partial class cInjuries(cRand rand)
+{
+    /// <summary>How many days a man is out. The longest never comes out of a draw, unless it is the only length.</summary>
+    public int getDuration(cInjuredPart injData) => (int)(injData.minDays + (injData.maxDays - injData.minDays) * rand.Float());
+
+    public static bool needsPhysio(cInjuredPart injData) => injData.severity > 1;
+
+    public static bool needsMedics(cInjuredPart injData) => injData.severity > 3;
+
+    /// <summary>The player cannot go on.</summary>
+    public static bool isMatchEnding(cInjuredPart injData) => injData.severity > 3;
+
+    /// <summary>Whether a state is one in which an injury goes on record.</summary>
+    public static bool isInjuryRecordState(int engineState) =>
+        engineState is engineStates.INJURY_NO_WITHDRAWAL or engineStates.INJURY_WITHDRAWAL or engineStates.INJURY_TEMP_WITHDRAWAL;
+
+    /// <summary>The part of the body that a blow at a height meets.</summary>
+    public static InjuryHeight heightToBodyArea(float challengeHeight, float playerHeight, HumanDims humanDims)
+    {
+        if (challengeHeight < humanDims.ankle * playerHeight)
+            return InjuryHeight.FOOT;
+        if (challengeHeight < humanDims.knee * playerHeight)
+            return InjuryHeight.LOWLEG;
+        if (challengeHeight < humanDims.leg * playerHeight)
+            return InjuryHeight.HIGHLEG;
+        if (challengeHeight < humanDims.headHeight * playerHeight)
+            return InjuryHeight.BODY;
+        return challengeHeight < playerHeight ? InjuryHeight.HEAD : InjuryHeight.NONE;
+    }
+
+    /// <summary>The injuries that can last so many days.</summary>
+    public static List<int> getInjuryIDsFromLength(int length) => filter(static (injury, days) => injury.minDays <= days && days <= injury.maxDays, length);
+
+    /// <summary>The keys of the injuries that pass a test, which is handed <paramref name="obj"/> with each of them.</summary>
+    public static List<int> filter<T>(Func<cInjuredPart, T, bool> callback, T obj)
+    {
+        var passed = new List<int>();
+        foreach (var (key, injury) in data)
+        {
+            if (callback(injury, obj))
+                passed.Add(key);
+        }
+        return passed;
+    }
+
+    /// <summary>Any injury of a severity; 0 when there is none.</summary>
+    public int getTestInjury(int severity) => rand.list(filter(static (injury, wanted) => injury.severity == wanted, severity));
+}
