@@ -27,10 +27,10 @@ public sealed class StateInfo
     public cPlayerID[]? players { get; set; }
     public v3d? foulPos { get; set; }
 
-    // Passes: of which kind one was, and its two ends.
-    public int? PassTypeVal { get; set; }
+    // A pass on its way: where from, where to, and whether it is short (1), longer (0) or a long ball (2).
     public v3d? PassStart { get; set; }
     public v3d? PassEnd { get; set; }
+    public int? PassTypeVal { get; set; }
 
     // Goals and celebrations.
     public bool? owngoal { get; set; }
@@ -116,7 +116,16 @@ public sealed class StateInfo
     // Shots and saves.
     public v3d? shotPos { get; set; }
     public cPlayer? shotTaker { get; set; }
+    public v3d? aimPos { get; set; }
+    public shotTypes? shotType { get; set; }
+    public PlayerAnimation? Animation { get; set; }
+
+    /// <summary>1 marks a penalty, and a shot that the goalkeeper dives for.</summary>
     public int? shotInfo { get; set; }
+    public bool? shotBlocked { get; set; }
+    public bool? shotOnTarget { get; set; }
+    public v3d? shooterPosition { get; set; }
+    public v3d? shotEndPos { get; set; }
     public saveMethods? saveMethod { get; set; }
     public bool? dive { get; set; }
     public bool? Smother { get; set; }

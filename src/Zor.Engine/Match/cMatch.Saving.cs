@@ -38,6 +38,7 @@ public sealed partial class cMatch
         state.prevEngineStateInfo = prevEngineStateInfo;
         state.planNext = plan;
         state.planIndex = planIndex;
+        state.planPrev = planPrev;
         state.lastHoldPos = lastHoldPos;
         state.prevBallPos = prevBallPos;
         state.ballStartPos = ball.startPosition;
@@ -82,6 +83,7 @@ public sealed partial class cMatch
         prevEngineStateInfo = state.prevEngineStateInfo;
         plan = state.planNext;
         planIndex = state.planIndex;
+        planPrev = state.planPrev;
         lastHoldPos = state.lastHoldPos;
         prevBallPos = state.prevBallPos;
         ball.startPosition = state.ballStartPos;

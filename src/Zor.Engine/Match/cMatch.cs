@@ -73,6 +73,9 @@ public sealed partial class cMatch
     /// <summary>What the man on the ball is carrying out, and how far he has got.</summary>
     public cPlan? plan;
     public int planIndex;
+
+    /// <summary>The plan that ended last.</summary>
+    public cPlan? planPrev;
     public v3d lastHoldPos;
 
     /// <summary>Where the ball was as the last state ended.</summary>

@@ -31,6 +31,7 @@ public sealed class cState
     public StateInfo? prevEngineStateInfo;
     public cPlan? planNext;
     public int planIndex;
+    public cPlan? planPrev;
     public v3d lastHoldPos;
     public v3d prevBallPos;
     public v3d ballStartPos;

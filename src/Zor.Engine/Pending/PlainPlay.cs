@@ -58,7 +58,7 @@ internal sealed class PlainPlay(cMatch match)
         bool ordered = debug.orderedKick is not null;
         v3d target = debug.orderedKick ?? pass.receiver!.getPosition(0f);
         debug.orderedKick = null;
-        var flight = player.calcKick(ref target, ordered ? match.seSetup.kick.strike : pass.passType, 0f, default, 0f, 0f, true, 0f);
+        var flight = player.calcKick(ref target, ordered ? match.seSetup.kick.strike : pass.passType!.Value, 0f, default, 0f, 0f, true, 0f);
         return WhoGetsBall(player, new InterceptFreeBallConfig { projectile = flight, ignore = [player] }, ordered ? target : null);
     }
 

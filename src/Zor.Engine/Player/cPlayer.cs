@@ -56,6 +56,9 @@ public sealed partial class cPlayer : cPerson
 
     public cConfidence confidence { get; }
 
+    /// <summary>How tall he is seen to be, which decides what he reaches.</summary>
+    public float playerHeight => attributes.height;
+
     public formPlayerTypes type { get; private set; } = formPlayerTypes.defender;
 
     public TacticalPos currentTacticalPos { get; private set; } = TacticalPos.UNKNOWN;

@@ -121,7 +121,7 @@ public sealed partial class cTeam
                 change -= 0.02f;
                 break;
             case subPlan.PASS when plan.actions.Count > 0 && plan.actions[^1] is cActionPass pass:
-                float gain = (pass.passPos.vx - match.ball.startPosition.vx) * goalDirection;
+                float gain = (pass.passPos!.Value.vx - match.ball.startPosition.vx) * goalDirection;
                 float progress = (gain + setup.PATIENCE_PASS_DECREASE_THRESHOLD) / setup.PATIENCE_PASS_DISTANCE;
                 progress = Math.Clamp(progress, setup.PATIENCE_PASS_DECREASE_MAX, setup.PATIENCE_PASS_INCREASE_MAX) * setup.PATIENCE_PASS_IMPACT;
                 if (progress > 0f)

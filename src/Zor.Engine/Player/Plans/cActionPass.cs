@@ -4,15 +4,17 @@ namespace ME;
 public sealed class cActionPass : cAction
 {
     public cPlayer? receiver;
-    public v3d passPos;
 
-    /// <summary>The speeds that this kind of pass allows.</summary>
-    public cRange passType;
+    /// <summary>Where the ball is to go; without it, to where the receiver can take it.</summary>
+    public v3d? passPos;
+
+    /// <summary>The speeds that this kind of pass allows; without them it is struck hard.</summary>
+    public cRange? passType;
     public bool alongGround;
     public bool backpass;
     public bool freeKick;
 
-    public cActionPass(cPlayer? receiver, v3d passPos, cRange passType, Foot foot, bool alongGround, PlayerAnimation animID, bool backpass, bool freeKick)
+    public cActionPass(cPlayer? receiver, v3d? passPos, cRange? passType, Foot foot, bool alongGround, PlayerAnimation animID, bool backpass, bool freeKick)
         : base(Type.PASS)
     {
         this.receiver = receiver;
