@@ -201,5 +201,5 @@ public sealed partial class cMatch
         MathF.Max(teams[(int)teamInPlay].standstill(null, randDist), teams[1 - (int)teamInPlay].standstill(null, randDist));
 
     /// <summary>From here on the ball crosses no line that counts.</summary>
-    private void LetBallRoll() => ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f), false, false);
+    internal void LetBallRoll() => ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f), false, false);
 }

@@ -1,0 +1,159 @@
+using Zor.Core;
+
+namespace ME;
+
+/// <content>Corners: who takes them, where everyone waits, and where he goes as the ball comes in.</content>
+public sealed partial class cTeam
+{
+    /// <summary>Where everyone goes as the ball is struck; the two layouts before it are for waiting.</summary>
+    private const int KickLayout = 2;
+
+    /// <summary>Nobody is sent nearer to the goal line that is attacked.</summary>
+    private const float DeepestAttacker = 50.5f;
+
+    private void processCornerKick()
+    {
+        if (match.teamInPlay != homeAway)
+            return;
+        var info = match.engineStateInfo;
+        match.afterGoalmouthDeadball = goalDirection;
+        v3d spot = info?.kickPos ?? getCornerPos(info?.pPos ?? default);
+        int layout = (info?.formationPosFlag ?? 0) ^ 1;
+        if (!players.TryGetValue(info?.takerNum ?? 0, out var taker))
+            taker = players[getCornerTaker(spot)];
+
+        var next = new StateInfo { type = "corner", cornerIdx = info?.cornerIdx };
+        var step = PrepareKick(taker, spot, info, next);
+        cPlayResult result;
+        if (step.phase == KickPhase.AtBall)
+        {
+            result = TakeCorner(taker, spot);
+            layout = KickLayout;
+        }
+        else
+        {
+            result = NextStep(step.phase == KickPhase.RunningUp ? engineStates.CORNER : engineStates.CORNER_PREPARE, next, step.time, step.playerOnBall);
+        }
+
+        SendToCornerPlaces(taker.playerNum, layout, spot, result.t);
+        next.kickPos = spot;
+        next.takerNum = taker.playerNum;
+        next.formationPosFlag = layout;
+        setMatchState(result);
+    }
+
+    /// <summary>The spot on the side on which the ball went out.</summary>
+    public v3d getCornerPos(v3d deadBallSide) => new(51.57f * goalDirection, deadBallSide.vy >= 0f ? 38.12f : -38.12f);
+
+    public int getCornerTaker(v3d cornerPos)
+    {
+        var taker = InstructedTaker(cornerPos.vy * goalDirection < 0f ? inst.cornertakerleft : inst.cornertakerright);
+        return (taker ?? BestAt(AttributeType.CORNERS)).playerNum;
+    }
+
+    /// <summary>Where everyone but the taker and the goalkeeper goes, by his number.</summary>
+    public OrderedDictionary<int, v3d> getCornerPreferredAttackingPositions(int takerNum, int cornerDetailsType, v3d ballPos, int goalDirection)
+    {
+        var rand = soccerEngine.rand;
+        var routine = match.seSetup.corners[match.engineStateInfo?.cornerIdx ?? 0];
+        var positions = new OrderedDictionary<int, v3d>(numStarting);
+        foreach (var (place, player) in teamPos)
+        {
+            if (place == 1 || player.playerNum == takerNum)
+                continue;
+            v3d pos = getPosFromRel(routine.players[place - 2].pos[cornerDetailsType], ballPos, goalDirection);
+            positions.Add(player.playerNum, NotTooDeep(pos + rand.randXY(rand.Float() * 3.5f), goalDirection));
+        }
+        return positions;
+    }
+
+    /// <summary>
+    /// Where the defenders of a corner go, by their numbers: the weakest in the air mark the weakest, whoever is left guards a zone.
+    /// </summary>
+    /// <param name="goalDirection">of the side that attacks</param>
+    public OrderedDictionary<int, v3d> getCornerPreferredDefendingPositions(
+        int cornerDetailsType, OrderedDictionary<int, v3d> preferredAttackingPositions, v3d ballPos, int goalDirection)
+    {
+        var rand = soccerEngine.rand;
+        var attackers = otherTeam.getBestAerialPlayers(true);
+        var defenders = getBestAerialPlayers(false);
+        var positions = new OrderedDictionary<int, v3d>(numStarting);
+        v3d goalSide = new(this.goalDirection >= 0 ? -2f : 2f, ballPos.vy > 0f ? 0.5f : -0.5f);
+        int marking = 0;
+        for (int i = 0; i < attackers.Count && i < defenders.Count; i++)
+        {
+            if (!preferredAttackingPositions.TryGetValue(attackers[i], out v3d attacker))
+                continue;
+            v3d pos = attacker + goalSide + rand.randXY(rand.Float() * 2.5f);
+            positions.Add(defenders[marking++], NotTooDeep(pos, goalDirection));
+        }
+        var zones = match.seSetup.cornerDefencePos;
+        for (int i = marking; i < defenders.Count; i++)
+            positions.Add(defenders[i], getPosFromRel(zones[i - marking][cornerDetailsType], ballPos, goalDirection));
+        if (cornerDetailsType != KickLayout)
+            KeepOffCorner(positions, ballPos);
+        return positions;
+    }
+
+    /// <summary>Numbers from the weakest in the air to the strongest, without those who stay out of it.</summary>
+    public List<int> getBestAerialPlayers(bool attacking)
+    {
+        var ranking = new List<(int number, float rating)>(numStarting);
+        foreach (var (place, player) in teamPos)
+        {
+            float rating = player.ratePlayerForRole("aerial");
+            if (attacking ? place is 1 or 2 or 3 or 5 : place == 1 || player.CurrentlyIsOneOfTheseTacticalPos(cFormationConstants.POS_FC_FLR))
+                continue;
+            ranking.Add((player.playerNum, !attacking && player.type == formPlayerTypes.defender ? rating * 1.75f : rating));
+        }
+        ranking.StableSort(static (a, b) => a.rating.CompareTo(b.rating));
+        return ranking.ConvertAll(static entry => entry.number);
+    }
+
+    /// <summary>Both teams take up a corner's layout, those who have not gone elsewhere in this state.</summary>
+    private void SendToCornerPlaces(int takerNum, int layout, v3d spot, float time)
+    {
+        var attackers = getCornerPreferredAttackingPositions(takerNum, layout, spot, goalDirection);
+        var defenders = otherTeam.getCornerPreferredDefendingPositions(layout, attackers, spot, goalDirection);
+        headForMulti(attackers, time, true);
+        otherTeam.headForMulti(defenders, time, true);
+        if (layout != KickLayout)
+            otherTeam.KeepGoal(time);
+        teamPos[1].standStill(0.1f);
+    }
+
+    private cPlayResult TakeCorner(cPlayer taker, v3d spot)
+    {
+        taker.moveTo(new v3d(spot.vx * 0.85f, spot.vy * 0.7f), 6f);
+        taker.newRun.slowToStop(9f, 9f);
+        var cross = taker.crossBall(13f, null, 0f)?.findLastActionOfType(cAction.Type.LONG_BALL) as cActionLongball;
+        v3d target = cross?.passPos ?? new v3d(42f * goalDirection, 0f);
+        var result = taker.longKick(
+            target, cross?.angle ?? 0.5235988f, 0f, TeamID.UNDEFINED, [taker], taker.getCrossCurl(target, 0f), false, 1000f, false);
+        var keeper = otherTeam.teamPos[1];
+        if (!keeper.moved)
+            keeper.standStill(0.1f);
+        return result;
+    }
+
+    private static v3d NotTooDeep(v3d pos, int goalDirection) =>
+        pos.vx * goalDirection > DeepestAttacker ? new v3d(DeepestAttacker * goalDirection, pos.vy, pos.vz) : pos;
+
+    /// <summary>Those who would stand too near the ball line up round it, from its side towards the goal line's far end.</summary>
+    private void KeepOffCorner(OrderedDictionary<int, v3d> positions, v3d ballPos)
+    {
+        float distance = match.seSetup.dimensions.cornerwall, turn = Trig.PI / numStarting * 0.5f;
+        v3d inwards = new(0f, ballPos.vy > 0f ? -distance : distance);
+        if (ballPos.vx * ballPos.vy > 0f)
+            turn = -turn;
+        int moved = 0;
+        for (int i = 0; i < positions.Count; i++)
+        {
+            v3d pos = positions.GetAt(i).Value;
+            if (!tooCloseToDeadBall(distance, ballPos, pos))
+                continue;
+            v3d away = ballPos + v3d.rotateXY(inwards, moved++ * turn);
+            positions.SetAt(i, new v3d(away.vx, away.vy, pos.vz));
+        }
+    }
+}

@@ -1,0 +1,140 @@
+namespace ME;
+
+/// <content>Where both teams stand at a free kick.</content>
+public sealed partial class cTeam
+{
+    /// <summary>From one attacker of the line to the next: forward, and towards the middle of the pitch.</summary>
+    private static readonly v2d[] lineSpacing =
+    [
+        new(0.1f, 3f), new(-0.15f, 2.5f), new(0.1f, 2.5f), new(0.35f, 3f), new(-0.25f, 2.5f),
+        new(0.2f, 3f), new(-0.15f, 2f), new(0.1f, 4f), new(-0.2f, 2.5f), new(-0.25f, 2f),
+    ];
+
+    /// <summary>Sets both teams up for a kick of this one and returns when the last man is there.</summary>
+    /// <param name="formationPos">the ball that the shapes follow, unless the goal is in reach</param>
+    /// <param name="kickerTime">how long the taker is busy</param>
+    public float freekickFormations(freeKickTypes fkType, v3d kickPos, v3d formationPos, float kickerTime, int formationPosFlag)
+    {
+        if (fkType == freeKickTypes.WIDE)
+            return wideFreeKickPositioning(kickPos, kickerTime, formationPosFlag);
+        var options = new cFormationOptions { speed = 3f, destOffside = true };
+        float ahead = kickPos.vx * goalDirection, longest = 0f;
+        if (fkType == freeKickTypes.INDIRECT && ahead < 15f)
+        {
+            options.freeKick = true;
+        }
+        else
+        {
+            options.pullScale = 1f;
+            formationPos = new v3d(45f * goalDirection, 0f);
+            var keeper = otherTeam.teamPos[1];
+            keeper.syncToState();
+            keeper.moveToX(new v3d(50.5f * goalDirection, kickPos.vy >= 0f ? -0.25f : 0.25f), 0f, 3f);
+            keeper.standStill(0.1f);
+            longest = buildFreekickCentre(kickPos, kickerTime);
+            longest = MathF.Max(longest, buildFreekickLine(kickPos, kickerTime));
+            otherTeam.markPlayers(kickerTime, true);
+        }
+        var others = new cFormationOptions { speed = 3f, playersToIgnore = otherTeam.PlacesOf(match.engineStateInfo?.wallPlayers) };
+        longest = MathF.Max(longest, formationToBallPos(formationPos, homeAway, options));
+        longest = MathF.Max(longest, otherTeam.formationToBallPos(formationPos, homeAway, others));
+        longest = MathF.Max(longest, otherTeam.fixEncroachment(kickPos, match.seSetup.dimensions.wall, kickerTime, false));
+        if (ahead > 0f)
+            otherTeam.fixDeepDefenders(kickPos, kickerTime);
+        return longest;
+    }
+
+    /// <summary>Where the line of attackers begins: beside the wall, towards the middle of the pitch, and not nearer to the goal than the penalty area.</summary>
+    public v3d getFreeKickLineStart(v3d kickPos)
+    {
+        v3d start = kickPos + otherTeam.getWallOffset(kickPos);
+        start.vy += kickPos.vy > 0f ? -10f : 10f;
+        if (MathF.Abs(start.vx) < 36f)
+            start.vx = 36f * goalDirection;
+        return start;
+    }
+
+    /// <summary>The front men line up along the defence; as soon as the kick is given some run ahead of it.</summary>
+    public float buildFreekickLine(v3d kickPos, float kickerTime)
+    {
+        var rand = soccerEngine.rand;
+        bool first = match.engineState == engineStates.FREE_KICK;
+        float inwards = kickPos.vy > 0f ? -1f : 1f, longest = 0.1f;
+        int entry = rand.Int(lineSpacing.Length);
+        v3d point = getFreeKickLineStart(kickPos);
+        for (int place = 11; place >= 6; place--)
+        {
+            if (!teamPos.TryGetValue(place, out var player) || player.moved)
+                continue;
+            v3d target = point + rand.randXY(1.75f);
+            if (first)
+            {
+                if (rand.Float() > 0.25f)
+                    target += new v3d(15f * goalDirection, -8f * inwards);
+                // A draw that nothing uses any more; every later one depends on it.
+                rand.Float();
+            }
+            longest = MathF.Max(longest, StrollTo(player, target, kickerTime, first ? 10f : 3f));
+            point += new v3d(lineSpacing[entry].x * goalDirection, lineSpacing[entry].y * inwards);
+            entry = (entry + 1) % lineSpacing.Length;
+        }
+        return longest;
+    }
+
+    /// <summary>One man beside the taker, two at the centre circle for safety, and an opponent who stays up there with them.</summary>
+    public float buildFreekickCentre(v3d kickPos, float kickerTime)
+    {
+        const float pace = 3f;
+        var rand = soccerEngine.rand;
+        float longest = 0.1f;
+        match.freeKickSidekick = -1;
+        for (int place = 2; place <= 10; place++)
+        {
+            if (!teamPos.TryGetValue(place, out var player) || player.moved)
+                continue;
+            v3d beside = kickPos + new v3d(kickPos.vx >= 0f ? -3.5f : 3.5f, kickPos.vy >= 0f ? -3f : 3f);
+            longest = MathF.Max(longest, StrollTo(player, beside + rand.randXY(1.5f), kickerTime, pace));
+            match.freeKickSidekick = player.playerNum;
+            break;
+        }
+        for (int place = 2; place <= 3; place++)
+        {
+            if (teamPos.TryGetValue(place, out var player) && !player.moved)
+                longest = MathF.Max(longest, StrollTo(player, new v3d(0f, place == 2 ? -5f : 5f) + rand.randXY(3.75f), kickerTime, pace));
+        }
+        for (int place = 11; place >= 2; place--)
+        {
+            if (!otherTeam.teamPos.TryGetValue(place, out var player) || player.moved)
+                continue;
+            longest = MathF.Max(longest, StrollTo(player, rand.randXY(2.75f), kickerTime, pace));
+            break;
+        }
+        return longest;
+    }
+
+    /// <summary>From the flank both teams line up as for a corner.</summary>
+    public float wideFreeKickPositioning(v3d crossPos, float kickerTime, int formationPosFlag)
+    {
+        SendToCornerPlaces(match.playerOnBall, formationPosFlag, crossPos, kickerTime);
+        return kickerTime;
+    }
+
+    private static float StrollTo(cPlayer player, v3d target, float time, float topSpeed)
+    {
+        player.syncToState();
+        return player.headFor(target, time, topSpeed);
+    }
+
+    private List<int>? PlacesOf(List<int>? numbers)
+    {
+        if (numbers is null)
+            return null;
+        var places = new List<int>(numbers.Count);
+        foreach (int number in numbers)
+        {
+            if (players.TryGetValue(number, out var player))
+                places.Add(player.teamPos);
+        }
+        return places;
+    }
+}
