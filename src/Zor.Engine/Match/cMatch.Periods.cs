@@ -73,6 +73,8 @@ public sealed partial class cMatch
     {
         var info = engineStateInfo;
         engineStateInfo = new StateInfo();
+        // Whoever had the ball does not go on with it after the break.
+        plan = null;
         int next = engineStates.HALF_END_DEPART;
         switch (currentPeriod)
         {

@@ -12,6 +12,13 @@ public sealed partial class cTeam
         options.destOffside = true;
         options.biasMod = formationParams.attackBias;
         v3d ball = formationParams.ballPos;
+        if (IsScramble(ball))
+        {
+            Scramble(attackers, defenders, formationParams, options);
+            attackers.updateWorkdone(formationParams.time);
+            defenders.updateWorkdone(formationParams.time);
+            return;
+        }
         bool free = match.NoPlanHappening();
 
         if (free)
