@@ -115,7 +115,7 @@ public partial struct p3d
         return true;
     }
 
-    private static bool IsBeyondLines(v3d p) => MathF.Abs(p.vx) > GoalLine || MathF.Abs(p.vy) > Touchline;
+    internal static bool IsBeyondLines(v3d p) => MathF.Abs(p.vx) > GoalLine || MathF.Abs(p.vy) > Touchline;
 
     private static bool Meets(v3d way, v3d toCentre, float rad2, out float ratio)
     {

@@ -17,4 +17,15 @@ public sealed class cInterceptPointGenResult
 
     /// <summary>How near the others came.</summary>
     public float minInterceptDist;
+
+    /// <summary>Forgets the last answer.</summary>
+    internal void Start(v3d[] points)
+    {
+        player0 = player1 = null;
+        index0 = index1 = 0;
+        idxList.Clear();
+        ballPoints = points;
+        collInfo = null;
+        minInterceptDist = -10000f;
+    }
 }

@@ -3,8 +3,29 @@ namespace ME;
 /// <content>Who is first at a flight of the ball.</content>
 public sealed partial class cPlayer
 {
+    private const int LastPoint = 598;
+
+    /// <summary>How far a search goes on for a man who has reached the flight: points in all, and points after his first.</summary>
+    private const int LongestReach = 400;
+    private const int LongestStretch = 40;
+
+    /// <summary>Between the highest ball for the foot and the lowest for the head nobody brings one under control.</summary>
+    private const float ControlFootHeight = 0.4f;
+    private const float ControlHeadHeight = 1.6f;
+
+    /// <summary>How much nearer a goalkeeper counts when a team-mate could take the ball as well.</summary>
+    private const float KeeperPriority = 3f;
+
+    /// <summary>How far from his goal a goalkeeper comes for the ball: one whose team wants it, and one who does so by himself.</summary>
+    private const float SweeperRange = 21.5f;
+    private const float ModernKeeperRange = 20f;
+
     /// <summary>The answer of the last search; the next one writes over it.</summary>
     private readonly cInterceptPointGenResult genResult = new();
+
+    // Where he is and how fast he goes at the moment from which a search counts.
+    private v3d genPos;
+    private v3d genVel;
 
     /// <summary>The first of some men to reach a flight, and the opponent who is there with him.</summary>
     /// <param name="canHeader">by <see cref="TeamID"/>, whether a team's men may jump for the ball</param>
@@ -14,19 +35,215 @@ public sealed partial class cPlayer
     /// <param name="extraTime">what they have on top of the ball's time</param>
     public cInterceptPointGenResult interceptPointGen(
         in p3d projectile, List<cPlayer> players, float timeStep, float tolerance, ReadOnlySpan<bool> canHeader, TeamID pruneUp, bool controlling,
-        float interval, float extraTime) => throw new NotImplementedException();
+        float interval, float extraTime)
+    {
+        var result = genResult;
+        var points = match.ball.posList;
+        result.Start(points);
+        points[0] = projectile.kickPosition;
+        bool startedOutside = p3d.IsBeyondLines(points[0]);
+        foreach (var player in players)
+        {
+            player.genPos = player.run.position(interval);
+            player.genVel = player.run.velocity(interval);
+        }
+
+        cPlayer? candidate = null;
+        int first = 0, i = 1;
+        for (float time = timeStep; i <= LastPoint; time += timeStep, i++)
+        {
+            v3d point = points[i] = projectile.position(time);
+            if (pruneUp != TeamID.UNDEFINED && projectile.velocity(time).vz <= 0f)
+                pruneUp = TeamID.UNDEFINED;
+            if (!startedOutside && p3d.IsBeyondLines(point)
+                && p3d.collidePoints(points.AsSpan(i - 1, 2), match.ball, 2, true, timeStep, time - timeStep) is { } collision)
+            {
+                result.player0 = candidate;
+                result.index0 = first;
+                result.index1 = i;
+                if (candidate is null)
+                    result.collInfo = collision;
+                return result;
+            }
+            startedOutside = false;
+
+            bool reached = false;
+            cPlayer? contester = null;
+            if (pruneUp != TeamID.BOTH && point.vz < cMatchSetup.HEADER_HEIGHT
+                && (!controlling || point.vz > ControlHeadHeight || point.vz < ControlFootHeight))
+            {
+                result.idxList.Add(i);
+                int jump = Math.Min((int)(i / timeStep * meConst.gTimeStep), meConst.JUMP_HEIGHT_LIST.Length - 1);
+                var search = new PointSearch(point, time + extraTime, i * tolerance, meConst.JUMP_HEIGHT_LIST[jump], pruneUp);
+                if (candidate is null)
+                {
+                    (candidate, contester) = search.FindFirst(players, canHeader);
+                    reached = candidate is not null;
+                    if (reached)
+                    {
+                        first = i;
+                        if (contester is null)
+                            result.minInterceptDist = MathF.Max(result.minInterceptDist, ClosestOpponent(players, candidate!.team));
+                    }
+                }
+                else
+                {
+                    contester = search.FindNext(players, canHeader, candidate, out reached);
+                }
+            }
+            if (contester is not null)
+            {
+                result.player1 = i == first ? contester : null;
+                break;
+            }
+            if (candidate is not null && (i > LongestReach || !reached || i > first + LongestStretch))
+                break;
+        }
+
+        if (i > LastPoint)
+        {
+            result.player0 = match.teams[(int)TeamID.HOME].teamPos[1];
+            result.index0 = result.index1 = LastPoint + 1;
+            points[LastPoint + 1] = points[LastPoint];
+            return result;
+        }
+        result.player0 = candidate;
+        result.index0 = first;
+        result.index1 = i;
+        return result;
+    }
 
     /// <summary>Whether he gets to a flight himself.</summary>
     /// <param name="pruneUp">he may not take the ball while it rises</param>
     public cInterceptPointGenSingleResult? interceptPointGenSingle(
-        in p3d projectile, float timeStep, float tolerance, bool pruneUp, float interval, float extraTime) => throw new NotImplementedException();
+        in p3d projectile, float timeStep, float tolerance, bool pruneUp, float interval, float extraTime)
+    {
+        cBall ball = match.ball;
+        var points = ball.posList;
+        var idxList = new List<int>();
+        points[0] = projectile.kickPosition;
+        ball.posListLength = 1;
+        bool startedOutside = p3d.IsBeyondLines(points[0]);
+        float highest = attributes.height + meConst.HEADER_JUMP_DISTANCE;
+        v3d pos = getPosition(interval), vel = getVelocity(interval);
+        for (int k = 1; k <= LastPoint; k++)
+        {
+            float time = k * timeStep;
+            v3d point = points[k] = projectile.position(time);
+            ball.posListLength = k + 1;
+            pruneUp &= projectile.velocity(time).vz > 0f;
+            if (!p3d.IsBeyondLines(point))
+                startedOutside = false;
+            else if (!startedOutside)
+                return new(false, points, idxList);
+            if (pruneUp || point.vz >= highest)
+                continue;
+            idxList.Add(k);
+            if (interceptPoint(point, time + extraTime, k * tolerance, pos, vel))
+                return new(true, points, idxList);
+        }
+        return null;
+    }
 
     /// <summary>The speed that a dive has to add for him to be at a point in time, or -1.</summary>
-    public float interceptPointDive(v3d ballPos, float time, float tolerance) => throw new NotImplementedException();
+    public float interceptPointDive(v3d ballPos, float time, float tolerance)
+    {
+        v3d pos = getPosition(0f), vel = getVelocity(0f);
+        float x = ballPos.vx - pos.vx, y = ballPos.vy - pos.vy, distance = MathF.Sqrt(x * x + y * y);
+        if (distance == 0f)
+            return 0f;
+        float top = maxSpeed(true), a = maxAccel(), along = MathF.Min(top, (x * vel.vx + y * vel.vy) / distance);
+        float far = Reach(along, top, a, time);
+        if (!(distance < far + tolerance))
+            return -1f;
+        float turnBack = (top + along) / a;
+        float near = time <= turnBack
+            ? along * time - 0.5f * a * time * time
+            : along * turnBack - 0.5f * a * turnBack * turnBack + (time - turnBack) * (along - a * turnBack);
+        return distance > near - tolerance ? (distance - (far + near) / 2f) / time : -1f;
+    }
 
-    /// <summary>When a pass along the ground reaches him.</summary>
-    public ReceiveBallData receiveBallTime(v3d ballPos, float minSpeed, float maxSpeed, float interval) => throw new NotImplementedException();
+    /// <summary>The most room that an opponent's latest test left him.</summary>
+    private static float ClosestOpponent(List<cPlayer> players, cTeam team)
+    {
+        float closest = float.NegativeInfinity;
+        foreach (var player in players)
+        {
+            if (player.team != team)
+                closest = MathF.Max(closest, player.tempInterceptDist);
+        }
+        return closest;
+    }
 
-    /// <summary>Where he will be when a pass along the ground arrives.</summary>
-    public v3d receiveBallPos(v3d ballPos, float minSpeed, float maxSpeed, float interval) => throw new NotImplementedException();
+    /// <summary>Whether a goalkeeper comes so far out for a ball that nobody has reached before him.</summary>
+    private bool SweepsUp(v3d point)
+    {
+        float out2 = v3d.distSquared(point, soccerEngine.places.goal[team.dirIndex]);
+        return currentTacticalRole switch
+        {
+            PlayerRoles.MODERN_KEEPER => out2 <= ModernKeeperRange * ModernKeeperRange || (team.inst.sweeperKeeper && out2 <= SweeperRange * SweeperRange),
+            PlayerRoles.KEEPER => team.inst.sweeperKeeper && out2 <= SweeperRange * SweeperRange,
+            _ => false,
+        };
+    }
+
+    /// <summary>One point of a flight that men are tested against.</summary>
+    private readonly ref struct PointSearch(v3d point, float time, float tolerance, float jump, TeamID rising)
+    {
+        private readonly v3d point = point;
+        private readonly float time = time;
+        private readonly float tolerance = tolerance;
+        private readonly float jump = jump;
+
+        /// <summary>Whose men have to wait until the ball comes down.</summary>
+        private readonly TeamID rising = rising;
+
+        /// <summary>The man who takes the ball here, and the nearest opponent who is here as well.</summary>
+        public (cPlayer? First, cPlayer? Contester) FindFirst(List<cPlayer> players, ReadOnlySpan<bool> canHeader)
+        {
+            cPlayer? first = null, contester = null;
+            float distance = 0f, contesterDistance = float.PositiveInfinity;
+            foreach (var player in players)
+            {
+                if (!IsThere(player, canHeader, first is null))
+                    continue;
+                float from = v3d.distXY(player.genPos, point);
+                if (first is null || (player.team == first.team && from < distance))
+                {
+                    first = player;
+                    distance = player.IsGoalkeeper ? from - KeeperPriority : from;
+                }
+                else if (player.team != first.team && from < contesterDistance)
+                {
+                    contester = player;
+                    contesterDistance = from;
+                }
+            }
+            return (first, contester);
+        }
+
+        /// <summary>The first opponent of the man in front who is here, and whether that man himself still is.</summary>
+        public cPlayer? FindNext(List<cPlayer> players, ReadOnlySpan<bool> canHeader, cPlayer candidate, out bool reached)
+        {
+            reached = false;
+            foreach (var player in players)
+            {
+                if ((player != candidate && player.team == candidate.team) || !IsThere(player, canHeader, false))
+                    continue;
+                if (player != candidate)
+                    return player;
+                reached = true;
+            }
+            return null;
+        }
+
+        private bool IsThere(cPlayer player, ReadOnlySpan<bool> canHeader, bool nobodyYet)
+        {
+            int team = (int)player.team.homeAway;
+            if (rising == player.team.homeAway || point.vz > player.attributes.height + (canHeader[team] ? jump : 0f)
+                || !player.interceptPoint(point, time, tolerance, player.genPos, player.genVel))
+                return false;
+            return !player.IsGoalkeeper || player.soccerEngine.inPenaltyArea(point, -player.team.goalDirection) || (nobodyYet && player.SweepsUp(point));
+        }
+    }
 }
