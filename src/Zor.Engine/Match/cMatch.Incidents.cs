@@ -11,4 +11,12 @@ public sealed partial class cMatch
     public v3d ArialChallengePosition;
     public bool ClearanceFlag;
     public bool ScoopFlag = true;
+
+    public void RecordAerialChallenge(cPlayer winner, v3d position)
+    {
+        ArialChallengeFlag = true;
+        ArialChallenger1 = winner.playerNum;
+        Challenger1Team = winner.team.homeAway;
+        ArialChallengePosition = position;
+    }
 }

@@ -140,8 +140,14 @@ public sealed partial class cMatch
             case engineStates.GOAL or engineStates.OUT_OF_PLAY or engineStates.GOAL_CELEBRATION or engineStates.END_GOAL_CELEBRATION or engineStates.KICKOFF_RETURN:
                 Continue(processOutOfPlay());
                 break;
-            case engineStates.HITTING_POST or engineStates.FREE_BALL or engineStates.SLIDING_TACKLE:
+            case engineStates.FREE_BALL:
                 Continue(processFreeBall());
+                break;
+            case engineStates.SLIDING_TACKLE:
+                Continue(processSlidingTackle());
+                break;
+            case engineStates.HITTING_POST:
+                Continue(processHittingPost());
                 break;
             case engineStates.MATCH_END or engineStates.MATCH_END_DEPART or engineStates.HALF_END_DEPART or engineStates.HALF_END_DEPART_END:
                 Continue(processEndOfHalf());
@@ -164,25 +170,6 @@ public sealed partial class cMatch
         nextPlayerOnBall = result.playerOnBall;
         nextStateTime = time + result.t;
         action = result.action;
-    }
-
-    /// <summary>A ball that is nobody's, or that comes back from the post: both teams go where it will be won.</summary>
-    private cPlayResult processFreeBall()
-    {
-        const float fastestRebound = 25f;
-        v3d pos = ball.getPosition(0f), vel = ball.getVelocity(0f);
-        if (engineState == engineStates.HITTING_POST && engineStateInfo is { pPos: { } hit, pVel: { } rebound })
-        {
-            pos = hit;
-            vel = v3d.length(rebound) > fastestRebound ? v3d.normScale(rebound, fastestRebound) : rebound;
-        }
-        plan = null;
-        var finder = teams[(int)TeamID.HOME].teamPos[1];
-        var result = finder.interceptFreeBallNew(new InterceptFreeBallConfig { projectile = new p3d(sim, ref pos, vel) });
-        var options = new cFormationOptions { maxTime = result.t };
-        foreach (var team in teams)
-            team.formationToBallPos(ball.getPosition(result.t), result.teamInPlay, options);
-        return result;
     }
 
     /// <summary>Nobody moves until the switch is off, but for a man who is being led about.</summary>

@@ -22,6 +22,9 @@ public static class meConst
     public const float gTimeStepLarge = 0.0333333f;
     public const float gTimeStepLong = 0.0333333f;
     public const float gTimeStepHuge = 0.0333333f;
+
+    /// <summary>The coarser step for a ball that has just been touched.</summary>
+    public const float gTimeStepDouble = 0.0666666f;
     public const float gBackTime = 45f;
     public const float HEADER_JUMP_DISTANCE = 0.5f;
     public const float STANDING_HEIGHT_MIN = 1.6f;

@@ -23,5 +23,8 @@ public sealed class SeFixtureInfoData
     public bool penalties;
     public bool isInternationalMode;
 
+    /// <summary>Nobody is hurt in a friendly, and the worst foul costs a yellow card.</summary>
+    public bool isFriendly;
+
     public SeFixtureInfoTeamData Side(TeamID side) => side == TeamID.AWAY ? away : home;
 }

@@ -7,4 +7,11 @@ namespace ME;
 internal static class MissingOfficials
 {
     public static void Alert(alerts type) => _ = type;
+
+    /// <summary>How long the referee takes to the place of a foul.</summary>
+    public static float RunToFoul(v3d foulPos)
+    {
+        _ = foulPos;
+        return 0f;
+    }
 }

@@ -3,16 +3,195 @@ namespace ME;
 /// <content>The goalkeeper's dive.</content>
 public sealed partial class cPlayer
 {
-    /// <summary>Dives at a shot that is being struck. A save fills the result.</summary>
+    /// <summary>How far beyond his run a dive can take him.</summary>
+    private const float DiveTolerance = 6f;
+
+    private const float HighestDive = 2.6f;
+
+    /// <summary>He dives in front of the line, and between the posts for a ball that passes outside them.</summary>
+    private const float PenaltyLine = 51.5f;
+    private const float InsidePost = 3.7f;
+
+    /// <summary>The seconds from the start of a dive to the hand at the ball.</summary>
+    private const float DiveLead = 0.666f;
+
+    /// <summary>How long he flies, and how long he slides on after that.</summary>
+    private const float FlightTime = 0.5f;
+    private const float SlideTime = 0.25f;
+
+    /// <summary>Dives at a shot that is being struck and whose path the ball's points hold. A save fills the result.</summary>
     /// <param name="collInfo">where and when the shot crosses the goal line</param>
-    public bool checkDive(cPlayer kicker, cCollisionInfo collInfo, cPlayResult result, int goalDirection, v3d shotTarget, bool penalty, bool shotOnTarget) =>
-        throw new NotImplementedException();
+    /// <param name="goalDirection">the direction that the shot goes</param>
+    public bool checkDive(cPlayer kicker, cCollisionInfo collInfo, cPlayResult result, int goalDirection, v3d shotTarget, bool penalty, bool shotOnTarget)
+    {
+        v3d crossing = collInfo.pPos;
+        bool nearGoal = MathF.Abs(crossing.vy) <= cSoccerEngine.goalY / 2f + 0.5f && crossing.vz >= 0f && crossing.vz <= cSoccerEngine.goalZ + 0.15f;
+        if (!nearGoal && !penalty)
+        {
+            Dive(kicker, FindDivePoint(float.PositiveInfinity) is { } wide ? wide.Point : match.ball.posList[match.ball.posListLength - 1],
+                collInfo.t, shotTarget, false);
+            return false;
+        }
+        if (FindDivePoint(HighestDive) is not { } coarse)
+        {
+            Dive(kicker, shotTarget, collInfo.t, shotTarget, penalty);
+            return false;
+        }
+
+        var (ballPoint, time) = RefineDivePoint(coarse.Index) ?? (coarse.Point, coarse.Index * meConst.gTimeStep);
+        v3d target = ballPoint;
+        if (!shotOnTarget)
+            target.vy = Math.Clamp(target.vy, -InsidePost, InsidePost);
+        if (penalty)
+        {
+            ballPoint.vx = target.vx = goalDirection * PenaltyLine;
+            if (!ReadsPenalty(kicker))
+            {
+                target.vy = 3.16f - 1.83f * rand.Float();
+                if (rand.Float() > 0.5f)
+                    target.vy = -target.vy;
+            }
+        }
+        Dive(kicker, target, time, target, penalty);
+
+        float skill = attributes.shotStopping.value, size = attributes.height / 1.8f, reach = 0.15f * skill * skill * skill * skill;
+        v3d pos = getPosition(time), hand = pos + v3d.normalize(v3d.flattenZ(target - pos)) * ((reach + 0.4f) * size);
+        if (v3d.distXY(hand, ballPoint) > (reach + 0.3f) * size)
+            return false;
+        result.t = time;
+        result.engineState = engineStates.KEEPER_MAKING_SAVE;
+        result.engineStateInfo = new StateInfo
+        {
+            type = "tackle",
+            players = [new(match.playerOnBall, match.teamInPlay), new(match.prevPlayerOnBall, match.prevTeamInPlay)],
+            saveMethod = saveMethods.DIVE,
+            shotPos = match.ball.getPosition(0f),
+        };
+        result.teamInPlay = team.homeAway;
+        result.playerOnBall = playerNum;
+        match.fiftyFiftyState = true;
+        return true;
+    }
 
     /// <summary>Plans the dive as a run; returns when he leaves the ground.</summary>
-    public float keeperDive(v3d target, float time, v3d diveVector, bool penalty) => throw new NotImplementedException();
+    public float keeperDive(v3d target, float time, v3d diveVector, bool penalty)
+    {
+        target = v3d.flattenZ(target);
+        float getUp = soccerEngine.clips.GetGetUpTime(MathF.Abs(diveVector.vy), diveVector.vz);
+        float reaction = penalty ? 0.05f : (1f - attributes.shotStopping.value) * 0.1f + 0.2f;
+        float jump = time - DiveLead, start = MathF.Max(reaction, jump);
+
+        StartRunAnew();
+        CutRun(start);
+        v3d from = run.position(start);
+        float distance = v3d.dist(target, from), landing = run.stop;
+        if (distance > 0f)
+        {
+            float speed = MathF.Max(0f, MathF.Min(1.5f * maxSpeed(true), 2f * distance));
+            cRun.append(this, target, speed, maxiAccel * 1.5f, 1, 0f);
+            landing = start + FlightTime;
+        }
+        CutRun(landing);
+        v3d landed = run.position(landing);
+        cRun.append(this, landed + (landed - from) * 0.25f, 0f, maxiAccel * 1.5f, 2, SlideTime);
+        CutRun(landing + SlideTime);
+        run.addSection(run.stop, run.position(run.stop), default);
+        run.stop += getUp;
+
+        float facing = rot.angle(start);
+        rot.chopEnd(start);
+        rot.addSection(facing, 0f, 0f, start, 0f);
+        rot.flag = true;
+        playerActions.AddAction(playerAction.DIVING, start, getUp + landing + SlideTime - FlightTime);
+        return jump;
+    }
 
     /// <summary>The side of a dive in x, and from where he stands how far across and how high it goes.</summary>
-    public static v3d CalculateDiveVector(v3d kickerStartPos, v3d keeperStartPos, v3d divePos) => throw new NotImplementedException();
+    public static v3d CalculateDiveVector(v3d kickerStartPos, v3d keeperStartPos, v3d divePos)
+    {
+        v3d way = divePos - keeperStartPos;
+        return new v3d(v3d.cross(kickerStartPos - keeperStartPos, way).vz > 0f ? -1f : 1f, way.vy, way.vz);
+    }
 
-    public static void AddKeeperDiveAnimation(cPlayer keeper, ref v3d diveVector, float interceptTime) => throw new NotImplementedException();
+    /// <param name="interceptTime">the match time at which his hands are at the ball</param>
+    public static void AddKeeperDiveAnimation(cPlayer keeper, v3d diveVector, float interceptTime)
+    {
+        float lead = keeper.soccerEngine.clips.GetDiveTime(MathF.Abs(diveVector.vy), diveVector.vz);
+        keeper.AddPlayerAnimation(keeper.CreateAnimation(
+            PlayerAnimation.DIVE_START, interceptTime - lead, diveVector.vx <= 0f, new v3d(0f, diveVector.vy, diveVector.vz)));
+    }
+
+    /// <param name="seen">what he is seen to dive at</param>
+    private void Dive(cPlayer kicker, v3d target, float time, v3d seen, bool penalty)
+    {
+        v3d vector = CalculateDiveVector(kicker.startPosition, startPosition, seen);
+        keeperDive(target, time, vector, penalty);
+        (match.engineStateInfo ??= new StateInfo()).dive = true;
+        AddKeeperDiveAnimation(this, vector, match.time + time);
+        setIndependent(indyTypes.DIVING, 0f, 0f);
+    }
+
+    /// <summary>Some see a penalty coming, the better the keeper and the worse the taker.</summary>
+    private bool ReadsPenalty(cPlayer kicker) =>
+        rand.Float() < 0.85f * attributes.savingPenalties.value + 0.05f && rand.Float() >= 0.5f * kicker.attributes.penalties.value + 0.1f;
+
+    /// <summary>The sampled point of the shot that asks least of a dive.</summary>
+    private (v3d Point, int Index)? FindDivePoint(float highest)
+    {
+        cBall ball = match.ball;
+        int best = -1;
+        float least = float.PositiveInfinity;
+        for (int i = 1; i < ball.posListLength - 1; i++)
+        {
+            if (ball.posList[i].vz < highest && IsLess(interceptPointDive(ball.posList[i], i * meConst.gTimeStep, DiveTolerance), ref least))
+                best = i;
+        }
+        return best < 0 ? null : (ball.posList[best], best);
+    }
+
+    /// <summary>Looks closer at the path on both sides of a sampled point.</summary>
+    private (v3d Point, float Time)? RefineDivePoint(int index)
+    {
+        const int parts = 8;
+        var points = match.ball.posList;
+        (v3d, float)? best = null;
+        float least = float.PositiveInfinity;
+        for (int k = 0; k < 2 * parts; k++)
+        {
+            int from = index - 1 + k / parts;
+            v3d point = v3d.Lerp(points[from], points[from + 1], k % parts / (float)parts);
+            float time = (index - 1 + k / (float)parts) * meConst.gTimeStep;
+            if (MathF.Abs(point.vx) < cSoccerEngine.pitchHalfLength && point.vz < HighestDive
+                && IsLess(interceptPointDive(point, time, DiveTolerance), ref least))
+                best = (point, time);
+        }
+        return best;
+    }
+
+    private static bool IsLess(float speed, ref float least)
+    {
+        if (speed < 0f || speed >= least)
+            return false;
+        least = speed;
+        return true;
+    }
+
+    /// <summary>Goes on with the run that he has as a plan of its own, which can be cut and added to.</summary>
+    private void StartRunAnew()
+    {
+        cRun next = SpareRun();
+        next.copyFrom(run);
+        next.used = true;
+        playerMoved(false, false);
+        setRun(next);
+    }
+
+    /// <summary>Ends the run at a time; one that is over before then leaves him standing.</summary>
+    private void CutRun(float time)
+    {
+        if (run.stop > 0f && run.stop < time)
+            run.addSection(run.stop, run.position(run.stop), default);
+        run.chopEnd(time);
+        run.stop = time;
+    }
 }

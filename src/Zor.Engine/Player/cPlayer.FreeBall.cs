@@ -3,6 +3,44 @@ namespace ME;
 /// <content>Whose a free ball will be.</content>
 public sealed partial class cPlayer
 {
+    /// <summary>Outfield players let a ball above this drop if it does so within their reach.</summary>
+    private const float HighestTake = 1.6f;
+
+    /// <summary>A ball played forward is met where it has slowed down to 16 m/s.</summary>
+    private const float SecondsPerMetre = 0.0625f;
+
+    /// <summary>From where a contested ball is met with the head, below the height of the man.</summary>
+    private const float HeaderMargin = 0.2f;
+
+    /// <summary>The strength with which a man comes to rest where he meets the ball.</summary>
+    private const float StopAtBall = 50f;
+
+    /// <summary>How far from his goal a goalkeeper leaves a contest to a team-mate: always, and one time in two.</summary>
+    private const float KeeperFarOut = 15f;
+    private const float KeeperOut = 8f;
+
+    /// <summary>How far up the pitch a long ball is contested only by those who read it.</summary>
+    private const float LastSixth = 35.5f;
+
+    private const float ShortestState = 0.01f;
+
+    private readonly List<cPlayer> freeBallCandidates = [];
+
+    private static ReadOnlySpan<bool> AllMayHead => [true, true];
+
+    /// <summary>Whose a ball will be that he has played or lost, when, and what comes next. The ball is on its way already.</summary>
+    public cPlayResult interceptFreeBallNew(InterceptFreeBallConfig config)
+    {
+        var search = SearchFreeBall(config, null);
+        if (search is { player0: not null, player1: not null } && match.plan is { } plan && match.planIndex < plan.actions.Count)
+            search = RestrictContest(config, search, plan.actions[match.planIndex].type);
+        if (search.player0 is null)
+            return BallRunsOut(config, search.collInfo!);
+        if (search.player1 is null)
+            return TakeAlone(config, search, search.player0);
+        return LeaveToTeammate(config, search) ?? TakeContested(config, search, search.player0, search.player1);
+    }
+
     /// <summary>The same question without a man whom the ball was meant for.</summary>
     public cPlayResult interceptFreeBallNew(
         in p3d projectile, float timeStep, TeamID pruneUp, bool challenge, bool block, List<cPlayer>? ignore, bool throwin, bool dive,
@@ -21,8 +59,286 @@ public sealed partial class cPlayer
         });
 
     /// <summary>Turns him for the way to a ball that he takes.</summary>
-    public void interceptRotate(v3d ballStartPos, v3d ballEndPos, float arrivalTime) => throw new NotImplementedException();
+    public void interceptRotate(v3d ballStartPos, v3d ballEndPos, float arrivalTime)
+    {
+        float speed = v3d.length(getVelocity(arrivalTime));
+        if (speed >= 2f && (speed >= 4f || v3d.dist(ballStartPos, ballEndPos) >= 15f))
+            rot.rotFromRun(this, rot.angle(0f), 5f);
+        else
+            rot.moveToTime(rot.angle(0f), cRot.vectorToAngle(getPosition(0f), ballStartPos), rot.angvel(0f), arrivalTime, 0, 30f, 60f);
+    }
 
     /// <summary>Sends a man towards a point, to stop a distance short of it.</summary>
-    public void InterceptMoveTowardsPoint(cPlayer player, v3d point, float maxSpeed, float distance, float interval) => throw new NotImplementedException();
+    public void InterceptMoveTowardsPoint(cPlayer player, v3d point, float maxSpeed, float distance, float interval)
+    {
+        float busyUntil = player.isIndependent(0f) ? player.run.stop : 0f;
+        player.appendRun(point, 1, maxSpeed, interval);
+        if (distance > 0f)
+            player.run.offsetFromPos(player, point, distance, busyUntil);
+        if (player != this)
+            player.interceptRotate(getPosition(0f), point, interval);
+    }
+
+    /// <param name="side">whose men take part; nobody for both sides'</param>
+    private cInterceptPointGenResult SearchFreeBall(InterceptFreeBallConfig config, cTeam? side)
+    {
+        var ignored = config.ignore is { Count: > 0 } ignore ? ignore[0] : null;
+        freeBallCandidates.Clear();
+        for (int place = 1; place <= cTeam.numStarting; place++)
+        {
+            AddCandidate(team, place);
+            if (side is null)
+                AddCandidate(team.otherTeam, place);
+        }
+        return FindFirst(config);
+
+        void AddCandidate(cTeam from, int place)
+        {
+            if (from.teamPos.TryGetValue(place, out var player) && player != ignored)
+                freeBallCandidates.Add(player);
+        }
+    }
+
+    private cInterceptPointGenResult FindFirst(InterceptFreeBallConfig config) =>
+        interceptPointGen(config.projectile, freeBallCandidates, config.timeStep, 0f, AllMayHead, config.pruneUp, config.controlling, 0f, 0f);
+
+    /// <summary>Against a long ball or one into space defenders often have to read it, or to stand right there, to contest it.</summary>
+    private cInterceptPointGenResult RestrictContest(InterceptFreeBallConfig config, cInterceptPointGenResult search, cAction.Type type)
+    {
+        bool high = search.ballPoints[search.index0].vz > 1.2f;
+        // Each kind of ball reads the chances named after the other, and they were tuned like that.
+        float chance;
+        if (type == cAction.Type.LONG_BALL)
+            chance = (high ? setup.SPACE_BALL_HEAD_CHANCE_TO_CONTEST : setup.SPACE_BALL_FLOOR_CHANCE_TO_CONTEST).Value;
+        else if (type == cAction.Type.SPACE_BALL)
+            chance = (high ? setup.LONG_BALL_HEAD_CHANCE_TO_CONTEST : setup.LONG_BALL_FLOOR_CHANCE_TO_CONTEST).Value;
+        else
+            return search;
+        if (rand.Float() >= chance)
+            return search;
+
+        search = SearchFreeBall(config, team);
+        if (search.player0 is not { } receiver)
+            return search;
+        v3d point = search.ballPoints[search.index0];
+        var ignored = config.ignore is { Count: > 0 } ignore ? ignore[0] : null;
+        freeBallCandidates.Clear();
+        freeBallCandidates.Add(receiver);
+        for (int place = 1; place <= cTeam.numStarting; place++)
+        {
+            if (team.otherTeam.teamPos.TryGetValue(place, out var opponent) && opponent != ignored && MayContest(opponent, point))
+                freeBallCandidates.Add(opponent);
+        }
+        return freeBallCandidates.Count < 2 ? search : FindFirst(config);
+    }
+
+    private bool MayContest(cPlayer opponent, v3d point)
+    {
+        if (!opponent.CurrentlyIsOneOfTheseTacticalPos(cFormationConstants.POS_GK_DC_DLR))
+            return false;
+        if (soccerEngine.InSixYardBox(point, team.goalDirection))
+            return true;
+        if (point.vx * team.goalDirection > LastSixth)
+        {
+            var skills = opponent.attributes;
+            float best = MathF.Max(skills.positioning.value, MathF.Max(skills.concentration.value, skills.tackling.value));
+            float rating = cGameutil.GetScoreBetweenLimits(best, setup.AREA_INTERCEPT_LOW_RATING.Value, setup.AREA_INTERCEPT_HIGH_RATING.Value);
+            float least = setup.AREA_INTERCEPT_MIN_CHANCE.Value, most = setup.AREA_INTERCEPT_MAX_CHANCE.Value;
+            if ((most - least) * rating + least > most * rand.Float())
+                return true;
+        }
+        return v3d.dist(opponent.startPosition, point) <= setup.FREE_BALL_CONTEST_DISTANCE.Value;
+    }
+
+    /// <summary>Far from his goal a goalkeeper does not fight for a ball that a team-mate gets to.</summary>
+    private cPlayResult? LeaveToTeammate(InterceptFreeBallConfig config, cInterceptPointGenResult search)
+    {
+        var keeper = search.player0!.IsGoalkeeper ? search.player0 : search.player1!.IsGoalkeeper ? search.player1 : null;
+        if (keeper is null)
+            return null;
+        v3d point = search.ballPoints[search.index0];
+        float distance = v3d.dist(point, soccerEngine.places.goal[keeper.team.dirIndex]);
+        if (distance <= KeeperFarOut && !(distance > KeeperOut && rand.Float() > 0.5f))
+            return null;
+        var first = keeper.team.firstToPoint(point, [keeper.playerNum], 0f);
+        return first.time > config.timeStep * (search.index0 + 1)
+            ? null
+            : interceptFreeBallNew(config.projectile, config.timeStep, config.pruneUp, config.challenge, config.block, [keeper],
+                config.throwin, config.dive, config.backPass, config.controlling);
+    }
+
+    private cPlayResult TakeContested(InterceptFreeBallConfig config, cInterceptPointGenResult search, cPlayer first, cPlayer second)
+    {
+        v3d point = search.ballPoints[search.index0];
+        float t = config.timeStep * search.index0;
+        var (winner, loser) = tackle(first, second, point, t);
+        var info = new StateInfo
+        {
+            TackleFail = winner != first,
+            TackleWinnerNum = winner.playerNum,
+            TackleWinnerTeam = winner.team.homeAway,
+            TackleLoserNum = loser.playerNum,
+            TackleLoserTeam = loser.team.homeAway,
+        };
+        bool descending = config.projectile.velocity(t).vz < 0f;
+        var animation = descending && point.vz > winner.attributes.height - HeaderMargin ? PlayerAnimation.HEADER : GetTackledAnim();
+        winner.AddPlayerAnimation(winner.CreateAnimation(animation, match.time + t, contactPos: point));
+        match.fiftyFiftyState = true;
+
+        GoForBall(winner, point, t, info);
+        if (config.challenge)
+            Challenge(loser, winner, point, t, descending);
+        createFoulCheck(loser, winner, tackleTypes.FIFTY_FIFTY, info);
+        if (rand.Float() < 0.2f)
+            info.fallOver = loser;
+        return Won(config, first, winner, point, t, info);
+    }
+
+    private cPlayResult TakeAlone(InterceptFreeBallConfig config, cInterceptPointGenResult search, cPlayer winner)
+    {
+        int index = ChooseMeeting(config, search, winner);
+        v3d point = search.ballPoints[index];
+        float t = config.timeStep * index;
+        var info = new StateInfo();
+        GoForBall(winner, point, t, info);
+        if (config.block && !soccerEngine.host.debug.debugFormationsFromOppositionPositions && point.vx * winner.team.goalDirection > 0f)
+            winner.team.otherTeam.block(winner, t);
+        return Won(config, winner, winner, point, t, info);
+    }
+
+    /// <summary>Where on the part of the flight that is within his reach he takes the ball.</summary>
+    private int ChooseMeeting(InterceptFreeBallConfig config, cInterceptPointGenResult search, cPlayer player)
+    {
+        var points = search.ballPoints;
+        int index = search.index0, last = Math.Max(index, search.index1 - 1);
+        if (!player.IsGoalkeeper && points[index].vz > HighestTake)
+        {
+            int lower = index;
+            while (lower <= last && points[lower].vz >= HighestTake)
+                lower++;
+            if (lower <= last)
+                index = lower;
+        }
+        if (config.backPass || player.IsGoalkeeper)
+        {
+            v3d pos = player.getPosition(0f);
+            int nearest = index;
+            for (int i = index + 1; i < last; i++)
+            {
+                if (v3d.distSquared(points[i], pos) < v3d.distSquared(points[nearest], pos))
+                    nearest = i;
+            }
+            return nearest;
+        }
+        if (config.throwin || config.projectile.kickVelocity.vx * player.team.goalDirection > 0f)
+        {
+            int latest = search.index1 - 3;
+            while (index < latest && v3d.dist(points[index], points[index + 1]) * SecondsPerMetre > config.timeStep)
+                index++;
+        }
+        return index;
+    }
+
+    private void GoForBall(cPlayer winner, v3d point, float t, StateInfo info)
+    {
+        info.type = "tackle";
+        info.interceptVel = default(v3d);
+        info.targetedPlayer = match.plan?.getReciever();
+        winner.appendRun(point, 2, winner.maxInterceptSpeed, t);
+        winner.run.stopAtEnd(StopAtBall);
+        if (winner == this)
+            rot.rotFromRun(this, rot.angle(0f), 5f);
+        else
+            winner.interceptRotate(getPosition(0f), point, t);
+    }
+
+    /// <summary>The man who comes second goes for the ball as well.</summary>
+    private void Challenge(cPlayer loser, cPlayer winner, v3d point, float t, bool descending)
+    {
+        if (descending && point.vz > loser.attributes.height - HeaderMargin && rand.Float() > 0.33f)
+            loser.AddPlayerAnimation(loser.CreateAnimation(PlayerAnimation.HEADER, match.time + t, contactPos: point));
+        float busyUntil = loser.isIndependent(0f) ? loser.run.stop : 0f;
+        v3d ground = v3d.flattenZ(point);
+        loser.appendRun(ground, 2, winner.maxInterceptSpeed, t);
+        loser.run.offsetFromPos(loser, ground, 0.5f, busyUntil);
+        if (loser != this)
+            loser.interceptRotate(getPosition(0f), point, t);
+    }
+
+    private cPlayResult Won(InterceptFreeBallConfig config, cPlayer first, cPlayer winner, v3d point, float t, StateInfo info)
+    {
+        if (first.team != team && config.intendedTarget is { } target)
+            InterceptMoveTowardsPoint(target, v3d.flattenZ(point), 0.8f * target.maxSpeed(true), 0.5f, t);
+        return new cPlayResult
+        {
+            t = MathF.Max(t, ShortestState),
+            engineState = engineStates.PLAYER_IN_CONTROL,
+            engineStateInfo = info,
+            teamInPlay = winner.team.homeAway,
+            action = winner.team == team ? actions.PASS : actions.INTERCEPT,
+            playerOnBall = winner.playerNum,
+        };
+    }
+
+    /// <summary>The ball leaves the pitch or hits a post before anybody gets to it.</summary>
+    private cPlayResult BallRunsOut(InterceptFreeBallConfig config, cCollisionInfo collision)
+    {
+        bool goal = collision.hitBoundary && collision.boundaryInfo[0] == 2;
+        if (goal)
+        {
+            if (!IsGoalkeeper && collision.pPos.vx * team.goalDirection < 0f)
+                return TurnOwnGoalAway(config);
+            if (SaveOnLine(collision) is { } save)
+                return save;
+        }
+        else if (config.intendedTarget is { } target)
+        {
+            InterceptMoveTowardsPoint(target, v3d.flattenZ(collision.pPos), target.maxSpeed(true), 0f, collision.t - 0.005f);
+        }
+        var (state, info) = createDeadBallEngineStateInfo(collision);
+        return new cPlayResult
+        {
+            t = MathF.Max(collision.t, ShortestState),
+            engineState = state,
+            engineStateInfo = info,
+            teamInPlay = team.homeAway,
+            action = actions.NONE,
+            playerOnBall = playerNum,
+        };
+    }
+
+    /// <summary>Outfield players do not put the ball past their own goalkeeper; it rolls off to the side.</summary>
+    private cPlayResult TurnOwnGoalAway(InterceptFreeBallConfig config)
+    {
+        var flight = calcFreeBall(new v3d(0f, 4f, 0f), meConst.BALL_GRAVITY, default, 0f);
+        match.ball.kick(flight, false, false);
+        return interceptFreeBallNew(
+            flight, config.timeStep, config.pruneUp, config.challenge, config.block, config.ignore, config.throwin, false, false, false);
+    }
+
+    /// <summary>A goalkeeper who can be where the ball crosses the line stops it there.</summary>
+    private cPlayResult? SaveOnLine(cCollisionInfo collision)
+    {
+        if (collision.t <= ShortestState)
+            return null;
+        var home = match.teams[(int)TeamID.HOME];
+        var defending = collision.pPos.vx * home.goalDirection > 0f ? home.otherTeam : home;
+        var keeper = defending.teamPos[1];
+        float t = collision.t - 0.005f;
+        if (keeper.isIndependent(0f) || !keeper.interceptPoint(collision.pPos, t, 0.5f, 0f))
+            return null;
+        v3d point = collision.pPos;
+        point.vx -= 0.01f * MathF.Sign(point.vx);
+        keeper.appendRun(point, 2, keeper.maxSpeed(true), t);
+        keeper.run.stopAtEnd(StopAtBall);
+        keeper.interceptRotate(getPosition(0f), point, t);
+        return new cPlayResult
+        {
+            t = t,
+            engineState = engineStates.PLAYER_IN_CONTROL,
+            teamInPlay = defending.homeAway,
+            action = actions.PASS,
+            playerOnBall = keeper.playerNum,
+        };
+    }
 }

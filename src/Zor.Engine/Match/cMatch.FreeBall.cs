@@ -1,0 +1,59 @@
+namespace ME;
+
+/// <content>States in which the ball is nobody's. Both teams go where it will be won.</content>
+public sealed partial class cMatch
+{
+    private const float FastestRebound = 25f;
+
+    /// <summary>How close to the goal a rebound brings the goalkeeper out.</summary>
+    private const float ReboundRange = 15f;
+
+    private cPlayResult processFreeBall()
+    {
+        ball.player = null;
+        ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f), false, false);
+        var finder = teams[(int)TeamID.HOME].teamPos[1];
+        return ShapeUp(finder.interceptFreeBallNew(ball.currentP3d, meConst.gTimeStep, TeamID.UNDEFINED, true, true, null, false, true, false, false));
+    }
+
+    /// <summary>A slide takes the ball along, unless it was a foul.</summary>
+    private cPlayResult processSlidingTackle()
+    {
+        var tackler = teams[(int)teamInPlay].players[playerOnBall];
+        if (tackler.checkDelayedEvents() is { } whistle)
+            return whistle;
+        ball.player = null;
+        ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f) + tackler.getVelocity(0f) * 1.8f, false, false);
+        return ShapeUp(tackler.interceptFreeBallNew(
+            ball.currentP3d, meConst.gTimeStepDouble, TeamID.UNDEFINED, true, true, null, false, false, false, false));
+    }
+
+    private cPlayResult processHittingPost()
+    {
+        v3d velocity = engineStateInfo!.pVel!.Value, from = ball.getPosition(0f);
+        if (v3d.length(velocity) > FastestRebound)
+            velocity = v3d.normScale(velocity, FastestRebound);
+        var shooter = teams[(int)prevTeamInPlay].playerCache[prevPlayerOnBall];
+        var flight = shooter.calcFreeBall(velocity, meConst.BALL_GRAVITY, default, 0f);
+        ball.kick(flight, false, false);
+        var result = shooter.interceptFreeBallNew(flight, meConst.gTimeStep, TeamID.UNDEFINED, true, true, null, false, false, false, false);
+
+        var winners = teams[(int)result.teamInPlay];
+        v3d won = ball.getPosition(result.t);
+        if (from.vx * winners.goalDirection > 0f && result.engineState != engineStates.OUT_OF_PLAY
+            && v3d.dist(won, soccerEngine.places.goal[winners.otherTeam.dirIndex]) < ReboundRange)
+            winners.otherTeam.teamPos[1].chargeBall(won, result.t);
+        formationParams.Set(shooter.team, result.t, from, teamInPlay, 0f, 0f);
+        shooter.endPlan();
+        return result;
+    }
+
+    private cPlayResult ShapeUp(cPlayResult result)
+    {
+        var options = new cFormationOptions { maxTime = result.t };
+        v3d won = ball.getPosition(result.t);
+        foreach (var team in teams)
+            team.formationToBallPos(won, result.teamInPlay, options);
+        return result;
+    }
+}
