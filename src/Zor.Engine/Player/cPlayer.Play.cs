@@ -17,7 +17,4 @@ public sealed partial class cPlayer
     public cPlayResult orchestrate() => match.play.Orchestrate(this);
 
     public cPlayResult pass(cActionPass action) => match.play.Pass(this, action);
-
-    /// <summary>Whose a ball will be that he has played or lost.</summary>
-    public cPlayResult interceptFreeBallNew(InterceptFreeBallConfig config) => match.play.WhoGetsBall(this, config);
 }
