@@ -45,6 +45,7 @@ public sealed partial class cMatch
         state.halfStart = halfStart;
         state.attackersID = attackersID;
         state.fiftyFiftyState = fiftyFiftyState;
+        state.gatheredData.copyFrom(gatheredData);
         state.afterGoalmouthDeadball = afterGoalmouthDeadball;
         state.afterDirectFreekick = afterDirectFreekick;
         state.freeKickSidekick = freeKickSidekick;
@@ -90,6 +91,7 @@ public sealed partial class cMatch
         halfStart = state.halfStart;
         attackersID = state.attackersID;
         fiftyFiftyState = state.fiftyFiftyState;
+        gatheredData.copyFrom(state.gatheredData);
         afterGoalmouthDeadball = state.afterGoalmouthDeadball;
         afterDirectFreekick = state.afterDirectFreekick;
         freeKickSidekick = state.freeKickSidekick;

@@ -129,6 +129,7 @@ public sealed partial class cMatch
         {
             CalculateAttackers(TeamID.UNDEFINED);
             formation.CalculateFormations(attackers!, defenders!, formationParams.ballPos);
+            GatherMatchData(time);
             formationParams.team!.formationsToBallPos(formationParams);
         }
     }

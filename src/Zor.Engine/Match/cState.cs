@@ -38,6 +38,7 @@ public sealed class cState
     public bool halfStart;
     public TeamID attackersID;
     public bool fiftyFiftyState;
+    public readonly cMatchGatheredData gatheredData = new();
     public int afterGoalmouthDeadball;
     public bool afterDirectFreekick;
     public int freeKickSidekick;

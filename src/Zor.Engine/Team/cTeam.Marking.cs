@@ -1,7 +1,176 @@
+using static ME.cFormationConstants;
+
 namespace ME;
 
-/// <content>Who marks whom, and from where.</content>
+/// <content>Who marks whom in open play, and from where.</content>
 public sealed partial class cTeam
 {
-    private void StayGoalside() => throw new NotImplementedException();
+    /// <summary>After that many searches a man who lost his marker stays free.</summary>
+    private const int MostMarkerSearches = 24;
+
+    private int closestMarkerSearches;
+
+    /// <summary>Finds the dangerous opponents, shares them out and puts every marker between his man and the goal.</summary>
+    public void StayGoalside()
+    {
+        foreach (var player in teamPos.Values)
+        {
+            if (IsFreeToMark(player))
+                ListOpponentsToMark(player);
+        }
+        closestMarkerSearches = 0;
+        foreach (var opponent in otherTeam.teamPos.Values)
+        {
+            if (opponent.teamPos > 1)
+                FindClosestMarkingPlayer(opponent);
+        }
+        foreach (var player in teamPos.Values)
+        {
+            if (IsFreeToMark(player) && player.currentFormationData.formationActionTargetPlayer is { } target)
+                StandGoalside(player, target);
+        }
+    }
+
+    private static bool IsFreeToMark(cPlayer player) =>
+        player.teamPos >= 2 && player.currentFormationData.formationAction != formationActions.PRESSURE_POB;
+
+    private void ListOpponentsToMark(cPlayer player)
+    {
+        (float threat, float margin, float radius) = MarkingRange(player.currentTacticalPos, Inst.pressingid.value);
+        v3d basePlace = player.formationPosBaseShape ?? player.formationPitchPos;
+        v3d reference = v3d.Lerp(player.startPosition, basePlace, 0.8f);
+        foreach (var opponent in otherTeam.QuickTeam)
+        {
+            v3d end = opponent.stateEndPosition;
+            if (v3d.distSquared(end, reference) >= radius * radius)
+                continue;
+            if (!IsDangerous(opponent, threat, reference.vx * goalDirection + margin) && !IsLurking(opponent))
+                continue;
+            float toRun = v3d.dist(player.stateEndPosition, end), toFormation = v3d.dist(basePlace, end);
+            float toStart = v3d.dist(player.startPosition, opponent.startPosition);
+            var priority = MatchdayTacticsData.GetMarkingPosPriority(player.currentTacticalPos, opponent.currentTacticalPos);
+            player.currentFormationData.markingOptions.Add(new(opponent, toRun, toFormation, toStart, priority));
+            opponent.currentFormationData.markingOptions.Add(new(player, toRun, toFormation, toStart, priority));
+        }
+    }
+
+    /// <summary>From which threat on, how far forward and how far about him a man looks for somebody to mark.</summary>
+    private static (float threat, float margin, float radius) MarkingRange(TacticalPos position, int pressing) => position switch
+    {
+        TacticalPos.DC => (0.9f, 3f, 3f),
+        TacticalPos.DLR => (0.8f, 3f, 3f),
+        TacticalPos.DM => pressing switch
+        {
+            1 => (0.2f, 3f, 10f),
+            3 => (0.1f, 5f, 10f),
+            _ => (0.15f, 4f, 10f),
+        },
+        TacticalPos.DMLR or TacticalPos.MLR => (0.15f, 4f, 10f),
+        TacticalPos.AM or TacticalPos.AMLR or TacticalPos.FC or TacticalPos.FLR => pressing switch
+        {
+            1 => (0.2f, 6f, 8f),
+            3 => (0f, 8f, 10f),
+            _ => (0.1f, 7f, 9f),
+        },
+        _ => pressing switch
+        {
+            1 => (0.25f, 6f, 10f),
+            3 => (0.1f, 7f, 12f),
+            _ => (0.175f, 6.5f, 11f),
+        },
+    };
+
+    private bool IsDangerous(cPlayer opponent, float threat, float foremost)
+    {
+        const float areaLine = cPitch.PENALTY_AREA_LENGTH - cSoccerEngine.pitchHalfLength;
+        if (opponent == match.playerWithBall || opponent.playerNum == match.playerOnBall || !(opponent.threat > threat))
+            return false;
+        if (match.currentSetPiece == eFormationSetPiece.FREE_KICK && v3d.dist(opponent.startPosition, match.ball.startPosition) < 11f)
+            return false;
+        float start = opponent.startPosition.vx * goalDirection, end = opponent.stateEndPosition.vx * goalDirection;
+        if (!(start + cSoccerEngine.pitchHalfLength > formationReport.formationEdges.backline - 3f))
+            return false;
+        float near = start + (end - start) * 0.8f;
+        return end < areaLine || near < foremost
+            + 3f * cGameutil.GetScoreBetweenLimits(near + cSoccerEngine.pitchHalfLength, cPitch.PENALTY_AREA_LENGTH, cSoccerEngine.pitchHalfLength);
+    }
+
+    /// <summary>A forward who hangs about near the halfway line while his team is deep.</summary>
+    private bool IsLurking(cPlayer opponent) =>
+        opponent.CurrentlyIsOneOfTheseTacticalPos(POS_FC_FLR) && otherTeam.formationReport.formationEdges.frontline < 67f
+        && opponent.stateEndPosition.vx * goalDirection < 5f;
+
+    /// <summary>Gives an opponent the best marker; a man who loses his to him looks for another.</summary>
+    private cPlayer? FindClosestMarkingPlayer(cPlayer playerToMark)
+    {
+        cPlayer? first = null;
+        var opponent = playerToMark;
+        while (true)
+        {
+            closestMarkerSearches++;
+            (var marker, float score, var priority) = ChooseMarker(opponent);
+            if (marker is null)
+                return first;
+            first ??= marker;
+            var duty = marker.currentFormationData;
+            var displaced = duty.formationActionTargetPlayer;
+            duty.markingDistanceScore = score;
+            duty.markingPriority = priority;
+            duty.formationActionTargetPlayer = opponent;
+            if (displaced is null || closestMarkerSearches > MostMarkerSearches)
+                return first;
+            opponent = displaced;
+        }
+    }
+
+    private (cPlayer? marker, float score, PosPriority priority) ChooseMarker(cPlayer opponent)
+    {
+        var weights = match.seSetup.formation;
+        cPlayer? marker = null;
+        float best = 0f;
+        var priority = PosPriority.NONE;
+        foreach (var option in opponent.currentFormationData.markingOptions)
+        {
+            float score = (option.distanceToRun * weights.marking_dist_run + option.distanceToFormation * weights.marking_dist_formation
+                + option.distanceToStart * weights.marking_dist_start) * MatchdayTacticsData.ConvertPriorityToFactor(option.priority);
+            if (best != 0f && option.priority <= priority && (option.priority != priority || score >= best))
+                continue;
+            // Measured by the best found so far, not by himself: the first candidate can always be taken from another.
+            var duty = option.player.currentFormationData;
+            if (duty.HasTargetPlayer && best >= duty.markingDistanceScore)
+                continue;
+            marker = option.player;
+            best = score;
+            priority = option.priority;
+        }
+        return (marker, best, priority);
+    }
+
+    private void StandGoalside(cPlayer player, cPlayer target)
+    {
+        var setup = match.seSetup;
+        v3d end = target.stateEndPosition;
+        v3d fromGoal = v3d.normalize(end - soccerEngine.places.GetClosestGoalLinePoint(dirIndex, end));
+        v3d pos;
+        if (target.markingRequirement == MarkingType.TIGHT)
+        {
+            pos = end - fromGoal * setup.MARKING_TIGHT_DISTANCE;
+        }
+        else
+        {
+            float least = setup.MARKING_LOOSE_SMOOTHNESS_MIN, most = setup.MARKING_LOOSE_SMOOTHNESS_MAX;
+            float share = Clamp01(least + (most - least) * Clamp01(target.threat));
+            pos = v3d.Lerp(player.startPosition, end - fromGoal * setup.MARKING_LOOSE_DISTANCE, share);
+        }
+        pos = v3d.pitchPos(goalDirection, pos);
+        float deepest = formationReport.formationEdges.backline - 1f - cSoccerEngine.pitchHalfLength;
+        if (player.CurrentlyIsOneOfTheseTacticalPos(POS_DC_DLR_DM_DMLR))
+            pos.vx = MathF.Max(pos.vx, deepest);
+        player.currentFormationData.formationAction = formationActions.MARKING;
+
+        v2d astray = player.RandomPointInCircle(2.5f, 0.3f, 5, 6);
+        float careless = 1f - Clamp01(player.attributes.marking.value);
+        formationReport.formationPositions[player.teamPos - 1] =
+            new v2d(Math.Clamp(pos.vx + astray.x * careless, -49f, 49f), pos.vy + astray.y * careless);
+    }
 }

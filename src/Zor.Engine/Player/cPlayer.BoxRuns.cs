@@ -1,0 +1,87 @@
+using static ME.cDecisionConstants;
+using static ME.cFormationConstants;
+
+namespace ME;
+
+/// <content>Runs into the penalty area when a cross can come.</content>
+public sealed partial class cPlayer
+{
+    private bool RoleRunsIntoBox => currentTacticalRole is PlayerRoles.WING_BACK or PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.BOX_TO_BOX
+        or PlayerRoles.GENERAL_MID or PlayerRoles.PLAYMAKER or PlayerRoles.WIDE_MID or PlayerRoles.WINGER or PlayerRoles.ADV_PLAYMAKER
+        or PlayerRoles.SUPPORT_STRIKER or (>= PlayerRoles.TARGET_MAN and <= PlayerRoles.GENERAL_FORWARD);
+
+    private void GetRunIntoBoxScore()
+    {
+        var result = Weigh(eAttackingDecisions.RUN_INTO_BOX);
+        result.SetAsConsidered();
+        string? reason = WhyNotIntoBox();
+        if (reason is null)
+            CompleteRun(result, SCORE_MAX_ATT_INTO_BOX, 0f, PlaceInBox());
+        else
+            result.Reject(reason);
+    }
+
+    private string? WhyNotIntoBox()
+    {
+        int direction = team.goalDirection;
+        if (!CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR_AM_AMLR_FC_FLR))
+            return REASON_BOX_RUN_FORWARDS_ONLY;
+        if (!RoleRunsIntoBox)
+            return REASON_BOX_RUN_DEEP_ROLE;
+        v3d ball = match.ball.stateEndPosition;
+        float line = ball.vx * direction;
+        foreach (var opponent in team.otherTeam.QuickTeam)
+        {
+            if (opponent.currentTacticalPos != TacticalPos.GK)
+                line = MathF.Max(line, opponent.startPosition.vx * direction);
+        }
+        if (!(startPosition.vx * direction < line + 1f))
+            return REASON_BOX_RUN_PLAYER_OFFSIDE;
+        if (!(MathF.Abs(ball.vy) > 10.15f && ball.vx * direction + cSoccerEngine.pitchHalfLength > 82.5f))
+            return REASON_BOX_RUN_BALL_NOT_WIDE;
+        return CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR) ? WhyRowStaysOut() : null;
+    }
+
+    /// <summary>Half of the midfield may go; of an odd number the larger half, if somebody holds behind it.</summary>
+    private string? WhyRowStaysOut()
+    {
+        int midfielders = team.formationCounts.midfielders;
+        int allowed = team.formationCounts.totalDMC < 1 ? midfielders / 2 : (midfielders + 1) / 2;
+        if (allowed < 1)
+            return REASON_BOX_RUN_NOT_ENOUGH_IN_ROW;
+        int ahead = 0;
+        foreach (var mate in team.QuickTeam)
+        {
+            if (mate == this || !mate.CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR) || !mate.RoleRunsIntoBox
+                || !(mate.stateEndPosition.vx * team.goalDirection > stateEndPosition.vx * team.goalDirection))
+                continue;
+            if (++ahead == allowed)
+                return REASON_BOX_RUN_MAX_PLAYERS_REACHED;
+        }
+        return null;
+    }
+
+    /// <summary>The nearest part of the area, varied by his own noise; from inside he only moves along the goal.</summary>
+    private v3d PlaceInBox()
+    {
+        int direction = team.goalDirection;
+        var box = cPitch.PENALTY_AREA_RUN_BOUNDS;
+        v2d end = new(stateEndPosition.vx * direction + cSoccerEngine.pitchHalfLength, stateEndPosition.vy * direction);
+        v2d near = new(Math.Clamp(end.x, box.min.x, box.max.x), Math.Clamp(end.y, box.min.y, box.max.y));
+        v3d edge = new((near.x - cSoccerEngine.pitchHalfLength) * direction, near.y * direction);
+        float depth = 11f - 11f * Math.Clamp(formationNoiseValues[10], 0f, 1f), radius;
+        v3d target;
+        if (near != end)
+        {
+            target = edge + new v3d(depth * direction, v3d.normalize(v3d.flattenZ(stateEndPosition) - edge).vy * direction);
+            radius = 8f;
+        }
+        else
+        {
+            target = new v3d((35.5f + depth) * direction, edge.vy);
+            radius = 3f;
+        }
+        v2d varied = RandomPointInCircle(radius, 0.1f, 8, 9);
+        return new v3d(Math.Clamp((target.vx + varied.x) * direction, 34.5f, 45.5f) * direction, target.vy + varied.y);
+    }
+}

@@ -1,0 +1,225 @@
+using static ME.cDecisionConstants;
+using static ME.cFormationConstants;
+
+namespace ME;
+
+/// <content>Runs towards the opponents' goal.</content>
+public sealed partial class cPlayer
+{
+    /// <summary>How near a defender has to be for a run that leaves him behind.</summary>
+    private const float MarkerRange = 5f;
+
+    /// <summary>Away from the nearest defender, to the side.</summary>
+    private void GetPeelAwayScore(float interval)
+    {
+        var result = Weigh(eAttackingDecisions.FORWARD_RUN_PEEL_AWAY);
+        if (!CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR))
+            return;
+        if (energy < FORWARD_RUNS_MINIMUM_ENERGY)
+        {
+            result.Reject(REASON_NOT_ENOUGH_ENERGY);
+            return;
+        }
+        if (MissesOption(0.3f, 0.3f))
+        {
+            result.Reject(REASON_MOVEMENT_ATTRIBUTE_REJECTED);
+            return;
+        }
+        var data = match.GatherMatchData(match.time + interval);
+        result.SetAsConsidered();
+        if (rand.Float() < 0.3f)
+        {
+            result.Reject(REASON_FAILED_DICE_ROLL);
+            return;
+        }
+        int direction = team.goalDirection;
+        var self = data.Of(this);
+        if (self.stateStartPos.vx * direction > OpponentsLastLine(data, true) - 2f)
+        {
+            result.Reject(REASON_FORWARD_RUN_CLOSE_TO_OFFSIDE);
+            return;
+        }
+        FindOpponentsNearby(data, 25f);
+        if (FindMarker(data) is not { } marker)
+        {
+            result.Reject(REASON_FORWARD_RUN_OUT_OF_RANGE);
+            return;
+        }
+        float side = self.stateIntervalPos.vy * direction > 0f ? 1f : -1f;
+        bool wider = self.stateIntervalPos.vy * direction * side > data.Of(marker).stateStartPos.vy * direction * side;
+        if (wider && rand.Float() > (CurrentlyIsOneOfTheseTacticalPos(POS_AMLR_FLR) ? 0.2f : 0.5f))
+            side = -side;
+
+        var choice = new RunChoice();
+        v3d from = data.Of(marker).stateIntervalPos;
+        for (int i = 1; i < PlayerTables.peelRunOffsets.Length; i++)
+        {
+            v3d offset = PlayerTables.peelRunOffsets[i], point = from + new v3d(offset.vx * direction, offset.vy * side);
+            if (IsWithin(point, 47.5f, cSoccerEngine.pitchHalfWidth))
+                choice.Consider(point, Obstruction(self.stateStartPos, point));
+        }
+        CompleteRun(result, choice, SCORE_MAX_ATT_PEEL_AWAY, 1.5f);
+    }
+
+    /// <summary>Past the nearest defender, into the room behind.</summary>
+    private void GetBetweenLinesScore(float interval)
+    {
+        var result = Weigh(eAttackingDecisions.FORWARD_RUN_BETWEEN_LINES);
+        if (!CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR))
+            return;
+        if (rand.Float() < 0.3f)
+        {
+            result.Reject(REASON_FAILED_DICE_ROLL);
+            return;
+        }
+        if (energy < FORWARD_RUNS_MINIMUM_ENERGY)
+        {
+            result.Reject(REASON_NOT_ENOUGH_ENERGY);
+            return;
+        }
+        if (MissesOption(0.3f, 0.3f))
+        {
+            result.Reject(REASON_MOVEMENT_ATTRIBUTE_REJECTED);
+            return;
+        }
+        var data = match.GatherMatchData(match.time + interval);
+        result.SetAsConsidered();
+        int direction = team.goalDirection;
+        var self = data.Of(this);
+        if (OpponentsLastLine(data, false) < self.stateIntervalPos.vx * direction + 3f)
+        {
+            result.Reject(REASON_FORWARD_RUN_CLOSE_TO_OFFSIDE);
+            return;
+        }
+        FindOpponentsNearby(data, 25f);
+        if (FindMarker(data) is null)
+        {
+            result.Reject(REASON_FORWARD_RUN_OUT_OF_RANGE);
+            return;
+        }
+        float side = self.stateStartPos.vy * direction > 0f ? 1f : -1f;
+        if (rand.Float() < 0.5f)
+            side = -side;
+
+        // The ball is what he runs clear of here, not the men about him.
+        var choice = new RunChoice();
+        v3d from = v3d.flattenZ(self.stateIntervalPos), ball = data.ballIntervalPos;
+        for (int i = 1; i < PlayerTables.forwardRunOffsets.Length; i++)
+        {
+            v3d offset = PlayerTables.forwardRunOffsets[i], point = from + new v3d(offset.vx * direction, offset.vy * side);
+            if (IsWithin(point, cSoccerEngine.pitchHalfLength, cSoccerEngine.pitchHalfWidth))
+                choice.Consider(point, nearby.Count > 0 ? v3d.CompareDirection(self.stateStartPos, point, ball) : 0f);
+        }
+        CompleteRun(result, choice, SCORE_MAX_ATT_BETWEEN_LINES, 2f);
+    }
+
+    /// <summary>Forwards or backwards out of the midfield row, as long as the row holds together.</summary>
+    private void GetMidfieldRunScore(float interval)
+    {
+        var result = Weigh(eAttackingDecisions.FORWARD_RUN_MIDFIELD);
+        if (!CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR_AM_AMLR))
+            return;
+        result.SetAsConsidered();
+        int direction = team.goalDirection;
+        if (!(startPosition.vx * direction + cSoccerEngine.pitchHalfLength > 26.5f))
+        {
+            result.Reject(REASON_MIDFIELD_TOO_SPREAD);
+            return;
+        }
+        if (v3d.dist(startPosition, formationPitchPos) >= 5f)
+        {
+            result.Reject(REASON_MIDFIELD_RUN_OUT_OF_POSITION);
+            return;
+        }
+        const float mostSpread = 6f;
+        (float mean, float spread) = MeasureRow();
+        if (spread >= mostSpread)
+        {
+            result.Reject(REASON_MIDFIELD_RUN_OUT_OF_POSITION);
+            return;
+        }
+        (float runChance, float backChance) = currentTacticalRole switch
+        {
+            PlayerRoles.BALL_WINNING_MID => (0.6f, 0.9f),
+            PlayerRoles.DEEP_LYING_PLAYMAKER => (0.3f, 0.8f),
+            PlayerRoles.BOX_TO_BOX => (0.7f, 0.5f),
+            PlayerRoles.GENERAL_MID => (0.4f, 0.7f),
+            PlayerRoles.PLAYMAKER => (0.3f, 0.6f),
+            PlayerRoles.WIDE_MID => (0.5f, 0.6f),
+            PlayerRoles.WINGER => (0.7f, 0.5f),
+            _ => (0.4f, 0.5f),
+        };
+        if (!(rand.Float() < (1f - spread / mostSpread) * runChance))
+        {
+            result.Reject(REASON_MIDFIELD_RUN_CHANCE_FAILED);
+            return;
+        }
+        var data = match.GatherMatchData(match.time + interval);
+        float ballAhead = cGameutil.GetScoreBetweenLimits(data.ballStartPos.vx * direction, mean - cSoccerEngine.pitchThirdLength, mean, mean + 1f);
+        bool back = rand.Float() < (1f - (ballAhead + 1f) * 0.5f) * backChance;
+        v3d[] offsets = back ? PlayerTables.midfieldBackwardRunOffsets : PlayerTables.midfieldForwardRunOffsets;
+        FindOpponentsNearby(data, 20f);
+        float lastLine = OpponentsLastLine(data, false);
+
+        var choice = new RunChoice();
+        var self = data.Of(this);
+        for (int i = 1; i < offsets.Length; i++)
+        {
+            v3d point = self.stateIntervalPos + new v3d(offsets[i].vx * direction, offsets[i].vy);
+            if (IsWithin(point, cSoccerEngine.pitchHalfLength, cSoccerEngine.pitchHalfWidth)
+                && point.vx * direction <= lastLine - 1f && IsAheadOfBackLine(point))
+                choice.Consider(point, Obstruction(self.stateStartPos, point));
+        }
+        CompleteRun(result, choice, SCORE_MAX_ATT_MIDFIELD_RUN, 1.5f);
+    }
+
+    private void CompleteRun(cDecisionResult result, in RunChoice choice, float score, float shortest)
+    {
+        if (choice.target is { } target)
+            CompleteRun(result, score, shortest + 1.5f * rand.Float(), target);
+        else
+            result.Reject(REASON_NO_BETTER_OPTION_THAN_DEFAULT);
+    }
+
+    /// <summary>The nearest defender of the last line, if he is near enough to be left behind.</summary>
+    private cPlayer? FindMarker(cMatchGatheredData data)
+    {
+        cPlayer? marker = null;
+        float nearest = 0f;
+        foreach (var opponent in team.otherTeam.QuickTeam)
+        {
+            if (!opponent.CurrentlyIsOneOfTheseTacticalPos(POS_DC_DLR))
+                continue;
+            float distance = data.Distance(this, opponent);
+            if (nearest != 0f && distance >= nearest)
+                continue;
+            nearest = distance;
+            marker = opponent;
+        }
+        return nearest is > 0f and < MarkerRange ? marker : null;
+    }
+
+    /// <summary>Where the men of his row stand along the attack, and how far they are apart.</summary>
+    private (float mean, float spread) MeasureRow()
+    {
+        TacticalPos[] row = currentTacticalPos switch
+        {
+            TacticalPos.DM or TacticalPos.DMLR => POS_DM_DMLR,
+            TacticalPos.AM or TacticalPos.AMLR => POS_AM_AMLR,
+            _ => POS_MC_MLR,
+        };
+        float first = float.NegativeInfinity, last = float.PositiveInfinity, sum = 0f;
+        int count = 0;
+        foreach (var mate in team.QuickTeam)
+        {
+            if (!mate.CurrentlyIsOneOfTheseTacticalPos(row))
+                continue;
+            float x = mate.startPosition.vx * team.goalDirection;
+            first = MathF.Max(first, x);
+            last = MathF.Min(last, x);
+            sum += x;
+            count++;
+        }
+        return (sum / count, first - last);
+    }
+}

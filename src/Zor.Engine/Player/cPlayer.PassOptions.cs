@@ -1,0 +1,215 @@
+using static ME.cDecisionConstants;
+using static ME.cFormationConstants;
+
+namespace ME;
+
+/// <content>Making himself a man to pass to.</content>
+public sealed partial class cPlayer
+{
+    private const float PassOptionMaxDistance = 30f;
+    private const float PassOptionScoreStart = 18f;
+
+    /// <summary>In which others make it hard to pass to him.</summary>
+    private const float CrowdRadius = 10f;
+
+    /// <summary>A few steps out of a marker's shadow.</summary>
+    private void GetShowForPassScore(float interval)
+    {
+        if (CanOfferPass(eAttackingDecisions.SHOW_FOR_PASS, interval) is not { } data)
+            return;
+        var result = currentDecisionResult!;
+        var carrier = match.playerWithBall!;
+        result.SetAsConsidered();
+        FindOpponentsNearby(data, CrowdRadius);
+        float nearest = 0f;
+        foreach (var opponent in team.otherTeam.QuickTeam)
+            KeepNearest(data.Distance(this, opponent), ref nearest);
+        foreach (var mate in team.QuickTeam)
+        {
+            if (mate == this || mate == carrier)
+                continue;
+            float distance = data.Distance(this, mate);
+            KeepNearest(distance, ref nearest);
+            if (distance < CrowdRadius)
+                nearby.Add(data.Of(mate).stateIntervalPos);
+        }
+        if (nearest is not (> 0f and < 5f))
+            return;
+        float lastLine = OpponentsLastLine(data, true), turn = rand.Float() * (Trig.PI / 4f);
+
+        int direction = team.goalDirection;
+        v3d from = data.Of(this).stateIntervalPos, ball = data.Of(carrier).stateIntervalPos;
+        bool staysAhead = CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR) && ball.vx * direction < 30.5f;
+        int best = 0;
+        float least = 1f;
+        for (int i = 1; i < PlayerTables.showForBallOffsets.Length; i++)
+        {
+            v3d point = from + v3d.rotateXY(AlongAttack(PlayerTables.showForBallOffsets[i]), turn);
+            if (!IsOpenToPass(point, ball, lastLine) || (staysAhead && point.vx * direction < ball.vx * direction + 2f))
+                continue;
+            float obstruction = Obstruction(ball, point);
+            if (obstruction >= least)
+                continue;
+            least = obstruction;
+            best = i;
+        }
+        float score = SCORE_MAX_ATT_SHOW_FOR_PASS * (1f - MathF.Min(data.Distance(this, carrier) / PassOptionScoreStart / 12f, 1f));
+        CompleteStep(result, best, score, from);
+    }
+
+    /// <summary>A few steps to where most room is.</summary>
+    private void GetLookForSpaceScore(float interval)
+    {
+        if (CanOfferPass(eAttackingDecisions.LOOK_FOR_SPACE, interval) is not { } data)
+            return;
+        var result = currentDecisionResult!;
+        result.SetAsConsidered();
+        if (RoomAt(data.Of(this).stateStartPos, true) >= 2f)
+        {
+            result.Reject(REASON_SPACE_RUN_ALREADY_IN_SPACE);
+            return;
+        }
+        float lastLine = OpponentsLastLine(data, true), turn = rand.Float() * (Trig.PI / 4f);
+        var carrier = match.playerWithBall!;
+        v3d from = data.Of(this).stateIntervalPos, ball = data.Of(carrier).stateIntervalPos;
+        int best = 0;
+        float most = 1f;
+        for (int i = 1; i < PlayerTables.showForBallOffsets.Length; i++)
+        {
+            v3d point = from + v3d.rotateXY(AlongAttack(PlayerTables.showForBallOffsets[i]), turn);
+            if (!IsOpenToPass(point, ball, lastLine))
+                continue;
+            float room = RoomAt(point, false);
+            if (room <= most)
+                continue;
+            most = room;
+            best = i;
+        }
+        float score = SCORE_MAX_ATT_LOOK_FOR_SPACE * Math.Clamp((data.Distance(this, carrier) - PassOptionScoreStart) / 12f, 0f, 1f);
+        CompleteStep(result, best, score, from);
+    }
+
+    /// <summary>Comes to the man on the ball when nobody is near him.</summary>
+    private void GetSupportScore(float interval)
+    {
+        if (currentTacticalPos is TacticalPos.GK or TacticalPos.FC or TacticalPos.FLR)
+            return;
+        var result = Weigh(eAttackingDecisions.SUPPORT_PLAYER_ON_BALL);
+        if (MissesOption(0.35f, 0.35f))
+        {
+            result.Reject(REASON_MOVEMENT_ATTRIBUTE_REJECTED);
+            return;
+        }
+        var data = match.GatherMatchData(match.time + interval);
+        if (!match.currentlyPlayerWithBall)
+        {
+            result.Reject(REASON_PASS_OPTION_FREE_BALL);
+            return;
+        }
+        const float closeEnough = 18f, midfieldRange = 35f, generalRange = 25f;
+        var mates = data.GetTeamData(team);
+        if (mates.closestTeammateAtInterval <= closeEnough)
+        {
+            result.Reject(REASON_SUPPORT_ALREADY_CLOSE_PLAYERS);
+            return;
+        }
+        if (mates.closestTeammateAtInterval >= midfieldRange)
+        {
+            result.Reject(REASON_SUPPORT_TEAMMATES_TOO_FAR);
+            return;
+        }
+        var supporter = mates.closestMidfielderDistanceToPoB < midfieldRange ? mates.closestMidfielderToPoB
+            : mates.closestTeammateAtInterval < generalRange ? mates.closestPlayerToPoB : null;
+        if (supporter != this)
+        {
+            result.Reject(REASON_SUPPORT_PLAYER_NOT_CLOSEST);
+            return;
+        }
+        result.SetAsConsidered();
+        FindOpponentsNearby(data, CrowdRadius);
+
+        var carrier = match.playerWithBall!;
+        v3d from = data.Of(this).stateIntervalPos, ball = data.Of(carrier).stateIntervalPos;
+        v3d middle = v3d.distanceFrom(from, data.Distance(this, carrier) * 0.5f, ball), target = middle;
+        float least = 1f;
+        foreach (v3d offset in PlayerTables.supportPlayerOffsets)
+        {
+            v3d point = middle + AlongAttack(offset);
+            if (!IsWithin(point, cSoccerEngine.pitchHalfLength, cSoccerEngine.pitchHalfWidth) || !IsAheadOfBackLine(point))
+                continue;
+            float obstruction = Obstruction(ball, point);
+            if (obstruction >= least)
+                continue;
+            least = obstruction;
+            target = point;
+        }
+        CompleteRun(result, SCORE_MAX_ATT_SUPPORT_PLAYER, 1.5f + 1.5f * rand.Float(), target);
+    }
+
+    /// <summary>Goes to meet a pass that is meant for him.</summary>
+    private void GetReceiveBallScore()
+    {
+        var result = Weigh(eAttackingDecisions.RECEIVE_PASS);
+        if (!team.hasTargettedPass || team.targettedPassReciever != this)
+        {
+            result.Reject(REASON_NO_TARGETTED_PASS_FOUND);
+            return;
+        }
+        result.SetAsConsidered();
+        CompleteRun(result, SCORE_MAX_RECEIVE_PASS, result.duration, team.targettedPassPos);
+    }
+
+    /// <summary>What showing for a pass and looking for space ask alike; nothing when he is out of the question.</summary>
+    private cMatchGatheredData? CanOfferPass(eAttackingDecisions option, float interval)
+    {
+        if (currentTacticalPos is TacticalPos.GK or TacticalPos.DC)
+            return null;
+        var result = Weigh(option);
+        if (MissesOption(0.5f, 0.4f))
+        {
+            result.Reject(REASON_MOVEMENT_ATTRIBUTE_REJECTED);
+            return null;
+        }
+        var data = match.GatherMatchData(match.time + interval);
+        if (!match.currentlyPlayerWithBall)
+        {
+            result.Reject(REASON_PASS_OPTION_FREE_BALL);
+            return null;
+        }
+        float distance = data.Distance(this, match.playerWithBall!);
+        string? reason = distance <= 0f ? REASON_PASS_OPTION_TOO_CLOSE_TO_BALL
+            : distance >= PassOptionMaxDistance ? REASON_PASS_OPTION_TOO_FAR_FROM_BALL
+            : v3d.dist(data.Of(this).stateStartPos, formationPitchPos) >= 8f ? REASON_PASS_OPTION_TOO_FAR_FROM_FORMATION
+            : null;
+        if (reason is null)
+            return data;
+        result.Reject(reason);
+        return null;
+    }
+
+    private bool IsOpenToPass(v3d point, v3d carrier, float lastLine) =>
+        IsWithin(point, 47.5f, cSoccerEngine.pitchHalfWidth) && IsAheadOfBackLine(point)
+        && v3d.dist(point, carrier) >= 8f && point.vx * team.goalDirection <= lastLine - 1f;
+
+    /// <summary>How far the next man of either side is, less when there are several.</summary>
+    private float RoomAt(v3d point, bool startOfState) => MathF.Min(
+        team.GetScaledClosePlayerDistanceQuick(point, CrowdRadius, 0.2f, teamPos, startOfState),
+        team.otherTeam.GetScaledClosePlayerDistanceQuick(point, CrowdRadius, 0.2f, -1, startOfState));
+
+    /// <summary>The step itself is not turned; the turn only varied where he looked.</summary>
+    private void CompleteStep(cDecisionResult result, int best, float score, v3d from)
+    {
+        if (best == 0)
+            result.Reject(REASON_NO_BETTER_OPTION_THAN_DEFAULT);
+        else
+            CompleteRun(result, score, 1.5f + 1.5f * rand.Float(), from + AlongAttack(PlayerTables.showForBallOffsets[best]));
+    }
+
+    private v3d AlongAttack(v3d offset) => new(offset.vx * team.goalDirection, offset.vy);
+
+    private static void KeepNearest(float distance, ref float nearest)
+    {
+        if (nearest == 0f || distance < nearest)
+            nearest = distance;
+    }
+}
