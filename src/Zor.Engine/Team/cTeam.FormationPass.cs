@@ -40,12 +40,12 @@ public sealed partial class cTeam
 
         if (free)
         {
-            OffBallMoves.BuildAttackingPlan(attackers, ball);
+            attackers.BuildAttackingPlan(formationParams);
             attackers.RevertFormationRuns();
             attackers.PlayersToFormationPositions(ball, true, options);
             attackers.StoreStateEndPositions(false);
         }
-        OffBallMoves.BuildDefensivePlan(defenders);
+        defenders.BuildDefensivePlan(formationParams);
         defenders.RevertFormationRuns();
         if (free)
         {

@@ -1,4 +1,0 @@
-namespace ME;
-
-/// <summary>An order to go somewhere.</summary>
-public record struct cTravel(float startTime, v3d dest, float speed);
