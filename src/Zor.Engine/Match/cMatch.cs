@@ -31,6 +31,9 @@ public sealed partial class cMatch
     public readonly DecisionConfig throughBall;
     public readonly Stoppages stoppages = new();
 
+    /// <summary>For whoever shows the match.</summary>
+    public readonly cPlayerCollision playerCollision = new();
+
     /// <summary>The goal at x = -52, then the one at x = +52.</summary>
     public readonly cGoal[] goals = [new(-1f), new(1f)];
 

@@ -82,6 +82,7 @@ public sealed partial class cPlayer
         float jump = time - DiveLead, start = MathF.Max(reaction, jump);
 
         StartRunAnew();
+        run.chopEnd(reaction);
         CutRun(start);
         v3d from = run.position(start);
         float distance = v3d.dist(target, from), landing = run.stop;
