@@ -88,6 +88,15 @@ public sealed partial class cTeam
             case engineStates.TACTICS_CHANCE:
                 processTacticsCheck();
                 break;
+            case engineStates.YELLOW_CARD or engineStates.RED_CARD or engineStates.CARD_DECISION or engineStates.NO_CARD or engineStates.SECOND_YELLOW_CARD:
+                processCard();
+                break;
+            case engineStates.SENDING_OFF:
+                processSendingOff();
+                break;
+            case (>= engineStates.INJURY_ASSESS and <= engineStates.INJURY_NO_WITHDRAWAL) or engineStates.INJURY_WITHDRAWAL or engineStates.INJURY_TEMP_WITHDRAWAL:
+                processInjury();
+                break;
             case engineStates.MATCH_FIRST_STATE or engineStates.KICKOFF_LINEUP_SHAKE or engineStates.KICKOFF_LINEUP_TO_FORMATION:
                 processLineup();
                 break;
