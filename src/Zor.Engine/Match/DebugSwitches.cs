@@ -9,6 +9,15 @@ public sealed class DebugSwitches
     public bool debugPressurePOBEnabled = true;
     public bool debugNoOffsides;
 
+    /// <summary>Either keeps the away side's outfield players from passing.</summary>
+    public bool debugNoBotPass;
+    public bool debugKnobbleBots;
+
+    // Kicks go exactly where they are aimed.
+    public bool debugNoCrossError;
+    public bool debugNoLongBallError;
+    public bool debugNoSpaceBallError;
+
     /// <summary>Nobody moves but the tagged man, who goes to the target if there is one.</summary>
     public bool debugStandstill;
     public cPlayer? taggedPlayer;

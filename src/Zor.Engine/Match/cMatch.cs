@@ -81,6 +81,11 @@ public sealed partial class cMatch
     public cPlan? planPrev;
     public v3d lastHoldPos;
 
+    /// <summary>What led up to the choice on the ball that is being made.</summary>
+    internal actions prevActionTemp;
+    internal int prevEngineStateTemp;
+    internal StateInfo? engineStateInfoTemp;
+
     /// <summary>Where the ball was as the last state ended.</summary>
     public v3d prevBallPos;
 

@@ -1,7 +1,125 @@
 namespace ME;
 
-/// <content>What a pass to the side or back is worth.</content>
+/// <content>What a pass to the side, back or to the goalkeeper is worth.</content>
 public sealed partial class cPlayer
 {
-    public cPlan? getBackPassScore(cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, float interceptTime, float interval) => throw new NotImplementedException();
+    private readonly List<PassCandidate> backPasses = [];
+
+    public cPlan? getBackPassScore(cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, float interceptTime, float interval)
+    {
+        decisionResult.SetAsConsidered();
+        v3d from = match.ball.getPosition(interval);
+        float ahead = from.vx * team.goalDirection;
+        if (ahead < -30f)
+        {
+            decisionResult.Reject(cDecisionConstants.REASON_BACKPASS_TOO_FAR_BACK);
+            return null;
+        }
+        bool anybody = FindBackPasses(from, ahead, interval);
+        float circumstances = BackPassCircumstances();
+        foreach (var candidate in backPasses)
+        {
+            float score = match.weights.MODDED_BACKPASS_WEIGHT * candidate.score + RoomRound(candidate.player);
+            planData.Offer(score, eHighestScorer.BACK_PASS);
+            if (TryBackPass(candidate, from, controlInfo, interceptTime, interval, out bool safe) is not { } pass)
+                continue;
+            if (!safe)
+            {
+                if (ahead <= RiskyPassesFrom)
+                    continue;
+                score *= RiskyPassShare;
+            }
+            var plan = PassPlan(pass, true);
+            Complete(decisionResult, plan, circumstances * score);
+            decisionResult.scoreData.finalScore = decisionResult.scoreData.score;
+            decisionResult.scoreData.scoreWeight = match.weights.MODDED_BACKPASS_WEIGHT;
+            return plan;
+        }
+        decisionResult.Reject(anybody ? cDecisionConstants.REASON_BACKPASS_NO_GOOD_CANDIDATES : cDecisionConstants.REASON_BACKPASS_NO_CANDIDATES_NEARBY);
+        return null;
+    }
+
+    /// <summary>Lists who could be passed to, the best first and the goalkeeper last. Whether there is anybody near at all.</summary>
+    private bool FindBackPasses(v3d from, float ahead, float interval)
+    {
+        backPasses.Clear();
+        PassCandidate? keeper = null;
+        bool anybody = false;
+        foreach (var mate in team.GetPlayersInCircle(from, 40f, interval))
+        {
+            if (mate == this)
+                continue;
+            anybody = true;
+            bool fast = rand.Float() < 0.5f;
+            v3d target = MeetingPoint(mate, from, fast && IsAhead(mate.startPosition, startPosition) ? setup.kick.fastPass : setup.kick.pass, interval);
+            if (!mate.IsGoalkeeper && (passGoesThroughBox(OwnGoal, from, target) || !(target.vx * team.goalDirection < ahead + 6f)))
+                continue;
+            float score = cGameutil.scoreFromArray(
+                v3d.dist(target, from), ahead > FinalThird ? PlayerTables.backpassDistFinalThird : PlayerTables.backpassDist) + 0.1f * rand.Float();
+            float nearest = team.otherTeam.GetNearestPlayerQuick(mate.startPosition, -1, true).dist;
+            closestOppDist = MathF.Sqrt(MathF.Min(nearest, mate.IsGoalkeeper ? 225f : 100f));
+            if (MathF.Abs(mate.startPosition.vy) < 22.15f)
+            {
+                float fromOwnGoal = mate.startPosition.vx * team.goalDirection + cSoccerEngine.pitchHalfLength;
+                cPlayerSpecificDecisionData.MultiplyScoreValue(ref score, cGameutil.scoreFromArray(fromOwnGoal, PlayerTables.backpassDanger), false);
+            }
+            cPlayerSpecificDecisionData.MultiplyScoreValue(ref score, cGameutil.scoreFromArray(closestOppDist, PlayerTables.backpassSpace), false);
+            var candidate = new PassCandidate(mate, score, target) { useFastPass = fast };
+            if (!mate.IsGoalkeeper)
+                backPasses.Add(candidate);
+            else if (closestOppDist >= 15f)
+                keeper = candidate;
+        }
+        backPasses.StableSort(static (a, b) => b.score.CompareTo(a.score));
+        if (keeper is { } last)
+            backPasses.Add(last);
+        return anybody;
+    }
+
+    /// <summary>How much a team likes to keep the ball just now.</summary>
+    private float BackPassCircumstances()
+    {
+        int lead = team.getGoalDifference();
+        float factor = lead >= 5 ? 1.25f : 1f;
+        if (match.time > LateInMatch)
+            factor *= lead > 0 ? 1.1f : lead < 0 ? 0.2f : 1f;
+        factor *= Math.Clamp(1f - 0.125f * team.playedSafeCount, 0f, 1f);
+        return factor * Math.Clamp(1f - 1.15f * (1f - team.patience), 0f, 1f);
+    }
+
+    /// <summary>The pass as it would be played; nothing when it cannot be, or when an opponent is anywhere near it.</summary>
+    private PassOption? TryBackPass(
+        in PassCandidate candidate, v3d from, cControlInfo? controlInfo, float interceptTime, float interval, out bool safe)
+    {
+        const float leastMiss = -3f;
+        safe = false;
+        var mate = candidate.player;
+        float halfArc = mate.IsGoalkeeper ? SixtyDegrees * 1.5f : SixtyDegrees;
+        v3d matePos = mate.getPosition(interval);
+        var animation = PassDistanceToAnimation(matePos, interval);
+        var start = StartGroundKick(
+            cAction.Type.PASS, from, candidate.passTarget, matePos, null, halfArc, animation, controlInfo, interceptTime, interval);
+        if (start is null)
+            return null;
+
+        float at = interval + start.Time;
+        v3d ballPos = match.ball.getPosition(at), target;
+        cRange speed;
+        if (v3d.dist(candidate.passTarget, ballPos) < ShortPass)
+        {
+            speed = setup.kick.shortPass;
+            target = ShortPassTarget(mate, ballPos, at);
+        }
+        else
+        {
+            speed = LongPassSpeed(mate, candidate.useFastPass, at);
+            target = MeetingPoint(mate, ballPos, speed, at);
+        }
+        var path = FollowPass(ref target, speed, start.KickPos, mate, team.otherTeam.teamPos.Values, at);
+        if (!(path.minInterceptDist < leastMiss))
+            return null;
+        safe = path.player0 == mate && path.player1 is null;
+        TellTurn(start.Turn, mate, path, target);
+        return new(mate, target, speed, start, animation);
+    }
 }

@@ -3,8 +3,96 @@ namespace ME;
 /// <content>What a cross is worth.</content>
 public sealed partial class cPlayer
 {
-    public void getCrossScore(cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, float interval) => throw new NotImplementedException();
+    private const float TenDegrees = 0.17453292f;
+    private const float FifteenDegrees = 0.2617994f;
+    private const float ThirtyDegrees = 0.5235988f;
+
+    public void getCrossScore(cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, float interval)
+    {
+        v3d from = getPosition(interval);
+        float line = CrossLine();
+        if (!cDecisionData.AddPitchPosCheck(from.vx * team.goalDirection, cDecisionOperator.GREATER_THAN, line, false)
+            || !cDecisionData.AddPitchPosCheck(from.vy, cDecisionOperator.GREATER_THAN, 19f, true)
+            || crossBall(13f, null, interval) is not { } plan)
+            return;
+
+        var cross = (cActionLongball)plan.findLastActionOfType(cAction.Type.LONG_BALL)!;
+        v3d target = cross.passPos;
+        cross.foot = longBallChooseFoot(from, target, interval);
+        if (StartLongKick(target, controlInfo, cross.foot, cross.foot, interval) is not { } start)
+            return;
+        if (rand.Float() < 0.25f && v3d.dist(target, from) < 30f)
+        {
+            cross.angle = TenDegrees;
+            cross.passPos = from + (target - from) * 0.6f;
+        }
+        plan.actions.Clear();
+        start.AddTo(plan);
+        plan.actions.Add(cross);
+        Complete(decisionResult, plan, cross.crossWeight);
+        planData.Offer(cross.crossWeight, eHighestScorer.CROSS);
+    }
 
     /// <summary>A cross to whoever will be best placed in the box; nothing when nobody is there.</summary>
-    public cPlan? crossBall(float xoffset, cDecisionData? decisionData, float interval) => throw new NotImplementedException();
+    /// <param name="xoffset">how far before the goal line he aims</param>
+    public cPlan? crossBall(float xoffset, float interval)
+    {
+        var inBox = getPlayersInRect(team.goalDirection, default, 32f, 52f, -15f, 15f, interval);
+        if (inBox.Count == 0)
+            return null;
+        int g = team.goalDirection;
+        float weight = (inBox.Count - 1) * 40f + match.weights.MODDED_CROSS_WEIGHT;
+        v3d aim = new((cSoccerEngine.pitchHalfLength - xoffset) * g, 0f), target = default;
+        cPlayer? receiver = null;
+        float nearest = float.PositiveInfinity;
+        foreach (var mate in inBox)
+        {
+            v3d then = mate.getPosition(interval + 1.7f);
+            then.vx = MathF.Min(then.vx * g + 5f, 44f) * g;
+            float distance = v3d.distSquared(then, aim);
+            if (distance >= nearest)
+                continue;
+            nearest = distance;
+            receiver = mate;
+            target = then;
+        }
+        foreach (var mate in inBox)
+        {
+            if (mate != receiver && v3d.dist(mate.getPosition(0.1f), target) < 8f)
+                weight += 100f;
+        }
+
+        v3d from = getPosition(interval);
+        float length = v3d.dist(target, from);
+        v3d passPos = target + v3d.normalize(target - from) * 4f;
+        float angle = rand.Float() < 0.3f
+            ? (10f + 5f * rand.Float()) * meConst.DEG_TO_RAD
+            : (length - 15f) / 40f * (Trig.PI / 6f);
+        float error = soccerEngine.host.debug.debugNoCrossError ? 0f : length * (5f - 3f * attributes.crossing.value) * 0.03f;
+        var plan = new cPlan(subPlan.LONG_BALL);
+        plan.actions.Add(new cActionLongball(passPos, error)
+        {
+            angle = Math.Clamp(angle, FifteenDegrees, ThirtyDegrees),
+            curl = getCrossCurl(passPos, 0f),
+            receiver = receiver,
+            crossWeight = weight,
+        });
+        return plan;
+    }
+
+    /// <summary>How far up he has to be to cross, by what wide players are told.</summary>
+    private float CrossLine()
+    {
+        const float fromDeep = 22f;
+        int order = Inst.attwingers.value;
+        if (order == 1)
+            order = rand.Int(4) + 1;
+        return order switch
+        {
+            4 => rand.Float() < 0.8f ? cSoccerEngine.pitchHalfLength : fromDeep,
+            3 => rand.Float() < 0.8f ? 27f : fromDeep,
+            2 => rand.Float() < 0.8f ? 35.5f : fromDeep,
+            _ => fromDeep,
+        };
+    }
 }

@@ -1,10 +1,196 @@
+using System.Globalization;
+
 namespace ME;
 
-/// <content>What a dribble is worth.</content>
+/// <content>What a dribble is worth, and what it is for.</content>
 public sealed partial class cPlayer
 {
-    public void getDribbleScore(cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, float interval) => throw new NotImplementedException();
+    private const int TOTAL_DRIBBLE_INTENTS = 10;
 
-    /// <summary>A direction for a dribble when there is nothing better to do.</summary>
-    public v3d findBestDribble(ref float dribbleScore, float interval) => throw new NotImplementedException();
+    /// <summary>Opponents further away do not matter to a dribbler.</summary>
+    private const float DRIBBLE_SEARCH_DISTANCE = 13f;
+
+    public void getDribbleScore(cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, float interval)
+    {
+        if (IsGoalkeeper)
+            return;
+        float weight = match.weights.MODDED_DRIBBLE_WEIGHT, fromOwnGoal = v3d.dist(getPosition(interval), OwnGoal);
+        decisionResult.SetAsConsidered();
+        if (!(fromOwnGoal > 16.5f) || !(weight >= planData.MinimumValidScore))
+        {
+            StraightDribble(decisionResult, planData, weight, fromOwnGoal);
+            return;
+        }
+        var intent = ChooseDribbleIntent(interval);
+        var way = FindBestDribble(out float share, intent, interval);
+        var plan = new cPlan(subPlan.DRIBBLE);
+        handleDribbleControl(decisionResult, plan, way, controlInfo, interval);
+        plan.actions.Add(new cActionDribble(way.direction) { intent = intent, distance = way.distance });
+
+        share = TiredDribble(share) * (0.4f + 0.6f * Math.Clamp(way.kickScore * 0.25f, 0f, 1f));
+        float score = 1f;
+        if (way.valid)
+        {
+            float clear = cGameutil.GetScoreBetweenLimits(way.objectiveClarity, 0.05f, 0.3f);
+            float tiresOfIt = intent switch
+            {
+                eDribbleIntent.ADVANCE or eDribbleIntent.BYLINE or eDribbleIntent.KNOCK_AND_RUN => clear,
+                eDribbleIntent.AROUND_KEEPER => 0.5f,
+                _ => 1f,
+            };
+            share *= 1f + clear * (setup.DRIBBLE_THROUGH_ON_GOAL_MULTIPLIER - 1f);
+            score = weight * (share - tiresOfIt * share * dribbleChain * setup.DRIBBLE_CHAIN_IMPACT) * (1f + 0.05f * attributes.flair.value);
+            if (team.getGoalDifference() >= 5)
+                score *= 2f;
+        }
+        Complete(decisionResult, plan, score);
+        planData.Offer(score, eHighestScorer.DRIBBLE);
+    }
+
+    /// <summary>Near his own goal, or when something much better is on, he would only run straight ahead.</summary>
+    private void StraightDribble(cDecisionResult decisionResult, cPlanData planData, float weight, float fromOwnGoal)
+    {
+        var plan = new cPlan(subPlan.DRIBBLE);
+        plan.actions.Add(new cActionDribble(new v3d(team.goalDirection, 0f)));
+        Complete(decisionResult, plan, 1f);
+        bool tooClose = fromOwnGoal < 16f, beaten = planData.MinimumValidScore > weight;
+        if (!tooClose && !beaten)
+            return;
+        string reason = tooClose ? string.Create(CultureInfo.InvariantCulture, $"Too close to own goal: {fromOwnGoal}") : "";
+        decisionResult.Reject(beaten
+            ? string.Create(CultureInfo.InvariantCulture, $"{reason}\n highScore < dribbleWeight: {planData.highScore}({planData.highestScorer}) < {weight}")
+            : reason);
+    }
+
+    /// <summary>A man short of breath dribbles less, unless he moves well enough.</summary>
+    private float TiredDribble(float share)
+    {
+        float threshold = setup.ENERGY_DRIBBLE_THRESHOLD, impact = setup.ENERGY_DRIBBLE_IMPACT;
+        if (!(energy < threshold))
+            return share;
+        float left = energy / threshold;
+        if (attributes.movement.value < rand.Float())
+            left = (1f - left) * rand.Float();
+        return share * (impact + left * impact);
+    }
+
+    private eDribbleIntent ChooseDribbleIntent(float interval)
+    {
+        Span<float> scores = stackalloc float[TOTAL_DRIBBLE_INTENTS];
+        ScoreDribbleIntents(scores, interval);
+        var best = eDribbleIntent.SLOW;
+        float bestScore = 0f;
+        for (int i = 0; i < scores.Length; i++)
+        {
+            if (scores[i] <= bestScore)
+                continue;
+            bestScore = scores[i];
+            best = (eDribbleIntent)i;
+        }
+        return best;
+    }
+
+    private void ScoreDribbleIntents(Span<float> scores, float interval)
+    {
+        int g = team.goalDirection;
+        v3d pitchPos = getPosition(interval), pos = v3d.pitchPos(g, pitchPos);
+        var (opponent, room, sight) = LookAhead(pitchPos, interval);
+        var role = DribblerRole.Of(currentTacticalRole);
+        float freedom = role.Freedom * FreedomOfPlace();
+
+        float x = pos.vx + cSoccerEngine.pitchHalfLength;
+        float side = 0.5f + 0.5f * Math.Clamp((MathF.Abs(pos.vy) - 15f) / 19f, 0f, 1f);
+        float byline = Math.Clamp((x - role.BylineFrom) / (87.5f - role.BylineFrom), 0f, 1f);
+        float beforeLine = 1f - Math.Clamp((x - 87.5f) / 15.5f, 0f, 1f);
+        float away = Blend(0.4f, 1f - byline);
+        float cutInside = Math.Clamp((x - 52.833332f) / 36.166668f, 0f, 1f);
+        float space = Math.Clamp((room - 2f) / 5f, 0f, 1f);
+        float knock = 1f - Math.Clamp((room - 2f) * 0.25f, 0f, 1f);
+        float foot = preferredFoot == Foot.BOTH ? 0.75f : (preferredFoot == Foot.RIGHT) == (pos.vy > 0f) ? 0.5f : 1f;
+        float wingers = Inst.attwingers.value switch
+        {
+            2 => 1.2f,
+            3 or 4 => 0.8f,
+            _ => 1f,
+        };
+        int width = Inst.width.value;
+        float narrow = width == 1 ? 1.2f : width == 3 ? 0.8f : 1f, wide = width == 1 ? 0.8f : width == 3 ? 1.2f : 1f;
+
+        float edge = 1f, onKeeper = 0f, onMidfielder = 0f;
+        if (opponent is not null)
+        {
+            if (room < 4f)
+            {
+                float his = 0.5f * opponent.attributes.tackling.value + 0.5f * opponent.attributes.pace.value;
+                edge = cGameutil.GetScoreBetweenLimits(0.5f * attributes.dribbling.value + 0.5f * attributes.pace.value, 0.2f, MathF.Max(0.2f, his));
+            }
+            float near = Blend(0.6f, 1f - Math.Clamp((room - 3f) / 7f, 0f, 1f));
+            if (opponent.currentTacticalPos is TacticalPos.DM or TacticalPos.MC && role.TakesOnMidfielders)
+                onMidfielder = near * attributes.dribbling.value;
+            else if (opponent.currentTacticalPos == TacticalPos.GK)
+                onKeeper = near * AgainstKeeper();
+        }
+        float courage = Blend(0.6f, edge), free = 1f - 0.6f * (1f - space) + 0.6f * (1f - space) * sight, patience = team.patience;
+
+        scores[(int)eDribbleIntent.ADVANCE] = courage * Blend(0.4f, beforeLine) * Blend(0.8f, freedom) * away * free * setup.DRIBBLE_ADVANCE_WEIGHT;
+        scores[(int)eDribbleIntent.SLOW] =
+            Blend(0.6f, space) * Blend(0.6f, 1f - freedom) * Blend(0.6f, 1f - byline) * Blend(0.8f, patience) * setup.DRIBBLE_SLOW_WEIGHT;
+        scores[(int)eDribbleIntent.HOLD] = Blend(0.4f, space) * away * Blend(0.3f, 1f - freedom) * Blend(0.8f, patience) * setup.DRIBBLE_HOLD_WEIGHT;
+        scores[(int)eDribbleIntent.BYLINE] = role.Wide ? beforeLine * byline * Blend(0.8f, side) * wingers * setup.DRIBBLE_BYLINE_WEIGHT : 0f;
+        scores[(int)eDribbleIntent.WIDE] = Blend(0.7f, role.Attack) * Blend(0.8f, 1f - side) * wide * setup.DRIBBLE_WIDE_WEIGHT;
+        scores[(int)eDribbleIntent.INSIDE] =
+            Blend(0.7f, 1f - role.Attack) * Blend(0.5f, freedom) * Blend(0.8f, side) * foot * narrow * setup.DRIBBLE_INSIDE_WEIGHT;
+        scores[(int)eDribbleIntent.CUT_INSIDE] = cutInside * Blend(0.7f, side) * foot * narrow * setup.DRIBBLE_CUT_INSIDE_WEIGHT;
+        scores[(int)eDribbleIntent.KNOCK_AND_RUN] =
+            Blend(0.2f, sight) * knock * role.Pace * Blend(0.4f, freedom) * courage * setup.DRIBBLE_KNOCK_AND_RUN_WEIGHT;
+        scores[(int)eDribbleIntent.AROUND_KEEPER] = Blend(0.8f, byline) * onKeeper * setup.DRIBBLE_AROUND_KEEPER_WEIGHT;
+        scores[(int)eDribbleIntent.TAKE_ON] =
+            Blend(0.5f, edge) * role.Skill * Blend(0.8f, byline) * onMidfielder * setup.DRIBBLE_TAKE_ON_WEIGHT;
+
+        // On the goal line there is no way on.
+        if (x > 102f)
+        {
+            scores[..(int)eDribbleIntent.HOLD].Clear();
+            scores[(int)eDribbleIntent.BYLINE] = 0f;
+            scores[(int)eDribbleIntent.KNOCK_AND_RUN..].Clear();
+        }
+    }
+
+    /// <summary>The nearest opponent, how far off he is (squared), and how free the way to the goal is.</summary>
+    private (cPlayer? opponent, float room, float sight) LookAhead(v3d pos, float interval)
+    {
+        v3d from = threat > 0.2f ? pos + new v3d(5f * team.goalDirection, 0f) : pos, toGoal = OpponentsGoal - pos;
+        cPlayer? nearest = null;
+        float room = DRIBBLE_SEARCH_DISTANCE * DRIBBLE_SEARCH_DISTANCE, sight = 1f;
+        foreach (var opponent in team.otherTeam.GetPlayersInCircle(pos, DRIBBLE_SEARCH_DISTANCE, interval))
+        {
+            v3d there = opponent.getPosition(interval);
+            sight = MathF.Min(sight, Math.Clamp(v3d.angleTo(toGoal, there - pos) / SixtyDegrees, 0f, 1f));
+            float squared = v3d.distSquared(there, from);
+            if (nearest is not null && squared >= room)
+                continue;
+            nearest = opponent;
+            room = squared;
+        }
+        return (nearest, room, sight);
+    }
+
+    private float FreedomOfPlace() => currentTacticalPos switch
+    {
+        TacticalPos.DLR or TacticalPos.DMLR => 0.7f,
+        TacticalPos.MC => 0.8f,
+        TacticalPos.MLR or TacticalPos.AM or TacticalPos.FC => 0.9f,
+        TacticalPos.AMLR or TacticalPos.FLR => 1f,
+        _ => 0.5f,
+    };
+
+    private float AgainstKeeper() => currentTacticalPos switch
+    {
+        TacticalPos.AM or TacticalPos.FLR => 0.9f,
+        TacticalPos.AMLR => 0.8f,
+        TacticalPos.FC => 1f,
+        _ => 0f,
+    };
+
+    private static float Blend(float share, float factor) => cGameutil.ApplyWeight(share, factor);
 }

@@ -3,8 +3,44 @@ namespace ME;
 /// <content>What a goalkeeper does with a ball that he can handle.</content>
 public sealed partial class cPlayer
 {
-    public void getKeeperActionScore(cDecisionResult decisionResult, bool preselect, float interval) => throw new NotImplementedException();
+    public void getKeeperActionScore(cDecisionResult decisionResult, bool preselect, float interval)
+    {
+        int lastPlayer = preselect ? match.playerOnBall : match.prevPlayerOnBall;
+        var lastTeam = preselect ? match.teamInPlay : match.prevTeamInPlay;
+        if (lastTeam == team.homeAway && lastPlayer != playerNum)
+            return;
+        var nearest = team.otherTeam.getClosePlayer2(getPosition(interval), interval, null);
+        bool punches = nearest.dist < 2f && match.ball.getPosition(interval).vz > 1.5f;
+        var plan = new cPlan(punches ? subPlan.PUNCH_BALL : subPlan.CATCH_BALL);
+        plan.actions.Add(punches ? new cActionPunchBall(getPunchVelocity()) : new cActionCatchBall());
+        Complete(decisionResult, plan, match.weights.MODDED_CATCH_WEIGHT * 4000000f);
+    }
 
     /// <summary>Plays a ball that he holds.</summary>
-    public cPlayResult selectKeeperAction() => throw new NotImplementedException();
+    public cPlayResult selectKeeperAction()
+    {
+        const float noHurry = 100f;
+        var planData = new cPlanData();
+        var decisions = StartOnBallDecision();
+        getCrossScore(Option(eOnBallDecisions.CROSS), planData, null, 0f);
+        if (!getLongBallScore(Option(eOnBallDecisions.LONG_BALL), specialShotTypes.OPEN_PLAY, planData, null, 0f))
+            getClearanceScore(Option(eOnBallDecisions.CLEARANCE), specialShotTypes.OPEN_PLAY, planData, null, noHurry, 0f);
+        getSpaceBallScore(Option(eOnBallDecisions.SPACE_BALL), planData, null, match.spaceBall, noHurry, 0f);
+
+        var plan = decisions.GetHighestScoringResult(0f)?.plan;
+        if (plan?.intent == subPlan.SPACE_BALL)
+        {
+            var action = (cActionSpaceball)plan.findLastActionOfType(cAction.Type.SPACE_BALL)!;
+            var result = spaceBall(action);
+            var info = result.engineStateInfo ??= new StateInfo();
+            info.PassTypeVal ??= 2;
+            info.PassStart ??= action.playerKickPos;
+            info.PassEnd ??= action.passPos;
+            return result;
+        }
+        var kick = plan?.findLastActionOfType(cAction.Type.LONG_BALL) as cActionLongball
+            ?? new cActionLongball(new v3d(5f * team.goalDirection, 0f), ClearanceError);
+        kick.pruneUp = TeamID.BOTH;
+        return longBall(kick);
+    }
 }

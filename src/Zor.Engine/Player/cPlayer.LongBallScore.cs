@@ -3,10 +3,65 @@ namespace ME;
 /// <content>What a long ball or a ball into space is worth.</content>
 public sealed partial class cPlayer
 {
+    /// <summary>Nobody hits it further.</summary>
+    private const float LongestKick = 55f;
+
     /// <summary>Whether there is anybody to play it to.</summary>
     public bool getLongBallScore(
-        cDecisionResult decisionResult, specialShotTypes shotType, cPlanData planData, cControlInfo? controlInfo, float interceptTime, float interval) => throw new NotImplementedException();
+        cDecisionResult decisionResult, specialShotTypes shotType, cPlanData planData, cControlInfo? controlInfo, float interval)
+    {
+        if (team.longBallScore(this, shotType, controlInfo, interval) is not { } answer)
+            return false;
+        v3d target = answer.player.getPosition(interval + 0.6f);
+        float toGoal = cSoccerEngine.pitchHalfLength - target.vx * team.goalDirection;
+        if (toGoal is > 5f and < 50f)
+            target.vx += MathF.Min((toGoal - 5f) * 0.75f, 10f) * team.goalDirection;
+
+        var plan = new cPlan(subPlan.LONG_BALL);
+        answer.start.AddTo(plan);
+        plan.actions.Add(new cActionLongball(target, answer.errorRadius)
+        {
+            curl = getCrossCurl(target, interval),
+            distLimit = LongestKick,
+            foot = answer.foot,
+            receiver = answer.player,
+        });
+        Complete(decisionResult, plan, answer.score);
+        planData.Offer(answer.score, eHighestScorer.LONG_BALL);
+        return true;
+    }
 
     public void getSpaceBallScore(
-        cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, DecisionConfig config, float interceptTime, float interval) => throw new NotImplementedException();
+        cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, DecisionConfig config, float interceptTime, float interval)
+    {
+        decisionResult.SetAsConsidered();
+        var options = team.spaceBallScore(this, planData.MinimumValidScore / config.weight, controlInfo, config, interceptTime, interval);
+        if (options.Count == 0)
+        {
+            decisionResult.Reject(cDecisionConstants.REASON_NO_VALID_SPACE_BALL_OPTIONS);
+            return;
+        }
+        // Each option had to beat the one before.
+        var best = options[^1];
+        var plan = new cPlan(subPlan.SPACE_BALL) { debugSelectedAction = best.debugSelectedAction };
+        best.start.AddTo(plan);
+        var action = new cActionSpaceball(best.target, best.start.PlayerKickPos, best.error)
+        {
+            curl = getCrossCurl(best.target, interval),
+            distLimit = LongestKick,
+            alongGround = best.alongGround,
+            speedRange = best.speedRange,
+            receiver = best.targetPlayer,
+        };
+        if (v3d.dist(getPosition(interval), best.target) < 25f)
+            action.angle = -1f;
+        plan.actions.Add(action);
+
+        float score = best.score
+            * cGameutil.ApplyWeight(config.confidenceInfluence, confidence.get(0f))
+            * cGameutil.ApplyWeight(config.flairInfluence, attributes.flair.value)
+            * cGameutil.ApplyWeight(config.patienceInfluence, 1f - team.patience);
+        Complete(decisionResult, plan, score * config.weight);
+        planData.Offer(score, eHighestScorer.SPACE_BALL);
+    }
 }

@@ -1,8 +1,135 @@
 namespace ME;
 
-/// <content>What a pass along the ground is worth.</content>
+/// <content>What a pass to a team-mate further up is worth.</content>
 public sealed partial class cPlayer
 {
+    /// <summary>After 85 minutes a lead is held.</summary>
+    private const float LateInMatch = 5100f;
+
     public cPlan? getBestPassScore(
-        cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, bool allowTurn, specialShotTypes specialType, float interceptTime, float interval) => throw new NotImplementedException();
+        cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, bool allowTurn, specialShotTypes specialType, float interceptTime, float interval)
+    {
+        decisionResult.SetAsConsidered();
+        v3d from = getPosition(interval);
+        float ahead = from.vx * team.goalDirection, bestScore = 0f;
+        PassOption? best = null;
+        foreach (var mate in team.GetPlayersInCircle(from, 35f, interval))
+        {
+            if (mate == this)
+                continue;
+            bool fast = rand.Float() < 0.5f;
+            v3d target = ForwardPassTarget(mate, from, fast, interval, out float distance);
+            if (passGoesThroughBox(OwnGoal, from, target))
+                continue;
+            float gain = (target.vx * team.goalDirection - (ahead - 10f)) * 0.25f;
+            if (specialType == specialShotTypes.FREE_KICK && gain < 0f)
+                continue;
+            float score = ForwardPassScore(mate, target, distance, ahead, gain, specialType);
+            if (score < bestScore)
+                continue;
+            v3d matePos = mate.getPosition(interval);
+            var animation = PassDistanceToAnimation(matePos, interval);
+            var start = StartGroundKick(
+                cAction.Type.PASS, from, target, matePos, null, SixtyDegrees, animation, controlInfo, interceptTime, interval);
+            if (start is null || (start.Turn is not null && start.Time != 0f && !allowTurn))
+                continue;
+
+            float at = interval + start.Time;
+            if (mate.getPosition(at).vx * team.goalDirection > team.otherTeam.findOffsideLine(at, getOffsideError()))
+                continue;
+            v3d ballPos = match.ball.getPosition(at);
+            var speed = LongPassSpeed(mate, fast, at);
+            target = MeetingPoint(mate, ballPos, speed, at);
+            float radius = v3d.dist(target, ballPos);
+            if (radius < ShortPass)
+            {
+                speed = setup.kick.shortPass;
+                target = ShortPassTarget(mate, ballPos, at);
+            }
+            var path = FollowPass(ref target, speed, start.KickPos, mate, team.otherTeam.GetPlayersInCircle(target, radius, at), at);
+            if (path.player0 != mate || path.player1 is not null)
+            {
+                if (ahead <= RiskyPassesFrom)
+                    continue;
+                score *= RiskyPassShare;
+            }
+            bestScore = score;
+            best = new(mate, target, speed, start, animation);
+            TellTurn(start.Turn, mate, path);
+        }
+        if (best is not { } pass)
+            return null;
+        var plan = PassPlan(pass, false);
+        float result = match.weights.MODDED_PASS_WEIGHT * bestScore;
+        Complete(decisionResult, plan, result);
+        planData.Offer(result, eHighestScorer.FORWARD_PASS);
+        return plan;
+    }
+
+    /// <summary>Where a team-mate would take a pass, as far as it can be told before the kick is chosen.</summary>
+    private v3d ForwardPassTarget(cPlayer mate, v3d from, bool fast, float interval, out float distance)
+    {
+        var speed = fast && IsAhead(mate.startPosition, startPosition) ? setup.kick.fastPass : setup.kick.pass;
+        v3d meeting = MeetingPoint(mate, from, speed, interval);
+        v3d target = v3d.Lerp(mate.startPosition, meeting, Math.Clamp(v3d.dist(startPosition, mate.startPosition) / 15f, 0.2f, 0.8f));
+        distance = v3d.dist(target, from);
+        return distance < ShortPass ? MeetingPoint(mate, from, setup.kick.shortPass, interval) : target;
+    }
+
+    /// <param name="ahead">how far up the passer is</param>
+    /// <param name="gain">how far up the pass goes, as a score</param>
+    private float ForwardPassScore(cPlayer mate, v3d target, float distance, float ahead, float gain, specialShotTypes specialType)
+    {
+        int lead = team.getGoalDifference();
+        bool holding = lead >= 5 || (lead >= 2 && match.time > LateInMatch);
+        if (holding && ahead > -25f)
+            gain = 0f;
+
+        float score = 0.5f * PassLengthScore(distance, ahead > FinalThird, gain, specialType);
+        if (ahead is > -37f and < 32f)
+            score += 6f * PassSideScore((target.vy * team.goalDirection + cSoccerEngine.pitchHalfWidth) / cSoccerEngine.pitchWidth);
+        if (mate.currentTacticalRole is PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.PLAYMAKER or PlayerRoles.ADV_PLAYMAKER or PlayerRoles.BALL_PLAYING_DEF)
+            score += 5f;
+        if (type == formPlayerTypes.midfield && RunsAtDefence() && ahead < 15f)
+            score *= 0.8f;
+        score += RoomRound(mate);
+        return mate.IsGoalkeeper ? score * 0.8f : score;
+    }
+
+    private float PassLengthScore(float distance, bool finalThird, float gain, specialShotTypes specialType)
+    {
+        int style = Inst.passingstyleid.value;
+        if (specialType == specialShotTypes.KICKOFF)
+            return cGameutil.scoreFromArray(distance, finalThird ? PlayerTables.passDistShortFinalThird : PlayerTables.passDistShort);
+        if (style is < 1 or > 3)
+        {
+            float length = cGameutil.scoreFromArray(distance, finalThird ? PlayerTables.passDistDirectFinalThird : PlayerTables.passDistDirect);
+            return gain > 0f ? length + gain : length;
+        }
+        bool shortStyle = style == 1;
+        float score = cGameutil.scoreFromArray(distance, shortStyle
+            ? finalThird ? PlayerTables.passDistShortFinalThird : PlayerTables.passDistShort
+            : finalThird ? PlayerTables.passDistMixedFinalThird : PlayerTables.passDistMixed);
+        return gain > 0f
+            ? score + gain * cGameutil.scoreFromArray(distance, shortStyle ? PlayerTables.upfieldShort : PlayerTables.upfieldMixed)
+            : score - gain * cGameutil.scoreFromArray(distance, shortStyle ? PlayerTables.downfieldShort : PlayerTables.downfieldMixed);
+    }
+
+    /// <param name="side">0 on one touchline, 1 on the other</param>
+    private float PassSideScore(float side) => Inst.attackingstyle.value switch
+    {
+        2 => cGameutil.scoreFromArray(side, PlayerTables.passSideBothFlanks),
+        3 => cGameutil.scoreFromArray(side, PlayerTables.passSideLeftFlank),
+        4 => cGameutil.scoreFromArray(side, PlayerTables.passSideRightFlank),
+        5 => cGameutil.scoreFromArray(side, PlayerTables.passSideMiddle),
+        _ => (cGameutil.scoreFromArray(side, PlayerTables.passSideBothFlanks) + cGameutil.scoreFromArray(side, PlayerTables.passSideMiddle)) / 2f,
+    };
+
+    /// <summary>Whether a midfielder would rather carry the ball than pass it.</summary>
+    private bool RunsAtDefence() => Inst.attmidfielders.value switch
+    {
+        3 => true,
+        1 => rand.Float() > 0.5f,
+        _ => false,
+    };
 }

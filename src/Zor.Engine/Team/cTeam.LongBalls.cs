@@ -3,5 +3,89 @@ namespace ME;
 /// <content>Whom a long ball could find.</content>
 public sealed partial class cTeam
 {
-    public cLongBallResult? longBallScore(cPlayer kicker, specialShotTypes kickType, cControlInfo? controlInfo, float interceptTime, float interval) => throw new NotImplementedException();
+    /// <summary>The long ball that the team likes best; nothing when there is nobody to play it to.</summary>
+    internal cLongBallResult? longBallScore(cPlayer kicker, specialShotTypes kickType, cControlInfo? controlInfo, float interval)
+    {
+        v3d kickerPos = kicker.getPosition(interval), from = v3d.pitchPos(goalDirection, kickerPos);
+        if (v3d.getLengthXY(new v3d(cSoccerEngine.pitchHalfLength - from.vx, 0.66f * from.vy)) < 17f)
+            return null;
+        bool freeKick = kickType == specialShotTypes.FREE_KICK;
+        cPlayer? receiver = null;
+        var foot = Foot.RIGHT;
+        KickStart? start = null;
+        float best = -100000f, length = 0f;
+        foreach (var mate in players.Values)
+        {
+            if (mate == kicker)
+                continue;
+            v3d pitchTarget = mate.getPosition(interval + 0.7f), target = v3d.pitchPos(goalDirection, pitchTarget), way = target - from;
+            if ((MathF.Abs(target.vy) < 19f && target.vx + cSoccerEngine.pitchHalfLength < 18f) || (freeKick && way.vx < 0f))
+                continue;
+            float distance = v3d.length(way), byLength = cGameutil.scoreFromArray(distance, TeamTables.longBallDist);
+            if (byLength < 0f)
+                continue;
+            float score = LongBallTargetScore(mate, from, target, byLength);
+            if (score <= best)
+                continue;
+
+            var chosenFoot = kicker.longBallChooseFoot(kickerPos, pitchTarget, interval);
+            var preparation = freeKick
+                ? new KickStart(null, null, null, 0f, kickerPos)
+                : kicker.StartLongKick(mate.getPosition(interval), controlInfo, Foot.BOTH, chosenFoot, interval);
+            if (preparation is null || IsOffside(mate, kicker, interval + preparation.Time))
+                continue;
+            (receiver, best, length, foot, start) = (mate, score, distance, chosenFoot, preparation);
+        }
+        if (receiver is null || start is null)
+            return null;
+
+        if (v3d.dist(from, new v3d(cSoccerEngine.pitchHalfLength, 0f)) < 25f)
+            best *= 0.5f;
+        if (kicker.currentTacticalRole == PlayerRoles.STOPPER)
+            best -= 10f;
+        return new(receiver, best * match.weights.MODDED_LONGBALL_WEIGHT, LongBallError(kicker, length, freeKick), foot, start);
+    }
+
+    /// <param name="from">the kicker in the attacking frame; so is the target</param>
+    private float LongBallTargetScore(cPlayer mate, v3d from, v3d target, float byLength)
+    {
+        float score = 30f * cGameutil.scoreFromArray(from.vx, TeamTables.longBallAbsPos) + 10f * byLength
+            + 30f * cGameutil.scoreFromArray(target.vx - from.vx, TeamTables.longBallForward);
+        if (from.vx is > -37f and < 32f)
+        {
+            score += 70f * Inst.attackingstyle.value switch
+            {
+                2 => cGameutil.scoreFromArray(target.vy, TeamTables.longBallSideBothFlanks),
+                3 => cGameutil.scoreFromArray(target.vy, TeamTables.longBallSideLeftFlank),
+                4 => cGameutil.scoreFromArray(target.vy, TeamTables.longBallSideRightFlank),
+                5 => cGameutil.scoreFromArray(target.vy, TeamTables.longBallSideMiddle),
+                _ => 0f,
+            };
+        }
+        score *= Inst.passingstyleid.value switch
+        {
+            1 => 7f,
+            2 => 10f,
+            3 => 11f,
+            _ => 18f,
+        };
+        if (mate.currentTacticalRole is PlayerRoles.BALL_PLAYING_DEF or PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.PLAYMAKER
+            or PlayerRoles.ADV_PLAYMAKER or PlayerRoles.TARGET_MAN)
+            score += 20f;
+        return score + 3f * MathF.Min(MathF.Sqrt(otherTeam.GetNearestPlayerQuick(mate.startPosition, -1, true).dist), 15f);
+    }
+
+    private float LongBallError(cPlayer kicker, float length, bool freeKick)
+    {
+        if (soccerEngine.host.debug.debugNoLongBallError)
+            return 0f;
+        if (freeKick)
+            return 0.1f * length * (3.3f - 1.4f * kicker.attributes.freekicks.value);
+        float style = Inst.passingstyleid.value is 1 or 2 or 3 ? 1f : 1.5f;
+        return style * 0.1f * length * (5.5f - 4.5f * kicker.attributes.longPassing.value);
+    }
+
+    /// <summary>Whether a man would be offside when the ball is played to him, as the kicker sees it.</summary>
+    private bool IsOffside(cPlayer mate, cPlayer kicker, float at) =>
+        mate.getPosition(at).vx * goalDirection > otherTeam.findOffsideLine(at, kicker.getOffsideError());
 }

@@ -1,0 +1,88 @@
+namespace ME;
+
+/// <content>A dribble for want of anything better.</content>
+public sealed partial class cPlayer
+{
+    /// <summary>The direction of a dribble that nothing else was worth more than.</summary>
+    /// <param name="dribbleScore">1 with a free way, less with men round him, 0 deep in his own half</param>
+    public v3d findBestDribble(out float dribbleScore, float interval)
+    {
+        const float quarter = 1.5707964f, sixth = SixtyDegrees;
+        int g = team.goalDirection;
+        v3d pitchPos = getPosition(interval), pos = v3d.pitchPos(g, pitchPos);
+        v3d ahead = pos.vx > 21.666666f ? v3d.normalize(new v3d(cSoccerEngine.pitchHalfLength, 0f) - pos) : new v3d(1f, 0f);
+        dribbleScore = 0f;
+        if (pos.vx < -13f)
+            return v3d.pitchPos(g, ahead);
+        dribbleScore = 1f;
+        var view = LookAround(pitchPos, pos, interval);
+        if (view.ahead == 0)
+            return v3d.pitchPos(g, ahead);
+
+        float room = view.nearest <= 1f ? 0.5f : 2f, side = view.side / view.ahead, freedom = 1f - view.near / 6f;
+        bool blocked = view.left <= room || view.right >= -room, leftFooted = preferredFoot == Foot.LEFT;
+        float turn = 0f;
+        if (MathF.Abs(pos.vy) > 29.25f)
+        {
+            dribbleScore = freedom;
+            if (!blocked)
+            {
+                if (cRot.pitchAngle(rot.angle(0f), g) is > 0.7853982f and < 2.3561945f)
+                    dribbleScore *= 2f;
+            }
+            else if (side is > -0.25f and < 0.25f)
+            {
+                turn = leftFooted ? quarter : -quarter;
+            }
+            else if ((side < 0f) == (pos.vy > 0f))
+            {
+                turn = LeaveTouchline(pos.vy > 0f ? -quarter : quarter, ref dribbleScore);
+            }
+        }
+        else if (blocked)
+        {
+            dribbleScore = freedom;
+            float away = view.close > 0 ? quarter : sixth;
+            turn = side <= -0.5f ? away : side >= 0.5f ? -away : leftFooted ? quarter : -quarter;
+        }
+        return v3d.pitchPos(g, turn == 0f ? ahead : v3d.rotateXY(ahead, turn));
+    }
+
+    /// <summary>Inside, back, or past them along the line.</summary>
+    private float LeaveTouchline(float inside, ref float dribbleScore)
+    {
+        float x = rand.Float();
+        if (x < 0.4f)
+            return inside;
+        dribbleScore *= x < 0.8f ? 0.25f : 0.5f;
+        return x < 0.8f ? Trig.PI : -inside;
+    }
+
+    /// <summary>The opponents within ten metres: how many, how many of them ahead and close ahead, and the gaps to either side.</summary>
+    private (int near, int ahead, int close, float side, float nearest, float left, float right) LookAround(v3d pitchPos, v3d pos, float interval)
+    {
+        int near = 0, ahead = 0, close = 0;
+        float side = 0f, nearest = 1000f, left = 1000f, right = -1000f;
+        foreach (var opponent in team.otherTeam.teamPos.Values)
+        {
+            v3d there = opponent.getPosition(interval);
+            if (opponent.isOnGround(0f) || v3d.distXY(there, pitchPos) >= 10f)
+                continue;
+            near++;
+            v3d way = v3d.pitchPos(team.goalDirection, there) - pos;
+            if (way.vx >= 0f)
+                nearest = MathF.Min(nearest, way.vx);
+            if (!(way.vx > 0f))
+                continue;
+            ahead++;
+            side += way.vy;
+            if (way.vy >= 0f)
+                left = MathF.Min(left, way.vy);
+            if (way.vy <= 0f)
+                right = MathF.Max(right, way.vy);
+            if (way.vx < 4f)
+                close++;
+        }
+        return (near, ahead, close, side, nearest, left, right);
+    }
+}

@@ -1,0 +1,20 @@
+namespace ME;
+
+/// <summary>The curves by which a team judges its long balls, as lists of x and y for <see cref="cGameutil.scoreFromArray"/>.</summary>
+public static class TeamTables
+{
+    /// <summary>By the length of the kick.</summary>
+    public static ReadOnlySpan<float> longBallDist => [0f, -1f, 15f, -1f, 20f, 0f, 25f, 1f, 30f, 1.5f, 40f, 1f, 45f, -1f];
+
+    /// <summary>By how far up it goes.</summary>
+    public static ReadOnlySpan<float> longBallForward => [-50f, -10f, -10f, -2f, 0f, 0f, 10f, 0f, 30f, 1f, 50f, 1f, 55f, -1f];
+
+    /// <summary>By how far up the kicker is.</summary>
+    public static ReadOnlySpan<float> longBallAbsPos => [-53f, 1f, -25f, 1f, -20f, 0f, 53f, 0f];
+
+    // Read with metres from the middle of the pitch, though they run over its whole width: one flank has always counted for more.
+    public static ReadOnlySpan<float> longBallSideBothFlanks => [0f, 1f, 15f, 1f, 20f, 0f, 35f, 0f, 40f, 1f, 100f, 1f];
+    public static ReadOnlySpan<float> longBallSideMiddle => [0f, 0f, 15f, 0f, 20f, 1f, 35f, 1f, 40f, 0f, 100f, 0f];
+    public static ReadOnlySpan<float> longBallSideRightFlank => [0f, 0f, 60f, 1f, 80f, 1f, 100f, 1f];
+    public static ReadOnlySpan<float> longBallSideLeftFlank => [0f, 1f, 20f, 1f, 80f, 0f, 100f, 0f];
+}
