@@ -43,6 +43,7 @@ public sealed partial class cMatch
         state.prevBallPos = prevBallPos;
         state.ballStartPos = ball.startPosition;
         state.halfStart = halfStart;
+        weights.Save(state.weights);
         state.attackersID = attackersID;
         state.fiftyFiftyState = fiftyFiftyState;
         state.gatheredData.copyFrom(gatheredData);
@@ -89,6 +90,7 @@ public sealed partial class cMatch
         prevBallPos = state.prevBallPos;
         ball.startPosition = state.ballStartPos;
         halfStart = state.halfStart;
+        weights.Load(state.weights);
         attackersID = state.attackersID;
         fiftyFiftyState = state.fiftyFiftyState;
         gatheredData.copyFrom(state.gatheredData);

@@ -45,6 +45,7 @@ public sealed class cState
 
     /// <summary>The score with this state's goal, by <see cref="TeamID"/>; so are the teams.</summary>
     public readonly int[] score = new int[2];
+    public readonly float[] weights = new float[DecisionWeights.TOTAL];
     public readonly cTeamState[] teams = [new(), new()];
 
     /// <summary>The viewer has been told of it.</summary>

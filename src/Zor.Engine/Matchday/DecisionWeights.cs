@@ -18,7 +18,31 @@ public sealed class DecisionWeights(cMatchSetup setup)
     public readonly DecisionWeight MODDED_CATCH_WEIGHT = new(1f);
     public readonly DecisionWeight MODDED_PUNCH_WEIGHT = new(1f);
 
+    /// <summary>How many weights there are.</summary>
+    public const int TOTAL = 14;
+
     private readonly PlayerAttributeCombo attrCombo = new();
+    private DecisionWeight[]? all;
+
+    private DecisionWeight[] All => all ??=
+    [
+        MODDED_CROSS_WEIGHT, MODDED_CLEAR_WEIGHT, MODDED_CLEAR_PANIC_WEIGHT, MODDED_PASS_WEIGHT, MODDED_BACKPASS_WEIGHT, MODDED_HOLD_WEIGHT,
+        MODDED_STANDOFF_WEIGHT, MODDED_SHOOT_WEIGHT, MODDED_DRIBBLE_WEIGHT, MODDED_SPACEBALL_WEIGHT, MODDED_THROUGH_BALL_WEIGHT,
+        MODDED_LONGBALL_WEIGHT, MODDED_CATCH_WEIGHT, MODDED_PUNCH_WEIGHT,
+    ];
+
+    /// <summary>Keepers' throws and free kicks are weighed with what the last man left, so a saved state has to hold it.</summary>
+    public void Save(float[] values)
+    {
+        for (int i = 0; i < TOTAL; i++)
+            values[i] = All[i];
+    }
+
+    public void Load(float[] values)
+    {
+        for (int i = 0; i < TOTAL; i++)
+            All[i].Reset(values[i]);
+    }
 
     /// <summary>Starts again from the tuning values and bends them to a man's role and abilities.</summary>
     public void ModDecisionWeights(PlayerRoles role, SePlayerInfo attributes, int rating)

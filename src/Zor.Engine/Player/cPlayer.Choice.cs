@@ -54,8 +54,9 @@ public sealed partial class cPlayer
             onBallPlayerDecisions.bestDecisionIndex = winner.type;
             return chosen;
         }
+        float dribbleScore = 1f;
         var plan = new cPlan(subPlan.DRIBBLE);
-        plan.actions.Add(new cActionDribble(findBestDribble(out _, 0f)));
+        plan.actions.Add(new cActionDribble(findBestDribble(ref dribbleScore, 0f)));
         return plan;
     }
 

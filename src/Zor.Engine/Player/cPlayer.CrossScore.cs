@@ -35,7 +35,7 @@ public sealed partial class cPlayer
 
     /// <summary>A cross to whoever will be best placed in the box; nothing when nobody is there.</summary>
     /// <param name="xoffset">how far before the goal line he aims</param>
-    public cPlan? crossBall(float xoffset, float interval)
+    public cPlan? crossBall(float xoffset, cDecisionData? decisionData, float interval)
     {
         var inBox = getPlayersInRect(team.goalDirection, default, 32f, 52f, -15f, 15f, interval);
         if (inBox.Count == 0)

@@ -128,7 +128,7 @@ public sealed partial class cPlayer
             if (opponent.currentTacticalPos is TacticalPos.DM or TacticalPos.MC && role.TakesOnMidfielders)
                 onMidfielder = near * attributes.dribbling.value;
             else if (opponent.currentTacticalPos == TacticalPos.GK)
-                onKeeper = near * AgainstKeeper();
+                onKeeper = near * GoesRoundKeeper();
         }
         float courage = Blend(0.6f, edge), free = 1f - 0.6f * (1f - space) + 0.6f * (1f - space) * sight, patience = team.patience;
 
@@ -184,7 +184,7 @@ public sealed partial class cPlayer
         _ => 0.5f,
     };
 
-    private float AgainstKeeper() => currentTacticalPos switch
+    private float GoesRoundKeeper() => currentTacticalPos switch
     {
         TacticalPos.AM or TacticalPos.FLR => 0.9f,
         TacticalPos.AMLR => 0.8f,

@@ -25,6 +25,7 @@ public sealed partial class cFormation(cMatch match)
         defenders.DefendingWidth(ballPos);
         defenders.BuildDefaultFormation(attackers.homeAway);
         attackers.BuildDefaultFormation(attackers.homeAway);
+        attackers.CalculateTargettedPassReceiver();
         defenders.CreateFormationZoneShapes(false);
         attackers.CreateFormationZoneShapes(true);
         defenders.UpdateFormationOffset(false);
