@@ -251,7 +251,7 @@ public sealed partial class cMatch
         };
     }
 
-    private void adjustRunSpeeds(float timeTaken)
+    internal void adjustRunSpeeds(float timeTaken)
     {
         foreach (var team in teams)
             team.adjustRunSpeeds(timeTaken);

@@ -11,12 +11,13 @@ public sealed partial class cTeam
     ];
 
     /// <summary>Sets both teams up for a kick of this one and returns when the last man is there.</summary>
+    /// <param name="takerNum">who has something else to do</param>
     /// <param name="formationPos">the ball that the shapes follow, unless the goal is in reach</param>
     /// <param name="kickerTime">how long the taker is busy</param>
-    public float freekickFormations(freeKickTypes fkType, v3d kickPos, v3d formationPos, float kickerTime, int formationPosFlag)
+    public float freekickFormations(int takerNum, freeKickTypes fkType, v3d kickPos, v3d formationPos, float kickerTime, int formationPosFlag)
     {
         if (fkType == freeKickTypes.WIDE)
-            return wideFreeKickPositioning(kickPos, kickerTime, formationPosFlag);
+            return wideFreeKickPositioning(takerNum, kickPos, kickerTime, formationPosFlag);
         var options = new cFormationOptions { speed = 3f, destOffside = true };
         float ahead = kickPos.vx * goalDirection, longest = 0f;
         if (fkType == freeKickTypes.INDIRECT && ahead < 15f)
@@ -74,7 +75,7 @@ public sealed partial class cTeam
                 // A draw that nothing uses any more; every later one depends on it.
                 rand.Float();
             }
-            longest = MathF.Max(longest, StrollTo(player, target, kickerTime, first ? 10f : 3f));
+            longest = MathF.Max(longest, StrollTo(player, cMatch.clampToPitch(target, 1f), kickerTime, first ? 10f : 3f));
             point += new v3d(lineSpacing[entry].x * goalDirection, lineSpacing[entry].y * inwards);
             entry = (entry + 1) % lineSpacing.Length;
         }
@@ -112,10 +113,12 @@ public sealed partial class cTeam
         return longest;
     }
 
-    /// <summary>From the flank both teams line up as for a corner.</summary>
-    public float wideFreeKickPositioning(v3d crossPos, float kickerTime, int formationPosFlag)
+    /// <summary>From the flank both teams line up as for a corner; whoever has no place in that stops where he is.</summary>
+    public float wideFreeKickPositioning(int takerNum, v3d crossPos, float kickerTime, int formationPosFlag)
     {
-        SendToCornerPlaces(match.playerOnBall, formationPosFlag, crossPos, kickerTime);
+        SendToCornerPlaces(takerNum, formationPosFlag, crossPos, kickerTime);
+        standstill(null, 0f);
+        otherTeam.standstill(null, 0f);
         return kickerTime;
     }
 

@@ -44,7 +44,7 @@ public sealed partial class cTeam
             shape = new v3d(45f * goalDirection, 0f);
             otherTeam.buildWall(spot, ref wall, type);
         }
-        freekickFormations(type, spot, shape, step.time, layout);
+        freekickFormations(taker.playerNum, type, spot, shape, step.time, layout);
         next.fkType = type;
         next.takerNum = taker.playerNum;
         next.wallPlayers = wall;
@@ -108,7 +108,7 @@ public sealed partial class cTeam
         var result = taker.freeKick(type, wall)!;
         (result.engineStateInfo ??= new StateInfo()).endDeadballSpeedUp = true;
         if (type == freeKickTypes.WIDE)
-            wideFreeKickPositioning(spot, result.t, layout);
+            wideFreeKickPositioning(taker.playerNum, spot, result.t, layout);
         else
             match.formationParams.Set(this, result.t, match.ball.getPosition(result.t), match.teamInPlay, 0f, 0f);
         setMatchState(result);

@@ -109,6 +109,7 @@ public sealed partial class cTeam
                 continue;
             player.syncToState();
             player.moveTo(v3d.Lerp(line, pos, 0.25f), soccerEngine.rand.minMax(Speeds.jogRange));
+            player.standStill(0.1f);
         }
     }
 
