@@ -3,7 +3,7 @@ using Zor.Core;
 namespace ME;
 
 /// <summary>Tells the match record of a state when it is shown: score, periods, possession, passes and form.</summary>
-[Pending("The rest of what a state tells its viewer: cards, injuries, substitutions, suggested changes and the computer's tactics.")]
+[Pending("The rest of what a state tells its viewer: substitutions, suggested changes and the computer's tactics.")]
 internal static class LiveUpdate
 {
     public static void Record(cMatch match, cState state)
@@ -22,6 +22,14 @@ internal static class LiveUpdate
                 break;
             case engineStates.CORNER:
                 stats.registerEvent(state.teamInPlay, state.playerOnBall, "corner");
+                break;
+            case engineStates.YELLOW_CARD or engineStates.SECOND_YELLOW_CARD or engineStates.RED_CARD:
+                var card = state.engineStateInfo!;
+                stats.registerCard(card.team!.Value, card.playerNum!.Value, state.engineState == engineStates.RED_CARD ? "rc" : "yc", MathF.Floor(state.time));
+                break;
+            case var code when cInjuries.isInjuryRecordState(code):
+                var injury = state.engineStateInfo!;
+                stats.registerInjury(injury.team!.Value, injury.playerNum!.Value, injury.injID!.Value, injury.injLen ?? 0, MathF.Floor(state.time));
                 break;
             case engineStates.HALF_END_DEPART:
             case engineStates.SECOND_HALF_END or engineStates.ET_SECOND_HALF_END when state.nextEngineState == engineStates.SHOOTOUT_PREPARE:

@@ -135,9 +135,9 @@ public sealed partial class cTeam
                 + option.distanceToStart * weights.marking_dist_start) * MatchdayTacticsData.ConvertPriorityToFactor(option.priority);
             if (best != 0f && option.priority <= priority && (option.priority != priority || score >= best))
                 continue;
-            // Measured by the best found so far, not by himself: the first candidate can always be taken from another.
+            // Only for a man whom he is better placed for; else two of them could take him from each other for ever.
             var duty = option.player.currentFormationData;
-            if (duty.HasTargetPlayer && best >= duty.markingDistanceScore)
+            if (duty.HasTargetPlayer && score >= duty.markingDistanceScore)
                 continue;
             marker = option.player;
             best = score;
