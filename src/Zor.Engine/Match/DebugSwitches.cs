@@ -17,6 +17,9 @@ public sealed class DebugSwitches
     public bool debugNoCrossError;
     public bool debugNoLongBallError;
     public bool debugNoSpaceBallError;
+    public bool debugNoPassError;
+    public bool debugNoShotError;
+    public bool debugNoShotCurl;
 
     /// <summary>Nobody moves but the tagged man, who goes to the target if there is one.</summary>
     public bool debugStandstill;

@@ -61,7 +61,8 @@ internal static class PlainRestarts
     private static void Take(cTeam team)
     {
         var match = team.match;
-        match.plan = null;
+        match.plan = team.players[match.playerOnBall].selectPlan(0f);
+        match.planIndex = 0;
         var result = team.players[match.playerOnBall].orchestrate();
         team.setMatchState(result);
         match.formationParams.Set(team, result.t, match.ball.getPosition(result.t), result.teamInPlay, 0f, 0f);

@@ -4,11 +4,41 @@ namespace ME;
 public sealed partial class cPlayer
 {
     /// <summary>Brakes and stays where he comes to rest for a while, on his own account.</summary>
-    public void pause(float time, indyTypes type) => throw new NotImplementedException();
+    public void pause(float time, indyTypes type)
+    {
+        var next = SpareRun();
+        next.runToStop(getPosition(0f), getVelocity(0f), KickBrake);
+        next.addSection(next.stop, next.position(next.stop), default);
+        next.stop += time;
+        playerMoved(false, false);
+        setRun(next);
+        setIndependent(type, 0f, 0f);
+    }
 
-    public void fallOver() => throw new NotImplementedException();
+    public void fallOver()
+    {
+        var fall = GetFoulAnim();
+        float length = soccerEngine.clips.GetAnimationLength(fall);
+        pause(length, indyTypes.FALLING);
+        rot.slowToStop(rot.angle(0f), rot.angvel(0f), TurnBrake);
+        rot.addSection(rot.angle(rot.stop), 0f, 0f, length, 0f);
+        HandleFoulAnim(this, fall);
+    }
 
-    public PlayerAnimation GetFoulAnim() => throw new NotImplementedException();
+    /// <summary>One of the four ways to go down.</summary>
+    public PlayerAnimation GetFoulAnim() => rand.Float() switch
+    {
+        < 0.25f => PlayerAnimation.FOUL_FALL_ROLL,
+        < 0.5f => PlayerAnimation.FOUL_FALL_KNEES,
+        < 0.75f => PlayerAnimation.FOUL_FALL_KNEES_PROTEST,
+        _ => PlayerAnimation.FALL_OVER,
+    };
 
-    public bool HandleFoulAnim(cPlayer tackled, PlayerAnimation foul_anim) => throw new NotImplementedException();
+    /// <summary>Shows a fall as soon as what he is seen doing lets it begin.</summary>
+    public void HandleFoulAnim(cPlayer tackled, PlayerAnimation foul_anim)
+    {
+        float time = match.time;
+        GetOverlappingPlayerAnimationTime(foul_anim, match.time, ref time);
+        tackled.AddPlayerAnimation(foul_anim, time);
+    }
 }

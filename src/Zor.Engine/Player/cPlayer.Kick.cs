@@ -21,12 +21,8 @@ public sealed partial class cPlayer
         ref v3d target, cRange speedRange, float launchAngle, v3d curl, float friction, float airFriction, bool stayFlat, float interval, v3d? startPos = null)
     {
         cBall ball = match.ball;
-        if (interval == 0f && ball.currentP3d.player is { } holder)
-        {
-            v3d hands = holder.getBallPos(0f);
-            ball.player = null;
-            ball.move(hands);
-        }
+        if (interval == 0f)
+            DropHeldBall();
         v3d start = startPos ?? ball.getPosition(interval);
         if (MathF.Abs(target.vx - start.vx) < 0.001f && MathF.Abs(target.vy - start.vy) < 0.001f)
             target = new(target.vx + 0.01f, target.vy + 0.01f, target.vz);
@@ -57,6 +53,45 @@ public sealed partial class cPlayer
         }
         flight.preCalcSections(false, false);
         return flight;
+    }
+
+    /// <summary>A lofted kick at a fixed angle that comes down at a point.</summary>
+    public p3d calcKickFromAngle(float angle, v3d start, v3d end, v3d curl)
+    {
+        const float halfGravity = meConst.BALL_GRAVITY / 2f, airTime = 4f;
+        float range = v3d.distXY(start, end), sin = Trig.Sin(angle);
+        v3d velocity = default;
+        if (range > 0f)
+        {
+            float up = MathF.Sqrt(range * halfGravity / (sin * Trig.Cos(angle))) * sin;
+            float time = 2f * up / meConst.BALL_GRAVITY;
+            velocity = v3d.normScale(v3d.flattenZ(end - start), range / (airTime * (1f - Trig.Exp(-time / airTime))));
+            velocity.vz = up;
+        }
+        return calcFreeBall(velocity, meConst.BALL_GRAVITY, curl, 0f, start);
+    }
+
+    /// <summary>The flight of a ball that is given a velocity. Whoever held it has it no more.</summary>
+    public p3d calcFreeBall(v3d velocity, float gravity, v3d curl, float interval, v3d? startPos = null)
+    {
+        v3d start = startPos ?? match.ball.getPosition(interval);
+        var flight = new p3d(match.sim, ref start, velocity, new v3d(0f, 0f, -gravity));
+        float landing = velocity.vz / gravity + MathF.Sqrt(velocity.vz * velocity.vz + 2f * gravity * start.vz) / gravity;
+        if (v3d.length(curl) > 0f && landing > 0f)
+            AddCurl(ref flight, velocity, curl, -2f / landing);
+        flight.preCalcSections(false, false);
+        match.ball.player = null;
+        return flight;
+    }
+
+    private void DropHeldBall()
+    {
+        var ball = match.ball;
+        if (ball.currentP3d.player is not { } holder)
+            return;
+        v3d hands = holder.getBallPos(0f);
+        ball.player = null;
+        ball.move(hands);
     }
 
     /// <summary>A push to the side that the swerve takes back by the end of the flight.</summary>

@@ -1,0 +1,81 @@
+namespace ME;
+
+/// <content>What the taker of a free kick makes of it.</content>
+public sealed partial class cPlayer
+{
+    private const float ShootingZoneX = 26f;
+    private const float ShootingZoneY = 20f;
+
+    /// <summary>Takes a free kick; nothing when its type leaves him no kick near the goal.</summary>
+    /// <param name="ignorePlayers">numbers of the men in the wall, who let a shot through</param>
+    public cPlayResult? freeKick(freeKickTypes type, List<int>? ignorePlayers)
+    {
+        v3d spot = match.ball.getPosition(0f);
+        bool nearGoal = MathF.Abs(spot.vy) <= ShootingZoneY && spot.vx * team.goalDirection >= ShootingZoneX;
+        if (nearGoal && type == freeKickTypes.LONG)
+            return null;
+        if (nearGoal && type == freeKickTypes.WIDE)
+        {
+            return crossBall(13f, null, 0f)?.findLastActionOfType(cAction.Type.LONG_BALL) is cActionLongball cross
+                ? TakeLong(cross, spot)
+                : pass(PassToNearest());
+        }
+        if (nearGoal && type == freeKickTypes.DIRECT)
+        {
+            var shot = new cActionShoot(null) { specialType = specialShotTypes.FREE_KICK, foot = spotKickFoot };
+            if (ignorePlayers is not null)
+                shot.ignorePlayers.AddRange(ignorePlayers);
+            return shoot(shot);
+        }
+
+        var plan = selectFreekickAction(specialShotTypes.FREE_KICK);
+        if (plan.intent == subPlan.LONG_BALL)
+            return TakeLong((cActionLongball)plan.findLastActionOfType(cAction.Type.LONG_BALL)!, spot);
+        var action = plan.intent == subPlan.PASS ? (cActionPass)plan.findLastActionOfType(cAction.Type.PASS)! : PassToNearest();
+        action.freeKick = true;
+        return pass(action);
+    }
+
+    /// <summary>Weighs a pass, a cross and a long ball. In the opponents' half a short pass is seldom thought of.</summary>
+    public cPlan selectFreekickAction(specialShotTypes specialShotType)
+    {
+        const float noTimeLimit = 100f, farUp = 5f;
+        match.prevActionTemp = match.prevAction;
+        match.prevEngineStateTemp = match.prevEngineState;
+        match.engineStateInfoTemp = match.engineStateInfo;
+        var set = playerDecisions = onBallPlayerDecisions;
+        set.Reset();
+        prevDecisionSet = eDecisionSet.ON_BALL;
+        set.decisionTime = match.time;
+        var planData = new cPlanData();
+
+        var forwards = set.results[(int)eOnBallDecisions.PASS_FORWARDS];
+        if (match.ball.getPosition(0f).vx * team.goalDirection < farUp || rand.Float() < 0.2f)
+            getBestPassScore(forwards, planData, null, true, specialShotType, noTimeLimit, 0f);
+        else
+            forwards.Reject("Too far up the pitch for a pass, but for one free kick in five");
+        if (match.engineState != engineStates.KICK_OFF_DECISION || set.totalCompletedResults == 0)
+        {
+            getCrossScore(set.results[(int)eOnBallDecisions.CROSS], planData, null, 0f);
+            getLongBallScore(set.results[(int)eOnBallDecisions.LONG_BALL], specialShotType, planData, null, noTimeLimit, 0f);
+        }
+        if (set.GetHighestScoringResult(3f - 3f * attributes.concentration.value) is { plan: { } best } result)
+        {
+            set.bestDecisionIndex = result.type;
+            return best;
+        }
+        float dribbleScore = 1f;
+        var plan = new cPlan(subPlan.DRIBBLE);
+        plan.actions.Add(new cActionDribble(findBestDribble(ref dribbleScore, 0f)));
+        return plan;
+    }
+
+    private cPlayResult TakeLong(cActionLongball action, v3d spot)
+    {
+        action.foot = chooseFoot(spot, action.passPos);
+        return longBall(action);
+    }
+
+    private cActionPass PassToNearest() =>
+        new(team.getClosePlayer2(getPosition(0f), 0f, [playerNum]).player, null, setup.kick.place, Foot.RIGHT, true, PlayerAnimation.NONE, false, false);
+}
