@@ -61,6 +61,8 @@ public sealed partial class cMatch
 
     private void runState()
     {
+        if (engineState == 0)
+            throw new InvalidOperationException($"Nothing follows {engineStates.GetConstantName(prevEngineState)} ({prevEngineState}).");
         if (soccerEngine.host.debug.debugStandstill)
             engineState = engineStates.DEBUG_STANDSTILL;
         currentSetPiece = eFormationSetPiece.NONE;
