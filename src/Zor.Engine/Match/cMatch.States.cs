@@ -226,7 +226,7 @@ public sealed partial class cMatch
             next.StoreStateEndPositions(true);
             next.otherTeam.StoreStateEndPositions(false);
         }
-        plan = player.selectPlan(interval);
+        plan = player.selectPlan(specialShotTypes.OPEN_PLAY, interval);
         planIndex = 0;
         next.UpdateStructure();
         next.UpdateEnergy();

@@ -109,7 +109,6 @@ public sealed partial class cMatch
     public int freeKickSidekick = -1;
     public readonly cFormationParams formationParams = new();
     internal readonly cFormationOptions passOptions = new();
-    internal readonly PlainPlay play;
 
     public cTeam? attackers;
     public cTeam? defenders;
@@ -130,7 +129,6 @@ public sealed partial class cMatch
         spaceBall = DecisionConfig.SpaceBall(seSetup.spaceball, weights);
         throughBall = DecisionConfig.ThroughBall(seSetup.spaceball, weights);
         ball = new cBall(this);
-        play = new PlainPlay(this);
         managedTeam = fixtureInfo.home.isAI ? TeamID.AWAY : TeamID.HOME;
     }
 

@@ -61,7 +61,7 @@ internal static class PlainRestarts
     private static void Take(cTeam team)
     {
         var match = team.match;
-        match.plan = team.players[match.playerOnBall].selectPlan(0f);
+        match.plan = team.players[match.playerOnBall].selectPlan(specialShotTypes.OPEN_PLAY, 0f);
         match.planIndex = 0;
         var result = team.players[match.playerOnBall].orchestrate();
         team.setMatchState(result);

@@ -43,31 +43,20 @@ public sealed partial class cPlayer
         match.prevActionTemp = match.prevAction;
         match.prevEngineStateTemp = match.prevEngineState;
         match.engineStateInfoTemp = match.engineStateInfo;
-        var set = playerDecisions = onBallPlayerDecisions;
-        set.Reset();
-        prevDecisionSet = eDecisionSet.ON_BALL;
-        set.decisionTime = match.time;
+        var decisions = StartOnBallDecision();
         var planData = new cPlanData();
 
-        var forwards = set.results[(int)eOnBallDecisions.PASS_FORWARDS];
+        var forwards = Option(eOnBallDecisions.PASS_FORWARDS);
         if (match.ball.getPosition(0f).vx * team.goalDirection < farUp || rand.Float() < 0.2f)
             getBestPassScore(forwards, planData, null, true, specialShotType, noTimeLimit, 0f);
         else
-            forwards.Reject("Too far up the pitch for a pass, but for one free kick in five");
-        if (match.engineState != engineStates.KICK_OFF_DECISION || set.totalCompletedResults == 0)
+            forwards.Reject(cDecisionConstants.REASON_FK_FWD_PASS_DENIED);
+        if (match.engineState != engineStates.KICK_OFF_DECISION || decisions.totalCompletedResults == 0)
         {
-            getCrossScore(set.results[(int)eOnBallDecisions.CROSS], planData, null, 0f);
-            getLongBallScore(set.results[(int)eOnBallDecisions.LONG_BALL], specialShotType, planData, null, noTimeLimit, 0f);
+            getCrossScore(Option(eOnBallDecisions.CROSS), planData, null, 0f);
+            getLongBallScore(Option(eOnBallDecisions.LONG_BALL), specialShotType, planData, null, noTimeLimit, 0f);
         }
-        if (set.GetHighestScoringResult(3f - 3f * attributes.concentration.value) is { plan: { } best } result)
-        {
-            set.bestDecisionIndex = result.type;
-            return best;
-        }
-        float dribbleScore = 1f;
-        var plan = new cPlan(subPlan.DRIBBLE);
-        plan.actions.Add(new cActionDribble(findBestDribble(ref dribbleScore, 0f)));
-        return plan;
+        return SettleOn(decisions.GetHighestScoringResult(3f - 3f * attributes.concentration.value));
     }
 
     private cPlayResult TakeLong(cActionLongball action, v3d spot)

@@ -3,9 +3,6 @@ namespace ME;
 /// <content>Passes and long balls.</content>
 public sealed partial class cPlayer
 {
-    /// <summary>How much a ball that is passed along the ground slows down there.</summary>
-    private const float PASS_GROUND_FRICTION = 0.32f;
-
     public cPlayResult pass(cActionPass action)
     {
         if (action.backpass)
@@ -26,7 +23,7 @@ public sealed partial class cPlayer
         action.passPos = target;
 
         var flight = ground && action.passType is not null
-            ? calcKick(ref target, speeds, 0f, default, PASS_GROUND_FRICTION, 0.2f, true, 0f)
+            ? calcKick(ref target, speeds, 0f, default, PASS_GROUND_FRICTION, PassAirFriction, true, 0f)
             : calcKick(ref target, speeds, 0f, default, meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, false, 0f);
         ball.kick(flight, false, false);
         TurnAfterKick(target);

@@ -14,7 +14,7 @@ public sealed partial class cPlayer
             decisionResult.Reject(cDecisionConstants.REASON_SHOOT_FAILED_PRE_KICK);
             return;
         }
-        float score = CheckShoot(specialShotTypes.OPEN_PLAY, null, kind, time + interval);
+        float score = CheckShoot(kind, time + interval);
         plan.actions.Add(new cActionShoot(null) { foot = foot });
         Complete(decisionResult, plan, score);
         if (score < planData.highScore)

@@ -146,7 +146,7 @@ public sealed partial class cTeam
         v3d kickPos = v3d.flattenZ(start.KickPos);
         var flight = alongGround
             ? kicker.calcKick(ref pitchTarget, search.Speed, 0f, default, 0.1f, 0.1f, true, at, kickPos)
-            : kicker.calcKickFromAngle(ThirtySixDegrees, kickPos, pitchTarget, 9.81f, default, at);
+            : kicker.calcKickFromAngle(ThirtySixDegrees, kickPos, pitchTarget, default);
         var path = kicker.FollowKick(flight, mate, otherTeam.GetPlayersInCircle(pitchTarget, 30f, interval), at);
         if (path.player0 != mate || path.player1 is not null)
         {
