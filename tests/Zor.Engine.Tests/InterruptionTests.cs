@@ -34,6 +34,7 @@ public class InterruptionTests
         Assert.True(match.time - shown >= (card == engineStates.NO_CARD ? 4f : 1f));
         Assert.Equal(card == engineStates.RED_CARD ? 30f : 0f, match.stoppages.getStoppageTime(10000f, 0) - before);
         Assert.Equal(new v3d(10f, 5f), match.engineStateInfo!.foulPos);
+        Assert.Empty(watched.Checks.Findings);
     }
 
     [Fact]
@@ -68,6 +69,32 @@ public class InterruptionTests
         Assert.Equal(left, fouled.players.Count);
         Assert.Equal(injury, Assert.Single(fouled.squad.starting[Offender - 1]!.injuries).inj);
         Assert.InRange(match.stoppages.getStoppageTime(match.time, 0), 6f, 100f);
+        Assert.Empty(watched.Checks.Findings);
+    }
+
+    [Fact]
+    public void A_substitute_comes_on_for_his_man_at_the_next_dead_ball()
+    {
+        var match = watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
+        var team = match.teams[0];
+        int[] lineUp = [.. Enumerable.Range(0, cTactics.SQUAD_SIZE)];
+        (lineUp[8], lineUp[14]) = (14, 8);
+        Assert.True(team.squad.requestChanges(new cTactics(0f, null, lineUp, false), match.time, false).success);
+        watched.debug.orderedKick = new v3d(0f, 60f);
+        watched.PlayUntil(engineStates.SUB_START);
+        cPlayer leaving = team.playerCache[9], substitute = team.playerCache[15];
+        float end = match.nextStateTime - match.time;
+        Assert.False(cSoccerEngine.isOnPitch(leaving.getPosition(end), 0f));
+        Assert.InRange(v3d.dist(substitute.getPosition(end), leaving.getPosition(0f)), 0f, 0.1f);
+        int first = watched.Road.Count;
+
+        watched.PlayUntil(engineStates.THROW_IN_PREPARE);
+        Assert.Equal([engineStates.SUB_END, engineStates.INST_START, engineStates.INST_END, engineStates.TACTICS_END, engineStates.TACTICS_CHANCE, engineStates.THROW_IN_PREPARE], watched.Road[first..]);
+        Assert.Same(substitute, team.teamPos[9]);
+        Assert.Equal((11, 1, false), (team.players.Count, team.squad.numSubsMade, team.squad.hasPendingInstructions()));
+        watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
+        Assert.Equal(15, Assert.Single(match.matchStats.teams[0].sub).playerOn);
+        Assert.Empty(watched.Checks.Findings);
     }
 
     [Fact]

@@ -12,6 +12,9 @@ internal sealed class WatchedMatch : HeadlessHost
     /// <summary>The codes of the states made, in their order.</summary>
     public List<int> Road { get; } = [];
 
+    /// <summary>What must be true of every state, and was not.</summary>
+    public MatchChecks Checks { get; } = new();
+
     /// <summary>The kinds of picture that were asked for, in their order.</summary>
     public List<MatchEvent> Pictures { get; } = [];
 
@@ -32,6 +35,7 @@ internal sealed class WatchedMatch : HeadlessHost
     {
         base.StateMade(match);
         Road.Add(match.engineState);
+        Checks.Check(match);
     }
 
     /// <summary>Makes one state after another until one has this code and the condition holds.</summary>

@@ -85,6 +85,22 @@ public sealed class StateInfo
     public int? preInstEs { get; set; }
     public StateInfo? preInstEsi { get; set; }
 
+    /// <summary>The side whose change opened the break.</summary>
+    public TeamID? doneTeam { get; set; }
+
+    // The numbers of those who go off and who come on for them, and of those who change places and whoever is there now.
+    public List<int>? playersOff { get; set; }
+    public List<int>? playersOn { get; set; }
+    public List<int>? swapsOff { get; set; }
+    public List<int>? swapsOn { get; set; }
+
+    /// <summary>The formation asked for, or -1 when the instructions stay.</summary>
+    public int? instChanges { get; set; }
+
+    /// <summary>When the first and the last substitute meets the man whom he replaces.</summary>
+    public float? meetTimeMin { get; set; }
+    public float? meetTimeMax { get; set; }
+
     // Challenges.
     public cFoul? checkFoul { get; set; }
     public cPlayer? tackleLoser { get; set; }

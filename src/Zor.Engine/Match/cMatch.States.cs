@@ -121,7 +121,7 @@ public sealed partial class cMatch
         if (!whistled)
         {
             if (Clock < Period[periodVar.CLOCK_END])
-                InstructionWindow.Open(this);
+                CheckInstructionWindow();
             Dispatch();
         }
         nextStateTime = MathF.Max(nextStateTime, time + ShortestState);

@@ -47,14 +47,15 @@ public sealed class MatchChecks
         float length = match.nextStateTime - match.time, rounding = MathF.BitIncrement(match.time) - match.time;
         if (!(length >= 0.01f - rounding))
             Add(match, string.Create(CultureInfo.InvariantCulture, $"lasts only {length} s"));
-        bool ceremony = match.engineState is engineStates.KICKOFF_LINEUP_SHAKE or engineStates.HALF_END_DEPART or engineStates.MATCH_END_DEPART;
+        bool ceremony = match.engineState is engineStates.KICKOFF_LINEUP_SHAKE or engineStates.HALF_END_DEPART or engineStates.MATCH_END_DEPART
+            or engineStates.SENDING_OFF or engineStates.INJURY_WITHDRAWAL;
         if (length > LongestState && !ceremony)
             Add(match, string.Create(CultureInfo.InvariantCulture, $"lasts {length} s"));
     }
 
     private void CheckTeam(cMatch match, cTeam team)
     {
-        int available = team.squad.getPlayersOnPitch().Count;
+        int available = team.squad.getPlayersOnPitch().Count + CountComingAndGoing(match, team);
         if (team.players.Count != available)
             Add(match, $"{team.homeAway} has {team.players.Count} men on the pitch and {available} available");
         bool placed = match.engineState is engineStates.MATCH_FIRST_STATE or engineStates.KICK_OFF or engineStates.KICK_OFF_DECISION
@@ -66,6 +67,19 @@ public sealed class MatchChecks
             if (!placed && LongestStep(match, player) is > LongestJump and var jump)
                 Add(match, string.Create(CultureInfo.InvariantCulture, $"{team.homeAway} {player.playerNum} jumps {jump:0.0} m"));
         }
+    }
+
+    /// <summary>A man who has to go is still there in the state that shows it, and a substitute already is beside the man he comes on for.</summary>
+    private static int CountComingAndGoing(cMatch match, cTeam team)
+    {
+        if (match.engineStateInfo is not { } info || info.team != team.homeAway)
+            return 0;
+        return match.engineState switch
+        {
+            engineStates.RED_CARD or engineStates.SECOND_YELLOW_CARD or engineStates.SENDING_OFF or engineStates.INJURY_WITHDRAWAL => 1,
+            engineStates.SUB_START => info.playersOn!.Count,
+            _ => 0,
+        };
     }
 
     /// <summary>The widest gap between two stretches of a man's movement in this state.</summary>

@@ -3,7 +3,7 @@ using Zor.Core;
 namespace ME;
 
 /// <summary>Tells the match record of a state when it is shown: score, periods, possession, passes and form.</summary>
-[Pending("The rest of what a state tells its viewer: substitutions, suggested changes and the computer's tactics.")]
+[Pending("The rest of what a state tells its viewer: suggested changes and the computer's tactics.")]
 internal static class LiveUpdate
 {
     public static void Record(cMatch match, cState state)
@@ -30,6 +30,11 @@ internal static class LiveUpdate
             case var code when cInjuries.isInjuryRecordState(code):
                 var injury = state.engineStateInfo!;
                 stats.registerInjury(injury.team!.Value, injury.playerNum!.Value, injury.injID!.Value, injury.injLen ?? 0, MathF.Floor(state.time));
+                break;
+            case engineStates.SUB_END:
+                var changes = state.engineStateInfo!;
+                for (int i = 0; i < changes.playersOn!.Count; i++)
+                    stats.registerSub(changes.team!.Value, changes.playersOn[i], changes.playersOff![i], MathF.Floor(state.time));
                 break;
             case engineStates.HALF_END_DEPART:
             case engineStates.SECOND_HALF_END or engineStates.ET_SECOND_HALF_END when state.nextEngineState == engineStates.SHOOTOUT_PREPARE:

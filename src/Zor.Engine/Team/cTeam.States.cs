@@ -97,6 +97,9 @@ public sealed partial class cTeam
             case (>= engineStates.INJURY_ASSESS and <= engineStates.INJURY_NO_WITHDRAWAL) or engineStates.INJURY_WITHDRAWAL or engineStates.INJURY_TEMP_WITHDRAWAL:
                 processInjury();
                 break;
+            case engineStates.TACTICS_START or (>= engineStates.TACTICS_FAIL and <= engineStates.INST_END):
+                processInstructions();
+                break;
             case engineStates.MATCH_FIRST_STATE or engineStates.KICKOFF_LINEUP_SHAKE or engineStates.KICKOFF_LINEUP_TO_FORMATION:
                 processLineup();
                 break;
