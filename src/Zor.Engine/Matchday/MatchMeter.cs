@@ -39,6 +39,13 @@ public sealed class MatchMeter
             report.score[i] = match.score[i];
             report.passes[i] = counted.passes[i];
             report.arrived[i] = counted.arrived[i];
+            report.shots[i] = counted.shots[i];
+            report.shotsOnTarget[i] = counted.shotsOnTarget[i];
+            report.saves[i] = counted.saves[i];
+            report.fouls[i] = counted.fouls[i];
+            report.offsides[i] = counted.offsides[i];
+            report.yellowCards[i] = match.matchStats.teams[i].yc;
+            report.redCards[i] = match.matchStats.teams[i].rc;
             report.possession[i] = 100f * onBall[i] / total;
             float time = MathF.Max(shapeTime[i], 0.01f);
             report.shape[i] = new(shapeSum[i].backLine / time, shapeSum[i].frontLine / time, shapeSum[i].width / time);
@@ -74,12 +81,8 @@ public sealed class MatchMeter
             counted.deadBall += match.time - match.prevStateTime;
         if (match.engineState <= engineStates.FREE_BALL && side >= 0)
             onBall[side] += match.nextStateTime - match.time;
-        if (match.action is actions.PASS or actions.INTERCEPT)
-        {
-            counted.passes[side]++;
-            if (match.nextEngineState == engineStates.PLAYER_IN_CONTROL && match.nextTeamInPlay == match.teamInPlay)
-                counted.arrived[side]++;
-        }
+        if (side >= 0)
+            MeasureKick(match, side);
         if (match.engineState != engineStates.OUT_OF_PLAY)
             return;
         switch (match.nextEngineStateInfo?.setPieceState)
@@ -92,6 +95,35 @@ public sealed class MatchMeter
                 break;
             case engineStates.CORNER_PREPARE:
                 counted.corners++;
+                break;
+        }
+    }
+
+    /// <summary>What became of the ball that was played in this state, judged by what the next one is told.</summary>
+    private void MeasureKick(cMatch match, int side)
+    {
+        var next = match.nextEngineStateInfo;
+        switch (match.action)
+        {
+            case actions.SHOOT:
+                counted.shots[side]++;
+                if (next?.shotOnTarget == true)
+                    counted.shotsOnTarget[side]++;
+                if (match.nextEngineState == engineStates.KEEPER_MAKING_SAVE)
+                    counted.saves[1 - side]++;
+                break;
+            case actions.FOUL:
+                counted.fouls[1 - (int)match.nextTeamInPlay]++;
+                break;
+            case actions.OFFSIDE:
+                counted.offsides[side]++;
+                break;
+            default:
+                if (next == match.engineStateInfo || next?.PassTypeVal is null)
+                    break;
+                counted.passes[side]++;
+                if (match.nextEngineState == engineStates.PLAYER_IN_CONTROL && match.nextTeamInPlay == match.teamInPlay)
+                    counted.arrived[side]++;
                 break;
         }
     }

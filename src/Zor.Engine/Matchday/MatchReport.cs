@@ -11,6 +11,17 @@ public sealed class MatchReport
     /// <summary>By <see cref="TeamID"/>, as are the rest.</summary>
     public readonly int[] passes = new int[2];
     public readonly int[] arrived = new int[2];
+    public readonly int[] shots = new int[2];
+    public readonly int[] shotsOnTarget = new int[2];
+
+    /// <summary>By the side whose goalkeeper saved.</summary>
+    public readonly int[] saves = new int[2];
+
+    /// <summary>By the side that was penalised.</summary>
+    public readonly int[] fouls = new int[2];
+    public readonly int[] offsides = new int[2];
+    public readonly int[] yellowCards = new int[2];
+    public readonly int[] redCards = new int[2];
 
     /// <summary>Shares of the time on the ball in percent.</summary>
     public readonly float[] possession = new float[2];

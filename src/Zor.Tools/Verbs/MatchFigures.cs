@@ -25,6 +25,8 @@ public static class MatchFigures
         if (report.needsShootout)
             Line($"level: the penalty shoot-out that would decide it is not built yet");
         Line($"passes {report.passes[0]} and {report.passes[1]}, arrived {report.arrived[0]} and {report.arrived[1]}");
+        Line($"shots {report.shots[0]} and {report.shots[1]}, on target {report.shotsOnTarget[0]} and {report.shotsOnTarget[1]}, saves {report.saves[0]} and {report.saves[1]}");
+        Line($"fouls {report.fouls[0]} and {report.fouls[1]}, yellow cards {report.yellowCards[0]} and {report.yellowCards[1]}, red cards {report.redCards[0]} and {report.redCards[1]}, offsides {report.offsides[0]} and {report.offsides[1]}");
         Line($"possession {report.possession[0]:0} % and {report.possession[1]:0} %");
         Line($"out of play: {report.throwIns} throw-ins, {report.goalKicks} goal kicks, {report.corners} corners, ball dead for {report.deadBall:0} s");
         foreach (var side in KEY.teams)
@@ -50,7 +52,7 @@ public static class MatchFigures
         foreach (var side in KEY.teams)
         {
             int i = (int)side;
-            Line($"{side}: {Mean(report => report.score[i]):0.00} goals, {Mean(report => report.passes[i]):0} passes of which {Mean(report => report.arrived[i]):0} arrived, possession {Mean(report => report.possession[i]):0} %, back line {Mean(report => report.shape[i].backLine):0.0} m, {Mean(report => report.metres[i].Values.Sum()) / 1000:0} km run");
+            Line($"{side}: {Mean(report => report.score[i]):0.00} goals, {Mean(report => report.passes[i]):0} passes of which {Mean(report => report.arrived[i]):0} arrived, {Mean(report => report.shots[i]):0.0} shots, {Mean(report => report.shotsOnTarget[i]):0.0} on target, {Mean(report => report.saves[i]):0.0} saves, {Mean(report => report.fouls[i]):0.0} fouls, {Mean(report => report.yellowCards[i] + report.redCards[i]):0.0} cards, {Mean(report => report.offsides[i]):0.0} offsides, possession {Mean(report => report.possession[i]):0} %, back line {Mean(report => report.shape[i].backLine):0.0} m, {Mean(report => report.metres[i].Values.Sum()) / 1000:0} km run");
         }
 
         double Mean(Func<MatchReport, double> figure) => played.Average(figure);
@@ -88,6 +90,13 @@ public static class MatchFigures
         json.WriteNumber("states", report.states);
         json.WriteNumber("passes", report.passes.Sum());
         json.WriteNumber("arrived", report.arrived.Sum());
+        WriteNumbers(json, "shots", report.shots);
+        WriteNumbers(json, "shotsOnTarget", report.shotsOnTarget);
+        WriteNumbers(json, "saves", report.saves);
+        WriteNumbers(json, "fouls", report.fouls);
+        WriteNumbers(json, "yellowCards", report.yellowCards);
+        WriteNumbers(json, "redCards", report.redCards);
+        WriteNumbers(json, "offsides", report.offsides);
         json.WriteStartArray("possession");
         foreach (float share in report.possession)
             json.WriteNumberValue(share);
