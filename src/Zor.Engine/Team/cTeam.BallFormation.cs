@@ -169,8 +169,16 @@ public sealed partial class cTeam
             if (distance > 25f)
                 topSpeed = MathF.Max(topSpeed - (topSpeed - 2f) * (distance - 25f) / 15f, 2f);
         }
-        if (!player.isIndependent(0f))
-            player.syncToState();
+        if (player.isIndependent(0f))
+        {
+            // He ends what he is in the middle of first.
+            if (options.pause is { } wait)
+                soccerEngine.rand.minMax(wait);
+            player.appendRun(target, 1, topSpeed, 0f);
+            player.makingIndependentRun = false;
+            return 0f;
+        }
+        player.syncToState();
         float time = 0f;
         if (options.pause is { } pause)
         {
