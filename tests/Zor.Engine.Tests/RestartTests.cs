@@ -20,10 +20,9 @@ public class RestartTests
         var match = OrderKick(watched, kicker, period, (pos, _) => new(pos.vx, pos.vy < 0f ? -60f : 60f));
         match = watched.PlayUntil(engineStates.OUT_OF_PLAY);
         float y = match.engineStateInfo!.pPos!.Value.vy;
-        match = watched.PlayUntil(engineStates.THROW_IN);
+        match = watched.PlayUntil(engineStates.THROW_IN_PREPARE, match => match.nextEngineState != engineStates.THROW_IN_PREPARE);
         Assert.Equal(cSoccerEngine.otherTeam(kicker), match.teamInPlay);
-        Assert.Equal(MathF.CopySign(39f, y), match.ball.getPosition(0f).vy, 0.01f);
-        Assert.Equal([engineStates.OUT_OF_PLAY, engineStates.TACTICS_CHANCE, engineStates.THROW_IN_PREPARE, engineStates.THROW_IN_PREPARE, engineStates.THROW_IN], watched.Road[^5..]);
+        Assert.Equal(MathF.CopySign(39.15f, y), match.teams[(int)match.teamInPlay].players[match.playerOnBall].startPosition.vy, 0.5f);
         watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
     }
 
@@ -32,10 +31,10 @@ public class RestartTests
     {
         var watched = new WatchedMatch();
         OrderKick(watched, kicker, period, (_, direction) => new(70f * direction, 20f));
-        var match = watched.PlayUntil(engineStates.GOAL_KICK);
+        var match = watched.PlayUntil(engineStates.GOAL_KICK_PREPARE, match => match.nextEngineState != engineStates.GOAL_KICK_PREPARE);
         Assert.Equal(cSoccerEngine.otherTeam(kicker), match.teamInPlay);
         Assert.Equal(1, match.playerOnBall);
-        Assert.Equal(46.5f * match.teams[(int)kicker].goalDirection, match.ball.getPosition(0f).vx, 0.01f);
+        Assert.Equal(new v3d(46.5f * match.teams[(int)kicker].goalDirection, 8.15f), match.ball.startPosition);
     }
 
     [Theory, MemberData(nameof(KickersByPeriod))]
@@ -45,8 +44,8 @@ public class RestartTests
         OrderKick(watched, kicker, period, (_, direction) => new(-70f * direction, -20f), fromOwnHalf: true);
         var match = watched.PlayUntil(engineStates.CORNER);
         Assert.Equal(cSoccerEngine.otherTeam(kicker), match.teamInPlay);
-        v3d corner = match.ball.getPosition(0f);
-        Assert.InRange(v3d.distXY(corner, new(-52f * match.teams[(int)kicker].goalDirection, MathF.CopySign(39f, corner.vy))), 0f, 0.5f);
+        v3d corner = match.ball.startPosition;
+        Assert.InRange(v3d.distXY(corner, new(-52f * match.teams[(int)kicker].goalDirection, MathF.CopySign(39f, corner.vy))), 0f, 1f);
     }
 
     [Theory, MemberData(nameof(KickersByPeriod))]

@@ -93,9 +93,9 @@ public sealed partial class cTeam
     {
         otherTeam.returnPlayersToKickOffPositions(0, match.teamInPlay, true, true, false);
         (int number, _, _) = returnPlayersToKickOffPositions(0, match.teamInPlay, true, true, false);
-        // The nearest other man a little inside his own half.
-        int receiver = getClosestPlayers(default, null, null, -2f).second;
         var taker = players[number];
+        // Without a good pass it goes to the nearest other man a little inside his own half.
+        int receiver = BestRestartPass(taker, specialShotTypes.KICKOFF)?.receiver?.playerNum ?? getClosestPlayers(default, null, null, -2f).second;
         taker.removeRun();
         taker.syncToState();
         StepUpToBall(taker, 3f);

@@ -80,10 +80,23 @@ public sealed partial class cTeam
             case engineStates.KICK_OFF or engineStates.KICK_OFF_PREPARE or engineStates.KICK_OFF_DECISION:
                 processKickOff();
                 break;
-            case engineStates.THROW_IN or engineStates.THROW_IN_PREPARE
-                or engineStates.GOAL_KICK or engineStates.GOAL_KICK_PREPARE
-                or engineStates.CORNER or engineStates.CORNER_PREPARE:
-                PlainRestarts.Run(this);
+            case engineStates.THROW_IN or engineStates.THROW_IN_PREPARE:
+                processThrowIn();
+                break;
+            case engineStates.GOAL_KICK or engineStates.GOAL_KICK_PREPARE:
+                processGoalKick();
+                break;
+            case engineStates.CORNER or engineStates.CORNER_PREPARE:
+                processCornerKick();
+                break;
+            case engineStates.FREE_KICK or engineStates.FREE_KICK_PREPARE:
+                processFreeKick();
+                break;
+            case engineStates.PENALTY or engineStates.PENALTY_PREPARE:
+                processPenalty();
+                break;
+            case engineStates.KEEPER_KICK or engineStates.KEEPER_KICK_PREPARE:
+                processKeeperKick();
                 break;
             case engineStates.TACTICS_CHANCE:
                 processTacticsCheck();

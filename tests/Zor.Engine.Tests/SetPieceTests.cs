@@ -1,0 +1,127 @@
+using Xunit;
+
+namespace ME.Tests;
+
+/// <summary>Free kicks, penalties and goalkeepers with the ball in hand, for both teams and at both ends.</summary>
+public class SetPieceTests
+{
+    private const float Own = -1f;
+
+    private readonly WatchedMatch watched = new();
+
+    private cMatch Match => watched.Match;
+
+    [Theory]
+    [InlineData(30f, 5f, 0f, freeKickTypes.DIRECT)]
+    [InlineData(24f, 5f, 0f, freeKickTypes.INDIRECT)]
+    [InlineData(24f, 5f, 1f, freeKickTypes.DIRECT)]
+    [InlineData(46f, 10f, 0f, freeKickTypes.WIDE)]
+    [InlineData(30f, 30f, 1f, freeKickTypes.INDIRECT)]
+    [InlineData(40f, -30f, 0f, freeKickTypes.WIDE)]
+    [InlineData(-20f, 0f, 1f, freeKickTypes.INDIRECT)]
+    public void Place_and_taker_make_a_free_kick(float x, float y, float skill, freeKickTypes expected)
+    {
+        var taker = Match.teams[0].players[9];
+        taker.attributes.longshots.value = taker.attributes.freekicks.value = skill;
+        Assert.Equal(expected, cTeam.getFreeKickType(new(x, y), taker, 1));
+        Assert.Equal(expected, cTeam.getFreeKickType(new(-x, -y), taker, -1));
+    }
+
+    [Theory]
+    [InlineData(TeamID.HOME, 30f, 6f, 4)]
+    [InlineData(TeamID.AWAY, 30f, -6f, 4)]
+    [InlineData(TeamID.AWAY, 36f, 15f, 4)]
+    [InlineData(TeamID.HOME, 40f, 30f, 0)]
+    [InlineData(TeamID.AWAY, Own * 30f, 10f, 0)]
+    public void A_free_kick_waits_until_the_others_keep_their_distance(TeamID side, float ahead, float y, int wall)
+    {
+        var team = Award(side, engineStates.FREE_KICK, ahead, y, out v3d spot);
+        watched.PlayUntil(engineStates.FREE_KICK_PREPARE, match => match.nextEngineState != engineStates.FREE_KICK_PREPARE);
+        Assert.Equal(team, Match.teams[(int)Match.teamInPlay]);
+        Assert.InRange(v3d.distXY(Match.ball.startPosition, spot), 0f, 0.05f);
+        Assert.InRange(v3d.distXY(team.players[Match.playerOnBall].startPosition, spot), 0f, 0.71f);
+        Assert.DoesNotContain(team.otherTeam.players.Values, man => v3d.dist(man.startPosition, spot) < 8.45f);
+        Assert.Equal(ahead < -10f, Match.playerOnBall == 1);
+
+        var men = Match.engineStateInfo!.wallPlayers ?? [];
+        Assert.Equal(wall, men.Count);
+        v3d post = new(52f * team.goalDirection, MathF.CopySign(3.66f, spot.vy));
+        Assert.All(men, number => Assert.InRange(
+            v3d.length(v3d.rejectionOf(post - spot, team.otherTeam.players[number].startPosition - spot)), 0f, 3f));
+        watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
+    }
+
+    [Theory]
+    [InlineData(TeamID.HOME)]
+    [InlineData(TeamID.AWAY)]
+    public void At_a_penalty_only_the_taker_and_the_goalkeeper_are_in_the_area(TeamID side)
+    {
+        var team = Award(side, engineStates.PENALTY_PREPARE, 45f, 3f, out _);
+        watched.PlayUntil(engineStates.PENALTY_PREPARE, match => match.nextEngineState != engineStates.PENALTY_PREPARE);
+        Assert.Equal(new v3d(41f * team.goalDirection, 0f), Match.ball.startPosition);
+        Assert.Equal(team.getAvailablePenaltyTaker(), Match.playerOnBall);
+        var inside = team.players.Values.Concat(team.otherTeam.players.Values).Where(man => Match.soccerEngine.inPenaltyArea(man.startPosition, team.goalDirection));
+        Assert.Equal([team.players[Match.playerOnBall]], inside.Where(man => man.team == team));
+        Assert.All(inside, man => Assert.True(man.team == team || man.IsGoalkeeper));
+        var keeper = team.otherTeam.teamPos[1];
+        Assert.InRange(v3d.dist(keeper.startPosition, new(52f * team.goalDirection, 0f)), 0f, 1f);
+    }
+
+    [Theory]
+    [InlineData(TeamID.HOME, 20)]
+    [InlineData(TeamID.AWAY, 20)]
+    [InlineData(TeamID.HOME, 90)]
+    [InlineData(TeamID.AWAY, 90)]
+    public void Weak_teams_never_play_short_from_their_goalkeepers_hands(TeamID side, int rating)
+    {
+        var kinds = new HashSet<eSetPieceKickType>();
+        for (int i = 0; i < 12; i++)
+        {
+            var team = Award(side, engineStates.KEEPER_KICK_PREPARE, -45f, 0f, out _);
+            foreach (var man in team.players.Values)
+                man.playerSetup.rating = rating;
+            var keeper = team.teamPos[1];
+            Match.ball.player = keeper;
+            Match.ball.kickP3d(default, default, false, false);
+            watched.PlayUntil(engineStates.KEEPER_KICK_PREPARE);
+            Assert.InRange(Match.nextStateTime - Match.time, 3f, 9f);
+            kinds.Add(Match.nextEngineStateInfo!.kickType!.Value);
+            watched.PlayUntil(engineStates.KEEPER_KICK_PREPARE, match => match.nextEngineState != engineStates.KEEPER_KICK_PREPARE);
+            Assert.True(Match.soccerEngine.inPenaltyArea(keeper.startPosition, -team.goalDirection));
+        }
+        Assert.Equal(rating == 20, kinds.SetEquals([eSetPieceKickType.LONG]));
+    }
+
+    [Fact]
+    public void Takers_are_the_men_in_the_places_that_the_user_names()
+    {
+        watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
+        var team = Match.teams[(int)Match.managedTeam];
+        team.inst.penaltytaker.value = 4;
+        team.inst.cornertakerleft.value = 2;
+        team.inst.cornertakerright.value = 9;
+        Assert.Equal(team.teamPos[5].playerNum, team.getAvailablePenaltyTaker());
+        Assert.Equal(team.teamPos[3].playerNum, team.getCornerTaker(new(52f * team.goalDirection, -38f * team.goalDirection)));
+        Assert.Equal(team.teamPos[10].playerNum, team.getCornerTaker(new(52f * team.goalDirection, 38f * team.goalDirection)));
+
+        var best = team.players[8];
+        best.attributes.penalties.value = 2f;
+        team.teamPos.Remove(5);
+        Assert.Equal(8, team.getAvailablePenaltyTaker());
+        Assert.Equal(8, team.getBestPenaltyTaker(0));
+    }
+
+    /// <summary>Stops play for a side, as if the referee had blown the whistle; the place is in its attacking frame.</summary>
+    private cTeam Award(TeamID side, int state, float ahead, float y, out v3d spot)
+    {
+        watched.PlayUntil(engineStates.PLAYER_IN_CONTROL, match => match.nextEngineState == engineStates.PLAYER_IN_CONTROL);
+        var team = Match.teams[(int)side];
+        spot = v3d.pitchPos(team.goalDirection, new(ahead, y));
+        Match.plan = null;
+        Match.nextEngineState = state;
+        Match.nextEngineStateInfo = new StateInfo { type = "foul", foulPos = spot };
+        Match.nextTeamInPlay = side;
+        Match.nextPlayerOnBall = state == engineStates.KEEPER_KICK_PREPARE ? team.getKeeperNum() : team.teamPos[6].playerNum;
+        return team;
+    }
+}
