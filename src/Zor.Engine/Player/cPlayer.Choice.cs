@@ -54,9 +54,8 @@ public sealed partial class cPlayer
             onBallPlayerDecisions.bestDecisionIndex = winner.type;
             return chosen;
         }
-        float dribbleScore = 1f;
         var plan = new cPlan(subPlan.DRIBBLE);
-        plan.actions.Add(new cActionDribble(findBestDribble(ref dribbleScore, 0f)));
+        plan.actions.Add(new cActionDribble(findBestDribble(out _, 0f)));
         return plan;
     }
 
@@ -114,7 +113,7 @@ public sealed partial class cPlayer
             return;
         }
         getCrossScore(cross, planData, controlInfo, interval);
-        if (!getLongBallScore(longBall, specialShotType, planData, controlInfo, interceptTime, interval))
+        if (!getLongBallScore(longBall, specialShotType, planData, controlInfo, interval))
             getClearanceScore(clearance, specialShotType, planData, controlInfo, interceptTime, interval);
     }
 

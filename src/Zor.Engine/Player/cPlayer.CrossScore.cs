@@ -13,7 +13,7 @@ public sealed partial class cPlayer
         float line = CrossLine();
         if (!cDecisionData.AddPitchPosCheck(from.vx * team.goalDirection, cDecisionOperator.GREATER_THAN, line, false)
             || !cDecisionData.AddPitchPosCheck(from.vy, cDecisionOperator.GREATER_THAN, 19f, true)
-            || crossBall(13f, null, interval) is not { } plan)
+            || crossBall(13f, interval) is not { } plan)
             return;
 
         var cross = (cActionLongball)plan.findLastActionOfType(cAction.Type.LONG_BALL)!;
@@ -35,7 +35,7 @@ public sealed partial class cPlayer
 
     /// <summary>A cross to whoever will be best placed in the box; nothing when nobody is there.</summary>
     /// <param name="xoffset">how far before the goal line he aims</param>
-    public cPlan? crossBall(float xoffset, cDecisionData? decisionData, float interval)
+    public cPlan? crossBall(float xoffset, float interval)
     {
         var inBox = getPlayersInRect(team.goalDirection, default, 32f, 52f, -15f, 15f, interval);
         if (inBox.Count == 0)

@@ -16,7 +16,7 @@ public sealed partial class cPlayer
             return null;
         if (nearGoal && type == freeKickTypes.WIDE)
         {
-            return crossBall(13f, null, 0f)?.findLastActionOfType(cAction.Type.LONG_BALL) is cActionLongball cross
+            return crossBall(13f, 0f)?.findLastActionOfType(cAction.Type.LONG_BALL) is cActionLongball cross
                 ? TakeLong(cross, spot)
                 : pass(PassToNearest());
         }
@@ -54,7 +54,7 @@ public sealed partial class cPlayer
         if (match.engineState != engineStates.KICK_OFF_DECISION || decisions.totalCompletedResults == 0)
         {
             getCrossScore(Option(eOnBallDecisions.CROSS), planData, null, 0f);
-            getLongBallScore(Option(eOnBallDecisions.LONG_BALL), specialShotType, planData, null, noTimeLimit, 0f);
+            getLongBallScore(Option(eOnBallDecisions.LONG_BALL), specialShotType, planData, null, 0f);
         }
         return SettleOn(decisions.GetHighestScoringResult(3f - 3f * attributes.concentration.value));
     }

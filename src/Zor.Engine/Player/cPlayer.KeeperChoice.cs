@@ -23,7 +23,7 @@ public sealed partial class cPlayer
         var planData = new cPlanData();
         var decisions = StartOnBallDecision();
         getCrossScore(Option(eOnBallDecisions.CROSS), planData, null, 0f);
-        if (!getLongBallScore(Option(eOnBallDecisions.LONG_BALL), specialShotTypes.OPEN_PLAY, planData, null, noHurry, 0f))
+        if (!getLongBallScore(Option(eOnBallDecisions.LONG_BALL), specialShotTypes.OPEN_PLAY, planData, null, 0f))
             getClearanceScore(Option(eOnBallDecisions.CLEARANCE), specialShotTypes.OPEN_PLAY, planData, null, noHurry, 0f);
         getSpaceBallScore(Option(eOnBallDecisions.SPACE_BALL), planData, null, match.spaceBall, noHurry, 0f);
 

@@ -8,7 +8,7 @@ public sealed partial class cPlayer
 
     /// <summary>Whether there is anybody to play it to.</summary>
     public bool getLongBallScore(
-        cDecisionResult decisionResult, specialShotTypes shotType, cPlanData planData, cControlInfo? controlInfo, float interceptTime, float interval)
+        cDecisionResult decisionResult, specialShotTypes shotType, cPlanData planData, cControlInfo? controlInfo, float interval)
     {
         if (team.longBallScore(this, shotType, controlInfo, interval) is not { } answer)
             return false;

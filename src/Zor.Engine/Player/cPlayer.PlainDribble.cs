@@ -5,7 +5,7 @@ public sealed partial class cPlayer
 {
     /// <summary>The direction of a dribble that nothing else was worth more than.</summary>
     /// <param name="dribbleScore">1 with a free way, less with men round him, 0 deep in his own half</param>
-    public v3d findBestDribble(ref float dribbleScore, float interval)
+    public v3d findBestDribble(out float dribbleScore, float interval)
     {
         const float quarter = 1.5707964f, sixth = SixtyDegrees;
         int g = team.goalDirection;

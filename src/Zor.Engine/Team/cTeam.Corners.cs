@@ -126,7 +126,7 @@ public sealed partial class cTeam
     {
         taker.moveTo(new v3d(spot.vx * 0.85f, spot.vy * 0.7f), 6f);
         taker.newRun.slowToStop(9f, 9f);
-        var cross = taker.crossBall(13f, null, 0f)?.findLastActionOfType(cAction.Type.LONG_BALL) as cActionLongball;
+        var cross = taker.crossBall(13f, 0f)?.findLastActionOfType(cAction.Type.LONG_BALL) as cActionLongball;
         v3d target = cross?.passPos ?? new v3d(42f * goalDirection, 0f);
         var result = taker.longKick(
             target, cross?.angle ?? 0.5235988f, 0f, TeamID.UNDEFINED, [taker], taker.getCrossCurl(target, 0f), false, 1000f, false);

@@ -27,6 +27,4 @@ public sealed partial class cTeam
             ?? targettedPassReciever?.receiveBallPos(match.ball.startPosition, speed.min, speed.max, 0f)
             ?? default;
     }
-
-    public bool HasTargettedPass() => hasTargettedPass;
 }
