@@ -153,7 +153,7 @@ public sealed partial class cTeam
         if (match.teamInPlay != homeAway)
             return;
         var player = players[match.playerOnBall];
-        var result = player.orchestrate();
+        var result = match.engineState == engineStates.KEEPER_MAKING_SAVE ? player.processKeeperMakingSave()! : player.orchestrate();
         setMatchState(result);
         v3d pos = v3d.pitchPos(goalDirection, player.getPosition(0f));
         float attackBias = MathF.Abs(pos.vy) > 20f && pos.vx > 0f ? 0.3f : 0f;
