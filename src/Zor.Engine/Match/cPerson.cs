@@ -128,6 +128,7 @@ public abstract partial class cPerson
     public void saveState(cPersonState state)
     {
         state.run.copyFrom(run);
+        state.run.used = run.used;
         state.rot.copyFrom(rot);
         state.effort = effort;
     }
@@ -136,6 +137,7 @@ public abstract partial class cPerson
     {
         run = SpareRun();
         run.copyFrom(state.run);
+        run.used = state.run.used;
         rot.copyFrom(state.rot);
         effort = state.effort;
     }

@@ -46,7 +46,8 @@ public sealed partial class cPlayer
         else if (kind != indyTypes.NONE)
         {
             purifyIndependent(match.time);
-            if (!run.chopStart(nextStateInterval))
+            // A plan on the time line of the match ends with its state.
+            if (!run.used || !run.chopStart(nextStateInterval))
                 setIndependent(indyTypes.NONE, 0f, 0f);
             playerMoved(true, false);
         }
@@ -146,6 +147,9 @@ public sealed partial class cPlayer
     {
         if (!run.used || run.numSections == 0)
         {
+            // Whoever has braked or sped up for the last plan goes on at the speed that it left him.
+            if (newRun.stop < nextTime && newRun.sections.Last.acc != default)
+                newRun.addSection(nextTime - newRun.stop, newRun.endPosition(), newRun.endVelocity());
             if (getIndyType(0f) != indyTypes.OCCUPIED)
                 newRun.stop = MathF.Max(newRun.stop, match.nextStateTime);
             return;
