@@ -21,13 +21,14 @@ public sealed partial class cPlayer
             StraightDribble(decisionResult, planData, weight, fromOwnGoal);
             return;
         }
-        var intent = ChooseDribbleIntent(interval);
+        var around = LookAround(interval);
+        var intent = ChooseDribbleIntent(around, interval);
         var way = FindBestDribble(out float share, intent, interval);
         var plan = new cPlan(subPlan.DRIBBLE);
         handleDribbleControl(decisionResult, plan, way, controlInfo, interval);
         plan.actions.Add(new cActionDribble(way.direction) { intent = intent, distance = way.distance });
 
-        share = TiredDribble(share) * (0.4f + 0.6f * Math.Clamp(way.kickScore * 0.25f, 0f, 1f));
+        share = TiredDribble(share * RoomToDribble(around)) * (0.4f + 0.6f * Math.Clamp(way.kickScore * 0.25f, 0f, 1f));
         float score = 1f;
         if (way.valid)
         {
@@ -62,6 +63,15 @@ public sealed partial class cPlayer
             : reason);
     }
 
+    /// <summary>A man whom nobody is near carries the ball; the closer the next opponent, the less he should.</summary>
+    private static float RoomToDribble(in Surroundings around)
+    {
+        if (around.Nearest is null)
+            return 1.25f;
+        float share = around.Room < 1.5f ? 0.05f : 0.05f + (MathF.Min(around.Room, 5.5f) - 1.5f) * 0.0625f;
+        return around.AllAhead ? share * 1.25f : share;
+    }
+
     /// <summary>A man short of breath dribbles less, unless he moves well enough.</summary>
     private float TiredDribble(float share)
     {
@@ -74,10 +84,10 @@ public sealed partial class cPlayer
         return share * (impact + left * impact);
     }
 
-    private eDribbleIntent ChooseDribbleIntent(float interval)
+    private eDribbleIntent ChooseDribbleIntent(in Surroundings around, float interval)
     {
         Span<float> scores = stackalloc float[TOTAL_DRIBBLE_INTENTS];
-        ScoreDribbleIntents(scores, interval);
+        ScoreDribbleIntents(scores, around, interval);
         var best = eDribbleIntent.SLOW;
         float bestScore = 0f;
         for (int i = 0; i < scores.Length; i++)
@@ -90,11 +100,11 @@ public sealed partial class cPlayer
         return best;
     }
 
-    private void ScoreDribbleIntents(Span<float> scores, float interval)
+    private void ScoreDribbleIntents(Span<float> scores, in Surroundings around, float interval)
     {
         int g = team.goalDirection;
-        v3d pitchPos = getPosition(interval), pos = v3d.pitchPos(g, pitchPos);
-        var (opponent, room, sight) = LookAhead(pitchPos, interval);
+        v3d pos = v3d.pitchPos(g, getPosition(interval));
+        var (opponent, room, sight, _) = around;
         var role = DribblerRole.Of(currentTacticalRole);
         float freedom = role.Freedom * FreedomOfPlace();
 
@@ -156,23 +166,31 @@ public sealed partial class cPlayer
         }
     }
 
-    /// <summary>The nearest opponent, how far off he is (squared), and how free the way to the goal is.</summary>
-    private (cPlayer? opponent, float room, float sight) LookAhead(v3d pos, float interval)
+    /// <summary>The opponents near a dribbler.</summary>
+    /// <param name="Room">how far off the nearest is, squared</param>
+    /// <param name="Sight">how free the way to the goal is, 0 to 1</param>
+    /// <param name="AllAhead">he is in his own half and has nobody behind him</param>
+    private readonly record struct Surroundings(cPlayer? Nearest, float Room, float Sight, bool AllAhead);
+
+    private Surroundings LookAround(float interval)
     {
-        v3d from = threat > 0.2f ? pos + new v3d(5f * team.goalDirection, 0f) : pos, toGoal = OpponentsGoal - pos;
+        v3d pos = getPosition(interval), toGoal = OpponentsGoal - pos;
+        v3d from = threat > 0.2f ? pos + new v3d(5f * team.goalDirection, 0f) : pos;
+        float x = pos.vx * team.goalDirection, room = DRIBBLE_SEARCH_DISTANCE * DRIBBLE_SEARCH_DISTANCE, sight = 1f;
         cPlayer? nearest = null;
-        float room = DRIBBLE_SEARCH_DISTANCE * DRIBBLE_SEARCH_DISTANCE, sight = 1f;
+        bool allAhead = x < 0f;
         foreach (var opponent in team.otherTeam.GetPlayersInCircle(pos, DRIBBLE_SEARCH_DISTANCE, interval))
         {
             v3d there = opponent.getPosition(interval);
             sight = MathF.Min(sight, Math.Clamp(v3d.angleTo(toGoal, there - pos) / SixtyDegrees, 0f, 1f));
+            allAhead &= opponent.IsGoalkeeper || there.vx * team.goalDirection >= x;
             float squared = v3d.distSquared(there, from);
             if (nearest is not null && squared >= room)
                 continue;
             nearest = opponent;
             room = squared;
         }
-        return (nearest, room, sight);
+        return new(nearest, room, sight, allAhead);
     }
 
     private float FreedomOfPlace() => currentTacticalPos switch
