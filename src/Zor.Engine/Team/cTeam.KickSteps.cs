@@ -70,7 +70,13 @@ public sealed partial class cTeam
             return (fetch.time, fetch.playerNum);
         }
         if (holder != taker)
-            return (giveBallToPlayer(holder, taker, spot, 0f), taker.playerNum);
+        {
+            float pass = giveBallToPlayer(holder, taker, spot, 0f);
+            // He came at a run, and nobody plans for a man on the ball.
+            holder.syncToState();
+            holder.newRun.slowToStop(9f, 0.1f);
+            return (pass, taker.playerNum);
+        }
         taker.syncToState();
         if (v3d.distSquaredXY(ballPos, spot) <= NearBallSquared)
             return null;
