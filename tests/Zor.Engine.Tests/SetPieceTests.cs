@@ -7,7 +7,7 @@ public class SetPieceTests
 {
     private const float Own = -1f;
 
-    private readonly WatchedMatch watched = new();
+    private WatchedMatch watched = new();
 
     private cMatch Match => watched.Match;
 
@@ -75,8 +75,9 @@ public class SetPieceTests
     public void Weak_teams_never_play_short_from_their_goalkeepers_hands(TeamID side, int rating)
     {
         var kinds = new HashSet<eSetPieceKickType>();
-        for (int i = 0; i < 12; i++)
+        for (int seed = 1; seed <= 10; seed++)
         {
+            watched = new WatchedMatch(seed);
             var team = Award(side, engineStates.KEEPER_KICK_PREPARE, -45f, 0f, out _);
             foreach (var man in team.players.Values)
                 man.playerSetup.rating = rating;
