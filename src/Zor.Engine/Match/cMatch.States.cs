@@ -70,8 +70,9 @@ public sealed partial class cMatch
         FindPlayerWithBall();
         if (teamInPlay == TeamID.UNDEFINED)
             teamInPlay = TeamID.HOME;
+        // Goals and dead balls wait for a man who cannot play; a ball in play does not.
         if (playerOnBall != 1 && currentlyPlayerWithBall && playerWithBall!.isIndependent(0f)
-            && engineState is not (engineStates.HITTING_POST or engineStates.SLIDING_TACKLE or engineStates.OUT_OF_PLAY or >= engineStates.SHOOTOUT_PREPARE))
+            && engineState is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT)
             engineState = engineStates.FREE_BALL;
 
         if (prevEngineState == engineStates.MATCH_END_DEPART)
