@@ -48,7 +48,7 @@ public sealed partial class cPlayer
         float half = setup.SHOOT_FIRST_TIME_FACING_ANGLE * meConst.DEG_TO_RAD, post = setup.dimensions.goal.vy / 2f;
         v3d pos = v3d.pitchPos(direction, getPosition(interval));
         v3d toGoal = v3d.normalize(new v3d(cSoccerEngine.pitchHalfLength, 0f) - pos);
-        if (v3d.angleTo(toGoal, pos - toGoal) < half)
+        if (v3d.angleTo(toGoal, pos - toGoal) > half)
             return false;
         float facing = cRot.pitchAngle(rot.angle(interval), direction);
         v3d ballPos = v3d.pitchPos(direction, match.ball.getPosition(interval));
