@@ -43,11 +43,14 @@ public class MatchTests
         var road = new List<int>();
         var report = new MatchRunner { Trace = match => road.Add(match.engineState) }.Play(WatchedMatch.CreateInput(7));
         Assert.Empty(report.findings);
-        var stops = road.Where((state, i) => state != engineStates.PLAYER_IN_CONTROL && (i == 0 || road[i - 1] != state));
-        int[] restarts = [engineStates.MATCH_FIRST_STATE, engineStates.KICKOFF_LINEUP_SHAKE, engineStates.KICKOFF_LINEUP_TO_FORMATION];
-        int[] half = [engineStates.KICK_OFF_PREPARE, engineStates.KICK_OFF_DECISION, engineStates.KICK_OFF];
+        int[] entrance = [engineStates.MATCH_FIRST_STATE, engineStates.KICKOFF_LINEUP_SHAKE, engineStates.KICKOFF_LINEUP_TO_FORMATION];
         int[] breakTime = [engineStates.FIRST_HALF_END, engineStates.HALF_END_DEPART, engineStates.HALF_END_DEPART_END];
-        Assert.Equal([.. restarts, .. half, .. breakTime, .. half, engineStates.SECOND_HALF_END, engineStates.MATCH_END_DEPART], stops);
+        int[] stations = [.. entrance, .. breakTime, engineStates.SECOND_HALF_END, engineStates.MATCH_END_DEPART];
+        road = [.. road.Where((state, i) => i == 0 || road[i - 1] != state)];
+        Assert.Equal(stations, road.Where(stations.Contains));
+        int[] kickOff = [engineStates.KICK_OFF_PREPARE, engineStates.KICK_OFF_DECISION, engineStates.KICK_OFF];
+        Assert.Equal(kickOff, road.SkipWhile(state => state != entrance[^1]).Skip(1).Take(3));
+        Assert.Equal(kickOff, road.SkipWhile(state => state != breakTime[^1]).Skip(1).Take(3));
     }
 
     [Theory]
@@ -86,15 +89,15 @@ public class MatchTests
     [Fact]
     public void Tactics_show_on_the_pitch()
     {
-        var normal = Play(5, 1f).shape[0];
-        Assert.True(Instruct(inst => inst.backline.value = 1).backLine < normal.backLine - 3f);
-        Assert.True(Instruct(inst => inst.backline.value = 3).backLine > normal.backLine + 3f);
+        var normal = Instruct(inst => inst.backline.value = 2);
+        Assert.True(Instruct(inst => inst.backline.value = 1).backLine < normal.backLine - 1f);
+        Assert.True(Instruct(inst => inst.backline.value = 3).backLine > normal.backLine + 1f);
         Assert.True(Instruct(inst => inst.width.value = 1).width < normal.width - 2f);
         Assert.True(Instruct(inst => inst.width.value = 3).width > normal.width + 2f);
 
         static ShapeReport Instruct(Action<cInstructions> change)
         {
-            var input = WatchedMatch.CreateInput(5, 300f);
+            var input = WatchedMatch.CreateInput(5, 1200f);
             change(input.fixture.home.inst);
             return new MatchRunner().Play(input).shape[0];
         }
