@@ -185,6 +185,7 @@ public sealed partial class cTeam
             player.newRun.runToStandstill(9f);
             player.newRun.standStill(soccerEngine.rand.minMax(pause));
             player.moveTo(target, 9f);
+            player.standStill(0.1f);
         }
         else
         {
