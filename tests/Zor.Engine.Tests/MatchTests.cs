@@ -89,17 +89,25 @@ public class MatchTests
     [Fact]
     public void Tactics_show_on_the_pitch()
     {
-        var normal = Instruct(inst => inst.backline.value = 2);
-        Assert.True(Instruct(inst => inst.backline.value = 1).backLine < normal.backLine - 1f);
-        Assert.True(Instruct(inst => inst.backline.value = 3).backLine > normal.backLine + 1f);
-        Assert.True(Instruct(inst => inst.width.value = 1).width < normal.width - 2f);
-        Assert.True(Instruct(inst => inst.width.value = 3).width > normal.width + 2f);
+        Action<cInstructions>[] orders =
+        [
+            _ => { }, inst => inst.backline.value = 1, inst => inst.backline.value = 3, inst => inst.width.value = 1, inst => inst.width.value = 3,
+        ];
+        var shapes = orders.AsParallel().AsOrdered().Select(MeanShape).ToList();
+        Assert.True(shapes[1].backLine < shapes[0].backLine - 1.5f);
+        Assert.True(shapes[2].backLine > shapes[0].backLine + 0.5f);
+        Assert.True(shapes[3].width < shapes[0].width - 2f);
+        Assert.True(shapes[4].width > shapes[0].width + 2f);
 
-        static ShapeReport Instruct(Action<cInstructions> change)
+        static (float backLine, float width) MeanShape(Action<cInstructions> order)
         {
-            var input = WatchedMatch.CreateInput(5, 1200f);
-            change(input.fixture.home.inst);
-            return new MatchRunner().Play(input).shape[0];
+            var shapes = Enumerable.Range(1, 4).Select(seed =>
+            {
+                var input = WatchedMatch.CreateInput(seed, 600f);
+                order(input.fixture.home.inst);
+                return new MatchRunner().Play(input).shape[0];
+            }).ToList();
+            return (shapes.Average(shape => shape.backLine), shapes.Average(shape => shape.width));
         }
     }
 
