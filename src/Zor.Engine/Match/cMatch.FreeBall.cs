@@ -13,7 +13,7 @@ public sealed partial class cMatch
         ball.player = null;
         ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f), false, false);
         var finder = teams[(int)TeamID.HOME].teamPos[1];
-        return ShapeUp(finder.interceptFreeBallNew(ball.currentP3d, meConst.gTimeStep, TeamID.UNDEFINED, true, true, null, false, true, false, false));
+        return ShapeUp(finder.interceptFreeBallNew(new InterceptFreeBallConfig { projectile = ball.currentP3d }));
     }
 
     /// <summary>A slide takes the ball along, unless it was a foul.</summary>
@@ -24,8 +24,7 @@ public sealed partial class cMatch
             return whistle;
         ball.player = null;
         ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f) + tackler.getVelocity(0f) * 1.8f, false, false);
-        return ShapeUp(tackler.interceptFreeBallNew(
-            ball.currentP3d, meConst.gTimeStepDouble, TeamID.UNDEFINED, true, true, null, false, false, false, false));
+        return ShapeUp(tackler.interceptFreeBallNew(new InterceptFreeBallConfig { projectile = ball.currentP3d, timeStep = meConst.gTimeStepDouble }));
     }
 
     private cPlayResult processHittingPost()
@@ -34,9 +33,7 @@ public sealed partial class cMatch
         if (v3d.length(velocity) > FastestRebound)
             velocity = v3d.normScale(velocity, FastestRebound);
         var shooter = teams[(int)prevTeamInPlay].playerCache[prevPlayerOnBall];
-        var flight = shooter.calcFreeBall(velocity, meConst.BALL_GRAVITY, default, 0f);
-        ball.kick(flight, false, false);
-        var result = shooter.interceptFreeBallNew(flight, meConst.gTimeStep, TeamID.UNDEFINED, true, true, null, false, false, false, false);
+        var result = shooter.SetBallLoose(velocity, meConst.gTimeStep);
 
         var winners = teams[(int)result.teamInPlay];
         v3d won = ball.getPosition(result.t);

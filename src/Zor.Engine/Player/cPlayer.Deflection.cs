@@ -15,9 +15,7 @@ public sealed partial class cPlayer
     public cPlayResult deflection(cActionDeflection action)
     {
         cBall ball = match.ball;
-        var flight = calcFreeBall(action.velocity, meConst.BALL_GRAVITY, default, 0f);
-        ball.kick(flight, false, false);
-        var result = interceptFreeBallNew(flight, meConst.gTimeStepDouble, TeamID.UNDEFINED, true, true, null, false, false, false, true);
+        var result = SetBallLoose(action.velocity, meConst.gTimeStepDouble, controlling: true);
         result.action = actions.CONTROL;
         bool keeps = result.playerOnBall == playerNum && result.teamInPlay == team.homeAway;
         if (!keeps)

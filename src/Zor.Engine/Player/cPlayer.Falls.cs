@@ -18,10 +18,7 @@ public sealed partial class cPlayer
     public void fallOver()
     {
         var fall = GetFoulAnim();
-        float length = soccerEngine.clips.GetAnimationLength(fall);
-        pause(length, indyTypes.FALLING);
-        rot.slowToStop(rot.angle(0f), rot.angvel(0f), TurnBrake);
-        rot.addSection(rot.angle(rot.stop), 0f, 0f, length, 0f);
+        StayDown(soccerEngine.clips.GetAnimationLength(fall), indyTypes.FALLING);
         HandleFoulAnim(this, fall);
     }
 
@@ -40,5 +37,13 @@ public sealed partial class cPlayer
         float time = match.time;
         GetOverlappingPlayerAnimationTime(foul_anim, match.time, ref time);
         tackled.AddPlayerAnimation(foul_anim, time);
+    }
+
+    /// <summary>Stops where he is for a while and turns no further.</summary>
+    private void StayDown(float time, indyTypes type)
+    {
+        pause(time, type);
+        rot.slowToStop(rot.angle(0f), rot.angvel(0f), TurnBrake);
+        rot.addSection(rot.angle(rot.stop), 0f, 0f, time, 0f);
     }
 }

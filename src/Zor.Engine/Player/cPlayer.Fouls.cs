@@ -9,9 +9,6 @@ public sealed partial class cPlayer
     private const float ShortestStoppage = 3f;
     private const float ShortestProtest = 3.8f;
 
-    /// <summary>Braking of a man who goes down or stops to protest.</summary>
-    private const float FallBrake = 30f;
-
     private const int MostInjuries = 1;
 
     private static ReadOnlySpan<float> InjuryThresholds => [0.025f, 0.00125f, 0.00015f, 0.00003f, 0f];
@@ -130,14 +127,6 @@ public sealed partial class cPlayer
         var animation = GetTacklerAnim();
         tackler.AddPlayerAnimation(animation, match.time + 0.5f);
         tackler.StayDown(MathF.Max(ShortestProtest, soccerEngine.clips.GetAnimationLength(animation)), indyTypes.FALLING);
-    }
-
-    /// <summary>Stops where he is for a while and turns no further.</summary>
-    private void StayDown(float time, indyTypes type)
-    {
-        pause(time, type);
-        rot.slowToStop(rot.angle(0f), rot.angvel(0f), FallBrake);
-        rot.addSection(rot.angle(rot.stop), 0f, 0f, time, 0f);
     }
 
     /// <summary>Those that happened in this match, not those that men came with.</summary>

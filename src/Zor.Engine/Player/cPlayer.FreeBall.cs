@@ -41,22 +41,14 @@ public sealed partial class cPlayer
         return LeaveToTeammate(config, search) ?? TakeContested(config, search, search.player0, search.player1);
     }
 
-    /// <summary>The same question without a man whom the ball was meant for.</summary>
-    public cPlayResult interceptFreeBallNew(
-        in p3d projectile, float timeStep, TeamID pruneUp, bool challenge, bool block, List<cPlayer>? ignore, bool throwin, bool dive,
-        bool backPass, bool controlling) => interceptFreeBallNew(new InterceptFreeBallConfig
-        {
-            projectile = projectile,
-            timeStep = timeStep,
-            pruneUp = pruneUp,
-            challenge = challenge,
-            block = block,
-            ignore = ignore,
-            throwin = throwin,
-            dive = dive,
-            backPass = backPass,
-            controlling = controlling,
-        });
+    /// <summary>Gives the ball a new velocity with nobody on it, and finds out whose it will be.</summary>
+    /// <param name="controlling">only who can bring it under control may have it</param>
+    public cPlayResult SetBallLoose(v3d velocity, float timeStep, bool controlling = false)
+    {
+        var flight = calcFreeBall(velocity, meConst.BALL_GRAVITY, default, 0f);
+        match.ball.kick(flight, false, false);
+        return interceptFreeBallNew(new InterceptFreeBallConfig { projectile = flight, timeStep = timeStep, controlling = controlling });
+    }
 
     /// <summary>Turns him for the way to a ball that he takes.</summary>
     public void interceptRotate(v3d ballStartPos, v3d ballEndPos, float arrivalTime)
@@ -163,8 +155,7 @@ public sealed partial class cPlayer
         var first = keeper.team.firstToPoint(point, [keeper.playerNum], 0f);
         return first.time > config.timeStep * (search.index0 + 1)
             ? null
-            : interceptFreeBallNew(config.projectile, config.timeStep, config.pruneUp, config.challenge, config.block, [keeper],
-                config.throwin, config.dive, config.backPass, config.controlling);
+            : interceptFreeBallNew(config with { ignore = [keeper], intendedTarget = null });
     }
 
     private cPlayResult TakeContested(InterceptFreeBallConfig config, cInterceptPointGenResult search, cPlayer first, cPlayer second)
@@ -312,8 +303,7 @@ public sealed partial class cPlayer
     {
         var flight = calcFreeBall(new v3d(0f, 4f, 0f), meConst.BALL_GRAVITY, default, 0f);
         match.ball.kick(flight, false, false);
-        return interceptFreeBallNew(
-            flight, config.timeStep, config.pruneUp, config.challenge, config.block, config.ignore, config.throwin, false, false, false);
+        return interceptFreeBallNew(config with { projectile = flight, intendedTarget = null, backPass = false, controlling = false });
     }
 
     /// <summary>A goalkeeper who can be where the ball crosses the line stops it there.</summary>

@@ -97,21 +97,16 @@ public sealed partial class cPlayer
         v3d ballPos = match.ball.getPosition(0f);
         v3d parried = v3d.pitchPos(direction, Parry(
             v3d.pitchPos(direction, ballPos), v3d.pitchPos(direction, match.ball.getVelocity(0f)), v3d.pitchPos(direction, getVelocity(0f)), controlTotal));
-        var flight = calcFreeBall(parried, meConst.BALL_GRAVITY, default, 0f);
-        match.ball.kick(flight, false, false);
-
         var shooter = match.prevEngineStateInfo?.shotTaker
             ?? match.teams[Math.Max((int)match.prevTeamInPlay, 0)].playerCache.GetValueOrDefault(match.prevPlayerOnBall) ?? this;
         AddKeeperDiveAnimation(this, CalculateDiveVector(shooter.startPosition, startPosition, ballPos), match.time);
         form.AddWinOrLoss(formPlayerTypes.keeper, true, cConfidenceConstants.keeperDeflectBall, cFormConstants.keeperDeflectBall);
-        return interceptFreeBallNew(flight, meConst.gTimeStep, TeamID.UNDEFINED, true, true, null, false, false, false, false);
+        return SetBallLoose(parried, meConst.gTimeStep);
     }
 
     public cPlayResult keeperPunchBall(cActionPunchBall action)
     {
-        var flight = calcFreeBall(action.velocity, meConst.BALL_GRAVITY, default, 0f);
-        match.ball.kick(flight, false, false);
-        var result = interceptFreeBallNew(flight, meConst.gTimeStepDouble, TeamID.UNDEFINED, true, true, null, false, false, false, false);
+        var result = SetBallLoose(action.velocity, meConst.gTimeStepDouble);
         result.action = actions.PUNCH_BALL;
         AddPlayerAnimation(CreateAnimation(PlayerAnimation.GK_PUNCH, match.time, UsingLeftFoot, contactPos: match.ball.getPosition(0f)));
         return OffsideOr(result);

@@ -27,7 +27,7 @@ public sealed partial class cPlayer
             : calcKick(ref target, speeds, 0f, default, meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, false, 0f);
         ball.kick(flight, false, false);
         TurnAfterKick(target);
-        var result = interceptFreeBallNew(flight, meConst.gTimeStep, TeamID.UNDEFINED, true, true, null, false, false, action.backpass, false);
+        var result = interceptFreeBallNew(new InterceptFreeBallConfig { projectile = flight, backPass = action.backpass });
         if (ball.getPosition(0f).vz < playerHeight - 0.5f)
             ShowKick(action.animID == PlayerAnimation.NONE ? PlayerAnimation.PASS_SHORT : action.animID, action.foot, target);
 

@@ -212,7 +212,7 @@ public sealed partial class cPlayer
 
     private cPlayResult RunFree(in Shot shot, in p3d flight)
     {
-        var result = interceptFreeBallNew(flight, meConst.gTimeStep, TeamID.UNDEFINED, true, true, null, false, false, false, false);
+        var result = interceptFreeBallNew(new InterceptFreeBallConfig { projectile = flight });
         var info = result.engineStateInfo ??= new StateInfo { type = "shot" };
         if (shot.penalty)
             info.shotInfo = 1;

@@ -18,9 +18,7 @@ public sealed partial class cPlayer
     /// <summary>Pokes the ball away and sees who gets it.</summary>
     public cPlayResult tackle(cActionTackle action)
     {
-        var flight = calcFreeBall(action.velocity, meConst.BALL_GRAVITY, default, 0f);
-        match.ball.kick(flight, false, false);
-        var result = interceptFreeBallNew(flight, meConst.gTimeStepDouble, TeamID.UNDEFINED, true, true, null, false, false, false, false);
+        var result = SetBallLoose(action.velocity, meConst.gTimeStepDouble);
         result.action = actions.TACKLE;
         match.fiftyFiftyState = true;
         return result;

@@ -222,7 +222,7 @@ public sealed partial class cTeam
         float error = v3d.dist(target, from) * (6.5f - 6.3f * keeper.attributes.distribution.value) * 0.05f;
         target += soccerEngine.rand.randXY(error * soccerEngine.rand.Float());
         var flight = keeper.calcKick(ref target, speed, 0f, default, 0.32f, 0.2f, rolls, 0f);
-        var result = receiver.interceptFreeBallNew(flight, meConst.gTimeStep, TeamID.UNDEFINED, true, true, [keeper], false, false, false, false);
+        var result = receiver.interceptFreeBallNew(new InterceptFreeBallConfig { projectile = flight, ignore = [keeper] });
         bool arrives = result.teamInPlay == homeAway && result.playerOnBall == receiver.playerNum
             && otherTeam.GetPlayersInCircleQuick(receiver.getPosition(result.t), 8f, -1, true).Count == 0;
         if (!arrives)

@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>What is asked when the ball runs free: whose it will be, and who may take part.</summary>
-public sealed class InterceptFreeBallConfig
+public sealed record InterceptFreeBallConfig
 {
     public p3d projectile;
     public TeamID pruneUp = TeamID.UNDEFINED;
@@ -11,7 +11,6 @@ public sealed class InterceptFreeBallConfig
     public bool challenge = true;
     public bool block = true;
     public bool throwin;
-    public bool dive;
     public bool backPass;
     public bool controlling;
 }
