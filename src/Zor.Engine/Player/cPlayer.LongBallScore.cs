@@ -35,7 +35,7 @@ public sealed partial class cPlayer
         cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, DecisionConfig config, float interceptTime, float interval)
     {
         decisionResult.SetAsConsidered();
-        var options = team.spaceBallScore(this, planData.MinimumValidScore / config.weight, controlInfo, config, interceptTime, interval);
+        var options = team.spaceBallScore(this, planData.MinimumValidScore, controlInfo, config, interceptTime, interval);
         if (options.Count == 0)
         {
             decisionResult.Reject(cDecisionConstants.REASON_NO_VALID_SPACE_BALL_OPTIONS);
