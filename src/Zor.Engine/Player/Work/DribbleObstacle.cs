@@ -37,7 +37,7 @@ public sealed class DribbleObstacle(cPlayer player, int totalDirectionOptions)
         Pos = v3d.pitchPos(goalDirection, player.getPosition(interval));
         vel = v3d.pitchPos(goalDirection, player.getVelocity(interval));
         velDot = v3d.dot(vel, dribbler.vel);
-        dribblerToObstacleDirection = dribbler.pos - Pos;
+        dribblerToObstacleDirection = Pos - dribbler.pos;
         dist = v3d.length(dribblerToObstacleDirection);
     }
 
