@@ -98,7 +98,7 @@ public sealed partial class cPlayer
         v3d matePos = mate.getPosition(interval);
         var animation = PassDistanceToAnimation(matePos, interval);
         var start = StartGroundKick(
-            cAction.Type.PASS, from, candidate.passTarget, matePos, null, halfArc, animation, controlInfo, interceptTime, interval);
+            from, candidate.passTarget, matePos, null, halfArc, animation, controlInfo, interceptTime, interval);
         if (start is null)
             return null;
 

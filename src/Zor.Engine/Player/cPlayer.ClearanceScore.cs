@@ -94,10 +94,10 @@ public sealed partial class cPlayer
     /// <summary>There is no time to lay a ball ready that is cleared: he turns and hits it.</summary>
     private KickStart? StartClearance(v3d target, cControlInfo? controlInfo, float interval)
     {
-        if (getKickControlTotal(controlInfo, interval) > 0f)
+        if (NeedsTouch(controlInfo))
             return StartLongKick(target, controlInfo, Foot.BOTH, Foot.BOTH, interval);
         v3d ballPos = match.ball.getPosition(interval);
-        var turn = chooseFootAndTurn(cAction.Type.LONG_BALL, ballPos, target, new cArc(1.134464f, FifteenDegrees), interval, PlayerAnimation.PASS_LONG);
+        var turn = chooseFootAndTurn(ballPos, target, new cArc(1.134464f, FifteenDegrees), interval, PlayerAnimation.PASS_LONG);
         return turn.turn.success ? new(null, null, turn, turn.turn.time, ballPos) : null;
     }
 

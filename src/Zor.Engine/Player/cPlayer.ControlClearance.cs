@@ -47,7 +47,7 @@ public sealed partial class cPlayer
         float angle = arc.from + rand.bellCurve(4) * cRot.clamp(arc.to - arc.from);
         v3d target = pos + cRot.angleToVector(angle) * (10f + 7f * rand.Float());
         var stance = chooseFootAndTurn(
-            cAction.Type.LONG_BALL, match.ball.getPosition(0f), v3d.pitchPos(team.goalDirection, target), new cArc(1.134464f, 0.2617994f), 0f, PlayerAnimation.PASS_LONG);
+            match.ball.getPosition(0f), v3d.pitchPos(team.goalDirection, target), new cArc(1.134464f, 0.2617994f), 0f, PlayerAnimation.PASS_LONG);
         return stance.turn.success ? target : null;
     }
 }

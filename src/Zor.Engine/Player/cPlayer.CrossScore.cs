@@ -18,7 +18,7 @@ public sealed partial class cPlayer
 
         var cross = (cActionLongball)plan.findLastActionOfType(cAction.Type.LONG_BALL)!;
         v3d target = cross.passPos;
-        cross.foot = longBallChooseFoot(from, target, interval);
+        cross.foot = longBallChooseFoot(from, target);
         if (StartLongKick(target, controlInfo, cross.foot, cross.foot, interval) is not { } start)
             return;
         if (rand.Float() < 0.25f && v3d.dist(target, from) < 30f)

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace ME;
 
 /// <content>What comes before a kick: the touch that sets it up, the foot and the turn.</content>
@@ -10,11 +12,12 @@ public sealed partial class cPlayer
 
     private readonly List<cPlayer> touchRivals = [];
 
-    /// <summary>How hard it is to get the ball under control before a kick; below 0 it needs no touch.</summary>
-    public float getKickControlTotal(cControlInfo? info, float interval)
+    /// <summary>Whether the ball has to be brought under control before a kick.</summary>
+    internal static bool NeedsTouch([NotNullWhen(true)] cControlInfo? info) => info is not null && getKickControlTotal(info) > 0f;
+
+    /// <summary>How hard it is to get the ball under control before a kick; up to 0 it needs no touch.</summary>
+    public static float getKickControlTotal(cControlInfo info)
     {
-        if (info is null)
-            return -1f;
         float speed = info.height == controlHeight.FOOT && info.myGoalDist < 18f ? info.relSpeed * 0.25f : info.relSpeed;
         float total = speed / 20f * ((1.5f - info.ballTime) * (info.skillControlAdj * 0.5f + 1f)) - 0.2f;
         return info.height switch
@@ -40,8 +43,7 @@ public sealed partial class cPlayer
     }
 
     /// <summary>The touch that lays the ball ready for a kick to a target.</summary>
-    public cActionControl handleKickControl(
-        cAction.Type kickType, v3d targetPos, cControlInfo? info, float controlTotal, float interval, PlayerAnimation anim, Foot foot, cPlayer? targetPlayer)
+    public cActionControl handleKickControl(v3d targetPos, cControlInfo info, float interval, PlayerAnimation anim, Foot foot, cPlayer? targetPlayer)
     {
         var touch = LayBall(targetPos, TouchDistance, Trig.PI / 4f, interval, anim, foot);
         return new cActionControl
@@ -52,7 +54,7 @@ public sealed partial class cPlayer
             time = touch.time,
             targetPlayer = targetPlayer,
             ballOffset = touch.offset,
-            height = info?.height ?? controlHeight.FOOT,
+            height = info.height,
             ballPosY = match.ball.getPosition(interval).vz,
         };
     }
@@ -70,7 +72,7 @@ public sealed partial class cPlayer
 
     /// <summary>The foot and the turn for a pass that allows him to face a little past its direction.</summary>
     /// <param name="kickArc">how far he may face to either side of it</param>
-    public cFootTurnRes chooseFootAndTurnPass(cAction.Type actionType, v3d startPos, v3d passDest, cArc kickArc, float interval, PlayerAnimation anim)
+    public cFootTurnRes chooseFootAndTurnPass(v3d startPos, v3d passDest, cArc kickArc, float interval, PlayerAnimation anim)
     {
         var (angle, time) = TurnInto(cRot.vectorToAngle(startPos, passDest), kickArc, interval);
         var res = new cFootTurnRes { foot = SideOf(cRot.angleToVector(angle), v3d.normalize(passDest - startPos)) };
@@ -78,7 +80,7 @@ public sealed partial class cPlayer
         return res;
     }
 
-    public cFootTurnRes chooseFootAndTurn(cAction.Type actionType, v3d startPos, v3d passDest, cArc kickArc, float interval, PlayerAnimation anim)
+    public cFootTurnRes chooseFootAndTurn(v3d startPos, v3d passDest, cArc kickArc, float interval, PlayerAnimation anim)
     {
         var res = new cFootTurnRes { foot = chooseFoot(startPos, passDest) };
         res.turn = turnToFaceTarget(startPos, passDest, kickArc, interval, res, anim);
@@ -94,7 +96,7 @@ public sealed partial class cPlayer
         return StepUp(res, angle, time, interval, anim);
     }
 
-    public Foot longBallChooseFoot(v3d ballPos, v3d kickTarget, float interval) => preferredFoot == Foot.BOTH ? chooseFoot(ballPos, kickTarget) : preferredFoot;
+    public Foot longBallChooseFoot(v3d ballPos, v3d kickTarget) => preferredFoot == Foot.BOTH ? chooseFoot(ballPos, kickTarget) : preferredFoot;
 
     /// <summary>The touch that lays the ball beside him, so that he can step into a long kick.</summary>
     public cActionPositionBall getLongKickOffsetInfo(Foot foot, v3d targetPos, float interval, PlayerAnimation anim, cPlayer? targetPlayer)
@@ -113,7 +115,7 @@ public sealed partial class cPlayer
     }
 
     /// <summary>How long laying the ball ready takes, or -1 when an opponent is there first.</summary>
-    public float checkPositionBallIntercept(cActionPositionBall actionPosition, float timestep, float interval) =>
+    public float checkPositionBallIntercept(cActionPositionBall actionPosition, float interval) =>
         team.otherTeam.firstToPoint(actionPosition.position, null, interval).time <= actionPosition.time - 0.01f ? -1f : actionPosition.time;
 
     /// <summary>Where a receiver meets a pass: he lets it run while it is fast and still within his reach.</summary>

@@ -30,7 +30,7 @@ public sealed partial class cPlayer
             v3d matePos = mate.getPosition(interval);
             var animation = PassDistanceToAnimation(matePos, interval);
             var start = StartGroundKick(
-                cAction.Type.PASS, from, target, matePos, null, SixtyDegrees, animation, controlInfo, interceptTime, interval);
+                from, target, matePos, null, SixtyDegrees, animation, controlInfo, interceptTime, interval);
             if (start is null || (start.Turn is not null && start.Time != 0f && !allowTurn))
                 continue;
 

@@ -29,17 +29,15 @@ public sealed partial class cPlayer
     /// <param name="touchTarget">what a first touch sets the ball up for</param>
     /// <param name="halfArc">how far from the target he may face as he strikes</param>
     internal KickStart? StartGroundKick(
-        cAction.Type kind, v3d from, v3d target, v3d touchTarget, cPlayer? targetPlayer, float halfArc, PlayerAnimation animation,
+        v3d from, v3d target, v3d touchTarget, cPlayer? targetPlayer, float halfArc, PlayerAnimation animation,
         cControlInfo? controlInfo, float interceptTime, float interval)
     {
-        float controlTotal = getKickControlTotal(controlInfo, interval);
-        if (controlTotal > 0f)
+        if (NeedsTouch(controlInfo))
         {
-            var control = handleKickControl(
-                kind, touchTarget, controlInfo, controlTotal, interval, PlayerAnimation.PASS_LONG, Foot.BOTH, targetPlayer);
+            var control = handleKickControl(touchTarget, controlInfo, interval, PlayerAnimation.PASS_LONG, Foot.BOTH, targetPlayer);
             return Touched(control, getControlInterceptTime(control, meConst.gTimeStep, interval));
         }
-        var turn = chooseFootAndTurnPass(kind, from, target, new cArc(halfArc, halfArc), interval, animation);
+        var turn = chooseFootAndTurnPass(from, target, new cArc(halfArc, halfArc), interval, animation);
         float time = turn.turn.time;
         if (!turn.turn.success || !(time < interceptTime))
             return null;
@@ -50,15 +48,13 @@ public sealed partial class cPlayer
     /// <summary>Gets ready to hit the ball long: a touch that takes it under control, or one that lays it ready.</summary>
     internal KickStart? StartLongKick(v3d target, cControlInfo? controlInfo, Foot controlFoot, Foot foot, float interval)
     {
-        float controlTotal = getKickControlTotal(controlInfo, interval);
-        if (controlTotal > 0f)
+        if (NeedsTouch(controlInfo))
         {
-            var control = handleKickControl(
-                cAction.Type.LONG_BALL, target, controlInfo, controlTotal, interval, PlayerAnimation.PASS_LONG, controlFoot, null);
+            var control = handleKickControl(target, controlInfo, interval, PlayerAnimation.PASS_LONG, controlFoot, null);
             return Touched(control, getControlInterceptTime(control, LongKickTimeStep, interval));
         }
         var position = getLongKickOffsetInfo(foot, target, interval, PlayerAnimation.PASS_LONG, null);
-        float time = checkPositionBallIntercept(position, LongKickTimeStep, interval);
+        float time = checkPositionBallIntercept(position, interval);
         return time < 0f ? null : new(null, position, null, time, position.position);
     }
 

@@ -37,10 +37,7 @@ public sealed partial class cPlayer
         {
             if (team.checkOffsideNew(this, result.playerOnBall, result.teamInPlay, result.t) is { } offside)
                 return offside;
-        }
-        else if (action.backpass)
-        {
-            result.backpass = true;
+            result.backpass |= action.backpass;
         }
         NotePass(result, start, target, plannedDistance < 10f ? 1 : 0);
         return result;

@@ -115,7 +115,7 @@ public sealed partial class cPlayer
         ? Math.Clamp(Trig.Atan2(shotVec.vz, v3d.getLengthXY(shotVec)), 0.01f, 0.55f)
         : MathF.Min((distToGoal - 15f) / (45f - 2.5f * shotVec.vz) * Trig.PI / 6f, 0.5235988f);
 
-    public Foot shootChooseFoot(v3d ballPos, v3d kickTarget, float interval) =>
+    public Foot shootChooseFoot(v3d ballPos, v3d kickTarget) =>
         preferredFoot == Foot.BOTH || v3d.distSquaredXY(ballPos, kickTarget) < 64f ? chooseFoot(ballPos, kickTarget) : preferredFoot;
 
     private v3d AttackedGoal(int goalDirection) => soccerEngine.places.goal[(goalDirection + 1) / 2];

@@ -6,7 +6,7 @@ public sealed partial class cPlayer
     public void getShotScore(cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, float interval)
     {
         var kind = selectShotType(interval);
-        var foot = shootChooseFoot(getPosition(interval), OpponentsGoal, interval);
+        var foot = shootChooseFoot(getPosition(interval), OpponentsGoal);
         var plan = new cPlan(subPlan.SHOOT);
         float time = PrepareShot(plan, kind, foot, controlInfo, interval);
         if (time < 0f)
@@ -30,11 +30,9 @@ public sealed partial class cPlayer
             return CanShootFirstTime(interval) ? 0f : -1f;
         if (!PlayerTables.controlShotTypes.Contains(kind))
             return -1f;
-        float controlTotal = getKickControlTotal(controlInfo, interval);
-        if (controlTotal > 0f)
+        if (NeedsTouch(controlInfo))
         {
-            var control = handleKickControl(
-                cAction.Type.SHOOT, OpponentsGoal, controlInfo, controlTotal, interval, PlayerAnimation.SHOOT, foot, null);
+            var control = handleKickControl(OpponentsGoal, controlInfo, interval, PlayerAnimation.SHOOT, foot, null);
             plan.actions.Add(control);
             return getControlInterceptTime(control, meConst.gTimeStep, interval);
         }
@@ -42,6 +40,6 @@ public sealed partial class cPlayer
             return 0f;
         var position = getLongKickOffsetInfo(foot, OpponentsGoal, interval, PlayerAnimation.SHOOT, null);
         plan.actions.Add(position);
-        return checkPositionBallIntercept(position, meConst.gTimeStep, interval);
+        return checkPositionBallIntercept(position, interval);
     }
 }

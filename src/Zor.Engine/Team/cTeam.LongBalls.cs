@@ -28,7 +28,7 @@ public sealed partial class cTeam
             if (score <= best)
                 continue;
 
-            var chosenFoot = kicker.longBallChooseFoot(kickerPos, pitchTarget, interval);
+            var chosenFoot = kicker.longBallChooseFoot(kickerPos, pitchTarget);
             var preparation = freeKick
                 ? new KickStart(null, null, null, 0f, kickerPos)
                 : kicker.StartLongKick(mate.getPosition(interval), controlInfo, Foot.BOTH, chosenFoot, interval);

@@ -168,10 +168,10 @@ public sealed partial class cTeam
         if (alongGround)
         {
             return kicker.StartGroundKick(
-                cAction.Type.SPACE_BALL, from, target, target, mate, sixtyDegrees, PlayerAnimation.PASS_SHORT,
+                from, target, target, mate, sixtyDegrees, PlayerAnimation.PASS_SHORT,
                 search.ControlInfo, search.InterceptTime, search.Interval);
         }
-        var foot = kicker.longBallChooseFoot(from, target, search.Interval);
+        var foot = kicker.longBallChooseFoot(from, target);
         return kicker.StartLongKick(target, search.ControlInfo, foot, foot, search.Interval);
     }
 }
