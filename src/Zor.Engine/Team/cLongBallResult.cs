@@ -1,4 +1,4 @@
 namespace ME;
 
 /// <summary>The long ball that a team would like best, and the touch that has to come before it.</summary>
-internal sealed record cLongBallResult(cPlayer player, float score, float errorRadius, Foot foot, KickStart start);
+public sealed record cLongBallResult(cPlayer player, float score, float errorRadius, Foot foot, KickStart start);

@@ -4,7 +4,7 @@ namespace ME;
 public sealed partial class cTeam
 {
     /// <summary>The long ball that the team likes best; nothing when there is nobody to play it to.</summary>
-    internal cLongBallResult? longBallScore(cPlayer kicker, specialShotTypes kickType, cControlInfo? controlInfo, float interval)
+    public cLongBallResult? longBallScore(cPlayer kicker, specialShotTypes kickType, cControlInfo? controlInfo, float interval)
     {
         v3d kickerPos = kicker.getPosition(interval), from = v3d.pitchPos(goalDirection, kickerPos);
         if (v3d.getLengthXY(new v3d(cSoccerEngine.pitchHalfLength - from.vx, 0.66f * from.vy)) < 17f)

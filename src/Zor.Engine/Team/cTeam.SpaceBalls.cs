@@ -25,7 +25,7 @@ public sealed partial class cTeam
     }
 
     /// <summary>The options worth more than a threshold, each better than the one before; the next search writes over them.</summary>
-    internal List<cSpaceBallResult> spaceBallScore(
+    public List<cSpaceBallResult> spaceBallScore(
         cPlayer kicker, float threshold, cControlInfo? controlInfo, DecisionConfig config, float interceptTime, float interval)
     {
         spaceBallPlayers.Clear();

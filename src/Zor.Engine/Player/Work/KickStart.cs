@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>How a kick begins: the touch or the turn that comes first, how long that takes and where the ball is struck from.</summary>
-internal sealed record KickStart(cActionControl? Control, cActionPositionBall? Position, cFootTurnRes? Turn, float Time, v3d KickPos)
+public sealed record KickStart(cActionControl? Control, cActionPositionBall? Position, cFootTurnRes? Turn, float Time, v3d KickPos)
 {
     /// <summary>Puts what has to be done first into the plan for the kick.</summary>
     public void AddTo(cPlan plan)
