@@ -20,7 +20,7 @@ public sealed partial class cPlayer
             return null;
         cBall ball = match.ball;
         v3d velocity = ball.getVelocity(0f);
-        float speed = v3d.dist(velocity, getVelocity(0f)), sinceKick = match.time - ball.kickTime;
+        float speed = v3d.dist(velocity, getVelocity(0f)), sinceKick = match.time - ball.currentP3d.t;
         float control = ((1f - attributes.handling.value) * 1.5f + 0.8f) * MathF.Min(speed / 20f, 1f) * (1.5f - MathF.Min(sinceKick, 0.5f))
             - (1.5f * rand.Float() + 0.6f);
         var shot = match.engineStateInfo ??= new StateInfo();
