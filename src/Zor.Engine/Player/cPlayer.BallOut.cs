@@ -1,0 +1,65 @@
+namespace ME;
+
+/// <content>A free ball that leaves the pitch or hits a post before anybody gets to it.</content>
+public sealed partial class cPlayer
+{
+    private cPlayResult BallRunsOut(InterceptFreeBallConfig config, cCollisionInfo collision)
+    {
+        bool goal = collision.hitBoundary && collision.boundaryInfo[0] == 2;
+        if (goal)
+        {
+            if (!IsGoalkeeper && collision.pPos.vx * team.goalDirection < 0f)
+                return TurnOwnGoalAway(config);
+            if (SaveOnLine(collision) is { } save)
+                return save;
+        }
+        else if (config.intendedTarget is { } target)
+        {
+            InterceptMoveTowardsPoint(target, v3d.flattenZ(collision.pPos), target.maxSpeed(true), 0f, collision.t - 0.005f);
+        }
+        var (state, info) = createDeadBallEngineStateInfo(collision);
+        return new cPlayResult
+        {
+            t = MathF.Max(collision.t, ShortestState),
+            engineState = state,
+            engineStateInfo = info,
+            teamInPlay = team.homeAway,
+            action = actions.NONE,
+            playerOnBall = playerNum,
+        };
+    }
+
+    /// <summary>Outfield players do not put the ball past their own goalkeeper; it rolls off to the side.</summary>
+    private cPlayResult TurnOwnGoalAway(InterceptFreeBallConfig config)
+    {
+        var flight = calcFreeBall(new v3d(0f, 4f, 0f), meConst.BALL_GRAVITY, default, 0f);
+        match.ball.kick(flight, false, false);
+        return interceptFreeBallNew(config with { projectile = flight, intendedTarget = null, backPass = false, controlling = false });
+    }
+
+    /// <summary>A goalkeeper who can be where the ball crosses the line stops it there.</summary>
+    private cPlayResult? SaveOnLine(cCollisionInfo collision)
+    {
+        if (collision.t <= ShortestState)
+            return null;
+        var home = match.teams[(int)TeamID.HOME];
+        var defending = collision.pPos.vx * home.goalDirection > 0f ? home.otherTeam : home;
+        var keeper = defending.teamPos[1];
+        float t = collision.t - 0.005f;
+        if (keeper.isIndependent(0f) || !keeper.interceptPoint(collision.pPos, t, 0.5f, 0f))
+            return null;
+        v3d point = collision.pPos;
+        point.vx -= 0.01f * MathF.Sign(point.vx);
+        keeper.appendRun(point, 2, keeper.maxSpeed(true), t);
+        keeper.run.stopAtEnd(StopAtBall);
+        keeper.interceptRotate(getPosition(0f), point, t);
+        return new cPlayResult
+        {
+            t = t,
+            engineState = engineStates.PLAYER_IN_CONTROL,
+            teamInPlay = defending.homeAway,
+            action = actions.PASS,
+            playerOnBall = keeper.playerNum,
+        };
+    }
+}
