@@ -9,6 +9,9 @@ public sealed class MatchMeter
     private readonly float[] onBall = new float[2];
     private readonly float[] shapeTime = new float[2];
     private readonly ShapeReport[] shapeSum = new ShapeReport[2];
+
+    /// <summary>How long the other side had the ball in the middle of the pitch, where a back line holds instead of following play.</summary>
+    private readonly float[] holdingTime = new float[2];
     private bool needsShootout;
 
     public void Measure(cMatch match)
@@ -48,7 +51,7 @@ public sealed class MatchMeter
             report.redCards[i] = match.matchStats.teams[i].rc;
             report.possession[i] = 100f * onBall[i] / total;
             float time = MathF.Max(shapeTime[i], 0.01f);
-            report.shape[i] = new(shapeSum[i].backLine / time, shapeSum[i].frontLine / time, shapeSum[i].width / time);
+            report.shape[i] = new(shapeSum[i].backLine / MathF.Max(holdingTime[i], 0.01f), shapeSum[i].frontLine / time, shapeSum[i].width / time);
             foreach (var (number, metres) in counted.metres[i])
                 report.metres[i][number] = metres;
         }
@@ -169,9 +172,13 @@ public sealed class MatchMeter
             }
         }
         int i = team.index;
+        float ball = match.ball.getPosition(end).vx * team.goalDirection + cSoccerEngine.pitchHalfLength;
+        bool holds = match.engineState == engineStates.PLAYER_IN_CONTROL && match.teamInPlay != team.homeAway && ball is > 35f and < 70f;
+        float holding = holds ? end : 0f;
+        holdingTime[i] += holding;
         shapeTime[i] += end;
         shapeSum[i] = new(
-            shapeSum[i].backLine + end * back / Math.Max(defenders, 1),
+            shapeSum[i].backLine + holding * back / Math.Max(defenders, 1),
             shapeSum[i].frontLine + end * front / Math.Max(forwards, 1),
             shapeSum[i].width + end * (left - right));
     }

@@ -1,4 +1,7 @@
 namespace ME;
 
-/// <summary>Where a team stood on average: its defenders and forwards in metres from its own goal line, and how wide it was.</summary>
+/// <summary>
+/// Where a team stood on average, in metres from its own goal line, and how wide it was: the defenders while the other side had the ball
+/// in the middle of the pitch, the forwards all the time.
+/// </summary>
 public readonly record struct ShapeReport(float backLine, float frontLine, float width);
