@@ -2,8 +2,8 @@ using Zor.Core;
 
 namespace ME;
 
-/// <summary>Nobody is on the pitch to hear of a kick-off, to judge offsides and fouls or to show cards.</summary>
-[Pending("The referee, the linesmen and the physio; offsides, fouls and cards.")]
+/// <summary>Fouls, cards and injuries are judged, but nobody is seen to do it: nobody comes to a booked player or a man who is down.</summary>
+[Pending("The referee, the linesmen and the physio as persons on the pitch.")]
 internal static class MissingOfficials
 {
     private const float PhysioSpeed = 9f;
