@@ -31,7 +31,7 @@ public sealed partial class cPlayer
     /// <summary>Whose a ball will be that he has played or lost, when, and what comes next. The ball is on its way already.</summary>
     public cPlayResult interceptFreeBallNew(InterceptFreeBallConfig config)
     {
-        var search = SearchFreeBall(config, null);
+        var search = SearchFreeBall(config, opponentsToo: true);
         if (search is { player0: not null, player1: not null } && match.plan is { } plan && match.planIndex < plan.actions.Count)
             search = RestrictContest(config, search, plan.actions[match.planIndex].type);
         if (search.player0 is null)
@@ -71,24 +71,18 @@ public sealed partial class cPlayer
             player.interceptRotate(getPosition(0f), point, interval);
     }
 
-    /// <param name="side">whose men take part; nobody for both sides'</param>
-    private cInterceptPointGenResult SearchFreeBall(InterceptFreeBallConfig config, cTeam? side)
+    private cInterceptPointGenResult SearchFreeBall(InterceptFreeBallConfig config, bool opponentsToo)
     {
-        var ignored = config.ignore is { Count: > 0 } ignore ? ignore[0] : null;
+        var ignored = config.Ignored;
         freeBallCandidates.Clear();
         for (int place = 1; place <= cTeam.numStarting; place++)
         {
-            AddCandidate(team, place);
-            if (side is null)
-                AddCandidate(team.otherTeam, place);
+            if (team.teamPos.TryGetValue(place, out var player) && player != ignored)
+                freeBallCandidates.Add(player);
+            if (opponentsToo && team.otherTeam.teamPos.TryGetValue(place, out var opponent) && opponent != ignored)
+                freeBallCandidates.Add(opponent);
         }
         return FindFirst(config);
-
-        void AddCandidate(cTeam from, int place)
-        {
-            if (from.teamPos.TryGetValue(place, out var player) && player != ignored)
-                freeBallCandidates.Add(player);
-        }
     }
 
     private cInterceptPointGenResult FindFirst(InterceptFreeBallConfig config) =>
@@ -109,16 +103,15 @@ public sealed partial class cPlayer
         if (rand.Float() >= chance)
             return search;
 
-        search = SearchFreeBall(config, team);
+        search = SearchFreeBall(config, opponentsToo: false);
         if (search.player0 is not { } receiver)
             return search;
         v3d point = search.ballPoints[search.index0];
-        var ignored = config.ignore is { Count: > 0 } ignore ? ignore[0] : null;
         freeBallCandidates.Clear();
         freeBallCandidates.Add(receiver);
         for (int place = 1; place <= cTeam.numStarting; place++)
         {
-            if (team.otherTeam.teamPos.TryGetValue(place, out var opponent) && opponent != ignored && MayContest(opponent, point))
+            if (team.otherTeam.teamPos.TryGetValue(place, out var opponent) && opponent != config.Ignored && MayContest(opponent, point))
                 freeBallCandidates.Add(opponent);
         }
         return freeBallCandidates.Count < 2 ? search : FindFirst(config);

@@ -5,6 +5,8 @@ public sealed record InterceptFreeBallConfig
 {
     public p3d projectile;
     public TeamID pruneUp = TeamID.UNDEFINED;
+
+    /// <summary>The first of these takes no part.</summary>
     public List<cPlayer>? ignore;
     public float timeStep = meConst.gTimeStep;
     public cPlayer? intendedTarget;
@@ -13,4 +15,6 @@ public sealed record InterceptFreeBallConfig
     public bool throwin;
     public bool backPass;
     public bool controlling;
+
+    internal cPlayer? Ignored => ignore is { Count: > 0 } ? ignore[0] : null;
 }
