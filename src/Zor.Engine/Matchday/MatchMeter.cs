@@ -122,7 +122,7 @@ public sealed class MatchMeter
                 counted.offsides[side]++;
                 break;
             default:
-                if (next == match.engineStateInfo || next?.PassTypeVal is null)
+                if (next == match.engineStateInfo || next?.PassStart is null)
                     break;
                 counted.passes[side]++;
                 if (match.nextEngineState == engineStates.PLAYER_IN_CONTROL && match.nextTeamInPlay == match.teamInPlay)
