@@ -6,7 +6,7 @@ public sealed partial class cPlayer
     /// <summary>Above this the ball cannot be hit long, and shots lose half their range.</summary>
     private const float MaxHeightLongBall = 1.25f;
     private const float MaxHeightSpaceBall = 0.5f;
-    private const float FinalThird = 17.333332f;
+    private const float FinalThird = cSoccerEngine.pitchHalfMinusThird;
 
     /// <summary>Decides what to do with a ball that he gets after an interval.</summary>
     public cPlan selectPlan(specialShotTypes specialShotType, float interval)

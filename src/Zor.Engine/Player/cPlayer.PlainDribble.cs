@@ -15,12 +15,12 @@ public sealed partial class cPlayer
         if (pos.vx < -13f)
             return v3d.pitchPos(g, ahead);
         dribbleScore = 1f;
-        var view = LookAround(pitchPos, pos, interval);
-        if (view.ahead == 0)
+        var crowd = CrowdAround(pitchPos, pos, interval);
+        if (crowd.Ahead == 0)
             return v3d.pitchPos(g, ahead);
 
-        float room = view.nearest <= 1f ? 0.5f : 2f, side = view.side / view.ahead, freedom = 1f - view.near / 6f;
-        bool blocked = view.left <= room || view.right >= -room, leftFooted = preferredFoot == Foot.LEFT;
+        float room = crowd.Nearest <= 1f ? 0.5f : 2f, side = crowd.Side / crowd.Ahead, freedom = 1f - crowd.Near / 6f;
+        bool blocked = crowd.Left <= room || crowd.Right >= -room, leftFooted = preferredFoot == Foot.LEFT;
         float turn = 0f;
         if (MathF.Abs(pos.vy) > 29.25f)
         {
@@ -42,7 +42,7 @@ public sealed partial class cPlayer
         else if (blocked)
         {
             dribbleScore = freedom;
-            float away = view.close > 0 ? quarter : sixth;
+            float away = crowd.Close > 0 ? quarter : sixth;
             turn = side <= -0.5f ? away : side >= 0.5f ? -away : leftFooted ? quarter : -quarter;
         }
         return v3d.pitchPos(g, turn == 0f ? ahead : v3d.rotateXY(ahead, turn));
@@ -58,8 +58,13 @@ public sealed partial class cPlayer
         return x < 0.8f ? Trig.PI : -inside;
     }
 
-    /// <summary>The opponents within ten metres: how many, how many of them ahead and close ahead, and the gaps to either side.</summary>
-    private (int near, int ahead, int close, float side, float nearest, float left, float right) LookAround(v3d pitchPos, v3d pos, float interval)
+    /// <summary>The opponents within ten metres of a dribbler.</summary>
+    /// <param name="Side">the sum of how far those ahead are to the left</param>
+    /// <param name="Nearest">how far ahead the first of them is</param>
+    /// <param name="Left">the gap on the left of his way, in metres; to the right it counts below 0</param>
+    private readonly record struct Crowd(int Near, int Ahead, int Close, float Side, float Nearest, float Left, float Right);
+
+    private Crowd CrowdAround(v3d pitchPos, v3d pos, float interval)
     {
         int near = 0, ahead = 0, close = 0;
         float side = 0f, nearest = 1000f, left = 1000f, right = -1000f;
@@ -83,6 +88,6 @@ public sealed partial class cPlayer
             if (way.vx < 4f)
                 close++;
         }
-        return (near, ahead, close, side, nearest, left, right);
+        return new(near, ahead, close, side, nearest, left, right);
     }
 }
