@@ -9,42 +9,45 @@ public sealed partial class cPlayer
     /// <summary>How near a defender has to be for a run that leaves him behind.</summary>
     private const float MarkerRange = 5f;
 
-    /// <summary>Away from the nearest defender, to the side.</summary>
     private void GetPeelAwayScore(float interval)
     {
         var result = Weigh(eAttackingDecisions.FORWARD_RUN_PEEL_AWAY);
-        if (!CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR))
-            return;
+        if (CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR) && PeelAway(result, interval) is { } reason)
+            result.Reject(reason);
+    }
+
+    private void GetBetweenLinesScore(float interval)
+    {
+        var result = Weigh(eAttackingDecisions.FORWARD_RUN_BETWEEN_LINES);
+        if (CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR) && RunBetweenLines(result, interval) is { } reason)
+            result.Reject(reason);
+    }
+
+    private void GetMidfieldRunScore(float interval)
+    {
+        var result = Weigh(eAttackingDecisions.FORWARD_RUN_MIDFIELD);
+        if (CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR_AM_AMLR) && RunFromMidfield(result, interval) is { } reason)
+            result.Reject(reason);
+    }
+
+    /// <summary>Away from the nearest defender, to the side. Like the other runs it answers why not, or nothing when it is on.</summary>
+    private string? PeelAway(cDecisionResult result, float interval)
+    {
         if (energy < FORWARD_RUNS_MINIMUM_ENERGY)
-        {
-            result.Reject(REASON_NOT_ENOUGH_ENERGY);
-            return;
-        }
+            return REASON_NOT_ENOUGH_ENERGY;
         if (MissesOption(0.3f, 0.3f))
-        {
-            result.Reject(REASON_MOVEMENT_ATTRIBUTE_REJECTED);
-            return;
-        }
+            return REASON_MOVEMENT_ATTRIBUTE_REJECTED;
         var data = match.GatherMatchData(match.time + interval);
         result.SetAsConsidered();
         if (rand.Float() < 0.3f)
-        {
-            result.Reject(REASON_FAILED_DICE_ROLL);
-            return;
-        }
+            return REASON_FAILED_DICE_ROLL;
         int direction = team.goalDirection;
         var self = data.Of(this);
         if (self.stateStartPos.vx * direction > OpponentsLastLine(data, true) - 2f)
-        {
-            result.Reject(REASON_FORWARD_RUN_CLOSE_TO_OFFSIDE);
-            return;
-        }
+            return REASON_FORWARD_RUN_CLOSE_TO_OFFSIDE;
         FindOpponentsNearby(data, 25f);
         if (FindMarker(data) is not { } marker)
-        {
-            result.Reject(REASON_FORWARD_RUN_OUT_OF_RANGE);
-            return;
-        }
+            return REASON_FORWARD_RUN_OUT_OF_RANGE;
         float side = self.stateIntervalPos.vy * direction > 0f ? 1f : -1f;
         bool wider = self.stateIntervalPos.vy * direction * side > data.Of(marker).stateStartPos.vy * direction * side;
         if (wider && rand.Float() > (CurrentlyIsOneOfTheseTacticalPos(POS_AMLR_FLR) ? 0.2f : 0.5f))
@@ -58,45 +61,27 @@ public sealed partial class cPlayer
             if (IsWithin(point, 47.5f, cSoccerEngine.pitchHalfWidth))
                 choice.Consider(point, Obstruction(self.stateStartPos, point));
         }
-        CompleteRun(result, choice, SCORE_MAX_ATT_PEEL_AWAY, 1.5f);
+        return CompleteRun(result, choice, SCORE_MAX_ATT_PEEL_AWAY, 1.5f);
     }
 
     /// <summary>Past the nearest defender, into the room behind.</summary>
-    private void GetBetweenLinesScore(float interval)
+    private string? RunBetweenLines(cDecisionResult result, float interval)
     {
-        var result = Weigh(eAttackingDecisions.FORWARD_RUN_BETWEEN_LINES);
-        if (!CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR))
-            return;
         if (rand.Float() < 0.3f)
-        {
-            result.Reject(REASON_FAILED_DICE_ROLL);
-            return;
-        }
+            return REASON_FAILED_DICE_ROLL;
         if (energy < FORWARD_RUNS_MINIMUM_ENERGY)
-        {
-            result.Reject(REASON_NOT_ENOUGH_ENERGY);
-            return;
-        }
+            return REASON_NOT_ENOUGH_ENERGY;
         if (MissesOption(0.3f, 0.3f))
-        {
-            result.Reject(REASON_MOVEMENT_ATTRIBUTE_REJECTED);
-            return;
-        }
+            return REASON_MOVEMENT_ATTRIBUTE_REJECTED;
         var data = match.GatherMatchData(match.time + interval);
         result.SetAsConsidered();
         int direction = team.goalDirection;
         var self = data.Of(this);
         if (OpponentsLastLine(data, false) < self.stateIntervalPos.vx * direction + 3f)
-        {
-            result.Reject(REASON_FORWARD_RUN_CLOSE_TO_OFFSIDE);
-            return;
-        }
+            return REASON_FORWARD_RUN_CLOSE_TO_OFFSIDE;
         FindOpponentsNearby(data, 25f);
         if (FindMarker(data) is null)
-        {
-            result.Reject(REASON_FORWARD_RUN_OUT_OF_RANGE);
-            return;
-        }
+            return REASON_FORWARD_RUN_OUT_OF_RANGE;
         float side = self.stateStartPos.vy * direction > 0f ? 1f : -1f;
         if (rand.Float() < 0.5f)
             side = -side;
@@ -110,34 +95,22 @@ public sealed partial class cPlayer
             if (IsWithin(point, cSoccerEngine.pitchHalfLength, cSoccerEngine.pitchHalfWidth))
                 choice.Consider(point, nearby.Count > 0 ? v3d.CompareDirection(self.stateStartPos, point, ball) : 0f);
         }
-        CompleteRun(result, choice, SCORE_MAX_ATT_BETWEEN_LINES, 2f);
+        return CompleteRun(result, choice, SCORE_MAX_ATT_BETWEEN_LINES, 2f);
     }
 
     /// <summary>Forwards or backwards out of the midfield row, as long as the row holds together.</summary>
-    private void GetMidfieldRunScore(float interval)
+    private string? RunFromMidfield(cDecisionResult result, float interval)
     {
-        var result = Weigh(eAttackingDecisions.FORWARD_RUN_MIDFIELD);
-        if (!CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR_AM_AMLR))
-            return;
         result.SetAsConsidered();
         int direction = team.goalDirection;
         if (!(startPosition.vx * direction + cSoccerEngine.pitchHalfLength > 26.5f))
-        {
-            result.Reject(REASON_MIDFIELD_TOO_SPREAD);
-            return;
-        }
+            return REASON_MIDFIELD_TOO_SPREAD;
         if (v3d.dist(startPosition, formationPitchPos) >= 5f)
-        {
-            result.Reject(REASON_MIDFIELD_RUN_OUT_OF_POSITION);
-            return;
-        }
+            return REASON_MIDFIELD_RUN_OUT_OF_POSITION;
         const float mostSpread = 6f;
         (float mean, float spread) = MeasureRow();
         if (spread >= mostSpread)
-        {
-            result.Reject(REASON_MIDFIELD_RUN_OUT_OF_POSITION);
-            return;
-        }
+            return REASON_MIDFIELD_RUN_OUT_OF_POSITION;
         (float runChance, float backChance) = currentTacticalRole switch
         {
             PlayerRoles.BALL_WINNING_MID => (0.6f, 0.9f),
@@ -150,10 +123,7 @@ public sealed partial class cPlayer
             _ => (0.4f, 0.5f),
         };
         if (!(rand.Float() < (1f - spread / mostSpread) * runChance))
-        {
-            result.Reject(REASON_MIDFIELD_RUN_CHANCE_FAILED);
-            return;
-        }
+            return REASON_MIDFIELD_RUN_CHANCE_FAILED;
         var data = match.GatherMatchData(match.time + interval);
         float ballAhead = cGameutil.GetScoreBetweenLimits(data.ballStartPos.vx * direction, mean - cSoccerEngine.pitchThirdLength, mean, mean + 1f);
         bool back = rand.Float() < (1f - (ballAhead + 1f) * 0.5f) * backChance;
@@ -170,15 +140,15 @@ public sealed partial class cPlayer
                 && point.vx * direction <= lastLine - 1f && IsAheadOfBackLine(point))
                 choice.Consider(point, Obstruction(self.stateStartPos, point));
         }
-        CompleteRun(result, choice, SCORE_MAX_ATT_MIDFIELD_RUN, 1.5f);
+        return CompleteRun(result, choice, SCORE_MAX_ATT_MIDFIELD_RUN, 1.5f);
     }
 
-    private void CompleteRun(cDecisionResult result, in RunChoice choice, float score, float shortest)
+    private string? CompleteRun(cDecisionResult result, in RunChoice choice, float score, float shortest)
     {
-        if (choice.target is { } target)
-            CompleteRun(result, score, shortest + 1.5f * rand.Float(), target);
-        else
-            result.Reject(REASON_NO_BETTER_OPTION_THAN_DEFAULT);
+        if (choice.target is not { } target)
+            return REASON_NO_BETTER_OPTION_THAN_DEFAULT;
+        CompleteRun(result, score, shortest + 1.5f * rand.Float(), target);
+        return null;
     }
 
     /// <summary>The nearest defender of the last line, if he is near enough to be left behind.</summary>

@@ -89,42 +89,33 @@ public sealed partial class cPlayer
         CompleteStep(result, best, score, from);
     }
 
-    /// <summary>Comes to the man on the ball when nobody is near him.</summary>
     private void GetSupportScore(float interval)
     {
         if (currentTacticalPos is TacticalPos.GK or TacticalPos.FC or TacticalPos.FLR)
             return;
         var result = Weigh(eAttackingDecisions.SUPPORT_PLAYER_ON_BALL);
+        if (Support(result, interval) is { } reason)
+            result.Reject(reason);
+    }
+
+    /// <summary>Comes to the man on the ball when nobody is near him; answers why not, or nothing when he does.</summary>
+    private string? Support(cDecisionResult result, float interval)
+    {
         if (MissesOption(0.35f, 0.35f))
-        {
-            result.Reject(REASON_MOVEMENT_ATTRIBUTE_REJECTED);
-            return;
-        }
+            return REASON_MOVEMENT_ATTRIBUTE_REJECTED;
         var data = match.GatherMatchData(match.time + interval);
         if (!match.currentlyPlayerWithBall)
-        {
-            result.Reject(REASON_PASS_OPTION_FREE_BALL);
-            return;
-        }
+            return REASON_PASS_OPTION_FREE_BALL;
         const float closeEnough = 18f, midfieldRange = 35f, generalRange = 25f;
         var mates = data.GetTeamData(team);
         if (mates.closestTeammateAtInterval <= closeEnough)
-        {
-            result.Reject(REASON_SUPPORT_ALREADY_CLOSE_PLAYERS);
-            return;
-        }
+            return REASON_SUPPORT_ALREADY_CLOSE_PLAYERS;
         if (mates.closestTeammateAtInterval >= midfieldRange)
-        {
-            result.Reject(REASON_SUPPORT_TEAMMATES_TOO_FAR);
-            return;
-        }
+            return REASON_SUPPORT_TEAMMATES_TOO_FAR;
         var supporter = mates.closestMidfielderDistanceToPoB < midfieldRange ? mates.closestMidfielderToPoB
             : mates.closestTeammateAtInterval < generalRange ? mates.closestPlayerToPoB : null;
         if (supporter != this)
-        {
-            result.Reject(REASON_SUPPORT_PLAYER_NOT_CLOSEST);
-            return;
-        }
+            return REASON_SUPPORT_PLAYER_NOT_CLOSEST;
         result.SetAsConsidered();
         FindOpponentsNearby(data, CrowdRadius);
 
@@ -144,6 +135,7 @@ public sealed partial class cPlayer
             target = point;
         }
         CompleteRun(result, SCORE_MAX_ATT_SUPPORT_PLAYER, 1.5f + 1.5f * rand.Float(), target);
+        return null;
     }
 
     /// <summary>Goes to meet a pass that is meant for him.</summary>
