@@ -22,13 +22,15 @@ internal sealed class Drill
 
     public cTeam Team => Match.teams[0];
 
-    public void Put(cPlayer man, v3d pos, v3d vel = default)
+    public void Put(cPlayer man, v3d pos, v3d vel = default) => Put(Match, man, pos, vel);
+
+    public static void Put(cMatch match, cPlayer man, v3d pos, v3d vel = default)
     {
         man.playerMoved(false, false);
         man.syncToState();
         man.setIndependent(indyTypes.NONE, 0f, 0.001f);
-        man.newRun.Reset(pos, Match.simTime);
-        man.newRun.sections[0] = new(Match.simTime, pos, vel, default);
+        man.newRun.Reset(pos, match.simTime);
+        man.newRun.sections[0] = new(match.simTime, pos, vel, default);
         man.startPosition = pos;
         man.startVelocity = vel;
         man.run.Set(pos, vel, 0f);

@@ -16,7 +16,7 @@ public class RestartTests
     [Theory, MemberData(nameof(KickersByPeriod))]
     public void Over_the_touchline_the_others_throw_in(TeamID kicker, int period)
     {
-        var watched = new WatchedMatch();
+        var watched = new WatchedMatch(halfTime: 180f);
         var match = OrderKick(watched, kicker, period, (pos, _) => new(pos.vx, pos.vy < 0f ? -60f : 60f));
         match = watched.PlayUntil(engineStates.OUT_OF_PLAY);
         float y = match.engineStateInfo!.pPos!.Value.vy;
@@ -29,7 +29,7 @@ public class RestartTests
     [Theory, MemberData(nameof(KickersByPeriod))]
     public void Over_the_attacked_goal_line_it_is_a_goal_kick(TeamID kicker, int period)
     {
-        var watched = new WatchedMatch();
+        var watched = new WatchedMatch(halfTime: 180f);
         OrderKick(watched, kicker, period, (_, direction) => new(70f * direction, 20f));
         var match = watched.PlayUntil(engineStates.GOAL_KICK_PREPARE, match => match.nextEngineState != engineStates.GOAL_KICK_PREPARE);
         Assert.Equal(cSoccerEngine.otherTeam(kicker), match.teamInPlay);
@@ -40,7 +40,7 @@ public class RestartTests
     [Theory, MemberData(nameof(KickersByPeriod))]
     public void Over_the_own_goal_line_it_is_a_corner(TeamID kicker, int period)
     {
-        var watched = new WatchedMatch();
+        var watched = new WatchedMatch(halfTime: 180f);
         OrderKick(watched, kicker, period, (_, direction) => new(-70f * direction, -20f), fromOwnHalf: true);
         var match = watched.PlayUntil(engineStates.CORNER);
         Assert.Equal(cSoccerEngine.otherTeam(kicker), match.teamInPlay);
@@ -51,7 +51,7 @@ public class RestartTests
     [Theory, MemberData(nameof(KickersByPeriod))]
     public void A_ball_in_the_net_counts_and_the_others_kick_off(TeamID kicker, int period)
     {
-        var watched = new WatchedMatch();
+        var watched = new WatchedMatch(halfTime: 180f);
         OrderKick(watched, kicker, period, (_, direction) => new(52.5f * direction, 1f));
         var match = watched.PlayUntil(engineStates.GOAL);
         int direction = match.teams[(int)kicker].goalDirection;
@@ -74,7 +74,7 @@ public class RestartTests
     [Theory, MemberData(nameof(KickersByPeriod))]
     public void An_own_goal_counts_for_the_others_and_nobody_celebrates(TeamID kicker, int period)
     {
-        var watched = new WatchedMatch();
+        var watched = new WatchedMatch(halfTime: 180f);
         OrderKick(watched, kicker, period, (_, direction) => new(-52.5f * direction, -1f), fromOwnHalf: true);
         var match = watched.PlayUntil(engineStates.GOAL);
         Assert.Equal(1, match.score[1 - (int)kicker]);
@@ -84,12 +84,19 @@ public class RestartTests
         Assert.Equal(kicker, match.teamInPlay);
     }
 
-    /// <summary>Has a side's next man on the ball kick it to a point, which depends on where he is and which way his side plays.</summary>
+    /// <summary>Has a side's next man on the ball kick it to a point, which depends on where he is and which way his side plays. Everyone else stands behind him.</summary>
     private static cMatch OrderKick(WatchedMatch watched, TeamID kicker, int period, Func<v3d, int, v3d> target, bool fromOwnHalf = false)
     {
         var match = watched.PlayUntil(engineStates.PLAYER_IN_CONTROL, match => match.currentPeriod == period && IsNext(match));
         v3d pos = match.ball.getPosition(match.nextStateTime - match.time);
-        watched.debug.orderedKick = target(pos, match.teams[(int)kicker].goalDirection);
+        v3d aim = target(pos, match.teams[(int)kicker].goalDirection);
+        v3d behind = cMatch.clampToPitch(pos - v3d.normalize(aim - pos) * 25f, 3f);
+        foreach (var man in match.teams.SelectMany(team => team.players.Values))
+        {
+            if (man.playerNum != match.nextPlayerOnBall || man.team.homeAway != kicker)
+                Drill.Put(match, man, behind);
+        }
+        watched.debug.orderedKick = aim;
         return match;
 
         bool IsNext(cMatch match) => match.nextTeamInPlay == kicker && match.nextEngineState == engineStates.PLAYER_IN_CONTROL

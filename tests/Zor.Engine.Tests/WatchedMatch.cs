@@ -5,7 +5,7 @@ internal sealed class WatchedMatch : HeadlessHost
 {
     private float time;
 
-    public WatchedMatch(int seed = 7) => Match = new cSoccerEngine(CreateInput(seed), this).match;
+    public WatchedMatch(int seed = 7, float halfTime = 60f) => Match = new cSoccerEngine(CreateInput(seed, halfTime), this).match;
 
     public cMatch Match { get; }
 

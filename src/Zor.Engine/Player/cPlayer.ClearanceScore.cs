@@ -6,9 +6,6 @@ public sealed partial class cPlayer
     /// <summary>How far a cleared ball may miss.</summary>
     private const float ClearanceError = 10f;
 
-    /// <summary>Clearances over a touchline leave it between the goal line and here.</summary>
-    private const float ClearanceLineEnd = -22f;
-
     public void getClearanceScore(
         cDecisionResult decisionResult, specialShotTypes shotType, cPlanData planData, cControlInfo? controlInfo, float interceptTime, float interval)
     {
@@ -29,25 +26,12 @@ public sealed partial class cPlayer
     /// <summary>Over the nearest touchline that he faces.</summary>
     private void PanicClearance(cDecisionResult decisionResult, cPlanData planData, v3d pos, float interval)
     {
-        const float line = 40f, goalLine = -cSoccerEngine.pitchHalfLength, edge = cSoccerEngine.pitchHalfWidth;
         float weight = match.weights.MODDED_CLEAR_PANIC_WEIGHT * 10000f;
         if (IsGoalkeeper)
             weight *= 1.5f;
         float facing = cRot.pitchAngle(rot.angle(interval), team.goalDirection);
-        var view = new cArc(facing - SixtyDegrees, facing + SixtyDegrees);
-        var leftWing = new cArc(cRot.vectorToAngle(pos, new v3d(ClearanceLineEnd, edge)), cRot.vectorToAngle(pos, new v3d(goalLine, edge)));
-        var rightWing = new cArc(cRot.vectorToAngle(pos, new v3d(goalLine, -edge)), cRot.vectorToAngle(pos, new v3d(ClearanceLineEnd, -edge)));
-        bool left = pos.vy > -10f && cRot.arcOverlap(leftWing, view), right = pos.vy < 10f && cRot.arcOverlap(rightWing, view);
-        if (!left && !right)
+        if (ClearOverTouchline(pos, facing, out bool right) is not { } target)
             return;
-        if (left && right)
-            right = MathF.Abs(facing) < Trig.PI / 2f;
-
-        float side = right ? -line : line;
-        float angle = cRot.clampToArc(cRot.vectorToAngle(pos, new v3d(-line, side)), right ? rightWing : leftWing);
-        v3d target = new(pos.vx + Trig.Sin(angle) * (side - pos.vy), side);
-        target.vx += 10f * rand.Float();
-        target.vy += 10f * rand.Float();
         if (right)
             target.vx = MathF.Min(target.vx, 55f);
         target = v3d.pitchPos(team.goalDirection, target);

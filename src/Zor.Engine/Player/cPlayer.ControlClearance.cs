@@ -12,29 +12,38 @@ public sealed partial class cPlayer
         int direction = team.goalDirection;
         v3d pos = v3d.pitchPos(direction, getPosition(0f));
         float facing = cRot.pitchAngle(rot.angle(0f), direction);
-        if ((ClearOverTouchline(pos, facing) ?? ClearUpfield(pos, facing)) is not { } target)
+        if (ClearOverTouchline(pos, facing, out _) is { } target)
+        {
+            if (MathF.Abs(pos.vy) < 5f && pos.vx > 48f)
+                target.vx += 10f * rand.Float();
+        }
+        else if (ClearUpfield(pos, facing) is { } ahead)
+        {
+            target = ahead;
+        }
+        else
+        {
             return null;
+        }
         target = v3d.pitchPos(direction, target);
-        return new cActionLongball(target, 10f) { curl = getCrossCurl(target, 0f), pruneUp = TeamID.BOTH, clearance = true };
+        return new cActionLongball(target, ClearanceError) { curl = getCrossCurl(target, 0f), pruneUp = TeamID.BOTH, clearance = true };
     }
 
-    private v3d? ClearOverTouchline(v3d pos, float facing)
+    /// <param name="toFar">whether it is the line at negative y</param>
+    private v3d? ClearOverTouchline(v3d pos, float facing, out bool toFar)
     {
         const float goalLine = -cSoccerEngine.pitchHalfLength, farEnd = -22f, touchline = cSoccerEngine.pitchHalfWidth, beyond = 40f;
         var reach = new cArc(facing - HookArc, facing + HookArc);
         var near = new cArc(cRot.vectorToAngle(pos, new(farEnd, touchline)), cRot.vectorToAngle(pos, new(goalLine, touchline)));
         var far = new cArc(cRot.vectorToAngle(pos, new(goalLine, -touchline)), cRot.vectorToAngle(pos, new(farEnd, -touchline)));
         bool canNear = pos.vy > -10f && cRot.arcOverlap(near, reach), canFar = pos.vy < 10f && cRot.arcOverlap(far, reach);
+        toFar = canFar && (!canNear || MathF.Abs(facing) < Trig.PI / 2f);
         if (!canNear && !canFar)
             return null;
-        bool toFar = canFar && (!canNear || MathF.Abs(facing) < Trig.PI / 2f);
         float line = toFar ? -beyond : beyond;
         float angle = cRot.clampToArc(cRot.vectorToAngle(pos, new(-40f, line)), toFar ? far : near);
         float x = pos.vx + Trig.Sin(angle) * (line - pos.vy) + 10f * rand.Float();
-        float y = line + 10f * rand.Float();
-        if (MathF.Abs(pos.vy) < 5f && pos.vx > 48f)
-            x += 10f * rand.Float();
-        return new v3d(x, y);
+        return new v3d(x, line + 10f * rand.Float());
     }
 
     private v3d? ClearUpfield(v3d pos, float facing)
