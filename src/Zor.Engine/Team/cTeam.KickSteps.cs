@@ -42,7 +42,9 @@ public sealed partial class cTeam
         {
             next.doneRunDown = true;
             v3d start = match.getKickerPos(spot, goalDirection, taker, LongestRunUp);
-            float walk = taker.moveTo(start, Speeds.walkRange.min);
+            // When the ball came to rest on the spot by itself, he still has to come up.
+            bool near = v3d.distXY(taker.getPosition(0f), spot) <= LongestRunUp;
+            float walk = taker.moveTo(start, near ? Speeds.walkRange.min : match.seSetup.movements.jog);
             Face(taker, cRot.vectorToAngle(start, spot));
             return new(KickPhase.SteppingBack, MathF.Max(walk, 0.1f), match.playerOnBall);
         }
