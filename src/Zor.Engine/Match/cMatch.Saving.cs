@@ -118,5 +118,10 @@ public sealed partial class cMatch
             freeOneState();
             liveStateIndex = Math.Max(liveStateIndex - 1, 0);
         }
+        foreach (var team in teams)
+        {
+            foreach (var player in team.players.Values)
+                player.RemoveOldAnimations(stateHistory[1].time);
+        }
     }
 }

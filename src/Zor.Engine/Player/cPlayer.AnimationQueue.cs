@@ -59,6 +59,15 @@ public sealed partial class cPlayer
         return false;
     }
 
+    /// <summary>Forgets what began before a match time; the list is in the order of its making, so the oldest come first.</summary>
+    public void RemoveOldAnimations(float time)
+    {
+        int old = 0;
+        while (old < animationList.Count && animationList[old].time < time)
+            old++;
+        animationList.RemoveRange(0, old);
+    }
+
     /// <summary>The time given is that of the touch, so the animation starts earlier; one that clashes waits for its moment.</summary>
     private void TryAddPlayerAnimationBlended(cPlayerAnimation entry, bool allowOverlap)
     {
