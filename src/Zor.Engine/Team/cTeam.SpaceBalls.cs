@@ -7,7 +7,6 @@ public sealed partial class cTeam
 {
     private const float ALONG_GROUND_MIN_DISTANCE = 12f;
     private const float ALONG_GROUND_MAX_DISTANCE = 17f;
-
     private const float ThirtySixDegrees = 0.62831855f;
 
     /// <summary>Between these lines, in front of the box, a ball into space does most harm.</summary>
@@ -29,6 +28,7 @@ public sealed partial class cTeam
         cPlayer kicker, float threshold, cControlInfo? controlInfo, DecisionConfig config, float interceptTime, float interval)
     {
         spaceBallPlayers.Clear();
+        threshold = MathF.Max(threshold, 0f);
         var speed = soccerEngine.rand.Float() < 0.33f ? match.seSetup.kick.pass : match.seSetup.kick.place;
         v3d kickerPos = v3d.pitchPos(goalDirection, kicker.getPosition(interval));
         var search = new SpaceSearch(
