@@ -86,14 +86,14 @@ public sealed partial class cPlayer
     {
         switch (action)
         {
-            case cActionPass pass:
-                return AfterKick(this.pass(pass), 0.5f);
-            case cActionLongball longball:
-                if (longball.pruneUp == TeamID.UNDEFINED)
-                    longball.pruneUp = team.homeAway;
-                return AfterKick(longBall(longball), 0.7f);
-            case cActionSpaceball spaceball:
-                return AfterKick(spaceBall(spaceball), spaceball.alongGround ? 0f : 0.7f);
+            case cActionPass kick:
+                return AfterKick(pass(kick), 0.5f);
+            case cActionLongball kick:
+                if (kick.pruneUp == TeamID.UNDEFINED)
+                    kick.pruneUp = team.homeAway;
+                return AfterKick(longBall(kick), 0.7f);
+            case cActionSpaceball kick:
+                return AfterKick(spaceBall(kick), kick.alongGround ? 0f : 0.7f);
             case cActionShoot shot:
                 return AfterShot(shoot(shot));
             case cActionTackle challenge:
