@@ -28,17 +28,10 @@ public partial class Club
         TransferBudget += fee;
     }
 
-    public void PlayerJoinedClub(PlayerData playerData, eSquadAction action, bool refreshClub)
-    {
-        Debug.Assert(playerData.ClubId == ID, "A player joins a club that is not his.");
-        profile.AddPlayer(playerData, false, refreshClub, ID);
-    }
-
     /// <summary>Whoever leaves in the middle of a career is replaced when the club can't do without him.</summary>
     public void PlayerLeftClub(PlayerData playerData, eType type, bool refreshClub)
     {
         Market.LoanManager.RemovePlayerFromLoanList(playerData.Id);
-        profile.RemovePlayer(playerData, refreshClub, ID);
         SetSquadNoAvailability(playerData.SquadNo, true);
         if (type != eType.Retired)
             EnsureSquadAdequatePosition(playerData.FavouredPosition(), true);
@@ -83,14 +76,12 @@ public partial class Club
             Game.GetInstance().g_trainingManager.RemoveLoanReport(playerData.Id);
         }
         squad.PlayerReturnFromLoan(playerData.Id);
-        PlayerJoinedClub(playerData, eSquadAction.LoanedIn, true);
         Market.PlayerReturnFromLoan(playerData, ID);
         RefreshPlans();
     }
 
     public void RetirePlayer(PlayerData playerData)
     {
-        profile.RemovePlayer(playerData, true, ID);
         RemovePlayerFromClubTransferList(playerData.Id);
         if (IsUserManaged)
         {

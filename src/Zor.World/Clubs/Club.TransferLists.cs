@@ -24,11 +24,7 @@ public partial class Club
             Market.TransferListManager.RemovePlayerFromTransferList(playerId);
     }
 
-    public void UpdateAfterTransfers()
-    {
-        PopulateTransferList();
-        profile.RefreshClubTopPlayers(this);
-    }
+    public void UpdateAfterTransfers() => PopulateTransferList();
 
     /// <summary>Before a season, a large squad offers some of those it can spare on loan.</summary>
     public void DecidePlayersToAddToLoanList()

@@ -5,27 +5,26 @@ public partial class Association
     /// <summary>Whose clubs buy great players in the middle of a window.</summary>
     private static readonly int[] RichCountries = [EnglandID, SpainID, FranceID, GermanyID, ItalyID, ChinaID];
 
-    public bool IsTransferWindowOpen => TransferWindowDates is { } window && window.EndDate != DateTime.MinValue;
+    public bool IsTransferWindowOpen => TransferWindowDates.EndDate != DateTime.MinValue;
 
-    public bool IsBigPlayerBidPeriod => TransferWindowDates is { IsBigPlayerBidPeriod: true } && RichCountries.Contains(ID);
+    public bool IsOutsideOfTransferWindow => !IsTransferWindowOpen;
 
-    /// <summary>The name is older than the rule: the middle of a window counts, in every country.</summary>
-    public bool IsOutsideOfTransferWindow => TransferWindowDates is { IsBigPlayerBidPeriod: true };
+    public bool IsBigPlayerBidPeriod => TransferWindowDates.IsBigPlayerBidPeriod && RichCountries.Contains(ID);
 
-    public bool IsPreSeasonWindow => TransferWindowDates is { IsPreSeason: true };
+    public bool IsPreSeasonWindow => TransferWindowDates.WindowId == eWhichTransferWindow.PreSeason;
 
-    public bool IsFirstDayOfTransferWindow => TransferWindowDates is { } window && window.NextStartDate.Date == Game.GetInstance().CurrentDate.Date;
+    public bool IsFirstDayOfTransferWindow => TransferWindowDates.NextStartDate.Date == Game.GetInstance().CurrentDate.Date;
 
-    public bool IsLastDayOfTransferWindow => TransferWindowDates is { } window && window.EndDate.Date == Game.GetInstance().CurrentDate.Date;
+    public bool IsLastDayOfTransferWindow => TransferWindowDates.EndDate.Date == Game.GetInstance().CurrentDate.Date;
 
-    public DateTime NextTransferWindowStartDate => TransferWindowDates?.NextStartDate ?? DateTime.MinValue;
+    public DateTime NextTransferWindowStartDate => TransferWindowDates.NextStartDate;
 
-    public DateTime CurrentTransferWindowEndDate => TransferWindowDates?.EndDate ?? DateTime.MinValue;
+    public DateTime CurrentTransferWindowEndDate => TransferWindowDates.EndDate;
 
     /// <summary>The minimum date in a country without a window in the middle of the season.</summary>
-    public DateTime MidSeasonTransferWindowDate => TransferWindowDates?.MidSeasonTransferWindowDate ?? DateTime.MinValue;
+    public DateTime MidSeasonTransferWindowDate => TransferWindowDates.MidSeasonTransferWindowDate;
 
-    public List<DateTime> LoanEndDates => TransferWindowDates?.ValidLoanEndDates(ID) ?? [];
+    public List<DateTime> LoanEndDates => TransferWindowDates.ValidLoanEndDates(ID);
 
     public void SetIsTransferWindowOpen() => isTransferWindowOpen = !IsOutsideOfTransferWindow;
 

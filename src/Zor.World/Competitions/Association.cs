@@ -31,7 +31,7 @@ public partial class Association
 
     public OrderedDictionary<int, MatchBanHistoryArray> MatchBanHistory { get; set; } = [];
 
-    public AssociationTransferWindow? TransferWindowDates { get; set; } = new();
+    public AssociationTransferWindow TransferWindowDates { get; } = new();
 
     public bool isTransferWindowOpen { get; set; }
 

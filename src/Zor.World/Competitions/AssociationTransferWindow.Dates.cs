@@ -4,8 +4,10 @@ public partial class AssociationTransferWindow
 {
     private const int AllOfIt = 100;
 
-    /// <summary>Whether the year stands in the window before the season: by its months, or always where there is no other.</summary>
-    public bool IsPreSeason => TransferWindows.Count == 0 || TransferWindows[^1].IsPreSeasonWindow;
+    /// <summary>By the month of the year; always the one before the season where there is no other.</summary>
+    public eWhichTransferWindow WindowId => TransferWindows.Count == 0 || TransferWindows[^1].IsPreSeasonWindow
+        ? eWhichTransferWindow.PreSeason
+        : eWhichTransferWindow.MidSeason;
 
     /// <summary>How much of the open window has passed; 100 while none is open.</summary>
     public int CalculatePercentComplete => StartDate == DateTime.MinValue || EndDate == DateTime.MinValue

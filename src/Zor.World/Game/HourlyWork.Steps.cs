@@ -131,7 +131,7 @@ internal sealed partial class HourlyWork
         });
         if (UserClub == null)
             return;
-        var window = Game.CurrentUserClubAssociation.TransferWindowDates?.MidSeasonTransferWindowDate ?? DateTime.MinValue;
+        var window = Game.CurrentUserClubAssociation.MidSeasonTransferWindowDate;
         if (window != DateTime.MinValue && (window.Day, window.Month) == (Now.Day, Now.Month))
             game.Do("progress", game.sendUserProgressMessage);
         PauseIf("match ahead", game.Matchday.BuildUpProcess);

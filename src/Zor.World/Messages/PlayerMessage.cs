@@ -28,5 +28,7 @@ public sealed class PlayerMessage
 
     public TransferBid? MessageTransfer { get; set; }
 
+    public PendingTransfer? MessagePendingTransfer { get; set; }
+
     public BanMessage? MessageBan { get; set; }
 }

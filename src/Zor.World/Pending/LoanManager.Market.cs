@@ -4,7 +4,27 @@ public partial class LoanManager
 {
     public List<LoanBid> loanBids { get; set; } = [];
 
-    /// <summary>Nobody asks for a loan before there is a market.</summary>
+    /// <summary>Loans that run come to their end; nobody asks for another one.</summary>
+    public void Process(bool isLastDay) => ReturnManager.Process();
+
+    public void DeleteExpiredBids()
+    {
+    }
+
+    public void MakeLoanBidsForClub(Club clubData)
+    {
+    }
+
+    public void NewSeason()
+    {
+    }
+
+    public void AddTransfersInProgress(List<int> playerIds)
+    {
+    }
+
+    public bool AnyBidsForPlayer(int playerId) => false;
+
     public int GetNumberActiveLoanInBids(int clubId) => 0;
 
     public bool HasMadeLoanBid(int playerId, int clubId) => false;

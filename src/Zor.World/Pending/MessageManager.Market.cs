@@ -6,9 +6,9 @@ public static partial class MessageManager
 {
     public static void TransferBidReceived(TransferBid bid) => DebugZor.Log($"{bid.ClubBidFromData?.Name} bids {bid.Amount} for {bid.PlayerId}.");
 
-    public static void TransferShortlistBidRejected(TransferBid bid) => DebugZor.Log($"A bid for {bid.PlayerId} of the shortlist was refused.");
+    public static void TransferFailedLackOfFunds(TransferBid bid) => DebugZor.Log($"There is no money for {bid.PlayerId}.");
 
-    public static void UnmanagedTransferBidRejected(TransferBid bid) => DebugZor.Log($"A bid for {bid.PlayerId} was refused.");
+    public static void TransferContractReceived(TransferBid bid) => DebugZor.Log($"{bid.PlayerId} has been offered a contract.");
 
     public static void LoanReport() => DebugZor.Log("There is news of players on loan.");
 

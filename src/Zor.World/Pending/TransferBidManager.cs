@@ -1,21 +1,29 @@
 namespace Zor.World;
 
 /// <summary>The bids of the transfer market.</summary>
-[Pending("The transfer market: nobody bids for anybody.")]
+[Pending("Bids: nobody bids for anybody, and players only move where clubs agree at once.")]
 public sealed class TransferBidManager
 {
+    public short BidsForManagedPlayersThisTurn { get; set; }
+
+    /// <summary>Players who have broken off talks with the user's club.</summary>
+    public List<int> TransferBlackList { get; set; } = [];
+
     public List<TransferBid> TransferBids { get; set; } = [];
 
-    /// <summary>A new list.</summary>
-    public List<int> PlayersWithBids => [];
-
     public int ManagedClubUnprocessedBids => 0;
+
+    public List<TransferBid> BidsToManagedClubInLast7Days => [];
+
+    public void AddTransfersInProgress(List<int> playerIds)
+    {
+    }
 
     public bool HasUnprocessedBid(int playerId) => false;
 
     public int UnprocessedBidCountForPlayer(int playerId) => 0;
 
-    public TransferBid? UnprocessedBid(int playerId, short clubId) => null;
+    public TransferBid? UnprocessedBid(int playerId, short clubIdFrom) => null;
 
     public List<TransferBid> UnprocessedBidForPlayer(int playerId) => [];
 
@@ -29,10 +37,42 @@ public sealed class TransferBidManager
 
     public bool ClubHasFailedBidForPlayer(int playerId, short clubId) => false;
 
+    public TransferBid? GetTransferBid(short clubID, int playerID) => null;
+
     /// <summary>Whether the bid was placed.</summary>
-    public bool PlaceTransferBid(short clubIdFrom, PlayerData playerData, int amount) => false;
+    public bool PlaceTransferBid(short clubIdFrom, PlayerData playerData, float amount) => false;
+
+    public bool PlaceTransferBid(TransferPlayer transferPlayer) => false;
+
+    public void AddBid(TransferBid bid)
+    {
+    }
 
     public void AddBids(List<TransferBid> bids)
+    {
+    }
+
+    public void ProcessTransferBids(bool isLastDay)
+    {
+    }
+
+    public void ProcessContractOffers()
+    {
+    }
+
+    public void DeleteExpiredBids()
+    {
+    }
+
+    public void RemoveBidFromClub(short clubId, int playerId)
+    {
+    }
+
+    public void RemoveAllBidsForPlayer(int playerId)
+    {
+    }
+
+    public void RejectAllBidsForPlayer(int playerId, eBidStatus reason)
     {
     }
 

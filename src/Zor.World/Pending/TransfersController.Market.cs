@@ -2,17 +2,6 @@ namespace Zor.World;
 
 public partial class TransfersController
 {
-    public PendingTransferList PendingTransferList { get; } = new();
-
-    public TransferTransactions TransferTransactions { get; } = new();
-
-    /// <summary>The stars of the year, who only leave for big clubs.</summary>
-    public PlayerIdList BigPlayers { get; set; } = new();
-
-    public int BigPlayersYear { get; set; }
-
-    public List<RefusedBid> RefusedBids { get; set; } = [];
-
     /// <summary>The daily round: loans end, and once a month clubs that are short of players help themselves among those without a club.</summary>
     /// <returns>Whether the user has an offer to answer.</returns>
     public bool Process()
@@ -31,23 +20,9 @@ public partial class TransfersController
     {
     }
 
-    public void TakeJobOffer(short managedClubDataId)
-    {
-    }
-
     /// <summary>Nobody bids before there is a market.</summary>
     public bool ManagedClubCanReceiveBid => false;
 
     /// <summary>Nobody sells before there is a market.</summary>
     public int TryBuyAPlayer(Club biddingClubData, PlayerPosition playerPosition) => 0;
-
-    public bool PlayerOnBlackList(int playerId) => false;
-
-    /// <summary>The user decides anew about a player who comes back.</summary>
-    public void PlayerReturnFromLoan(PlayerData playerData, short clubId)
-    {
-        if (clubId == Game.GetCurrentUserClubID())
-            RemoveFromTransferAvailabilityLists(playerData.Id);
-        PendingTransferList.AddToRefreshList(clubId);
-    }
 }

@@ -6,6 +6,18 @@ public partial class TransferBase
     public Club? ClubBidFromData => Game.clubData(ClubBidFromId);
     public Club? ClubBidToData => Game.clubData(ClubBidToId);
 
+    public bool IsLoanToBuyBid => Amount > 0;
+    public bool IsFreeAgent => playerData.ClubId == 0 || ClubBidFromId == 0;
+    public bool WasFreeAgent => ClubBidToId == 0;
+    public bool NotFreeAgent => !IsFreeAgent && ClubBidToId != 0;
+    public bool MovingLeagues => NotFreeAgent && ClubBidFromData!.LeagueID != ClubBidToData!.LeagueID;
+    public bool MovingAssociations => NotFreeAgent && ClubBidFromData!.AssociationID != ClubBidToData!.AssociationID;
+
+    public bool IsManagedClubBidFrom => Game.CurrentUserClub is { ClubID: not 0 } user && user.ClubID == ClubBidFromId;
+    public bool IsManagedClubBidTo => Game.CurrentUserClub is { ClubID: not 0 } user && user.ClubID == ClubBidToId;
+
+    public bool IsManagedClubInvolved() => IsManagedClubBidTo || IsManagedClubBidFrom;
+
     public void Copy(TransferBase other)
     {
         Type = other.Type;

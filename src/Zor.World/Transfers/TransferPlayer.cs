@@ -20,10 +20,6 @@ public partial class TransferPlayer : TransferBase
 
     private static TransfersController Market => TransfersController.GetInstance();
 
-    private bool IsManagedClubBidFrom => Game.CurrentUserClub is { } user && user.ClubID == ClubBidFromId;
-
-    private bool IsManagedClubBidTo => Game.CurrentUserClub is { } user && user.ClubID == ClubBidToId;
-
     public bool CompletePossibleUndisclosedDeal(bool refreshClub)
     {
         IsUndisclosed = Game.GetInstance().Random.GetRand(0, 100) < UndisclosedChance;

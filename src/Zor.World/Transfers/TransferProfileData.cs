@@ -13,10 +13,42 @@ public sealed class TransferProfileData
 
     public TransferProfileItem FirstTeamProfile { get; set; } = new();
 
+    /// <summary>The first team and those who take turns in it.</summary>
     public TransferProfileItem SquadProfile { get; set; } = new();
 
     public TransferProfileItem Top25Profile { get; set; } = new();
 
-    /// <summary>From the weakest players to the best: up to 69, 79, 84, 89, 94 and 99.</summary>
-    public RatingBanding[] Bands { get; } = Enumerable.Range(0, 6).Select(_ => new RatingBanding()).ToArray();
+    public RatingBandingGroup RatingBandingGroup { get; } = new();
+
+    public void AddPlayer(PlayerData playerData)
+    {
+        averageAge.Add(playerData.Age);
+        NumPlayers++;
+        if (playerData.SquadStatus is ePlayerSquadStatus.KeyPlayer or ePlayerSquadStatus.FirstTeam)
+            FirstTeamProfile.Add(playerData);
+        if (playerData.SquadStatus is ePlayerSquadStatus.KeyPlayer or ePlayerSquadStatus.FirstTeam or ePlayerSquadStatus.Rotation)
+            SquadProfile.Add(playerData);
+        RatingBandingGroup.addPlayer(playerData);
+    }
+
+    /// <summary>Nobody needs two keepers of the highest class: one of them counts a class lower.</summary>
+    public void CheckGoalkeepers()
+    {
+        var bands = RatingBandingGroup.ratingBandings;
+        int best = Array.FindLastIndex(bands, band => band.numKeepers > 0);
+        if (best <= 0 || bands[best].numKeepers < 2)
+            return;
+        bands[best].numKeepers--;
+        bands[best - 1].numKeepers++;
+    }
+
+    public void Reset()
+    {
+        averageAge.Reset();
+        NumPlayers = NumberPlayersLoanedIn = NumberPlayersLoanedOut = 0;
+        SquadProfile.Reset();
+        Top25Profile.Reset();
+        FirstTeamProfile.Reset();
+        RatingBandingGroup.Reset();
+    }
 }

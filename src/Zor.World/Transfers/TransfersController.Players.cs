@@ -1,47 +1,65 @@
 namespace Zor.World;
 
+/// <remarks>What is known about a player on the market.</remarks>
 public partial class TransfersController
 {
-    public UnattachedPlayerManager UnattachedPlayerManager { get; set; } = new();
+    public PlayerIdList FreeAgents => UnattachedPlayerManager.freeAgentManager.AvailablePlayersList;
 
-    public TransferHistoryManager HistoryManager { get; } = new();
+    /// <summary>A new list of the players for whom somebody has bid, whatever became of it.</summary>
+    public List<int> TransfersInProgressList
+    {
+        get
+        {
+            List<int> players = [];
+            TransferBidManager.AddTransfersInProgress(players);
+            LoanManager.AddTransfersInProgress(players);
+            return players;
+        }
+    }
 
-    /// <summary>A new list of the players for whom somebody bids.</summary>
-    public List<int> TransfersInProgressList => TransferBidManager.PlayersWithBids;
+    public List<TransferBid> BidsToManagedClubInLast7Days => TransferBidManager.BidsToManagedClubInLast7Days;
 
     public static bool IsFreeAgent(int playerId) => GetInstance().UnattachedPlayerManager.IsFreeAgent(playerId);
 
+    public bool PlayerOnBlackList(int playerId) => TransferBidManager.TransferBlackList.Contains(playerId);
+
     public bool IsEligibleForTransferBids(int playerId) =>
-        TransferBidManager.UnprocessedBidCountForPlayer(playerId) == 0 && !TransfersInProgressList.Contains(playerId);
+        !TransferBidManager.PlayerHasTransferBid(playerId) && !LoanManager.AnyBidsForPlayer(playerId);
 
     public bool CanMakeBidOrLoanBidForPlayer(int playerId, short clubIdFrom) =>
-        !Game.playerData(playerId).PendingTransferExists && TransferBidManager.UnprocessedBid(playerId, clubIdFrom) == null;
+        !Game.playerData(playerId).PendingTransferExists
+        && TransferBidManager.UnprocessedBid(playerId, clubIdFrom) == null
+        && !LoanManager.AnyBidsForPlayer(playerId);
 
     public bool ClubSquadCapReached(short clubId) =>
         Game.clubData(clubId)!.squad.Count + TransferBidManager.UnprocessedBidCountFromClub(clubId) > PlayerSquad.SquadCap;
 
-    /// <summary>The market forgets him.</summary>
-    public void PlayerRetired(int playerId)
+    public PendingTransfer? GetPendingTransfer(int playerId) => PendingTransferList.PendingTransfer(playerId);
+
+    public int GetNumberActiveLoanInBids(int clubId) => LoanManager.GetNumberActiveLoanInBids(clubId);
+
+    public int PlayersLoanedOutByClubCount(int clubId) => LoanManager.ReturnManager.PlayersLoanedOutByClubCount(clubId);
+
+    public List<int> PlayerIdsLoanedOutByClub(int clubId) => LoanManager.ReturnManager.PlayerIdsLoanedOutByClub(clubId);
+
+    public List<PlayerData> PlayersLoanedOutByClub(int clubId) => LoanManager.ReturnManager.PlayersLoanedOutByClub(clubId);
+
+    /// <summary>The latest clubs that wanted a player. Once there are many, another one takes the place of an early one.</summary>
+    public void AddClubToPlayerInterestedList(int playerId, int clubId)
     {
-        TransferBidManager.RemoveUnprocessedTransferBids(playerId);
-        RemoveFromTransferAvailabilityLists(playerId);
-        UnattachedPlayerManager.RemovePlayer(playerId);
+        if (!PlayerDataClubsInterested.TryGetValue(playerId, out var clubs))
+            PlayerDataClubsInterested.Add(playerId, clubs = []);
+        if (clubs.Take(MaximumClubsInterestedInPlayer).Contains(clubId))
+            return;
+        if (clubs.Count - 1 <= MaximumClubsInterestedInPlayer)
+            clubs.Add(clubId);
+        else
+            clubs[Game.GetInstance().Random.GetRand(4)] = clubId;
     }
 
-    /// <summary>Puts a player who has left his club among the free agents.</summary>
-    public void ReleasePlayer(Transfer transfer, bool addHistory)
+    public void RemoveClubFromPlayerInterestedList(int playerId, int clubId)
     {
-        var player = transfer.playerData;
-        player.PreviousClubs.Add(transfer.ClubBidToId);
-        if (addHistory)
-            HistoryManager.AddTransferHistory(transfer);
-        UnattachedPlayerManager.freeAgentManager.Add(player, transfer.ClubBidToId);
-        RemoveFromTransferAvailabilityLists(player.Id);
-    }
-
-    public void RemoveFromTransferAvailabilityLists(int playerId)
-    {
-        TransferListManager.RemovePlayerFromTransferList(playerId);
-        LoanManager.RemovePlayerFromLoanList(playerId);
+        if (PlayerDataClubsInterested.TryGetValue(playerId, out var clubs))
+            clubs.Remove(clubId);
     }
 }

@@ -22,7 +22,7 @@ internal static partial class SaveLayouts
                 c => c.AwayColour1, c => c.AwayColour2, c => c.KitDesignFilename, c => c.KitDesignAwayFilename,
                 c => c.HomeShortsColour1, c => c.HomeShortsColour2, c => c.AwayShortsColour1, c => c.AwayShortsColour2,
                 c => c.ShortsID, c => c.AwayShortsID)
-            .Rows(c => c.profile.OriginalProfile, c => c.profile.OriginalYouths);
+            .Rows(c => c.profile.OriginalProfile, c => c.profile.Under21Profile.PlayerCount);
         Record(() => new PlayerSquad(GameMode.International)).Rows(p => p.players).Since(4, p => p.ClubId);
         Record<ClubRating>()
             .Rows(c => c.ClubID, c => c.Rating);

@@ -9,7 +9,7 @@ internal static partial class SaveLayouts
             .Rows(t => t.TransferBidManager.TransferBids, t => t.LoanManager.loanBids, t => t.LoanManager.ReturnManager.ReturnDates)
             .Rows(t => t.TransferListManager.TransferList.List, t => t.LoanManager.LoanList.List)
             .Rows(t => t.HistoryManager.TransferHistory, t => t.HistoryManager.Loans, t => t.PendingTransferList.list)
-            .Rows(t => t.BigPlayers.List, t => t.BigPlayersYear, t => t.RefusedBids, t => t.Boosts.Boosts)
+            .Rows(t => t.BigPlayers.PlayersList.List, t => t.BigPlayers.PlayersYear, t => t.RefusedBidHistoryList.BidsList, t => t.Boosts.Boosts)
             .Gone<Dictionary<int, FreeAgent>>(5);
         Record<TransferBid>()
             .Rows(t => t.Type, t => t.Date, t => t.PlayerId, t => t.ClubBidFromId, t => t.ClubBidToId, t => t.Amount)
@@ -42,7 +42,9 @@ internal static partial class SaveLayouts
         Record<TransferProfileData>()
             .Rows(t => t.averageAge, t => t.NumPlayers, t => t.NumberPlayersLoanedIn, t => t.NumberPlayersLoanedOut)
             .Rows(t => t.FirstTeamProfile, t => t.SquadProfile, t => t.Top25Profile)
-            .Rows(t => t.Bands[0], t => t.Bands[1], t => t.Bands[2], t => t.Bands[3], t => t.Bands[4], t => t.Bands[5]);
+            .Rows(
+                t => t.RatingBandingGroup.ratingBandings[0], t => t.RatingBandingGroup.ratingBandings[1], t => t.RatingBandingGroup.ratingBandings[2],
+                t => t.RatingBandingGroup.ratingBandings[3], t => t.RatingBandingGroup.ratingBandings[4], t => t.RatingBandingGroup.ratingBandings[5]);
         Record<TransferProfileItem>()
             .Rows(t => t.AverageTotalAge, t => t.AverageTotalPotential, t => t.AverageTotalRating);
         Record<RatingBanding>()

@@ -1,0 +1,51 @@
+namespace Zor.World;
+
+/// <remarks>A window opens and closes with the market's first hour of a day.</remarks>
+public partial class AssociationTransferWindow
+{
+    /// <summary>The last minute of the window in which today lies; the minimum date outside of them.</summary>
+    public DateTime CalculateCurrentTransferWindowEndDate
+    {
+        get
+        {
+            var today = Game.GetInstance().CurrentDate;
+            return TransferWindows.Find(window => window.Contains(today))?.LastMinute(today) ?? DateTime.MinValue;
+        }
+    }
+
+    public DateTime CalculateNextTransferWindowDate => NextTransferWindowStartDate(Game.GetInstance().CurrentDate);
+
+    public void SetWindows(IEnumerable<TransferWindowRec> rows)
+    {
+        TransferWindows = rows.Select(row => new TransferWindow(row)).ToList();
+        SortWindowsOrder();
+    }
+
+    public void SortWindowsOrder()
+    {
+        if (TransferWindows.Count > 1 && TransferWindows[1].startMonth < TransferWindows[0].startMonth)
+            (TransferWindows[0], TransferWindows[1]) = (TransferWindows[1], TransferWindows[0]);
+    }
+
+    public void Update(short assocId)
+    {
+        var today = Game.GetInstance().CurrentDate;
+        if (EndDate == DateTime.MinValue)
+        {
+            StartDate = NextStartDate;
+            if (today < StartDate)
+                return;
+            EndDate = CalculateCurrentTransferWindowEndDate;
+            NextStartDate = CalculateNextTransferWindowDate;
+            StartDate = TimeDateHelpers.GetStartOfMonth(today);
+        }
+        else if (today >= EndDate)
+        {
+            AnalyticsController.LogEvent("transferWindowShut", $"{assocId}");
+            ChosenCountriesManager.InitLeagueFinances(assocId);
+            EndDate = CalculateCurrentTransferWindowEndDate;
+            NextStartDate = CalculateNextTransferWindowDate;
+            StartDate = DateTime.MinValue;
+        }
+    }
+}

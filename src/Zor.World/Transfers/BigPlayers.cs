@@ -1,0 +1,51 @@
+namespace Zor.World;
+
+/// <summary>The stars of the year, who move between the greatest clubs in the middle of a window.</summary>
+public sealed class BigPlayers
+{
+    private const int LowestTier = 4;
+    private const int MostBids = 6;
+
+    public PlayerIdList PlayersList { get; } = new();
+
+    /// <summary>The year for which the list was made; 0 before the first day of the market.</summary>
+    public int PlayersYear { get; set; }
+
+    /// <summary>Makes the list once a year.</summary>
+    public void SetupBigPlayers()
+    {
+        var game = Game.GetInstance();
+        if (PlayersYear >= game.CurrentDate.Year)
+            return;
+        PlayersYear = game.CurrentDate.Year;
+        PlayersList.Clear();
+        foreach (var player in game.g_PlayerData.Values)
+            if (player.IsSuitableBigPlayer)
+                PlayersList.Add(player.Id, false);
+    }
+
+    public void TryProcess(int assocId, List<short> potentialClubs)
+    {
+        if (Game.GetInstance().g_association[assocId].IsBigPlayerBidPeriod)
+            Process(potentialClubs);
+    }
+
+    /// <summary>Offers the stars to clubs that they would go to, until some have got a bid.</summary>
+    public void Process(List<short> potentialClubs)
+    {
+        var clubs = potentialClubs.FindAll(id => Game.clubData(id)!.transferTier < LowestTier);
+        PlayersList.Shuffle();
+        var interested = new InterestedUnmanagedClubsForPlayer();
+        int bids = 0;
+        foreach (var player in PlayersList.List.ConvertAll(Game.playerData))
+        {
+            if (!player.IsEligibleForTransferBids)
+                continue;
+            interested.Process(player, 0, false, clubs);
+            if (interested.TryTransferBigPlayer() && ++bids == MostBids)
+                return;
+        }
+    }
+
+    public void RemovePlayer(int playerId) => PlayersList.Remove(playerId);
+}

@@ -1,0 +1,19 @@
+namespace Zor.World;
+
+/// <summary>The clubs from which a league's clubs buy.</summary>
+public sealed class PartnerClubs
+{
+    public List<short> ClubIdList { get; private set; } = [];
+
+    public void BuildList(LeagueData leagueData) => ClubIdList = leagueData.LeagueToLeagueTransfer.ClubIdsFrom;
+
+    /// <summary>Puts them into random order, the user's club first if it is among them.</summary>
+    public void InsertManagedClubId()
+    {
+        ClubIdList.Shuffle();
+        if (Game.CurrentUserClub is { ClubID: not 0 and var user } && ClubIdList.Remove(user))
+            ClubIdList.Insert(0, user);
+    }
+
+    public void RemoveClub(int clubId) => ClubIdList.Remove((short)clubId);
+}

@@ -1,0 +1,69 @@
+namespace Zor.World;
+
+/// <summary>Finds the players whom a club wants to buy.</summary>
+public sealed class PlayersSuitableForClub
+{
+    public const byte ManagedClubPlayerBidBufferDaysMinimum = 21;
+    public const byte ManagedClubPlayerBidBufferDaysMaximum = 35;
+    public const byte MaximumPlayersClubConsider = 50;
+
+    private HashSet<int> inProgress = [];
+
+    public Club? ClubToData { get; private set; }
+
+    /// <summary>The best first.</summary>
+    public List<int> SuitablePlayerIds { get; private set; } = [];
+
+    private static RNG Random => Game.GetInstance().Random;
+
+    /// <summary>Looks through what other clubs offer, and through their players who dream of a bigger club.</summary>
+    public void CreateTransferTargetListForClub(Club clubMakingBidData, List<short> clubBidToList)
+    {
+        ClubToData = clubMakingBidData;
+        SuitablePlayerIds.Clear();
+        inProgress = [.. TransfersController.GetInstance().TransfersInProgressList];
+        var league = clubMakingBidData.League;
+        foreach (short id in clubBidToList)
+        {
+            Debug.Assert(id != 0, "Nobody buys from no club");
+            if (id == clubMakingBidData.ID || Game.clubData(id) is not { } seller || !league.IsLeagueValidTransferPartner(seller.LeagueID))
+                continue;
+            foreach (int player in seller.PlayersWantingBigClubTransfer.List)
+                if (!seller.transferlist.Contains(player))
+                    seller.transferlist.Add(player);
+            ProcessPlayerListFromClub(seller.transferlist);
+        }
+        SuitablePlayerIds.StableSort(CustomSort.SortByRatingQuickOnlyDesc);
+        if (SuitablePlayerIds.Count > MaximumPlayersClubConsider)
+            SuitablePlayerIds.RemoveRange(MaximumPlayersClubConsider, SuitablePlayerIds.Count - MaximumPlayersClubConsider);
+    }
+
+    /// <summary>From the last to the first. Each test draws only for those who have passed the ones before.</summary>
+    public void ProcessPlayerListFromClub(List<int> playersToConsiderList)
+    {
+        var club = ClubToData!;
+        var required = club.profile.RequiredBands!;
+        for (int i = playersToConsiderList.Count - 1; i >= 0; i--)
+        {
+            var player = Game.playerData(playersToConsiderList[i]);
+            if (!player.HasClub || player.ClubId == club.ID || player.IsTransferBanned || player.IsRetiring)
+                continue;
+            if (inProgress.Contains(player.Id)
+                || club.AreBitterRivals(player.ClubId)
+                || !ShouldBidForUserPlayer(player)
+                || !RGYBCodeHelpers.IsPlayerCompatibleWithClubChance(club.RGYBCode, player.RGYBCode))
+                continue;
+            var band = required.Band(RatingBandingGroup.getPlayerRatingBandingId(player.RatingQuick));
+            if (band.NeedsPosition(player.PrimaryRole) || DecideIfShouldAdd(player))
+                SuitablePlayerIds.Add(player.Id);
+        }
+    }
+
+    /// <summary>The user is not asked about the same player week after week.</summary>
+    public static bool ShouldBidForUserPlayer(PlayerData playerData) => !playerData.IsAtUserClub
+        || playerData.LastBidDate < Game.GetInstance().CurrentDate.AddDays(-Random.GetRand(ManagedClubPlayerBidBufferDaysMinimum, ManagedClubPlayerBidBufferDaysMaximum));
+
+    /// <summary>Now and then somebody is bought whom the club does not need.</summary>
+    private bool DecideIfShouldAdd(PlayerData playerData) =>
+        Random.GetRand(0, ClubToData!.RemainingSquadCapacity < 0 ? 800 : playerData.IsTransferWanted ? 50 : 100) == 10;
+}

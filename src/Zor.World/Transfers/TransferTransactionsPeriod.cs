@@ -1,0 +1,22 @@
+namespace Zor.World;
+
+/// <summary>A club's purchases and sales over a time.</summary>
+public sealed class TransferTransactionsPeriod
+{
+    public TransferTransactionsItem TransactionsIn { get; } = new();
+
+    public TransferTransactionsItem TransactionsOut { get; } = new();
+
+    /// <summary>Above 0 when more was spent than earned.</summary>
+    public int Balance => TransactionsIn.Balance - TransactionsOut.Balance;
+
+    public void IncomingPlayerAction(PlayerData playerData, int Amount) => TransactionsIn.PlayerAction(playerData, Amount);
+
+    public void OutgoingPlayerAction(PlayerData playerData, int Amount) => TransactionsOut.PlayerAction(playerData, Amount);
+
+    public void Clear()
+    {
+        TransactionsIn.Clear();
+        TransactionsOut.Clear();
+    }
+}

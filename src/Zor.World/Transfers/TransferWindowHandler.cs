@@ -1,0 +1,53 @@
+namespace Zor.World;
+
+/// <summary>Opens and closes the transfer windows of all countries.</summary>
+public sealed class TransferWindowHandler
+{
+    /// <summary>The associations whose clubs trade; their ids are those of their countries.</summary>
+    public List<short> InternationalTransferAssociations { get; private set; } = [];
+
+    public void SetupAssociationTransferWindows()
+    {
+        var game = Game.GetInstance();
+        InternationalTransferAssociations = game.g_CountryData.Where(country => country.Value.Popular).Select(country => (short)country.Key).Order().ToList();
+        var rows = game.StaticTables.transferWindowTbl.GetItems().ToLookup(row => row.AssociationId);
+        foreach (var (id, association) in game.g_association)
+            association.TransferWindowDates.SetWindows(rows[id]);
+    }
+
+    /// <summary>The first thing that happens on the market every day.</summary>
+    public static void UpdateTransferWindows()
+    {
+        foreach (var (id, association) in Game.GetInstance().g_association)
+            association.TransferWindowDates.Update((short)id);
+    }
+
+    /// <summary>The associations in the order in which their clubs have their turn today.</summary>
+    public List<short> CreateShuffledAssociationList()
+    {
+        UpdateTransferWindows();
+        var order = new List<short>(InternationalTransferAssociations);
+        order.Shuffle();
+        return order;
+    }
+
+    public static void CheckIfWindowClosingSoon(Association association)
+    {
+        var end = association.CurrentTransferWindowEndDate;
+        int wording = DaysUntil(end) switch { 7 => 0, 3 => 1, 1 => 2, _ => -1 };
+        if (wording == 0 && association.MidSeasonTransferWindowDate < Game.GetInstance().CurrentDate)
+            AnalyticsController.LogEvent("transferDeadlineApproaching", $"{end:d}");
+        if (wording >= 0)
+            MessageManager.TransferWindowClosingSoon(end, wording);
+    }
+
+    public static void CheckIfWindowOpeningSoon(Association association)
+    {
+        var start = association.NextTransferWindowStartDate;
+        int wording = DaysUntil(start) switch { 7 => 0, 1 => 1, _ => -1 };
+        if (wording >= 0)
+            MessageManager.TransferWindowOpenSoon(start, wording);
+    }
+
+    private static int DaysUntil(DateTime date) => (date - Game.GetInstance().CurrentDate).Days;
+}
