@@ -13,6 +13,13 @@ public sealed partial class cPlayer
             plan.actions[match.planIndex].startAction(this, interval);
     }
 
+    /// <summary>Goes to where he strikes the ball from, if a place was chosen.</summary>
+    public void lineUpForKick(v3d? kickPos, float interval)
+    {
+        if (kickPos is { } pos)
+            move(pos, 2, 0f, interval, 0f, 1f);
+    }
+
     /// <summary>Carries out the next action of his plan, unless something has happened that stops play.</summary>
     public cPlayResult orchestrate()
     {

@@ -32,11 +32,4 @@ public abstract class cAction(cAction.Type type)
     public virtual void startAction(cPlayer player, float interval)
     {
     }
-
-    /// <summary>Moves the kicker to where he strikes the ball from, if a place was chosen.</summary>
-    protected static void LineUp(cPlayer player, v3d? playerKickPos, float interval)
-    {
-        if (playerKickPos is { } pos)
-            player.move(pos, 2, 0f, interval, 0f, 1f);
-    }
 }

@@ -17,5 +17,5 @@ public abstract class cActionLongKick(cAction.Type type, v3d passPos, float erro
     public cRange speedRange = new(15f, 22f);
     public v3d? playerKickPos;
 
-    public override void startAction(cPlayer player, float interval) => LineUp(player, playerKickPos, interval);
+    public override void startAction(cPlayer player, float interval) => player.lineUpForKick(playerKickPos, interval);
 }

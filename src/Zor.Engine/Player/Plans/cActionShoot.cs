@@ -12,5 +12,5 @@ public sealed class cActionShoot(v3d? playerKickPos) : cAction(cAction.Type.SHOO
     public bool shootout;
     public v3d? playerKickPos = playerKickPos;
 
-    public override void startAction(cPlayer player, float interval) => LineUp(player, playerKickPos, interval);
+    public override void startAction(cPlayer player, float interval) => player.lineUpForKick(playerKickPos, interval);
 }
