@@ -17,7 +17,7 @@ public sealed class SaveLayoutTests
     [Fact]
     public void AMissingContractIsAMark()
     {
-        var bid = new TransferBid { PlayerId = 7, SuggestedAmount = 9 };
+        var bid = new TransferBid { PlayerId = 7, ContractInfo = null, SuggestedAmount = 9 };
         Assert.Equal((1, 9), (Written(bid)[^5], Written(bid)[^4]));
         Assert.Null(Back(bid).ContractInfo);
         bid.ContractInfo = new ContractInfo { SigningFee = 5 };

@@ -113,6 +113,7 @@ public sealed class SquadTests : IDisposable
     {
         var buyer = world.ClubWithSquad(Own, 25);
         var seller = world.ClubWithSquad(2, 25);
+        world.Game.ManagedClubCountryID = buyer.AssociationID;
         buyer.TransferBudget = 500;
         var player = seller.squad.playerData.Find(one => !one.IsGoalKeeper)!;
         player.SquadNo = 7;

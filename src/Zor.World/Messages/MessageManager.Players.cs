@@ -9,8 +9,6 @@ public static partial class MessageManager
 
     public static void PlayerRetired(int playerId, short clubId) => Send(MessageID.Player_Retired, new PlayerMessage { PlayerId = playerId, ClubID = clubId });
 
-    public static void LoanedOutPlayers(List<LoanReturn> loans) => Send(MessageID.Loaned_Out_Players, loans.Select(loan => loan.PlayerId));
-
     public static void TransferCausedLineupChange(int playerId) => Send(MessageID.Transfer_Caused_Lineup_Change, new PlayerMessage { PlayerId = playerId });
 
     public static void PlayerReleased(int playerId)
@@ -21,20 +19,6 @@ public static partial class MessageManager
     }
 
     public static void PlayerLeavesFreeAgent(int playerId) => Send(MessageID.Player_Leaves_Free_Agent, new PlayerMessage { PlayerId = playerId, MessageDate = Game.GetInstance().CurrentDate });
-
-    public static void TransferRenewedContractAccepted(TransferBid bid)
-    {
-        Messages.DeleteContractMessagesForPlayer(bid.PlayerId);
-        Send(MessageID.Transfer_Renewed_Contract_Accepted, new PlayerMessage
-        {
-            PlayerId = bid.PlayerId,
-            MessageTransfer = bid,
-            ClubID = bid.ClubBidFromId,
-            ClubFromID = bid.ClubBidFromId,
-            ClubToID = bid.ClubBidToId,
-            MessageDate = Game.playerData(bid.PlayerId).Contract.ExpiryDate,
-        });
-    }
 
     public static void PlayersLowFitness(List<int> playerIds) => Send(MessageID.Players_Low_Fitness, playerIds, playerIds.Count < 2 ? 1 : 0);
 

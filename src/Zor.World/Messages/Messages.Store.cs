@@ -38,8 +38,4 @@ public static partial class Messages
     public static void DeleteByTemplateID(MessageID ID) => Inbox.RemoveAll(message => message.TemplateID == ID);
 
     public static void DeleteAllMessages() => Inbox.Clear();
-
-    /// <summary>A new contract is signed, so the talks about it are over.</summary>
-    public static void DeleteContractMessagesForPlayer(int playerID) => Inbox.RemoveAll(message => message.Player.PlayerId == playerID
-        && message.TemplateID is MessageID.Transfer_Contract_Negotiations or MessageID.Transfer_Contract_Rejected or MessageID.Transfer_Contract_Received);
 }

@@ -31,4 +31,12 @@ public sealed class PlayerMessage
     public PendingTransfer? MessagePendingTransfer { get; set; }
 
     public BanMessage? MessageBan { get; set; }
+
+    public LoanBid? MessageLoan { get; set; }
+
+    /// <summary>What a player has said to a contract offer.</summary>
+    public ContractMessage? Contract { get; set; }
+
+    /// <summary>The answer to a loan bid.</summary>
+    public eBidStatus Status { get; set; }
 }

@@ -67,4 +67,12 @@ public sealed partial class ManagedClubProfile
     public void AddContinentalTrophy(int competitionId)
     {
     }
+
+    public void CheckRecordSigning(int value, int playerID)
+    {
+    }
+
+    public void CheckRecordSigningReceived(int value, int playerID)
+    {
+    }
 }

@@ -25,4 +25,9 @@ public partial class TransfersController
 
     /// <summary>Nobody sells before there is a market.</summary>
     public int TryBuyAPlayer(Club biddingClubData, PlayerPosition playerPosition) => 0;
+
+    public void BidForManagedPlayer() => TransferBidManager.BidsForManagedPlayersThisTurn++;
+
+    /// <summary>Nobody looks at the user's players before there is a market.</summary>
+    public List<short> PartnerClubs(short clubId, int minAverageRating) => [];
 }

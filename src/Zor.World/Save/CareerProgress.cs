@@ -35,6 +35,12 @@ internal sealed class CareerProgress
     /// <summary>Matches that have a result which has not reached tables and players yet, as places among all played matches.</summary>
     public List<int> Unprocessed { get; set; } = [];
 
+    /// <summary>Players who do not talk to the user any more.</summary>
+    public List<int> TransferBlackList { get; set; } = [];
+
+    /// <summary>Clubs that look through their squads again tomorrow.</summary>
+    public List<short> ClubsToRefresh { get; set; } = [];
+
     public static CareerProgress Of(Game game) => new()
     {
         Chance = game.Random.GetSeed(),
@@ -49,6 +55,8 @@ internal sealed class CareerProgress
         GamesThisSeason = game.NumGamesPlayedThisSeason,
         HasNewObjectives = game.ManagedClubProfile.HasNewObjectives,
         NextContractWarning = game.NextContractExpiryWarningDate,
+        TransferBlackList = game.transfersControllerInstance.TransferBidManager.TransferBlackList,
+        ClubsToRefresh = game.transfersControllerInstance.PendingTransferList.clubsToRefresh,
         Unprocessed = Played(game).Index().Where(match => !match.Item.isProcessed).Select(match => match.Index).ToList(),
     };
 
@@ -65,6 +73,8 @@ internal sealed class CareerProgress
             FreeAgentsOf(game).Add(id, agent);
         foreach (var (id, clubs) in PreviousClubs)
             game.g_PlayerData[id].PreviousClubs = clubs;
+        game.transfersControllerInstance.TransferBidManager.TransferBlackList = TransferBlackList;
+        game.transfersControllerInstance.PendingTransferList.clubsToRefresh = ClubsToRefresh;
         foreach (var (manager, colour) in game.g_ManagerController.g_ManagerData.Values.Zip(ManagerColours))
             manager.RGYBCode = colour;
         foreach (var (place, match) in Played(game).Index())

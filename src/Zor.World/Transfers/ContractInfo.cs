@@ -42,4 +42,15 @@ public partial class ContractInfo : PlayerContract
         Generate(player, transferBase.ClubBidFromData!, length);
         SquadStatus = ePlayerSquadStatus.None;
     }
+
+    /// <summary>One more offer of the user.</summary>
+    public void AddNegotiation(Negotiation negotiation)
+    {
+        NegotiationCount++;
+        Wage = negotiation.WagesPerWeek;
+        SigningFee = negotiation.SigningFee;
+        ContractLength = (byte)negotiation.ContractLength;
+        SquadStatus = negotiation.SquadStatus;
+        ExpiryDate = negotiation.ContractExpiry;
+    }
 }

@@ -5,18 +5,30 @@ public partial class LoanReturn : TransferBase
 {
     public LoanReturn() => Type = eType.LoanReturn;
 
+    /// <summary>A loan between clubs that the user does not manage.</summary>
+    public LoanReturn(TransferBase transfer)
+    {
+        Copy(transfer);
+        Type = eType.LoanReturn;
+        CalculateLoanReturnDate();
+        playerData.Contract.EnsureNotExpireBeforeYears(ReturnDate);
+    }
+
     /// <summary>The minimum date while no date is set.</summary>
     public DateTime ReturnDate { get; set; }
 
-    /// <summary>Moves the player to the borrower.</summary>
-    public void ActionLoan()
+    /// <summary>Whether this loan keeps a player away today.</summary>
+    public bool IsLoanForPlayer(int playerId) => PlayerId == playerId && ReturnDate > Game.GetInstance().CurrentDate;
+
+    /// <summary>The end that the user has chosen stands; a club's bid bears the day on which it was made.</summary>
+    public void UserToNonClubLoanCreate(LoanBid bid)
     {
-        var game = Game.GetInstance();
-        var player = game.g_PlayerData[PlayerId];
-        player.ClubId = ClubBidFromId;
-        game.g_ClubData[ClubBidToId].squad.RemovePlayer(PlayerId, eSquadAction.LoanedOut);
-        game.g_ClubData[ClubBidFromId].squad.AddPlayer(PlayerId, eSquadAction.LoanedIn);
-        Club.SetSquadNoAvailablity(ClubBidFromId, player.SquadNo, false);
+        Copy(bid);
+        Type = eType.LoanReturn;
+        ReturnDate = bid.Date;
+        if (ReturnDate < Game.GetInstance().CurrentDate)
+            CalculateLoanReturnDate();
+        playerData.Contract.EnsureNotExpireBeforeYears(ReturnDate);
     }
 
     /// <summary>The first Saturday of the month in which the borrower's season ends, always in the next calendar year.</summary>
@@ -34,23 +46,47 @@ public partial class LoanReturn : TransferBase
         DateTime FirstSaturday(int year) => TimeDateHelpers.GetNthDayOfMonth(1, DayOfWeek.Saturday, month, year);
     }
 
-    /// <summary>Completes a loan of the shipped data when a career begins.</summary>
-    public void SetupPreGameLoan()
-    {
-        if (ReturnDate != DateTime.MinValue)
-            return;
-        CalculateLoanReturnDate();
-        playerData.LoanParentClubId = ClubBidToId;
-        Debug.Assert(playerData.ClubId != ClubBidToId, "A player on loan is not at the club that owns him.");
-    }
-
-    /// <summary>The player goes back.</summary>
+    /// <summary>The player goes back, or stays for the price that was agreed.</summary>
     public void Process()
     {
+        if (Date > Game.GetInstance().CurrentDate)
+            return;
         var player = playerData;
         ClubBidFromData!.PlayerLeaveFromLoan(player);
         player.ReturnFromLoan(ClubBidToId, true);
         player.TransferedToClub();
         ClubBidToData!.PlayerReturnFromLoan(player);
+        if (!IsManagedClubBidFrom || !IsLoanToBuyBid)
+            return;
+        Market.CreateLoanToBuyTransfer(this);
+        if (player.IsAtUserClub)
+            MessageManager.LoanExpiringConfirmPurchase(this);
+        else
+            MessageManager.LoanToBuyFailedLackOfFunds(this);
+    }
+
+    /// <summary>The user wants his player back.</summary>
+    public void RecallPlayerFromLoan()
+    {
+        EndPrematurely();
+        MessageManager.PlayerRecalledFromLoan(PlayerId, this);
+        LoanCompleted();
+    }
+
+    public void EndPrematurely()
+    {
+        PayTerminationFee();
+        Amount = 0;
+        Date = Game.GetInstance().CurrentDate;
+        Process();
+    }
+
+    public void LoanCompleted() => Market.PendingTransferList.RemovePendingTransfer(playerData);
+
+    /// <summary>Whoever ends a loan early pays, and that is always the user.</summary>
+    private void PayTerminationFee()
+    {
+        if (IsManagedClubInvolved())
+            Game.CurrentUserClub!.PayPlayerTransferFee(playerData.LoanTerminationCost, 0);
     }
 }

@@ -7,7 +7,7 @@ public partial class LoanReturnManager
 
     public void AddReturnDate(LoanReturn loanReturn)
     {
-        bool isFirst = !ReturnDates.Exists(loan => loan.PlayerId == loanReturn.PlayerId);
+        bool isFirst = !DoesReturnDateForPlayerExist(loanReturn.PlayerId);
         Debug.Assert(isFirst, "Could not create loan return");
         if (isFirst)
             ReturnDates.Add(loanReturn);
@@ -38,7 +38,37 @@ public partial class LoanReturnManager
     }
 
     /// <summary>The player's running loan, if he has one.</summary>
-    public LoanReturn? getPlayersLoanEnd(int playerId) => ReturnDates.Find(loan => loan.PlayerId == playerId);
+    public LoanReturn? getPlayersLoanEnd(int playerId) => ReturnDates.Find(loan => loan.IsLoanForPlayer(playerId));
+
+    public bool DoesReturnDateForPlayerExist(int playerId) => getPlayersLoanEnd(playerId) != null;
+
+    /// <summary>The user calls back a player of his; false when he is not away.</summary>
+    public bool RecallPlayerFromLoan(int playerId)
+    {
+        if (getPlayersLoanEnd(playerId) is not { } loan)
+            return false;
+        loan.RecallPlayerFromLoan();
+        LoanComplete(playerId);
+        return true;
+    }
+
+    /// <summary>The user sends back a player whom he has borrowed; false when he has not.</summary>
+    public bool TerminatePlayerLoan(PlayerData playerData)
+    {
+        if (getPlayersLoanEnd(playerData.Id) is not { } loan)
+            return false;
+        loan.EndPrematurely();
+        loan.LoanCompleted();
+        LoanComplete(playerData.Id);
+        return true;
+    }
+
+    public void LoanComplete(int playerId)
+    {
+        int place = ReturnDates.FindIndex(loan => loan.PlayerId == playerId);
+        if (place >= 0)
+            ReturnDates.RemoveAt(place);
+    }
 
     public List<LoanReturn> LoanedOutByClub(int clubID) => ReturnDates.FindAll(loan => loan.ClubBidToId == clubID);
 

@@ -1,13 +1,27 @@
 namespace Zor.World;
 
-/// <summary>One offer of terms, as the user enters it.</summary>
-public partial class Negotiation
+/// <summary>One offer in contract talks, as the user has put it together.</summary>
+public sealed class Negotiation
 {
+    public Negotiation()
+    {
+    }
+
+    /// <param name="offeredWage">In the user's own currency.</param>
+    public Negotiation(PlayerData playerData, ContractInfo contractInfo, double offeredWage)
+    {
+        PlayerID = playerData.Id;
+        SquadStatus = contractInfo.SquadStatus;
+        WagesPerWeek = (int)(offeredWage / AppState.CurrencyConversionRate);
+        SigningFee = contractInfo.SigningFee;
+        ContractLength = contractInfo.ContractLength;
+        ContractExpiry = PlayerContract.ConvertContractYearsToDate(ContractLength, -1);
+    }
+
     public int PlayerID { get; set; }
 
     public ePlayerSquadStatus SquadStatus { get; set; }
 
-    /// <summary>In the base currency.</summary>
     public int WagesPerWeek { get; set; }
 
     public int SigningFee { get; set; }

@@ -22,9 +22,16 @@ public partial class Transfer : TransferBase
 
     public string SeasonId { get; set; } = "";
 
+    public bool IsPaidTransfer => Amount >= 1 && Type == eType.Transfer;
+
+    /// <summary>Loans and purchases, but no free moves.</summary>
+    public bool IsTransfer => Type == eType.Loan || IsPaidTransfer;
+
     /// <summary>Stamps a new entry, and the player and both clubs with it.</summary>
     public void Create()
     {
+        if (Amount > 0)
+            SeasonId = Season.GetCurrentSeasonID();
         if (Type != eType.LoanReturn)
         {
             if (ClubBidFromData is { } taker)

@@ -6,15 +6,22 @@ public partial class TransferBase
     public Club? ClubBidFromData => Game.clubData(ClubBidFromId);
     public Club? ClubBidToData => Game.clubData(ClubBidToId);
 
+    public string ClubBidFromName => ClubBidFromData?.Name ?? "";
+    public string ClubBidToName => ClubBidToData?.Name ?? "";
+    public string PlayerName => playerData.Name;
+
+    /// <summary>A loan with a fee is one that ends with a purchase.</summary>
     public bool IsLoanToBuyBid => Amount > 0;
+
     public bool IsFreeAgent => playerData.ClubId == 0 || ClubBidFromId == 0;
     public bool WasFreeAgent => ClubBidToId == 0;
-    public bool NotFreeAgent => !IsFreeAgent && ClubBidToId != 0;
+    public bool NotFreeAgent => !IsFreeAgent && !WasFreeAgent;
     public bool MovingLeagues => NotFreeAgent && ClubBidFromData!.LeagueID != ClubBidToData!.LeagueID;
     public bool MovingAssociations => NotFreeAgent && ClubBidFromData!.AssociationID != ClubBidToData!.AssociationID;
+    public bool IsManagedClubBidFrom => IsUsers(ClubBidFromId);
+    public bool IsManagedClubBidTo => IsUsers(ClubBidToId);
 
-    public bool IsManagedClubBidFrom => Game.CurrentUserClub is { ClubID: not 0 } user && user.ClubID == ClubBidFromId;
-    public bool IsManagedClubBidTo => Game.CurrentUserClub is { ClubID: not 0 } user && user.ClubID == ClubBidToId;
+    protected static TransfersController Market => TransfersController.GetInstance();
 
     public bool IsManagedClubInvolved() => IsManagedClubBidTo || IsManagedClubBidFrom;
 
@@ -30,4 +37,7 @@ public partial class TransferBase
         Trace = other.Trace;
         IsUndisclosed = other.IsUndisclosed;
     }
+
+    /// <summary>Between two jobs the user has no club, and no club is his.</summary>
+    private static bool IsUsers(short clubId) => clubId != 0 && Game.CurrentUserClub?.ClubID == clubId;
 }

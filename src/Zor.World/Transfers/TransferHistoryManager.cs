@@ -6,7 +6,7 @@ public sealed class TransferHistoryManager
     /// <summary>Those that wait to be written to the history.</summary>
     public List<Transfer> TransferHistory { get; set; } = [];
 
-    public List<LoanDeal> Loans { get; set; } = [];
+    public LoanDealManager LoanDealManager { get; } = new();
 
     public List<Transfer> History => Written.GetHistory();
 
@@ -22,9 +22,16 @@ public sealed class TransferHistoryManager
         }
     }
 
-    public Transfer AddTransfer(TransferBase move)
+    public Transfer AddTransfer(TransferBase transferBase)
     {
-        var transfer = new Transfer(move);
+        TransfersController.GetInstance().TransferTransactions.PlayerMoved(transferBase);
+        return AddLoan(transferBase);
+    }
+
+    /// <summary>A move that the week's figures leave out.</summary>
+    public Transfer AddLoan(TransferBase transferBase)
+    {
+        var transfer = new Transfer(transferBase);
         transfer.Create();
         AddTransferHistory(transfer);
         return transfer;
@@ -34,8 +41,9 @@ public sealed class TransferHistoryManager
 
     public List<Transfer> HistoryForPlayer(int playerId) => Written.GetHistoryForPlayer(playerId);
 
-    /// <summary>The transfers of the season that is being played.</summary>
-    public List<Transfer> SeasonHistory() => Written.GetHistoryForSeason(Season.GetCurrentSeasonID());
+    /// <summary>The moves of the season that is being played, those that are not written yet first.</summary>
+    public List<Transfer> SeasonHistory() =>
+        [.. TransferHistory, .. SQLiteService.Current.transferHistoryTbl.GetHistoryForSeason(Season.GetCurrentSeasonID())];
 
     public void PersistTransferHistory()
     {
@@ -44,4 +52,24 @@ public sealed class TransferHistoryManager
         SQLiteService.Current.AddHistory(TransferHistory);
         TransferHistory.Clear();
     }
+
+    /// <summary>Counts the season's moves again, which a save does not keep.</summary>
+    public void CreateTransactionLog()
+    {
+        var counts = TransfersController.GetInstance().TransferTransactions;
+        counts.Reset();
+        foreach (var move in SQLiteService.Current.transferHistoryTbl.GetHistoryForSeason(Season.GetCurrentSeasonID()))
+            counts.PlayerMoved(move);
+        counts.Update();
+    }
+
+    /// <summary>Forgets that a player left a club.</summary>
+    public void RemoveDuplicateClubForPlayerEntries(int playerId, short clubId)
+    {
+        int place = TransferHistory.FindIndex(move => move.PlayerId == playerId && move.ClubBidToId == clubId);
+        if (place >= 0)
+            TransferHistory.RemoveAt(place);
+    }
+
+    public void RemoveAllTransferHistoryForPlayer(int playerId) => TransferHistory.RemoveAll(move => move.PlayerId == playerId);
 }

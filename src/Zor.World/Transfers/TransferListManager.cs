@@ -5,6 +5,8 @@ public partial class TransferListManager
 {
     public PlayerIdList TransferList { get; set; } = new();
 
+    private static TransfersController Market => TransfersController.GetInstance();
+
     public bool AddToTransferList(int playerId)
     {
         Debug.Assert(Game.playerData(playerId).HasClub, "Cant add free agents to transfer list");
@@ -18,6 +20,5 @@ public partial class TransferListManager
         TransferList.Contains(playerData.Id)
         || playerData.HasClub && !playerData.IsAtUserClub && playerData.ClubData!.transferlist.Contains(playerData.Id);
 
-    public bool IsOnTransferOrLoanList(PlayerData playerData) =>
-        IsOnTransferList(playerData) || TransfersController.GetInstance().LoanManager.IsPlayerOnLoanList(playerData);
+    public bool IsOnTransferOrLoanList(PlayerData playerData) => IsOnTransferList(playerData) || Market.LoanManager.IsPlayerOnLoanList(playerData);
 }

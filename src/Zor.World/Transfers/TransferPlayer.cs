@@ -18,7 +18,10 @@ public partial class TransferPlayer : TransferBase
     /// <summary>The terms that the player signs.</summary>
     public ContractInfo ContractInfo { get; set; } = new();
 
-    private static TransfersController Market => TransfersController.GetInstance();
+    /// <summary>Whether the player is still where the deal says, and free to go.</summary>
+    public bool CanComplete => playerData.ClubId == ClubBidToId && !IsOnLoanElsewhere;
+
+    private bool IsOnLoanElsewhere => playerData.IsOnLoan && Type is not (eType.Loan or eType.Respawn or eType.FreeAgent);
 
     public bool CompletePossibleUndisclosedDeal(bool refreshClub)
     {
@@ -34,8 +37,11 @@ public partial class TransferPlayer : TransferBase
         if (player.ClubId != ClubBidToId)
             return false;
         Debug.Assert(ClubBidFromId != ClubBidToId, "Transferring to same club");
-        if (player.IsOnLoan && Type is not (eType.Loan or eType.Respawn or eType.FreeAgent))
+        if (IsOnLoanElsewhere)
+        {
+            Market.TransferBidManager.RejectAllBidsForPlayer(ClubBidToId, PlayerId, Type);
             return false;
+        }
         var (taker, giver) = (ClubBidFromData, ClubBidToData);
         Market.HistoryManager.AddTransfer(this);
         player.ClubId = ClubBidFromId;
@@ -57,8 +63,11 @@ public partial class TransferPlayer : TransferBase
             Game.GetInstance().g_injuredPlayers.Recovered(PlayerId);
         player.TransferedToClub();
         PlayerSquad.SquadStatusManager.RefreshAfterTransfer(ClubBidFromId, ClubBidToId);
+        Game.CurrentUserClub?.RemoveTransferRejectionMessagesForPlayer(player);
         giver?.RebuildTransferDecisions();
         taker?.RebuildTransferDecisions();
+        if (IsManagedClubInvolved())
+            AnalyticsController.LogEvent("playerTransfer", $"{PlayerId} {ClubBidFromId} {ClubBidToId} {Amount} {Type}");
         return true;
     }
 
@@ -87,8 +96,10 @@ public partial class TransferPlayer : TransferBase
         switch (Type)
         {
             case eType.Transfer:
+                Date = Game.GetInstance().CurrentDate;
                 taker.SignedPlayer(this);
                 giver?.SoldPlayer(this);
+                HandleUserBuyPlayerActions();
                 player.PreviousClubs.Add(ClubBidToId);
                 break;
             case eType.Loan:
@@ -98,11 +109,36 @@ public partial class TransferPlayer : TransferBase
             case eType.Respawn or eType.FreeAgent:
                 taker.SignedPlayer(this);
                 Market.UnattachedPlayerManager.RemovePlayer(PlayerId);
+                if (Type == eType.FreeAgent)
+                    HandleSignYoungPlayer(player.Age);
                 break;
             default:
                 Debug.Assert(false, "Why?");
                 break;
         }
+    }
+
+    /// <summary>The user's records, and what the board hopes for.</summary>
+    private void HandleUserBuyPlayerActions()
+    {
+        var profile = Game.GetInstance().ManagedClubProfile;
+        if (IsManagedClubBidFrom)
+        {
+            HandleSignYoungPlayer(playerData.Age);
+            profile.CheckRecordSigning(Amount, PlayerId);
+            DebugZor.Log($"Signed Player {PlayerId}");
+        }
+        if (IsManagedClubBidTo)
+        {
+            profile.CheckRecordSigningReceived(Amount, PlayerId);
+            DebugZor.Log($"Sold Player {PlayerId}");
+        }
+    }
+
+    private void HandleSignYoungPlayer(int age)
+    {
+        if (age <= PlayerData.YouthPlayerMaxAge && IsManagedClubBidFrom)
+            Game.GetInstance().ManagedClubProfile.CheckSignPlayersObjectives();
     }
 
     private void ReleasePlayer()

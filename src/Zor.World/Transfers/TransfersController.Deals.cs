@@ -54,9 +54,7 @@ public partial class TransfersController
     /// <summary>The end of a loan with an agreed price: the player stays.</summary>
     public void CreateLoanToBuyTransfer(TransferBase transferBase)
     {
-        var bid = new TransferBid();
-        bid.CreateLoanToBuyTransfer(transferBase);
-        new TransferPlayer(bid, bid.ContractInfo!).CompleteDeal(true);
+        new TransferBid().CreateLoanToBuyTransfer(transferBase);
         LoanManager.RemovePlayerFromLoanList(transferBase.PlayerId);
     }
 

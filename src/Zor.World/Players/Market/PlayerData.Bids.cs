@@ -26,9 +26,11 @@ public partial class PlayerData
     public void BidForManagedPlayerReceived(TransferBid bid)
     {
         setLastBidDate(Game.GetInstance().CurrentDate);
-        var auction = new PlayerAuction();
+        var bids = Market.TransferBidManager;
+        var auction = Market.PlayerAuction;
         auction.CreateInterestedUnmanagedClubsForPlayer(this);
-        Market.TransferBidManager.AddBids(auction.Bids);
+        // The auction also holds copies of the bids that are there already.
+        bids.AddBids(auction.Bids.FindAll(other => !bids.HasUnprocessedBidFromClub(Id, other.ClubBidFromId)));
         foreach (var other in auction.Bids)
             if (other.Amount >= bid.Amount)
                 bid.Amount = other.Amount + TransfersController.RoundedBidSteps(other.Amount, 1);

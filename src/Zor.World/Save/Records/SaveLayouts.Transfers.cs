@@ -8,7 +8,7 @@ internal static partial class SaveLayouts
         Record<TransfersController>()
             .Rows(t => t.TransferBidManager.TransferBids, t => t.LoanManager.loanBids, t => t.LoanManager.ReturnManager.ReturnDates)
             .Rows(t => t.TransferListManager.TransferList.List, t => t.LoanManager.LoanList.List)
-            .Rows(t => t.HistoryManager.TransferHistory, t => t.HistoryManager.Loans, t => t.PendingTransferList.list)
+            .Rows(t => t.HistoryManager.TransferHistory, t => t.HistoryManager.LoanDealManager.loanHistory, t => t.PendingTransferList.list)
             .Rows(t => t.BigPlayers.PlayersList.List, t => t.BigPlayers.PlayersYear, t => t.RefusedBidHistoryList.BidsList, t => t.Boosts.Boosts)
             .Gone<Dictionary<int, FreeAgent>>(5);
         Record<TransferBid>()

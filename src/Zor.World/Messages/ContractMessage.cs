@@ -1,0 +1,12 @@
+namespace Zor.World;
+
+/// <summary>Why a player has turned a contract down.</summary>
+public sealed class ContractMessage
+{
+    public eContractRejectReason RejectReason { get; set; }
+
+    /// <summary>The club that he prefers, or 0.</summary>
+    public short PreferredClub { get; set; }
+
+    public int DemandedWages { get; set; }
+}

@@ -1,0 +1,89 @@
+namespace Zor.World;
+
+/// <remarks>How loans come about.</remarks>
+public sealed partial class LoanManager
+{
+    private const int LargestBorrowingSquad = 31;
+    private const int LeastGain = 1;
+    private const int LargestGain = 11;
+
+    public bool TryPlaceLoanBid(LoanBid loanBid, PlayerData playerData) => PlaceLoanBid(loanBid, playerData);
+
+    public bool TryPlaceLoanBid(short clubFromId, PlayerData playerData, int optionToBuyFee, short duration, ContractInfo? contract) => PlaceLoanBid(
+        new LoanBid
+        {
+            ClubBidFromId = clubFromId,
+            ClubBidToId = playerData.ClubId,
+            PlayerId = playerData.Id,
+            Amount = optionToBuyFee,
+            Duration = duration,
+            Contract = contract,
+            Date = Game.GetInstance().CurrentDate,
+        },
+        playerData);
+
+    /// <summary>A club looks for somebody better than its weakest first-team player; the first on the list is asked for.</summary>
+    public void MakeLoanBidsForClub(Club clubData)
+    {
+        var squad = clubData.squad;
+        if (squad.Count is 0 or > LargestBorrowingSquad || !squad.CanLoanInPlayers)
+            return;
+        if (TeamPlayerStrengthsRating.GetWeakestFirstTeamPlayer(clubData.ID, false)?.PlayerToReplace is not { } weakest)
+            return;
+        int rating = weakest.CacheRating;
+        var candidates = LoanList.ForAssociationPositionRatingRange(
+            (short)clubData.AssociationID, (PlayerPosition)weakest.PositionMask, (byte)(rating + LeastGain), (byte)(rating + LargestGain), true);
+        if (candidates.Count > 0 && candidates.PlayerData(0) is var player && player.ClubId != clubData.ID)
+            unmanagedClubMakeLoanApproach(player, clubData.ID);
+    }
+
+    /// <summary>Clubs ask for players whom the user offers.</summary>
+    public void BidForUnmanagedClubListedPlayers()
+    {
+        foreach (var player in Game.CurrentUserClubData?.squad.playerData ?? [])
+            if (IsPlayerOnLoanList(player)
+                && player.IsSuitableForLoan
+                && player.GetInterestedUnmanagedClubsLoanPlayer(player.ClubId, null) is [var club, ..])
+                TryPlaceLoanBid(club.ID, player, 0, 3, null);
+    }
+
+    private bool PlaceLoanBid(LoanBid bid, PlayerData playerData)
+    {
+        var borrower = bid.ClubBidFromData!;
+        if (!borrower.IsTransferWindowOpen || !playerData.IsEligibleForLoanBidFromClub(borrower))
+            return false;
+        bid.Type = eType.Loan;
+        loanBids.Add(bid);
+        if (bid.IsManagedClubBidFrom)
+        {
+            MessageManager.LoanBidSent(playerData.Id, bid);
+            playerData.AddToShortList();
+        }
+        else if (bid.IsManagedClubBidTo)
+        {
+            Market.BidForManagedPlayer();
+            playerData.setLastBidDate(Game.GetInstance().CurrentDate);
+            MessageManager.LoanBidRecieved(borrower.ID, playerData.Id, bid);
+        }
+        Market.AddClubToPlayerInterestedList(playerData.Id, borrower.ID);
+        return true;
+    }
+
+    /// <summary>The user is asked; other clubs agree at once.</summary>
+    private bool unmanagedClubMakeLoanApproach(PlayerData player, short approachingClubId)
+    {
+        if (Market.TransferBidManager.HasUnprocessedBid(player.Id) || player.IsOnLoan || player.ClubId == approachingClubId || player.YearsToRetirement < 2)
+            return false;
+        if (player.IsAtUserClub)
+        {
+            if (!Game.clubData(approachingClubId)!.CanBidForPlayer(player))
+                return false;
+            TryPlaceLoanBid(approachingClubId, player, 0, 2, null);
+            return true;
+        }
+        var deal = new TransferPlayer { Type = eType.Loan, PlayerId = player.Id, ClubBidFromId = approachingClubId, ClubBidToId = player.ClubId };
+        ReturnManager.AddReturnDate(new LoanReturn(deal));
+        deal.CompleteDeal(true);
+        return true;
+    }
+}

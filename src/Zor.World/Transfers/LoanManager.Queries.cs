@@ -1,0 +1,45 @@
+namespace Zor.World;
+
+/// <remarks>Who wants to borrow whom.</remarks>
+public sealed partial class LoanManager
+{
+    public bool IsPlayerOnLoanList(PlayerData playerData) => LoanList.Contains(playerData.Id);
+
+    public List<int> LoanListByValue() => LoanList.ByValue();
+
+    public bool HasMadeLoanBid(int playerId, int clubId) => LoanBidFromClubForPlayer(clubId, playerId) != null;
+
+    /// <summary>The borrower's bid that has no answer yet.</summary>
+    public LoanBid? LoanBidFromClubForPlayer(int clubId, int playerId) =>
+        loanBids.Find(bid => bid.PlayerId == playerId && bid.ClubBidFromId == clubId && bid.Processed == eBidStatus.Unprocessed);
+
+    /// <summary>A bid that the owner has to answer.</summary>
+    public LoanBid? LoanBidToClubForPlayer(int clubId, int playerId) =>
+        loanBids.Find(bid => bid.PlayerId == playerId && bid.ClubBidToId == clubId && bid.Processed == eBidStatus.Unprocessed);
+
+    /// <param name="clubIdFrom">The borrower or the owner; -1 for any.</param>
+    public LoanBid? UnprocessedLoanBid(int playerId, int clubIdFrom) => loanBids.Find(bid => bid.IsUnprocessedForPlayerFromCLub(playerId, clubIdFrom));
+
+    public int getUnprocessedLoanBidCountForPlayer(int playerId) => loanBids.Count(bid => bid.IsUnprocessedForPlayerFromCLub(playerId, -1));
+
+    public int GetNumberActiveLoanInBids(int clubId) => loanBids.Count(bid =>
+        bid.ClubBidFromId == clubId && bid.Processed is eBidStatus.Unprocessed or eBidStatus.AcceptedTransferSoon or eBidStatus.LoanBidAccepted);
+
+    public int GetWaitingLoanBidCountFromClub(int clubId) => loanBids.Count(bid => bid.ClubBidToId == clubId && bid.Processed == eBidStatus.Unprocessed);
+
+    public bool AnyBidsForPlayer(int playerId) => FirstBidFor(playerId) != null;
+
+    public bool HasOptionToBuy(int playerId) => AnyBidsForPlayer(playerId);
+
+    public int OptionToBuyFee(int playerId) => FirstBidFor(playerId)?.Amount ?? 0;
+
+    /// <summary>Adds each player for whom there is a bid, whatever became of it.</summary>
+    public void AddTransfersInProgress(List<int> playerIds)
+    {
+        foreach (var bid in loanBids)
+            if (!playerIds.Contains(bid.PlayerId))
+                playerIds.Add(bid.PlayerId);
+    }
+
+    private LoanBid? FirstBidFor(int playerId) => loanBids.Find(bid => bid.PlayerId == playerId);
+}

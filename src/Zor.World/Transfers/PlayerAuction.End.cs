@@ -1,0 +1,60 @@
+namespace Zor.World;
+
+/// <remarks>Who gets the player.</remarks>
+public sealed partial class PlayerAuction
+{
+    /// <summary>The highest bid, if the selling club takes it. Asking marks it as accepted, or with the reason why not.</summary>
+    public AuctionBid? WinningBid
+    {
+        get
+        {
+            if (BidList.HighestBid is not { } best || best.TryReject(RequiredBidAmount))
+                return null;
+            best.Processed = eBidStatus.Accepted;
+            return best;
+        }
+    }
+
+    /// <summary>A bid so far above the price that nobody needs another round.</summary>
+    public AuctionBid? IsAutoWinningBid =>
+        WinningBid is { } best
+        && (int)(best.Amount * RealisticShare) > RequiredBidAmount
+        && !Bids.Exists(other => !other.IsCancelled && other.Amount > best.Amount)
+            ? best
+            : null;
+
+    public bool HasAuctionBeenWon => IsAutoWinningBid != null || OnlyBidLeft && Bids[0].Processed == eBidStatus.Accepted;
+
+    /// <summary>The user turns all clubs down, or wants more.</summary>
+    public void RejectBids(eBidStatus rejectionType)
+    {
+        foreach (var bid in Bids)
+            if (!bid.IsManagedClubBidFrom)
+                bid.RejectAuctionBid(rejectionType);
+    }
+
+    /// <summary>The user sells to one club, and the others are out.</summary>
+    public void SetAcceptedBidState(TransferBid bid)
+    {
+        foreach (var one in Bids)
+        {
+            if (one.ClubBidFromId == bid.ClubBidFromId)
+            {
+                one.Processed = eBidStatus.Accepted;
+                TransferTrackingManager.TransferBidAccepted(one);
+            }
+            else
+            {
+                one.RejectTransferBid(eBidStatus.BidCancelled, 0);
+                playerData.RejectTransferOffer(eBidStatus.UserRejected);
+            }
+        }
+    }
+
+    /// <param name="exceptManagedClubBid">Whether the user has won, so that his bid goes on.</param>
+    public void EndAuction(bool exceptManagedClubBid)
+    {
+        Market.RemoveBidsForPlayer(playerData.Id, exceptManagedClubBid);
+        Bids.RemoveAll(bid => !exceptManagedClubBid || !bid.IsManagedClubBidFrom);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Zor.World;
+
+/// <summary>The highest bid of the user that was turned down for each player of this window. Other clubs need not try with less than a tenth more.</summary>
+public sealed class RefusedBidList
+{
+    private const float Raise = 1.1f;
+
+    public List<RefusedBid> BidsList { get; set; } = [];
+
+    public void Add(int playerId, int amount)
+    {
+        if (FindBidForPlayer(playerId) is { } refused)
+            refused.Amount = Math.Max(refused.Amount, amount);
+        else
+            BidsList.Add(new RefusedBid { PlayerId = playerId, Amount = amount, date = Game.GetInstance().CurrentDate });
+    }
+
+    public RefusedBid? FindBidForPlayer(int playerId) => BidsList.Find(refused => refused.PlayerId == playerId);
+
+    public bool ShouldAllowBid(int playerId, float bidAmount) =>
+        bidAmount <= 0 || FindBidForPlayer(playerId) is not { } refused || bidAmount >= refused.Amount * Raise;
+
+    /// <summary>Whether a bid is higher than what was refused.</summary>
+    public bool AllowBid(int playerId, int amount) => FindBidForPlayer(playerId) is not { } refused || refused.Amount < amount;
+
+    public void NewSeason() => BidsList.Clear();
+}

@@ -1,0 +1,39 @@
+namespace Zor.World;
+
+/// <summary>The best players of a club, and what somebody else would add to them.</summary>
+public sealed class TopPlayers
+{
+    private const int Count = 15;
+
+    public TopPlayers(PlayerSquad playerSquad)
+    {
+        Players = [.. playerSquad.Top15Players];
+        CalculateAverages();
+    }
+
+    public List<PlayerData> Players { get; private set; }
+
+    /// <summary>A club with fewer players has a lower one.</summary>
+    public int AverageRating { get; private set; }
+
+    public int AverageAge { get; private set; }
+
+    /// <summary>By how much the average rises when he takes the place of the weakest.</summary>
+    public int RatingGrowth(PlayerData playerAdded)
+    {
+        Players = [.. Players.OrderByDescending(player => player.Rating)];
+        CalculateAverages();
+        if (Players.Count >= Count)
+            Players.RemoveAt(Count - 1);
+        Players.Add(playerAdded);
+        int before = AverageRating;
+        CalculateAverages();
+        return AverageRating - before;
+    }
+
+    private void CalculateAverages()
+    {
+        AverageRating = Players.Sum(player => (int)player.Rating) / Count;
+        AverageAge = Players.Sum(player => (int)player.Age) / Count;
+    }
+}

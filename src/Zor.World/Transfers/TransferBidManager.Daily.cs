@@ -1,0 +1,113 @@
+namespace Zor.World;
+
+/// <remarks>The daily round, and the end of bids.</remarks>
+public sealed partial class TransferBidManager
+{
+    private const int TookTooLongDays = 7;
+    private const int MostRounds = 4;
+    private const int SmallWage = 1000;
+
+    public void Process(bool isLastDay)
+    {
+        ProcessTransferBids(isLastDay);
+        ProcessContractOffers();
+    }
+
+    /// <summary>The latest bid first. Bids that are made meanwhile have their turn the next time.</summary>
+    public void ProcessTransferBids(bool isLastDay)
+    {
+        for (int i = TransferBids.Count - 1; i >= 0; i--)
+        {
+            // A move can end several bids at once.
+            if (i >= TransferBids.Count)
+                continue;
+            var bid = TransferBids[i];
+            if (bid.Process(isLastDay) && bid.Type != eType.NewContract)
+                RemoveTransferBid(bid);
+        }
+    }
+
+    public void ProcessContractOffers()
+    {
+        foreach (var bid in TransferBids.ToArray())
+        {
+            if (bid.IsContractOffer)
+                bid.Type = eType.NewContract;
+            if (bid.IsManagedClubBidTo && bid.Type == eType.NewContract)
+                bid.TryWithdrawContract();
+            if (bid.Processed == eBidStatus.Accepted)
+                bid.ProcessAccepted();
+        }
+    }
+
+    /// <summary>The player takes the best paid of all offers that are good enough, of equal ones the first.</summary>
+    public void ProcessContractOffersForPlayer(TransferBid bid)
+    {
+        var player = bid.playerData;
+        var offers = TransferBids.FindAll(offer => offer is { Processed: eBidStatus.Accepted, ContractInfo: not null } && offer.PlayerId == bid.PlayerId);
+        TransferBid? best = null;
+        int wanted = 0;
+        foreach (var offer in offers)
+        {
+            var terms = offer.ContractInfo!;
+            if (offer.IsManagedClubBidFrom)
+            {
+                wanted = player.GenerateNewContractWages(terms.ContractLength);
+                if (player.WillAcceptSquadStatus(terms.SquadStatus, offer.ClubBidFromId) != eContractRejectReason.Accepted || terms.Wage < wanted)
+                    continue;
+            }
+            if (best == null || terms.Wage > best.ContractInfo!.Wage)
+                best = offer;
+        }
+        foreach (var offer in offers)
+        {
+            if (offer == best)
+                offer.TryCompleteContractOffer();
+            else if (!offer.IsManagedClubBidFrom)
+                offer.PlayerFailedToAgreeContract();
+            else if (best != null)
+                offer.RejectContractOffer(eContractRejectReason.OtherOffer, 0);
+            else
+            {
+                LosePatience(bid, offer, wanted);
+                wanted = 0;
+            }
+        }
+    }
+
+    /// <summary>Whether a week has passed without any offer from the user.</summary>
+    public bool TookTooLong(TransferBid bid)
+    {
+        if (bid.ContractInfo!.NegotiationCount != 0 || Game.GetInstance().CurrentDate.Date < bid.Date.Date.AddDays(TookTooLongDays))
+            return false;
+        RejectContactNegotiationsAndBlacklist(eContractRejectReason.TookTooLong, bid, 0);
+        return true;
+    }
+
+    /// <summary>The player breaks off the talks and wants to hear no more from the user.</summary>
+    public void RejectContactNegotiationsAndBlacklist(eContractRejectReason reason, TransferBid bid, int managedClubDemandedWages)
+    {
+        TransferBlackList.Add(bid.PlayerId);
+        bid.RejectContractOffer(reason, managedClubDemandedWages);
+    }
+
+    public void RejectUnconsideredBidsForPlayer(int playerId) => TransferBids.ForEach(bid => bid.RejectUnconsideredBidsForPlayer(playerId));
+
+    public void DeleteExpiredBids()
+    {
+        var oldest = Game.GetInstance().CurrentDate - OldTransferBids;
+        TransferBids.RemoveAll(bid => bid.Date <= oldest);
+    }
+
+    private void LosePatience(TransferBid bid, TransferBid offer, int wanted)
+    {
+        var terms = bid.ContractInfo!;
+        if (TookTooLong(bid) || terms.NegotiationCount < 1)
+            return;
+        terms.NegotiationCount++;
+        if (wanted > SmallWage && wanted * 0.5 > terms.Wage)
+            RejectContactNegotiationsAndBlacklist(eContractRejectReason.Insulted, offer, wanted);
+        else if (terms.NegotiationCount >= MostRounds)
+            RejectContactNegotiationsAndBlacklist(eContractRejectReason.Negotiations, bid, wanted);
+    }
+}

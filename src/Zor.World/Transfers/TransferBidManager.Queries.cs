@@ -1,0 +1,69 @@
+namespace Zor.World;
+
+/// <remarks>Who bids for whom. "Unprocessed" is a bid that can still lead somewhere.</remarks>
+public sealed partial class TransferBidManager
+{
+    private const short AnyClub = -1;
+
+    public int ManagedClubUnprocessedBids => TransferBids.Count(bid => bid.IsBidToManagedClubUnprocessed);
+
+    public List<TransferBid> BidsToManagedClubInLast7Days => TransferBids.FindAll(bid => bid.IsBidToManagedClubUnprocessed && bid.WasReceivedInLastDays(7));
+
+    public bool CanMakeBidForPlayer(int playerId) => UnprocessedBidCountForPlayer(playerId) < MaximumUnprocessedBidsPerPlayer;
+
+    /// <param name="clubIdFrom">-1 for any.</param>
+    public TransferBid? UnprocessedBid(int playerId, short clubIdFrom) =>
+        TransferBids.Find(bid => bid.IsUnprocessedBidForPlayer(playerId) && (clubIdFrom == AnyClub || bid.ClubBidFromId == clubIdFrom));
+
+    public bool UnprocessedBidsForPlayer(int playerId) => HasUnprocessedBid(playerId);
+
+    /// <summary>Only for a player who has an unprocessed bid.</summary>
+    public eBidStatus BidStatusForPlayer(int playerId) => UnprocessedBid(playerId, AnyClub)!.Processed;
+
+    public List<TransferBid> UnprocessedBidForPlayer(int playerId) => TransferBids.FindAll(bid => bid.IsUnprocessedBidForPlayer(playerId));
+
+    public List<AuctionBid> UnprocessedBidForPlayerAuction(int playerId) => UnprocessedBidForPlayer(playerId).ConvertAll(bid => new AuctionBid(bid));
+
+    public int UnprocessedBidCountForPlayer(int playerId) => TransferBids.Count(bid => bid.IsUnprocessedBidForPlayer(playerId));
+
+    public bool HasUnprocessedBid(int playerId) => UnprocessedBid(playerId, AnyClub) != null;
+
+    public bool HasUnprocessedBidFromClub(int playerId, short clubId) => TransferBids.Exists(bid => bid.IsUnprocessedBidForPlayerFromClub(playerId, clubId));
+
+    public bool ClubHasFailedBidForPlayer(int playerId, short clubId) => TransferBids.Exists(bid => bid.IsFailedBidForPlayerFromClub(playerId, clubId));
+
+    public TransferBid? GetTransferBid(short clubID, int playerID) => TransferBids.Find(bid => bid.IsBidFromClubForPlayer(clubID, playerID));
+
+    public bool PlayerHasTransferBid(int playerId) => TransferBids.Exists(bid => bid.PlayerId == playerId);
+
+    /// <summary>Whether the player is about to leave.</summary>
+    public bool HasImminentTransferBid(int playerID) => TransferBids.Exists(bid => bid.IsImminentTransferBidForPlayer(playerID));
+
+    public bool PlayerHasSignedContractRecently(int playerId) => TransferBids.Exists(bid => bid.HasPlayerSignedContractRecently(playerId));
+
+    public int UnprocessedBidCountFromClub(short clubId) => TransferBids.Count(bid => bid.IsUnprocessedBidForPlayerFromClub(clubId));
+
+    /// <summary>Bids that a club has to answer.</summary>
+    public int WaitingBidCountFromClub(short clubId) => TransferBids.Count(bid => bid.IsUnprocessedBidToClub(clubId));
+
+    /// <summary>Players who wait for a contract offer.</summary>
+    public int WaitingContractsCountFromClub(short clubId) => TransferBids.Count(bid => bid.IsWaitingContractFromClub(clubId) && !bid.HasContractBeenOffered);
+
+    /// <summary>Whether two clubs have lately wanted the same player.</summary>
+    public bool ClubsHaveHadRivalBids(int club1Id, int club2Id, int maxDays)
+    {
+        var since = Game.GetInstance().CurrentDate.AddDays(-maxDays);
+        return TransferBids.Exists(bid => IsRecent(bid, club1Id) && TransferBids.Exists(other => other.PlayerId == bid.PlayerId && IsRecent(other, club2Id)));
+
+        bool IsRecent(TransferBid bid, int club) => bid.ClubBidFromId == club && bid.Date > since;
+    }
+
+    /// <summary>Adds each player for whom there is a bid, whatever became of it.</summary>
+    public void AddTransfersInProgress(List<int> playerIds)
+    {
+        var known = playerIds.ToHashSet();
+        foreach (var bid in TransferBids)
+            if (known.Add(bid.PlayerId))
+                playerIds.Add(bid.PlayerId);
+    }
+}

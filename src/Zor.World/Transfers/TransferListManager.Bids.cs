@@ -1,0 +1,80 @@
+namespace Zor.World;
+
+/// <remarks>Other clubs look at the user's players.</remarks>
+public partial class TransferListManager
+{
+    private const int ManagedClubMaximumBidsPerRun = 6;
+    private const int ManagedClubChanceBidsPerRun = 6;
+    private const int MostTries = 6;
+    private const int PartnerStops = 24;
+
+    private static RNG Random => Game.GetInstance().Random;
+
+    /// <summary>One chance in seven.</summary>
+    private static bool IsDrawn => Random.GetRand(0, ManagedClubChanceBidsPerRun) == 2;
+
+    /// <summary>The daily bids for the user's players.</summary>
+    public void ProcessManagedClubTransferListedPlayers()
+    {
+        if (Market.ManagedClubCanReceiveBid)
+            OfferListedPlayers();
+        // Between two jobs there is no squad to look at.
+        if (IsDrawn && Game.CurrentUserClubData is { squad.Count: > 0 })
+            MakeBidForUnmanagedClubNonListedPlayer();
+        if (IsDrawn)
+            Market.LoanManager.BidForUnmanagedClubListedPlayers();
+    }
+
+    private void OfferListedPlayers()
+    {
+        foreach (int id in TransferList.List.ToArray())
+        {
+            if (Game.playerData(id).IsFreeAgent)
+            {
+                Debug.Assert(false, "Player is a free agent");
+                RemovePlayerFromTransferList(id);
+                return;
+            }
+            if (IsDrawn)
+                ConsiderMakingBidForPlayer(id);
+            if (Market.TransferBidManager.BidsForManagedPlayersThisTurn >= ManagedClubMaximumBidsPerRun)
+                return;
+        }
+    }
+
+    /// <summary>Clubs that want the player bid first; else some of those with which his league trades.</summary>
+    private static void ConsiderMakingBidForPlayer(int playerId)
+    {
+        var player = Game.playerData(playerId);
+        var bids = Market.TransferBidManager;
+        if (player.IsInjured || bids.HasUnprocessedBid(playerId))
+            return;
+        var interested = InterestedIn(player, false);
+        if (interested.Count > 0)
+        {
+            bids.FindClubToBidForPlay(player, interested, Random.GetRand(MostTries));
+            return;
+        }
+        var partners = Market.PartnerClubs(Game.GetCurrentUserClubID(), RatingBandingGroup.MinAverageRating(player));
+        partners.Shuffle();
+        foreach (short club in partners)
+            if (bids.TryBidForPlayer(playerId, club) && Random.GetRand(100) <= PartnerStops)
+                return;
+    }
+
+    /// <summary>Somebody asks for a player who is not for sale.</summary>
+    private static void MakeBidForUnmanagedClubNonListedPlayer()
+    {
+        var squad = Game.CurrentUserClubData!.squad;
+        var player = Game.playerData(squad.players[Random.GetRand(squad.Count)]);
+        if (player.IsBidable && InterestedIn(player, true) is { Count: > 0 } interested)
+            Market.TransferBidManager.FindClubToBidForPlay(player, interested, 1);
+    }
+
+    private static List<Club> InterestedIn(PlayerData player, bool runConcernChecks)
+    {
+        var interested = new InterestedUnmanagedClubsForPlayer();
+        interested.Process(player, 0, runConcernChecks, null);
+        return interested.ClubsInterested;
+    }
+}
