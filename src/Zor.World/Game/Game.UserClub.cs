@@ -21,8 +21,11 @@ public partial class Game
         return instance != null && instance.CurrentDate == instance.StartDate ? instance.g_startClubID : (short)0;
     }
 
+    /// <summary>In a career without a user's club, the country that the calendar follows.</summary>
     public static short CurrentUserClubAssociationID =>
-        CurrentUserClub is { } userClub ? userClub.AssociationID : Club.GetAssociationID(instance?.g_startClubID ?? 0);
+        CurrentUserClub is { } userClub ? userClub.AssociationID
+        : instance is { g_startClubID: not 0 and var club } ? Club.GetAssociationID(club)
+        : (short)(instance?.ManagedClubCountryID ?? 0);
 
     public static Association CurrentUserClubAssociation => GetInstance().g_association[CurrentUserClubAssociationID];
 

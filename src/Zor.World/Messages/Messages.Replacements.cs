@@ -36,13 +36,19 @@ public static partial class Messages
         OfferClub(about.ClubID2, "Club Name 2", "Parent Club Name", "Opponent Club Name");
         OfferClub(about.ClubFromID, "Club From Name", "Bidding Club Name");
         OfferClub(about.ClubToID, "Club To Name");
-        if (about.MessageTransfer is { } bid)
+        if (about.Contract is { } contract)
+        {
+            words.Offer(Money(contract.DemandedWages), "Value");
+        }
+        else if (about.MessageTransfer is { } bid)
         {
             int amount = bid.Processed == eBidStatus.ClubRejectedBidTooLow ? bid.SuggestedAmount : bid.Amount;
             words.Offer(MonetaryHelpers.GetLongValueText(amount, false), "Value").Offer(MonetaryHelpers.GetLongValueText(bid.Amount, false), "Amount");
         }
         if (about.MessageBan is { } ban)
             words.Offer(Number(ban.BanLength), "Number");
+        if (player.OptionToBuyFee is > 0 and var fee)
+            words.Offer(MonetaryHelpers.GetLongValueText(fee, false), "Option To Buy Fee", "Cost");
         words.Offer(Highlighted(UserClubName), "Club Name").Offer(ShortDate(about.MessageDate), "Date").Offer(TimeDateHelpers.GetFullMonthName(about.MessageDate), "Month Name")
             .Offer(CountryData.GetNationality(Game.CurrentUserClubAssociationID), "Nationality");
 

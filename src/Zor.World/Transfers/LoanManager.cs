@@ -22,7 +22,7 @@ public sealed partial class LoanManager
     /// <summary>The daily round, the latest bid first; then loans end.</summary>
     public void Process(bool isLastDay)
     {
-        short user = Game.GetInstance().CurrentManagedClubId;
+        short user = Game.GetCurrentUserClubID();
         for (int i = loanBids.Count - 1; i >= 0; i--)
         {
             if (i >= loanBids.Count)

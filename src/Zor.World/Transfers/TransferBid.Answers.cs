@@ -8,6 +8,10 @@ public partial class TransferBid
         Processed = IsManagedClubInvolved() ? eBidStatus.Accepted : eBidStatus.AcceptedTransferSoon;
         if (IsManagedClubBidTo)
             RemoveUnsuccessfulBids();
+        if (!IsManagedClubBidFrom)
+            return;
+        TransferTrackingManager.TransferBidAccepted(this);
+        TransferTrackingManager.TransferContractNegotiations(PlayerId, this);
     }
 
     /// <param name="requiredBid">The price that would have done; 0 when none would.</param>

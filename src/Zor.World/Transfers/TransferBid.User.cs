@@ -33,7 +33,7 @@ public partial class TransferBid
             // Nothing that was tried before may stand in the way of what has been won.
             Bids.RemoveBidFromClub(ClubBidFromId, PlayerId);
             Bids.AddBids([this]);
-            ClubAcceptBid();
+            Processed = eBidStatus.Accepted;
         }
         else if (HasClubOfferBeenAccepted)
         {
