@@ -38,6 +38,12 @@ internal sealed class WatchedMatch : HeadlessHost
         Checks.Check(match);
     }
 
+    public override void RolledBack(cMatch match)
+    {
+        Road.RemoveRange(match.stateCount, Road.Count - match.stateCount);
+        Checks.RollBack(match);
+    }
+
     /// <summary>Makes one state after another until one has this code and the condition holds.</summary>
     public cMatch PlayUntil(int engineState, Func<cMatch, bool>? condition = null)
     {

@@ -29,6 +29,12 @@ public sealed class DebugSwitches
     /// <summary>Where the next kick goes, whatever the player would have done.</summary>
     public v3d? orderedKick;
 
+    /// <summary>Looks for no moments worth watching.</summary>
+    public bool debugSpeedThrough;
+
     /// <summary>Loads every saved state again before the next is made; the match must come out the same.</summary>
     public bool debugReloadStates;
+
+    /// <summary>After every so many states shown, throws away what was made ahead; the match must come out the same.</summary>
+    public int debugRollBacks;
 }

@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>Watches a match without showing it, and lets it go on after the break.</summary>
 public class HeadlessHost : IMatchHost
 {
-    private cMatch? match;
+    protected cMatch? Watched { get; private set; }
 
     public virtual bool InFastMode => true;
 
@@ -11,12 +11,16 @@ public class HeadlessHost : IMatchHost
 
     public MatchPicture picture { get; } = new();
 
-    public virtual void StateMade(cMatch match) => this.match = match;
+    public virtual void StateMade(cMatch match) => Watched = match;
+
+    public virtual void RolledBack(cMatch match)
+    {
+    }
 
     public virtual void LiveUpdate(cState state)
     {
         if (state.engineState == engineStates.HALF_END_DEPART_END)
-            match!.halfTimeRun = true;
+            Watched!.halfTimeRun = true;
     }
 
     public void ChangeEnds()

@@ -13,6 +13,9 @@ public interface IMatchHost
     /// <summary>A state has been made, usually well before it is shown.</summary>
     void StateMade(cMatch match);
 
+    /// <summary>What was made ahead is made anew from the match's next state on.</summary>
+    void RolledBack(cMatch match);
+
     /// <summary>The shown time has reached this state.</summary>
     void LiveUpdate(cState state);
 

@@ -24,6 +24,11 @@ public sealed class MatchPicture
     /// <summary>The pace chosen for the stretches between highlights; 0 is the match's own.</summary>
     public int speedLevel;
 
+    public highlightModes highlightMode = highlightModes.KEY;
+
+    /// <summary>Goals are replayed even when nothing else is shown.</summary>
+    public bool quickMatchReplays = true;
+
     /// <summary>A cut scene has the pitch to itself.</summary>
     public bool hidesPlayers;
 }

@@ -145,4 +145,13 @@ public sealed class StateInfo
     public saveMethods? saveMethod { get; set; }
     public bool? dive { get; set; }
     public bool? Smother { get; set; }
+
+    /// <summary>A record of its own, with those that are handed on inside it.</summary>
+    public StateInfo Copy()
+    {
+        var copy = (StateInfo)MemberwiseClone();
+        copy.preInstEsi = preInstEsi?.Copy();
+        copy.foulEsi = foulEsi?.Copy();
+        return copy;
+    }
 }

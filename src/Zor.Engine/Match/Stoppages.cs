@@ -3,9 +3,11 @@ namespace ME;
 /// <summary>The time lost in each period, from which the referee adds minutes.</summary>
 public sealed class Stoppages
 {
+    /// <summary>A shoot-out shares the last.</summary>
+    public const int Periods = 4;
+
     private const int MostMinutes = 6;
 
-    /// <summary>By period; a shoot-out shares the last.</summary>
     private readonly List<cStoppage>[] periods = [[], [], [], []];
 
     public void recordStoppage(float t, float len, int period) => Of(period).Add(new(t, len));
@@ -30,6 +32,19 @@ public sealed class Stoppages
     {
         foreach (var period in periods)
             period.Clear();
+    }
+
+    /// <summary>How many were recorded, by period; what came later can be taken back.</summary>
+    public void Keep(int[] counts)
+    {
+        for (int i = 0; i < periods.Length; i++)
+            counts[i] = periods[i].Count;
+    }
+
+    public void Restore(int[] counts)
+    {
+        for (int i = 0; i < periods.Length; i++)
+            periods[i].RemoveRange(counts[i], periods[i].Count - counts[i]);
     }
 
     private List<cStoppage> Of(int period) => periods[Math.Clamp(period, 0, periods.Length - 1)];

@@ -9,8 +9,7 @@ public sealed partial class cMatch
     /// <summary>In the order of time; the first state of the match stays to the end.</summary>
     public readonly List<cState> stateHistory = [];
 
-    /// <summary>How many of them count; after a roll-back the last is left over and written again.</summary>
-    public int historyLength;
+    public int historyLength => stateHistory.Count;
 
     /// <summary>The first state that starts at exactly this time.</summary>
     public cState? findStateInHistory(float t)
@@ -42,14 +41,14 @@ public sealed partial class cMatch
     {
         freedStates.Push(stateHistory[1]);
         stateHistory.RemoveAt(1);
-        historyLength--;
     }
 
-    /// <summary>The record for the next state, already in the history: one left over, a freed one, or a new one.</summary>
+    /// <summary>The record for the next state, already in the history: a freed one or a new one.</summary>
     private cState TakeStateRecord()
     {
-        if (historyLength == stateHistory.Count)
-            stateHistory.Add(freedStates.TryPop(out var freed) ? freed : new cState());
-        return stateHistory[historyLength++];
+        if (!freedStates.TryPop(out var state))
+            state = new cState();
+        stateHistory.Add(state);
+        return state;
     }
 }

@@ -27,16 +27,6 @@ public sealed partial class cMatch
         return pending.instChanges < 0 ? engineStates.TACTICS_FAIL : engineStates.INST_START;
     }
 
-    private void CheckInstructionWindow()
-    {
-        bool deadBall = engineState is engineStates.KICK_OFF_PREPARE or engineStates.TACTICS_CHANCE;
-        if (isSubState(prevEngineState) || Period[periodVar.END_MARK] != 0f || !(forceSub || deadBall))
-            return;
-        forceSub = false;
-        if (squads[0].hasPendingInstructions() || squads[1].hasPendingInstructions())
-            triggerInstructionState();
-    }
-
     private void triggerInstructionState()
     {
         var waiting = new List<(TeamID side, cPendingRes pending)>();

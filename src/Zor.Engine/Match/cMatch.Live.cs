@@ -6,6 +6,8 @@ public sealed partial class cMatch
     /// <summary>How far movement can be looked back at.</summary>
     private const float SectionsKeptTime = 50f;
 
+    private const float LongestStride = 5f;
+
     /// <summary>How many seconds are made ahead of the moment shown.</summary>
     public float aheadTime = AHEAD_TIME;
 
@@ -23,17 +25,17 @@ public sealed partial class cMatch
     /// <summary>Makes the match up to a little ahead of a moment and tells the viewer of every state that it has reached.</summary>
     public void update(float time)
     {
-        liveMatchTime = time;
-        // The break goes on until it has been shown, so the newest state is looked at before every event.
-        while (updater.nextEventTime() < time + aheadTime && (Newest.prevEngineState != engineStates.HALF_END_DEPART_END || halfTimeRun))
-            updater.updateOne(time + aheadTime);
-        for (int i = 1; i < stateHistory.Count && stateHistory[i].time <= time; i++)
+        // A leap goes in strides, so that every state is shown before it is let go of.
+        do
         {
-            liveStateIndex = i;
-            GiveLiveUpdate(i);
+            liveMatchTime = MathF.Min(time, liveMatchTime + LongestStride);
+            MakeAhead();
+            ShowStates();
+            FreeOldStates();
+            RemoveOldSections(liveMatchTime - SectionsKeptTime);
         }
+        while (liveMatchTime < time);
         currentEvent = ChooseEvent();
-        RemoveOldSections(time - SectionsKeptTime);
         simTime = this.time;
     }
 
@@ -45,18 +47,33 @@ public sealed partial class cMatch
         return state.teams[player.team.index].Find(player.playerNum)?.personState.rot.angle(time - state.time) ?? 0f;
     }
 
-    private void GiveLiveUpdate(int index)
+    private void MakeAhead()
     {
-        var state = stateHistory[index];
-        if (state.liveUpdated)
-            return;
-        state.liveUpdated = true;
-        using (sim.At(state.time))
+        // Between updates the squads answer for the moment shown.
+        foreach (var squad in squads)
+            squad.update(time);
+        // The break goes on until it has been shown, so the newest state is looked at before every event.
+        float limit = liveMatchTime + aheadTime;
+        while (updater.nextEventTime() < limit && (Newest.prevEngineState != engineStates.HALF_END_DEPART_END || halfTimeRun))
+            updater.updateOne(limit);
+    }
+
+    private void ShowStates()
+    {
+        liveStateIndex = 0;
+        for (int i = 1; i < stateHistory.Count && stateHistory[i].time <= liveMatchTime; i++)
         {
-            LiveUpdate.Record(this, state);
-            finished |= state.engineState == engineStates.MATCH_END_DEPART;
-            soccerEngine.host.LiveUpdate(state);
+            bool opens = OpensInstructions(stateHistory[i]);
+            if (opens || IsTrial(stateHistory[i]))
+            {
+                RollBackStates(stateHistory[i].time);
+                instructionsDue = opens;
+                MakeAhead();
+            }
+            doLiveUpdates(i);
         }
+        foreach (var squad in squads)
+            squad.update(liveMatchTime);
     }
 
     private void RemoveOldSections(float time)

@@ -38,7 +38,9 @@ public sealed partial class cMatch
     }
 
     /// <summary>Whether the match is in a break or over.</summary>
-    public bool endOfHalf() => engineState is engineStates.MATCH_END or engineStates.MATCH_END_DEPART or engineStates.HALF_END_DEPART or engineStates.HALF_END_DEPART_END;
+    public bool endOfHalf() => IsBreak(engineState);
+
+    private static bool IsBreak(int engineState) => engineState is engineStates.MATCH_END or engineStates.MATCH_END_DEPART or engineStates.HALF_END_DEPART or engineStates.HALF_END_DEPART_END;
 
     internal void StartPeriod(float t) => Period[periodVar.SIM_START] = t;
 

@@ -8,7 +8,9 @@ public sealed partial class cMatch
 
     /// <summary>The entry that the match's fields agree with.</summary>
     private cState? currentState;
-    private int stateCount;
+
+    /// <summary>The serial number of the newest state.</summary>
+    public int stateCount { get; private set; }
 
     private cState Newest => stateHistory[historyLength - 1];
 
@@ -112,11 +114,10 @@ public sealed partial class cMatch
         if (endOfHalf())
             return;
         float limit = MathF.Min(time - 0.1f, nextStateTime - aheadTime - KeptTime);
-        while (historyLength > 2 && stateHistory[1].nextStateTime < limit)
+        while (liveStateIndex > 1 && stateHistory[1].nextStateTime < limit)
         {
-            GiveLiveUpdate(1);
             freeOneState();
-            liveStateIndex = Math.Max(liveStateIndex - 1, 0);
+            liveStateIndex--;
         }
         foreach (var team in teams)
         {

@@ -18,7 +18,9 @@ public sealed partial class cMatch
         foreach (var team in teams)
             team.returnPlayersToKickOffPositions(0, teamInPlay, true, true, false);
         runToNewRun(0f, 0.5f);
+        KeepLines(Newest);
         soccerEngine.host.StateMade(this);
+        doLiveUpdates(0);
     }
 
     private void InitState()
@@ -43,6 +45,5 @@ public sealed partial class cMatch
             foreach (var player in fixtureInfo.Side(side).players)
                 player?.AssertAttributeValues();
         }
-        GiveLiveUpdate(0);
     }
 }

@@ -16,10 +16,11 @@ public sealed partial class cMatch
         simTime = time;
         runState();
         saveState();
-        HighlightReports.Check(this);
+        instructionsDue = false;
+        checkMinorityReport();
         runToNewRun(time, nextStateTime);
+        KeepLines(Newest);
         soccerEngine.host.StateMade(this);
-        FreeOldStates();
     }
 
     private void prepareNextState()
@@ -121,8 +122,8 @@ public sealed partial class cMatch
         bool whistled = engineState != before;
         if (!whistled)
         {
-            if (Clock < Period[periodVar.CLOCK_END])
-                CheckInstructionWindow();
+            if (instructionsDue && Clock < Period[periodVar.CLOCK_END] && Period[periodVar.END_MARK] == 0f)
+                triggerInstructionState();
             Dispatch();
         }
         nextStateTime = MathF.Max(nextStateTime, time + ShortestState);

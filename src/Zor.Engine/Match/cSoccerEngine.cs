@@ -27,6 +27,9 @@ public sealed partial class cSoccerEngine
     public readonly cMatchStats matchStats = new();
     public readonly cMatchSetup matchSetup;
     public readonly cRand rand;
+
+    /// <summary>The chance of the computer's managers, who think about what is shown while the match is already further on.</summary>
+    public readonly cRand managerRand;
     public readonly cInjuries injuries;
     public readonly cMatch match;
 
@@ -41,6 +44,7 @@ public sealed partial class cSoccerEngine
         clips = input.clips;
         matchSetup = input.setup;
         rand = new cRand(input.seed);
+        managerRand = new cRand(input.seed);
         injuries = new cInjuries(rand);
         var dimensions = matchSetup.dimensions;
         places = new cPlaces(dimensions.penaltyarea, dimensions.goalarea, dimensions.penaltyspot, dimensions.goal, dimensions.tunnel);

@@ -50,4 +50,15 @@ public sealed class cState
 
     /// <summary>The viewer has been told of it.</summary>
     public bool liveUpdated;
+
+    // How the lists and lines of the whole match stood after it, for going back to its end.
+    public readonly cBallLine ball = new();
+    public readonly int[] stoppages = new int[Stoppages.Periods];
+    public int goals;
+    public TeamID kickoffTeam;
+    public readonly float[][] periods = [new float[5], new float[5], new float[5], new float[5], new float[5]];
+    public int highlightShotLockPos;
+    public StateInfo? infoThen;
+    public StateInfo? nextInfoThen;
+    public cPlan? planThen;
 }

@@ -11,11 +11,11 @@ public sealed class MatchChecks
     /// <summary>Enough to see what is wrong.</summary>
     private const int MostFindings = 50;
 
-    private readonly List<string> findings = [];
+    private readonly List<(int state, string text)> findings = [];
     private float expectedStart;
     private int count;
 
-    public IReadOnlyList<string> Findings => findings;
+    public IReadOnlyList<string> Findings => [.. findings.Select(finding => finding.text)];
 
     public void Check(cMatch match)
     {
@@ -29,13 +29,21 @@ public sealed class MatchChecks
             CheckKickOff(match);
     }
 
+    /// <summary>The next state is made anew.</summary>
+    public void RollBack(cMatch match)
+    {
+        count = match.stateCount;
+        expectedStart = match.nextStateTime;
+        findings.RemoveAll(finding => finding.state > count);
+    }
+
     public void Add(cMatch match, string what)
     {
         if (findings.Count >= MostFindings)
             return;
         int clock = (int)match.simTimeToMatchTime(match.time);
-        findings.Add(string.Create(CultureInfo.InvariantCulture,
-            $"seed {match.soccerEngine.input.seed}, state {count} ({engineStates.GetConstantName(match.engineState)}), {clock / 60}:{clock % 60:00}: {what}"));
+        findings.Add((count, string.Create(CultureInfo.InvariantCulture,
+            $"seed {match.soccerEngine.input.seed}, state {count} ({engineStates.GetConstantName(match.engineState)}), {clock / 60}:{clock % 60:00}: {what}")));
     }
 
     private void CheckTime(cMatch match)

@@ -3,12 +3,15 @@ namespace ME;
 /// <summary>One number for a whole match: every state's time, code, team, player and generator, and where ball and men are at its end.</summary>
 public sealed class MatchFingerprint
 {
+    private const ulong Start = 14695981039346656037;
     private const ulong Prime = 1099511628211;
 
-    private ulong hash = 14695981039346656037;
+    private readonly List<ulong> states = [];
+    private ulong hash;
 
     public void Add(cMatch match)
     {
+        hash = Start;
         Add(match.time);
         Add(match.engineState);
         Add((int)match.teamInPlay);
@@ -21,9 +24,19 @@ public sealed class MatchFingerprint
             foreach (var player in team.players.Values)
                 Add(player.getPosition(end));
         }
+        states.Add(hash);
     }
 
-    public override string ToString() => hash.ToString("x16");
+    /// <summary>Forgets all but the first states.</summary>
+    public void RollBack(int count) => states.RemoveRange(count, states.Count - count);
+
+    public override string ToString()
+    {
+        ulong all = Start;
+        foreach (ulong state in states)
+            all = (all ^ state) * Prime;
+        return all.ToString("x16");
+    }
 
     private void Add(v3d pos)
     {

@@ -21,6 +21,9 @@ public sealed class MatchInput
     /// <summary>The substitutions that each side may make.</summary>
     public int subsPermitted { get; init; } = cMatchSetup.NUM_SUBS_PERMITTED;
 
+    /// <summary>Changes the computer's sides during the match; without one they play as they began.</summary>
+    public ISideManager? manager { get; set; }
+
     /// <summary>One line for each thing that a match could not be played with.</summary>
     public List<string> FindFaults()
     {

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>Counts and measures a match as its states are made.</summary>
+/// <summary>Counts and measures a match as its states are shown; what was made ahead and then made anew never happened.</summary>
 public sealed class MatchMeter
 {
     private const float RunStep = 0.5f;
@@ -14,16 +14,16 @@ public sealed class MatchMeter
     private readonly float[] holdingTime = new float[2];
     private bool needsShootout;
 
-    public void Measure(cMatch match)
+    public void Measure(cMatch match, cState state)
     {
         counted.states++;
-        MeasurePeriods(match);
-        MeasureBall(match);
+        MeasurePeriods(match, state);
+        MeasureBall(state);
         foreach (var team in match.teams)
         {
-            MeasureRuns(match, team);
-            if (match.engineState == engineStates.PLAYER_IN_CONTROL)
-                MeasureShape(match, team);
+            MeasureRuns(state, team);
+            if (state.engineState == engineStates.PLAYER_IN_CONTROL)
+                MeasureShape(match, state, team);
         }
     }
 
@@ -57,17 +57,17 @@ public sealed class MatchMeter
         }
     }
 
-    private void MeasurePeriods(cMatch match)
+    private void MeasurePeriods(cMatch match, cState state)
     {
-        switch (match.engineState)
+        switch (state.engineState)
         {
-            case engineStates.KICK_OFF when match.prevEngineStateInfo is not null && StartsPeriod(match):
-                counted.periods.Add(new PeriodReport(match.time, match.teamInPlay, match.teams[0].goalDirection));
+            case engineStates.KICK_OFF when state.prevEngineStateInfo is not null && StartsPeriod():
+                counted.periods.Add(new PeriodReport(state.time, state.teamInPlay, state.teams[0].goalDirection));
                 break;
             case engineStates.FIRST_HALF_END or engineStates.SECOND_HALF_END or engineStates.ET_FIRST_HALF_END or engineStates.ET_SECOND_HALF_END:
                 var period = counted.periods[^1];
-                period.end = match.time;
-                period.clockEnd = match.simTimeToMatchTime(match.time);
+                period.end = state.time;
+                period.clockEnd = match.simTimeToMatchTime(state.time);
                 break;
             case engineStates.SHOOTOUT_PREPARE:
                 needsShootout = true;
@@ -75,20 +75,20 @@ public sealed class MatchMeter
         }
     }
 
-    private bool StartsPeriod(cMatch match) => counted.periods.Count == 0 || counted.periods[^1].end > 0f;
+    private bool StartsPeriod() => counted.periods.Count == 0 || counted.periods[^1].end > 0f;
 
-    private void MeasureBall(cMatch match)
+    private void MeasureBall(cState state)
     {
-        int side = (int)match.teamInPlay;
-        if (match.engineState >= engineStates.OUT_OF_PLAY)
-            counted.deadBall += match.time - match.prevStateTime;
-        if (match.engineState <= engineStates.FREE_BALL && side >= 0)
-            onBall[side] += match.nextStateTime - match.time;
+        int side = (int)state.teamInPlay;
+        if (state.engineState >= engineStates.OUT_OF_PLAY)
+            counted.deadBall += state.time - state.prevStateTime;
+        if (state.engineState <= engineStates.FREE_BALL && side >= 0)
+            onBall[side] += state.nextStateTime - state.time;
         if (side >= 0)
-            MeasureKick(match, side);
-        if (match.engineState != engineStates.OUT_OF_PLAY)
+            MeasureKick(state, side);
+        if (state.engineState != engineStates.OUT_OF_PLAY)
             return;
-        switch (match.nextEngineStateInfo?.setPieceState)
+        switch (state.nextInfoThen?.setPieceState)
         {
             case engineStates.THROW_IN_PREPARE:
                 counted.throwIns++;
@@ -103,45 +103,45 @@ public sealed class MatchMeter
     }
 
     /// <summary>What became of the ball that was played in this state, judged by what the next one is told.</summary>
-    private void MeasureKick(cMatch match, int side)
+    private void MeasureKick(cState state, int side)
     {
-        var next = match.nextEngineStateInfo;
-        switch (match.action)
+        var next = state.nextInfoThen;
+        switch (state.action)
         {
             case actions.SHOOT:
                 counted.shots[side]++;
                 if (next?.shotOnTarget == true)
                     counted.shotsOnTarget[side]++;
-                if (match.nextEngineState == engineStates.KEEPER_MAKING_SAVE)
+                if (state.nextEngineState == engineStates.KEEPER_MAKING_SAVE)
                     counted.saves[1 - side]++;
                 break;
             case actions.FOUL:
-                counted.fouls[1 - (int)match.nextTeamInPlay]++;
+                counted.fouls[1 - (int)state.nextTeamInPlay]++;
                 break;
             case actions.OFFSIDE:
                 counted.offsides[side]++;
                 break;
             default:
-                if (next == match.engineStateInfo || next?.PassStart is null)
+                if (next == state.infoThen || next?.PassStart is null)
                     break;
                 counted.passes[side]++;
-                if (match.nextEngineState == engineStates.PLAYER_IN_CONTROL && match.nextTeamInPlay == match.teamInPlay)
+                if (state.nextEngineState == engineStates.PLAYER_IN_CONTROL && state.nextTeamInPlay == state.teamInPlay)
                     counted.arrived[side]++;
                 break;
         }
     }
 
-    private void MeasureRuns(cMatch match, cTeam team)
+    private void MeasureRuns(cState state, cTeam team)
     {
-        float end = match.nextStateTime - match.time;
+        float end = state.nextStateTime - state.time;
         var metres = counted.metres[team.index];
-        foreach (var player in team.players.Values)
+        foreach (var (player, _) in Men(state, team))
         {
             float run = 0f;
-            v3d from = player.getPosition(0f);
+            v3d from = player.newRun.position(0f);
             for (float t = RunStep; t < end + RunStep; t += RunStep)
             {
-                v3d to = player.getPosition(MathF.Min(t, end));
+                v3d to = player.newRun.position(MathF.Min(t, end));
                 run += v3d.distXY(from, to);
                 from = to;
             }
@@ -149,31 +149,31 @@ public sealed class MatchMeter
         }
     }
 
-    private void MeasureShape(cMatch match, cTeam team)
+    private void MeasureShape(cMatch match, cState state, cTeam team)
     {
-        float end = match.nextStateTime - match.time, back = 0f, front = 0f, left = float.NegativeInfinity, right = float.PositiveInfinity;
+        int i = team.index, direction = state.teams[i].goalDirection;
+        float end = state.nextStateTime - state.time, back = 0f, front = 0f, left = float.NegativeInfinity, right = float.PositiveInfinity;
         int defenders = 0, forwards = 0;
-        foreach (var player in team.players.Values)
+        foreach (var (player, type) in Men(state, team))
         {
-            if (player.IsGoalkeeper)
+            if (type == formPlayerTypes.keeper)
                 continue;
-            v3d pos = v3d.pitchPos(team.goalDirection, player.getPosition(end));
+            v3d pos = v3d.pitchPos(direction, player.newRun.position(end));
             left = MathF.Max(left, pos.vy);
             right = MathF.Min(right, pos.vy);
-            if (player.type == formPlayerTypes.defender)
+            if (type == formPlayerTypes.defender)
             {
                 back += pos.vx + cSoccerEngine.pitchHalfLength;
                 defenders++;
             }
-            else if (player.type == formPlayerTypes.forward)
+            else if (type == formPlayerTypes.forward)
             {
                 front += pos.vx + cSoccerEngine.pitchHalfLength;
                 forwards++;
             }
         }
-        int i = team.index;
-        float ball = match.ball.getPosition(end).vx * team.goalDirection + cSoccerEngine.pitchHalfLength;
-        bool holds = match.engineState == engineStates.PLAYER_IN_CONTROL && match.teamInPlay != team.homeAway && ball is > 35f and < 70f;
+        float ball = match.ball.getPosition(end).vx * direction + cSoccerEngine.pitchHalfLength;
+        bool holds = state.teamInPlay != team.homeAway && ball is > 35f and < 70f;
         float holding = holds ? end : 0f;
         holdingTime[i] += holding;
         shapeTime[i] += end;
@@ -181,5 +181,12 @@ public sealed class MatchMeter
             shapeSum[i].backLine + holding * back / Math.Max(defenders, 1),
             shapeSum[i].frontLine + end * front / Math.Max(forwards, 1),
             shapeSum[i].width + end * (left - right));
+    }
+
+    private static IEnumerable<(cPlayer player, formPlayerTypes type)> Men(cState state, cTeam team)
+    {
+        var saved = state.teams[team.index];
+        for (int i = 0; i < saved.playerCount; i++)
+            yield return (team.playerCache[saved.players[i].playerNum], saved.players[i].type);
     }
 }

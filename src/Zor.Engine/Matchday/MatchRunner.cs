@@ -10,6 +10,7 @@ public class MatchRunner : HeadlessHost
     private readonly MatchMeter meter = new();
     private readonly MatchFingerprint fingerprint = new();
     private bool over;
+    private bool shownOver;
 
     /// <summary>Is told of every state up to the end of the match.</summary>
     public Action<cMatch>? Trace { get; init; }
@@ -42,7 +43,23 @@ public class MatchRunner : HeadlessHost
         over = match.engineState == engineStates.MATCH_END_DEPART;
         fingerprint.Add(match);
         checks.Check(match);
-        meter.Measure(match);
         Trace?.Invoke(match);
+    }
+
+    public override void RolledBack(cMatch match)
+    {
+        over = match.engineState == engineStates.MATCH_END_DEPART;
+        if (over)
+            return;
+        fingerprint.RollBack(match.stateCount);
+        checks.RollBack(match);
+    }
+
+    public override void LiveUpdate(cState state)
+    {
+        base.LiveUpdate(state);
+        if (!shownOver)
+            meter.Measure(Watched!, state);
+        shownOver = state.engineState == engineStates.MATCH_END_DEPART;
     }
 }

@@ -62,6 +62,29 @@ public sealed class SectionList<T> where T : struct, ITimeSection
             Add(other[i]);
     }
 
+    /// <summary>Keeps a copy of the sections that start at a time or later.</summary>
+    public void CopyFrom(SectionList<T> other, float time)
+    {
+        Clear();
+        int from = other.Count;
+        while (from > 0 && other[from - 1].Start >= time)
+            from--;
+        for (; from < other.Count; from++)
+            Add(other[from]);
+    }
+
+    /// <summary>Puts such a copy back in the place of whatever starts then or later now.</summary>
+    public void Restore(SectionList<T> kept, float time)
+    {
+        int before = Count;
+        while (before > 0 && this[before - 1].Start >= time)
+            before--;
+        // A line is never empty.
+        Count = kept.Count == 0 ? Math.Max(before, 1) : before;
+        for (int i = 0; i < kept.Count; i++)
+            Add(kept[i]);
+    }
+
     /// <summary>The section of a short plan that a time falls into; before all of them it is the last.</summary>
     public ref T During(float time)
     {

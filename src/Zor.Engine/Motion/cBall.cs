@@ -55,6 +55,21 @@ public sealed class cBall
         cPerson.sendAlert(match, alerts.BALL_KICKED, kickTime);
     }
 
+    /// <summary>Keeps the flights from a match time on, which a later kick may cut off.</summary>
+    public void Keep(cBallLine line, float time)
+    {
+        line.flights.CopyFrom(sections, time);
+        line.kickTime = kickTime;
+        line.player = player;
+    }
+
+    public void Restore(cBallLine line, float time)
+    {
+        sections.Restore(line.flights, time);
+        kickTime = line.kickTime;
+        player = line.player;
+    }
+
     /// <summary>Drops the flights that start after a match time.</summary>
     public void chopEnd(float time)
     {

@@ -15,5 +15,10 @@ public sealed class cMatchList<T>(SimTime sim) where T : struct, ITimeSection
     /// <summary>Drops what was to start at a time from now or later, but never the first step.</summary>
     public void chopEnd(float time) => sections.DropFrom(sim.now + time);
 
+    /// <summary>The steps from a match time on are kept in a list, and put back from there.</summary>
+    public void Keep(SectionList<T> kept, float time) => kept.CopyFrom(sections, time);
+
+    public void Restore(SectionList<T> kept, float time) => sections.Restore(kept, time);
+
     public ref readonly T Last => ref sections.Last;
 }

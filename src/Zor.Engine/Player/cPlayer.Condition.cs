@@ -47,14 +47,15 @@ public sealed partial class cPlayer
         Math.Clamp(cGameutil.scoreFromArray(fitness, FreshnessByFitness), 0.2f, 1f);
 
     /// <summary>His condition as people read it, in percent.</summary>
-    public float getFitness() => cGameutil.scoreFromArray(freshness, FitnessByFreshness);
+    public float getFitness() => freshnessToFitness(freshness);
+
+    public static float freshnessToFitness(float freshness) => cGameutil.scoreFromArray(freshness, FitnessByFreshness);
 
     public void calcFreshness()
     {
         workDone = Math.Clamp(workDone, 0f, 1f);
         float loss = IsGoalkeeper ? 1f - 0.96f : FreshnessLoss;
         freshness = Math.Clamp(attributes.fitness.value / 100f - loss * workDone * setup.WORK_DONE_STRENGTH.Value, 0.2f, 1f);
-        match.matchStats.updateFitness(team.homeAway, playerNum, getFitness());
     }
 
     public void updateWorkdone(float timeTaken)

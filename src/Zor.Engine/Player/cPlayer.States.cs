@@ -67,6 +67,7 @@ public sealed partial class cPlayer
         saveState(state.personState);
         state.playerNum = playerNum;
         state.teamPos = teamPos;
+        state.type = type;
         state.freshness = freshness;
         state.startTime = startTime;
         state.workDone = workDone;
@@ -90,6 +91,7 @@ public sealed partial class cPlayer
         state.formationPosition = formationPosition;
         state.formationPitchPos = formationPitchPos;
         state.formationSpeed = formationSpeed;
+        state.wideAttackingInfluence = wideAttackingInfluence;
         state.lastFormationFromBallPos = lastFormationFromBallPos;
         state.formationNoise = formationNoise;
         state.prevFormationNoise = prevFormationNoise;
@@ -106,6 +108,7 @@ public sealed partial class cPlayer
         loadState(state.personState);
         playerNum = state.playerNum;
         teamPos = state.teamPos;
+        type = state.type;
         startPosition = getPosition(0f);
         startVelocity = getVelocity(0f);
         playerMoved(false, false);
@@ -133,6 +136,7 @@ public sealed partial class cPlayer
         formationPosition = state.formationPosition;
         formationPitchPos = state.formationPitchPos;
         formationSpeed = state.formationSpeed;
+        wideAttackingInfluence = state.wideAttackingInfluence;
         lastFormationFromBallPos = state.lastFormationFromBallPos;
         formationNoise = state.formationNoise;
         prevFormationNoise = state.prevFormationNoise;
@@ -140,6 +144,24 @@ public sealed partial class cPlayer
         state.formationNoiseValues.CopyTo(formationNoiseValues, 0);
         stateEndPosition = state.stateEndPosition;
         threat = state.threat;
+    }
+
+    public void KeepLines(cPlayerState state, float time)
+    {
+        KeepLines(state.personState, time);
+        form.formList.Keep(state.form, time);
+        confidence.matchList.Keep(state.confidence, time);
+        state.animations.Clear();
+        state.animations.AddRange(animationList);
+    }
+
+    public void RestoreLines(cPlayerState state, float time)
+    {
+        RestoreLines(state.personState, time);
+        form.formList.Restore(state.form, time);
+        confidence.matchList.Restore(state.confidence, time);
+        animationList.Clear();
+        animationList.AddRange(state.animations);
     }
 
     /// <summary>Writes the run of the state just made into his time line, where he stands after it until the next state.</summary>

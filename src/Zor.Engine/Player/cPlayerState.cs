@@ -5,6 +5,7 @@ public sealed class cPlayerState
 {
     public int playerNum;
     public int teamPos;
+    public formPlayerTypes type;
     public readonly cPersonState personState = new();
     public float freshness;
     public float startTime;
@@ -27,6 +28,7 @@ public sealed class cPlayerState
     public v3d formationPosition;
     public v3d formationPitchPos;
     public float formationSpeed;
+    public float wideAttackingInfluence;
     public v3d lastFormationFromBallPos;
     public v2d formationNoise;
     public v2d prevFormationNoise;
@@ -34,4 +36,9 @@ public sealed class cPlayerState
     public readonly float[] formationNoiseValues = new float[cPlayer.TOTAL_NOISE_VALUES];
     public v3d stateEndPosition;
     public float threat;
+
+    // What he can be seen doing, and his record in the match from the state's start on, for going back to its end.
+    public readonly List<cPlayerAnimation> animations = [];
+    public readonly SectionList<cFormSection> form = new();
+    public readonly SectionList<cConfidenceSection> confidence = new();
 }

@@ -198,14 +198,8 @@ public sealed partial class cSquad
 
     public List<float> getYCs(int i) => starting[i]!.ycTimes.FindAll(yellow => yellow <= time);
 
-    /// <summary>A player's condition in percent, as last known when he is off the pitch.</summary>
-    public float getFitness(int playerNumber)
-    {
-        var stats = soccerEngine.matchStats.teams[(int)homeAway].playerStats[playerNumber];
-        if (IsOnPitch(playerNumber - 1) && soccerEngine.match.teams[(int)homeAway].playerCache.TryGetValue(playerNumber, out var player))
-            stats.fitness = MathF.Truncate(player.getFitness());
-        return stats.fitness;
-    }
+    /// <summary>A player's condition in percent, as it was last shown.</summary>
+    public float getFitness(int playerNumber) => MathF.Truncate(soccerEngine.matchStats.teams[(int)homeAway].playerStats[playerNumber].fitness);
 
     public bool usedAllSubs() => numSubsMade >= subsPermitted;
 

@@ -67,6 +67,10 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
         [Description("Load every saved state again before the next is made; the match must not depend on it")]
         public bool Reload { get; init; }
 
+        [CommandOption("--roll-back <STATES>")]
+        [Description("After every so many states throw away what was made ahead and make it anew; the match must not depend on it")]
+        public int RollBack { get; init; }
+
         [CommandOption("--clips <FILE>")]
         [Description("Another clip table than the engine's own")]
         public string? Clips { get; init; }
@@ -143,6 +147,7 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
         {
             var runner = new MatchRunner { Step = options.Step, Trace = trace is null ? null : trace.Write };
             runner.debug.debugReloadStates = options.Reload;
+            runner.debug.debugRollBacks = options.RollBack;
             return runner.Play(create(seed));
         },
         seed => CommandFor(options, seed));
@@ -160,6 +165,8 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
             command.Add("--penalties");
         if (options.Reload)
             command.Add("--reload");
+        if (options.RollBack > 0)
+            command.Add($"--roll-back {options.RollBack}");
         if (options.Clips is not null)
             command.Add($"--clips \"{options.Clips}\"");
         return string.Join(' ', command);

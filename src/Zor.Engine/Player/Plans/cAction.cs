@@ -28,6 +28,8 @@ public abstract class cAction(cAction.Type type)
     public controlHeight height;
     public float ballPosY;
 
+    public cAction Copy() => (cAction)MemberwiseClone();
+
     /// <summary>Gets the player ready for the action, which follows after an interval.</summary>
     public virtual void startAction(cPlayer player, float interval)
     {

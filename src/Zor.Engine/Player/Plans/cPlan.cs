@@ -9,6 +9,15 @@ public sealed class cPlan(subPlan intent)
     /// <summary>The option that led here, for the debug views.</summary>
     public string debugSelectedAction = "";
 
+    /// <summary>A plan of its own: carrying one out changes its actions.</summary>
+    public cPlan Copy()
+    {
+        var copy = new cPlan(intent) { debugSelectedAction = debugSelectedAction };
+        foreach (var action in actions)
+            copy.actions.Add(action.Copy());
+        return copy;
+    }
+
     public cAction? findFirstActionOfType(cAction.Type type)
     {
         foreach (var action in actions)

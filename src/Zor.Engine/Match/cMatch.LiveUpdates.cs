@@ -1,0 +1,83 @@
+namespace ME;
+
+/// <content>What the viewer learns of a state, at the moment in which it is shown to him.</content>
+public sealed partial class cMatch
+{
+    private const float MinutesBeforeExtraTime = 89f;
+    private const float MinutesBeforeExtraHalf = 103f;
+
+    /// <summary>Why the user may want to look at his tactics now: "injury", "sendingOff", "halfTime", "extraTime" or "extraHalfTime"; else empty.</summary>
+    private string tacticsChangeSuggested = "";
+
+    /// <summary>Updates the record of the match for a state, once, and lets the computer's sides answer it.</summary>
+    public void doLiveUpdates(int idx)
+    {
+        liveStateIndex = idx;
+        var state = stateHistory[idx];
+        if (state.liveUpdated)
+            return;
+        state.liveUpdated = true;
+        foreach (var squad in squads)
+            squad.update(state.time);
+        using (sim.At(state.time))
+        {
+            RecordState(state);
+            RecordCondition(state);
+            finished |= state.engineState == engineStates.MATCH_END_DEPART;
+            SuggestChange(state);
+            foreach (var team in teams)
+                team.AnswerState(state);
+            soccerEngine.host.LiveUpdate(state);
+        }
+    }
+
+    public string isTacticsChangeSuggested() => tacticsChangeSuggested;
+
+    public void clearSuggestedTacticsChange() => tacticsChangeSuggested = "";
+
+    /// <summary>Whether the moment shown has another man on the ball than the one before.</summary>
+    public bool newPOB() => Shown.prevPlayerOnBall != Shown.playerOnBall || Shown.prevTeamInPlay != Shown.teamInPlay;
+
+    /// <summary>What a goal came from, by the restarts in a stretch of time before it.</summary>
+    public GoalBuildup GetGoalBuildupType(float startTime, float endTime)
+    {
+        foreach (var state in stateHistory)
+        {
+            if (state.time < startTime || state.nextStateTime > endTime)
+                continue;
+            if (state.engineState is engineStates.CORNER or engineStates.CORNER_PREPARE)
+                return new(eGoalBuildup.CORNER, state.prevBallPos.vy > 0f);
+            if (state.engineState is engineStates.PENALTY or engineStates.PENALTY_PREPARE)
+                return new(eGoalBuildup.PENALTY, false);
+        }
+        return new(eGoalBuildup.OPEN_PLAY, false);
+    }
+
+    private void SuggestChange(cState state)
+    {
+        switch (state.engineState)
+        {
+            // The break repeats its last state until it has been shown.
+            case engineStates.HALF_END_DEPART_END when state.prevEngineState == engineStates.HALF_END_DEPART:
+                float minutes = periods[state.currentPeriod][periodVar.CLOCK_START] / 60f;
+                tacticsChangeSuggested = minutes > MinutesBeforeExtraHalf ? "extraHalfTime" : minutes > MinutesBeforeExtraTime ? "extraTime" : "halfTime";
+                soccerEngine.host.ChangeEnds();
+                break;
+            case var code when cInjuries.isInjuryRecordState(code):
+                LoseMan(state.engineStateInfo!.team!.Value, "injury");
+                break;
+            case engineStates.SENDING_OFF:
+                LoseMan(state.engineStateInfo!.team!.Value, "sendingOff");
+                break;
+        }
+    }
+
+    /// <summary>What a side had asked for no longer fits when it loses a man.</summary>
+    private void LoseMan(TeamID side, string reason)
+    {
+        var squad = squads[(int)side];
+        squad.clearPendingChanges();
+        if (!squad.isAI)
+            tacticsChangeSuggested = reason;
+    }
+}

@@ -1,0 +1,139 @@
+namespace ME;
+
+/// <content>What the record of the match takes from a state that is shown.</content>
+public sealed partial class cMatch
+{
+    private void RecordState(cState state)
+    {
+        var info = state.engineStateInfo;
+        float now = MathF.Floor(state.time);
+        switch (state.engineState)
+        {
+            case engineStates.KICK_OFF:
+                matchStats.registerTimingEvent(now, cMatchSetup.CONST_TIMING_KO);
+                break;
+            case engineStates.MATCH_END or engineStates.MATCH_END_DEPART:
+                matchStats.registerTimingEvent(now, cMatchSetup.CONST_TIMING_FT);
+                return;
+            case engineStates.GOAL:
+                RecordGoal(state);
+                RecordPossession(state);
+                return;
+            case engineStates.CORNER:
+                matchStats.registerEvent(state.teamInPlay, state.playerOnBall, "corner");
+                break;
+            case engineStates.YELLOW_CARD or engineStates.SECOND_YELLOW_CARD:
+                matchStats.registerCard(info!.team!.Value, info.playerNum!.Value, "yc", now);
+                break;
+            case engineStates.RED_CARD:
+                matchStats.registerCard(info!.team!.Value, info.playerNum!.Value, "rc", now);
+                break;
+            case var code when cInjuries.isInjuryRecordState(code):
+                matchStats.registerInjury(info!.team!.Value, info.playerNum!.Value, info.injID!.Value, info.injLen ?? 0, now);
+                break;
+            case engineStates.SUB_END:
+                for (int i = 0; i < info!.playersOn!.Count; i++)
+                    matchStats.registerSub(info.team!.Value, info.playersOn[i], info.playersOff![i], now);
+                break;
+            // The state that ends a period belongs to the next one already; the start of extra time is no event of its own.
+            case engineStates.HALF_END_DEPART when state.currentPeriod != ExtraFirstHalf:
+            case engineStates.SECOND_HALF_END or engineStates.ET_SECOND_HALF_END when state.nextEngineState == engineStates.SHOOTOUT_PREPARE:
+                matchStats.registerTimingEvent(now, state.currentPeriod + 1);
+                break;
+        }
+        RecordKick(state);
+        RecordChallenge(state);
+        RecordPossession(state);
+    }
+
+    /// <summary>What became of the last shot or pass.</summary>
+    private void RecordKick(cState state)
+    {
+        string outcome = state.prevAction switch
+        {
+            actions.SHOOT => ShotOutcome(state.engineStateInfo),
+            actions.PASS => PassArrived(state) ? "cpass" : "pass",
+            _ => "",
+        };
+        if (outcome != "")
+            matchStats.registerEvent(state.prevTeamInPlay, state.prevPlayerOnBall, outcome);
+    }
+
+    private static string ShotOutcome(StateInfo? info) => info switch
+    {
+        null => "",
+        { shotBlocked: true } => "shotBlocked",
+        { shotOnTarget: true } => "shotot",
+        _ => "shot",
+    };
+
+    /// <summary>A ball that runs out of play has reached nobody, whoever plays on.</summary>
+    private static bool PassArrived(cState state) => state.engineState == engineStates.PLAYER_IN_CONTROL && state.teamInPlay == state.prevTeamInPlay;
+
+    private void RecordChallenge(cState state)
+    {
+        string kind = state.action switch
+        {
+            actions.TACKLE => "wtackle",
+            actions.FAILED_TACKLE => "tackle",
+            actions.INTERCEPT => "inter",
+            _ => "",
+        };
+        if (kind != "")
+            matchStats.registerEvent(state.teamInPlay, state.playerOnBall, kind);
+    }
+
+    /// <summary>Time on the ball counts twice in the half that the side attacks.</summary>
+    private void RecordPossession(cState state)
+    {
+        if (state.engineState > engineStates.OUT_OF_PLAY || state.engineState is engineStates.MATCH_END or engineStates.KEEPER_KICK_PREPARE)
+            return;
+        float duration = state.nextStateTime - state.time;
+        if (ball.getPosition(0f).vx * state.teams[(int)state.teamInPlay].goalDirection > 0f)
+            duration *= 2f;
+        matchStats.updatePossession(state.teamInPlay, duration);
+    }
+
+    private void RecordCondition(cState state)
+    {
+        for (int side = 0; side < teams.Length; side++)
+        {
+            foreach (var player in teams[side].playerCache.Values)
+                matchStats.updatePerf((TeamID)side, player.playerNum, player.form.get(state.time));
+            var saved = state.teams[side];
+            for (int i = 0; i < saved.playerCount; i++)
+                matchStats.updateFitness((TeamID)side, saved.players[i].playerNum, cPlayer.freshnessToFitness(saved.players[i].freshness));
+        }
+    }
+
+    private void RecordGoal(cState state)
+    {
+        var goal = CreditGoal(state);
+        matchStats.registerGoal(goal.side, goal.scorer.team, goal.scorer.playerNum, (int)goal.type, MathF.Floor(state.time),
+            goal.assister.team, goal.assister.playerNum, (int)state.prevAction);
+    }
+
+    /// <summary>
+    /// Credits a goal, and notes it in the state's information. A last touch of the side that concedes it is passed over for a scorer's own;
+    /// a goalkeeper's always is, even for a team-mate's own goal.
+    /// </summary>
+    private GoalCredit CreditGoal(cState state)
+    {
+        var info = state.engineStateInfo!;
+        var side = ball.getPosition(0f).vx * state.teams[(int)TeamID.HOME].goalDirection > 0f ? TeamID.HOME : TeamID.AWAY;
+        cPlayerID scorer = info.players![0], assister = info.players[1];
+        if (scorer.team != side && (scorer.playerNum == 1 || assister.team == side))
+        {
+            scorer = assister;
+            assister = new cPlayerID(0, TeamID.UNDEFINED);
+        }
+        // Nobody known to have touched it: somebody of the side that it counts for has to stand in the record.
+        if (scorer.team == TeamID.UNDEFINED)
+        {
+            var last = state.teams[(int)side];
+            scorer = assister = new cPlayerID(last.players[last.playerCount - 1].playerNum, side);
+        }
+        var type = scorer.team != side ? goalTypes.OWN_GOAL : state.prevEngineState == engineStates.PENALTY ? goalTypes.PENALTY : goalTypes.OPEN_PLAY;
+        return new(side, scorer, assister, type);
+    }
+}

@@ -1,0 +1,9 @@
+namespace ME;
+
+/// <summary>What a goal came from.</summary>
+public enum eGoalBuildup
+{
+    OPEN_PLAY,
+    CORNER,
+    PENALTY,
+}

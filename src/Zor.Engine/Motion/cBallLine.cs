@@ -1,0 +1,11 @@
+namespace ME;
+
+/// <summary>The ball's flights as a state left them, for going back to its end.</summary>
+public sealed class cBallLine
+{
+    public SectionList<p3d> flights { get; } = new();
+
+    public float kickTime { get; set; }
+
+    public cPerson? player { get; set; }
+}

@@ -1,0 +1,167 @@
+namespace ME;
+
+/// <content>The computer's manager at the touchline. He answers what has been shown, and his changes wait for a break in play like the user's.</content>
+public sealed partial class cTeam
+{
+    private const float PauseBetweenSubs = 300f;
+    private const int TiringFrom = 5;
+
+    /// <summary>By how many minutes each of the side's usual times for a substitution is put off; drawn once a match.</summary>
+    private float[]? randomIntervals;
+
+    /// <summary>The usual times that have not been used yet, where a match permits three substitutions.</summary>
+    private readonly bool[] runOnce = [true, true, true];
+
+    private float lastSubCheckTime = -1f;
+    private bool hasPerformedLineupChange;
+
+    private int SubsMade => match.matchStats.teams[index].sub.Count;
+
+    private int SubsPermitted => soccerEngine.input.subsPermitted;
+
+    /// <summary>Lets the manager of a computer's side react to a state that has just been shown.</summary>
+    public void AnswerState(cState state)
+    {
+        if (!squad.isAI || soccerEngine.input.manager is not { } manager)
+            return;
+        bool ownLoss = state.engineStateInfo?.team == homeAway;
+        switch (state.engineState)
+        {
+            case engineStates.END_GOAL_CELEBRATION:
+            case engineStates.INJURY_WITHDRAWAL when ownLoss:
+            case engineStates.SENDING_OFF when !ownLoss:
+                manageAITactics(manager, state);
+                break;
+            case engineStates.SENDING_OFF:
+                if (hasPerformedLineupChange || !UpdateTacticsAfterSendOff(manager))
+                    manageAITactics(manager, state);
+                break;
+            case engineStates.PLAYER_IN_CONTROL:
+                DoLateMatchSubs(manager, state.time);
+                break;
+        }
+    }
+
+    /// <summary>How many match minutes have begun to run by a time.</summary>
+    private int Minute(float time) => (int)(MathF.Floor(match.matchStats.toClockTime(MathF.Floor(time), true)) / 60f);
+
+    private void manageAITactics(ISideManager manager, cState state)
+    {
+        if (state.engineState is engineStates.SENDING_OFF or engineStates.INJURY_WITHDRAWAL)
+            match.clearPendingTactics(homeAway);
+        if (DescribeSide(manager) is not { pending: false } tactics || SubsMade >= SubsPermitted)
+            return;
+        var stats = match.matchStats.teams;
+        if (!manager.ChangeTactics(homeAway, Minute(state.time), stats[0].score, stats[1].score))
+            return;
+        Submit(manager, tactics);
+    }
+
+    /// <summary>Brings on a fresh man now and then in the second half, and more readily the further the side is behind.</summary>
+    private void DoLateMatchSubs(ISideManager manager, float time)
+    {
+        int left = SubsPermitted - SubsMade;
+        if (left <= 0)
+            return;
+        var rand = soccerEngine.managerRand;
+        if (randomIntervals is null)
+        {
+            randomIntervals = new float[SubsPermitted];
+            for (int i = 0; i < randomIntervals.Length; i++)
+                randomIntervals[i] = rand.minMax(-2f, 2f);
+        }
+        var stats = match.matchStats.teams;
+        int behind = stats[1 - index].score - stats[index].score;
+        float mood = rand.Float();
+        if (!CanWeMakeASub(Minute(time)) || SubsWanted(behind, left, mood) <= 0 || time - lastSubCheckTime <= PauseBetweenSubs)
+            return;
+        var tactics = DescribeSide(manager);
+        int tired = FindTired(manager.info);
+        int bench = tactics.pending ? -1 : manager.GetBestSub(homeAway, tired);
+        if (bench < 0)
+            return;
+        int[] places = manager.action.plyix;
+        (places[tired], places[bench]) = (places[bench], places[tired]);
+        Submit(manager, tactics);
+        lastSubCheckTime = time;
+        int usual = Array.IndexOf(runOnce, true);
+        if (usual >= 0)
+            runOnce[usual] = false;
+    }
+
+    private static int SubsWanted(int behind, int left, float mood) => behind switch
+    {
+        >= 3 => mood < 0.7f || left < 2 ? left : left - 1,
+        2 => mood < 0.6f ? Math.Min(left, 2) : 1,
+        _ => mood < 0.1f ? Math.Min(left, 2) : 0,
+    };
+
+    /// <summary>Whether one of the side's times for a substitution has come.</summary>
+    private bool CanWeMakeASub(int minute)
+    {
+        float[] r = randomIntervals!;
+        return SubsPermitted switch
+        {
+            3 => (minute >= r[0] + 60f && runOnce[0]) || (minute >= r[1] + 70f && runOnce[1]) || (minute >= r[2] + 80f && runOnce[2]),
+            5 => minute >= r[0] + 60f || minute >= r[1] + 70f || minute >= r[2] + 80f || minute >= r[3] + 50f || minute >= r[4] + 65f,
+            _ => false,
+        };
+    }
+
+    /// <summary>The place of the most tired man in front of the back line, the first of equals.</summary>
+    private int FindTired(TacticInfo info)
+    {
+        int tired = 0, lowest = 100;
+        for (int place = TiringFrom; place < numStarting; place++)
+        {
+            if (info.fitness[place] >= lowest || !squad.isAvailable(info.plyix[place]))
+                continue;
+            tired = place;
+            lowest = info.fitness[place];
+        }
+        return tired;
+    }
+
+    /// <summary>Tells the manager how the side stands, and starts his decision with what is in force.</summary>
+    private cTactics DescribeSide(ISideManager manager)
+    {
+        var tactics = match.getTeamTactics(homeAway, false);
+        var info = fillTacticObjectFromSETactics(manager.info, tactics);
+        StartDecision(manager.action, tactics);
+        var stats = match.matchStats.teams[index];
+        info.numsubsmade = Math.Min(stats.sub.Count, info.subsmade.Length);
+        for (int i = 0; i < info.numsubsmade; i++)
+            info.subsmade[i].plyoff = stats.sub[i].playerOff - 1;
+        info.numinj = Describe(info.injinfo, stats.injIDs, number => stats.injInfo[number]![0].time);
+        info.numreds = Describe(info.redinfo, stats.rcIDs, number => stats.rcInfo[number]);
+        info.numreds_opp = match.matchStats.teams[1 - index].rc;
+        return tactics;
+    }
+
+    private static int Describe(PlayerOffInfo[] entries, List<int> numbers, Func<int, float> clock)
+    {
+        int count = Math.Min(entries.Length, numbers.Count);
+        for (int i = 0; i < count; i++)
+        {
+            entries[i].plyoff = numbers[i] - 1;
+            entries[i].time = (int)(clock(numbers[i]) / 60f);
+        }
+        return count;
+    }
+
+    /// <summary>Asks for what the manager has decided; a change that the rules forbid changes nothing.</summary>
+    private bool Submit(ISideManager manager, cTactics tactics)
+    {
+        fillSETacticsFromTacticObject(tactics, manager.action);
+        if (match.setTeamTactics(tactics, homeAway) is not { success: true, hasChanges: true })
+            return false;
+        var off = new List<int>();
+        for (int i = 0; i < totalPlayers; i++)
+        {
+            if (squad.isSubbedOff(i) || (squad.IsOnPitch(i) && tactics.lineUp[i] >= numStarting))
+                off.Add(teamInfo.players[i + 1]!.id);
+        }
+        manager.TacticsChanged(homeAway, tactics, off);
+        return true;
+    }
+}

@@ -1,0 +1,117 @@
+using Zor.Core;
+
+namespace ME;
+
+/// <content>The best side for another formation, when a man has been sent off.</content>
+public sealed partial class cTeam
+{
+    private const int Forwards = (int)PlayerPosition.AnyFwd;
+
+    /// <summary>What the places on the bench are kept for.</summary>
+    private static readonly int[] bench =
+    [
+        (int)PlayerPosition.GK,
+        (int)PlayerPosition.Def, (int)PlayerPosition.AnyMid, Forwards,
+        (int)PlayerPosition.Def, (int)PlayerPosition.AnyMid, Forwards,
+    ];
+
+    /// <summary>Answers the opponents' formation with one man less; once a match, and at once.</summary>
+    private bool UpdateTacticsAfterSendOff(ISideManager manager)
+    {
+        hasPerformedLineupChange = true;
+        var tactics = DescribeSide(manager);
+        byte formationid = manager.GetFormationToCounter(match.getTeamTactics(otherTeam.homeAway, true).inst!.formationid);
+        manager.action.formationid = formationid;
+        int[] lineup = SelectBestPlayersForNewFormation(manager, formationid);
+        for (int place = 0; place < totalPlayers; place++)
+            manager.action.plyix[place] = Array.FindIndex(teamInfo.players, player => player?.id == lineup[place]) - 1;
+        if (manager.action.plyix.Contains(-2) || !Submit(manager, tactics))
+            return false;
+        match.forceSub = true;
+        return true;
+    }
+
+    /// <summary>By place the id of the man who should have it. The side gives up a forward's place for one who was sent off.</summary>
+    public int[] SelectBestPlayersForNewFormation(ISideManager manager, byte formationID)
+    {
+        var worth = new Dictionary<int, PlayerWorth>();
+        foreach (var player in playerCache.Values)
+            worth[player.playerSetup.id] = manager.Rate(player.playerSetup);
+        int[] candidates = [.. worth.Keys.OrderBy(id => worth[id].rating)];
+        int[] chosen = new int[totalPlayers], places = [.. manager.GetFormationPositions(formationID), .. bench];
+
+        for (int i = candidates.Length - 1; i > 0; i--)
+        {
+            if (FindPlace(worth[candidates[i]], chosen, places) is >= 0 and var place)
+                chosen[place] = candidates[i];
+        }
+        for (int place = totalPlayers - 1; place >= 0; place--)
+        {
+            if (chosen[place] == 0)
+                chosen[place] = candidates.FirstOrDefault(id => chosen.Contains(id));
+        }
+        for (int place = 1; place < numStarting; place++)
+        {
+            if (IsKeeper(chosen[place]) && candidates.FirstOrDefault(id => !IsKeeper(id) && !chosen.Contains(id)) is not 0 and var instead)
+                chosen[place] = instead;
+        }
+        if (!IsKeeper(chosen[0]) && candidates.FirstOrDefault(IsKeeper) is not 0 and var keeper)
+        {
+            if (Array.IndexOf(chosen, keeper) is > 0 and var elsewhere)
+                chosen[elsewhere] = chosen[0];
+            chosen[0] = keeper;
+        }
+        foreach (int id in candidates.Skip(1).Where(IsPlayerSentOff))
+            GiveUpForward(id, chosen, places);
+        ReplaceRepeats(chosen, candidates);
+        return chosen;
+
+        bool IsKeeper(int id) => id != 0 && (worth[id].position & (int)PlayerPosition.GK) != 0;
+    }
+
+    public bool IsPlayerSentOff(int id)
+    {
+        foreach (var player in playerCache.Values)
+        {
+            if (player.playerSetup.id == id && squad.isSentOff(player.playerNum - 1))
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>A free place on the pitch that he likes, else the first free one that he can play, else -1.</summary>
+    private static int FindPlace(PlayerWorth man, int[] chosen, int[] places)
+    {
+        int possible = -1;
+        for (int place = 0; place < places.Length; place++)
+        {
+            if (chosen[place] != 0 || (places[place] & man.position) == 0)
+                continue;
+            if (man.preferred < 1 || (place < numStarting && (places[place] & man.preferred) != 0))
+                return place;
+            if (possible < 0 && place > 0)
+                possible = place;
+        }
+        return possible;
+    }
+
+    private void GiveUpForward(int sentOff, int[] chosen, int[] places)
+    {
+        for (int place = numStarting - 1; place > 1; place--)
+        {
+            if ((places[place] & ~Forwards) != 0 || IsPlayerSentOff(chosen[place]))
+                continue;
+            chosen[place] = sentOff;
+            return;
+        }
+    }
+
+    private static void ReplaceRepeats(int[] chosen, int[] candidates)
+    {
+        for (int place = 1; place < chosen.Length; place++)
+        {
+            if (Array.IndexOf(chosen, chosen[place]) < place && candidates.FirstOrDefault(id => !chosen.Contains(id)) is not 0 and var free)
+                chosen[place] = free;
+        }
+    }
+}
