@@ -26,7 +26,7 @@ public partial class LoanReturn : TransferBase
         Copy(bid);
         Type = eType.LoanReturn;
         ReturnDate = bid.Date;
-        if (ReturnDate < Game.GetInstance().CurrentDate)
+        if (ReturnDate <= Game.GetInstance().CurrentDate)
             CalculateLoanReturnDate();
         playerData.Contract.EnsureNotExpireBeforeYears(ReturnDate);
     }

@@ -1,0 +1,99 @@
+using System.Globalization;
+
+namespace Zor.World.Tests;
+
+/// <summary>Players who are away for a while.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class LoanTests : IDisposable
+{
+    private readonly MarketWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    private LoanManager Loans => world.Market.LoanManager;
+
+    [Theory]
+    [InlineData("2023-08-10", "2024-06-01")]
+    // The first Saturday of June is still to come, so he stays a year longer.
+    [InlineData("2024-01-10", "2025-06-01")]
+    public void ALoanEndsInTheNextYear(string agreed, string end)
+    {
+        world.Game.CurrentDate = DateTime.Parse(agreed, CultureInfo.InvariantCulture);
+        var loan = new LoanReturn { ClubBidFromId = MarketWorld.Rival };
+        loan.CalculateLoanReturnDate();
+        Assert.Equal(DateTime.Parse(end, CultureInfo.InvariantCulture), loan.ReturnDate);
+    }
+
+    /// <summary>The agreed price is paid on the day on which the loan ends, if there is money.</summary>
+    [Theory]
+    [InlineData(3000, true)]
+    [InlineData(2999, false)]
+    public void AnOptionToBuyIsTakenUpAtTheEnd(int balance, bool stays)
+    {
+        var player = world.Player(MarketWorld.Seller);
+        player.SquadStatus = ePlayerSquadStatus.NotNeeded;
+        var end = PlainWorld.Start.AddMonths(4);
+        Assert.True(Loans.TryPlaceLoanBid(
+            new LoanBid { PlayerId = player.Id, ClubBidFromId = MarketWorld.Own, ClubBidToId = MarketWorld.Seller, Amount = 3000, Date = end, Contract = new() }, player));
+        Loans.Process(false);
+        Assert.Equal((MarketWorld.Own, MarketWorld.Seller, end), (player.ClubId, player.LoanParentClubId, player.LoanReturnDate));
+        Assert.True(world.HasTold(MessageID.Loan_Bid_With_Obligation_To_Buy_Accepted));
+
+        world.SetWindow(isOpen: false);
+        (world.Game.CurrentDate, world.User.Balance) = (end, balance);
+        Loans.Process(false);
+        Assert.Equal((stays ? MarketWorld.Own : MarketWorld.Seller, 0), (player.ClubId, player.LoanParentClubId));
+        Assert.Equal(stays ? 0 : balance, world.User.Balance);
+        Assert.Contains(player.Id, world.Game.g_ClubData[player.ClubId].squad.players);
+        Assert.True(world.HasTold(stays ? MessageID.Loan_Expiring_Confirm_Purchase : MessageID.Transfer_Failed_Lack_Of_Funds));
+    }
+
+    [Fact]
+    public void TheUserLendsAPlayerAndCallsHimBackForAFee()
+    {
+        var player = world.Player(MarketWorld.Own);
+        Assert.True(Loans.TryPlaceLoanBid(MarketWorld.Rival, player, 0, 2, null));
+        Assert.False(Loans.TryPlaceLoanBid(MarketWorld.Third, player, 0, 2, null));
+        Loans.acceptLoanBid(Loans.loanBids[0]);
+        Loans.Process(false);
+        Assert.Equal((MarketWorld.Rival, MarketWorld.Own), (player.ClubId, player.LoanParentClubId));
+        int cost = player.LoanTerminationCost;
+        Assert.True(cost > 0);
+        double balance = world.User.Balance;
+        Assert.True(Loans.ReturnManager.RecallPlayerFromLoan(player.Id));
+        Assert.Equal((MarketWorld.Own, balance - cost), (player.ClubId, world.User.Balance));
+        Assert.False(Loans.ReturnManager.RecallPlayerFromLoan(player.Id));
+        Assert.Empty(Loans.ReturnManager.ReturnDates);
+    }
+
+    [Theory]
+    [InlineData(14, false, 1)]
+    [InlineData(15, false, 0)]
+    [InlineData(1, true, 0)]
+    public void ABidForTheUsersPlayerWaitsTwoWeeks(int days, bool isLastDay, int left)
+    {
+        Assert.True(Loans.TryPlaceLoanBid(MarketWorld.Rival, world.Player(MarketWorld.Own), 0, 2, null));
+        world.Game.CurrentDate = PlainWorld.Start.AddDays(days);
+        Loans.Process(isLastDay);
+        Assert.Equal(left, Loans.loanBids.Count);
+        Assert.Equal(left == 0, world.HasTold(MessageID.Loan_Bid_Withdrawn));
+    }
+
+    /// <summary>Clubs that the user does not manage agree at once, on the first of the list only.</summary>
+    [Theory]
+    [InlineData(81, true)]
+    [InlineData(91, true)]
+    [InlineData(92, false)]
+    [InlineData(80, false)]
+    public void AClubBorrowsSomebodyBetterThanItsWeakest(byte rating, bool comes)
+    {
+        var player = world.Player(MarketWorld.Seller);
+        (player.CacheRating, player.Position, player.PreferredPosition) = (rating, (int)PlayerPosition.GK, (int)PlayerPosition.GK);
+        var weakest = TeamPlayerStrengthsRating.GetWeakestFirstTeamPlayer(MarketWorld.Rival, false)!.PlayerToReplace!;
+        (player.Position, player.PreferredPosition) = (weakest.Position, weakest.PreferredPosition);
+        Loans.LoanList.List.Add(player.Id);
+        Loans.MakeLoanBidsForClub(world.Game.g_ClubData[MarketWorld.Rival]);
+        Assert.Equal(comes ? MarketWorld.Rival : MarketWorld.Seller, player.ClubId);
+        Assert.Equal(comes ? 1 : 0, Loans.ReturnManager.ReturnDates.Count);
+    }
+}

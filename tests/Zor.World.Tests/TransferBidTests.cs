@@ -1,0 +1,167 @@
+namespace Zor.World.Tests;
+
+/// <summary>From an offer to a signature.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class TransferBidTests : IDisposable
+{
+    private readonly MarketWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    /// <summary>Each club sleeps on its bids; the fee is booked once.</summary>
+    [Fact]
+    public void TheBestBidOfOtherClubsWinsAndOfEqualOnesTheLater()
+    {
+        var player = world.Player(MarketWorld.Seller);
+        var (buyer, seller) = (world.Game.g_ClubData[MarketWorld.Third], world.Game.g_ClubData[MarketWorld.Seller]);
+        var (spent, earned) = (buyer.TransferBudget, seller.TransferBudget);
+        var first = world.Bid(MarketWorld.Rival, player, 5_000_000);
+        var second = world.Bid(MarketWorld.Third, player, 5_000_000);
+        world.Pass(2);
+        // The later bid has its turn first, and puts itself at the head of the list.
+        Assert.Equal((eBidStatus.AcceptedTransferNow, eBidStatus.ClubRejectedHadBetterOffer), (first.Processed, second.Processed));
+        world.Pass(2);
+        Assert.Equal((MarketWorld.Rival, eBidStatus.AcceptedFinalised), (player.ClubId, first.Processed));
+        Assert.DoesNotContain(first, world.Bids);
+        Assert.Equal((spent, earned + 5_000_000), (buyer.TransferBudget, seller.TransferBudget));
+    }
+
+    [Fact]
+    public void WhoIsHurtBeforeHeSignsStays()
+    {
+        var player = world.Player(MarketWorld.Seller);
+        var bid = world.Bid(MarketWorld.Rival, player, 5_000_000);
+        bid.Processed = eBidStatus.AcceptedTransferNow;
+        world.Game.g_injuredPlayers.AddPlayerInjury(player.Id, PlainWorld.Start, PlainWorld.Start.AddDays(30), 100);
+        world.Pass(1);
+        Assert.Equal((eBidStatus.NegotiationsBrokeDownInjury, MarketWorld.Seller), (bid.Processed, player.ClubId));
+        Assert.Empty(world.Bids);
+    }
+
+    [Fact]
+    public void TheUserBuysAListedPlayerAndPaysOnce()
+    {
+        var player = world.Player(MarketWorld.Seller);
+        world.Game.g_ClubData[MarketWorld.Seller].transferlist.Add(player.Id);
+        int price = player.RequiredTransferBidAmount(true) * 3;
+        Assert.True(world.Market.TransferBidManager.PlaceTransferBid(MarketWorld.Own, player, price));
+        Assert.False(world.Market.TransferBidManager.PlaceTransferBid(MarketWorld.Rival, player, price));
+        world.Pass(1);
+        Assert.Equal(eBidStatus.Accepted, world.Bids[0].Processed);
+        Assert.True(world.HasTold(MessageID.Transfer_Contract_Negotiations));
+
+        var terms = ContractInfo.GetDefaultNewContractDemands(player)!;
+        terms.SquadStatus = ePlayerSquadStatus.KeyPlayer;
+        terms.SigningFee = 1000;
+        double balance = world.User.Balance;
+        Assert.Equal(eContractRejectReason.Insulted, Offer(1));
+        Assert.Equal((MarketWorld.Seller, balance), (player.ClubId, world.User.Balance));
+        Assert.Equal(eContractRejectReason.Accepted, Offer(terms.DemandedWages * 10));
+        Assert.Equal((MarketWorld.Own, balance - price - 1000), (player.ClubId, world.User.Balance));
+        Assert.Equal(ePlayerSquadStatus.KeyPlayer, player.SquadStatus);
+        Assert.True(world.HasTold(MessageID.Transfer_Contract_Accepted));
+
+        eContractRejectReason Offer(int wage) => world.Market.ConfirmContractOffer(new Negotiation(player, terms, wage)).TryAcceptContractOffer();
+    }
+
+    [Theory]
+    [InlineData(13, true, 1)]
+    [InlineData(14, false, 0)]
+    public void TheUserHasTwoWeeksToAnswer(int days, bool isOpen, int messages)
+    {
+        var bid = world.Bid(MarketWorld.Rival, world.Player(MarketWorld.Own), 5_000_000);
+        TransferTrackingManager.TransferBidReceived(bid);
+        world.Pass(days);
+        Assert.Equal(isOpen, bid.Processed == eBidStatus.Unprocessed);
+        Assert.Equal(messages, world.User.messages.Count(message => message.TemplateID == MessageID.Transfer_Bid_Recieved));
+        Assert.Equal(!isOpen, world.HasTold(MessageID.Transfer_Bid_Withdrawn));
+    }
+
+    /// <summary>A club answers the price that the user asks for with a better bid, or it gives up.</summary>
+    [Fact]
+    public void ACounterOfferIsAnswered()
+    {
+        var player = world.Player(MarketWorld.Own);
+        int raised = 0;
+        for (int i = 0; i < 20; i++)
+        {
+            world.Bids.Clear();
+            var bid = world.Bid(MarketWorld.Rival, player, 5_000_000);
+            bid.RejectTransferBid(eBidStatus.ClubRejectedBidTooLow, 5_400_000);
+            world.Pass(1);
+            var left = Assert.Single(world.Bids);
+            Assert.Equal(left == bid, bid.Processed == eBidStatus.ClubRejectedNoMoreNegotiations);
+            Assert.InRange(left.Amount, 5_000_000, 5_400_000);
+            raised += left == bid ? 0 : 1;
+        }
+        Assert.InRange(raised, 8, 19);
+    }
+
+    [Fact]
+    public void ASoldPlayerLeavesForMoneyAndNobodyElseBids()
+    {
+        var player = world.Player(MarketWorld.Own);
+        world.Bid(MarketWorld.Third, player, 4_000_000);
+        var bid = world.Bid(MarketWorld.Rival, player, 5_000_000);
+        double balance = world.User.Balance;
+        bid.ClubAcceptBid();
+        Assert.Equal([bid], world.Bids);
+        world.Pass(1);
+        Assert.Equal((MarketWorld.Rival, balance + 5_000_000), (player.ClubId, world.User.Balance));
+    }
+
+    [Fact]
+    public void ADealOutsideTheWindowWaitsForTheNextOne()
+    {
+        world.SetWindow(isOpen: false);
+        var player = world.Player(MarketWorld.Own);
+        world.Bid(MarketWorld.Rival, player, 5_000_000).ClubAcceptBid();
+        double balance = world.User.Balance;
+        world.Pass(1);
+        Assert.True(player.PendingTransferExists);
+        Assert.NotNull(world.Market.PendingTransferList.PendingTransfer(player.Id));
+        world.Game.CurrentDate = PlainWorld.Start.AddMonths(6);
+        world.Market.PendingTransferList.Process();
+        Assert.Equal((MarketWorld.Rival, false, balance + 5_000_000), (player.ClubId, player.PendingTransferExists, world.User.Balance));
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void AnAgreedPurchaseNeedsMoreThanItsPrice(int spare, bool comes)
+    {
+        var player = world.Player(MarketWorld.Seller);
+        world.SetWindow(isOpen: false);
+        world.Market.PendingTransferList.Add(
+            new TransferBase { PlayerId = player.Id, ClubBidFromId = MarketWorld.Own, ClubBidToId = MarketWorld.Seller, Amount = 3000, Date = PlainWorld.Start },
+            new ContractInfo { SigningFee = 500 });
+        world.User.Balance = 3500 + spare;
+        world.Market.PendingTransferList.Process();
+        Assert.Equal((comes, comes ? 1 : 3500 + spare), (player.ClubId == MarketWorld.Own, (int)world.User.Balance));
+    }
+
+    /// <summary>Without an answer for a week the player does not want to hear from the user again.</summary>
+    [Fact]
+    public void APlayerDoesNotWaitForEver()
+    {
+        var player = world.Player(MarketWorld.Seller);
+        var bid = world.Bid(MarketWorld.Own, player, 5_000_000);
+        (bid.Processed, bid.ContractInfo) = (eBidStatus.Accepted, new ContractInfo());
+        world.Pass(6);
+        Assert.Equal(eBidStatus.Accepted, bid.Processed);
+        world.Pass(1);
+        Assert.Equal(eBidStatus.PlayerRejectedContract, bid.Processed);
+        Assert.True(world.Market.PlayerOnBlackList(player.Id));
+    }
+
+    [Fact]
+    public void BidsAreForgottenAfterNinetyDays()
+    {
+        var old = world.Bid(MarketWorld.Rival, world.Player(MarketWorld.Seller), 1);
+        old.Date = PlainWorld.Start.AddDays(-90);
+        var fresh = world.Bid(MarketWorld.Rival, world.Player(MarketWorld.Seller), 1);
+        fresh.Date = old.Date.AddSeconds(1);
+        world.Market.TransferBidManager.DeleteExpiredBids();
+        Assert.Equal([fresh], world.Bids);
+    }
+}
