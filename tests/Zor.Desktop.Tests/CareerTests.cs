@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 
 namespace Zor.Desktop.Tests;
@@ -41,8 +42,10 @@ public sealed class CareerTests : IDisposable
         {
             if (hub.g_currentscreen == Constants.TACTICS_SCREEN)
                 game.CurrentManagedClub.PickTeam(first);
+            if (hub.g_currentscreen == Constants.MATCH_SCREEN)
+                hub.Frame.Node<Button>("SkipToEnd").Press();
             var press = hub.ContinueButtonClick();
-            while (!press.IsCompleted)
+            while (!press.IsCompleted || hub.IsBusy)
                 window.Settle();
             window.Settle();
             if (seen.LastOrDefault() != hub.g_currentscreen)
@@ -50,6 +53,6 @@ public sealed class CareerTests : IDisposable
         }
 
         Assert.True(first.IsPlayed);
-        Assert.Equal("4 19 14 34 35 19 4", string.Join(' ', seen));
+        Assert.Equal("4 19 14 34 209 35 19 4", string.Join(' ', seen));
     }
 }

@@ -105,4 +105,5 @@ public static partial class Constants
     public const byte INTERNATIONALCUP_HISTORY_SCREEN = 206;
     public const byte INTERNATIONAL_COMP_OVERVIEW = 207;
     public const byte INTERNATIONAL_MANAGER_SCREEN = 208;
+    public const byte MATCH_SCREEN = 209;
 }

@@ -44,6 +44,8 @@ public sealed class WindowShell : IShell
         Post(() => UI.Current?.ChangeScreen(screenId, subject, forceRedraw: true));
     }
 
+    public void ShowMatch(SeController match) => ChangeScreen(Constants.MATCH_SCREEN, match);
+
     public void ShowModal(GameModal modal, object? subject = null)
     {
         if (modal == GameModal.SquadNumbers)

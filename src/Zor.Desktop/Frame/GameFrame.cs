@@ -116,6 +116,7 @@ public sealed class GameFrame : Panel
         }
         (go.Width, go.Height, go.IsCompact) = (sizes.Continue, sizes.Bar, compact);
         bars.IsVisible = !IsFullWindow;
+        go.IsVisible = hub.Registry.HasContinue(hub.g_currentscreen);
         pages.Margin = IsFullWindow ? default : new Thickness(sizes.Rail + sizes.Margin, sizes.Bar + sizes.Margin, sizes.Margin, sizes.Margin);
     }
 
@@ -141,7 +142,7 @@ public sealed class GameFrame : Panel
 
     private void Continue(KeyEventArgs e)
     {
-        if (ModalController.Instance.IsModalDisplayed)
+        if (ModalController.Instance.IsModalDisplayed || !go.IsVisible)
             return;
         e.Handled = true;
         go.Press();

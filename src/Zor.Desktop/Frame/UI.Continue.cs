@@ -25,7 +25,7 @@ public sealed partial class UI
     /// <summary>Opens what wants an answer; otherwise lets the days pass until the user is needed.</summary>
     public async Task ContinueButtonClick()
     {
-        if (IsBusy || AppState.StopGameContinue)
+        if (IsBusy || AppState.StopGameContinue || App.ReturningFromMatchday)
             return;
         var game = Game.GetInstance();
         if (game.Matchday.FlowPosition == FlowPosition.Off && MessageToAnswer is { } message && Registry.Has(Constants.INBOX_SCREEN))

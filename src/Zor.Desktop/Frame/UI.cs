@@ -77,7 +77,7 @@ public sealed partial class UI
     /// <summary>One page back, or out of the career from the first.</summary>
     public void BackButton()
     {
-        if (IsBusy)
+        if (IsBusy || App.ReturningFromMatchday)
             return;
         var stack = App.screenStack;
         if (stack.Count < 2)

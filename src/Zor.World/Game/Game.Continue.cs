@@ -90,6 +90,8 @@ public partial class Game
                 Matchday.UpdateAfterProcessFlowPos();
                 isTipDue = false;
             });
+            if (App.ReturningFromMatchday)
+                return false;
             sendScheduledMessages();
             WorkUpToNow(work);
             if (ManagesInternationalTeam && Calendar.ClubHasInternationalFixtureOnDate(CurrentManagedAssociationId, CurrentDate))

@@ -47,6 +47,12 @@ public sealed class HeadlessShell : IShell
         ScreenChanged?.Invoke(screenId);
     }
 
+    public void ShowMatch(SeController match)
+    {
+        match.PlayToEnd();
+        match.LoadBackToMainMenu();
+    }
+
     public void ShowModal(GameModal modal, object? subject = null) => ModalAnswers.Answer(modal);
 
     public void ShowMatchdayPanel(int scheduleIndex)

@@ -28,6 +28,9 @@ public interface IShell
     /// <summary>Opens a page by the number that rules know it by, with what it is about.</summary>
     void ChangeScreen(int screenId, object? subject = null);
 
+    /// <summary>Lets the user watch his match. Whoever shows it says when he has left it.</summary>
+    void ShowMatch(SeController match);
+
     void ShowModal(GameModal modal, object? subject = null);
 
     /// <summary>Shows a match day in passing, by its place in the calendar.</summary>

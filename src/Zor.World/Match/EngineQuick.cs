@@ -202,7 +202,7 @@ public static partial class EngineQuick
     private static PlayerSquad SquadOf(Fixture fixture, int side) =>
         fixture.IsClubMode ? Club.GetPlayers(fixture.TeamID(side)) : Game.GetInternationalTeam(fixture.TeamID(side))!.Squad;
 
-    private static int ManagerOf(Fixture fixture, int side) =>
+    internal static int ManagerOf(Fixture fixture, int side) =>
         fixture.IsClubMode ? Club.GetManagerID(fixture.TeamID(side)) : Game.GetInternationalTeam(fixture.TeamID(side))!.ManagerID;
 
     /// <summary>0 for who is not in the squad.</summary>

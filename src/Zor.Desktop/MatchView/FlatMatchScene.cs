@@ -1,0 +1,43 @@
+using Avalonia;
+using Avalonia.Controls;
+using System.Globalization;
+
+namespace Zor.Desktop;
+
+/// <summary>A match from above, with room for the panels round the pitch.</summary>
+public sealed class FlatMatchScene : IMatchScene
+{
+    private readonly PitchView pitch = new() { Ground = new Rect(-56, -55, 112, 107) };
+    private WatchedMatch? match;
+
+    public FlatMatchScene() => pitch.Picture = canvas =>
+    {
+        if (match != null)
+            DrawMen(canvas, match);
+    };
+
+    public Control View => pitch;
+
+    public void Draw(WatchedMatch match, double seconds)
+    {
+        this.match = match;
+        pitch.InvalidateVisual();
+    }
+
+    public void Close() => match = null;
+
+    private static void DrawMen(PitchCanvas canvas, WatchedMatch match)
+    {
+        var shown = match.Shown;
+        foreach (var man in shown.Men)
+        {
+            var paint = match.PaintOf(man.Player.team.homeAway);
+            bool keeper = man.Kept.teamPos == 1;
+            canvas.Man(man.Place, man.Heading, man.Player.playerSetup.number.ToString(CultureInfo.InvariantCulture), keeper ? Paint.Keeper : paint.Fill, keeper ? Paint.Ink : paint.On);
+        }
+        canvas.Ball(shown.Ball);
+        foreach (var man in shown.Men)
+            if (man.Player.playerNum == shown.State.playerOnBall && man.Player.team.homeAway == shown.State.teamInPlay)
+                canvas.Sign(man.Place, man.Player.playerSetup.surName, new Vector(0, -canvas.Zoom * 1.1 - 20));
+    }
+}

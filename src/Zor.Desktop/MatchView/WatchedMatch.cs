@@ -1,0 +1,50 @@
+using ME;
+
+namespace Zor.Desktop;
+
+/// <summary>The user's match as his window shows it: thirty looks a second at what the engine has decided, and every frame between two of them.</summary>
+public sealed class WatchedMatch
+{
+    private const float Step = 1 / 30f;
+
+    /// <summary>A window that was away for longer does not make up for it.</summary>
+    private const double LongestFrame = .25;
+
+    private MatchSample before, next;
+    private double since;
+
+    public WatchedMatch(SeController controller)
+    {
+        Controller = controller;
+        var fixture = controller.MatchdayData.matchFixture;
+        (Home, Away) = (LookOf(fixture, TeamID.HOME), LookOf(fixture, TeamID.AWAY));
+        Colours = ClubPaint.Pair(Home, Away);
+        before = next = MatchSample.Of(controller.match, controller.time);
+    }
+
+    public SeController Controller { get; }
+
+    public ClubLook Home { get; }
+
+    public ClubLook Away { get; }
+
+    public (ClubPaint Home, ClubPaint Away) Colours { get; }
+
+    /// <summary>What is to be drawn now.</summary>
+    public MatchSample Shown => before.Towards(next, (float)(since / Step));
+
+    public ClubPaint PaintOf(TeamID side) => side == TeamID.HOME ? Colours.Home : Colours.Away;
+
+    /// <summary>Lets real time pass.</summary>
+    public void Advance(double seconds)
+    {
+        for (since += Math.Min(seconds, LongestFrame); since >= Step; since -= Step)
+        {
+            Controller.Update(Step);
+            before = next;
+            next = MatchSample.Of(Controller.match, Controller.time);
+        }
+    }
+
+    private static ClubLook LookOf(MatchdayFixture fixture, TeamID side) => Looks.Club(fixture.SeFixture.Side(side).clubDataID);
+}

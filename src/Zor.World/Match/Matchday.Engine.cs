@@ -1,0 +1,41 @@
+using ME;
+
+namespace Zor.World;
+
+/// <remarks>The match that the user watches is played by the engine.</remarks>
+public partial class Matchday
+{
+    /// <summary>The result of the user's match goes out into the world, and the calendar may go on.</summary>
+    public void FinishFullMatch()
+    {
+        Game.App.ReturningFromMatchday = false;
+        if (Game.g_matchday_nextfix is { IsUserTeamInvolved: true } fixture)
+            AddFixtureClubMessages(fixture, Game.CurrentDate);
+        ProcessAfterMatchDay();
+    }
+
+    /// <summary>Somebody else plays a match to its end that the engine cannot.</summary>
+    public void DecideQuickly()
+    {
+        EngineQuick.PlayFixture(Game.g_matchday_nextfix!, Game.CurrentDate);
+        Game.App.ReturningFromMatchday = false;
+        ProcessAfterMatchDay();
+    }
+
+    private void PlayFullMatchEngine()
+    {
+        SeController match;
+        try
+        {
+            match = new SeController(new MatchDayLoaderZorSP().LoadMatchdayData(Game.g_matchday_nextfix!, Game.g_fixtureTime, SaveSeed, Game.g_tm[0], Game.g_tm[1]));
+        }
+        catch (MatchInputException fault)
+        {
+            Debug.LogException(fault);
+            DecideQuickly();
+            return;
+        }
+        Game.App.ReturningFromMatchday = true;
+        Shell.Current.ShowMatch(match);
+    }
+}

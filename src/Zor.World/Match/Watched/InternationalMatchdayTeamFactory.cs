@@ -1,0 +1,34 @@
+using ME;
+
+namespace Zor.World;
+
+/// <summary>Makes the engine's team of a country.</summary>
+public sealed class InternationalMatchdayTeamFactory(InternationalTeam nation) : MatchdayTeamFactory
+{
+    protected override void SetTeamInfo(SeFixtureInfoTeamData teamInfo)
+    {
+        teamInfo.clubDataID = nation.AssociationID;
+        teamInfo.name = nation.Name;
+        teamInfo.manager = nation.ManagerID > 0 ? ManagerList.GetName(nation.ManagerID) : "";
+        teamInfo.kitID = nation.KitID.ToString(CultureInfo.InvariantCulture);
+        teamInfo.kitIDAway = nation.AwayKitID.ToString(CultureInfo.InvariantCulture);
+        teamInfo.colour = nation.HomeColour1;
+        teamInfo.numberColour = nation.HomeColour2;
+        teamInfo.colourAway = nation.AwayColour1;
+        teamInfo.numberColourAway = nation.AwayColour2;
+        teamInfo.isAI = nation.AssociationID != Game.GetInstance().CurrentManagedAssociationId;
+        teamInfo.sponsorLogoFile = SponsorUIData.GetLogoFileName(0);
+        teamInfo.logoFilename = nation.LogoFilename;
+    }
+
+    protected override byte GetPlayerFitness(PlayerData player) => (byte)Called(player).Fitness;
+
+    protected override byte GetPlayerMorale(PlayerData player) => (byte)player.Morale;
+
+    protected override int? GetPlayerTeamCohesion(PlayerData player) => null;
+
+    /// <summary>A country numbers its men by the line-up of the day.</summary>
+    protected override int GetPlayerSquadNumber(PlayerData player, int place) => place + 1;
+
+    private static InternationalPlayer Called(PlayerData player) => Game.GetInstance().InternationalController.PlayerController.CreateOrGetPlayer(player);
+}

@@ -1,0 +1,77 @@
+using ME;
+
+namespace Zor.World;
+
+/// <summary>Carries a match from the career to whoever plays it out, and tells the career how that goes.</summary>
+public sealed class MatchdayData
+{
+    private MatchdayFixture? fixture;
+
+    /// <summary>Raised with the controller of the match, once it can begin.</summary>
+    public event Action<SeController>? OnControllerInitialised;
+
+    public event Action? OnMatchStarted;
+
+    public event Action? OnMatchPaused;
+
+    public event Action? OnMatchResumed;
+
+    public event Action? OnTacticsOpen;
+
+    public event Action? OnTacticsClose;
+
+    /// <summary>Raised with the fixture and the record of the match, when the user leaves it.</summary>
+    public event Action<MatchdayFixture, cMatchStats>? OnMatchCompleted;
+
+    /// <summary>The match's own chance, for what the engine does not decide.</summary>
+    public RNG random { get; private set; } = new(3);
+
+    /// <summary>Whether the user's side is at home.</summary>
+    public bool isHomeTeam { get; set; } = true;
+
+    public MatchdayFixture matchFixture =>
+        fixture ?? throw new MatchdayNotValidException("Match 'fixture' is missing. Check this is being set by MatchdayDataLoader.");
+
+    /// <summary>The match in the calendar of the career.</summary>
+    public Fixture? coreFixture { get; set; }
+
+    /// <summary>Goals and dismissals of the day's other matches, by minute.</summary>
+    public List<LiveScoresOutput> g_LiveScores { get; set; } = [];
+
+    public List<LiveScoresOutput> g_allGames { get; set; } = [];
+
+    public List<LiveTableOutput> g_LiveTable { get; set; } = [];
+
+    /// <summary>The side that the user leads.</summary>
+    public SeFixtureInfoTeamData GetUserTeam() => matchFixture.SeFixture.Side(isHomeTeam ? TeamID.HOME : TeamID.AWAY);
+
+    public void SetFixture(MatchdayFixture fixture)
+    {
+        this.fixture = fixture;
+        random = new RNG(fixture.seed);
+    }
+
+    /// <exception cref="MatchdayNotValidException">Something is missing without which there is no match.</exception>
+    public void Validate()
+    {
+        var sides = matchFixture.SeFixture;
+        if (sides.home.players.Length < 2)
+            throw new MatchdayNotValidException("Match 'homeTeam' is missing. Check this is being set by MatchdayDataLoader.");
+        if (sides.away.players.Length < 2)
+            throw new MatchdayNotValidException("Match 'awayTeam' is missing. Check this is being set by MatchdayDataLoader.");
+    }
+
+    public void TriggerControllerInitialised(SeController controller) => OnControllerInitialised?.Invoke(controller);
+
+    public void TriggerMatchStarted() => OnMatchStarted?.Invoke();
+
+    public void TriggerMatchPaused() => OnMatchPaused?.Invoke();
+
+    public void TriggerMatchResumed() => OnMatchResumed?.Invoke();
+
+    public void TriggerTacticsOpen() => OnTacticsOpen?.Invoke();
+
+    public void TriggerTacticsClose() => OnTacticsClose?.Invoke();
+
+    public void TriggerMatchCompleted(cMatchStats stats) => OnMatchCompleted?.Invoke(matchFixture, stats);
+}

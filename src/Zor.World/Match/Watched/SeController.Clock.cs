@@ -1,0 +1,27 @@
+using ME;
+
+namespace Zor.World;
+
+/// <remarks>The clock and the names that everybody sees.</remarks>
+public sealed partial class SeController
+{
+    /// <summary>The match clock in seconds; it stands in breaks.</summary>
+    public float Clock => match.simTimeToMatchTime(time);
+
+    public string ClockText => string.Create(CultureInfo.InvariantCulture, $"{(int)Clock / 60}:{(int)Clock % 60:00}");
+
+    /// <summary>The text key of the part of the match that is on.</summary>
+    public string PeriodKey => HasFinishedMatch ? "full-time" : Break switch
+    {
+        MatchBreak.HalfTime or MatchBreak.ExtraHalfTime => "half-time",
+        MatchBreak.ExtraTime => "extra-time",
+        _ => match.Shown.engineState >= engineStates.SHOOTOUT_PREPARE ? "penalties" : match.Shown.currentPeriod switch
+        {
+            0 => "first-half",
+            1 => "second-half",
+            _ => "extra-time",
+        },
+    };
+
+    public string NameOf(TeamID side, int number) => MatchdayData.matchFixture.SeFixture.Side(side).players.ElementAtOrDefault(number)?.surName ?? "";
+}
