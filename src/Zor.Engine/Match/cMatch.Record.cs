@@ -117,7 +117,7 @@ public sealed partial class cMatch
     /// Credits a goal, and notes it in the state's information. A last touch of the side that concedes it is passed over for a scorer's own;
     /// a goalkeeper's always is, even for a team-mate's own goal.
     /// </summary>
-    private GoalCredit CreditGoal(cState state)
+    public GoalCredit CreditGoal(cState state)
     {
         var info = state.engineStateInfo!;
         var side = ball.getPosition(0f).vx * state.teams[(int)TeamID.HOME].goalDirection > 0f ? TeamID.HOME : TeamID.AWAY;

@@ -52,6 +52,8 @@ public sealed partial class cMatch
         state.afterGoalmouthDeadball = afterGoalmouthDeadball;
         state.afterDirectFreekick = afterDirectFreekick;
         state.freeKickSidekick = freeKickSidekick;
+        state.incidents = incidents;
+        incidents = default;
         state.liveUpdated = false;
         for (int i = 0; i < teams.Length; i++)
         {

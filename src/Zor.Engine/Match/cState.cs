@@ -48,6 +48,8 @@ public sealed class cState
     public readonly float[] weights = new float[DecisionWeights.TOTAL];
     public readonly cTeamState[] teams = [new(), new()];
 
+    public StateIncidents incidents;
+
     /// <summary>The viewer has been told of it.</summary>
     public bool liveUpdated;
 

@@ -43,7 +43,7 @@ public sealed partial class cPlayer
                     result = longBall(clearance);
                     if (!moved)
                         pause(0.7f, indyTypes.PASSING);
-                    match.ClearanceFlag = true;
+                    match.RecordClearance();
                     return result;
                 }
             }

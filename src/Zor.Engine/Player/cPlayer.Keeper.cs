@@ -76,7 +76,7 @@ public sealed partial class cPlayer
         if (height < 0.8f)
         {
             animation = PlayerAnimation.GK_SCOOP;
-            match.ScoopFlag = true;
+            match.RecordScoop();
             info.Smother = true;
         }
         AddPlayerAnimation(animation, match.time);

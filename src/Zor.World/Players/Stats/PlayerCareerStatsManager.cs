@@ -33,9 +33,11 @@ public abstract class PlayerCareerStatsManager
         fixture.assist.ForEach(assist => Count(assist.playerid, StatType.Assist));
         fixture.yellow.ForEach(card => Count(card.playerid, StatType.Yellows));
         fixture.red.ForEach(card => Count(card.playerid, StatType.Reds));
-        if (fixture.TeamIDs.Contains(Game.GetCurrentUserClubID()) && GlobalStats.Instance.hasFromCurrentMatch)
-            foreach (var stats in GlobalStats.Instance.statsFromMatch.Values)
-                ProcessAdditionalStats(stats);
+        if (!fixture.TeamIDs.Contains(Game.GetCurrentUserClubID()) || !GlobalStats.Instance.hasFromCurrentMatch)
+            return;
+        foreach (var stats in GlobalStats.Instance.statsFromMatch.Values)
+            ProcessAdditionalStats(stats);
+        GlobalStats.Instance.hasFromCurrentMatch = false;
     }
 
     private void ProcessAdditionalStats(StatsFromMatch stats)

@@ -1,3 +1,5 @@
+using ME;
+
 namespace Zor.World;
 
 /// <summary>What the engine counted about one player in one match.</summary>
@@ -33,4 +35,25 @@ public sealed class StatsFromMatch(int playerID)
 
     /// <summary>In metres.</summary>
     public float distanceDribbled { get; set; }
+
+    // What became of his shots.
+    public int shotsOnTarget { get; set; }
+    public int shotsOffTarget { get; set; }
+    public int shotsBlocked { get; set; }
+
+    /// <summary>How often he did one kind of thing, dribbles in whole metres; 0 for kinds that are not counted.</summary>
+    public int CountOf(MatchEventType type) => type switch
+    {
+        MatchEventType.Goal => goalsScored,
+        MatchEventType.Pass => passesMade,
+        MatchEventType.Tackle => tacklesMade,
+        MatchEventType.Shot => shotsOnGoal,
+        MatchEventType.Intercept => intercepts,
+        MatchEventType.Cross => crosses,
+        MatchEventType.Dribble => (int)MathF.Round(distanceDribbled),
+        MatchEventType.Clearance => clearances,
+        MatchEventType.FailedTackle => challengesLost,
+        MatchEventType.Smother => smothers,
+        _ => 0,
+    };
 }

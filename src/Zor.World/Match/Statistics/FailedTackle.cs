@@ -1,0 +1,22 @@
+using ME;
+
+namespace Zor.World;
+
+/// <summary>A challenge that its man lost; it is credited to the one who held out.</summary>
+public sealed class FailedTackle : MatchEvent
+{
+    public FailedTackle(MatchMoment moment)
+        : base(MatchEventType.FailedTackle, moment)
+    {
+        var info = moment.Info!;
+        PlayerOnBall = info.TackleWinnerNum!.Value;
+        GetPlayerWhoFailed = info.TackleLoserNum!.Value;
+        GetFailedTeam = info.TackleLoserTeam!.Value;
+        Team = cSoccerEngine.otherTeam(GetFailedTeam);
+        BallPosition = moment.BallAt(moment.State.nextStateTime);
+    }
+
+    public int GetPlayerWhoFailed { get; }
+
+    public TeamID GetFailedTeam { get; }
+}

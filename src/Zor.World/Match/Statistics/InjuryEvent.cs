@@ -1,0 +1,24 @@
+using ME;
+
+namespace Zor.World;
+
+/// <summary>A man hurt by a foul.</summary>
+public sealed class InjuryEvent : MatchEvent
+{
+    public InjuryEvent(MatchMoment moment, cFoul? challenge)
+        : base(MatchEventType.Injury, moment)
+    {
+        var info = moment.Info!;
+        PlayerOnBall = info.playerNum!.Value;
+        Team = info.team!.Value;
+        InjuredBy = info.foulEsi?.playerNum ?? challenge?.tackler.playerNum ?? 0;
+        BallPosition = info.foulPos ?? moment.BallAt(Time);
+    }
+
+    /// <summary>The number of the opponent who did it, 0 when nobody did.</summary>
+    public int InjuredBy { get; }
+
+    public TeamID GetTeamOfCausingPlayer => cSoccerEngine.otherTeam(Team);
+
+    public override TeamID? ThirdsSide => GetTeamOfCausingPlayer;
+}

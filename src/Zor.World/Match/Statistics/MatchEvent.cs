@@ -1,0 +1,44 @@
+using ME;
+
+namespace Zor.World;
+
+/// <summary>Something of a match that its statistics remember. Men go by their numbers in the match.</summary>
+public abstract class MatchEvent
+{
+    private readonly bool flipEvent;
+    private uint ballPosition;
+
+    protected MatchEvent(MatchEventType type, MatchMoment moment)
+    {
+        EventType = type;
+        Time = moment.State.time;
+        Team = moment.State.teamInPlay;
+        PlayerOnBall = moment.State.playerOnBall;
+        flipEvent = moment.HomeDefendsNegativeEnd;
+    }
+
+    public MatchEventType EventType { get; }
+
+    /// <summary>The match time in seconds.</summary>
+    public float Time { get; protected init; }
+
+    /// <summary>The side that it is credited to.</summary>
+    public TeamID Team { get; protected init; }
+
+    /// <summary>The man that it is about.</summary>
+    public int PlayerOnBall { get; protected init; }
+
+    /// <summary>Where it happened.</summary>
+    public v3d BallPosition
+    {
+        get => StatsPositionConverter.UnconvertPosition(ballPosition);
+        protected init => ballPosition = StatsPositionConverter.ConvertPosition(value);
+    }
+
+    /// <summary>The side in whose share of the pitch's thirds it counts, if in any.</summary>
+    public virtual TeamID? ThirdsSide => Team;
+
+    /// <summary>A place as it looks when the home side always defends the same end, whichever half it is.</summary>
+    public v3d GetCorrectPosition(v3d toCheck) =>
+        flipEvent ? new v3d(toCheck.vx, -toCheck.vy, -toCheck.vz) : new v3d(-toCheck.vx, toCheck.vy, toCheck.vz);
+}

@@ -1,0 +1,99 @@
+using ME;
+
+namespace Zor.World;
+
+/// <remarks>What a state tells of itself and of the one before it.</remarks>
+public sealed partial class MatchEventManager
+{
+    private void RecordEvents(MatchMoment moment)
+    {
+        RecordFoul(moment);
+        if (moment.State.incidents.scoop && moment.State.engineState == engineStates.PLAYER_IN_CONTROL && SmotherEvent.IsStateASmother(moment))
+            AddNewEvent(new SmotherEvent(moment));
+        if (IncidentEvent.IsPenalty(moment.Previous.engineState) && !IncidentEvent.IsPenalty(moment.State.engineState) && PenaltyEvent.HasPenaltyData(moment))
+            AddNewEvent(new PenaltyEvent(moment));
+        if (moment.State.engineState == engineStates.GOAL)
+            RecordGoal(moment);
+        else
+            RecordKick(moment);
+        if (moment.State.incidents is { aerialWinner: { } winner, aerialPosition: var position })
+            AddNewEvent(new ArialChallengeEvent(moment, winner, position));
+        RecordDribble(moment);
+        RecordTackle(moment);
+        if (moment.State.incidents.clearance)
+            AddNewEvent(new ClearanceEvent(moment));
+    }
+
+    /// <summary>A foul counts when it is given; one that the referee has to think about, with his decision.</summary>
+    private void RecordFoul(MatchMoment moment)
+    {
+        if (moment.Info is not { } info)
+            return;
+        var challenge = moment.Previous.action == actions.FOUL ? moment.PreviousInfo?.checkFoul : null;
+        if (moment.State.engineState == engineStates.INJURY_ASSESS)
+            AddNewEvent(new InjuryEvent(moment, challenge));
+        var foul = info.foulEsi ?? info;
+        if (moment.State.engineState == engineStates.CARD_DECISION && info.type is "card" or "foul" || challenge is not null && foul.type == "foul")
+            AddNewEvent(new IncidentEvent(moment, foul, challenge));
+    }
+
+    private void RecordGoal(MatchMoment moment)
+    {
+        var goal = match.CreditGoal(moment.State);
+        if (goal.type != goalTypes.OWN_GOAL && eventsInMatch.LastOrDefault() is not ShotEvent)
+            AddNewEvent(new ShotEvent(moment, goal.scorer, onTarget: true, blocked: false));
+        AddNewEvent(new ScoreEvent(moment, goal));
+    }
+
+    /// <summary>A ball that runs out of play has reached nobody, whoever plays on.</summary>
+    private void RecordKick(MatchMoment moment)
+    {
+        bool sameSide = moment.State.teamInPlay == moment.Previous.teamInPlay;
+        if (moment.Previous.action == actions.SHOOT)
+        {
+            bool blocked = moment.Info?.shotBlocked == true;
+            AddNewEvent(new ShotEvent(moment, new(moment.Previous.playerOnBall, moment.Previous.teamInPlay), !blocked && moment.Info?.shotOnTarget == true, blocked));
+        }
+        else if (moment.Previous.action == actions.PASS && sameSide && moment.State.engineState == engineStates.PLAYER_IN_CONTROL)
+        {
+            AddNewEvent(CrossEvent.IsCrossEvent(moment) ? new CrossEvent(moment) : new PassEvent(moment));
+        }
+    }
+
+    /// <summary>A dribble can last for several states, and only when it ends is it known whether it was one.</summary>
+    private void RecordDribble(MatchMoment moment)
+    {
+        var state = moment.State;
+        if (dribble is null)
+        {
+            if (state.action == actions.DRIBBLE)
+                eventsInMatch.Add(dribble = new DribbleEvent(moment));
+            return;
+        }
+        if (state.action == actions.DRIBBLE && state.playerOnBall == dribble.PlayerOnBall && state.teamInPlay == dribble.Team)
+            return;
+        if (state.teamInPlay != dribble.Team)
+            dribble.SetDribbleIntercepted(state.playerOnBall);
+        if (dribble.OnDribbleFinish(moment.BallAt(state.time), state.time))
+            AddEventStats(dribble);
+        else
+            eventsInMatch.Remove(dribble);
+        dribble = null;
+        RecordDribble(moment);
+    }
+
+    private void RecordTackle(MatchMoment moment)
+    {
+        // The record can be handed on to the next state; it tells of the duel only once.
+        bool? failed = moment.State.prevEngineStateInfo == moment.State.engineStateInfo ? null : moment.Info?.TackleFail;
+        bool intercepted = moment.Previous.action == actions.INTERCEPT;
+        // A man who had the ball at his feet has lost it to a tackle; one who had played it, to whoever cut it off.
+        bool fromDribbler = intercepted && moment.State.engineState == engineStates.INTERCEPT;
+        if (failed == true)
+            AddNewEvent(new FailedTackle(moment));
+        else if (failed == false || fromDribbler)
+            AddNewEvent(new TackleEvent(moment, moment.Info?.TackleLoserNum ?? moment.Previous.playerOnBall));
+        if (intercepted && !fromDribbler)
+            AddNewEvent(new InterceptedPassEvent(moment));
+    }
+}

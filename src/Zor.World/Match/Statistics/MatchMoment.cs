@@ -1,0 +1,40 @@
+using ME;
+
+namespace Zor.World;
+
+/// <summary>A state of the match as it is shown, with the one before it: all that an event is read from.</summary>
+public sealed record MatchMoment(cMatch Match, cState State, cState Previous)
+{
+    /// <summary>What the state was handed, before later ones wrote into it.</summary>
+    public StateInfo? Info => State.infoThen;
+
+    public StateInfo? PreviousInfo => Previous.infoThen;
+
+    public bool HomeDefendsNegativeEnd => GoalDirection(TeamID.HOME) > 0;
+
+    public int GoalDirection(TeamID side) => State.teams[(int)side].goalDirection;
+
+    public v3d BallAt(float time) => Match.ball.getPositionAbs(time);
+
+    /// <summary>How a man runs in this state; nothing when he is not on the pitch.</summary>
+    public cRun? RunOf(TeamID side, int playerNum) => RunIn(State, side, playerNum);
+
+    public cRun? PreviousRunOf(TeamID side, int playerNum) => RunIn(Previous, side, playerNum);
+
+    /// <summary>The number of a side's goalkeeper, -1 when it has none.</summary>
+    public int KeeperOf(TeamID side)
+    {
+        foreach (var player in MenOf(side))
+            if (player.teamPos == 1)
+                return player.playerNum;
+        return -1;
+    }
+
+    public IEnumerable<cPlayerState> MenOf(TeamID side)
+    {
+        var team = State.teams[(int)side];
+        return team.players.Take(team.playerCount);
+    }
+
+    private static cRun? RunIn(cState state, TeamID side, int playerNum) => state.teams[(int)side].Find(playerNum)?.personState.run;
+}

@@ -1,0 +1,49 @@
+using ME;
+using static Zor.World.StatsPositionConverter;
+
+namespace Zor.World;
+
+/// <summary>Where a player was in the course of a match, how far he got and how long he had the ball.</summary>
+public sealed class PlayerPositionStore
+{
+    /// <summary>A place answers for this many seconds.</summary>
+    private const float Reach = 1f;
+
+    private readonly List<(float time, uint position)> playerPositions = [];
+    private bool isSprinting;
+
+    /// <summary>In metres.</summary>
+    public float DistanceMoved { get; private set; }
+
+    /// <summary>In seconds.</summary>
+    public float TimeOnBall { get; private set; }
+
+    public int Count => playerPositions.Count;
+
+    public IEnumerable<v3d> Positions => playerPositions.Select(sample => UnconvertPosition(sample.position));
+
+    public void AddPlayerPosition(v3d position, float time) => playerPositions.Add((time, ConvertPosition(position)));
+
+    public void AddDistance(float metres) => DistanceMoved += metres;
+
+    public void AddTimeWithPosession(float seconds) => TimeOnBall += seconds;
+
+    /// <summary>A sprint that lasts for several states is one.</summary>
+    public bool StartsSprint(bool sprints)
+    {
+        bool starts = sprints && !isSprinting;
+        isSprinting = sprints;
+        return starts;
+    }
+
+    /// <summary>Where he was at a time; nothing when that is not known.</summary>
+    public v3d? GetClosestPositionToTime(float time)
+    {
+        for (int i = 1; i < playerPositions.Count - 1; i++)
+        {
+            if (playerPositions[i].time > time)
+                return UnconvertPosition(playerPositions[playerPositions[i].time - time <= Reach ? i : i - 1].position);
+        }
+        return null;
+    }
+}

@@ -1,0 +1,50 @@
+using ME;
+using static Zor.World.StatsPositionConverter;
+
+namespace Zor.World;
+
+/// <summary>A goal, credited to the side of the man who scored it, even into his own net.</summary>
+public sealed class ScoreEvent : MatchEvent
+{
+    private readonly uint ballNextState;
+    private readonly uint shooterPosition;
+
+    public ScoreEvent(MatchMoment moment, GoalCredit goal)
+        : base(MatchEventType.Goal, moment)
+    {
+        PlayerOnBall = goal.scorer.playerNum;
+        Team = goal.scorer.team;
+        OwnGoal = goal.type == goalTypes.OWN_GOAL;
+        // Whoever sets himself up, or the other side, has no assist.
+        bool assisted = goal.assister.playerNum > 0 && goal.assister.team == Team && goal.assister.playerNum != PlayerOnBall && !OwnGoal;
+        Assist = assisted ? goal.assister.playerNum : -1;
+        ConcedingSide = cSoccerEngine.otherTeam(goal.side);
+        ConcedingKeeper = moment.KeeperOf(ConcedingSide);
+        BallPosition = moment.BallAt(moment.State.time);
+        ballNextState = ConvertPosition(moment.BallAt(moment.State.nextStateTime));
+        shooterPosition = ConvertPosition(FindShot(moment));
+    }
+
+    public int Scored => PlayerOnBall;
+
+    /// <summary>The number of the team-mate who set it up, or -1.</summary>
+    public int Assist { get; }
+
+    public bool OwnGoal { get; }
+
+    public TeamID ConcedingSide { get; }
+
+    public int ConcedingKeeper { get; }
+
+    /// <summary>Where the ball ended up.</summary>
+    public v3d GetBallNextState => UnconvertPosition(ballNextState);
+
+    public v3d GetShotPosition => UnconvertPosition(shooterPosition);
+
+    private v3d FindShot(MatchMoment moment)
+    {
+        StateInfo? info = moment.Info, before = moment.PreviousInfo;
+        return info?.shotPosition ?? before?.shotPosition ?? info?.shotPos ?? before?.shotPos
+            ?? moment.State.nextInfoThen?.shotPosition ?? moment.PreviousRunOf(Team, PlayerOnBall)?.sections.Last.pos ?? BallPosition;
+    }
+}

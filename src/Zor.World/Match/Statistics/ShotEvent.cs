@@ -1,0 +1,31 @@
+using ME;
+using static Zor.World.StatsPositionConverter;
+
+namespace Zor.World;
+
+/// <summary>A shot, told when it is known what became of it.</summary>
+public sealed class ShotEvent : MatchEvent
+{
+    /// <summary>How long before the next state the ball is looked for when nobody noted where the shot ended.</summary>
+    private const float BeforeNextState = .1f;
+
+    private readonly uint shooterPosition;
+
+    public ShotEvent(MatchMoment moment, cPlayerID shooter, bool onTarget, bool blocked)
+        : base(MatchEventType.Shot, moment)
+    {
+        PlayerOnBall = shooter.playerNum;
+        Team = shooter.team;
+        ShotOnTarget = onTarget;
+        ShotBlocked = blocked;
+        var info = moment.Info;
+        shooterPosition = ConvertPosition(info?.shooterPosition ?? info?.shotPos ?? info?.shotPosition ?? moment.State.prevBallPos);
+        BallPosition = info?.shotEndPos ?? moment.BallAt(moment.State.nextStateTime - BeforeNextState);
+    }
+
+    public v3d ShooterPosition => UnconvertPosition(shooterPosition);
+
+    public bool ShotOnTarget { get; }
+
+    public bool ShotBlocked { get; }
+}

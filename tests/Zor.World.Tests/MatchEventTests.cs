@@ -1,0 +1,92 @@
+using ME;
+
+namespace Zor.World.Tests;
+
+/// <summary>What is remembered of a match that the engine plays.</summary>
+public sealed class MatchEventTests
+{
+    private static readonly TeamID[] sides = [TeamID.HOME, TeamID.AWAY];
+    private static readonly Lazy<PlayedMatch> played = new(() => new PlayedMatch(seed: 7));
+
+    private static cMatch Match => played.Value.Match;
+
+    private static MatchEventManager Events => played.Value.Events;
+
+    [Fact]
+    public void FiguresAgreeWithTheMatch()
+    {
+        var record = Match.matchStats.teams;
+        foreach (var side in sides)
+        {
+            var own = Events.GetEventData(side);
+            var other = Events.GetEventData(cSoccerEngine.otherTeam(side));
+            Assert.Equal(record[(int)side].score, own.GetTotalOfType(MatchEventType.Goal) + other.GetStatsFromMatch.Sum(player => player.ownGoals));
+            Assert.Equal(record[(int)side].score, other.GetStatsFromMatch.Sum(player => player.goalsConceded));
+            Assert.Equal(record[(int)side].shot, own.GetTotalOfType(MatchEventType.Shot));
+            Assert.Equal(record[(int)side].shotot, own.GetStatsFromMatch.Sum(player => player.shotsOnTarget));
+            Assert.Equal(record[(int)side].yc, own.GetStatsFromMatch.Sum(player => player.yellowCards));
+            Assert.Equal(own.GetTotalOfType(MatchEventType.Intercept), other.GetStatsFromMatch.Sum(player => player.failedPasses));
+            Assert.All(own.GetStatsFromMatch, player => Assert.Equal(player.shotsOnGoal, player.shotsOnTarget + player.shotsOffTarget + player.shotsBlocked));
+        }
+        Assert.True(Events.GetAllEventsOfType(MatchEventType.Pass).Count > 500);
+    }
+
+    [Fact]
+    public void NothingIsToldBeforeItIsSeen()
+    {
+        var watched = new PlayedMatch(seed: 7, until: 900f);
+        Assert.NotEmpty(watched.Events.AllEvents);
+        Assert.All(watched.Events.AllEvents, known => Assert.True(known.Time <= watched.Match.liveMatchTime));
+    }
+
+    [Fact]
+    public void WhatIsMadeAnewCountsOnce() =>
+        Assert.Equal(Events.AllEvents.Select(Describe), new PlayedMatch(seed: 7, rollBacks: 40).Events.AllEvents.Select(Describe));
+
+    [Fact]
+    public void TheSeasonTakesTheFiguresOnce()
+    {
+        Events.OnMatchFinish();
+        var stats = GlobalStats.Instance;
+        Assert.True(stats.hasFromCurrentMatch);
+        Assert.Equal(sides.Sum(side => Events.GetEventData(side).GetTeamPlayers.Count()), stats.statsFromMatch.Count);
+        Assert.Equal(
+            sides.Sum(side => Events.GetEventData(side).GetTotalOfType(MatchEventType.Pass)),
+            stats.statsFromMatch.Values.Sum(player => player.passesMade));
+        stats.hasFromCurrentMatch = false;
+    }
+
+    [Theory]
+    [InlineData(0f, 0f, 0f, 0f)]
+    [InlineData(-53.5f, 0f, -53f, 0f)]
+    [InlineData(52f, 0f, 51f, 0f)]
+    [InlineData(10.7f, -12.34f, 10f, -12.34f)]
+    public void PlacesArePacked(float x, float y, float unpackedX, float unpackedY)
+    {
+        v3d place = StatsPositionConverter.UnconvertPosition(StatsPositionConverter.ConvertPosition(new v3d(x, y, 1f)));
+        Assert.Equal((unpackedX, unpackedY, 0f), (place.vx, MathF.Round(place.vy, 2), place.vz));
+    }
+
+    /// <summary>Defenders stand at x = 10 and 12, one on each side of the way, or both on one.</summary>
+    [Theory]
+    [InlineData(0f, 11.5f, true, PassType.Short)]
+    [InlineData(0f, 20f, true, PassType.Through)]
+    [InlineData(0f, 20f, false, PassType.Normal)]
+    [InlineData(20f, 0f, true, PassType.Normal)]
+    [InlineData(0f, 45f, true, PassType.Through)]
+    [InlineData(0f, 40f, false, PassType.Long)]
+    public void PassesAreToldApart(float from, float to, bool splitsDefence, PassType expected) => Assert.Equal(
+        expected,
+        PassEvent.CalculatePassType(new v3d(from, 0f), new v3d(to, 0f), 1, [new v3d(10f, 4f), new v3d(12f, splitsDefence ? -4f : 6f)]));
+
+    [Theory]
+    [InlineData(40f, 30f, 44f, 2f, 1, true)]
+    [InlineData(40f, 30f, 30f, 2f, 1, false)]
+    [InlineData(40f, 5f, 44f, 2f, 1, false)]
+    [InlineData(40f, 30f, 44f, 2f, -1, false)]
+    [InlineData(-40f, -30f, -44f, 2f, -1, true)]
+    public void ACrossComesFromTheWingBeforeTheGoal(float fromX, float fromY, float toX, float toY, int direction, bool expected) =>
+        Assert.Equal(expected, CrossEvent.IsCrossEvent(new v3d(fromX, fromY), new v3d(toX, toY), direction));
+
+    private static (MatchEventType, TeamID, int, float) Describe(MatchEvent known) => (known.EventType, known.Team, known.PlayerOnBall, known.Time);
+}
