@@ -76,6 +76,24 @@ public class MatchTests
         }
     }
 
+    /// <summary>A run that ends with its state must not end a rounding error before it, or every other touch stops him dead.</summary>
+    [Fact]
+    public void A_dribbler_runs_on_from_touch_to_touch()
+    {
+        int touches = 0;
+        new MatchRunner
+        {
+            Trace = match =>
+            {
+                if (match.engineState != engineStates.PLAYER_IN_CONTROL || match.prevAction != actions.DRIBBLE || match.time - match.prevStateTime < 0.3f)
+                    return;
+                touches++;
+                Assert.True(v3d.length(match.teams[(int)match.teamInPlay].players[match.playerOnBall].startVelocity) > 1.1f);
+            },
+        }.Play(WatchedMatch.CreateInput(7, 300f));
+        Assert.True(touches > 50);
+    }
+
     [Fact]
     public void The_clock_stands_until_the_kick_off()
     {

@@ -6,6 +6,9 @@ public sealed partial class cPlayer
     /// <summary>Braking of a turn that nobody goes on with.</summary>
     private const float TurnBrake = 30f;
 
+    /// <summary>By how much the times of a run and of its state can differ though they are meant to be the same.</summary>
+    private const float RoundingTime = 0.002f;
+
     public cPlayerActions playerActions { get; } = new();
 
     /// <summary>Who closes him down, as a player number.</summary>
@@ -18,8 +21,8 @@ public sealed partial class cPlayer
     /// <param name="teamPos">his place in the next one</param>
     public void prepareNextState(float nextStateInterval, int teamPos)
     {
-        startPosition = ClampXY(newRun.position(nextStateInterval), 150f);
-        startVelocity = ClampXY(newRun.velocity(nextStateInterval), 50f);
+        startPosition = ClampXY(newRun.positionAbs(match.nextStateTime), 150f);
+        startVelocity = ClampXY(newRun.velocityAbs(match.nextStateTime), 50f);
         maxiAccel = maxAccel();
         maxiSpeed = maxInterceptSpeed = maxSpeed(true);
         playerMoved(false, false);
@@ -185,6 +188,9 @@ public sealed partial class cPlayer
             float end = i < last ? run.sections[i + 1].t : run.stop;
             newRun.addSection(end - section.t, section.pos, section.vel, section.acc);
         }
+        // Who arrives as the state ends is still running then: adding up the stretches must not end his run a hair too early.
+        if (MathF.Abs(nextTime - newRun.stop) < RoundingTime)
+            newRun.stop = nextTime;
         newRun.addSection(nextTime - newRun.stop, run.position(run.stop), default);
         newRun.stop = nextTime;
     }
