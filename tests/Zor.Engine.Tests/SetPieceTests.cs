@@ -67,6 +67,26 @@ public class SetPieceTests
         Assert.InRange(v3d.dist(keeper.startPosition, new(52f * team.goalDirection, 0f)), 0f, 1f);
     }
 
+    /// <summary>The ball is at the line in a third of a second; a goalkeeper who sees it coming must be there by then.</summary>
+    [Theory]
+    [InlineData(2f, true)]
+    [InlineData(-1f, false)]
+    public void A_goalkeeper_saves_the_penalties_that_he_reads(float reading, bool saves)
+    {
+        int saved = 0;
+        for (int seed = 1; seed <= 10; seed++)
+        {
+            watched = new WatchedMatch(seed);
+            var team = Award((TeamID)(seed % 2), engineStates.PENALTY_PREPARE, 45f, 3f, out _);
+            team.otherTeam.teamPos[1].attributes.savingPenalties.value = reading;
+            foreach (var man in team.players.Values)
+                man.attributes.penalties.value = -0.2f;
+            watched.PlayUntil(engineStates.PENALTY_PREPARE, match => match.nextEngineState != engineStates.PENALTY_PREPARE);
+            saved += Match.nextEngineState == engineStates.KEEPER_MAKING_SAVE ? 1 : 0;
+        }
+        Assert.Equal(saves, saved > 4);
+    }
+
     [Theory]
     [InlineData(TeamID.HOME, 20)]
     [InlineData(TeamID.AWAY, 20)]

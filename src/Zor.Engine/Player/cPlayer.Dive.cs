@@ -80,6 +80,8 @@ public sealed partial class cPlayer
         float getUp = soccerEngine.clips.GetGetUpTime(MathF.Abs(diveVector.vy), diveVector.vz);
         float reaction = penalty ? 0.05f : (1f - attributes.shotStopping.value) * 0.1f + 0.2f;
         float jump = time - DiveLead, start = MathF.Max(reaction, jump);
+        // A penalty is at the line before anyone could get across: he goes with the kick and is there with the ball.
+        float hurry = penalty ? Math.Clamp((time - start) / DiveLead, 0.1f, 1f) : 1f;
 
         StartRunAnew();
         run.chopEnd(reaction);
@@ -89,13 +91,13 @@ public sealed partial class cPlayer
         if (distance > 0f)
         {
             float speed = MathF.Max(0f, MathF.Min(1.5f * maxSpeed(true), 2f * distance));
-            cRun.append(this, target, speed, maxiAccel * 1.5f, 1, 0f);
-            landing = start + FlightTime;
+            cRun.append(this, target, speed / hurry, maxiAccel * 1.5f / (hurry * hurry), 1, 0f);
+            landing = start + FlightTime * hurry;
         }
         CutRun(landing);
         v3d landed = run.position(landing);
-        cRun.append(this, landed + (landed - from) * 0.25f, 0f, maxiAccel * 1.5f, 2, SlideTime);
-        CutRun(landing + SlideTime);
+        cRun.append(this, landed + (landed - from) * 0.25f, 0f, maxiAccel * 1.5f, 2, SlideTime * hurry);
+        CutRun(landing + SlideTime * hurry);
         run.addSection(run.stop, run.position(run.stop), default);
         run.stop += getUp;
 
