@@ -110,7 +110,7 @@ public sealed class MatchMeter
         {
             case actions.SHOOT:
                 counted.shots[side]++;
-                if (next?.shotOnTarget == true)
+                if (next is { shotOnTarget: true, shotBlocked: not true })
                     counted.shotsOnTarget[side]++;
                 if (state.nextEngineState == engineStates.KEEPER_MAKING_SAVE)
                     counted.saves[1 - side]++;
