@@ -27,7 +27,7 @@ public sealed class MatchPage : GamePage
         if (match == null)
             return new EmptyNote { Title = Translation.GetText("no-match-today") }.With(Translation.GetText("back"), Hub.BackButton);
         scene?.Close();
-        scene = new FlatMatchScene();
+        scene = MatchScenes.Create(match, MatchSettings.View);
         double margin = compact ? 16 : 24;
         score = new ScoreBar(match, compact);
         speeds = new SpeedBar(match.Controller, compact) { Margin = new Thickness(margin) };

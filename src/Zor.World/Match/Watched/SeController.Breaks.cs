@@ -2,10 +2,28 @@ using ME;
 
 namespace Zor.World;
 
-/// <remarks>The match stops where the user may want to change something.</remarks>
+/// <remarks>Where the match stops for the user, and what he may pass over.</remarks>
 public sealed partial class SeController
 {
+    /// <summary>A celebration that is cut short still leads back to the centre circle.</summary>
+    private const float EndOfCelebration = 3f;
+    private const float EndOfCard = 1f;
+
     public MatchBreak Break { get; private set; }
+
+    /// <summary>The man for whom the match has stopped.</summary>
+    public string BreakName { get; private set; } = "";
+
+    /// <summary>What can be passed over just now.</summary>
+    public SkipReason CurrentSkip => !IsRunning || InFastMode ? SkipReason.NONE : match.Shown.engineState switch
+    {
+        engineStates.MATCH_FIRST_STATE or engineStates.KICKOFF_LINEUP_SHAKE or engineStates.KICKOFF_LINEUP_TO_FORMATION => SkipReason.PREMATCH_LINEUP,
+        engineStates.GOAL_CELEBRATION or engineStates.END_GOAL_CELEBRATION => SkipReason.GOAL_CELEBRATION,
+        >= engineStates.YELLOW_CARD and <= engineStates.SECOND_YELLOW_CARD => SkipReason.REFEREE,
+        >= engineStates.INJURY_ASSESS and <= engineStates.INJURY_TEMP_WITHDRAWAL => SkipReason.PHYSIO,
+        engineStates.SUB_START or engineStates.SUB_END => SkipReason.SUB,
+        _ => SkipReason.NONE,
+    };
 
     /// <summary>The match goes on after a break.</summary>
     public void EndBreak()
@@ -17,18 +35,42 @@ public sealed partial class SeController
         UnPauseGame();
     }
 
-    private void BeginBreak(cState state)
+    /// <summary>Passes over what is being shown.</summary>
+    public void Skip()
     {
+        var reason = CurrentSkip;
+        while (CurrentSkip == reason && reason != SkipReason.NONE)
+        {
+            float end = match.Shown.nextStateTime - (reason switch { SkipReason.GOAL_CELEBRATION => EndOfCelebration, SkipReason.REFEREE => EndOfCard, _ => 0f });
+            if (end <= time && reason is SkipReason.GOAL_CELEBRATION or SkipReason.REFEREE)
+                break;
+            Stride(MathF.Max(end, time + ShortestFrame));
+        }
+    }
+
+    private void CheckForcedTactics()
+    {
+        string suggested = match.isTacticsChangeSuggested();
+        if (suggested.Length == 0)
+            return;
+        match.clearSuggestedTacticsChange();
         if (isHurrying)
         {
             match.halfTimeRun = true;
             return;
         }
-        Break = state.currentPeriod switch { 1 => MatchBreak.HalfTime, 2 => MatchBreak.ExtraTime, _ => MatchBreak.ExtraHalfTime };
+        var own = matchStats.teams[(int)homeAway];
+        (Break, BreakName) = suggested switch
+        {
+            "injury" when own.injIDs.Count > 0 => (MatchBreak.Injury, NameOf(homeAway, own.injIDs[^1])),
+            "sendingOff" when own.rcIDs.Count > 0 => (MatchBreak.SendingOff, NameOf(homeAway, own.rcIDs[^1])),
+            "halfTime" => (MatchBreak.HalfTime, ""),
+            "extraTime" => (MatchBreak.ExtraTime, ""),
+            "extraHalfTime" => (MatchBreak.ExtraHalfTime, ""),
+            _ => (MatchBreak.None, ""),
+        };
+        if (Break == MatchBreak.None)
+            return;
         PauseGame();
-    }
-
-    private void CheckForcedTactics()
-    {
     }
 }

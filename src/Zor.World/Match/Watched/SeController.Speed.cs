@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.World;
 
-/// <remarks>How fast the match goes by.</remarks>
+/// <remarks>How fast the match goes by: what is worth watching at its own pace, the rest as fast as the user likes.</remarks>
 public sealed partial class SeController
 {
     public const int HIGHLIGHT_FULL = 0;
@@ -23,6 +23,10 @@ public sealed partial class SeController
     /// <summary>What an unseen frame of the usual length brings the match forward.</summary>
     private const float quickMatchTimesteps = 79f;
     private const float UsualFrame = 1 / 30f;
+    private const float LongestStride = 5f;
+
+    /// <summary>Nobody wants to see the ball fetched.</summary>
+    private const float DeadBallSpeed = 25f;
 
     private bool isHurrying;
 
@@ -35,13 +39,25 @@ public sealed partial class SeController
 
     public bool IsMatchPaused { get; private set; }
 
-    /// <summary>The match goes by without being shown.</summary>
-    public bool InFastMode => highlightMode == HIGHLIGHT_NONE || isHurrying;
+    /// <summary>The picture shows something of its own, such as a replay; the match waits for it.</summary>
+    public bool IsHeld { get; set; }
 
-    public void SetSpeed(int level)
+    public bool IsInHighlight => match.highlightState != highlightStates.NORMAL_PLAY;
+
+    /// <summary>The match goes by without being shown.</summary>
+    public bool InFastMode => isHurrying || highlightMode == HIGHLIGHT_NONE && !(IsInHighlight && MatchSettings.QuickGoals);
+
+    private bool IsRunning => !IsMatchPaused && !HasFinishedMatch;
+
+    public void SetSpeed(int level) => SpeedLevel = MatchSettings.Speed = picture.speedLevel = level;
+
+    /// <summary>A match without highlights is one match's choice; the others are kept.</summary>
+    public void SetHighlightMode(int mode)
     {
-        SpeedLevel = MatchSettings.Speed = level;
-        picture.speedLevel = level;
+        highlightMode = mode;
+        picture.highlightMode = (highlightModes)mode;
+        if (mode != HIGHLIGHT_NONE)
+            MatchSettings.HighlightMode = mode;
     }
 
     public void PauseGame()
@@ -63,9 +79,36 @@ public sealed partial class SeController
     private float ChooseTimeScale()
     {
         if (isHurrying)
-            return quickMatchTimesteps / ShortestFrame;
-        if (IsMatchPaused)
+            return quickMatchTimesteps / UsualFrame;
+        if (IsMatchPaused || IsHeld)
             return 0f;
-        return InFastMode ? quickMatchTimesteps / UsualFrame : matchSpeeds[SpeedLevel];
+        if (InFastMode)
+            return quickMatchTimesteps / UsualFrame;
+        if (highlightMode != HIGHLIGHT_NONE && IsDeadBall(match.Shown))
+            return DeadBallSpeed;
+        return IsInHighlight ? 1f : matchSpeeds[SpeedLevel];
+    }
+
+    /// <summary>Neither play nor anything that people come for, and for a while yet.</summary>
+    private bool IsDeadBall(cState state)
+    {
+        bool isIdle = state.engineState is >= engineStates.OUT_OF_PLAY and <= engineStates.SHOOTOUT_PREPARE
+            and not (engineStates.KICK_OFF_PREPARE or engineStates.SUB_START or engineStates.SUB_END or >= engineStates.YELLOW_CARD and <= engineStates.INJURY);
+        return isIdle && !picture.hidesPlayers && !match.IsCutsceneState()
+            && state.nextEngineStateInfo is { endDeadballSpeedUp: null }
+            && (state.nextEngineState >= engineStates.OUT_OF_PLAY || state.nextStateTime - time > 1f)
+            && (state.prevEngineState >= engineStates.OUT_OF_PLAY || time - state.time > 1f);
+    }
+
+    /// <summary>Begins and ends what is watched at its own pace; the match is made ahead, so that both are known in time.</summary>
+    private void CheckHighlights()
+    {
+        if (isHurrying)
+            return;
+        var report = match.minorityReport.GetLiveReport(time);
+        bool isWorthIt = report.startTime < time && time < report.endTime || highlightMode != HIGHLIGHT_NONE && match.IsCutsceneState();
+        if (isWorthIt == IsInHighlight)
+            return;
+        match.highlightState = isWorthIt ? highlightStates.IN_HIGHLIGHT : highlightStates.NORMAL_PLAY;
     }
 }

@@ -6,6 +6,7 @@ namespace Zor.World;
 public sealed partial class SeController : IMatchHost
 {
     private readonly cSoccerEngine engine;
+    private readonly Dictionary<int, FormationPosData[]> formations;
 
     /// <exception cref="MatchInputException">The engine cannot play these sides.</exception>
     public SeController(MatchdayData matchdayData)
@@ -13,17 +14,23 @@ public sealed partial class SeController : IMatchHost
         matchdayData.Validate();
         MatchdayData = matchdayData;
         homeAway = matchdayData.isHomeTeam ? TeamID.HOME : TeamID.AWAY;
-        highlightMode = App.SkipMatch ? HIGHLIGHT_NONE : MatchSettings.HighlightMode;
+        formations = FormationData.Formations.Where(formation => formation.PosData.Length > 0).ToDictionary(formation => formation.Id, formation => formation.PosData);
+        SetHighlightMode(App.SkipMatch ? HIGHLIGHT_NONE : MatchSettings.HighlightMode);
+        SetSpeed(SpeedLevel);
+        picture.quickMatchReplays = MatchSettings.QuickReplays;
         engine = new cSoccerEngine(
             new MatchInput
             {
                 seed = matchdayData.matchFixture.seed,
                 fixture = matchdayData.matchFixture.SeFixture,
-                formations = FormationData.Formations.Where(formation => formation.PosData.Length > 0).ToDictionary(formation => formation.Id, formation => formation.PosData),
+                formations = formations,
                 clips = ClipTable.BuiltIn,
                 subsPermitted = NumberOfSubs.GetMaxSubsInGame(),
+                manager = new OpponentManager(),
             },
             this);
+        Events = new MatchEventManager(match);
+        LiveDay = new LiveDay(matchdayData);
         matchdayData.TriggerControllerInitialised(this);
         matchdayData.TriggerMatchStarted();
     }
@@ -34,6 +41,12 @@ public sealed partial class SeController : IMatchHost
 
     /// <summary>What the viewer knows of the match.</summary>
     public cMatchStats matchStats => engine.matchStats;
+
+    /// <summary>What has been seen, event by event and man by man.</summary>
+    public MatchEventManager Events { get; }
+
+    /// <summary>The other matches of the day, and the table as it stands.</summary>
+    public LiveDay LiveDay { get; }
 
     /// <summary>The user's side.</summary>
     public TeamID homeAway { get; }
@@ -54,20 +67,23 @@ public sealed partial class SeController : IMatchHost
     {
         if (HasFinishedMatch)
             return;
-        timeScale = ChooseTimeScale();
-        time += timeScale * Math.Clamp((float)seconds, ShortestFrame, LongestFrame);
-        match.aheadTime = highlightMode == HIGHLIGHT_NONE || match.Shown.engineState >= engineStates.SHOOTOUT_PREPARE ? cMatch.AHEAD_TIME_QUICK_PLAY : cMatch.AHEAD_TIME;
-        match.update(time);
-        CheckForcedTactics();
+        picture.TimeScale = timeScale = ChooseTimeScale();
+        float target = time + timeScale * Math.Clamp((float)seconds, ShortestFrame, LongestFrame);
+        do
+            Stride(MathF.Min(target, time + LongestStride));
+        while (time < target && IsRunning && (InFastMode || timeScale > 1f && !IsInHighlight));
+        if (HasFinishedMatch)
+            Events.OnMatchFinish();
     }
 
     /// <summary>Plays on to the end, without breaks, for a user who has seen enough.</summary>
     public void PlayToEnd()
     {
         isHurrying = true;
+        debug.debugSpeedThrough = true;
         EndBreak();
         while (!HasFinishedMatch)
-            Update(ShortestFrame);
+            Update(LongestFrame);
     }
 
     /// <summary>The user leaves the match: its result goes into the career.</summary>
@@ -83,8 +99,10 @@ public sealed partial class SeController : IMatchHost
 
     public void LiveUpdate(cState state)
     {
-        if (state.engineState == engineStates.HALF_END_DEPART_END && state.prevEngineState == engineStates.HALF_END_DEPART)
-            BeginBreak(state);
+        // The first state is shown before there is anybody to remember it.
+        Events?.ProcessStatChanges(state);
+        if (state.engineState == engineStates.GOAL)
+            LiveDay?.UpdateOwn(matchStats);
     }
 
     public void ChangeEnds()
@@ -93,5 +111,18 @@ public sealed partial class SeController : IMatchHost
 
     public void StartGameIntro()
     {
+    }
+
+    /// <summary>Goes on in steps in which nothing worth watching is passed over.</summary>
+    private void Stride(float next)
+    {
+        if (!isHurrying && !IsInHighlight)
+            next = MathF.Max(time, match.checkHighlightTime(next, markAsShown: true));
+        time = next;
+        match.aheadTime = highlightMode == HIGHLIGHT_NONE || match.Shown.engineState >= engineStates.SHOOTOUT_PREPARE ? cMatch.AHEAD_TIME_QUICK_PLAY : cMatch.AHEAD_TIME;
+        match.update(time);
+        LiveDay.Update((int)(Clock / 60f));
+        CheckHighlights();
+        CheckForcedTactics();
     }
 }

@@ -1,0 +1,14 @@
+namespace Zor.World;
+
+/// <summary>What the user can pass over in a match.</summary>
+public enum SkipReason
+{
+    NONE = 0,
+    REFEREE = 1,
+    PHYSIO = 2,
+    SUB = 3,
+    GOAL_CELEBRATION = 4,
+    REPLAY_1 = 5,
+    REPLAY_2 = 6,
+    PREMATCH_LINEUP = 7,
+}
