@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Zor.Desktop;
 
-/// <summary>What a scene is exposed on before it goes to the window: with depth, and with smooth edges where the card can afford them.</summary>
+/// <summary>What a scene is exposed on before it goes to the window: with depth and a stencil, and with smooth edges where the card can afford them.</summary>
 sealed class Film
 {
     private readonly GL gl;
@@ -17,7 +17,7 @@ sealed class Film
         frame = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
         Attach(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8, samples);
-        Attach(FramebufferAttachment.DepthAttachment, InternalFormat.DepthComponent24, samples);
+        Attach(FramebufferAttachment.DepthStencilAttachment, InternalFormat.Depth24Stencil8, samples);
         if (samples == 1)
             return;
         // Samples can only be gathered into the same format, and the window's is not known.
@@ -32,7 +32,7 @@ sealed class Film
     {
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
         gl.Viewport(0, 0, width, height);
-        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
     }
 
     public void CopyTo(uint target)

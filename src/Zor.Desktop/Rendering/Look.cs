@@ -21,6 +21,9 @@ public enum Look
     /// <summary>Thin as a net: what lies behind shines through.</summary>
     Clear,
 
+    /// <summary>Drops or flakes that fall round the eye.</summary>
+    Rain,
+
     /// <summary>Light round a lamp, always turned to the eye.</summary>
     Halo,
 }

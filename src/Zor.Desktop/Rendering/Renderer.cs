@@ -9,12 +9,14 @@ sealed class Renderer
 {
     private static readonly string[] SoftwareCards = ["llvmpipe", "softpipe", "swrast", "SwiftShader", "Basic Render"];
 
+    private static readonly Look[] Looks = Enum.GetValues<Look>();
+
     private readonly GL gl;
-    private readonly Dictionary<Look, ShaderProgram> programs = [];
-    private readonly ShaderProgram shadows, bodyShadows;
-    private readonly ShadowMap shadowMap;
+    private readonly ShaderProgram[] programs = new ShaderProgram[Looks.Length];
+    private readonly ShaderProgram shade, bodyShade;
     private readonly Dictionary<SceneModel, LoadedModel> models = [];
     private readonly Dictionary<Surface, uint> surfaces = [];
+    private readonly Vector3[] lampWays = new Vector3[Lighting.MostLamps], lampColours = new Vector3[Lighting.MostLamps];
     private Film? film;
     private IReadOnlyList<SceneModel>? shown;
 
@@ -23,17 +25,10 @@ sealed class Renderer
         this.gl = gl;
         Card = gl.GetStringS(StringName.Renderer) ?? "";
         string[] quality = IsSoftware ? [] : ["SOFT"];
-        // Nothing throws shadows as far as the stands.
-        programs[Look.Solid] = new(gl, isEmbedded, "scene.frag", quality);
-        programs[Look.Cut] = new(gl, isEmbedded, "scene.frag", [.. quality, "CUT"]);
-        programs[Look.Crowd] = new(gl, isEmbedded, "scene.frag", [.. quality, "CUT", "CROWD"]);
-        programs[Look.Body] = new(gl, isEmbedded, "scene.frag", [.. quality, "SHADED", "BODY"]);
-        programs[Look.Grass] = new(gl, isEmbedded, "scene.frag", [.. quality, "SHADED", "GRASS"]);
-        programs[Look.Clear] = programs[Look.Solid];
-        programs[Look.Halo] = new(gl, isEmbedded, "scene.frag", "HALO");
-        shadows = new(gl, isEmbedded, "shadow.frag");
-        bodyShadows = new(gl, isEmbedded, "shadow.frag", "BODY");
-        shadowMap = new(gl, IsSoftware ? 1024u : 2048u);
+        foreach (var look in Looks)
+            programs[(int)look] = new(gl, isEmbedded, "scene.frag", [.. quality, .. WordsOf(look)]);
+        shade = new(gl, isEmbedded, "scene.frag", "SHADE");
+        bodyShade = new(gl, isEmbedded, "scene.frag", "SHADE", "BODY");
     }
 
     /// <summary>What the graphics card calls itself.</summary>
@@ -58,11 +53,25 @@ sealed class Renderer
         gl.FrontFace(FrontFaceDirection.CW);
         gl.Disable(EnableCap.Blend);
         gl.Disable(EnableCap.ScissorTest);
+        gl.Disable(EnableCap.StencilTest);
         gl.DepthMask(true);
-        DrawShadows(scene);
-        gl.ClearColor(scene.Sky.X, scene.Sky.Y, scene.Sky.Z, 1);
+        gl.StencilMask(0xFF);
+        var light = scene.Lighting;
+        gl.ClearColor(light.Sky.X, light.Sky.Y, light.Sky.Z, 1);
         film.Begin();
-        DrawModels(scene, width, height);
+        for (int i = 0; i < Lighting.MostLamps; i++)
+            (lampWays[i], lampColours[i]) = i < light.Lamps.Count ? (Vector3.Normalize(light.Lamps[i].Towards), light.Lamps[i].Colour) : (Vector3.UnitY, default);
+        float aspect = (float)width / height;
+        var camera = scene.Camera.Matrix(aspect);
+        // What shines through comes last, after everything that it could show.
+        foreach (var look in Looks)
+        {
+            DrawModels(scene, look, camera, scene.Camera.Metre(aspect), new(width, height));
+            if (look == Look.Grass && scene.HasShadows)
+                DrawShadows(scene, camera);
+        }
+        gl.DepthMask(true);
+        gl.BindVertexArray(0);
         film.CopyTo(target);
     }
 
@@ -71,70 +80,105 @@ sealed class Renderer
     {
         KeepOnly([]);
         film?.Delete();
-        shadowMap.Delete();
-        foreach (var program in programs.Values.Append(shadows).Append(bodyShadows).Distinct())
+        foreach (var program in programs)
             program.Delete();
+        shade.Delete();
+        bodyShade.Delete();
     }
 
-    private void DrawShadows(Scene scene)
+    private static string[] WordsOf(Look look) => look switch
     {
-        shadowMap.Begin();
-        if (!scene.HasShadows)
-            return;
-        var sun = scene.Sun.Matrix;
-        foreach (var program in (ReadOnlySpan<ShaderProgram>)[shadows, bodyShadows])
+        Look.Crowd => ["CUT", "CROWD"],
+        Look.Cut => ["CUT"],
+        Look.Body => ["BODY"],
+        Look.Grass => ["GRASS"],
+        Look.Halo => ["HALO"],
+        Look.Rain => ["RAIN"],
+        _ => [],
+    };
+
+    private void DrawModels(Scene scene, Look look, Matrix4x4 camera, Vector2 lens, Vector2 size)
+    {
+        bool used = false;
+        var program = programs[(int)look];
+        var all = scene.Models;
+        for (int i = 0; i < all.Count; i++)
         {
-            program.Use();
-            program.Set("camera", sun);
-            foreach (var model in scene.Models)
+            var model = all[i];
+            if (model.Look != look || !model.IsShown || !IsSeen(model, camera, 0))
+                continue;
+            if (!used)
             {
-                if (!model.CastsShadow || (model.Look == Look.Body) != (program == bodyShadows) || !IsSeen(model, sun))
-                    continue;
-                program.Set("model", model.Place);
-                program.Set("bones", model.Bones);
-                Loaded(model).Draw();
+                used = true;
+                program.Use();
+                program.Set("camera", camera);
+                program.Set("eye", scene.Camera.Eye);
+                program.Set("lens", lens);
+                program.Set("time", (float)(scene.Time % 1000));
+                program.Set("size", size);
+                program.Set("picture", 0);
+                SetLight(program, scene.Lighting);
+                SetBlending(look);
             }
+            program.Set("model", model.Place);
+            program.Set("mood", model.Mood);
+            program.Set("shift", model.Shift);
+            program.Set("bones", model.Bones);
+            gl.BindTexture(TextureTarget.Texture2D, Loaded(model.Surface));
+            Loaded(model).Draw();
         }
     }
 
-    private void DrawModels(Scene scene, int width, int height)
+    private void SetLight(ShaderProgram program, Lighting light)
     {
-        float aspect = (float)width / height;
-        var camera = scene.Camera.Matrix(aspect);
-        shadowMap.Bind(TextureUnit.Texture1);
-        gl.ActiveTexture(TextureUnit.Texture0);
-        // What shines through comes last, after everything that it could show.
-        foreach (var look in Enum.GetValues<Look>())
+        program.Set("around", light.Around);
+        program.Set("lampWays", lampWays);
+        program.Set("lampColours", lampColours);
+        program.Set("stands", light.Stands);
+        program.Set("pool", light.Pool);
+        program.Set("snow", light.Snow);
+    }
+
+    // Everything that stands on the grass is drawn once more for each lamp, flat and black. The stencil keeps what lies double from being twice as dark.
+    private void DrawShadows(Scene scene, Matrix4x4 camera)
+    {
+        const float longest = 4;
+        gl.Enable(EnableCap.StencilTest);
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        gl.Disable(EnableCap.CullFace);
+        gl.DepthMask(false);
+        gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Replace);
+        var all = scene.Models;
+        for (int i = 0; i < scene.Lighting.Lamps.Count; i++)
         {
-            bool used = false;
-            var program = programs[look];
-            foreach (var model in scene.Models)
+            var lamp = scene.Lighting.Lamps[i];
+            if (lamp.Shadow <= 0)
+                continue;
+            uint own = 1u << i;
+            gl.StencilMask(own);
+            gl.StencilFunc(StencilFunction.Notequal, (int)own, own);
+            for (int pass = 0; pass < 2; pass++)
             {
-                if (model.Look != look || !IsSeen(model, camera))
-                    continue;
-                if (!used)
+                var program = pass == 0 ? shade : bodyShade;
+                program.Use();
+                program.Set("camera", lamp.Flat * camera);
+                program.Set("darkness", lamp.Shadow);
+                for (int j = 0; j < all.Count; j++)
                 {
-                    used = true;
-                    program.Use();
-                    program.Set("camera", camera);
-                    program.Set("sunlight", scene.Sun.Matrix);
-                    program.Set("sun", Vector3.Normalize(scene.Sun.Towards));
-                    program.Set("lens", scene.Camera.Metre(aspect));
-                    program.Set("time", (float)(scene.Time % 1000));
-                    program.Set("size", new Vector2(width, height));
-                    program.Set("shadowStep", shadowMap.Step);
-                    program.Set("picture", 0);
-                    program.Set("shadows", 1);
-                    SetBlending(look);
+                    var model = all[j];
+                    if (!model.CastsShadow || !model.IsShown || (model.Look == Look.Body) != (pass == 1) || !IsSeen(model, camera, longest))
+                        continue;
+                    program.Set("model", model.Place);
+                    program.Set("bones", model.Bones);
+                    Loaded(model).Draw();
                 }
-                program.Set("model", model.Place);
-                program.Set("bones", model.Bones);
-                gl.BindTexture(TextureTarget.Texture2D, Loaded(model.Surface));
-                Loaded(model).Draw();
             }
         }
+        gl.Disable(EnableCap.StencilTest);
+        gl.Disable(EnableCap.Blend);
+        gl.Enable(EnableCap.CullFace);
         gl.DepthMask(true);
-        gl.BindVertexArray(0);
     }
 
     private void SetBlending(Look look)
@@ -148,13 +192,14 @@ sealed class Renderer
     }
 
     // Whether the ball round it touches the room that the camera sees.
-    private static bool IsSeen(SceneModel model, Matrix4x4 camera)
+    private static bool IsSeen(SceneModel model, Matrix4x4 camera, float more)
     {
         var middle = Vector3.Transform(model.Middle, model.Place);
+        float reach = model.Reach + more;
         Vector4 x = new(camera.M11, camera.M21, camera.M31, camera.M41), y = new(camera.M12, camera.M22, camera.M32, camera.M42), w = new(camera.M14, camera.M24, camera.M34, camera.M44);
         return Ahead(w + x) && Ahead(w - x) && Ahead(w + y) && Ahead(w - y) && Ahead(w);
 
-        bool Ahead(Vector4 plane) => Vector4.Dot(plane, new(middle, 1)) > -model.Reach * new Vector3(plane.X, plane.Y, plane.Z).Length();
+        bool Ahead(Vector4 plane) => Vector4.Dot(plane, new(middle, 1)) > -reach * new Vector3(plane.X, plane.Y, plane.Z).Length();
     }
 
     private LoadedModel Loaded(SceneModel model)

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zor.Desktop;
 
 /// <summary>Something that can be shown in 3D, and from above where there is no 3D. It lives outside the graphics card, which can lose everything at any time.</summary>
@@ -7,14 +5,14 @@ public abstract class Scene
 {
     public abstract IReadOnlyList<SceneModel> Models { get; }
 
+    /// <summary>Written over the picture.</summary>
+    public virtual IReadOnlyList<Label> Labels => [];
+
     public Camera Camera { get; set; }
 
-    public Sun Sun { get; protected set; }
+    public Lighting Lighting { get; protected set; } = Lighting.Plain;
 
     public bool HasShadows { get; set; } = true;
-
-    /// <summary>What is seen where nothing stands.</summary>
-    public Vector3 Sky { get; protected init; }
 
     /// <summary>Seconds since the scene began.</summary>
     public double Time { get; private set; }

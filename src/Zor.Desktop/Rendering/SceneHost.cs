@@ -15,6 +15,7 @@ public sealed class SceneHost : Panel
     private const double MeasuredSeconds = 3, LoadSeconds = 1;
 
     private readonly PitchView flat = new() { IsVisible = false };
+    private readonly Labels labels = new();
     private SceneView? view;
     private Scene? scene;
     private Routine? frames;
@@ -27,6 +28,7 @@ public sealed class SceneHost : Panel
         IsVisible = false;
         ClipToBounds = true;
         Children.Add(flat);
+        Children.Add(labels);
     }
 
     /// <summary>Raised when the picture changes between 3D and the view from above.</summary>
@@ -64,6 +66,7 @@ public sealed class SceneHost : Panel
             Start();
         if (view != null)
             view.Scene = shown;
+        labels.Scene = shown;
         isPlaying = true;
         Run();
     }
@@ -82,6 +85,7 @@ public sealed class SceneHost : Panel
             flat.InvalidateVisual();
         else
             view?.RequestNextFrameRendering();
+        labels.InvalidateVisual();
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -99,6 +103,7 @@ public sealed class SceneHost : Panel
     protected override Size MeasureOverride(Size availableSize)
     {
         flat.Measure(availableSize);
+        labels.Measure(availableSize);
         view?.Measure(availableSize * Detail);
         return default;
     }
@@ -106,6 +111,7 @@ public sealed class SceneHost : Panel
     protected override Size ArrangeOverride(Size finalSize)
     {
         flat.Arrange(new Rect(finalSize));
+        labels.Arrange(new Rect(finalSize));
         view?.Arrange(new Rect(finalSize * Detail));
         return finalSize;
     }
@@ -132,7 +138,7 @@ public sealed class SceneHost : Panel
             view.RenderTransform = new ScaleTransform(1 / Detail, 1 / Detail);
             (drawn, since) = (0, Routines.Current.RealTime + LoadSeconds);
             WhyFlat = null;
-            view.IsVisible = true;
+            view.IsVisible = labels.IsVisible = true;
             flat.IsVisible = false;
             InvalidateMeasure();
             Changed?.Invoke();
@@ -143,7 +149,7 @@ public sealed class SceneHost : Panel
             ShowFlat("the graphics card cannot draw the scene");
         };
         view.Drawn += CountFrames;
-        Children.Add(view);
+        Children.Insert(0, view);
         Routines.Current.Start(GiveUp(), this);
 
         IEnumerable<Wait> GiveUp()
@@ -160,6 +166,7 @@ public sealed class SceneHost : Panel
             Debug.Log($"Matches are shown from above, without 3D: {reason}");
         WhyFlat = reason;
         flat.IsVisible = true;
+        labels.IsVisible = false;
         if (view != null)
             view.IsVisible = false;
         Changed?.Invoke();

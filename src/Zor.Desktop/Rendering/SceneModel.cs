@@ -27,6 +27,15 @@ public sealed class SceneModel
 
     public bool CastsShadow { get; init; }
 
+    /// <summary>Whether it is there; may change with every frame.</summary>
+    public bool IsShown { get; set; } = true;
+
+    /// <summary>How a crowd takes the match: 0 sits and is sorry, 1 sits, 2 stands, 3 jumps for joy.</summary>
+    public float Mood { get; set; } = 1;
+
+    /// <summary>Moves the picture on its shape, as boards do that scroll.</summary>
+    public Vector2 Shift { get; set; }
+
     /// <summary>Turns and moves the shape; may change with every frame.</summary>
     public Matrix4x4 Place { get; set; } = Matrix4x4.Identity;
 

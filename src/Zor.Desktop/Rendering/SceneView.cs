@@ -23,11 +23,18 @@ sealed class SceneView : OpenGlControlBase
     public event Action<PixelSize>? Drawn;
 
     // The toolkit drops what is thrown here, so it is told on the spot.
-    protected override void OnOpenGlInit(GlInterface gl) => Try(() =>
+    protected override void OnOpenGlInit(GlInterface gl)
     {
-        renderer = new(GL.GetApi(gl.GetProcAddress), GlVersion.Type == GlProfileType.OpenGLES);
-        Started?.Invoke(renderer);
-    });
+        try
+        {
+            renderer = new(GL.GetApi(gl.GetProcAddress), GlVersion.Type == GlProfileType.OpenGLES);
+            Started?.Invoke(renderer);
+        }
+        catch (Exception fault)
+        {
+            GiveUp(fault);
+        }
+    }
 
     protected override void OnOpenGlRender(GlInterface gl, int fb)
     {
@@ -35,7 +42,14 @@ sealed class SceneView : OpenGlControlBase
             return;
         double scaling = TopLevel.GetTopLevel(this)?.RenderScaling ?? 1;
         var size = new PixelSize(Math.Max(1, (int)(Bounds.Width * scaling)), Math.Max(1, (int)(Bounds.Height * scaling)));
-        Try(() => renderer.Draw(Scene, (uint)fb, size.Width, size.Height));
+        try
+        {
+            renderer.Draw(Scene, (uint)fb, size.Width, size.Height);
+        }
+        catch (Exception fault)
+        {
+            GiveUp(fault);
+        }
         Drawn?.Invoke(size);
     }
 
@@ -48,16 +62,9 @@ sealed class SceneView : OpenGlControlBase
     // Nothing of the old context can be given back any more.
     protected override void OnOpenGlLost() => renderer = null;
 
-    private void Try(Action work)
+    private void GiveUp(Exception fault)
     {
-        try
-        {
-            work();
-        }
-        catch (Exception fault)
-        {
-            renderer = null;
-            Failed?.Invoke(fault);
-        }
+        renderer = null;
+        Failed?.Invoke(fault);
     }
 }

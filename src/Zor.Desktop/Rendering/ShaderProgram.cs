@@ -46,6 +46,12 @@ sealed class ShaderProgram
             gl.UniformMatrix4(Place(name), (uint)values.Length, false, (float*)first);
     }
 
+    public unsafe void Set(string name, ReadOnlySpan<Vector3> values)
+    {
+        fixed (Vector3* first = values)
+            gl.Uniform3(Place(name), (uint)values.Length, (float*)first);
+    }
+
     public void Delete() => gl.DeleteProgram(id);
 
     // A name that the compiler found no use for has no place, and setting it does nothing.

@@ -25,7 +25,7 @@ sealed class Footballer
         {
             Look = Look.Body,
             Surface = new Surface(new ManSheet(club, kind, number, look), ManSheet.Size, ManSheet.Size),
-            Bones = new Matrix4x4[12],
+            Bones = new Matrix4x4[14],
             Reach = 2.2f,
             CastsShadow = true,
         };

@@ -20,7 +20,6 @@ public sealed class StadiumScene : Scene
     {
         (this.home, this.away) = (home, away);
         ground = [.. Furniture.Create(home), .. new Stands(home, away).Models];
-        Sky = new(.018f, .032f, .042f);
         play = new Training(home);
         Begin(play);
     }
@@ -73,6 +72,5 @@ public sealed class StadiumScene : Scene
             StadiumView.Roof => new(new(-74, 23, 2.3f), new(10, -6, 2.3f), 50),
             _ => new(new(watched.X * .9f, 18, -62), new(watched.X, .6f, 7 + watched.Y * .45f), 27),
         };
-        Sun = new(new(-.42f, .78f, -.46f), ball, 46);
     }
 }

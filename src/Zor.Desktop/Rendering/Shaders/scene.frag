@@ -1,46 +1,29 @@
-in vec3 ground;
-in vec3 facing;
-in vec2 inPicture;
-in vec4 colour;
-in vec3 inShadow;
-
-uniform sampler2D picture;
-uniform sampler2DShadow shadows;
-uniform vec3 sun;
-uniform vec2 size;
-uniform float time;
-uniform float shadowStep;
-
 out vec4 result;
 
-float openTo(vec2 shift)
-{
-    return texture(shadows, vec3(inShadow.xy + shift * shadowStep, inShadow.z - .0012));
-}
+#ifdef SHADE
+uniform float darkness;
 
-// How bright a surface is: the night sky full of lamps, and the sun, as far as nothing stands before it.
-float brightness(vec3 normal)
+void main()
 {
-    float open = 1.;
-#ifdef SHADED
-    if (all(lessThan(abs(inShadow.xy - .5), vec2(.49))))
-    {
-#ifdef SOFT
-        open = (openTo(vec2(-.9, -.3)) + openTo(vec2(.3, -.9)) + openTo(vec2(.9, .3)) + openTo(vec2(-.3, .9))) * .25;
-#else
-        open = openTo(vec2(0.));
-#endif
-    }
-#endif
-    // The lamps are aimed at the pitch, so that the last rows sit in the dark.
-    return (.5 + .1 * normal.y + .52 * max(dot(normal, sun), 0.) * open) * mix(1.06, .42, smoothstep(3., 26., ground.y));
+    result = vec4(0., 0., 0., darkness);
 }
+#else
+in vec3 ground;
+in vec2 inPicture;
+in vec4 colour;
+
+uniform sampler2D picture;
+uniform vec2 size;
+uniform float time;
+uniform float mood;
+uniform float pool;
+uniform float snow;
 
 // The corners of the picture lie a little in the dark.
 vec3 framed(vec3 light)
 {
     vec2 off = gl_FragCoord.xy / size - .5;
-    return light * (1.1 - 1.45 * dot(off, off));
+    return light * (1.08 - .9 * dot(off, off));
 }
 
 #ifdef GRASS
@@ -74,10 +57,11 @@ void main()
     blades = mix(blades, texture(picture, p * .023).r, .4);
 #endif
     grass *= .86 + .28 * blades;
+    grass = mix(grass, vec3(.86, .90, .94), snow * smoothstep(.25, .75, blades + snow * .3));
     grass = mix(grass, vec3(.91, .96, .92), painted(abs(p), max(fwidth(p), .001)) * .94);
     // The lamps are aimed at the middle.
-    grass *= 1.1 - .32 * smoothstep(.1, 1.25, length(p / vec2(62., 48.)));
-    result = vec4(framed(grass * (brightness(vec3(0., 1., 0.)) * .9)), 1.);
+    grass *= 1.1 - .32 * pool * smoothstep(.1, 1.25, length(p / vec2(62., 48.)));
+    result = vec4(framed(grass * colour.rgb * .9), 1.);
 }
 #elif defined(HALO)
 void main()
@@ -86,16 +70,23 @@ void main()
     float light = pow(max(1. - far, 0.), 3.);
     result = vec4(colour.rgb * light * colour.a, 0.);
 }
+#elif defined(RAIN)
+void main()
+{
+    vec2 off = abs(inPicture - .5) * 2.;
+    result = vec4(colour.rgb, 1.) * colour.a * (1. - off.x * off.x) * (1. - off.y * off.y);
+}
 #else
 #ifdef CROWD
 // Every seat has a number, and with it a person from the sheet of eight by eight.
 vec4 someone(float seat, vec2 at)
 {
     float luck = fract(sin(seat * 12.9898) * 43758.5453);
-    float who = floor(luck * 64.), mood = fract(luck * 977.);
-    // Nobody sits quite still, and a few never sit.
-    float up = .02 * sin(time * (1.5 + mood * 3.) + mood * 40.) + step(.93, mood) * .16 * abs(sin(time * 4.5 + mood * 90.));
-    vec2 inside = clamp(vec2(at.x + (mood - .5) * .16, at.y + up), .02, .98);
+    float who = floor(luck * 64.), own = fract(luck * 977.);
+    // Nobody sits quite still, and a few never sit. The better the mood, the more of them are on their feet.
+    float jumping = step(.93 - max(mood - 2., 0.) * .8, own), standing = step(.96 - clamp(mood - 1., 0., 1.) * .75, fract(luck * 5323.));
+    float up = .02 * sin(time * (1.5 + own * 3.) + own * 40.) + max(jumping * .2 * abs(sin(time * (4. + own * 2.) + own * 90.)), standing * .12) - .06 * max(1. - mood, 0.);
+    vec2 inside = clamp(vec2(at.x + (own - .5) * .16, at.y + up), .02, .98);
     vec2 cell = vec2(mod(who, 8.), floor(who / 8.));
     vec4 ink = textureGrad(picture, (cell + inside) / 8., dFdx(inPicture) / 8., dFdy(inPicture) / 8.);
     return vec4(ink.rgb * (.7 + .3 * fract(luck * 313.)), ink.a * step(.05, fract(luck * 71.)));
@@ -114,7 +105,7 @@ void main()
         discard;
     ink /= ink.a;
 #endif
-    vec3 light = ink.rgb * colour.rgb * mix(brightness(normalize(facing)), 1., colour.a);
-    result = vec4(framed(light), ink.a);
+    result = vec4(framed(ink.rgb * colour.rgb), ink.a);
 }
+#endif
 #endif

@@ -8,20 +8,48 @@ layout(location = 6) in vec2 cell;  // its part of the picture
 
 uniform mat4 model;
 uniform mat4 camera;
-uniform mat4 sunlight;
-uniform vec2 lens;
 #ifdef BODY
-uniform mat4 bones[12];
+uniform mat4 bones[14];
 #endif
 
+#ifdef SHADE
+void main()
+{
+    float c = cos(place.w), s = sin(place.w);
+#ifdef BODY
+    vec3 own = (model * (bones[int(bone)] * vec4(position, 1.))).xyz;
+#else
+    vec3 own = (model * vec4(position, 1.)).xyz;
+#endif
+    gl_Position = camera * vec4(mat3(c, 0., -s, 0., 1., 0., s, 0., c) * own + place.xyz, 1.);
+}
+#else
+uniform vec2 lens;
+uniform vec3 eye;
+uniform float time;
+uniform vec2 shift;
+uniform vec3 around;
+uniform vec3 lampWays[4];
+uniform vec3 lampColours[4];
+uniform float stands;
+
 out vec3 ground;
-out vec3 facing;
 out vec2 inPicture;
 out vec4 colour;
-out vec3 inShadow;
 
 void main()
 {
+#ifdef RAIN
+    // Everything falls in a box round the eye and begins again above: x and z of the copy's cell are its slant and its speed.
+    const vec3 box = vec3(34., 17., 34.);
+    vec3 fall = place.xyz * box + vec3(cell.x, -1., cell.x * .4) * cell.y * time;
+    ground = eye + (fract((fall - eye) / box) - .5) * box;
+    vec3 along = normalize(vec3(-cell.x, 1., -cell.x * .4));
+    vec4 low = camera * vec4(ground, 1.), high = camera * vec4(ground + along * position.y, 1.);
+    gl_Position = mix(low, high, step(.001, position.y)) + vec4(position.x * lens.x, 0., 0., 0.);
+    inPicture = at;
+    colour = tint;
+#else
     float c = cos(place.w), s = sin(place.w);
     mat3 turn = mat3(c, 0., -s, 0., 1., 0., s, 0., c);
 #ifdef BODY
@@ -30,14 +58,22 @@ void main()
     mat4 own = model;
 #endif
     ground = turn * (own * vec4(position, 1.)).xyz + place.xyz;
-    facing = turn * (mat3(own) * normal);
-    inPicture = at + cell;
-    colour = tint;
-    inShadow = (sunlight * vec4(ground, 1.)).xyz * .5 + .5;
+    inPicture = at + cell + shift;
     gl_Position = camera * vec4(ground, 1.);
 #ifdef HALO
+    colour = tint;
     gl_Position = camera * vec4(place.xyz, 1.) + vec4(position.xy * lens, 0., 0.);
     // Whoever stands right below a lamp is not in its haze.
     colour.a *= clamp(gl_Position.w / 40. - .6, 0., 1.);
+#else
+    vec3 facing = normalize(turn * (mat3(own) * normal));
+    vec3 light = around * (.9 + .18 * facing.y);
+    for (int i = 0; i < 4; i++)
+        light += lampColours[i] * max(dot(facing, lampWays[i]), 0.);
+    // The lamps are aimed at the pitch, so that the last rows sit in the dark.
+    light *= mix(1.06, stands, smoothstep(3., 26., ground.y));
+    colour = vec4(tint.rgb * mix(light, vec3(1.), tint.a), 1.);
+#endif
 #endif
 }
+#endif

@@ -1,0 +1,57 @@
+using System.Globalization;
+using System.Numerics;
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>Writes the labels of a scene over its picture, where they stay sharp however coarse that is.</summary>
+sealed class Labels : Control
+{
+    private const double TextSize = 14, PlateHeight = 24, Side = 8, LineHeight = 3, Corner = 4;
+
+    private readonly Dictionary<Label, FormattedText> texts = [];
+    private Scene? scene;
+
+    public Labels() => IsHitTestVisible = false;
+
+    public Scene? Scene
+    {
+        get => scene;
+        set
+        {
+            scene = value;
+            texts.Clear();
+        }
+    }
+
+    public override void Render(DrawingContext context)
+    {
+        if (scene == null || scene.Labels.Count == 0 || Bounds.Height <= 0)
+            return;
+        double scale = StageScale.Of(Bounds.Width, Bounds.Height, 1);
+        var camera = scene.Camera.Matrix((float)(Bounds.Width / Bounds.Height));
+        for (int i = 0; i < scene.Labels.Count; i++)
+        {
+            var label = scene.Labels[i];
+            var at = Vector4.Transform(label.Place, camera);
+            if (label.Opacity <= 0 || at.W <= 0)
+                continue;
+            var foot = new Point((at.X / at.W + 1) / 2 * Bounds.Width, (1 - at.Y / at.W) / 2 * Bounds.Height);
+            using var place = context.PushTransform(Matrix.CreateScale(scale, scale) * Matrix.CreateTranslation(foot.X, foot.Y));
+            using var faint = context.PushOpacity(label.Opacity);
+            Draw(context, label);
+        }
+    }
+
+    private void Draw(DrawingContext context, Label label)
+    {
+        if (!texts.TryGetValue(label, out var text))
+            texts[label] = text = new(label.Words, CultureInfo.CurrentCulture, FlowDirection.LeftToRight, new Typeface(FontFamily.Default, weight: FontWeight.Bold), TextSize, Paint.Chalk);
+        var plate = new Rect(-text.Width / 2 - Side, -PlateHeight, text.Width + 2 * Side, PlateHeight);
+        context.DrawRectangle(Paint.OverScene, null, plate, Corner, Corner);
+        context.FillRectangle(label.Line, new Rect(plate.X, plate.Bottom - LineHeight, plate.Width, LineHeight));
+        context.DrawText(text, new Point(plate.X + Side, plate.Y + (PlateHeight - LineHeight - text.Height) / 2));
+    }
+}
