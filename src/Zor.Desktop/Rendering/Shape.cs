@@ -45,7 +45,8 @@ public sealed class Shape
 
     /// <summary>A body turned round an upright line, from the top down. Its picture begins at the front and goes on over its right side.</summary>
     /// <param name="rings">Height, and how far it reaches to the sides and to front and back.</param>
-    public Shape Turned(int bone, Vector3 at, ReadOnlySpan<(float Y, float Wide, float Deep)> rings, Vector2 least, Vector2 most, int sides = 8)
+    /// <param name="fromBehind">Its picture begins at the back, so that the front is whole.</param>
+    public Shape Turned(int bone, Vector3 at, ReadOnlySpan<(float Y, float Wide, float Deep)> rings, Vector2 least, Vector2 most, int sides = 8, bool fromBehind = false)
     {
         uint first = (uint)vertices.Count, across = (uint)sides + 1;
         for (int ring = 0; ring < rings.Length; ring++)
@@ -57,7 +58,7 @@ public sealed class Shape
             for (int i = 0; i <= sides; i++)
             {
                 float part = (float)i / sides;
-                var (sin, cos) = MathF.SinCos(part * MathF.Tau);
+                var (sin, cos) = MathF.SinCos(part * MathF.Tau + (fromBehind ? MathF.PI : 0));
                 var outwards = Vector2.Normalize(new(-sin * deep, cos * wide));
                 var normal = Vector3.Normalize(new(outwards.X, slope, outwards.Y));
                 vertices.Add(new(at + new Vector3(-sin * wide, y, cos * deep), normal, least + (most - least) * new Vector2(part, (float)ring / (rings.Length - 1)), bone));

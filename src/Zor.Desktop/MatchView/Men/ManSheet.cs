@@ -1,58 +1,159 @@
 using System.Globalization;
-using System.Numerics;
 using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>What covers a footballer: the shirt all round him above, the plain colours of everything else below.</summary>
-/// <param name="Look">Seeds skin and hair.</param>
-sealed record ManSheet(ClubLook Club, KitKind Kind, int Number, int Look) : PictureRecipe
+/// <summary>What covers a man: shirt with name and number, shorts, socks and his face, each where <see cref="Sheet"/> has it.</summary>
+/// <param name="Number">0 for none.</param>
+sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Name = "", bool LongSleeves = false) : PictureRecipe
 {
-    public const int Size = 256;
+    private static readonly string[] Boots = ["#E8F24A", "#F4F7F5", "#FF6A3D", "#1D2226", "#3DDCF2", "#F05A9D"];
 
-    private const int Shirt = Size / 2, Swatch = Size / 8;
-
-    private static readonly string[] Skins = ["#E7B897", "#B07C54", "#5E3B27", "#CFA072", "#855538", "#F2D0B8"], Hairs = ["#17130F", "#5A3A22", "#D9B36A", "#A8501F", "#33211A"], Boots = ["#E8F24A", "#F4F7F5", "#FF6A3D", "#15171A", "#3DDCF2"];
-
-    /// <summary>What the colours below the shirt are for, from left to right.</summary>
-    public enum Part { Sleeve, Shorts, Sock, Skin, Hair, Boot }
-
-    /// <summary>The corners of the shirt on the picture.</summary>
-    public static (Vector2 Least, Vector2 Most) ShirtArea => (new(0, 0), new(1, .5f));
-
-    /// <summary>A spot well inside a colour.</summary>
-    public static (Vector2 Least, Vector2 Most) AreaOf(Part part)
-    {
-        var middle = new Vector2(((int)part + .5f) * Swatch / Size, .75f);
-        return (middle - new Vector2(.02f), middle + new Vector2(.02f));
-    }
+    private static readonly SKColor Glove = Shade.Of("#EDF1F2"), White = Shade.Of("#F7F5F0"), Lips = Shade.Of("#8E3B3B");
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {
         var sketch = new Sketch(canvas);
-        var random = new Picks(Look * 7919L);
-        var (first, second, style) = new KitRecipe(Club, Kind).Colours();
-        bool keeper = Kind == KitKind.Keeper;
-        Fill(0, 0, Size, Shirt, first);
-        if (style == ClubKitStyle.Stripes)
-            for (int x = 8; x < Size; x += 32)
-                Fill(x, 0, 16, Shirt, second);
-        else if (style == ClubKitStyle.Hoops)
-            for (int y = 20; y < Shirt; y += 32)
-                Fill(0, y, Size, 16, second);
-        else if (style == ClubKitStyle.HalfHalf)
-            Fill(0, 0, Size / 2, Shirt, second);
-        var ink = style is ClubKitStyle.Block or ClubKitStyle.Sleeves ? Shade.InkOn(first) : Shade.Chalk;
-        sketch.Centred(Number.ToString(CultureInfo.InvariantCulture), Size / 2, 84, 62, 800, ink, -2, style is ClubKitStyle.Block or ClubKitStyle.Sleeves ? null : Shade.InkOn(ink), 8);
-
-        SKColor[] colours =
-        [
-            style == ClubKitStyle.Sleeves ? second : first, keeper ? Shade.Darker(first, .3) : second, first,
-            Shade.Of(random.From<string>(Skins)), Shade.Of(random.From<string>(Hairs)), Shade.Of(random.From<string>(Boots)),
-        ];
-        for (int i = 0; i < colours.Length; i++)
-            Fill(i * Swatch, Shirt, Swatch, Shirt, colours[i]);
-
-        void Fill(int x, int y, int wide, int high, SKColor colour) => sketch.Fill($"M{x} {y}h{wide}v{high}h-{wide}z", colour);
+        var features = new FaceFeatures(Face);
+        DrawShirt(sketch);
+        DrawSleeve(sketch);
+        DrawShorts(sketch);
+        Fill(sketch, Sheet.Sock, Outfit.Socks);
+        var band = Outfit.Second == Outfit.Socks ? Outfit.Letters : Outfit.Second;
+        Band(sketch, Sheet.Sock, 6, 7, band);
+        Band(sketch, Sheet.Sock, 17, 4, band);
+        DrawHead(sketch, features);
+        var boots = Shade.Of(new Picks(Face.Id * 13L + 5).From<string>(Boots));
+        Fill(sketch, Sheet.Skin, features.Skin);
+        Fill(sketch, Sheet.Hair, features.HairColour);
+        Fill(sketch, Sheet.Boot, boots);
+        Fill(sketch, Sheet.Studs, Shade.Mix(boots, Shade.Ink, .75));
+        Fill(sketch, Sheet.Hand, Outfit.Gloves ? Glove : features.Skin);
+        Fill(sketch, Sheet.Forearm, LongSleeves || Outfit.Gloves ? SleeveColour : features.Skin);
     }
+
+    /// <summary>Hair as it is cut, from the codes of his record.</summary>
+    public static Hairdo HairOf(FaceRecipe face) => new FaceFeatures(face).Hair switch
+    {
+        2 or 10 => Hairdo.Long,
+        3 => Hairdo.Afro,
+        4 or 9 => Hairdo.None,
+        5 => Hairdo.Ridge,
+        6 => Hairdo.Tail,
+        7 or 12 => Hairdo.Full,
+        _ => Hairdo.Short,
+    };
+
+    private SKColor SleeveColour => Outfit.Pattern == ClubKitStyle.Sleeves ? Outfit.Second : Outfit.Shirt;
+
+    private void DrawShirt(Sketch sketch)
+    {
+        var (_, _, wide, high) = Sheet.Shirt;
+        Fill(sketch, Sheet.Shirt, Outfit.Shirt);
+        switch (Outfit.Pattern)
+        {
+            case ClubKitStyle.Stripes:
+                for (int x = 16; x < wide; x += 64)
+                    sketch.Fill(Box(x, 0, 32, high), Outfit.Second);
+                break;
+            case ClubKitStyle.Hoops:
+                for (int y = 40; y < high; y += 56)
+                    sketch.Fill(Box(0, y, wide, 28), Outfit.Second);
+                break;
+            case ClubKitStyle.HalfHalf:
+                sketch.Fill(Box(0, 0, wide / 2, high), Outfit.Second);
+                break;
+        }
+        var trim = Outfit.Second == Outfit.Shirt ? Outfit.Letters : Outfit.Second;
+        sketch.Fill(Box(0, 0, wide, 13), trim);
+        sketch.Fill(Box(0, high - 6, wide, 6), trim);
+        Fold(sketch);
+
+        bool busy = Outfit.Pattern is ClubKitStyle.Stripes or ClubKitStyle.Hoops or ClubKitStyle.HalfHalf;
+        SKColor? edge = busy ? Outfit.Letters == SKColors.White ? Shade.Ink : SKColors.White : null;
+        double middle = wide / 2.0;
+        if (Name.Length > 0)
+            sketch.Centred(Name.ToUpperInvariant(), middle, 70, 25, 800, Outfit.Letters, 1, edge, 6, widest: 150);
+        if (Number > 0)
+            sketch.Centred(Number.ToString(CultureInfo.InvariantCulture), middle, 160, 96, 800, Outfit.Letters, -4, edge, 9);
+        // The front lies where the two ends of the picture meet.
+        foreach (int front in (ReadOnlySpan<int>)[0, wide])
+        {
+            if (Outfit.Badge != null)
+            {
+                // The left of the chest is to the right of whoever looks at it.
+                using var chest = sketch.Place(front + 20, 52, .26);
+                new BadgeRecipe(Outfit.Badge).Draw(sketch, small: true);
+            }
+            if (Outfit.Sponsor.Length > 0)
+                sketch.Centred(Outfit.Sponsor, front, 128, 26, 900, Outfit.Letters, 0, edge, 6, widest: 118);
+        }
+    }
+
+    // Cloth is darker under the arms and where it hangs in folds.
+    private static void Fold(Sketch sketch)
+    {
+        var (_, _, wide, high) = Sheet.Shirt;
+        foreach (int side in (ReadOnlySpan<int>)[wide / 4, wide * 3 / 4])
+        {
+            for (int i = 0; i < 4; i++)
+                sketch.Fill(Box(side - 30 + i * 7, 50, 60 - i * 14, high - 50), SKColors.Black, .055);
+        }
+        foreach (int fold in (ReadOnlySpan<int>)[58, 190, 318, 452])
+            sketch.Stroke(FormattableString.Invariant($"M{fold} 120Q{fold + 12} 168 {fold - 4} 222"), SKColors.Black, 7, .09);
+    }
+
+    private void DrawSleeve(Sketch sketch)
+    {
+        Fill(sketch, Sheet.Sleeve, SleeveColour);
+        Band(sketch, Sheet.Sleeve, 55, 9, Outfit.Second == SleeveColour ? Outfit.Letters : Outfit.Pattern == ClubKitStyle.Sleeves ? Outfit.Shirt : Outfit.Second);
+    }
+
+    private void DrawShorts(Sketch sketch)
+    {
+        foreach (var part in (ReadOnlySpan<Sheet>)[Sheet.Shorts, Sheet.Leg, Sheet.NumberedLeg])
+            Fill(sketch, part, Outfit.Shorts);
+        foreach (var leg in (ReadOnlySpan<Sheet>)[Sheet.Leg, Sheet.NumberedLeg])
+        {
+            Band(sketch, leg, leg.High - 5, 5, Outfit.Shirt);
+            sketch.Fill(Box(leg.X + leg.Wide / 4 - 3, leg.Y, 6, leg.High), Outfit.Shirt, .9);
+            sketch.Fill(Box(leg.X + leg.Wide * 3 / 4 - 3, leg.Y, 6, leg.High), Outfit.Shirt, .9);
+        }
+        if (Number <= 0)
+            return;
+        using var inside = sketch.Clip(Box(Sheet.NumberedLeg.X, Sheet.NumberedLeg.Y, Sheet.NumberedLeg.Wide, Sheet.NumberedLeg.High));
+        foreach (int front in (ReadOnlySpan<int>)[0, Sheet.NumberedLeg.Wide])
+            sketch.Centred(Number.ToString(CultureInfo.InvariantCulture), Sheet.NumberedLeg.X + front, Sheet.NumberedLeg.Y + 48, 30, 800, Outfit.ShortsLetters, -1);
+    }
+
+    private static void DrawHead(Sketch sketch, FaceFeatures features)
+    {
+        var (left, top, wide, high) = Sheet.Head;
+        Fill(sketch, Sheet.Head, features.Skin);
+        using var inside = sketch.Clip(Box(left, top, wide, high));
+        using var place = sketch.Place(left + wide / 2.0, top);
+        // Hair grows from the crown down to the neck, and leaves the face free.
+        if (features.Hair != 4)
+            sketch.Fill(FormattableString.Invariant($"M-128 0H128V118H92Q60 104 52 62Q44 44 0 42Q-44 44 -52 62Q-60 104 -92 118H-128Z"), features.HairColour, features.Hair is 9 ? .45 : .94);
+        sketch.Fill("M-40 100Q0 116 40 100V160H-40Z", features.Shaded, .35);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            double x = side * 17;
+            sketch.Disc(x, 80, 7.5, features.Shaded, .6);
+            sketch.Fill(FormattableString.Invariant($"M{x - 6.5} 81Q{x} 75 {x + 6.5} 81Q{x} 86 {x - 6.5} 81Z"), White);
+            sketch.Disc(x, 80.5, 2.9, Shade.Ink);
+            sketch.Stroke(FormattableString.Invariant($"M{x - 8} 71Q{x} 67 {x + 8} 71"), features.Brows, 3.4);
+        }
+        if (features.Beard is 2 or 3 or 5 or 6)
+            sketch.Fill("M-46 96Q-30 110 0 108Q30 110 46 96Q46 140 0 152Q-46 140 -46 96Z", features.HairColour, features.Beard == 2 ? .28 : .85);
+        if (features.Beard is 3 or 4 or 5 or 6)
+            sketch.Stroke("M-12 112Q0 106 12 112", features.HairColour, 5, .9);
+        sketch.Stroke("M-9 119Q0 122 9 119", Shade.Mix(Lips, features.Skin, .35), 4);
+    }
+
+    private static void Fill(Sketch sketch, Sheet part, SKColor colour) => sketch.Fill(Box(part.X, part.Y, part.Wide, part.High), colour);
+
+    private static void Band(Sketch sketch, Sheet part, int from, int high, SKColor colour) => sketch.Fill(Box(part.X, part.Y + from, part.Wide, high), colour);
+
+    private static string Box(int x, int y, int wide, int high) => FormattableString.Invariant($"M{x} {y}h{wide}v{high}h-{wide}z");
 }

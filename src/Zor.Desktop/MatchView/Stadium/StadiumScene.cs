@@ -1,30 +1,25 @@
 using System.Numerics;
-using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>The home ground on a match night.</summary>
+/// <summary>The home ground on the evening before a match.</summary>
 public sealed class StadiumScene : Scene
 {
     /// <summary>The part of its way that the main camera has left after a second.</summary>
     private const float Lag = .25f;
 
-    private readonly IReadOnlyList<SceneModel> ground;
-    private readonly ClubLook home, away;
-    private IPlay play;
-    private IReadOnlyList<SceneModel> models = [];
+    private readonly Training play;
     private StadiumView view;
     private Vector2 watched = new(28, 0);
 
     public StadiumScene(ClubLook home, ClubLook away)
     {
-        (this.home, this.away) = (home, away);
-        ground = [.. Furniture.Create(home), .. new Stands(home, away).Models];
         play = new Training(home);
-        Begin(play);
+        Models = [.. Furniture.Create(home), .. new Stands(home, away).Models, .. play.Models];
+        Look();
     }
 
-    public override IReadOnlyList<SceneModel> Models => models;
+    public override IReadOnlyList<SceneModel> Models { get; }
 
     public StadiumView View
     {
@@ -35,12 +30,6 @@ public sealed class StadiumScene : Scene
             Look();
         }
     }
-
-    public bool IsMatch => play is LivePlay;
-
-    public void StartTraining() => Begin(new Training(home));
-
-    public void StartMatch(MatchInput input) => Begin(new LivePlay(input, home, away));
 
     public void Shoot() => play.Shoot();
 
@@ -54,13 +43,6 @@ public sealed class StadiumScene : Scene
     }
 
     public override void DrawFlat(PitchCanvas canvas) => play.DrawFlat(canvas);
-
-    private void Begin(IPlay next)
-    {
-        play = next;
-        models = [.. ground, .. next.Models];
-        Look();
-    }
 
     private void Look()
     {

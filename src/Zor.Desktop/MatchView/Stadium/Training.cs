@@ -4,11 +4,13 @@ using ME;
 namespace Zor.Desktop;
 
 /// <summary>Before the match: a few men keep a ball in the air between them.</summary>
-sealed class Training : IPlay
+sealed class Training
 {
-    private const float Run = 5.5f, Reach = .8f, High = .7f, Fast = 9f, KickTime = .35f, Pause = 1.2f;
+    private const float Run = 5.5f, Reach = .8f, High = .7f, Fast = 9f, Pause = 1.2f;
 
     private static readonly v3d[] Spots = [new(27f, 9f), new(35f, 1f), new(30f, -9f), new(19f, -8f), new(15f, 3f)];
+
+    private static readonly Move Standing = Moves.Get("idle1"), Pass = Moves.Get("pass");
 
     private readonly Practice practice = new();
     private readonly MatchBall ball = new();
@@ -20,7 +22,7 @@ sealed class Training : IPlay
 
     public Training(ClubLook club)
     {
-        men = [.. Spots.Select((_, i) => (new Footballer(club, KitKind.Home, i + 6, i + 3), i + 6))];
+        men = [.. Spots.Select((_, i) => (new Footballer(new ManSheet(Outfit.Of(club), new FaceRecipe(i + 3), i + 6)), i + 6))];
         Models = [ball.Model, .. men.Select(man => man.Figure.Model)];
         Kick(Spots[kicker]);
         Advance(0);
@@ -64,8 +66,15 @@ sealed class Training : IPlay
         if (speed > 0f)
             places[man] += v3d.normScale(way, speed * seconds);
         float heading = speed > 2f ? HeadingTo(places[man], target) : HeadingTo(places[man], Ball);
-        float kick = man == kicker ? MathF.Max(0f, 1f - (time - kickedAt) / KickTime) : 0f;
-        men[man].Figure.Move(places[man].ToScene(), heading, speed, seconds, kick);
+        var figure = men[man].Figure;
+        var ahead = new Vector2(0, speed);
+        figure.Gait.Advance(ahead, seconds);
+        var posture = Standing.At(time / Standing.Seconds % 1);
+        figure.Gait.Apply(ref posture, ahead);
+        float kick = Pass.Contact + (time - kickedAt) / Pass.Seconds;
+        if (man == kicker && kick < 1)
+            posture.Blend(Pass.At(kick), MathF.Min(1, (1 - kick) * 4));
+        figure.Stand(places[man].ToScene(), heading, posture);
     }
 
     private void Kick(v3d from)

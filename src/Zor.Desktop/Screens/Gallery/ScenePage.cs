@@ -2,7 +2,6 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.VisualTree;
-using ME;
 
 namespace Zor.Desktop;
 
@@ -35,15 +34,6 @@ public sealed class ScenePage : IGalleryPage
             cameras = Over(Pose.Column(8, Pose.Text("Camera", "panelTitle"), views), 240, HorizontalAlignment.Left, VerticalAlignment.Center);
             Children.Add(cameras);
 
-            var plays = new Tabs { Classes = { "segments" }, Items = { new Tab { Content = "Training" }, new Tab { Content = "Match" } }, SelectedIndex = scene.IsMatch ? 1 : 0 };
-            plays.SelectionChanged += (_, _) =>
-            {
-                if (plays.SelectedIndex == 1)
-                    scene.StartMatch(TestMatch.Create(7, ClipTable.BuiltIn));
-                else
-                    scene.StartTraining();
-                host?.Redraw();
-            };
             var pause = Pose.Button("Pause");
             pause.OnPress(() =>
             {
@@ -52,7 +42,7 @@ public sealed class ScenePage : IGalleryPage
                 Tell();
             });
             var question = Pose.Button("Ask", () => ModalController.Instance.ShowConfirmModal("Behind a dialog", "The match goes on behind this question.", () => { }));
-            Children.Add(Over(Pose.Row(12, plays, pause, question, Pose.Button("Shoot", scene.Shoot, "primary")), double.NaN, HorizontalAlignment.Right, VerticalAlignment.Bottom));
+            Children.Add(Over(Pose.Row(12, pause, question, Pose.Button("Shoot", scene.Shoot, "primary")), double.NaN, HorizontalAlignment.Right, VerticalAlignment.Bottom));
             Children.Add(Over(state, double.NaN, HorizontalAlignment.Left, VerticalAlignment.Bottom));
         }
 

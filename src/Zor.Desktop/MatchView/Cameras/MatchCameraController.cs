@@ -1,0 +1,99 @@
+using System.Numerics;
+
+namespace Zor.Desktop;
+
+/// <summary>Holds the one camera that is on, and lets it do what it was told.</summary>
+sealed class MatchCameraController
+{
+    private const float Deg = 180 / MathF.PI, Rail = 34, GoalLine = 52, Touchline = 39;
+
+    /// <summary>The television camera keeps people in the upper part of its picture, and the ball well inside.</summary>
+    private const float TvTilt = 14.3f, LowestBall = .56f;
+
+    private MatchCamera place = MatchCamera.Of(CameraTypes.TV_CAM);
+    private Damped eye, aim;
+    private Vector3 zoom;
+    private bool isNew = true;
+
+    public CameraTypes currentCamType { get; private set; } = CameraTypes.TV_CAM;
+
+    public CameraBehaviour Behaviour { get; private set; } = CameraBehaviour.TV;
+
+    /// <summary>Switches to a camera. The one that is on already goes on unless it is to do something else.</summary>
+    /// <param name="mirrored">It is needed at the left goal.</param>
+    /// <param name="at">Where it stands, if not at its usual place.</param>
+    public void SetCameraBehaviour(CameraTypes camView, CameraBehaviour behaviour, bool mirrored = false, Vector3? at = null)
+    {
+        var wanted = MatchCamera.Of(camView);
+        if (mirrored)
+            wanted = wanted.Mirrored;
+        if (at is { } own)
+            wanted = wanted with { Eye = own };
+        if (camView == currentCamType && behaviour == Behaviour && wanted == place)
+            return;
+        (currentCamType, Behaviour, place, isNew) = (camView, behaviour, wanted, true);
+    }
+
+    /// <param name="target">What is to be seen: on the ground, or as high as the ball flies.</param>
+    public Camera Advance(Vector3 target, float seconds)
+    {
+        var (wantedEye, wantedAim, angle, time) = Behaviour switch
+        {
+            CameraBehaviour.TV => OnRail(target),
+            CameraBehaviour.PANORAMIC => AlongTouchline(target),
+            CameraBehaviour.GOAL_CUTSCENE => (place.Eye, target with { Y = target.Y + 1.1f }, Math.Clamp(5.4f / MathF.Max(Vector3.Distance(place.Eye, target), 1) * Deg, 9, 44), .18f),
+            CameraBehaviour.REPLAY_FOLLOW_BALL => BehindBall(target),
+            CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM => (place.Eye, Followed(target), Zoomed(target), .3f),
+            _ => (place.Eye, place.Aim, place.Angle, .01f),
+        };
+        if (isNew)
+        {
+            eye.Jump(wantedEye);
+            aim.Jump(wantedAim);
+            zoom = new(angle);
+            isNew = false;
+        }
+        eye.Ease(wantedEye, time * 1.3f, seconds);
+        aim.Ease(wantedAim, time, seconds);
+        zoom += (new Vector3(angle) - zoom) * (1 - MathF.Exp(-seconds * 2));
+        return new(eye.Value, aim.Value, zoom.X);
+    }
+
+    // On the balcony of the main stand, looking straight across, so that lines stay where viewers know them.
+    private (Vector3, Vector3, float, float) OnRail(Vector3 target)
+    {
+        float x = Math.Clamp(target.X, -GoalLine, GoalLine), z = Math.Clamp(target.Z, -Touchline, Touchline);
+        float rail = Rail * MathF.Tanh(x / Rail * 1.15f), angle = 27 - 2.5f * Math.Clamp(z / Touchline, -1, 1) - 1.5f * Math.Clamp((MathF.Abs(x) - 24) / 20, 0, 1);
+        var from = place.Eye with { X = rail };
+        float ball = MathF.Atan2(from.Y, z - from.Z) * Deg, tilt = MathF.Max(TvTilt, ball - LowestBall * angle / 2);
+        float reach = 60, depth = reach * MathF.Tan(tilt / Deg);
+        return (from, new(rail + (x - rail) * .5f, from.Y - depth, from.Z + reach), angle, .62f);
+    }
+
+    private (Vector3, Vector3, float, float) AlongTouchline(Vector3 target)
+    {
+        float x = MathF.Sign(target.X) * MathF.Pow(MathF.Min(MathF.Abs(target.X) / 47, 1), 1.2f) * 32;
+        return (place.Eye with { X = x }, place.Aim with { X = x, Z = target.Z * .4f }, place.Angle, 1.3f);
+    }
+
+    private (Vector3, Vector3, float, float) BehindBall(Vector3 target)
+    {
+        const float behind = 9.5f;
+        var goal = new Vector3(MathF.CopySign(GoalLine, place.Aim.X), 0, 0);
+        var way = goal - target with { Y = 0 };
+        // Beyond the line the way back would turn it round.
+        way = MathF.Abs(target.X) < GoalLine - 3 ? Vector3.Normalize(way) : new(MathF.Sign(goal.X), 0, 0);
+        var from = target with { Y = 0 } - way * behind;
+        return (new(Math.Clamp(from.X, -GoalLine + 2, GoalLine - 2), place.Eye.Y, from.Z), target + way * 6 + new Vector3(0, .6f, 0), place.Angle, .45f);
+    }
+
+    // In the net the ball is where everybody looks anyway.
+    private Vector3 Followed(Vector3 target) => MathF.Abs(target.X) >= GoalLine && MathF.Abs(aim.Value.X) > 40 ? aim.Value : target with { Y = target.Y * .5f + .8f };
+
+    private float Zoomed(Vector3 target)
+    {
+        const float close = 14, far = 70;
+        float distance = Math.Clamp((Vector3.Distance(place.Eye, target) - close) / (far - close), 0, 1);
+        return place.Near == 0 ? place.Angle : place.Near + (place.Angle - place.Near) * distance;
+    }
+}

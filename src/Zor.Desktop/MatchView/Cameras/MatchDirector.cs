@@ -1,0 +1,169 @@
+using System.Numerics;
+using ME;
+using ShownEvent = ME.MatchEvent;
+
+namespace Zor.Desktop;
+
+/// <summary>Chooses the camera for what happens, and what it looks at.</summary>
+sealed class MatchDirector
+{
+    /// <summary>Cameras at a celebration stand on the border of the pitch.</summary>
+    private const float BorderX = 57.8f, BorderZ = 45f, InFront = 10f;
+
+    private const float Soon = .5f, FurthestToGoal = 10f;
+
+    private readonly MatchCameraController cameras = new();
+    private ShownEvent shown = ShownEvent.NONE;
+    private int mode;
+
+    /// <summary>The cameras of both parts of a replay.</summary>
+    public (ReplayCamera First, ReplayCamera Second) Replay { get; set; } = (ReplayCamera.REPLAY_FOLLOW_BALL, ReplayCamera.REPLAY_GOAL_LINE);
+
+    /// <summary>Where the players look who turn to the crowd.</summary>
+    public Vector3 CrowdLookTarget { get; private set; }
+
+    public Camera Advance(in MatchMoment now, IReadOnlyList<MatchMan> men, float seconds)
+    {
+        var match = now.Match;
+        var picture = match.soccerEngine.host.picture;
+        if (match.currentEvent != shown || picture.currentCameraMode != mode)
+        {
+            mode = picture.currentCameraMode;
+            Switch(now, shown, match.currentEvent, men);
+            match.lastEvent = shown = match.currentEvent;
+        }
+        return cameras.Advance(cameras.Behaviour is CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM or CameraBehaviour.REPLAY_FOLLOW_BALL ? now.Ball : TargetOf(now, men), seconds);
+    }
+
+    private void Switch(in MatchMoment now, ShownEvent last, ShownEvent next, IReadOnlyList<MatchMan> men)
+    {
+        switch (next)
+        {
+            case ShownEvent.FREE_PLAY_PANORAMIC or ShownEvent.FREE_PLAY_OVERVIEW or ShownEvent.FREE_PLAY_STAND or ShownEvent.FREE_PLAY_TV or ShownEvent.NONE or ShownEvent.PREMATCH_LINEUP:
+                SwitchToFreePlay();
+                break;
+            case ShownEvent.FAST_FORWARD:
+                cameras.SetCameraBehaviour(CameraTypes.FAST_FORWARD_CLOSE_TO_GOAL + Random.Shared.Next(4), CameraBehaviour.STATIC);
+                break;
+            case ShownEvent.FAST_FORWARD_2D or ShownEvent.NORMAL_2D:
+                cameras.SetCameraBehaviour(CameraTypes.MODE_2D, CameraBehaviour.STATIC);
+                break;
+            case ShownEvent.GOAL_CELEBRATION or ShownEvent.GOAL_CELEBRATION_END when last != ShownEvent.GOAL_CELEBRATION:
+                if (now.Match.Shown.nextEngineState == engineStates.SHOOTOUT_CELEBRATE || Random.Shared.NextDouble() <= .5)
+                    SwitchToCelebration(now, men);
+                else
+                    SwitchToFreePlay();
+                break;
+            case ShownEvent.REPLAY_PART_1 or ShownEvent.REPLAY_PART_2:
+                var (type, behaviour, isAtGoal) = CameraOf(next == ShownEvent.REPLAY_PART_1 ? Replay.First : Replay.Second);
+                bool isRight = now.Match.goalPositions is not [.., var goal] || goal.vx > 0;
+                cameras.SetCameraBehaviour(type, behaviour, isAtGoal != isRight);
+                break;
+        }
+    }
+
+    private void SwitchToFreePlay()
+    {
+        var (type, behaviour) = mode switch
+        {
+            1 => (CameraTypes.PANORAMIC_CAM, CameraBehaviour.PANORAMIC),
+            2 => (CameraTypes.OVERVIEW, CameraBehaviour.STATIC),
+            3 => (CameraTypes.STAND_CAM, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM),
+            _ => (CameraTypes.TV_CAM, CameraBehaviour.TV),
+        };
+        cameras.SetCameraBehaviour(type, behaviour);
+    }
+
+    // Whoever scores runs towards it.
+    private void SwitchToCelebration(in MatchMoment now, IReadOnlyList<MatchMan> men)
+    {
+        var info = now.Match.Shown.nextEngineStateInfo ?? now.State.engineStateInfo;
+        Vector3 point = info?.celebPoint?.ToScene() ?? now.Ball, from = info?.runStartPoint?.ToScene() ?? point;
+        var way = point - from;
+        if (way.Length() > .00001f)
+            way = Vector3.Normalize(way);
+        var place = GetClosestPosToPointOnRect(point + way * InFront, new(BorderX, 0, BorderZ));
+        CrowdLookTarget = place + new Vector3(5 * Random.Shared.NextSingle(), 3, 5 * Random.Shared.NextSingle());
+        cameras.SetCameraBehaviour(CameraTypes.GOAL_CUTSCENE, CameraBehaviour.GOAL_CUTSCENE, at: place with { Y = 2.2f });
+    }
+
+    /// <summary>The place on the border of a rectangle that is nearest.</summary>
+    /// <param name="bounds">From its middle to its sides.</param>
+    internal static Vector3 GetClosestPosToPointOnRect(Vector3 point, Vector3 bounds)
+    {
+        if (MathF.Abs(point.X) >= bounds.X || MathF.Abs(point.Z) >= bounds.Z)
+            return new(Math.Clamp(point.X, -bounds.X, bounds.X), 0, Math.Clamp(point.Z, -bounds.Z, bounds.Z));
+        float right = bounds.X - point.X, left = point.X + bounds.X, far = bounds.Z - point.Z, near = point.Z + bounds.Z;
+        float least = MathF.Min(MathF.Min(right, left), MathF.Min(far, near));
+        return least == right ? new(bounds.X, 0, point.Z) : least == left ? new(-bounds.X, 0, point.Z) : new(point.X, 0, least == far ? bounds.Z : -bounds.Z);
+    }
+
+    private static (CameraTypes, CameraBehaviour, bool IsAtGoal) CameraOf(ReplayCamera camera) => camera switch
+    {
+        ReplayCamera.REPLAY_FOLLOW_BALL => (CameraTypes.REPLAY_FOLLOW_BALL, CameraBehaviour.REPLAY_FOLLOW_BALL, true),
+        ReplayCamera.REPLAY_CROWD => (CameraTypes.REPLAY_CROWD, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, true),
+        ReplayCamera.REPLAY_CROWD_BEHIND => (CameraTypes.REPLAY_CROWD_BEHIND, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, true),
+        ReplayCamera.REPLAY_BEHIND_GOAL => (CameraTypes.REPLAY_BEHIND_GOAL, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, true),
+        ReplayCamera.REPLAY_OPPOSITE_END => (CameraTypes.REPLAY_OPPOSITE_END, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, false),
+        ReplayCamera.REPLAY_GOAL_LINE => (CameraTypes.REPLAY_GOAL_LINE, CameraBehaviour.STATIC, true),
+        ReplayCamera.REPLAY_AREA_LINE or ReplayCamera.REPLAY_ABOVE_GOAL => (CameraTypes.REPLAY_ABOVE_GOAL, CameraBehaviour.STATIC, true),
+        ReplayCamera.REPLAY_FAR_WIDE => (CameraTypes.REPLAY_FAR_WIDE, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, false),
+        ReplayCamera.REPLAY_PENALTY_FAR_BEHIND => (CameraTypes.REPLAY_PENALTY_FAR_CENTER, CameraBehaviour.STATIC, true),
+        ReplayCamera.REPLAY_CORNER_CLOSE => (CameraTypes.REPLAY_CORNER_CLOSE, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, true),
+        _ => (CameraTypes.REPLAY_CORNER_FAR, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, true),
+    };
+
+    // Usually where the ball will soon be; sometimes a man matters more.
+    private static Vector3 TargetOf(in MatchMoment now, IReadOnlyList<MatchMan> men)
+    {
+        var state = now.State;
+        var info = state.engineStateInfo;
+        switch (state.engineState)
+        {
+            case engineStates.GOAL when info?.players is [var scorer, ..] && PlaceOf(men, scorer.team, scorer.playerNum) is { } place:
+                return place;
+            case engineStates.KICK_OFF or engineStates.KICK_OFF_DECISION or engineStates.KICK_OFF_PREPARE:
+                return default;
+            case engineStates.SENDING_OFF when info is { team: { } team, playerNum: { } number } && PlaceOf(men, team, number) is { } place:
+                return place;
+            case engineStates.SUB_START when info?.team is { } team:
+                return MiddleOfChange(men, team, info);
+        }
+        v3d ahead = now.Match.ball.getPositionAbs(now.Time + Soon);
+        if (state.engineState is engineStates.FREE_KICK or engineStates.FREE_KICK_PREPARE or engineStates.CORNER or engineStates.CORNER_PREPARE)
+        {
+            v3d way = new v3d(52f * state.teams[Math.Max((int)state.teamInPlay, 0)].goalDirection, 0f) - v3d.flattenZ(ahead);
+            float length = v3d.length(way);
+            if (length > 0f)
+                ahead += way * (MathF.Min(length / 2f, FurthestToGoal) / length);
+        }
+        else if (IsFetched(state.engineState) || IsFetched(state.nextEngineState))
+            ahead = info?.pPos ?? state.nextEngineStateInfo?.pPos ?? ahead;
+        return new(Math.Clamp(ahead.vx, -52, 52), 0, Math.Clamp(-ahead.vy, -39, 39));
+    }
+
+    private static bool IsFetched(int state) => state is engineStates.OUT_OF_PLAY or engineStates.KICKOFF_RETURN or engineStates.GOAL_KICK_PREPARE or engineStates.THROW_IN_PREPARE or engineStates.PENALTY_PREPARE or engineStates.SHOOTOUT_BALL_RETURN;
+
+    private static Vector3 MiddleOfChange(IReadOnlyList<MatchMan> men, TeamID team, StateInfo info)
+    {
+        var sum = Vector3.Zero;
+        int count = 0;
+        for (int i = 0; i < men.Count; i++)
+        {
+            var man = men[i];
+            if (!man.IsShown || man.Player.team.homeAway != team || man.Speed < .1f || info.playersOff?.Contains(man.Player.playerNum) != true && info.playersOn?.Contains(man.Player.playerNum) != true)
+                continue;
+            sum += man.Place;
+            count++;
+        }
+        return count == 0 ? default : sum / count;
+    }
+
+    private static Vector3? PlaceOf(IReadOnlyList<MatchMan> men, TeamID team, int number)
+    {
+        for (int i = 0; i < men.Count; i++)
+            if (men[i].Player.team.homeAway == team && men[i].Player.playerNum == number)
+                return men[i].Place;
+        return null;
+    }
+}

@@ -1,0 +1,160 @@
+using System.Numerics;
+using ME;
+
+namespace Zor.Desktop;
+
+/// <summary>A player of the match as he is seen: he goes where the engine has him, and shows what it says he does.</summary>
+sealed class MatchMan
+{
+    private const float Attentive = 25f, Calm = 9f, BlendIn = .12f, BlendOut = .22f, Standing = .35f, StanceTurn = 7f;
+
+    private static readonly Move[] Idles = [Moves.Get("idle1"), Moves.Get("idle1"), Moves.Get("idle2"), Moves.Get("idle3")];
+    private static readonly Move[] Sorry = [Moves.Get("sorry1"), Moves.Get("sorry2"), Moves.Get("sorry3")];
+    private static readonly Move Ready = Moves.Get("ready"), KeeperReady = Moves.Get("keeperReady"), Hold = Moves.Get("hold"), HoldOver = Moves.Get("holdOver"), Wall = Moves.Get("wall"), Fists = Moves.Get("fists"), HandsOut = Moves.Get("handsOut"),
+        Fall = Moves.Get("fall"), ClapHigh = Moves.Get("clapHigh"), ClapLow = Moves.Get("clapLow");
+
+    private readonly bool isKeeper;
+    private readonly float own;
+    private Posture stance;
+    private float look;
+
+    public MatchMan(cPlayer player, Footballer figure, bool isKeeper)
+    {
+        (Player, Figure, this.isKeeper) = (player, figure, isKeeper);
+        // Nobody breathes in step with the others.
+        own = (float)new Picks(player.playerSetup.id * 17L + player.playerNum).Next();
+    }
+
+    public cPlayer Player { get; }
+
+    public Footballer Figure { get; }
+
+    public Vector3 Place { get; private set; }
+
+    public float Speed { get; private set; }
+
+    public bool IsShown
+    {
+        get => Figure.Model.IsShown;
+        set => Figure.Model.IsShown = value;
+    }
+
+    public void Advance(in MatchMoment now)
+    {
+        v3d at = Player.newRun.positionAbs(now.Time), speed = Player.newRun.velocityAbs(now.Time);
+        // Whoever fetches the ball from the stands is not seen to run through the boards.
+        if (now.State.engineState is >= engineStates.OUT_OF_PLAY and <= engineStates.TACTICS_CHANCE or engineStates.FREE_KICK_PREPARE)
+            at = cMatch.clampInsideWalls(at, .3f);
+        Place = at.ToScene();
+        Speed = v3d.length(speed);
+        float heading = now.Match.getRotationAbs(Player, now.Time);
+        var (sin, cos) = MathF.SinCos(heading);
+        var way = new Vector2(speed.vx * cos + speed.vy * sin, speed.vx * sin - speed.vy * cos);
+        Figure.Gait.Advance(way, now.Seconds);
+
+        var (move, isStance) = StanceOf(now);
+        var wanted = move.At((now.Time / move.Seconds + own) % 1);
+        stance.Blend(wanted, 1 - MathF.Exp(-now.Seconds * StanceTurn));
+        var posture = stance;
+        Figure.Gait.Apply(ref posture, way);
+        if (isStance)
+            posture.Blend(stance, 1, Joint.Bend, Joint.ElbowR);
+        LookAround(ref posture, now, heading);
+        Act(ref posture, now);
+        Figure.Stand(Place, heading, posture);
+    }
+
+    // How he stands while he does nothing in particular, and whether his arms stay so while he runs.
+    private (Move Move, bool Holds) StanceOf(in MatchMoment now)
+    {
+        if (now.Match.ball.getPlayerAbs(now.Time) == Player)
+            return (now.State.engineState is engineStates.THROW_IN or engineStates.THROW_IN_PREPARE ? HoldOver : Hold, true);
+        if (now.Scorer is { } scorer)
+        {
+            if (now.GoalFor != Player.team.homeAway)
+                return isKeeper || Speed > Standing ? (Idles[0], false) : (Sorry[(int)(own * Sorry.Length)], false);
+            return scorer.playerNum == Player.playerNum && scorer.team == Player.team.homeAway ? (HandsOut, true) : (own < .5f ? Fists : HandsOut, true);
+        }
+        var info = now.State.engineStateInfo;
+        if (now.State.engineState is engineStates.FREE_KICK or engineStates.FREE_KICK_PREPARE && Player.team.homeAway != now.State.teamInPlay && Speed < Standing && info?.wallPlayers?.Contains(Player.playerNum) == true)
+            return (Wall, false);
+        if (now.State.engineState == engineStates.SUB_START && info?.team == Player.team.homeAway)
+        {
+            if (info.playersOff?.Contains(Player.playerNum) == true && Speed > .1f)
+                return (ClapHigh, true);
+            if (info.playersOn?.Contains(Player.playerNum) == true && Speed < .5f)
+                return (ClapLow, true);
+        }
+        float away = Vector3.Distance(Place, now.Ball);
+        if (now.InPlay && away < Attentive)
+            return (isKeeper ? KeeperReady : away < Calm ? Ready : Idles[0], false);
+        return (Idles[(int)(own * Idles.Length)], false);
+    }
+
+    // Eyes follow the ball, or whoever matters more, as far as a neck turns.
+    private void LookAround(ref Posture posture, in MatchMoment now, float heading)
+    {
+        const float furthest = 70, degree = 180 / MathF.PI;
+        var way = now.Ball - Place;
+        float wanted = 0;
+        if (way.LengthSquared() > 1)
+        {
+            float side = MathF.IEEERemainder(MathF.Atan2(way.X, way.Z) - heading, MathF.Tau) * degree;
+            wanted = MathF.Abs(side) > 140 ? 0 : Math.Clamp(side, -furthest, furthest);
+        }
+        look += (wanted - look) * (1 - MathF.Exp(-now.Seconds * 6));
+        posture[Joint.Look] += look * .8f - posture[Joint.Twist] * .5f;
+    }
+
+    // What the engine has written on his list for this moment. The latest entry counts.
+    private void Act(ref Posture posture, in MatchMoment now)
+    {
+        cPlayerAnimation? current = null;
+        float length = 0;
+        foreach (var entry in Player.animationList)
+        {
+            if (entry.time > now.Time || current != null && entry.time < current.time)
+                continue;
+            float seconds = LengthOf(entry, now);
+            if (now.Time < entry.time + seconds)
+                (current, length) = (entry, seconds);
+        }
+        if (current == null || MoveOf(current) is not { } move)
+            return;
+        float age = now.Time - current.time, share = move.Loops ? age / move.Seconds % 1 : move.ShareAt(age / length, current.clipData is { makesContact: true } clip ? clip.contactTime : 0);
+        // An injured man stays down until he is helped up.
+        if (move == Fall && now.State.engineState is >= engineStates.INJURY_ASSESS and <= engineStates.INJURY && now.State.engineStateInfo?.playerNum == Player.playerNum)
+            share = MathF.Min(share, .6f);
+        var action = move.At(share);
+        if (current.animationID == PlayerAnimation.DIVE_START)
+            Reach(ref action, current.targetPos, share);
+        if (current.mirror)
+            action = action.Mirrored();
+        float weight = Math.Clamp(MathF.Min(age / BlendIn, (length - age) / BlendOut), 0, 1);
+        weight *= weight * (3 - 2 * weight);
+        if (move.IsUpper)
+            posture.Blend(action, weight, Joint.Bend, Joint.ElbowR);
+        else
+            posture.Blend(action, weight);
+    }
+
+    // The nearer the ball, the less he throws himself; the higher it is, the further up he goes.
+    private static void Reach(ref Posture dive, v3d target, float share)
+    {
+        float across = Math.Clamp(MathF.Abs(target.vy) / 2.2f, 0, 1), flight = MathF.Max(0, MathF.Sin(Math.Clamp((share - .16f) / .5f, 0, 1) * MathF.PI));
+        var near = Moves.Get("save").At(share);
+        dive[Joint.Lift] = flight * Math.Clamp(target.vz - .4f, 0, 1.6f);
+        dive[Joint.Roll] -= flight * Math.Clamp(target.vz - .6f, 0, 1.4f) * 22;
+        near.Blend(dive, Math.Clamp(across * 1.6f, 0, 1));
+        dive = near;
+    }
+
+    private static Move? MoveOf(cPlayerAnimation entry) => entry.animationID == PlayerAnimation.CELEBRATION ? Moves.Of((celebTypes)entry.celebrationType) : Moves.Of(entry.animationID);
+
+    private static float LengthOf(cPlayerAnimation entry, in MatchMoment now)
+    {
+        if (entry.animationID is PlayerAnimation.CELEBRATION or PlayerAnimation.FLOURISH or PlayerAnimation.BACKRGOUND_FLOURISH)
+            return now.State.engineState == engineStates.GOAL ? MathF.Max(4, now.State.nextStateTime - entry.time) : 0;
+        return entry.clipData?.Duration ?? MoveOf(entry)?.Seconds ?? 0;
+    }
+}

@@ -1,0 +1,23 @@
+using System.Numerics;
+using ME;
+
+namespace Zor.Desktop;
+
+/// <summary>What everyone on the pitch goes by at the moment shown.</summary>
+readonly record struct MatchMoment(cMatch Match, cState State, float Time, float Seconds, Vector3 Ball)
+{
+    private const float GoalSinksIn = 1f;
+
+    /// <summary>Seconds since the state began.</summary>
+    public float Age => Time - State.time;
+
+    public bool InPlay => State.engineState < engineStates.MATCH_END;
+
+    /// <summary>Who has just scored, once everybody has understood it.</summary>
+    public cPlayerID? Scorer => State.engineState == engineStates.GOAL && Age > GoalSinksIn && State.engineStateInfo?.players is [var scorer, ..] ? scorer : null;
+
+    public bool IsCard => State.engineState is engineStates.YELLOW_CARD or engineStates.RED_CARD or engineStates.CARD_DECISION or engineStates.NO_CARD or engineStates.SECOND_YELLOW_CARD;
+
+    /// <summary>The side whose goal has just counted.</summary>
+    public TeamID GoalFor => State.engineState == engineStates.GOAL && Ball.X * State.teams[0].goalDirection > 0 ? TeamID.HOME : TeamID.AWAY;
+}

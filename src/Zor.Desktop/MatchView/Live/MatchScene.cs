@@ -1,0 +1,98 @@
+using System.Globalization;
+using System.Numerics;
+using ME;
+
+namespace Zor.Desktop;
+
+/// <summary>A match of the engine in the home ground, as television shows it.</summary>
+public sealed class MatchScene : Scene
+{
+    private const int Numbers = 32;
+
+    private readonly cMatch match;
+    private readonly (ClubPaint Home, ClubPaint Away) colours;
+    private readonly MatchBall ball = new();
+    private readonly List<MatchMan> men = [];
+    private readonly MatchMan?[,] byNumber = new MatchMan?[2, Numbers];
+    private readonly MatchDirector director = new();
+    private readonly NamePlates names;
+
+    /// <param name="match">May have begun already.</param>
+    public MatchScene(cMatch match, ClubLook home, ClubLook away)
+    {
+        this.match = match;
+        colours = ClubPaint.Pair(home, away);
+        var kits = new FixtureKitHelper(match.fixtureInfo);
+        foreach (var team in match.teams)
+        {
+            bool isHome = team.homeAway == TeamID.HOME;
+            var club = isHome ? home : away;
+            var outfield = Outfit.Of(kits, isHome ? PitchPlayerType.HOME_PLAYER : PitchPlayerType.AWAY_PLAYER, club);
+            var keeper = Outfit.Of(kits, isHome ? PitchPlayerType.HOME_GOALKEEPER : PitchPlayerType.AWAY_GOALKEEPER, club);
+            foreach (var player in team.playerCache.Values)
+                Add(player, outfield, keeper);
+        }
+        names = new(men, colours);
+        Models = [.. Furniture.Create(home), .. new Stands(home, away).Models, ball.Model, ball.Blot, .. men.Select(man => man.Figure.Model)];
+        Lighting = StadiumLight.Night;
+        Show(match.liveMatchTime, 0);
+    }
+
+    public override IReadOnlyList<SceneModel> Models { get; }
+
+    public override IReadOnlyList<Label> Labels => names.Labels;
+
+    /// <summary>The moment of the match to be shown; it follows the match unless somebody sets it.</summary>
+    public Func<float>? Moment { get; init; }
+
+    public override void Advance(double seconds)
+    {
+        base.Advance(seconds);
+        Show(Moment?.Invoke() ?? match.liveMatchTime, (float)seconds);
+    }
+
+    public override void DrawFlat(PitchCanvas canvas)
+    {
+        var shown = MatchSample.Of(match, Moment?.Invoke() ?? match.liveMatchTime);
+        foreach (var man in shown.Men)
+        {
+            var paint = man.Player.team.homeAway == TeamID.HOME ? colours.Home : colours.Away;
+            bool keeper = man.Kept.teamPos == 1;
+            canvas.Man(man.Place, man.Heading, man.Player.playerSetup.number.ToString(CultureInfo.InvariantCulture), keeper ? Paint.Keeper : paint.Fill, keeper ? Paint.Ink : paint.On);
+        }
+        canvas.Ball(shown.Ball);
+    }
+
+    private void Add(cPlayer player, Outfit outfield, Outfit keeper)
+    {
+        var setup = player.playerSetup;
+        bool isKeeper = ((setup.preferredPosition != 0 ? setup.preferredPosition : setup.pos) & (int)PlayerPosition.GK) != 0;
+        var face = new FaceRecipe(setup.id, Skin: (byte)setup.skinColour, HairColour: (byte)setup.hairColour, Hair: (byte)setup.hairStyle, Beard: (byte)setup.facialHair);
+        var sheet = new ManSheet(isKeeper ? keeper : outfield, face, setup.number, setup.kitName, setup.longSleeves);
+        var man = new MatchMan(player, new Footballer(sheet, setup.height), isKeeper);
+        men.Add(man);
+        byNumber[(int)player.team.homeAway, player.playerNum] = man;
+    }
+
+    private void Show(float time, float seconds)
+    {
+        var state = match.findStateAt(time) ?? match.Shown;
+        var now = new MatchMoment(match, state, time, seconds, match.ball.getPositionAbs(time).ToScene());
+        for (int i = 0; i < men.Count; i++)
+            men[i].IsShown = false;
+        for (int side = 0; side < 2; side++)
+        {
+            var team = state.teams[side];
+            for (int i = 0; i < team.playerCount; i++)
+            {
+                if (byNumber[side, team.players[i].playerNum] is not { } man)
+                    continue;
+                man.IsShown = true;
+                man.Advance(now);
+            }
+        }
+        ball.Move(match.ball.getPlayerAbs(time) is cPlayer holder && byNumber[(int)holder.team.homeAway, holder.playerNum] is { IsShown: true } hands ? hands.Figure.Hands : now.Ball);
+        Camera = director.Advance(now, men, seconds);
+        names.Advance(now);
+    }
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+using ME;
+
+namespace Zor.Desktop;
+
+/// <summary>Names over the man who has the ball or will have it next, and over the opponent who is nearest to him. They come and go slowly, so that a quick pass does not make them flicker.</summary>
+sealed class NamePlates
+{
+    private const float ShowDelay = .5f, HideDelay = 2f, Fade = .5f;
+
+    private readonly IReadOnlyList<MatchMan> men;
+    private readonly Label[] labels;
+    private readonly float[] shownFor, hiddenFor;
+
+    public NamePlates(IReadOnlyList<MatchMan> men, (ClubPaint Home, ClubPaint Away) colours)
+    {
+        this.men = men;
+        labels = [.. men.Select(man => new Label(man.Player.playerSetup.surName, (man.Player.team.homeAway == TeamID.HOME ? colours.Home : colours.Away).Fill))];
+        (shownFor, hiddenFor) = (new float[men.Count], new float[men.Count]);
+    }
+
+    public IReadOnlyList<Label> Labels => labels;
+
+    public void Advance(in MatchMoment now)
+    {
+        var defender = NearestDefender(now);
+        for (int i = 0; i < men.Count; i++)
+        {
+            var man = men[i];
+            bool isNamed = man.IsShown && IsNamed(man, defender, now);
+            (shownFor[i], hiddenFor[i]) = isNamed ? (shownFor[i] + now.Seconds, 0f) : (0f, hiddenFor[i] + now.Seconds);
+            float change = now.Seconds / Fade, opacity = labels[i].Opacity;
+            if (isNamed && shownFor[i] > ShowDelay)
+                opacity += change;
+            else if (!man.IsShown || !isNamed && hiddenFor[i] > HideDelay)
+                opacity -= change;
+            labels[i].Opacity = Math.Clamp(opacity, 0, 1);
+            labels[i].Place = man.Figure.Top;
+        }
+    }
+
+    private static bool IsNamed(MatchMan man, MatchMan? defender, in MatchMoment now)
+    {
+        var state = now.State;
+        var side = man.Player.team.homeAway;
+        int number = man.Player.playerNum;
+        switch (state.engineState)
+        {
+            case engineStates.GOAL:
+                return state.engineStateInfo?.players is [var scorer, ..] && scorer.team == side && scorer.playerNum == number;
+            case engineStates.MATCH_FIRST_STATE or engineStates.KICKOFF_LINEUP_SHAKE or engineStates.KICKOFF_LINEUP_TO_FORMATION:
+                return false;
+            case engineStates.SENDING_OFF:
+                return IsBooked();
+            case engineStates.SUB_START or engineStates.SUB_END when state.engineStateInfo?.team == side && state.engineStateInfo.playersOn?.Contains(number) == true:
+                return true;
+        }
+        if (now.IsCard)
+            return IsBooked();
+        if (state.prevEngineState == engineStates.GOAL || now.Match.ball.getPlayerAbs(now.Time) == null && state.nextEngineState == engineStates.OUT_OF_PLAY)
+            return false;
+        return side == state.nextTeamInPlay ? number == state.nextPlayerOnBall : man == defender;
+
+        bool IsBooked() => state.engineStateInfo?.playerNum == number && state.engineStateInfo.team == side;
+    }
+
+    private MatchMan? NearestDefender(in MatchMoment now)
+    {
+        MatchMan? nearest = null;
+        float least = float.PositiveInfinity;
+        for (int i = 0; i < men.Count; i++)
+        {
+            var man = men[i];
+            if (!man.IsShown || man.Player.team.homeAway == now.State.nextTeamInPlay || Vector3.DistanceSquared(man.Place, now.Ball) is var away && away >= least)
+                continue;
+            (nearest, least) = (man, away);
+        }
+        return nearest;
+    }
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+
+namespace Zor.Desktop;
+
+/// <summary>The measures of a body, and where its bones are in a posture.</summary>
+static class Skeleton
+{
+    /// <summary>As many as the shaders know.</summary>
+    public const int Bones = 14;
+
+    /// <summary>The height of a man whom the measures are of.</summary>
+    public const float Height = 1.8f;
+
+    public const float Thigh = .44f, Shin = .43f, Ankle = .085f, Neck = .5f, Shoulder = .185f, ShoulderHeight = .43f, UpperArm = .28f, HipWidth = .095f;
+
+    private const float Degree = MathF.PI / 180, HeadMiddle = .14f, Hand = .3f;
+
+    /// <summary>Places the bones of a man who stands at the origin and looks ahead.</summary>
+    public static void Place(in Posture posture, Span<Matrix4x4> bones)
+    {
+        var hips = Forward(-posture[Joint.Pitch]) * Right(posture[Joint.Roll]) * Round(posture[Joint.Turn]);
+        var chest = Round(posture[Joint.Twist]) * Forward(-posture[Joint.Bend]) * Right(posture[Joint.Tilt]) * hips;
+        var head = Forward(-posture[Joint.Nod]) * Round(posture[Joint.Look]) * At(0, Neck, 0) * chest;
+        (bones[(int)Bone.Hips], bones[(int)Bone.Chest], bones[(int)Bone.Head]) = (hips, chest, head);
+        float lowest = MathF.Min(Lowest(head, HeadMiddle, .11f), Lowest(chest, Neck * .6f, .13f));
+        lowest = MathF.Min(lowest, -.13f);
+        for (int side = 0; side < 2; side++)
+        {
+            float out_ = side == 0 ? -1 : 1;
+            var arm = Right(-out_ * posture.Of(Joint.OutL, side)) * Forward(posture.Of(Joint.ArmL, side)) * At(out_ * Shoulder, ShoulderHeight, 0) * chest;
+            var hand = Forward(posture.Of(Joint.ElbowL, side)) * At(0, -UpperArm, 0) * arm;
+            float thigh = posture.Of(Joint.ThighL, side), knee = posture.Of(Joint.KneeL, side);
+            var leg = Right(-out_ * posture.Of(Joint.SpreadL, side)) * Forward(thigh) * At(out_ * HipWidth, 0, 0) * hips;
+            var shin = Forward(-knee) * At(0, -Thigh, 0) * leg;
+            var foot = Forward(-posture.Of(Joint.FootL, side) - Sole(thigh - knee)) * At(0, -Shin, 0) * shin;
+            bones[(int)Bone.ArmLeft + side] = arm;
+            bones[(int)Bone.HandLeft + side] = hand;
+            bones[(int)Bone.ThighLeft + side] = leg;
+            bones[(int)Bone.ShinLeft + side] = shin;
+            bones[(int)Bone.FootLeft + side] = foot;
+            lowest = MathF.Min(lowest, MathF.Min(Lowest(hand, 0, .05f), Lowest(hand, -Hand, .03f)));
+            lowest = MathF.Min(lowest, MathF.Min(Lowest(shin, 0, .06f), MathF.Min(Lowest(foot, -Ankle, 0), Ground(foot, new(0, -Ankle, .17f)))));
+        }
+        // Whatever is lowest touches the grass.
+        float up = posture[Joint.Lift] - lowest;
+        for (int i = 0; i <= (int)Bone.FootRight; i++)
+            bones[i].M42 += up;
+
+        static float Lowest(in Matrix4x4 bone, float along, float radius) => Ground(bone, new(0, along, 0)) - radius;
+        static float Ground(in Matrix4x4 bone, Vector3 place) => place.X * bone.M12 + place.Y * bone.M22 + place.Z * bone.M32 + bone.M42;
+    }
+
+    // The sole stays flat on the ground as far as an ankle goes; a leg that swings behind lets the toes hang.
+    private static float Sole(float shin) => shin > -25 ? MathF.Min(shin, 40) : MathF.Min(-25 - (shin + 25) * .9f, 30);
+
+    private static Matrix4x4 At(float x, float y, float z) => Matrix4x4.CreateTranslation(x, y, z);
+
+    private static Matrix4x4 Forward(float angle) => Matrix4x4.CreateRotationX(-angle * Degree);
+
+    private static Matrix4x4 Right(float angle) => Matrix4x4.CreateRotationZ(-angle * Degree);
+
+    private static Matrix4x4 Round(float angle) => Matrix4x4.CreateRotationY(angle * Degree);
+}

@@ -1,0 +1,87 @@
+using System.Globalization;
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.VisualTree;
+using ME;
+
+namespace Zor.Desktop;
+
+/// <summary>A match of two real clubs in 3D, from every camera.</summary>
+public sealed class MatchScenePage : IGalleryPage
+{
+    public string Name => "Match in 3D";
+
+    public Control Wide() => new Overlay();
+
+    private sealed class Overlay : Panel
+    {
+        private static readonly string[] Names = "Verhaldt Marsham Duvallier Holtvik Nwoyedi Vidrin Orvalho Rydale Okonjolu Vallorin Ekdahlen Marchetto Stanwick Pellaro Iversby Quarless Tamboura Wexley Brennoch Solvane Kestrup Adebarro Lindqvar Corravo Haldane Mirovek Thorley Fennimar Osterby Jalloway Prudhoe Castellar Winslade Beckovic Nakamori Rowntree".Split(' ');
+
+        private static readonly (string Name, float Speed)[] Paces = [("Pause", 0), ("1×", 1), ("4×", 4), ("30×", 30)];
+
+        private readonly MatchPlayback play = new(Match(SampleClubs.League[0], SampleClubs.League[1]));
+        private readonly MatchScene scene;
+        private SceneHost? host;
+
+        public Overlay()
+        {
+            Margin = new Thickness(24);
+            play.RunTo(sample => sample.State.engineState == engineStates.KICK_OFF);
+            scene = new MatchScene(play.Match, SampleClubs.League[0], SampleClubs.League[1]);
+            var views = new ListBox { ItemsSource = new[] { "Television", "Panorama", "Overview", "Stand" }, SelectedIndex = 0 };
+            views.SelectionChanged += (_, _) => play.picture.currentCameraMode = views.SelectedIndex;
+            Children.Add(Over(Pose.Column(8, Pose.Text("Camera", "panelTitle"), views), HorizontalAlignment.Left, VerticalAlignment.Center));
+            var paces = new Tabs { Classes = { "segments" } };
+            foreach (var (name, _) in Paces)
+                paces.Items.Add(new Tab { Content = name });
+            paces.SelectedIndex = 1;
+            paces.SelectionChanged += (_, _) => play.Speed = Paces[paces.SelectedIndex].Speed;
+            Children.Add(Over(paces, HorizontalAlignment.Right, VerticalAlignment.Bottom));
+        }
+
+        protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+        {
+            base.OnAttachedToVisualTree(e);
+            host = this.FindAncestorOfType<Stage>()!.Scene;
+            host.Show(scene);
+            Routines.Current.Start(Run(), this);
+        }
+
+        protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+        {
+            base.OnDetachedFromVisualTree(e);
+            host!.Hide();
+        }
+
+        private IEnumerable<Wait> Run()
+        {
+            while (true)
+            {
+                yield return Wait.NextFrame;
+                play.Advance(Routines.Current.FrameTime);
+            }
+        }
+
+        private static MatchInput Match(ClubLook home, ClubLook away)
+        {
+            var input = TestMatch.Create(7, ClipTable.BuiltIn);
+            Dress(input.fixture.home, home);
+            Dress(input.fixture.away, away);
+            return input;
+        }
+
+        private static void Dress(SeFixtureInfoTeamData side, ClubLook club)
+        {
+            (side.name, side.colour, side.numberColour, side.colourAway, side.numberColourAway) = (club.Name, club.Colour1, club.Colour2, club.AwayColour1 ?? club.Colour2, club.AwayColour2 ?? club.Colour1);
+            // Any design with the pattern of the club.
+            side.kitID = Enumerable.Range(1, 400).First(id => Club.GetKitStyle((short)id) == club.Kit).ToString(CultureInfo.InvariantCulture);
+            foreach (var (i, player) in side.players.Index())
+                if (player != null)
+                    (player.surName, player.kitName) = (Names[(i * 7 + club.Id * 18) % Names.Length], Names[(i * 7 + club.Id * 18) % Names.Length]);
+        }
+
+        private static Border Over(Control content, HorizontalAlignment across, VerticalAlignment down) =>
+            new() { Classes = { "overScene" }, Padding = new Thickness(16), HorizontalAlignment = across, VerticalAlignment = down, Child = content };
+    }
+}

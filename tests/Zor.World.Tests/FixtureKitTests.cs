@@ -1,0 +1,43 @@
+using ME;
+
+namespace Zor.World.Tests;
+
+public class FixtureKitTests
+{
+    [Theory]
+    [InlineData("1D4FD8", "1D4FD8", "F2C230", false, "F2C230")] // the same blue: they change
+    [InlineData("1D4FD8", "F0A01E", "F4F4F0", true, "F0A01E")] // the second kit is hardly clearer than the first
+    [InlineData("1D4FD8", "C4122F", "C4122F", false, "FFFFFF")] // two shirts alike: plain white against what is dark
+    [InlineData("F4F4F0", "C4122F", "C4122F", false, "000000")]
+    public void TheVisitorsChangeOnlyWhenThatStandsOutClearlyBetter(string home, string first, string second, bool inHomeKit, string worn)
+    {
+        var kits = Kits(home, first, second);
+        Assert.Equal(inHomeKit, kits.isAwayUsingHomeKit);
+        Assert.Equal(worn, FixtureKitHelper.ColorToHex(kits.awayColour1));
+    }
+
+    [Fact]
+    public void KeepersAndRefereeWearWhatNobodyElseDoes()
+    {
+        var kits = Kits("FFFFFF", "FF0000", "00FF00");
+        Assert.Equal(new Colour(.725f, 1f, 0f), kits.homeKeeperColour);
+        Assert.Equal(new Colour(.776f, 0f, 1f), kits.awayKeeperColour);
+        Assert.Equal(Colour.Black, kits.refShirtColour);
+    }
+
+    [Fact]
+    public void LettersCanBeReadOnTheirGround()
+    {
+        var kit = Kits("FFFF00", "0000FF", "00FF00").GetColourUsingPlayerType(PitchPlayerType.HOME_PLAYER);
+        Assert.Equal(Colour.Black, kit[FixtureKitHelper.NUMBER_1]);
+        Assert.Equal(Colour.White, FixtureKitHelper.GetBlackOrWhite(new(.85f, .85f, .85f)));
+        Assert.Equal(kit[FixtureKitHelper.SECONDARY], kit[FixtureKitHelper.SHORTS]);
+        Assert.Equal(kit[FixtureKitHelper.PRIMARY], kit[FixtureKitHelper.SOCKS]);
+    }
+
+    private static FixtureKitHelper Kits(string home, string awayFirst, string awaySecond) => new(new SeFixtureInfoData
+    {
+        home = new SeFixtureInfoTeamData { colour = home, numberColour = "101010" },
+        away = new SeFixtureInfoTeamData { colour = awayFirst, numberColour = "FFFFFF", colourAway = awaySecond, numberColourAway = "000000" },
+    });
+}
