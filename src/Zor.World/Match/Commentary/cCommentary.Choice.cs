@@ -1,0 +1,177 @@
+using ME;
+using static Zor.Core.Translation;
+
+namespace Zor.World;
+
+/// <content>Which line a state asks for.</content>
+[TextFamily("comm-sub-", "off-1-1", "off-1-2", "off-1-3", "off-2-1", "off-2-2", "off-2-3", "on-1-1", "on-1-2", "on-1-3", "on-2-1", "on-2-2", "on-2-3")]
+public sealed partial class cCommentary
+{
+    private const int MostNamed = 3;
+
+    private static readonly string[] offside = [Key("mrbar-offside"), Key("offsidec-1"), Key("offsidec-4"), Key("offsidec-6")];
+    private static readonly string[] penalty = [Key("comm-20-0"), Key("comm-20-2"), Key("comm-20-3"), Key("comm-20-4"), Key("comm-20-5"), Key("comm-20-6")];
+    private static readonly string[] yellow = [Key("foulc-4-0"), Key("foulc-4-1"), Key("foulc-4-2"), Key("foulc-4-3")];
+    private static readonly string[] secondYellow = [Key("foulc-5-0"), Key("foulc-5-1"), Key("foulc-5-2"), Key("foulc-5-3")];
+    private static readonly string[] red = [Key("foulc-6-0"), Key("foulc-6-1"), Key("foulc-6-2"), Key("foulc-6-3"), Key("foulc-6-4"), Key("foulc-6-5")];
+    private static readonly string[] kickOffs = [Key("comm-kop-a-1"), Key("comm-kop-half"), Key("comm-kop-et"), Key("comm-kop-ethalf"), Key("comm-kop-restart")];
+
+    private static bool IsInPlay(int engineState) => engineState <= engineStates.INTERCEPT;
+
+    /// <summary>The states that a foul or an offside can lead to.</summary>
+    private static bool IsStoppage(int engineState) =>
+        engineState is engineStates.PENALTY_PREPARE or engineStates.FREE_KICK_PREPARE or engineStates.CARD_DECISION or engineStates.INJURY_ASSESS;
+
+    private static CommentaryLine Plain(cState state, string key) =>
+        new(key, state.teamInPlay, state.teamInPlay, new cPlayerID(state.playerOnBall, state.teamInPlay));
+
+    private static cPlayerID Previous(cState state) => new(state.prevPlayerOnBall, state.prevTeamInPlay);
+
+    private CommentaryLine Choose(cState state)
+    {
+        switch (state.engineState)
+        {
+            case engineStates.GOAL:
+                return ForGoal(match.CreditGoal(state));
+            case engineStates.KICK_OFF:
+                return Plain(state, Key("comm-ko-a-1"));
+            case engineStates.MATCH_END or engineStates.MATCH_END_DEPART:
+                return Plain(state, Key("comm-ft-a-1"));
+        }
+        if (IsInPlay(state.prevEngineState) && IsStoppage(state.engineState))
+            return state.infoThen?.type == "offside" ? ForOffside(state) : Plain(state, "");
+        return IsInPlay(state.engineState) ? ForPlay(state) : ForBreak(state);
+    }
+
+    /// <summary>An own goal is told of its scorer, in the colours of those who are glad of it.</summary>
+    private static CommentaryLine ForGoal(GoalCredit goal) =>
+        new(goal.type == goalTypes.OWN_GOAL ? Key("comm-g-own-1") : Key("comm-g-a-1"), goal.side, goal.side, goal.scorer) { Flashing = true };
+
+    private CommentaryLine ForOffside(cState state) =>
+        Plain(state, Draw(offside)) with { Side = state.prevTeamInPlay, Player1 = Previous(state) };
+
+    private CommentaryLine ForPlay(cState state)
+    {
+        if (IsStoppage(state.nextEngineState))
+            return state.infoThen?.checkFoul is { } foul && state.nextInfoThen is { foulPos: { } place } ? ForFoul(state, foul, place) : Plain(state, "");
+        return state.engineState switch
+        {
+            engineStates.HITTING_POST => Plain(state, WoodworkKey(state)),
+            engineStates.THROW_IN => Plain(state, Key("comm-throw-a-1")),
+            engineStates.GOAL_KICK => Plain(state, Key("comm-goalkick-a-1")),
+            engineStates.CORNER => Plain(state, Key("comm-corner-a-1")),
+            _ => ForAction(state),
+        };
+    }
+
+    private static string WoodworkKey(cState state)
+    {
+        bool saved = state.prevEngineState == engineStates.KEEPER_MAKING_SAVE;
+        return state.infoThen?.post is { } post && post != KEY.postsBar
+            ? saved ? Key("comm-savepost-a-1") : Key("comm-post-a-1")
+            : saved ? Key("comm-savebar-a-1") : Key("comm-bar-a-1");
+    }
+
+    private CommentaryLine ForFoul(cState state, cFoul foul, v3d place)
+    {
+        var fouled = foul.tackledPlayer.team;
+        var line = new CommentaryLine(Key("comm-20-1"), fouled.homeAway, fouled.homeAway, IdOf(foul.tackler)) { Player2 = IdOf(foul.tackledPlayer) };
+        return soccerEngine.inPenaltyArea(place, state.teams[fouled.index].goalDirection)
+            ? line with { Flashing = true }
+            : line with { Key = getComment(getFoulFlags(state, fouled, place), cActionCommentary.Foul) };
+
+        static cPlayerID IdOf(cPlayer player) => new(player.playerNum, player.team.homeAway);
+    }
+
+    private CommentaryLine ForBreak(cState state)
+    {
+        switch (state.engineState)
+        {
+            case engineStates.FIRST_HALF_END:
+                return Plain(state, Key("comm-ht-a-1"));
+            case engineStates.SECOND_HALF_END:
+                return Plain(state, Key("comm-ft-a-1"));
+            case engineStates.ET_FIRST_HALF_END:
+                return Plain(state, Key("comm-et-ht-a-1"));
+            case engineStates.ET_SECOND_HALF_END:
+                return Plain(state, Key("comm-et-ft-a-1"));
+            case engineStates.KEEPER_MAKING_SAVE:
+                return Plain(state, getComment(getSaveFlags(state), cActionCommentary.Save)) with
+                {
+                    Player1 = Previous(state),
+                    Keeper = new cPlayerID(state.playerOnBall, state.teamInPlay),
+                };
+            case engineStates.OUT_OF_PLAY:
+                return ForBallOut(state);
+            case engineStates.KICK_OFF_PREPARE:
+                return Plain(state, state.infoThen?.phase is { } phase && phase < kickOffs.Length ? kickOffs[phase] : "");
+            // Most restarts are taken in the last of the states that prepare them.
+            case engineStates.THROW_IN_PREPARE:
+                return Plain(state, state.action == actions.NONE ? Key("comm-throwp-a-1") : Key("comm-throw-a-1"));
+            case engineStates.GOAL_KICK_PREPARE:
+                return Plain(state, state.action == actions.NONE ? Key("comm-goalkickp-a-1") : Key("comm-goalkick-a-1"));
+            case engineStates.PENALTY_PREPARE or engineStates.FREE_KICK_PREPARE when state.action != actions.NONE:
+                return ForAction(state);
+            case engineStates.CORNER_PREPARE:
+                return Plain(state, Key("comm-cornerp-a-1"));
+            case engineStates.PENALTY_PREPARE:
+                return Plain(state, Draw(penalty));
+            case engineStates.FREE_KICK_PREPARE:
+                return Plain(state, Key("comm-fkp-a-1"));
+            case >= engineStates.YELLOW_CARD and <= engineStates.SECOND_YELLOW_CARD and not (engineStates.SENDING_OFF or engineStates.TACKLE):
+                return ForCard(state);
+            case >= engineStates.INJURY_ASSESS and <= engineStates.INJURY_TEMP_WITHDRAWAL and not engineStates.INJURY:
+                return AboutMan(state, InjuryKey(state.engineState));
+            case engineStates.TACTICS_PREPARE:
+                return Plain(state, Key("comm-sub-intro-1")) with { Colours = state.infoThen?.team ?? state.teamInPlay };
+            case engineStates.SUB_START or engineStates.SUB_END:
+                return ForSubstitution(state);
+            case engineStates.INST_START:
+                var changing = state.infoThen?.team ?? state.teamInPlay;
+                return Plain(state, state.infoThen?.instChanges == -1 ? Key("comm-inst") : Key("comm-f")) with { Side = changing, Colours = changing };
+            default:
+                return ForAction(state);
+        }
+    }
+
+    /// <summary>A line about the man of whom the state tells.</summary>
+    private static CommentaryLine AboutMan(cState state, string key) =>
+        state.infoThen is { team: { } team, playerNum: { } number } ? new(key, team, team, new cPlayerID(number, team)) : Plain(state, "");
+
+    private CommentaryLine ForCard(cState state) => state.engineState switch
+    {
+        engineStates.YELLOW_CARD => AboutMan(state, Draw(yellow)) with { Card = ycColours },
+        engineStates.SECOND_YELLOW_CARD => AboutMan(state, Draw(secondYellow)) with { Card = rcColours },
+        engineStates.RED_CARD => AboutMan(state, Draw(red)) with { Card = rcColours },
+        engineStates.NO_CARD => AboutMan(state, Key("comm-cardwarning-a-1")),
+        _ => AboutMan(state, Key("comm-carddecision-a-1")),
+    };
+
+    private static string InjuryKey(int engineState) => engineState switch
+    {
+        engineStates.INJURY_ASSESS => Key("comm-inj-assess"),
+        engineStates.INJURY_PHYSIO_RUN_ON or engineStates.INJURY_PHYSIO_ASSESS => Key("comm-inj-assess-physio"),
+        engineStates.INJURY_WITHDRAWAL => Key("comm-inj-withdrawal"),
+        engineStates.INJURY_MEDICS_ASSESS => "",
+        _ => Key("comm-inj-no-withdrawal"),
+    };
+
+    private static CommentaryLine ForSubstitution(cState state)
+    {
+        var info = state.infoThen;
+        if (info is not { team: { } team, playersOn: { } on, playersOff: { } off })
+            return Plain(state, "");
+        var line = Plain(state, "") with { Side = team, Colours = team };
+        bool start = state.engineState == engineStates.SUB_START;
+        if (on.Count == 0)
+            return start && info.swapsOn is { Count: > 0 } ? line with { Key = Key("comm-swap") } : line;
+        var named = start ? off : on;
+        return line with
+        {
+            Key = $"comm-sub-{(start ? "off" : "on")}-{(info.doneTeam == TeamID.HOME ? 2 : 1)}-{Math.Min(on.Count, MostNamed)}",
+            Player1 = new cPlayerID(named[0], team),
+            Player2 = named.Count > 1 ? new cPlayerID(named[1], team) : null,
+            Player3 = named.Count > 2 ? new cPlayerID(named[2], team) : null,
+        };
+    }
+}

@@ -1,0 +1,93 @@
+using ME;
+using static Zor.Core.Translation;
+
+namespace Zor.World;
+
+/// <content>Lines for what the man on the ball does with it, and for balls that leave the pitch.</content>
+public sealed partial class cCommentary
+{
+    private CommentaryLine ForAction(cState state)
+    {
+        switch (state.action)
+        {
+            case actions.PASS or actions.LONG_BALL when state.nextTeamInPlay == state.teamInPlay && state.nextPlayerOnBall != state.playerOnBall:
+                return Plain(state, getComment(getPassFlags(state), cActionCommentary.Pass)) with
+                {
+                    Player1 = new cPlayerID(state.nextPlayerOnBall, state.nextTeamInPlay),
+                    Player2 = new cPlayerID(state.playerOnBall, state.teamInPlay),
+                };
+            case actions.PASS or actions.INTERCEPT:
+                return Plain(state, WayOfBall(state));
+            case actions.DRIBBLE:
+                return Plain(state, DribbleKey(state));
+            case actions.SHOOT:
+                return Plain(state, getComment(getShotFlags(state), cActionCommentary.Shot));
+            default:
+                return Plain(state, "");
+        }
+    }
+
+    /// <summary>A pass that no team-mate gets is told by its direction alone.</summary>
+    private string WayOfBall(cState state)
+    {
+        v3d velocity = match.ball.getVelocity(0f);
+        if (velocity.vx == 0f || MathF.Abs(velocity.vy / velocity.vx) > 2f)
+            return Key("comm-p-s-1");
+        return velocity.vx * state.teams[(int)state.teamInPlay].goalDirection > 0f ? Key("comm-p-f-1") : Key("comm-p-b-1");
+    }
+
+    private static string DribbleKey(cState state)
+    {
+        if (state.prevEngineState == engineStates.HITTING_POST)
+            return Key("comm-col-a-1");
+        if (state.teamInPlay == state.prevTeamInPlay)
+            return Key("comm-d-a-1");
+        return state.playerOnBall == 1 ? Key("comm-on-a-1") : Key("comm-int-a-1");
+    }
+
+    private CommentaryLine ForBallOut(cState state)
+    {
+        bool saved = state.prevEngineState == engineStates.KEEPER_MAKING_SAVE;
+        if (state.prevEngineState == engineStates.HITTING_POST)
+            return Plain(state, state.prevEngineStateInfo?.post is { } post && post != KEY.postsBar ? Key("comm-postmiss-a-1") : Key("comm-barmiss-a-1"));
+        var line = Plain(state, "") with { Side = state.prevTeamInPlay, Player1 = Previous(state) };
+        // What follows tells best where the ball went out.
+        int? restart = state.nextInfoThen?.setPieceState;
+        switch (state.prevAction)
+        {
+            case actions.DRIBBLE or actions.CONTROL:
+                return line with
+                {
+                    Key = restart switch
+                    {
+                        engineStates.THROW_IN_PREPARE => Key("comm-runout-t-1"),
+                        engineStates.GOAL_KICK_PREPARE => Key("comm-runout-g-1"),
+                        engineStates.CORNER_PREPARE => Key("comm-runout-c-1"),
+                        _ => Key("comm-runout-a-1"),
+                    },
+                };
+            case actions.SHOOT:
+                return line with
+                {
+                    Key = getComment(getMissFlags(state), cActionCommentary.Miss),
+                    Keeper = new cPlayerID(1, cSoccerEngine.otherTeam(state.prevTeamInPlay)),
+                };
+        }
+        v3d ball = match.ball.getPosition(0f);
+        if (ball.vz >= cSoccerEngine.goalZ)
+        {
+            bool beside = MathF.Abs(ball.vy) > HalfGoal + 1f;
+            return line with { Key = saved ? beside ? Key("comm-savetopside-a-1") : Key("comm-savetop-a-1") : beside ? Key("comm-misstopside-a-1") : Key("comm-misstop-a-1") };
+        }
+        return line with
+        {
+            Key = saved ? Key("comm-saveside-a-1") : restart switch
+            {
+                engineStates.THROW_IN_PREPARE => Key("comm-wide-t-1"),
+                engineStates.GOAL_KICK_PREPARE => Key("comm-wide-g-1"),
+                engineStates.CORNER_PREPARE => Key("comm-wide-c-1"),
+                _ => Key("missc-LSP-8"),
+            },
+        };
+    }
+}

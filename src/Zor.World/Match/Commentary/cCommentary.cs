@@ -1,0 +1,67 @@
+using ME;
+
+namespace Zor.World;
+
+/// <summary>
+/// Finds a line for each state of the match that is shown. It draws with a generator of its own, which starts where the state left the match's:
+/// what is said never changes what happens, and one match has one commentary.
+/// </summary>
+public sealed partial class cCommentary
+{
+    /// <summary>From this brightness on a colour takes dark letters.</summary>
+    private const float Bright = .7f;
+
+    private static readonly (Colour, Colour) ycColours = (Colour.FromHex("ffff00"), Colour.Black);
+    private static readonly (Colour, Colour) rcColours = (Colour.FromHex("ff0000"), Colour.White);
+
+    private readonly cSoccerEngine soccerEngine;
+    private readonly cMatch match;
+    private readonly cRand rand = new(0);
+    private readonly (Colour Bar, Colour Ink)[] teamColours = new (Colour, Colour)[2];
+    private float lastMatchTime;
+
+    public cCommentary(cSoccerEngine soccerEngine)
+    {
+        this.soccerEngine = soccerEngine;
+        match = soccerEngine.match;
+        SetupHomeAwayColours(Colour.FromHex(match.fixtureInfo.home.colour), Colour.FromHex(match.fixtureInfo.away.colour));
+    }
+
+    public void SetupHomeAwayColours(Colour home, Colour away) => (teamColours[0], teamColours[1]) = (WithInk(home), WithInk(away));
+
+    /// <summary>What the bar is to show from now on; nothing while it stays as it is.</summary>
+    public cCommentaryRes? updateCommentary()
+    {
+        var state = match.Shown;
+        if (state.playerOnBall == 0 || state.time == lastMatchTime)
+            return null;
+        lastMatchTime = state.time;
+        rand.setSeed(state.seed);
+        using (match.sim.At(state.time))
+            return Tell(Choose(state));
+    }
+
+    /// <summary>One of the lines that fit an action, each as likely as the others.</summary>
+    public string getComment(int flags, cNewComm[] comments) => Draw([.. comments.Where(row => row.Matches(flags)).SelectMany(row => row.keys)]);
+
+    private string Draw(string[] keys) => rand.list(keys) ?? "";
+
+    private static (Colour, Colour) WithInk(Colour colour) =>
+        (colour, .299f * colour.r + .587f * colour.g + .114f * colour.b < Bright ? Colour.White : Colour.Black);
+
+    private cCommentaryRes Tell(CommentaryLine line)
+    {
+        var (bar, ink) = line.Card ?? teamColours[(int)line.Colours];
+        if (line.Key == "")
+            return new cCommentaryRes("", bar, ink, line.Flashing);
+        string first = NameOf(line.Player1), second = NameOf(line.Player2 ?? line.Keeper), third = NameOf(line.Player3), club = match.fixtureInfo.Side(line.Side).name;
+        string text = Translation.GetText(
+            line.Key,
+            ("Player1", first), ("Player Name 1", first), ("Player Name", first), ("Team1", club), ("Club Name", club),
+            ("Player2", second), ("Player Name 2", second), ("Player3", third), ("Player Name 3", third), ("Goalkeeper Name", NameOf(line.Keeper)));
+        return new cCommentaryRes(text, bar, ink, line.Flashing);
+    }
+
+    private string NameOf(cPlayerID? player) =>
+        player is { playerNum: > 0 } known ? match.fixtureInfo.Side(known.team).players[known.playerNum]?.surName ?? "" : "";
+}

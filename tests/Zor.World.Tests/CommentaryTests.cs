@@ -1,0 +1,88 @@
+using System.Text.RegularExpressions;
+using ME;
+
+namespace Zor.World.Tests;
+
+/// <summary>What is said about a match.</summary>
+public sealed class CommentaryTests
+{
+    private static readonly string[] names = ["Player Name", "Player Name 1", "Player Name 2", "Goalkeeper Name", "Club Name"];
+
+    public static TheoryData<string, int, int, int> Tables => new()
+    {
+        { nameof(cActionCommentary.Save), 156, 18, 127 },
+        { nameof(cActionCommentary.Goal), 203, 43, 169 },
+        { nameof(cActionCommentary.Shot), 274, 38, 190 },
+        { nameof(cActionCommentary.Miss), 147, 30, 128 },
+        { nameof(cActionCommentary.Pass), 157, 70, 120 },
+        { nameof(cActionCommentary.Foul), 145, 5, 103 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Tables))]
+    public void EveryLineHasItsWordsAndItsCondition(string table, int written, int conditions, int spoken)
+    {
+        var lines = (cEditCommentary[])typeof(cMakeCommentary).GetField(table)!.GetValue(null)!;
+        var rows = (cNewComm[])typeof(cActionCommentary).GetField(table)!.GetValue(null)!;
+        Assert.Equal((written, conditions, spoken), (lines.Length, rows.Length, rows.Sum(row => row.keys.Count)));
+        Assert.All(lines, line => Assert.Equal(line.flags, line.flags & line.mask));
+        foreach (string key in lines.Select(line => line.key).Concat(rows.SelectMany(row => row.keys)))
+        {
+            Assert.True(Translation.Has(key), key);
+            Assert.All(Regex.Matches(Translation.GetText(key), "{(.*?)}"), hole => Assert.Contains(hole.Groups[1].Value, names));
+        }
+    }
+
+    /// <summary>How many lines fit an action, and the first and the last of them.</summary>
+    [Theory]
+    [InlineData(nameof(cActionCommentary.Save), 0, 60, "savec-HSW-1", "savec-PENSL-3")]
+    [InlineData(nameof(cActionCommentary.Save), (int)(saveFlags.Dive | saveFlags.Catch), 68, "savec-HSW-4", "savec-PENSL-3")]
+    [InlineData(nameof(cActionCommentary.Foul), 0, 62, "comm-15-10", "foulc-219-5")]
+    [InlineData(nameof(cActionCommentary.Pass), 0, 20, "comm-3-DEF_WMID-2-0", "comm-3-FWD_FWD-24-0")]
+    [InlineData(nameof(cActionCommentary.Miss), (int)missFlags.Wide, 19, "missc-HSW-8", "missc-SLOT-5")]
+    [InlineData(nameof(cActionCommentary.Shot), (int)shotFlags.Header, 33, "shotc-4ALD-2-0", "shotc-4SLO-23-0")]
+    public void ConditionsDecideWhatCanBeSaid(string table, int action, int count, string first, string last)
+    {
+        var rows = (cNewComm[])typeof(cActionCommentary).GetField(table)!.GetValue(null)!;
+        string[] keys = [.. rows.Where(row => row.Matches(action)).SelectMany(row => row.keys)];
+        Assert.Equal((count, first, last), (keys.Length, keys[0], keys[^1]));
+    }
+
+    [Theory]
+    [InlineData(6f, 0f, missFlags.Wide | missFlags.NearPost)]
+    [InlineData(6.16f, 0f, missFlags.Wide)]
+    [InlineData(3f, 4.44f, missFlags.OverBar)]
+    [InlineData(-3f, 3f, missFlags.OverBar | missFlags.NearBar)]
+    [InlineData(3f, 2.44f, default(missFlags))]
+    public void MissesAreSeen(float aside, float height, missFlags expected) =>
+        Assert.Equal(expected, cCommentary.getMissFlags(new v3d(52f, aside, height), speed: 20f, dived: false));
+
+    [Theory]
+    [InlineData(0f, 0f, 10f, 2f, passFlags.forward)]
+    [InlineData(0f, 0f, 0f, 0f, passFlags.square)]
+    [InlineData(0f, 30f, 0f, 10f, passFlags.square | passFlags.longPass | passFlags.onWing | passFlags.infield)]
+    [InlineData(0f, 30f, 0f, -10f, passFlags.square | passFlags.longPass | passFlags.onWing | passFlags.infield | passFlags.crossfield)]
+    [InlineData(10f, 5f, 0f, 6f, passFlags.backward)]
+    public void PassesAreSeen(float fromX, float fromY, float toX, float toY, passFlags expected) =>
+        Assert.Equal(expected, cCommentary.getPassFlags(new v3d(fromX, fromY), new v3d(toX, toY), goalDirection: 1, intoPenArea: false));
+
+    [Fact]
+    public void AMatchIsToldWithoutBeingChanged()
+    {
+        var input = TestMatch.Create(7, ClipTable.BuiltIn);
+        var (told, silent) = (new cSoccerEngine(input, new HeadlessHost()), new cSoccerEngine(TestMatch.Create(7, ClipTable.BuiltIn), new HeadlessHost()));
+        var commentary = new cCommentary(told);
+        var lines = new List<string>();
+        for (float time = 0f; time < 600f; time += .25f)
+        {
+            told.match.update(time);
+            silent.match.update(time);
+            if (commentary.updateCommentary() is { } said)
+                lines.Add(said.text);
+            Assert.Null(commentary.updateCommentary());
+        }
+        Assert.Equal(silent.rand.getSeed(), told.rand.getSeed());
+        Assert.True(lines.Distinct().Count() > 100);
+        Assert.DoesNotContain(lines, line => line.Contains('{') || line.Contains("###"));
+    }
+}
