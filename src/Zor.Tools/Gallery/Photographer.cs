@@ -124,8 +124,13 @@ public sealed class Photographer : IDisposable
 
     private void Save(Window window, string file)
     {
-        // The edge of an area drawn anew can be off by a shade, so everything is drawn anew.
-        window.InvalidateVisual();
+        // The toolkit draws now and then by itself, and where the areas meet that it has drawn one after the other, lines can
+        // be off by a shade. So everything disappears once and is drawn anew.
+        var content = (Control)window.Content!;
+        content.Opacity = 0;
+        Dispatcher.UIThread.RunJobs();
+        AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+        content.Opacity = 1;
         using var picture = window.CaptureRenderedFrame();
         if (picture == null)
             findings.Add("the page drew nothing");
