@@ -37,6 +37,20 @@ public static class SeasonPaper
         }
     }
 
+    public static void Print(IEnumerable<MarketOutcome> markets)
+    {
+        foreach (var market in markets)
+        {
+            Console.WriteLine(string.Create(
+                CultureInfo.InvariantCulture,
+                $"Market {market.Season}: {market.Transfers} transfers for {market.Fees / 1e6:0} million, {market.Loans} loans, {market.FreeSignings} free signings"));
+            foreach (var move in market.Dearest)
+                Console.WriteLine(string.Create(
+                    CultureInfo.InvariantCulture,
+                    $"  {move.Amount / 1e6:0.0} million: {move.playerData.Name} ({move.playerData.CacheRating}), {Name(move.ClubBidToId)} to {Name(move.ClubBidFromId)}"));
+        }
+    }
+
     /// <returns>What the program ends with.</returns>
     public static int PrintFindings(IReadOnlyCollection<RunFinding> findings)
     {

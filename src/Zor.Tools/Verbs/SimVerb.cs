@@ -71,6 +71,7 @@ public sealed class SimVerb : Command<SimVerb.Options>
         foreach (var season in run.Seasons)
             SeasonPaper.Print(season);
         SeasonPaper.Print(run.Titles);
+        SeasonPaper.Print(MarketOutcome.Of(game));
         int code = SeasonPaper.PrintFindings(run.Findings);
         string fingerprint = CareerFingerprint.Of(game);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{game.CurrentDate:yyyy-MM-dd HH:mm}, {speed:0} days per second, fingerprint {fingerprint}"));

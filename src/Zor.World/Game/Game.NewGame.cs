@@ -143,7 +143,7 @@ public partial class Game
     public void Init5(int leagueCountry, int existingManagerId, bool gameLoading)
     {
         Season.processNewSeasonManagedClub(g_season, leagueCountry);
-        TransfersController.GetInstance().SendMessages();
+        TransfersController.SendMessages();
         if (existingManagerId != ManagerList.Vacant && !gameLoading)
             managerData(existingManagerId).LeaveClub();
     }

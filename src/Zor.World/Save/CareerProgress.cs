@@ -41,6 +41,12 @@ internal sealed class CareerProgress
     /// <summary>Clubs that look through their squads again tomorrow.</summary>
     public List<short> ClubsToRefresh { get; set; } = [];
 
+    /// <summary>How far the countries' transfer windows have come.</summary>
+    public Dictionary<int, AssociationTransferWindow> TransferWindows { get; set; } = [];
+
+    /// <summary>The clubs that have bid for players.</summary>
+    public OrderedDictionary<int, List<int>> ClubsInterested { get; set; } = [];
+
     public static CareerProgress Of(Game game) => new()
     {
         Chance = game.Random.GetSeed(),
@@ -57,6 +63,8 @@ internal sealed class CareerProgress
         NextContractWarning = game.NextContractExpiryWarningDate,
         TransferBlackList = game.transfersControllerInstance.TransferBidManager.TransferBlackList,
         ClubsToRefresh = game.transfersControllerInstance.PendingTransferList.clubsToRefresh,
+        TransferWindows = game.g_association.ToDictionary(entry => entry.Key, entry => entry.Value.TransferWindowDates),
+        ClubsInterested = game.transfersControllerInstance.PlayerDataClubsInterested,
         Unprocessed = Played(game).Index().Where(match => !match.Item.isProcessed).Select(match => match.Index).ToList(),
     };
 
@@ -79,6 +87,9 @@ internal sealed class CareerProgress
             manager.RGYBCode = colour;
         foreach (var (place, match) in Played(game).Index())
             match.isProcessed = !Unprocessed.Contains(place);
+        foreach (var (id, window) in TransferWindows)
+            game.g_association[id].TransferWindowDates.ContinueFrom(window);
+        game.transfersControllerInstance.PlayerDataClubsInterested = ClubsInterested;
         game.Random.SetSeed(Chance);
         game.Random.ZeroStates = ChanceZeroStates;
         Game.Rand.SetSeed(OtherChance);

@@ -10,7 +10,7 @@ internal static class SavedLinks
         game.g_ManagerController.g_ManagerDataIDLookup = null;
         PlayerList.InitNationalityCounts();
         FormationData.MakeGridPos();
-        ClubList.InitProfileLists(createOriginalProfile: false);
+        game.transfersControllerInstance.PostLoad();
         game.transfersControllerInstance.UnattachedPlayerManager.RebuildLists();
         foreach (var cup in game.g_season.Cups)
             if (game.g_CupData.TryGetValue(cup.CupDataID, out var data))

@@ -1,8 +1,10 @@
 namespace Zor.World;
 
 /// <summary>The usual squad of a transfer tier.</summary>
-public partial class SquadComposition
+public sealed class SquadComposition
 {
+    private const int Grown = 21;
+
     public SquadComposition()
     {
     }
@@ -40,4 +42,21 @@ public partial class SquadComposition
     public int OldestInTeam { get; set; }
 
     public int WeakestInTeam { get; set; } = int.MaxValue;
+
+    /// <summary>Whether the squad still looks like one of its tier with him: not too large, too young or old, too dear or too good.</summary>
+    public bool IsPlayerSuitableForClub(PlayerData playerData, Club clubData)
+    {
+        if (clubData.squad.Count > SquadSize.MaxValue)
+            return false;
+        var side = new Team(clubData.ID);
+        int age = playerData.Age;
+        float usualAge = TeamAge.Calculate;
+        if (usualAge > age && side.AverageAge < TeamAge.MinValue)
+            return false;
+        if (age < Grown)
+            return SquadU21Composition.IsPlayerSuitableForClub(playerData, clubData);
+        return !(age > usualAge && side.AverageAge > TeamAge.MaxValue)
+            && side.Value <= TeamValue.MaxValue
+            && side.AverageRating <= TeamRating.MaxValue;
+    }
 }

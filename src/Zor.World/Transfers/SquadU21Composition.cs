@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>The players under 21 in the usual squad of a transfer tier.</summary>
-public partial class SquadU21Composition
+public sealed class SquadU21Composition
 {
     public MinMaxAvgValue SquadPotential { get; } = new();
 
@@ -22,4 +22,7 @@ public partial class SquadU21Composition
         AverageLoanedInNumber.Add(row.AverageU21LoanedInNumber);
         AverageCount.Initialise(row.MinU21SquadSize, row.MaxU21SquadSize, row.AvgU21SquadSize);
     }
+
+    public bool IsPlayerSuitableForClub(PlayerData playerData, Club clubData) =>
+        Potential.IsInRange(playerData.GeneratedPotential) && clubData.squad.Under21ActualCount <= AverageCount.MaxValue;
 }

@@ -55,7 +55,7 @@ public partial class TransferListManager
             bids.FindClubToBidForPlay(player, interested, Random.GetRand(MostTries));
             return;
         }
-        var partners = Market.PartnerClubs(Game.GetCurrentUserClubID(), RatingBandingGroup.MinAverageRating(player));
+        var partners = TransfersController.PartnerClubs(Game.GetCurrentUserClubID(), RatingBandingGroup.MinAverageRating(player));
         partners.Shuffle();
         foreach (short club in partners)
             if (bids.TryBidForPlayer(playerId, club) && Random.GetRand(100) <= PartnerStops)

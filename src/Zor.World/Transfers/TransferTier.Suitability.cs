@@ -8,6 +8,14 @@ public partial class TransferTier
     /// <summary>A potential for a new player of such a club.</summary>
     public byte RandomPotential => (byte)Game.GetInstance().Random.Range(MinimumPotential, MaximumPotential);
 
+    /// <summary>Whether a club of the tier would buy him.</summary>
+    public bool IsPlayerSuitableForClub(PlayerData playerData, Club clubData) =>
+        Skill.IsInRange(playerData.CacheRating)
+        && Potential.IsInRange(playerData.GeneratedPotential)
+        && CheckValueAndSquadCount(playerData, clubData)
+        // Last, as the club's best side must be picked for it.
+        && SquadComposition.IsPlayerSuitableForClub(playerData, clubData);
+
     public bool IsFreeAgentSuitableForClub(PlayerData playerData, Club clubData) =>
         Skill.IsInRange(playerData.CacheRating - FreeAgentBonus)
         && Potential.IsInRange(playerData.SupposedPotential - FreeAgentBonus)

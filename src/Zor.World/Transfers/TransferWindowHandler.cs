@@ -31,7 +31,16 @@ public sealed class TransferWindowHandler
         return order;
     }
 
-    public static void CheckIfWindowClosingSoon(Association association)
+    /// <summary>Warns the user.</summary>
+    public static void CheckIfWindowChangingSoon(Association association)
+    {
+        if (association.IsTransferWindowOpen)
+            CheckIfWindowClosingSoon(association);
+        else
+            CheckIfWindowOpeningSoon(association);
+    }
+
+    private static void CheckIfWindowClosingSoon(Association association)
     {
         var end = association.CurrentTransferWindowEndDate;
         int wording = DaysUntil(end) switch { 7 => 0, 3 => 1, 1 => 2, _ => -1 };
@@ -41,7 +50,7 @@ public sealed class TransferWindowHandler
             MessageManager.TransferWindowClosingSoon(end, wording);
     }
 
-    public static void CheckIfWindowOpeningSoon(Association association)
+    private static void CheckIfWindowOpeningSoon(Association association)
     {
         var start = association.NextTransferWindowStartDate;
         int wording = DaysUntil(start) switch { 7 => 0, 1 => 1, _ => -1 };

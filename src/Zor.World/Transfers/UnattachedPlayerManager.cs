@@ -4,6 +4,7 @@ namespace Zor.World;
 public sealed class UnattachedPlayerManager
 {
     private const int SmallSquad = 22;
+    private const int MostPlayersAboveUsual = 4;
 
     public FreeAgentManager freeAgentManager { get; } = new();
 
@@ -37,15 +38,36 @@ public sealed class UnattachedPlayerManager
         }
     }
 
+    /// <summary>A club that lacks players looks among those without a club first.</summary>
+    /// <returns>Who was signed, 0 for nobody.</returns>
+    public int TrySignPlayer(Club clubData, PlayerPosition playerPosition)
+    {
+        clubData.profile.CalculateRequiredRatingBands(clubData);
+        if (clubData.profile.RequiredBands!.NumberPlayersRequired < 1 || clubData.RemainingSquadCapacity > MostPlayersAboveUsual)
+            return 0;
+        var inProgress = Market.TransfersInProgressList;
+        foreach (int id in freeAgentManager.SuitablePlayersForClub(clubData, playerPosition))
+        {
+            var player = Game.playerData(id);
+            if (inProgress.Contains(id)
+                || !clubData.squad.NeedsPosition(player.PrimaryRole) && !RandomChanceShouldSignFreeAgent(clubData.profile.SquadSizeDifference)
+                || !IsOfRightAge(player, clubData))
+                continue;
+            SignFreeAgentForClub(id, clubData);
+            return id;
+        }
+        return 0;
+    }
+
     public static void SignFreeAgentForClub(int playerId, Club clubData) =>
         new TransferPlayer { Type = eType.FreeAgent, ClubBidFromId = clubData.ID }.MakeUnmanagedClubOfferForFreeAgent(playerId);
 
-    /// <summary>A rare whim, rarer in a squad that is large enough.</summary>
+    /// <summary>A rare whim, rarer in a squad that has grown.</summary>
     public static bool RandomChanceShouldSignFreeAgent(int squadSizeDifference) =>
         Game.GetInstance().Random.GetRand(0, squadSizeDifference < 0 ? 400 : 200) < 10;
 
     /// <summary>The young and the old only sign at home.</summary>
-    public static bool IsOfRightAge(PlayerData player, Club club) => player.Age switch
+    private static bool IsOfRightAge(PlayerData player, Club club) => player.Age switch
     {
         < 22 => player.CountryDataID == club.AssociationID,
         < 33 => true,

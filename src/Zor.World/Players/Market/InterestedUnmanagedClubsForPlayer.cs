@@ -9,6 +9,9 @@ public sealed class InterestedUnmanagedClubsForPlayer
     private const int LowestTierOfBigTransfers = 3;
     private const int HighestTierAbroad = 7;
 
+    /// <summary>By id. The stars of the year ask for them thousands of times a day.</summary>
+    private Club[] allClubs = [];
+
     public List<Club> ClubsInterested { get; } = [];
 
     public PlayerData PlayerData { get; private set; } = new();
@@ -17,16 +20,29 @@ public sealed class InterestedUnmanagedClubsForPlayer
 
     private static TransfersController Market => TransfersController.GetInstance();
 
-    /// <summary>Fills <see cref="ClubsInterested"/> in random order. The list of partner clubs is not changed.</summary>
+    /// <summary>Fills <see cref="ClubsInterested"/> in random order.</summary>
     public void Process(PlayerData playerData, int requiredBidAmount, bool runConcernChecks, List<short>? partnerClubs)
     {
         PlayerData = playerData;
         ClubsInterested.Clear();
-        if (Candidates(partnerClubs) is not { } candidates)
+        if (Candidates(partnerClubs) is not { } isCandidate)
             return;
+        if (allClubs.Length != Game.g_ClubData.Count)
+            allClubs = Game.g_ClubData.Values.OrderBy(club => club.ID).ToArray();
         var wish = new TierWish(playerData);
-        foreach (short id in candidates.Order())
-            if (World.Game.clubData(id) is { } club && Wants(club, wish, requiredBidAmount, runConcernChecks) && !ClubsInterested.Contains(club))
+        // The first tier is that of no club.
+        bool[] fits = Market.TransferTierList.list.Select((tier, place) => place != 0 && wish.Fits(tier)).ToArray();
+        bool isWanted = playerData.PendingTransferExists || !Market.IsEligibleForTransferBids(playerData.Id);
+        short user = World.Game.GetCurrentUserClubID();
+        foreach (var club in allClubs)
+            if (fits[club.transferTier]
+                && club.ID != playerData.ClubId
+                && club.ID != user
+                && (requiredBidAmount <= 0 || club.TransferBudget >= requiredBidAmount)
+                && isCandidate(club)
+                && Market.ActiveClubList.Contains(club.ID)
+                && (!isWanted || Market.CanMakeBidOrLoanBidForPlayer(playerData.Id, club.ID))
+                && !(runConcernChecks && playerData.RunConcernChecks(club.ID)))
                 ClubsInterested.Add(club);
         ClubsInterested.Shuffle();
         if (ClubsInterested.Count > MaxInterestedClubs)
@@ -40,8 +56,8 @@ public sealed class InterestedUnmanagedClubsForPlayer
         foreach (var club in ClubsInterested)
         {
             if (club.transferTier > LowestTierOfBigTransfers
-                || PlayerData.RatingForClub(club.ID) < BigTransferMinPlayerScoreForClub
-                || !club.WillBuyPlayers(Game.CurrentDate.AddDays(-DaysBetweenPurchases)))
+                || !club.WillBuyPlayers(Game.CurrentDate.AddDays(-DaysBetweenPurchases))
+                || PlayerData.RatingForClub(club.ID) < BigTransferMinPlayerScoreForClub)
                 continue;
             if (own?.AssociationID == club.AssociationID && Game.Random.GetRand(100) < (PlayerData.Age >= 31 ? 4 : 3))
                 continue;
@@ -55,34 +71,22 @@ public sealed class InterestedUnmanagedClubsForPlayer
         return false;
     }
 
-    private List<short>? Candidates(List<short>? partnerClubs)
+    /// <summary>Clubs that know him: those of his country or the partners given, and for some players those of the wide world, mostly these alone.</summary>
+    private Predicate<Club>? Candidates(List<short>? partnerClubs)
     {
         var own = PlayerData.ClubData;
-        var candidates = own != null ? Association.GetClubList(own.AssociationID) : partnerClubs == null ? null : new List<short>(partnerClubs);
+        Predicate<Club>? near = own != null ? club => club.AssociationID == own.AssociationID && club.IsClubPlayable
+            : partnerClubs != null ? club => partnerClubs.Contains(club.ID)
+            : null;
         if (PlayerData.WillMoveOverseas || PlayerData.IsSuitableBigPlayer)
         {
             bool onlyAbroad = Game.Random.GetRand(5) <= 2;
-            if (candidates == null)
-                return null;
-            if (onlyAbroad)
-                candidates.Clear();
-            candidates.AddRange(ClubList.GetAllClubsTransferTier(Math.Max(HighestTierAbroad, (int)(own?.transferTier ?? 0))));
+            int lowest = Math.Max(HighestTierAbroad, (int)(own?.transferTier ?? 0));
+            return near == null ? null : club => club.transferTier <= lowest || !onlyAbroad && near(club);
         }
-        else if (own != null && own.CountryDataID != PlayerData.CountryDataID)
-        {
-            // Home again, even to a league that nobody plays.
-            candidates?.AddRange(ClubList.GetAllUnPlayableClubsForAssoc(PlayerData.CountryDataID));
-        }
-        return candidates;
+        // Home again, even to a league that nobody plays.
+        return own != null && own.CountryDataID != PlayerData.CountryDataID
+            ? club => near!(club) || club.AssociationID == PlayerData.CountryDataID && !club.IsClubPlayable
+            : near;
     }
-
-    private bool Wants(Club club, TierWish wish, int requiredBidAmount, bool runConcernChecks) =>
-        club.ID != PlayerData.ClubId
-        && club.IsClubActive
-        && !club.IsUserManaged
-        && club.transferTier != 0
-        && (requiredBidAmount <= 0 || club.TransferBudget >= requiredBidAmount)
-        && wish.Fits(Market.TransferTierList.Tier(club.transferTier))
-        && Market.CanMakeBidOrLoanBidForPlayer(PlayerData.Id, club.ID)
-        && !(runConcernChecks && PlayerData.RunConcernChecks(club.ID));
 }

@@ -1,0 +1,171 @@
+namespace Zor.World;
+
+/// <remarks>The days of the market. Its chance depends on the career and the date alone, and disturbs nothing else.</remarks>
+public partial class TransfersController
+{
+    /// <summary>Three weeks, in spite of the name.</summary>
+    private const int DaysBetweenPurchases = 21;
+
+    private const int SmallSquad = 22;
+    private const int DaysOfWeek = 7;
+
+    /// <summary>A club that has signed somebody after this day waits.</summary>
+    public DateTime OneWeekAgo { get; private set; }
+
+    private HashSet<short>? activeClubs;
+
+    /// <summary>The clubs that take part in the day's trade.</summary>
+    public HashSet<short> ActiveClubList =>
+        activeClubs ??= Game.GetInstance().g_ClubData.Values.Where(club => club.IsClubActive).Select(club => club.ID).ToHashSet();
+
+    private static DateTime Today => Game.GetInstance().CurrentDate;
+
+    /// <summary>The user's association; while he has no club, that of the country where his career began.</summary>
+    private static Association Home => Game.GetInstance() is var game && Game.CurrentUserClub is { ClubID: not 0 } club
+        ? game.g_association[club.AssociationID]
+        : game.g_association[game.ManagedClubCountryID];
+
+    /// <summary>One day of trade.</summary>
+    /// <returns>Whether the user has news.</returns>
+    public bool Process()
+    {
+        if (LastDateTransfersProcessed == DateTime.MinValue)
+            Initialise(Today);
+        activeClubs = null;
+        var home = Home;
+        if (home.IsFirstDayOfTransferWindow || BigPlayers.PlayersYear == 0)
+        {
+            RefusedBidHistoryList.BidsList.Clear();
+            InitProfileLists(createOriginalProfile: BigPlayers.PlayersYear == 0);
+            if (home.IsPreSeasonWindow)
+                LoanManager.NewSeason();
+        }
+        int news = NewsOfUser();
+        TransferBidManager.BidsForManagedPlayersThisTurn = 0;
+        var game = Game.GetInstance();
+        game.Random.DrawFrom(unchecked(game.Seed + (int)Today.ToFileTimeUtc()), () =>
+        {
+            if (!home.IsLastDayOfTransferWindow)
+            {
+                ProcessAll(eLastDayPhase.Morning, false);
+                return;
+            }
+            LeagueList.RecalcFanbaseSize();
+            foreach (var phase in (eLastDayPhase[])[eLastDayPhase.Morning, eLastDayPhase.Afternoon, eLastDayPhase.Late, eLastDayPhase.Late])
+                ProcessAll(phase, true);
+        });
+        return NewsOfUser() != news;
+    }
+
+    /// <summary>The last day of the user's window has four rounds.</summary>
+    public bool ProcessLastDayOfTransferWindow()
+    {
+        if (!Home.IsLastDayOfTransferWindow)
+            return false;
+        Process();
+        return true;
+    }
+
+    public void Initialise(DateTime currentDate)
+    {
+        LastDateTransfersProcessed = currentDate;
+        TransferWindowHandler.SetupAssociationTransferWindows();
+        TransferWindowHandler.UpdateTransferWindows();
+    }
+
+    /// <summary>A saved career goes on with the windows as they were.</summary>
+    public void PostLoad()
+    {
+        LastDateTransfersProcessed = Today;
+        TransferWindowHandler.SetupAssociationTransferWindows();
+    }
+
+    /// <summary>Before a window clubs look at what they have, the stars of the year are named, and some players begin to dream.</summary>
+    public void InitProfileLists(bool createOriginalProfile)
+    {
+        ClubList.InitProfileLists(createOriginalProfile);
+        BigPlayers.SetupBigPlayers();
+        var game = Game.GetInstance();
+        game.Random.DrawFrom(game.Seed + Today.Year, () =>
+        {
+            var continental = Continents.UnplayableTopDivisionsClubList(-1);
+            foreach (short id in game.g_LeagueData.Values.SelectMany(league => league.ClubIDs))
+                Game.clubData(id)!.RebuildPlayersWantingBigClubTransfer(continental);
+        });
+    }
+
+    /// <summary>The first mail of a career.</summary>
+    public static void SendMessages()
+    {
+        if (Game.CurrentUserClub is not { } club)
+            return;
+        club.BudgetAllocated(Home.IsOutsideOfTransferWindow, Home.CurrentTransferWindowEndDate);
+        club.SendPlayerRetirementWarningMessages();
+    }
+
+    public void DeleteExpiredBids()
+    {
+        TransferBidManager.DeleteExpiredBids();
+        LoanManager.DeleteExpiredBids();
+    }
+
+    private void ProcessAll(eLastDayPhase lastDayPhase, bool isLastDay)
+    {
+        LastDateTransfersProcessed = Today;
+        ProcessAssociatedItems(isLastDay);
+        if (lastDayPhase != eLastDayPhase.Late)
+        {
+            TransferListManager.ProcessManagedClubTransferListedPlayers();
+            OneWeekAgo = Today.AddDays(-DaysBetweenPurchases);
+            if (lastDayPhase == eLastDayPhase.Morning)
+                OpenMarkets(isLastDay);
+            if (Game.CurrentUserClub is { ClubID: not 0 })
+                TransferWindowHandler.CheckIfWindowChangingSoon(Home);
+        }
+        DeleteExpiredBids();
+    }
+
+    private void ProcessAssociatedItems(bool isLastDay)
+    {
+        PendingTransferList.Process();
+        TransferBidManager.ProcessTransferBids(isLastDay);
+        TransferBidManager.ProcessContractOffers();
+        LoanManager.Process(isLastDay);
+        Boosts.Process();
+    }
+
+    private void OpenMarkets(bool isLastDay)
+    {
+        foreach (short id in TransferWindowHandler.CreateShuffledAssociationList())
+            if (Game.GetInstance().g_association[id].IsTransferWindowOpen)
+                foreach (var league in Association.Leagues(id))
+                    LeagueProcessTransfers(league, isLastDay);
+    }
+
+    /// <summary>All clubs of the country have a turn for each of its leagues. A club looks for players on one day of the week, and on the last day of the window.</summary>
+    private void LeagueProcessTransfers(LeagueData league, bool isLastDay)
+    {
+        SellingClubs.BuildList(league);
+        BigPlayers.TryProcess(league.AssociationID, SellingClubs.ClubIdList);
+        SellingClubs.InsertManagedClubId();
+        var buyers = ClubList.GetAllLeagueClubsAssocWillBuyPlayers(league.AssociationID, OneWeekAgo);
+        var partners = Game.GetInstance().g_CountryData[league.AssociationID].internationalTransferAssociationPartners;
+        if (!partners.Contains(league.AssociationID))
+            partners.Add(league.AssociationID);
+        int today = (int)Today.DayOfWeek;
+        foreach (var club in buyers.ConvertAll(id => Game.clubData(id)!))
+        {
+            if (!ActiveClubList.Contains(club.ID))
+                continue;
+            if (club.squad.Count <= SmallSquad)
+                UnattachedPlayerManager.GivePlayersToSmallSquads(club);
+            if (today != club.ID % DaysOfWeek && !isLastDay)
+                continue;
+            SellingClubs.BuildList(club.League);
+            FindAndBidForSuitablePlayer(club, PlayerPosition.AnyOutField);
+            LoanManager.MakeLoanBidsForClub(club);
+        }
+    }
+
+    private static int NewsOfUser() => Game.CurrentUserClub?.messages.Count ?? 0;
+}
