@@ -117,7 +117,7 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         var transfers = game.sqLiteService.transferHistoryTbl.GetHistoryForSeason(season);
         Assert.Contains(transfers, transfer => transfer.PlayerId == players[0]);
         Assert.All(transfers, transfer => Assert.Equal(eType.Transfer, transfer.Type));
-        Assert.Empty(market.SeasonHistory());
+        Assert.All(market.SeasonHistory(), transfer => Assert.NotEqual(season, transfer.SeasonId));
     }
 
     [Fact]

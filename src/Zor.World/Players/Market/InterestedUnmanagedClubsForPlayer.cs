@@ -75,7 +75,7 @@ public sealed class InterestedUnmanagedClubsForPlayer
     private Predicate<Club>? Candidates(List<short>? partnerClubs)
     {
         var own = PlayerData.ClubData;
-        Predicate<Club>? near = own != null ? club => club.AssociationID == own.AssociationID && club.IsClubPlayable
+        Predicate<Club>? near = own != null ? club => club.AssociationID == own.AssociationID && HasLeague(club)
             : partnerClubs != null ? club => partnerClubs.Contains(club.ID)
             : null;
         if (PlayerData.WillMoveOverseas || PlayerData.IsSuitableBigPlayer)
@@ -86,7 +86,9 @@ public sealed class InterestedUnmanagedClubsForPlayer
         }
         // Home again, even to a league that nobody plays.
         return own != null && own.CountryDataID != PlayerData.CountryDataID
-            ? club => near!(club) || club.AssociationID == PlayerData.CountryDataID && !club.IsClubPlayable
+            ? club => near!(club) || club.AssociationID == PlayerData.CountryDataID && !HasLeague(club)
             : near;
     }
+
+    private static bool HasLeague(Club club) => Game.g_LeagueData.ContainsKey(club.LeagueID);
 }
