@@ -55,6 +55,8 @@ public sealed partial class cMatch
             }
             return;
         }
+        foreach (var (side, _) in waiting)
+            squads[(int)side].BeginChanges();
         ball.stop();
         engineStateInfo = CreateInstructionInfo(first, first, changes, engineState, engineStateInfo);
         engineState = engineStates.TACTICS_PREPARE;

@@ -50,6 +50,7 @@ public sealed class MatchMeter
             report.yellowCards[i] = match.matchStats.teams[i].yc;
             report.redCards[i] = match.matchStats.teams[i].rc;
             report.possession[i] = 100f * onBall[i] / total;
+            report.subs[i].AddRange(match.matchStats.teams[i].sub);
             float time = MathF.Max(shapeTime[i], 0.01f);
             report.shape[i] = new(shapeSum[i].backLine / MathF.Max(holdingTime[i], 0.01f), shapeSum[i].frontLine / time, shapeSum[i].width / time);
             foreach (var (number, metres) in counted.metres[i])

@@ -35,6 +35,9 @@ public sealed class MatchReport
 
     /// <summary>Metres run, by player number.</summary>
     public readonly OrderedDictionary<int, float>[] metres = [[], []];
+
+    /// <summary>By the match clock in seconds.</summary>
+    public readonly List<cSubStats>[] subs = [[], []];
     public bool needsShootout;
     public readonly List<string> findings = [];
     public string fingerprint = "";

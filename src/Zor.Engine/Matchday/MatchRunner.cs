@@ -11,9 +11,13 @@ public class MatchRunner : HeadlessHost
     private readonly MatchFingerprint fingerprint = new();
     private bool over;
     private bool shownOver;
+    private int given;
 
     /// <summary>Is told of every state up to the end of the match.</summary>
     public Action<cMatch>? Trace { get; init; }
+
+    /// <summary>What the sides ask for during the match, by the minute.</summary>
+    public IReadOnlyList<TacticsOrder> Orders { get; init; } = [];
 
     /// <summary>By how many seconds the moment shown moves from one look to the next.</summary>
     public float Step { get; init; } = 1f;
@@ -61,5 +65,14 @@ public class MatchRunner : HeadlessHost
         if (!shownOver)
             meter.Measure(Watched!, state);
         shownOver = state.engineState == engineStates.MATCH_END_DEPART;
+        float clock = Watched!.simTimeToMatchTime(state.time);
+        for (; given < Orders.Count && Orders[given].minute * 60f <= clock; given++)
+        {
+            var order = Orders[given];
+            var tactics = Watched.getTeamTactics(order.side, false);
+            order.change(tactics);
+            if (Watched.setTeamTactics(tactics, order.side) is { success: false } refused)
+                checks.Add(Watched, $"{order.side} may not change its tactics: {refused.swapResult.reason}");
+        }
     }
 }

@@ -12,21 +12,36 @@ public sealed partial class cSquad
 
     public void clearPendingChanges() => pendingChanges = null;
 
-    public cChanges requestChanges(cTactics changes, float time, bool force) =>
-        RequestChanges(new cTactics(0f, changes.inst is null ? null : instructionDataFromStringKeys(changes.inst), changes.lineUp, true), time, force);
+    /// <summary>What waits is carried out in this break in play; whoever asks for more from now on waits for the next.</summary>
+    public void BeginChanges() => (changesUnderway, pendingChanges) = (pendingChanges, null);
+
+    public void EndChanges() => changesUnderway = null;
+
+    public cChanges requestChanges(cTactics changes, float time, bool force)
+    {
+        // Whoever is on his way on or off the pitch is taken to have arrived.
+        (currentLineUp, currentInst) = (timeline[^1].lineUp, timeline[^1].inst!);
+        var request = new cTactics(0f, changes.inst is null ? null : instructionDataFromStringKeys(changes.inst), changes.lineUp, true);
+        var result = RequestChanges(request, time, force);
+        update(this.time);
+        return result;
+    }
 
     /// <summary>Applies what waits, from this time on.</summary>
     public cChanges doPendingInstructions(float time)
     {
-        var changes = RequestChanges(pendingChanges, time, true);
-        if (changes.success)
+        var waiting = Waiting;
+        var changes = RequestChanges(waiting, time, true);
+        if (changes.success && waiting == changesUnderway)
+            changesUnderway = null;
+        else if (changes.success)
             pendingChanges = null;
         return changes;
     }
 
     public cPendingRes testPendingInstructions()
     {
-        var pending = pendingChanges!;
+        var pending = Waiting!;
         var result = new cPendingRes
         {
             swapResult = TestSwaps(pending.lineUp),
@@ -83,6 +98,8 @@ public sealed partial class cSquad
         return [moving, there];
     }
 
+    private cTactics? Waiting => changesUnderway ?? pendingChanges;
+
     private cChanges RequestChanges(cTactics? changes, float time, bool force)
     {
         var swapResult = changes is null ? new cTestRes(true, "no-swaps") : TestSwaps(changes.lineUp);
@@ -90,8 +107,11 @@ public sealed partial class cSquad
         bool hasChanges = swapResult != NothingNew || instResult != NothingNew;
         if (hasChanges && swapResult.success && instResult.success)
         {
-            pendingChanges = changes;
-            if (force && changes is not null)
+            if (!force)
+            {
+                pendingChanges = changes;
+            }
+            else if (changes is not null)
             {
                 swapResult = DoSwaps(changes.lineUp, time);
                 if (changes.inst is not null)
@@ -128,8 +148,6 @@ public sealed partial class cSquad
             }
             if (isSentOff(i) && toBench)
                 return new(false, "sent-off-player-off-pitch ");
-            if (isAI && isGoingToBeSentOff(i) && place != current)
-                return new(false, "sent-off-player-in-swap ");
             if (player.subbedOffTime >= 0f && !toBench)
                 return new(false, "subbed-off-player-on-pitch ");
             if (current >= numStart && !toBench)

@@ -29,6 +29,10 @@ public sealed partial class cSquad
     public int[] currentLineUp = new int[totalPlayers];
     public cInstructions currentInst = new();
     public cTactics? pendingChanges;
+
+    /// <summary>The change that is carried out in the present break in play.</summary>
+    public cTactics? changesUnderway { get; private set; }
+
     public int numSubsMade;
 
     public cSquad(TeamID homeAway, SeFixtureInfoTeamData teamInfo, cSoccerEngine soccerEngine)
@@ -142,17 +146,18 @@ public sealed partial class cSquad
         return data;
     }
 
-    public cTactics? getPendingChangesStringKeys() => pendingChanges is null
-        ? null
-        : new cTactics(0f, pendingChanges.inst is null ? null : instructionDataToStringKeys(pendingChanges.inst), pendingChanges.lineUp, true);
+    /// <summary>The change that was asked for last and is not in force yet.</summary>
+    public cTactics? getPendingChangesStringKeys()
+    {
+        var coming = pendingChanges ?? changesUnderway ?? (timeline[^1].time > time ? timeline[^1] : null);
+        return coming is null ? null : new cTactics(0f, coming.inst is null ? null : instructionDataToStringKeys(coming.inst), coming.lineUp, true);
+    }
 
     public bool playerExists(int i) => i >= 0 && i < totalPlayers && starting[i] is not null;
 
     public bool isAvailable(int i) => playerExists(i) && !isSentOff(i) && !isOffInjured(i);
 
     public bool isSentOff(int i) => Has(starting[i]?.sentOffTime);
-
-    public bool isGoingToBeSentOff(int i) => starting[i]?.sentOffTime >= 0f;
 
     public bool isOffInjured(int i) => Has(starting[i]?.offInjuredTime);
 

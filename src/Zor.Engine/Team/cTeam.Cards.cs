@@ -79,7 +79,6 @@ public sealed partial class cTeam
         var info = match.engineStateInfo!;
         if (info.team != homeAway)
             return;
-        squad.clearPendingChanges();
         float taken = 0.1f;
         if (players.TryGetValue(info.playerNum ?? 0, out var leaving))
         {

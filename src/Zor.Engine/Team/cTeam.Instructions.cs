@@ -63,7 +63,7 @@ public sealed partial class cTeam
                 taken = 0.1f;
             }
         }
-        if (squad.hasPendingInstructions())
+        if (squad.changesUnderway is not null)
             squad.doPendingInstructions(match.time + taken);
         Follow(engineStates.INST_END, taken);
     }
@@ -73,7 +73,7 @@ public sealed partial class cTeam
     {
         const float pause = 0.5f;
         var others = otherTeam.squad;
-        if (otherTeam.homeAway != info.doneTeam && others.hasPendingInstructions())
+        if (otherTeam.homeAway != info.doneTeam && others.changesUnderway is not null)
         {
             var pending = others.testPendingInstructions();
             if (pending.success)
@@ -82,9 +82,9 @@ public sealed partial class cTeam
                 match.nextEngineStateInfo = cMatch.CreateInstructionInfo(otherTeam.homeAway, info.doneTeam!.Value, pending, info.preInstEs!.Value, info.preInstEsi);
                 return;
             }
-            if (others.isAI)
-                others.clearPendingChanges();
         }
+        squad.EndChanges();
+        others.EndChanges();
         Follow(info.preInstEs!.Value, pause);
         match.nextEngineStateInfo = info.preInstEsi;
     }

@@ -66,7 +66,7 @@ public sealed partial class cTeam
     private (float meeting, float done) ComeOnAlone(cPlayer substitute, int order)
     {
         var places = soccerEngine.places;
-        int place = squad.pendingChanges?.lineUp[substitute.playerNum - 1] ?? numStarting;
+        int place = squad.changesUnderway?.lineUp[substitute.playerNum - 1] ?? numStarting;
         v3d target = place < numStarting ? getFormationPos(place, getSubOnPositions()) : default;
         cRun next = new(), run = TakeRun(substitute);
         run.subApproachPitch(places, goalDirection, true, order);

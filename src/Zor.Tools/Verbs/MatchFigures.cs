@@ -33,6 +33,8 @@ public static class MatchFigures
         {
             var shape = report.shape[(int)side];
             Line($"{side}: back line {shape.backLine:0.0} m, front line {shape.frontLine:0.0} m, width {shape.width:0.0} m");
+            if (report.subs[(int)side].Count > 0)
+                Line($"{side} substitutions: {string.Join(", ", report.subs[(int)side].Select(sub => $"{Clock(sub.time)} {sub.playerOn} for {sub.playerOff}"))}");
             Line($"{side} metres run: {string.Join(", ", report.metres[(int)side].Select(run => string.Create(CultureInfo.InvariantCulture, $"{run.Key}: {run.Value:0}")))}");
         }
         Line($"{report.states} states, {ms / report.states:0.000} ms and {kilobytes / report.states:0.0} KB each, {ms:0} ms in all");
@@ -98,6 +100,7 @@ public static class MatchFigures
         WriteNumbers(json, "yellowCards", report.yellowCards);
         WriteNumbers(json, "redCards", report.redCards);
         WriteNumbers(json, "offsides", report.offsides);
+        WriteNumbers(json, "substitutions", [.. report.subs.Select(subs => subs.Count)]);
         json.WriteStartArray("possession");
         foreach (float share in report.possession)
             json.WriteNumberValue(share);

@@ -50,6 +50,18 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
         [Description("The same for the away side")]
         public byte AwayFormation { get; init; }
 
+        [CommandOption("--home-change <MINUTE:CHANGE>")]
+        [Description("A change during the match, such as 30:mentality=5, 46:formationid=1 or 60:9=15 for a substitution; in the order of time")]
+        public string[] HomeChange { get; init; } = [];
+
+        [CommandOption("--away-change <MINUTE:CHANGE>")]
+        [Description("The same for the away side")]
+        public string[] AwayChange { get; init; } = [];
+
+        [CommandOption("--managers")]
+        [Description("Both sides have a manager, who substitutes and answers the score")]
+        public bool Managers { get; init; }
+
         [CommandOption("--extra-time")]
         [Description("A level match goes to extra time")]
         public bool ExtraTime { get; init; }
@@ -103,6 +115,7 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
         {
             create = seed => CreateInput(options, clips, seed, faults);
             faults.AddRange(create(options.Seed).FindFaults());
+            ReadOrders(options, faults);
         }
         if (faults.Count > 0)
         {
@@ -145,7 +158,7 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
     private static MatchBatch Batch(Options options, Func<int, MatchInput> create, MatchTrace? trace) => new(
         seed =>
         {
-            var runner = new MatchRunner { Step = options.Step, Trace = trace is null ? null : trace.Write };
+            var runner = new MatchRunner { Step = options.Step, Trace = trace is null ? null : trace.Write, Orders = ReadOrders(options, []) };
             runner.debug.debugReloadStates = options.Reload;
             runner.debug.debugRollBacks = options.RollBack;
             return runner.Play(create(seed));
@@ -159,6 +172,10 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
         command.AddRange(options.AwaySet.Select(set => $"--away-set {set}"));
         command.Add($"--home-formation {options.HomeFormation} --away-formation {options.AwayFormation}");
         command.Add(string.Create(CultureInfo.InvariantCulture, $"--step {options.Step}"));
+        command.AddRange(options.HomeChange.Select(change => $"--home-change {change}"));
+        command.AddRange(options.AwayChange.Select(change => $"--away-change {change}"));
+        if (options.Managers)
+            command.Add("--managers");
         if (options.ExtraTime)
             command.Add("--extra-time");
         if (options.Penalties)
@@ -189,6 +206,8 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
         input.fixture.penalties = options.Penalties;
         Instruct(input.fixture.home.inst, options.HomeFormation, options.HomeSet, faults);
         Instruct(input.fixture.away.inst, options.AwayFormation, options.AwaySet, faults);
+        if (options.Managers)
+            input.manager = new PlainManager(input);
         return input;
     }
 
@@ -197,14 +216,52 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
         inst.formationid = formation;
         foreach (string setting in settings)
         {
-            string[] parts = setting.Split('=');
-            var field = typeof(cInstructions).GetField(parts[0], BindingFlags.Public | BindingFlags.Instance);
-            if (parts.Length == 2 && field?.GetValue(inst) is TacticsOption option && byte.TryParse(parts[1], CultureInfo.InvariantCulture, out byte code))
-                option.value = code;
-            else if (parts.Length == 2 && field?.FieldType == typeof(bool) && bool.TryParse(parts[1], out bool on))
-                field.SetValue(inst, on);
+            if (ReadInstruction(setting) is { } instruct)
+                instruct(inst);
             else
                 faults.Add($"{setting} is no instruction: backline=3, width=1 or counterattack=true would be.");
         }
+    }
+
+    private static Action<cInstructions>? ReadInstruction(string setting)
+    {
+        string[] parts = setting.Split('=');
+        if (parts.Length != 2 || typeof(cInstructions).GetField(parts[0], BindingFlags.Public | BindingFlags.Instance) is not { } field)
+            return null;
+        if (field.FieldType == typeof(bool))
+            return bool.TryParse(parts[1], out bool on) ? inst => field.SetValue(inst, on) : null;
+        if (!byte.TryParse(parts[1], CultureInfo.InvariantCulture, out byte code))
+            return null;
+        if (field.FieldType == typeof(TacticsOption))
+            return inst => ((TacticsOption)field.GetValue(inst)!).value = code;
+        return field.Name == nameof(cInstructions.formationid) && TestFormations.All.ContainsKey(code) ? inst => inst.formationid = code : null;
+    }
+
+    private static List<TacticsOrder> ReadOrders(Options options, List<string> faults)
+    {
+        var orders = new List<TacticsOrder>();
+        foreach (var (side, changes) in new[] { (TeamID.HOME, options.HomeChange), (TeamID.AWAY, options.AwayChange) })
+        {
+            foreach (string change in changes)
+            {
+                string[] parts = change.Split(':');
+                if (parts.Length == 2 && int.TryParse(parts[0], CultureInfo.InvariantCulture, out int minute) && ReadChange(parts[1]) is { } order)
+                    orders.Add(new(minute, side, order));
+                else
+                    faults.Add($"{change} is no change: 30:mentality=5 or 60:9=15 would be.");
+            }
+        }
+        return [.. orders.OrderBy(order => order.minute)];
+    }
+
+    /// <summary>An instruction, or two numbers of men who change places.</summary>
+    private static Action<cTactics>? ReadChange(string change)
+    {
+        if (ReadInstruction(change) is { } instruct)
+            return tactics => instruct(tactics.inst!);
+        int[] men = [.. change.Split('=').Select(number => int.TryParse(number, CultureInfo.InvariantCulture, out int value) ? value - 1 : -1)];
+        if (men.Length != 2 || men.Any(man => man is < 0 or >= cTactics.SQUAD_SIZE))
+            return null;
+        return tactics => (tactics.lineUp[men[0]], tactics.lineUp[men[1]]) = (tactics.lineUp[men[1]], tactics.lineUp[men[0]]);
     }
 }
