@@ -10,6 +10,13 @@ internal static class MissingOfficials
 
     public static void Alert(alerts type) => _ = type;
 
+    /// <summary>Where players look for him: at the place of the foul.</summary>
+    public static v3d RefereeAt(cMatch match, float time)
+    {
+        _ = time;
+        return match.engineStateInfo?.foulPos ?? default;
+    }
+
     /// <summary>How long the referee takes to the place of a foul.</summary>
     public static float RunToFoul(v3d foulPos)
     {

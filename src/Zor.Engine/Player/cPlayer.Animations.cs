@@ -9,12 +9,13 @@ public sealed partial class cPlayer
     public static bool IsNonStateAnimation(PlayerAnimation animation) =>
         (int)animation is >= 0 and <= 7 or >= 9 and <= 15 or >= 18 and <= 23 or >= 39 and <= 101;
 
-    /// <summary>The first action that has begun by a time from now.</summary>
+    /// <summary>The first action that he is in the middle of at a time from now.</summary>
     public cPlayerAnimation? GetAnimationAtTime(float interval)
     {
         foreach (var animation in animationList)
         {
-            if (animation.time < match.time + interval && IsNonStateAnimation(animation.animationID))
+            float since = match.time + interval - animation.time;
+            if (since > 0f && since < soccerEngine.clips.GetAnimationLength(animation.animationID) && IsNonStateAnimation(animation.animationID))
                 return animation;
         }
         return null;

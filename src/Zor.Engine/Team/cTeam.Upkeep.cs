@@ -203,7 +203,7 @@ public sealed partial class cTeam
     public void updateRotation(float time)
     {
         foreach (var player in teamPos.Values)
-            PlayerFacing.Turn(player, time);
+            player.updateRotation(time);
     }
 
     public int getKeeperNum() => teamPos[1].playerNum;
