@@ -21,8 +21,5 @@ public interface ISideManager
     IReadOnlyList<int> GetFormationPositions(byte formationid);
 
     /// <summary>What a player is worth, and where.</summary>
-    PlayerWorth Rate(SePlayerInfo player);
-
-    /// <summary>A change of a side has been accepted.</summary>
-    void TacticsChanged(TeamID side, cTactics tactics, IReadOnlyList<int> subbedOff);
+    ManagedPlayer Rate(SePlayerInfo player);
 }

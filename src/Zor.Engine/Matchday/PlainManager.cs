@@ -66,11 +66,7 @@ public sealed class PlainManager(MatchInput input) : ISideManager
     public IReadOnlyList<int> GetFormationPositions(byte formationid) =>
         [.. input.formations[formationid].Select(cell => LineOf((int)MatchdayTacticsData.GetFormationPosition(cell.pos)))];
 
-    public PlayerWorth Rate(SePlayerInfo player) => new(player.rating, player.pos, player.pos);
-
-    public void TacticsChanged(TeamID side, cTactics tactics, IReadOnlyList<int> subbedOff)
-    {
-    }
+    public ManagedPlayer Rate(SePlayerInfo player) => new(player.rating, player.pos, player.preferredPosition);
 
     private static int LineOf(int position) => lines.First(line => (line & position) != 0);
 

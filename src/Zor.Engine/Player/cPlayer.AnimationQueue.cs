@@ -68,16 +68,6 @@ public sealed partial class cPlayer
         animationList.RemoveRange(0, old);
     }
 
-    /// <summary>Lets go of what has long been shown. The match is made ahead, so that is measured from further back than the view looks.</summary>
-    private void RemoveOldAnimations()
-    {
-        float oldest = match.time - cMatch.AHEAD_TIME - STATE_LIFETIME;
-        int old = 0;
-        while (old < animationList.Count && animationList[old].time < oldest)
-            old++;
-        animationList.RemoveRange(0, old);
-    }
-
     /// <summary>The time given is that of the touch, so the animation starts earlier; one that clashes waits for its moment.</summary>
     private void TryAddPlayerAnimationBlended(cPlayerAnimation entry, bool allowOverlap)
     {

@@ -61,7 +61,6 @@ public sealed partial class cPlayer
         }
         rot.slowToStop(rot.angle(nextStateInterval), rot.angvel(nextStateInterval), TurnBrake);
         playerActions.Advance(nextStateInterval);
-        RemoveOldAnimations();
     }
 
     /// <summary>Keeps all that the next state depends on, in a record that may have served before.</summary>

@@ -150,18 +150,6 @@ public sealed partial class cTeam
     }
 
     /// <summary>Asks for what the manager has decided; a change that the rules forbid changes nothing.</summary>
-    private bool Submit(ISideManager manager, cTactics tactics)
-    {
-        fillSETacticsFromTacticObject(tactics, manager.action);
-        if (match.setTeamTactics(tactics, homeAway) is not { success: true, hasChanges: true })
-            return false;
-        var off = new List<int>();
-        for (int i = 0; i < totalPlayers; i++)
-        {
-            if (squad.isSubbedOff(i) || (squad.IsOnPitch(i) && tactics.lineUp[i] >= numStarting))
-                off.Add(teamInfo.players[i + 1]!.id);
-        }
-        manager.TacticsChanged(homeAway, tactics, off);
-        return true;
-    }
+    private bool Submit(ISideManager manager, cTactics tactics) =>
+        match.setTeamTactics(fillSETacticsFromTacticObject(tactics, manager.action), homeAway) is { success: true, hasChanges: true };
 }

@@ -34,7 +34,7 @@ public sealed partial class cTeam
     /// <summary>By place the id of the man who should have it. The side gives up a forward's place for one who was sent off.</summary>
     public int[] SelectBestPlayersForNewFormation(ISideManager manager, byte formationID)
     {
-        var worth = new Dictionary<int, PlayerWorth>();
+        var worth = new Dictionary<int, ManagedPlayer>();
         foreach (var player in playerCache.Values)
             worth[player.playerSetup.id] = manager.Rate(player.playerSetup);
         int[] candidates = [.. worth.Keys.OrderBy(id => worth[id].rating)];
@@ -80,7 +80,7 @@ public sealed partial class cTeam
     }
 
     /// <summary>A free place on the pitch that he likes, else the first free one that he can play, else -1.</summary>
-    private static int FindPlace(PlayerWorth man, int[] chosen, int[] places)
+    private static int FindPlace(ManagedPlayer man, int[] chosen, int[] places)
     {
         int possible = -1;
         for (int place = 0; place < places.Length; place++)

@@ -9,19 +9,21 @@ public sealed class OpponentManager : ISideManager
 
     public TacticAction action => Game.GetInstance().g_tacticaction;
 
-    public bool ChangeTactics(TeamID side, int minute, int homeScore, int awayScore) =>
-        Team.ChangeTactics(minute, homeScore, awayScore, (int)side) != TacticChange.None;
+    public bool ChangeTactics(TeamID side, int minute, int homeScore, int awayScore)
+    {
+        if (Team.ChangeTactics(minute, homeScore, awayScore, (int)side) == TacticChange.None)
+            return false;
+        // The game names one taker for both sides of the pitch.
+        action.cornertakerright = action.cornertakerleft;
+        action.deadballtakerright = action.deadballtakerleft;
+        return true;
+    }
 
     public int GetBestSub(TeamID side, int place) => Team.GetBestSub((int)side, place, true);
 
     public byte GetFormationToCounter(byte formationid) => FormationData.GetFormationToCounter(formationid);
 
-    public IReadOnlyList<int> GetFormationPositions(byte formationid) =>
-        Array.ConvertAll(FormationData.Formations[formationid].PosData, cell => (int)FormationData.g_black_gridpos[cell.pos[1], cell.pos[0]]);
+    public IReadOnlyList<int> GetFormationPositions(byte formationid) => FormationHelperFactory.GetFormationHelper(formationid).formationPositions;
 
-    public ME.PlayerWorth Rate(SePlayerInfo player) => new(player.rating, player.pos, player.preferredPosition);
-
-    public void TacticsChanged(TeamID side, cTactics tactics, IReadOnlyList<int> subbedOff)
-    {
-    }
+    public ManagedPlayer Rate(SePlayerInfo player) => new(player.rating, player.pos, player.preferredPosition);
 }
