@@ -41,11 +41,17 @@ public class RestartTests
     public void Over_the_own_goal_line_it_is_a_corner(TeamID kicker, int period)
     {
         var watched = new WatchedMatch(halfTime: 180f);
-        OrderKick(watched, kicker, period, (_, direction) => new(-70f * direction, -20f), fromOwnHalf: true);
+        OrderKick(watched, kicker, period, BesideOwnGoal, fromOwnHalf: true);
         var match = watched.PlayUntil(engineStates.CORNER);
         Assert.Equal(cSoccerEngine.otherTeam(kicker), match.teamInPlay);
         v3d corner = match.ball.startPosition;
         Assert.InRange(v3d.distXY(corner, new(-52f * match.teams[(int)kicker].goalDirection, MathF.CopySign(39f, corner.vy))), 0f, 1f);
+    }
+
+    private static v3d BesideOwnGoal(v3d pos, int direction)
+    {
+        v3d line = new(-52f * direction, MathF.CopySign(Math.Clamp(MathF.Abs(pos.vy), 10f, 35f), pos.vy));
+        return pos + (line - pos) * 1.4f;
     }
 
     [Theory, MemberData(nameof(KickersByPeriod))]

@@ -113,7 +113,7 @@ public sealed partial class cMatch
     /// <summary>Lets go of states far behind the newest one. A break is not measured against them, so that it can last as long as it is shown.</summary>
     private void FreeOldStates()
     {
-        if (endOfHalf())
+        if (endOfHalf() || stateHistory.Count < 3)
             return;
         float limit = MathF.Min(time - 0.1f, nextStateTime - aheadTime - KeptTime);
         while (liveStateIndex > 1 && stateHistory[1].nextStateTime < limit)
