@@ -50,16 +50,37 @@ public sealed class TasklistManager
 
     public static bool ShouldShowTaskOnComplete(ClubObjectiveSubType subType) => ObjectiveTypes.Contains(subType);
 
-    /// <summary>Drops tasks whose message is gone, and reminds of objectives.</summary>
+    /// <summary>Drops tasks whose message is gone, and reminds of the market and of objectives.</summary>
     public static void CheckForNewTasks()
     {
         var messages = Game.GetInstance().CurrentManagedClub.messages;
         Current.Tasklist.RemoveAll(task => TypeHasInboxMessage(task.Type) && !messages.Exists(message => message.Id == task.OptionalData));
+        CheckMarket(Game.GetCurrentUserClubID());
         if (!CheckObjectives() || ContainsType(TaskType.ObjectiveReminder))
             return;
         CreateTask(TaskType.ObjectiveReminder, true, Constants.BOARD_SCREEN);
         Current.ObjectiveReminderDate = Game.GetInstance().CurrentDate;
     }
+
+    /// <summary>Bids that were answered elsewhere need no task any more; every player who waits for a contract offer is one.</summary>
+    private static void CheckMarket(short club)
+    {
+        var market = TransfersController.GetInstance();
+        int contracts = market.TransferBidManager.WaitingContractsCountFromClub(club);
+        KeepAtMost(TaskType.TransferOffer, market.TransferBidManager.WaitingBidCountFromClub(club));
+        KeepAtMost(TaskType.LoanOffer, market.LoanManager.GetWaitingLoanBidCountFromClub(club));
+        KeepAtMost(TaskType.ContractNegotiation, contracts);
+        for (int missing = contracts - Count(TaskType.ContractNegotiation); missing > 0; missing--)
+            CreateTask(TaskType.ContractNegotiation, false, Constants.INBOX_SCREEN);
+    }
+
+    private static void KeepAtMost(TaskType type, int waiting)
+    {
+        for (int surplus = Count(type) - waiting; surplus > 0; surplus--)
+            RemoveTask(type);
+    }
+
+    private static int Count(TaskType type) => Current.Tasklist.Count(task => task.Type == type);
 
     /// <summary>Whether late in the season something that the board wants built is still missing.</summary>
     public static bool CheckObjectives()

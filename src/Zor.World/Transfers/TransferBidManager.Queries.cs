@@ -46,8 +46,9 @@ public sealed partial class TransferBidManager
     /// <summary>Bids that a club has to answer.</summary>
     public int WaitingBidCountFromClub(short clubId) => TransferBids.Count(bid => bid.IsUnprocessedBidToClub(clubId));
 
-    /// <summary>Players who wait for a contract offer.</summary>
-    public int WaitingContractsCountFromClub(short clubId) => TransferBids.Count(bid => bid.IsWaitingContractFromClub(clubId) && !bid.HasContractBeenOffered);
+    /// <summary>Players who wait for a contract offer; not those who have broken off the talks.</summary>
+    public int WaitingContractsCountFromClub(short clubId) => TransferBids.Count(bid =>
+        bid.IsWaitingContractFromClub(clubId) && !bid.HasContractBeenOffered && bid.IsUnprocessedBidForPlayer(bid.PlayerId));
 
     /// <summary>Whether two clubs have lately wanted the same player.</summary>
     public bool ClubsHaveHadRivalBids(int club1Id, int club2Id, int maxDays)
