@@ -3,11 +3,14 @@ namespace Zor.World;
 public partial class Club
 {
     private const int SquadThatSells = 27;
-    private const int SquadThatLends = 31;
+    private const int LargeSquad = 31;
     private const int LeastSparePlayers = 6;
     private const int MostLoans = 6;
     private const int NotNeededStays = 80;
     private const int YoungsterStays = 50;
+
+    /// <summary>A squad lends when it is larger than usual among clubs of its wealth; 31 men are many anywhere.</summary>
+    private int SquadThatLends => MathF.Ceiling(TransferTier.SquadComposition.SquadSize.Calculate) is > 0 and < LargeSquad and var usual ? (int)usual : LargeSquad;
 
     /// <summary>Lists whom the club wants to sell; a small squad sells nobody.</summary>
     public void PopulateTransferList()
@@ -29,11 +32,13 @@ public partial class Club
     /// <summary>Before a season, a large squad offers some of those it can spare on loan.</summary>
     public void DecidePlayersToAddToLoanList()
     {
-        if (squad.Count < SquadThatLends || !Game.GetInstance().g_LeagueData.ContainsKey(LeagueID))
+        int large = SquadThatLends;
+        if (squad.Count < large || !Game.GetInstance().g_LeagueData.ContainsKey(LeagueID))
             return;
         int spare = squad.CountPlayersBySquadStatus(ePlayerSquadStatus.Youngster) + squad.CountPlayersBySquadStatus(ePlayerSquadStatus.NotNeeded);
         int loans = Math.Min(MostLoans, spare / 3);
-        if (spare < LeastSparePlayers || squad.Count - loans < SquadThatLends)
+        // Where squads are smaller, half as many are spare.
+        if (spare < (large < LargeSquad ? LeastSparePlayers / 2 : LeastSparePlayers) || squad.Count - loans < large)
             return;
         loans -= AddPlayersToLoanList(loans, Shuffled(ePlayerSquadStatus.NotNeeded), NotNeededStays);
         if (loans > 0)
