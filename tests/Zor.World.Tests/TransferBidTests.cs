@@ -138,6 +138,7 @@ public sealed class TransferBidTests : IDisposable
         world.User.Balance = 3500 + spare;
         world.Market.PendingTransferList.Process();
         Assert.Equal((comes, comes ? 1 : 3500 + spare), (player.ClubId == MarketWorld.Own, (int)world.User.Balance));
+        Assert.True(world.HasTold(comes ? MessageID.Pending_Transfer_Completed : MessageID.Pending_Transfer_Fallen_Through));
     }
 
     /// <summary>Without an answer for a week the player does not want to hear from the user again.</summary>
