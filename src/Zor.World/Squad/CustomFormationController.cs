@@ -16,7 +16,7 @@ public static class CustomFormationController
 
     private static OrderedDictionary<int, CustomFormation> Kept => Game.GetInstance().ManagedClubProfile.CustomFormations;
 
-    private static cInstructions Instructions => TacticsController.MainSceneTactics.inst!;
+    private static cInstructions Instructions => TacticsController.Current.inst!;
 
     /// <summary>Where everybody stands now, by place in the line-up.</summary>
     public static FormationPosData[] CurrentFormation => FormationData.Formations[Instructions.formationid].PosData;

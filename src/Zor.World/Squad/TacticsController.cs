@@ -17,9 +17,15 @@ public static partial class TacticsController
         .Take(MostReserves)
         .ToList();
 
-    private static int[] LineUp => MainSceneTactics.lineUp;
+    /// <summary>The copy that the user changes while his match is on; nothing outside a match.</summary>
+    public static MatchTactics? MatchTactics { get; set; }
 
-    private static cInstructions Instructions => MainSceneTactics.inst ??= new cInstructions();
+    /// <summary>What is being changed: the side of the running match, or else that of the club.</summary>
+    public static cTactics Current => MatchTactics?.Edited ?? MainSceneTactics;
+
+    private static int[] LineUp => Current.lineUp;
+
+    private static cInstructions Instructions => Current.inst ??= new cInstructions();
 
     /// <summary>On the pitch or on the bench.</summary>
     public static bool InStartingLineUp(int playerID) => LineUp.Contains(playerID);
@@ -74,9 +80,14 @@ public static partial class TacticsController
         place >= Team.Starters || LineUp[place] == 0 || Game.playerData(LineUp[place]).IsGoalKeeper == Game.playerData(playerID).IsGoalKeeper;
 
     /// <summary>Two men of the line-up change places. Who leads and who takes the set pieces stays with the place.</summary>
-    /// <returns>False when a keeper would have to play in the field, or the other way round.</returns>
+    /// <returns>False when a keeper would have to play in the field or the other way round, or the match does not allow it.</returns>
     public static bool SwapPlayer(int place, int otherPlace)
     {
+        if (MatchTactics?.Refusal(place, otherPlace) is { } refusal)
+        {
+            Helpers.ShowToast(refusal, ToastKind.Bad);
+            return false;
+        }
         if (!PositionsCanSwap(place, LineUp[otherPlace]) || !PositionsCanSwap(otherPlace, LineUp[place]))
             return false;
         (LineUp[place], LineUp[otherPlace]) = (LineUp[otherPlace], LineUp[place]);

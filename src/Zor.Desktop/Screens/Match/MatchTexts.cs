@@ -3,8 +3,8 @@ namespace Zor.Desktop;
 /// <summary>What pages write about a match beside its score.</summary>
 public static class MatchTexts
 {
-    /// <summary>Minutes are kept from 0 and told from 1.</summary>
-    public static string Minute(int time) => (time + 1).ToString(AppState.Culture);
+    /// <summary>What happens before a minute is over belongs to it, so that there is no minute 0.</summary>
+    public static string Minute(int time) => Math.Max(time, 1).ToString(AppState.Culture);
 
     /// <summary>Who scored for a side and when, each man once, in the order of the first goals.</summary>
     public static List<string> Scorers(Fixture fixture, bool isHome) => fixture.goal

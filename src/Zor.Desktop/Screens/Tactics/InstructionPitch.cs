@@ -15,7 +15,7 @@ public sealed class InstructionPitch : Chart
     /// <summary>Reads the user's tactics.</summary>
     public void Show()
     {
-        var tactics = TacticsController.MainSceneTactics;
+        var tactics = TacticsController.Current;
         shown = new cInstructions();
         shown.copy(tactics.inst!);
         men.Clear();

@@ -38,7 +38,7 @@ public sealed class InstructionsPanel : DockPanel
         Children.AddRange([pitch, tabs, content]);
     }
 
-    private static cInstructions Instructions => TacticsController.MainSceneTactics.inst!;
+    private static cInstructions Instructions => TacticsController.Current.inst!;
 
     /// <summary>The page is opened anew: what the user has set by now becomes his own way to play.</summary>
     public void Forget() => presets = null;
@@ -109,7 +109,7 @@ public sealed class InstructionsPanel : DockPanel
     {
         int first = duty.Role == TacticsInstructionRole.CAPTAIN ? 0 : 1;
         string name = Translation.GetText(duty.Name) + (duty.Side == "" ? "" : $" ({Translation.GetText(duty.Side)})");
-        var men = Enumerable.Range(first, LineUp.Starters - first).Select(place => new ChoiceView($"{Game.playerData(TacticsController.MainSceneTactics.lineUp[place]).Surname}  {TacticsController.GetDutyRating(duty.Role, place)}"));
+        var men = Enumerable.Range(first, LineUp.Starters - first).Select(place => new ChoiceView($"{Game.playerData(TacticsController.Current.lineUp[place]).Surname}  {TacticsController.GetDutyRating(duty.Role, place)}"));
         var box = new ChoiceBox(name, men, TacticsController.GetPlayerInstructionIndex(duty.Role) - first, chosen =>
         {
             TacticsController.AssignInstructionRole(duty.Role, chosen + first);

@@ -12,7 +12,7 @@ public sealed class RolesPanel : DockPanel
     {
         var title = new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText("player-roles"), Margin = new Thickness(compact ? 12 : 20, 14, 20, 6), [DockProperty] = Dock.Top };
         var rows = new StackPanel();
-        int[] lineUp = TacticsController.MainSceneTactics.lineUp;
+        int[] lineUp = TacticsController.Current.lineUp;
         for (int place = 0; place < LineUp.Starters; place++)
             rows.Children.Add(Row(Game.playerData(lineUp[place]), place, compact));
         Children.AddRange([title, new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows }]);

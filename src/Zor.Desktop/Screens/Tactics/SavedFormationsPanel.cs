@@ -41,7 +41,7 @@ public sealed class SavedFormationsPanel : DockPanel
             CustomFormationController.LoadCustomFormation(id);
             changed();
         });
-        var inst = kept?.Instructions ?? TacticsController.MainSceneTactics.inst!;
+        var inst = kept?.Instructions ?? TacticsController.Current.inst!;
         var places = kept?.Formation ?? CustomFormationController.CurrentFormation;
         string[] words = [.. InstructionRow.General.Take(3).Concat(InstructionRow.Defence.Take(1)).Select(row => $"{Translation.GetText(row.Name)}: {Translation.GetText(row.Titles.GetValueOrDefault(row.Option(inst).value, ""))}")];
         var facts = new StackPanel { Spacing = 4, Children = { new TextBlock { Classes = { "sub", "name" }, Text = FormationData.Formations[id].Name } } };

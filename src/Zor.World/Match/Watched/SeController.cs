@@ -76,6 +76,9 @@ public sealed partial class SeController : IMatchHost
             Events.OnMatchFinish();
     }
 
+    /// <summary>The user may have made a formation since the match began.</summary>
+    internal void LearnFormation(int id) => formations[id] = FormationData.Formations[id].PosData;
+
     /// <summary>Plays on to the end, without breaks, for a user who has seen enough.</summary>
     public void PlayToEnd()
     {

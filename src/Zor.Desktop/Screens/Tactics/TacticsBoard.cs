@@ -1,0 +1,201 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The user's side, before a match or in it: the eleven on the pitch with bench and reserves, and beside them how they play.</summary>
+public sealed class TacticsBoard : Panel
+{
+    private const int Lost = 15;
+
+    private readonly LineUp pitch = new();
+    private readonly Decorator side = new();
+    private readonly InstructionsPanel instructions;
+    private readonly ChemistryBar chemistry = new();
+    private TacticsSide shown;
+    private readonly MatchTactics? match;
+    private int chosen = -1;
+
+    /// <param name="match">The match in which the side is changed; nobody from outside its line-up can come in then.</param>
+    public TacticsBoard(MatchTactics? match = null)
+    {
+        this.match = match;
+        instructions = new InstructionsPanel();
+        pitch.Swapped += Swap;
+        pitch.Moved += Move;
+        pitch.Chosen += Choose;
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        instructions.Forget();
+        base.OnAttachedToVisualTree(e);
+    }
+
+    /// <summary>Reads the side anew.</summary>
+    public void Draw(bool compact)
+    {
+        if (match == null)
+            TacticsController.AutoPickIfInvalid();
+        var sizes = FrameSizes.Of(compact);
+        var tactics = TacticsController.Current;
+        Free(pitch);
+        Free(side);
+        pitch.IsLow = compact;
+        pitch.Show(
+            FormationData.Formations[tactics.inst!.formationid].PosData,
+            [.. tactics.lineUp.Select((id, place) => ViewOf(Game.playerData(id), place))],
+            match == null ? [.. TacticsController.squadPlayers.Select(player => ViewOf(player, LineUp.FirstReserve))] : null);
+        ShowSide(compact);
+        var bar = Bar(tactics, compact);
+        DockPanel.SetDock(bar, Dock.Top);
+        // The pitch comes first for the keyboard, too.
+        Children.Clear();
+        Children.Add(new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "*,340" : "*,480"),
+            ColumnSpacing = sizes.Gap,
+            Children = { new DockPanel { VerticalSpacing = sizes.Gap, Children = { bar, pitch } }, new Border { Classes = { "panel" }, ClipToBounds = true, Child = side, [Grid.ColumnProperty] = 1 } },
+        });
+    }
+
+    private void Redraw() => UI.GetInstance().WhenFree(() => Draw(Stage.GetCompact(this)));
+
+    /// <summary>What keeps a man from playing is marked, or else that he is lost in his place.</summary>
+    private PlayerView ViewOf(PlayerData player, int place)
+    {
+        var mark = match == null ? PlayerTags.Absence(player) : MatchTags.Of(match, player.Id);
+        if (mark == null && place < LineUp.Starters && TacticsController.GetOutOfPosition(player, place) is > 0 and var misfit)
+            mark = new PlayerTag(Translation.GetText("out-of-position"), "AlertOutline", misfit < Lost ? Paint.Warn : Paint.Neg);
+        var view = PlayerViews.Of(player) with { Tags = mark == null ? [] : [mark] };
+        return match == null ? view : view with { Fitness = match.StatsOf(player.Id).fitness };
+    }
+
+    // The same parts move over, so that the chosen man and the open tab stay.
+    private static void Free(Control part)
+    {
+        if (part.Parent is Panel panel)
+            panel.Children.Remove(part);
+        else
+            (part.Parent as Decorator)?.SetValue(Decorator.ChildProperty, null);
+    }
+
+    private DockPanel Bar(ME.cTactics tactics, bool compact)
+    {
+        var options = new StackPanel { Orientation = Orientation.Horizontal, Spacing = compact ? 8 : 12, Children = { Formations(tactics.inst!.formationid) } };
+        options.Children.Add(Toggle(TacticsSide.Roles, Translation.GetText("roles"), "AccountDetailsOutline", "RolesButton"));
+        if (match != null)
+        {
+            string left = match.SubsLeft == 1 ? Translation.GetText("one-change-left") : Translation.GetText("changes-left", ("Count", match.SubsLeft.ToString(AppState.Culture)));
+            return new DockPanel { Height = 40, Children = { options, new TextBlock { Classes = { "bold", "name" }, Text = left, TextAlignment = Avalonia.Media.TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center }.Id("ChangesLeft") } };
+        }
+        var pick = Labelled(Translation.GetText("pick-best-side"), "AutoFix", "AutoPickButton");
+        pick.OnPress(() =>
+        {
+            TacticsController.AutoPickTeam();
+            Redraw();
+        });
+        options.Children.Add(pick);
+        options.Children.Add(Toggle(TacticsSide.Saved, Translation.GetText("save"), "ContentSaveOutline", "SaveFormation"));
+
+        var absent = tactics.lineUp.Select(Game.playerData).Where(player => PlayerTags.Absence(player) != null).Select(player => player.Surname).ToList();
+        Control right;
+        if (absent.Count > 0)
+        {
+            right = new TextBlock { Classes = { "neg", "bold", "name" }, Text = Translation.GetText("line-up-missing", ("Players", string.Join(", ", absent))), TextAlignment = Avalonia.Media.TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center }.Id("Missing");
+        }
+        else
+        {
+            Free(chemistry);
+            chemistry.Show(TacticsController.GetTotalTeamCohesion(), compact);
+            right = chemistry;
+        }
+        DockPanel.SetDock(options, Dock.Left);
+        return new DockPanel { Height = 40, HorizontalSpacing = 16, Children = { options, right } };
+    }
+
+    private ChoiceBox Formations(byte current)
+    {
+        var kept = Game.GetInstance().ManagedClubProfile.CustomFormations;
+        var ids = FormationData.UserFormations.Select(id => (int)id).Where(id => FormationData.Formations[id].PosData.Length > 0)
+            .Concat(CustomFormationController.CustomFormationIDs.Where(kept.ContainsKey))
+            .ToList();
+        if (!ids.Contains(current))
+            ids.Insert(0, current);
+        return new ChoiceBox(Translation.GetText("Formation"), ids.Select(id => new ChoiceView(NameOf(id), Icon: "SoccerField")), ids.IndexOf(current), chosen =>
+        {
+            if (kept.ContainsKey(ids[chosen]))
+                CustomFormationController.LoadCustomFormation(ids[chosen]);
+            else
+                TacticsController.SetFormationID(ids[chosen]);
+            Redraw();
+        }).Id("FormationButton");
+    }
+
+    /// <summary>A formation that is not kept yet has a star.</summary>
+    private static string NameOf(int id) => FormationData.Formations[id].Name + (id == FormationData.CustomFormationIDSoftSave ? "*" : "");
+
+    private Button Toggle(TacticsSide which, string text, string icon, string id)
+    {
+        var button = Labelled(text, icon, id);
+        button.Classes.Set("chosen", shown == which);
+        button.OnPress(() =>
+        {
+            shown = shown == which ? TacticsSide.Instructions : which;
+            Redraw();
+        });
+        return button;
+    }
+
+    private Button Labelled(string text, string icon, string id)
+    {
+        var line = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new GameIcon { Icon = icon, Size = 18 }, new TextBlock { Text = text, VerticalAlignment = VerticalAlignment.Center } } };
+        var button = new Button { Content = line }.Id(id);
+        Avalonia.Automation.AutomationProperties.SetName(button, text);
+        return button;
+    }
+
+    private void ShowSide(bool compact)
+    {
+        Free(instructions);
+        side.Child = shown switch
+        {
+            TacticsSide.Roles => new RolesPanel(compact),
+            TacticsSide.Saved => new SavedFormationsPanel(Redraw),
+            _ => instructions,
+        };
+        if (shown == TacticsSide.Instructions)
+            instructions.Draw(compact);
+    }
+
+    private void Swap(int one, int other)
+    {
+        // Two who are both left out have no places to change.
+        if (Math.Min(one, other) < LineUp.FirstReserve)
+        {
+            var reserves = TacticsController.squadPlayers;
+            if (Math.Max(one, other) < LineUp.FirstReserve)
+                TacticsController.SwapPlayer(one, other);
+            else
+                TacticsController.AddPlayerToLineup(reserves[Math.Max(one, other) - LineUp.FirstReserve].Id, Math.Min(one, other));
+        }
+        pitch.ChosenIndex = chosen = -1;
+        Redraw();
+    }
+
+    /// <summary>A second press on a man opens his profile.</summary>
+    private void Choose(int index)
+    {
+        if (index == chosen && match == null)
+            UI.GetInstance().ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, index < LineUp.FirstReserve ? TacticsController.Current.lineUp[index] : TacticsController.squadPlayers[index - LineUp.FirstReserve].Id);
+        chosen = index == chosen ? -1 : index;
+    }
+
+    private void Move(int man, FormationPosData place)
+    {
+        if (CustomFormationController.Move(man, place) is { } refusal)
+            Helpers.ShowToast(refusal);
+        Redraw();
+    }
+}

@@ -1,0 +1,76 @@
+using ME;
+
+namespace Zor.World;
+
+/// <summary>The user's tactics while his match is on: he changes a copy, and his side follows at the next break in play.</summary>
+public sealed class MatchTactics
+{
+    private readonly SeController match;
+
+    /// <summary>By squad index.</summary>
+    private readonly int[] players;
+
+    public MatchTactics(SeController match)
+    {
+        this.match = match;
+        players = [.. match.MatchdayData.GetUserTeam().players.Skip(1).Select(player => player?.id ?? 0)];
+        Edited = Read();
+    }
+
+    /// <summary>Player ids by place, as in the tactics of the club.</summary>
+    public cTactics Edited { get; private set; }
+
+    public int SubsLeft => Math.Max(0, Squad.subsPermitted - Squad.numSubsMade - ComingOn(Edited.lineUp));
+
+    /// <summary>What was asked for is still to be carried out.</summary>
+    public bool IsPending => Squad.hasPendingInstructions();
+
+    public cSquad Squad => match.match.squads[(int)match.homeAway];
+
+    /// <summary>Takes back what has not been handed to the side.</summary>
+    public void Reset() => Edited = Read();
+
+    /// <summary>Why two men of the line-up may not change places; nothing when they may.</summary>
+    public string? Refusal(int place, int other)
+    {
+        int[] lineUp = [.. Edited.lineUp];
+        (lineUp[place], lineUp[other]) = (lineUp[other], lineUp[place]);
+        foreach (int id in (int[])[lineUp[place], lineUp[other]])
+        {
+            int man = IndexOf(id);
+            if (man < 0)
+                continue;
+            if (Squad.isSentOff(man))
+                return Translation.GetText("swaperr-sent-off", ("Player", Game.playerData(id).Surname));
+            bool isComingOn = Array.IndexOf(lineUp, id) < Team.Starters && Squad.currentLineUp[man] >= Team.Starters;
+            if (isComingOn && (Squad.isSubbedOff(man) || Squad.isOffInjured(man)))
+                return Translation.GetText("swaperr-no-return", ("Player", Game.playerData(id).Surname));
+        }
+        return Squad.numSubsMade + ComingOn(lineUp) > Squad.subsPermitted ? Translation.GetText("swaperr-used-subs") : null;
+    }
+
+    /// <summary>Hands the changes to the side.</summary>
+    /// <returns>Whether it can follow them.</returns>
+    public bool Submit()
+    {
+        match.LearnFormation(Edited.inst!.formationid);
+        int[] places = Array.ConvertAll(players, id => Array.IndexOf(Edited.lineUp, id));
+        return match.match.setTeamTactics(new cTactics(0f, Edited.inst, places, true), match.homeAway).success;
+    }
+
+    /// <summary>The place of a player in the squad, -1 when he is not in it.</summary>
+    public int IndexOf(int playerID) => Array.IndexOf(players, playerID);
+
+    public cPlayerStats StatsOf(int playerID) => match.matchStats.teams[(int)match.homeAway].playerStats[IndexOf(playerID) + 1];
+
+    private int ComingOn(int[] lineUp) => lineUp.Take(Team.Starters).Count(id => IndexOf(id) is >= 0 and var man && Squad.currentLineUp[man] >= Team.Starters);
+
+    private cTactics Read()
+    {
+        var now = match.match.getTeamTactics(match.homeAway, false);
+        int[] lineUp = new int[players.Length];
+        for (int man = 0; man < players.Length; man++)
+            lineUp[now.lineUp[man]] = players[man];
+        return new cTactics(0f, now.inst, lineUp, now.pending);
+    }
+}
