@@ -1,39 +1,71 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
+using Avalonia.Interactivity;
 using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
 /// <summary>The user's match: the pitch over the whole window, and at its edges what he wants to know and do.</summary>
 [Screen(Constants.MATCH_SCREEN, IsFullWindow = true, HasContinue = false)]
-public sealed class MatchPage : GamePage
+public sealed partial class MatchPage : GamePage
 {
+    /// <summary>Figures that changed with every frame could not be read.</summary>
+    private const double FiguresEvery = .5;
+
+    private static readonly (string, string)[] Panels =
+    [
+        (Translation.Key("overview"), "ViewGridOutline"), (Translation.Key("ratings"), "StarOutline"), (Translation.Key("stats"), "ChartBar"),
+        (Translation.Key("scores"), "Podium"), (Translation.Key("controls"), "VideoOutline"),
+    ];
+
+    private readonly Decorator left = new() { HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top };
+    private readonly Decorator notice = new();
+    private readonly Panel tactics = new();
+    private readonly Panel ground = new();
     private WatchedMatch? match;
     private IMatchScene? scene;
     private ScoreBar? score;
     private SpeedBar? speeds;
-    private Button? end;
+    private MiniMap? map;
+    private MatchTabs? tabs;
+    private Control? intro;
+    private Button? skip, end;
     private TopLevel? window;
+    private int tab = 1;
+    private double sinceFigures;
+    private (MatchBreak, bool) noticed;
 
     protected override void OnOpened()
     {
-        if (Subject is SeController controller && controller != match?.Controller)
-            match = new WatchedMatch(controller);
+        if (Subject is not SeController controller || controller == match?.Controller)
+            return;
+        match = new WatchedMatch(controller);
+        noticed = default;
+        CloseTactics();
     }
 
     protected override Control Draw(bool compact)
     {
         if (match == null)
             return new EmptyNote { Title = Translation.GetText("no-match-today") }.With(Translation.GetText("back"), Hub.BackButton);
-        scene?.Close();
-        scene = MatchScenes.Create(match, MatchSettings.View);
-        double margin = compact ? 16 : 24;
+        double margin = compact ? 16 : 24, top = compact ? 100 : 152, bar = compact ? 60 : 68;
+        foreach (var part in new Control[] { left, notice, tactics, ground })
+            (part.Parent as Panel)?.Children.Remove(part);
         score = new ScoreBar(match, compact);
-        speeds = new SpeedBar(match.Controller, compact) { Margin = new Thickness(margin) };
-        end = new Button { Height = compact ? 40 : 48, Margin = new Thickness(margin), HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top }.Id("SkipToEnd");
+        speeds = new SpeedBar(match.Controller, compact, TacticsButton(compact)) { Margin = new Thickness(margin) };
+        map = new MiniMap(match, compact) { Margin = new Thickness(margin) };
+        tabs = new MatchTabs(Panels, tab, compact, chosen => ShowPanel(tab = chosen)) { Margin = new Thickness(0, top, margin, 0) };
+        end = new Button { Height = compact ? 36 : 44, Margin = new Thickness(0, margin, margin, 0), HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top, Content = Translation.GetText("match-skip-to-end") }.Id("SkipToEnd");
         end.OnPress(End);
-        var page = new Panel { Children = { scene.View, score, speeds, end } };
+        skip = new Button { Classes = { "large" }, Margin = new Thickness(0, 0, 0, margin + bar + 16), HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Bottom, Content = Translation.GetText("match-skip") }.Id("Skip");
+        skip.OnPress(match.Controller.Skip);
+        intro = new MatchIntro(match, compact);
+        left.Margin = new Thickness(margin, top, 0, 0);
+        var page = new Panel { Children = { ground, left, map, tabs, speeds, intro, skip, notice, tactics, score, end } };
+        ChooseScene();
+        ShowPanel(tab);
+        noticed = default;
         Refresh(0);
         return page;
     }
@@ -42,7 +74,7 @@ public sealed class MatchPage : GamePage
     {
         base.OnAttachedToVisualTree(e);
         window = TopLevel.GetTopLevel(this);
-        window?.AddHandler(KeyDownEvent, OnKey, Avalonia.Interactivity.RoutingStrategies.Bubble);
+        window?.AddHandler(KeyDownEvent, OnKey, RoutingStrategies.Bubble);
         Routines.Current.Start(Play(), this);
     }
 
@@ -50,6 +82,8 @@ public sealed class MatchPage : GamePage
     {
         window?.RemoveHandler(KeyDownEvent, OnKey);
         scene?.Close();
+        scene = null;
+        CloseTactics();
         base.OnDetachedFromVisualTree(e);
     }
 
@@ -64,17 +98,52 @@ public sealed class MatchPage : GamePage
 
     private void Refresh(double seconds)
     {
-        if (match == null || Hub.IsBusy)
+        if (match == null || scene == null || Hub.IsBusy)
             return;
         match.Advance(seconds);
-        scene?.Draw(match, seconds);
-        score?.Refresh();
-        speeds?.Refresh();
-        if (end != null)
+        scene.Draw(match, seconds);
+        map!.Refresh();
+        speeds!.Refresh();
+        var controller = match.Controller;
+        intro!.IsVisible = controller.CurrentSkip == SkipReason.PREMATCH_LINEUP;
+        left.IsVisible = tabs!.IsVisible = !intro.IsVisible;
+        skip!.IsVisible = controller.CurrentSkip != SkipReason.NONE;
+        end!.IsVisible = !controller.HasFinishedMatch && tactics.Children.Count == 0;
+        sinceFigures += seconds;
+        if (sinceFigures >= FiguresEvery || seconds == 0)
         {
-            end.Content = Translation.GetText(match.Controller.HasFinishedMatch ? "continue" : "match-skip-to-end");
-            end.Classes.Set("primary", match.Controller.HasFinishedMatch);
+            sinceFigures = 0;
+            (left.Child as MatchPanel)?.Refresh();
         }
+        score!.Refresh();
+        Notice();
+    }
+
+    private void ChooseScene()
+    {
+        scene?.Close();
+        scene = MatchScenes.Create(match!, MatchSettings.View);
+        ground.Children.Clear();
+        // A press beside the panels holds the match, or lets it go on.
+        var press = new Border { Background = Paint.None };
+        press.PointerPressed += (_, _) => speeds?.TogglePause();
+        ground.Children.AddRange([scene.View, press]);
+        map!.IsVisible = scene is not FlatMatchScene;
+    }
+
+    private void ShowPanel(int index)
+    {
+        bool compact = Stage.GetCompact(this);
+        left.Child = index switch
+        {
+            0 => new StoryPanel(match!, compact),
+            1 => new RatingsPanel(match!, compact),
+            2 => new FiguresPanel(match!, compact),
+            3 => new ScoresPanel(match!, compact),
+            4 => new ControlsPanel(match!, compact, ChooseScene),
+            _ => null,
+        };
+        left.MaxHeight = map!.IsVisible ? compact ? 420 : 660 : compact ? 520 : 880;
     }
 
     /// <summary>To the final whistle, and from there to the report.</summary>
@@ -92,12 +161,12 @@ public sealed class MatchPage : GamePage
 
     private void OnKey(object? sender, KeyEventArgs e)
     {
-        if (e.Handled || speeds == null || ModalController.Instance.IsModalDisplayed)
+        if (e.Handled || match == null || tactics.Children.Count > 0 || ModalController.Instance.IsModalDisplayed)
             return;
         if (e.Key == Key.Space)
-            speeds.TogglePause();
+            speeds?.TogglePause();
         else if (e.Key is >= Key.D1 and <= Key.D5)
-            speeds.SetSpeed(e.Key - Key.D1);
+            speeds?.SetSpeed(e.Key - Key.D1);
         else
             return;
         e.Handled = true;

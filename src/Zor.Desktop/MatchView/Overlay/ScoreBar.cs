@@ -48,7 +48,7 @@ public sealed class ScoreBar : Panel
         {
             goals[(int)side].Text = controller.matchStats.teams[(int)side].score.ToString(CultureInfo.InvariantCulture);
             var line = scorers[(int)side];
-            line.Text = string.Join(", ", MatchEvents.Goals(controller, side));
+            line.Text = MatchStory.Scorers(controller, side);
             ((Control)line.Parent!).IsVisible = line.Text.Length > 0;
         }
     }

@@ -68,6 +68,9 @@ public static class MatchResultWriter
         static int Performance(FixturePlayer? player) => player?.performance ?? 0;
     }
 
+    /// <summary>The minute that is under way at a time of the clock; 45:00 still belongs to the 45th.</summary>
+    public static int Minute(float clock) => (int)MathF.Ceiling(clock / 60f);
+
     private static void KeepFitness(Fixture fixture, MatchdayFixture match, cMatchStats stats)
     {
         if (fixture.IsInternationalMode)
@@ -141,7 +144,4 @@ public static class MatchResultWriter
 
         int? MinuteOf(Predicate<cSubStats> which) => team.sub.FindIndex(which) is >= 0 and var index ? Minute(team.sub[index].time) : null;
     }
-
-    /// <summary>The minute that is under way at a time of the clock; 45:00 still belongs to the 45th.</summary>
-    private static int Minute(float clock) => (int)MathF.Ceiling(clock / 60f);
 }

@@ -25,13 +25,19 @@ public sealed partial class SeController
         _ => SkipReason.NONE,
     };
 
+    /// <summary>Whether the side may be changed now: not while a penalty, a card or another change has everybody's attention.</summary>
+    public bool AreTacticsOpen => Break != MatchBreak.None || Clock > 0f && !cMatch.isSubState(match.Shown.engineState)
+        && !cMatch.isTacticsAllowed(match.Shown.engineState) && !cMatch.isTacticsAllowed(match.Shown.nextEngineState);
+
     /// <summary>The match goes on after a break.</summary>
     public void EndBreak()
     {
         if (Break == MatchBreak.None)
             return;
-        Break = MatchBreak.None;
+        // Nobody waits for the next dead ball to replace a man who is down.
+        match.forceSub = Break is MatchBreak.Injury or MatchBreak.SendingOff && match.squads[(int)homeAway].hasPendingInstructions();
         match.halfTimeRun = true;
+        Break = MatchBreak.None;
         UnPauseGame();
     }
 

@@ -23,5 +23,10 @@ public sealed partial class SeController
         },
     };
 
-    public string NameOf(TeamID side, int number) => MatchdayData.matchFixture.SeFixture.Side(side).players.ElementAtOrDefault(number)?.surName ?? "";
+    public string NameOf(TeamID side, int number) => PlayerOf(side, number)?.surName ?? "";
+
+    /// <summary>The player's id in the career.</summary>
+    public int IdOf(TeamID side, int number) => PlayerOf(side, number)?.id ?? 0;
+
+    private SePlayerInfo? PlayerOf(TeamID side, int number) => MatchdayData.matchFixture.SeFixture.Side(side).players.ElementAtOrDefault(number);
 }

@@ -1,0 +1,101 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <remarks>Where the match waits for the user, and how he changes his side.</remarks>
+public sealed partial class MatchPage
+{
+    private void Notice()
+    {
+        var controller = match!.Controller;
+        var now = (controller.Break, controller.HasFinishedMatch);
+        if (now == noticed)
+            return;
+        noticed = now;
+        bool compact = Stage.GetCompact(this);
+        notice.Child = now switch
+        {
+            (_, true) => new MatchNotice(Translation.GetText("full-time"), MatchNotice.Tie(controller), compact, MatchNotice.Figures(match), Primary("match-to-report", End).Id("ToReport")),
+            (MatchBreak.None, _) => null,
+            (MatchBreak.Injury, _) => Lost("match-injured"),
+            (MatchBreak.SendingOff, _) => Lost("match-sent-off"),
+            (MatchBreak.HalfTime, _) => Break("half-time", "match-second-half"),
+            _ => Break("extra-time", "match-play-on"),
+        };
+
+        // With a man down the change comes first; in a break the match does.
+        [TextFamily("", "match-injured", "match-sent-off")]
+        MatchNotice Lost(string key) => new(Translation.GetText(key, ("Player", controller.BreakName)), null, compact, null, Plain("match-play-on", controller.EndBreak).Id("PlayOn"), Primary("match-change-side", OpenTactics));
+
+        [TextFamily("", "half-time", "extra-time", "match-second-half", "match-play-on")]
+        MatchNotice Break(string title, string goOn) => new(Translation.GetText(title), MatchNotice.Tie(controller), compact, MatchNotice.Figures(match), Plain("tactics", OpenTactics), Primary(goOn, controller.EndBreak).Id("PlayOn"));
+    }
+
+    private Button TacticsButton(bool compact)
+    {
+        var line = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new GameIcon { Icon = "Strategy", Size = 20 }, new TextBlock { Text = Translation.GetText("tactics"), VerticalAlignment = VerticalAlignment.Center } } };
+        var button = new Button { Classes = { "primary" }, Height = compact ? 36 : 44, Content = line }.Id("TacticsBtn");
+        Avalonia.Automation.AutomationProperties.SetName(button, Translation.GetText("tactics"));
+        button.OnPress(OpenTactics);
+        return button;
+    }
+
+    private void OpenTactics()
+    {
+        if (match is not { Controller: { HasFinishedMatch: false } controller })
+            return;
+        if (!controller.AreTacticsOpen)
+        {
+            Helpers.ShowToast(Translation.GetText("match-no-tactics-now"));
+            return;
+        }
+        controller.PauseGame();
+        controller.MatchdayData.TriggerTacticsOpen();
+        var side = TacticsController.MatchTactics = new MatchTactics(controller);
+        bool compact = Stage.GetCompact(this);
+        double margin = compact ? 16 : 24;
+        var board = new TacticsBoard(side);
+        board.Draw(compact);
+        var buttons = new StackPanel
+        {
+            Orientation = Orientation.Horizontal, Spacing = 12, HorizontalAlignment = HorizontalAlignment.Right, Margin = new Thickness(0, compact ? 12 : 16, 0, 0), [DockPanel.DockProperty] = Dock.Bottom,
+            Children = { Plain("cancel", () => LeaveTactics(null)).Id("CancelTactics"), Primary("match-confirm-tactics", () => LeaveTactics(side)).Id("ConfirmTactics") },
+        };
+        tactics.Children.Add(new Border { Background = Paint.Bg });
+        tactics.Children.Add(new DockPanel { Margin = new Thickness(margin, compact ? 92 : 136, margin, margin), Children = { buttons, board } });
+        BackButtonAction.SetBackBtnFunction(() => LeaveTactics(null));
+    }
+
+    /// <param name="side">What the user has confirmed; nothing when he leaves everything as it was.</param>
+    private void LeaveTactics(MatchTactics? side)
+    {
+        if (side != null && !side.Submit())
+        {
+            Helpers.ShowToast(Translation.GetText("match-tactics-refused"), ToastKind.Bad);
+            return;
+        }
+        CloseTactics();
+        var controller = match!.Controller;
+        controller.MatchdayData.TriggerTacticsClose();
+        if (side is { IsPending: true })
+            Helpers.ShowToast(Translation.GetText("match-tactics-pending"));
+        // Whoever has lost a man has answered; a break between the halves is ended by a press of its own.
+        if (controller.Break is MatchBreak.Injury or MatchBreak.SendingOff)
+            controller.EndBreak();
+        else
+            controller.UnPauseGame();
+    }
+
+    private void CloseTactics()
+    {
+        tactics.Children.Clear();
+        TacticsController.MatchTactics = null;
+        BackButtonAction.ResetBackBtnFunction();
+    }
+
+    private static Button Primary(string key, Action press) => Pose.Button(Translation.GetText(key), press, "primary", "large");
+
+    private static Button Plain(string key, Action press) => Pose.Button(Translation.GetText(key), press, "large");
+}

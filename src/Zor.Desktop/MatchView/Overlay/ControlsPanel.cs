@@ -1,0 +1,56 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>How the user watches his matches. Every choice holds at once.</summary>
+public sealed class ControlsPanel : MatchPanel
+{
+    private static readonly int[] Highlights = [SeController.HIGHLIGHT_KEY, SeController.HIGHLIGHT_EXTENDED, SeController.HIGHLIGHT_FULL];
+
+    private readonly StackPanel rows = new() { Spacing = 12, Margin = new Thickness(16, 0, 16, 8) };
+
+    /// <param name="changed">The picture must be chosen anew.</param>
+    public ControlsPanel(WatchedMatch match, bool compact, Action changed) : base(match, Translation.Key("match-controls"), compact)
+    {
+        Choose("highlights", ["highlights-key", "highlights-extended", "all"], Array.IndexOf(Highlights, MatchSettings.HighlightMode), chosen => Controller.SetHighlightMode(Highlights[chosen]));
+        if (MatchScenes.Has3D)
+        {
+            Choose("match-view", ["view-3d", "view-2d"], (int)MatchSettings.View - 1, chosen =>
+            {
+                MatchSettings.View = (MatchViewType)(chosen + 1);
+                changed();
+            });
+            Choose("camera-mode", ["camera-tv", "camera-panoramic", "camera-overview", "camera-stand"], (int)MatchSettings.Camera, chosen =>
+            {
+                MatchSettings.Camera = (CameraMode)chosen;
+                Controller.picture.currentCameraMode = chosen;
+            });
+            Turn("replays", MatchSettings.HasReplays, isOn => MatchSettings.HasReplays = isOn);
+        }
+        Choose("player-names", ["off", "names-on-ball", "names-all"], MatchSettings.PlayerNames, chosen => MatchSettings.PlayerNames = chosen);
+        Turn("quick-goals", MatchSettings.QuickGoals, isOn => MatchSettings.QuickGoals = isOn);
+        Add(new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows }, fills: true);
+    }
+
+    public override void Refresh()
+    {
+    }
+
+    [TextFamily("", "highlights", "match-view", "camera-mode", "player-names", "highlights-key", "highlights-extended", "all", "view-3d", "view-2d", "camera-tv", "camera-panoramic", "camera-overview", "camera-stand", "off", "names-on-ball", "names-all")]
+    private void Choose(string name, string[] choices, int chosen, Action<int> set) =>
+        rows.Children.Add(new StepBar(Translation.GetText(name), [.. choices.Select(Translation.GetText)], Math.Max(0, chosen), set));
+
+    [TextFamily("", "replays", "quick-goals")]
+    private void Turn(string key, bool isOn, Action<bool> set)
+    {
+        string name = Translation.GetText(key);
+        var turn = new Switch { IsChecked = isOn, [DockPanel.DockProperty] = Dock.Right };
+        AutomationProperties.SetName(turn, name);
+        turn.IsCheckedChanged += (_, _) => set(turn.IsChecked == true);
+        rows.Children.Add(new DockPanel { MinHeight = 32, Children = { turn, new TextBlock { Classes = { "t2", "wrap" }, Text = name, VerticalAlignment = VerticalAlignment.Center } } });
+    }
+}

@@ -1,0 +1,39 @@
+using Avalonia;
+using Avalonia.Controls;
+using ME;
+
+namespace Zor.Desktop;
+
+/// <summary>The figures of both sides.</summary>
+public sealed class FiguresPanel : MatchPanel
+{
+    private static readonly (string Name, string Format, Func<cTeamStats, cTeamStats, double> Of)[] Figures =
+    [
+        (Translation.Key("possession"), "0'%'", (own, other) => own.realPoss + other.realPoss == 0f ? 50 : Math.Round(100 * own.realPoss / (own.realPoss + other.realPoss))),
+        (Translation.Key("shots"), "0", (own, _) => own.shot),
+        (Translation.Key("shots-on-target"), "0", (own, _) => own.shotot),
+        (Translation.Key("attr-corners"), "0", (own, _) => own.corner),
+        (Translation.Key("passes"), "0", (own, _) => own.pass),
+        (Translation.Key("passes-arrived"), "0'%'", (own, _) => own.pass == 0 ? 0 : Math.Round(100.0 * own.cpass / own.pass)),
+        (Translation.Key("yellow-cards"), "0", (own, _) => own.yc),
+        (Translation.Key("red-cards"), "0", (own, _) => own.rc),
+    ];
+
+    private readonly ComparisonBar[] bars;
+
+    public FiguresPanel(WatchedMatch match, bool compact) : base(match, Translation.Key("match-stats"), compact)
+    {
+        bars = Array.ConvertAll(Figures, figure => new ComparisonBar { Title = Translation.GetText(figure.Name), Format = figure.Format, HomeFill = match.Colours.Home.Fill, AwayFill = match.Colours.Away.Fill });
+        var list = new StackPanel { Spacing = compact ? 10 : 16, Margin = new Thickness(16, 4, 16, 8) };
+        list.Children.AddRange(bars);
+        Add(list);
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        var (home, away) = (Controller.matchStats.teams[0], Controller.matchStats.teams[1]);
+        for (int i = 0; i < bars.Length; i++)
+            (bars[i].Home, bars[i].Away) = (Figures[i].Of(home, away), Figures[i].Of(away, home));
+    }
+}

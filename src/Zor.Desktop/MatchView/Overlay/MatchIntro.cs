@@ -1,0 +1,47 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using ME;
+
+namespace Zor.Desktop;
+
+/// <summary>Shown while the teams come out: who meets where, and both elevens in their formations.</summary>
+public sealed class MatchIntro : Grid
+{
+    public MatchIntro(WatchedMatch match, bool compact)
+    {
+        var fixture = match.Controller.MatchdayData.matchFixture;
+        var info = fixture.SeFixture;
+        ColumnDefinitions = new ColumnDefinitions(compact ? "300,*,300" : "460,*,460");
+        Margin = compact ? new Thickness(16, 120, 16, 84) : new Thickness(24, 168, 24, 120);
+        var middle = new StackPanel
+        {
+            Spacing = 8,
+            Children =
+            {
+                Line(info.tournName, compact ? "heading" : "title"),
+                Line(info.stadium, "sub"),
+                Line(Translation.GetText("attendance-of", ("Count", info.attendance.ToString("N0", AppState.Culture))), "t2"),
+                Line(fixture.time.ToString("dddd d MMMM yyyy", AppState.Culture), "t2"),
+            },
+        };
+        Children.Add(Eleven(info.home, match.Home, compact, 0));
+        Children.Add(new Border { Classes = { "overScene" }, Padding = new Thickness(28, 20), HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center, Child = middle, [ColumnProperty] = 1 });
+        Children.Add(Eleven(info.away, match.Away, compact, 2));
+    }
+
+    private static Border Eleven(SeFixtureInfoTeamData side, ClubLook club, bool compact, int column)
+    {
+        var tokens = side.players.Skip(1).Take(cInstructions.SLOTS).OfType<SePlayerInfo>().Select(player => (Control)new StackPanel
+        {
+            Children =
+            {
+                new Picture { Recipe = new KitRecipe(club, (player.pos & (int)PlayerPosition.GK) != 0 ? KitKind.Keeper : KitKind.Home), Width = compact ? 30 : 44, Height = compact ? 30 : 44, HorizontalAlignment = HorizontalAlignment.Center },
+                new Border { Classes = { "overScene" }, CornerRadius = new CornerRadius(4), Padding = new Thickness(6, 1), HorizontalAlignment = HorizontalAlignment.Center, Child = new TextBlock { Classes = { "caption", "name" }, MaxWidth = compact ? 62 : 90, Text = player.surName } },
+            },
+        }).ToList();
+        return new Border { Classes = { "overScene" }, ClipToBounds = true, Child = new SidePitch((byte)side.formationID, tokens, 0), [ColumnProperty] = column };
+    }
+
+    private static TextBlock Line(string text, string look) => new() { Classes = { look, "wrap" }, Text = text, HorizontalAlignment = HorizontalAlignment.Center, TextAlignment = Avalonia.Media.TextAlignment.Center };
+}

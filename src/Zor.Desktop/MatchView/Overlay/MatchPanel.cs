@@ -1,0 +1,40 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>A panel at the edge of the match picture that follows the match.</summary>
+public abstract class MatchPanel : Border
+{
+    private readonly DockPanel content = new();
+
+    protected MatchPanel(WatchedMatch match, string titleKey, bool compact)
+    {
+        (Match, IsCompact) = (match, compact);
+        Classes.Add("overScene");
+        Width = compact ? 264 : 304;
+        Padding = new Thickness(0, 0, 0, 8);
+        Title = new TextBlock { Classes = { "panelTitle", "name" }, Text = Translation.GetText(titleKey), Margin = new Thickness(16, 12, 16, 8), [DockPanel.DockProperty] = Dock.Top };
+        content.Children.Add(Title);
+        Child = content;
+    }
+
+    protected TextBlock Title { get; }
+
+    protected WatchedMatch Match { get; }
+
+    protected SeController Controller => Match.Controller;
+
+    protected bool IsCompact { get; }
+
+    /// <summary>Shows the match as it is now.</summary>
+    public abstract void Refresh();
+
+    /// <summary>Puts something below the title, or the rest of the panel last.</summary>
+    protected void Add(Control part, bool fills = false)
+    {
+        if (!fills)
+            DockPanel.SetDock(part, Dock.Top);
+        content.Children.Add(part);
+    }
+}

@@ -1,0 +1,91 @@
+using System.Globalization;
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
+using Avalonia.Media;
+using ME;
+
+namespace Zor.Desktop;
+
+/// <summary>How well everybody of a side plays just now, the best first, and how much is left in his legs.</summary>
+public sealed class RatingsPanel : MatchPanel
+{
+    private const float Good = 8f, Poor = 6f;
+
+    private readonly StackPanel list = new();
+    private readonly SideSwitch sides;
+    private readonly List<Row> rows = [];
+
+    public RatingsPanel(WatchedMatch match, bool compact) : base(match, Translation.Key("live-ratings"), compact)
+    {
+        sides = new SideSwitch(match, Refresh);
+        Add(sides);
+        Add(new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = list }, fills: true);
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        var team = Controller.matchStats.teams[(int)sides.Side];
+        var players = Controller.MatchdayData.matchFixture.SeFixture.Side(sides.Side).players;
+        var played = Enumerable.Range(1, players.Length - 1)
+            .Where(number => players[number] != null && (number <= cInstructions.SLOTS || team.sub.Exists(change => change.playerOn == number)))
+            .OrderBy(number => team.sub.Exists(change => change.playerOff == number)).ThenByDescending(number => team.playerStats[number].performance)
+            .ToList();
+        while (rows.Count < played.Count)
+        {
+            rows.Add(new Row(IsCompact));
+            list.Children.Add(rows[^1]);
+        }
+        for (int i = 0; i < rows.Count; i++)
+        {
+            rows[i].IsVisible = i < played.Count;
+            if (rows[i].IsVisible)
+                rows[i].Show(players[played[i]]!, team.playerStats[played[i]], team.sub.Exists(change => change.playerOff == played[i]));
+        }
+    }
+
+    private sealed class Row : Grid
+    {
+        private readonly TextBlock number = new() { Classes = { "t3" }, TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center };
+        private readonly TextBlock name = new() { Classes = { "bold", "name" }, VerticalAlignment = VerticalAlignment.Center };
+        private readonly TextBlock rating = new() { Classes = { "bold" }, TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center, [ColumnProperty] = 3 };
+        private readonly FillBar condition = new() { Height = 5, VerticalAlignment = VerticalAlignment.Center, [ColumnProperty] = 2 };
+        private readonly StackPanel marks = new() { Orientation = Orientation.Horizontal, Spacing = 3 };
+        private (int, int, int) shown;
+
+        public Row(bool compact)
+        {
+            Height = compact ? 28 : 34;
+            ColumnDefinitions = new ColumnDefinitions("24,*,44,34");
+            (ColumnSpacing, Margin) = (10, new Thickness(14, 0));
+            DockPanel.SetDock(marks, Dock.Right);
+            var who = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 6, Children = { name, marks }, [ColumnProperty] = 1 };
+            name.MaxWidth = compact ? 92 : 112;
+            Children.AddRange([number, who, condition, rating]);
+        }
+
+        public void Show(SePlayerInfo player, cPlayerStats stats, bool isOff)
+        {
+            number.Text = player.number.ToString(CultureInfo.InvariantCulture);
+            name.Text = player.surName;
+            rating.Text = stats.performance < 0f ? Columns.Missing : stats.performance.ToString("0.0", AppState.Culture);
+            rating.Foreground = stats.performance >= Good ? Paint.Pos : stats.performance is >= 0f and < Poor ? Paint.Warn : Paint.Chalk;
+            (condition.FillAmount, condition.Fill) = (stats.fitness / 100, Bands.Fitness(stats.fitness));
+            ToolTip.SetTip(condition, string.Create(AppState.Culture, $"{stats.fitness:0}%"));
+            Opacity = isOff ? .5 : 1;
+            var done = (stats.goalsScored, stats.yellowCards, stats.redCards);
+            if (done == shown && marks.Children.Count > 0 == (done != default))
+                return;
+            shown = done;
+            marks.Children.Clear();
+            for (int i = 0; i < stats.goalsScored; i++)
+                marks.Children.Add(MatchMarks.Goal(false));
+            if (stats.yellowCards > 0)
+                marks.Children.Add(MatchMarks.Card(Paint.Gold));
+            if (stats.redCards > 0)
+                marks.Children.Add(MatchMarks.Card(Paint.Neg));
+        }
+    }
+}

@@ -1,0 +1,42 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using ME;
+
+namespace Zor.Desktop;
+
+/// <summary>Both clubs' badges, for panels that show one side at a time.</summary>
+public sealed class SideSwitch : StackPanel
+{
+    private readonly Button[] buttons = new Button[2];
+
+    public SideSwitch(WatchedMatch match, Action changed)
+    {
+        (Orientation, Spacing, Margin) = (Orientation.Horizontal, 4, new Thickness(12, 0, 12, 8));
+        Side = match.Controller.homeAway;
+        foreach (var side in KEY.teams)
+        {
+            var club = side == TeamID.HOME ? match.Home : match.Away;
+            var button = new Button { Classes = { "small" }, Padding = new Thickness(8, 0), Content = new Picture { Recipe = new BadgeRecipe(club), Width = 22, Height = 22 } };
+            AutomationProperties.SetName(button, club.Name);
+            button.OnPress(() =>
+            {
+                Side = side;
+                Mark();
+                changed();
+            });
+            buttons[(int)side] = button;
+            Children.Add(button);
+        }
+        Mark();
+    }
+
+    public TeamID Side { get; private set; }
+
+    private void Mark()
+    {
+        for (int i = 0; i < buttons.Length; i++)
+            buttons[i].Classes.Set("chosen", i == (int)Side);
+    }
+}
