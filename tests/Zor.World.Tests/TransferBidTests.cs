@@ -64,6 +64,21 @@ public sealed class TransferBidTests : IDisposable
         eContractRejectReason Offer(int wage) => world.Market.ConfirmContractOffer(new Negotiation(player, terms, wage)).TryAcceptContractOffer();
     }
 
+    /// <summary>Another club has to wait until the old bid is forgotten.</summary>
+    [Fact]
+    public void TheUserMayTryAgainWithMore()
+    {
+        var player = world.Player(MarketWorld.Seller);
+        var bids = world.Market.TransferBidManager;
+        bids.PlaceTransferBid(MarketWorld.Own, player, 1000);
+        Assert.False(bids.PlaceTransferBid(MarketWorld.Own, player, 2000));
+        world.Pass(1);
+        Assert.Equal(eBidStatus.ClubRejectedBidTooLow, world.Bids[0].Processed);
+        Assert.False(bids.PlaceTransferBid(MarketWorld.Rival, player, 5_000_000));
+        Assert.True(bids.PlaceTransferBid(MarketWorld.Own, player, 5_000_000));
+        Assert.Equal(5_000_000, Assert.Single(world.Bids).Amount);
+    }
+
     [Theory]
     [InlineData(13, true, 1)]
     [InlineData(14, false, 0)]

@@ -26,9 +26,12 @@ public sealed partial class TransferBidManager
     /// <summary>Whether the bid was placed. It is refused when nobody may bid for the player or the club cannot pay.</summary>
     public bool PlaceTransferBid(short clubIdFrom, PlayerData playerData, float amount)
     {
+        if (!CanPay(clubIdFrom, amount))
+            return false;
+        if (clubIdFrom == Game.GetCurrentUserClubID())
+            ForgetFailedBid(clubIdFrom, playerData.Id);
         if (!playerData.IsEligibleForTransferBids
             || !CanMakeBidForPlayer(playerData.Id)
-            || !CanPay(clubIdFrom, amount)
             || Market.PendingTransferList.PendingTransfer(playerData.Id) != null)
             return false;
         var bid = NewBid(clubIdFrom, playerData, (int)amount);
@@ -38,7 +41,7 @@ public sealed partial class TransferBidManager
             TransferTrackingManager.TransferBidSent(bid, 0);
             playerData.AddToShortList();
         }
-        if (playerData.IsAtUserClub)
+        else if (playerData.IsAtUserClub)
         {
             BidsForManagedPlayersThisTurn++;
             playerData.BidForManagedPlayerReceived(bid);
@@ -104,6 +107,10 @@ public sealed partial class TransferBidManager
         BidsForManagedPlayersThisTurn = 0;
         TransferBlackList.Clear();
     }
+
+    /// <summary>The user may come back with a better offer at once.</summary>
+    private void ForgetFailedBid(short clubId, int playerId) =>
+        TransferBids.RemoveAll(bid => bid.IsFailedBidForPlayerFromClub(playerId, clubId) && !bid.IsUnprocessedBidForPlayer(playerId));
 
     private static bool CanPay(short clubId, float amount) => Game.CurrentUserClub is { } user && user.ClubID == clubId
         ? user.Balance >= amount
