@@ -4,11 +4,8 @@ namespace Zor.Desktop;
 public static class MatchScenes
 {
     /// <summary>Whether a match can be shown in 3D. Where it cannot, the choice is not offered.</summary>
-    public static bool Has3D => false;
+    public static bool Has3D => Stage.Current is { Scene.WhyFlat: null };
 
-    public static IMatchScene Create(WatchedMatch match, MatchViewType view)
-    {
-        _ = (match, view);
-        return new FlatMatchScene();
-    }
+    public static IMatchScene Create(WatchedMatch match, MatchViewType view) =>
+        Has3D && view == MatchViewType.View_3D ? new StadiumMatchScene(match, Stage.Current!.Scene) : new FlatMatchScene();
 }

@@ -33,6 +33,9 @@ public sealed class WatchedMatch
     /// <summary>What is to be drawn now.</summary>
     public MatchSample Shown => before.Towards(next, (float)(since / Step));
 
+    /// <summary>The moment that the picture shows. At its own pace a match moves on between two steps as well.</summary>
+    public float Moment => Controller.ShownTime + (Controller.timeScale <= 1f && !Controller.IsInReplay ? (float)since * Controller.timeScale : 0f);
+
     public ClubPaint PaintOf(TeamID side) => side == TeamID.HOME ? Colours.Home : Colours.Away;
 
     /// <summary>Lets real time pass.</summary>

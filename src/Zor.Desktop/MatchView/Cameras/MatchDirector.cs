@@ -16,14 +16,19 @@ sealed class MatchDirector
     private ShownEvent shown = ShownEvent.NONE;
     private int mode;
 
-    /// <summary>The cameras of both parts of a replay.</summary>
-    public (ReplayCamera First, ReplayCamera Second) Replay { get; set; } = (ReplayCamera.REPLAY_FOLLOW_BALL, ReplayCamera.REPLAY_GOAL_LINE);
-
     /// <summary>Where the players look who turn to the crowd.</summary>
     public Vector3 CrowdLookTarget { get; private set; }
 
-    public Camera Advance(in MatchMoment now, IReadOnlyList<MatchMan> men, float seconds)
+    /// <param name="replay">What shows goals again, if anything does.</param>
+    public Camera Advance(in MatchMoment now, IReadOnlyList<MatchMan> men, GoalReplay? replay, float seconds)
     {
+        if (replay is { currentReplayPhase: not eMatchReplayPhase.NONE })
+        {
+            var (type, behaviour, isAtGoal) = CameraOf(replay.Camera);
+            cameras.SetCameraBehaviour(type, behaviour, isAtGoal != replay.replayGoalLocation);
+            shown = ShownEvent.REPLAY_PART_1;
+            return cameras.Advance(now.Ball, seconds);
+        }
         var match = now.Match;
         var picture = match.soccerEngine.host.picture;
         if (match.currentEvent != shown || picture.currentCameraMode != mode)
@@ -32,7 +37,7 @@ sealed class MatchDirector
             Switch(now, shown, match.currentEvent, men);
             match.lastEvent = shown = match.currentEvent;
         }
-        return cameras.Advance(cameras.Behaviour is CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM or CameraBehaviour.REPLAY_FOLLOW_BALL ? now.Ball : TargetOf(now, men), seconds);
+        return cameras.Advance(TargetOf(now, men), seconds);
     }
 
     private void Switch(in MatchMoment now, ShownEvent last, ShownEvent next, IReadOnlyList<MatchMan> men)
@@ -53,11 +58,6 @@ sealed class MatchDirector
                     SwitchToCelebration(now, men);
                 else
                     SwitchToFreePlay();
-                break;
-            case ShownEvent.REPLAY_PART_1 or ShownEvent.REPLAY_PART_2:
-                var (type, behaviour, isAtGoal) = CameraOf(next == ShownEvent.REPLAY_PART_1 ? Replay.First : Replay.Second);
-                bool isRight = now.Match.goalPositions is not [.., var goal] || goal.vx > 0;
-                cameras.SetCameraBehaviour(type, behaviour, isAtGoal != isRight);
                 break;
         }
     }
@@ -98,18 +98,18 @@ sealed class MatchDirector
         return least == right ? new(bounds.X, 0, point.Z) : least == left ? new(-bounds.X, 0, point.Z) : new(point.X, 0, least == far ? bounds.Z : -bounds.Z);
     }
 
-    private static (CameraTypes, CameraBehaviour, bool IsAtGoal) CameraOf(ReplayCamera camera) => camera switch
+    private static (CameraTypes, CameraBehaviour, bool IsAtGoal) CameraOf(eReplayCameraID camera) => camera switch
     {
-        ReplayCamera.REPLAY_FOLLOW_BALL => (CameraTypes.REPLAY_FOLLOW_BALL, CameraBehaviour.REPLAY_FOLLOW_BALL, true),
-        ReplayCamera.REPLAY_CROWD => (CameraTypes.REPLAY_CROWD, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, true),
-        ReplayCamera.REPLAY_CROWD_BEHIND => (CameraTypes.REPLAY_CROWD_BEHIND, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, true),
-        ReplayCamera.REPLAY_BEHIND_GOAL => (CameraTypes.REPLAY_BEHIND_GOAL, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, true),
-        ReplayCamera.REPLAY_OPPOSITE_END => (CameraTypes.REPLAY_OPPOSITE_END, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, false),
-        ReplayCamera.REPLAY_GOAL_LINE => (CameraTypes.REPLAY_GOAL_LINE, CameraBehaviour.STATIC, true),
-        ReplayCamera.REPLAY_AREA_LINE or ReplayCamera.REPLAY_ABOVE_GOAL => (CameraTypes.REPLAY_ABOVE_GOAL, CameraBehaviour.STATIC, true),
-        ReplayCamera.REPLAY_FAR_WIDE => (CameraTypes.REPLAY_FAR_WIDE, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, false),
-        ReplayCamera.REPLAY_PENALTY_FAR_BEHIND => (CameraTypes.REPLAY_PENALTY_FAR_CENTER, CameraBehaviour.STATIC, true),
-        ReplayCamera.REPLAY_CORNER_CLOSE => (CameraTypes.REPLAY_CORNER_CLOSE, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, true),
+        eReplayCameraID.REPLAY_FOLLOW_BALL => (CameraTypes.REPLAY_FOLLOW_BALL, CameraBehaviour.REPLAY_FOLLOW_BALL, true),
+        eReplayCameraID.REPLAY_CROWD => (CameraTypes.REPLAY_CROWD, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, true),
+        eReplayCameraID.REPLAY_CROWD_BEHIND => (CameraTypes.REPLAY_CROWD_BEHIND, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, true),
+        eReplayCameraID.REPLAY_BEHIND_GOAL => (CameraTypes.REPLAY_BEHIND_GOAL, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, true),
+        eReplayCameraID.REPLAY_OPPOSITE_END => (CameraTypes.REPLAY_OPPOSITE_END, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, false),
+        eReplayCameraID.REPLAY_GOAL_LINE => (CameraTypes.REPLAY_GOAL_LINE, CameraBehaviour.STATIC, true),
+        eReplayCameraID.REPLAY_AREA_LINE or eReplayCameraID.REPLAY_ABOVE_GOAL => (CameraTypes.REPLAY_ABOVE_GOAL, CameraBehaviour.STATIC, true),
+        eReplayCameraID.REPLAY_FAR_WIDE => (CameraTypes.REPLAY_FAR_WIDE, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, false),
+        eReplayCameraID.REPLAY_PENALTY_FAR_BEHIND => (CameraTypes.REPLAY_PENALTY_FAR_CENTER, CameraBehaviour.STATIC, true),
+        eReplayCameraID.REPLAY_CORNER_CLOSE => (CameraTypes.REPLAY_CORNER_CLOSE, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, true),
         _ => (CameraTypes.REPLAY_CORNER_FAR, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, true),
     };
 

@@ -45,6 +45,9 @@ public sealed class MatchScene : Scene
     /// <summary>The moment of the match to be shown; it follows the match unless somebody sets it.</summary>
     public Func<float>? Moment { get; init; }
 
+    /// <summary>Shows goals again.</summary>
+    public GoalReplay? Replay { get; init; }
+
     public override void Advance(double seconds)
     {
         base.Advance(seconds);
@@ -92,7 +95,7 @@ public sealed class MatchScene : Scene
             }
         }
         ball.Move(match.ball.getPlayerAbs(time) is cPlayer holder && byNumber[(int)holder.team.homeAway, holder.playerNum] is { IsShown: true } hands ? hands.Figure.Hands : now.Ball);
-        Camera = director.Advance(now, men, seconds);
+        Camera = director.Advance(now, men, Replay, seconds);
         names.Advance(now);
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class SeController
     public string BreakName { get; private set; } = "";
 
     /// <summary>What can be passed over just now.</summary>
-    public SkipReason CurrentSkip => !IsRunning || InFastMode ? SkipReason.NONE : match.Shown.engineState switch
+    public SkipReason CurrentSkip => IsInReplay ? Replay.currentReplayPhase == eMatchReplayPhase.PART_1 ? SkipReason.REPLAY_1 : SkipReason.REPLAY_2 : !IsRunning || InFastMode ? SkipReason.NONE : match.Shown.engineState switch
     {
         engineStates.MATCH_FIRST_STATE or engineStates.KICKOFF_LINEUP_SHAKE or engineStates.KICKOFF_LINEUP_TO_FORMATION => SkipReason.PREMATCH_LINEUP,
         engineStates.GOAL_CELEBRATION or engineStates.END_GOAL_CELEBRATION => SkipReason.GOAL_CELEBRATION,
@@ -45,6 +45,11 @@ public sealed partial class SeController
     public void Skip()
     {
         var reason = CurrentSkip;
+        if (reason is SkipReason.REPLAY_1 or SkipReason.REPLAY_2)
+        {
+            Replay.Skip();
+            return;
+        }
         while (CurrentSkip == reason && reason != SkipReason.NONE)
         {
             float end = match.Shown.nextStateTime - (reason switch { SkipReason.GOAL_CELEBRATION => EndOfCelebration, SkipReason.REFEREE => EndOfCard, _ => 0f });

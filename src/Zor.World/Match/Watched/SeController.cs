@@ -29,6 +29,7 @@ public sealed partial class SeController : IMatchHost
                 manager = new OpponentManager(),
             },
             this);
+        Replay = new GoalReplay(match, matchdayData.matchFixture.seed);
         Events = new MatchEventManager(match);
         LiveDay = new LiveDay(matchdayData);
         matchdayData.TriggerControllerInitialised(this);
@@ -65,7 +66,7 @@ public sealed partial class SeController : IMatchHost
     /// <param name="seconds">Real time since the last one.</param>
     public void Update(double seconds)
     {
-        if (HasFinishedMatch)
+        if (HasFinishedMatch || UpdateReplay(seconds))
             return;
         picture.TimeScale = timeScale = ChooseTimeScale();
         float target = time + timeScale * Math.Clamp((float)seconds, ShortestFrame, LongestFrame);

@@ -1,7 +1,7 @@
-namespace Zor.Desktop;
+namespace Zor.World;
 
 /// <summary>From where a goal is shown again.</summary>
-public enum ReplayCamera
+public enum eReplayCameraID
 {
     REPLAY_FOLLOW_BALL = 0,
     REPLAY_CROWD = 1,

@@ -1,0 +1,36 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>The user's match in 3D. The picture lies behind the page, which only has what covers it while a replay begins or ends.</summary>
+public sealed class StadiumMatchScene : IMatchScene
+{
+    private readonly SceneHost host;
+    private readonly MatchScene scene;
+    private readonly ReplayCover cover;
+    private readonly GoalReplay replay;
+
+    public StadiumMatchScene(WatchedMatch match, SceneHost host)
+    {
+        this.host = host;
+        replay = match.Controller.Replay;
+        scene = new MatchScene(match.Controller.match, match.Home, match.Away) { Moment = () => match.Moment, Replay = replay };
+        cover = new ReplayCover(match.Home, match.Away);
+        replay.OnTransition += cover.Wipe;
+        host.Show(scene);
+    }
+
+    public Control View => cover;
+
+    public void Draw(WatchedMatch match, double seconds)
+    {
+        match.Controller.picture.currentCameraMode = (int)MatchSettings.Camera;
+        cover.IsReplay = match.Controller.IsInReplay;
+    }
+
+    public void Close()
+    {
+        replay.OnTransition -= cover.Wipe;
+        host.Hide();
+    }
+}

@@ -1,0 +1,147 @@
+using ME;
+using ShownEvent = ME.MatchEvent;
+
+namespace Zor.World;
+
+/// <summary>Shows each goal twice more, slowed down. The match stands still meanwhile; the pictures come from what the engine remembers.</summary>
+public sealed class GoalReplay(cMatch match, int seed)
+{
+    private const float REPLAY_START_DELAY = 3f;
+    private const float REPLAY_PART_1_DURATION = 9f;
+    private const float REPLAY_PART_2_DURATION = 7f;
+    private const float REPLAY_PART_1_TIMESCALE = .875f;
+    private const float REPLAY_PART_2_TIMESCALE = .75f;
+
+    /// <summary>Between the wish for a replay and its first picture a wipe covers the screen.</summary>
+    private const float WipeTime = 1f;
+
+    /// <summary>The match goes on this long after the moment in which the replay began.</summary>
+    private const float Passed = 8f;
+
+    private const int Cameras = (int)eReplayCameraID.REPLAY_CORNER_FAR + 1;
+
+    /// <summary>Nothing in the match depends on which cameras are chosen.</summary>
+    private readonly RNG chance = new(seed);
+
+    private ShownEvent lastEvent;
+    private float replayBeginTime, replayEndTime, replayResetTime, lastReplayTime;
+    private bool replayRequested;
+
+    public eMatchReplayPhase currentReplayPhase { get; private set; }
+
+    /// <summary>A replay runs, or is about to.</summary>
+    public bool IsBusy => replayRequested || currentReplayPhase != eMatchReplayPhase.NONE;
+
+    /// <summary>The moment of the match that the replay shows.</summary>
+    public float Time { get; private set; }
+
+    /// <summary>The goal was scored at the positive end.</summary>
+    public bool replayGoalLocation { get; private set; } = true;
+
+    public eReplayCameraID Camera => currentReplayPhase == eMatchReplayPhase.PART_2 ? replayPart2Camera : replayPart1Camera;
+
+    public eReplayCameraID replayPart1Camera { get; private set; } = eReplayCameraID.REPLAY_FOLLOW_BALL;
+
+    public eReplayCameraID replayPart2Camera { get; private set; } = eReplayCameraID.REPLAY_GOAL_LINE;
+
+    /// <summary>The wipe out of this part has begun.</summary>
+    public bool shownTransitionAnimation { get; private set; }
+
+    /// <summary>A wipe is to cover the picture while it changes.</summary>
+    public event Action? OnTransition;
+
+    /// <summary>Lets a replay go on, or begins one when a celebration is over.</summary>
+    /// <param name="time">The moment that the match has reached.</param>
+    /// <param name="seconds">Real time.</param>
+    /// <returns>When the match goes on, at the end of a replay.</returns>
+    public float? Update(float time, float seconds, bool isEnabled)
+    {
+        if (currentReplayPhase != eMatchReplayPhase.NONE)
+            return GoOn(seconds);
+        if (lastEvent != match.currentEvent)
+        {
+            lastEvent = match.currentEvent;
+            if (isEnabled && lastEvent is ShownEvent.NO_CELEBRATION or ShownEvent.GOAL_CELEBRATION_END && LastGoal(time) is { } goal && lastReplayTime != match.goalTimes[goal] + REPLAY_START_DELAY)
+                RequestReplay(time, goal);
+        }
+        if (replayRequested && time > replayBeginTime)
+            StartReplay(time);
+        return null;
+    }
+
+    /// <summary>Ends the part that runs at once.</summary>
+    public void Skip()
+    {
+        shownTransitionAnimation = true;
+        Time = replayEndTime + .001f;
+    }
+
+    private int? LastGoal(float time) => match.goalTimes.FindLastIndex(goal => goal <= time) is >= 0 and var index ? index : null;
+
+    private void RequestReplay(float time, int goal)
+    {
+        OnTransition?.Invoke();
+        replayBeginTime = time + WipeTime;
+        replayGoalLocation = match.goalPositions[goal].vx > 0f;
+        lastReplayTime = replayEndTime = match.goalTimes[goal] + REPLAY_START_DELAY;
+        replayRequested = true;
+    }
+
+    private void StartReplay(float time)
+    {
+        replayRequested = false;
+        replayResetTime = time + Passed;
+        ChooeseReplayCameraAngles();
+        Begin(eMatchReplayPhase.PART_1, REPLAY_PART_1_DURATION);
+    }
+
+    private void Begin(eMatchReplayPhase phase, float duration)
+    {
+        currentReplayPhase = phase;
+        Time = MathF.Max(0f, replayEndTime - duration);
+        shownTransitionAnimation = false;
+    }
+
+    private float? GoOn(float seconds)
+    {
+        float scale = currentReplayPhase == eMatchReplayPhase.PART_1 ? REPLAY_PART_1_TIMESCALE : REPLAY_PART_2_TIMESCALE;
+        Time += seconds * scale;
+        if (!shownTransitionAnimation && replayEndTime - Time < scale)
+        {
+            shownTransitionAnimation = true;
+            OnTransition?.Invoke();
+        }
+        if (Time <= replayEndTime)
+            return null;
+        if (currentReplayPhase == eMatchReplayPhase.PART_1)
+        {
+            Begin(eMatchReplayPhase.PART_2, REPLAY_PART_2_DURATION);
+            return null;
+        }
+        currentReplayPhase = eMatchReplayPhase.NONE;
+        return replayResetTime;
+    }
+
+    private void ChooeseReplayCameraAngles()
+    {
+        var buildup = match.GetGoalBuildupType(replayEndTime - REPLAY_PART_1_DURATION, replayEndTime);
+        (replayPart1Camera, replayPart2Camera) = buildup.buildupType switch
+        {
+            eGoalBuildup.PENALTY => (eReplayCameraID.REPLAY_PENALTY_FAR_BEHIND, eReplayCameraID.REPLAY_ABOVE_GOAL),
+            eGoalBuildup.CORNER => (buildup.positiveY ? eReplayCameraID.REPLAY_CORNER_FAR : eReplayCameraID.REPLAY_CORNER_CLOSE, eReplayCameraID.REPLAY_ABOVE_GOAL),
+            _ => RandomiseReplayCameraAngles(),
+        };
+    }
+
+    private (eReplayCameraID, eReplayCameraID) RandomiseReplayCameraAngles()
+    {
+        eReplayCameraID first, second;
+        do
+            first = (eReplayCameraID)chance.GetRand(Cameras);
+        while (first is eReplayCameraID.REPLAY_BEHIND_GOAL or >= eReplayCameraID.REPLAY_PENALTY_FAR_BEHIND);
+        do
+            second = (eReplayCameraID)chance.GetRand(Cameras);
+        while (second == first || second is eReplayCameraID.REPLAY_FOLLOW_BALL or >= eReplayCameraID.REPLAY_PENALTY_FAR_BEHIND);
+        return (first, second);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Zor.World;
+
+/// <remarks>Goals are shown again.</remarks>
+public sealed partial class SeController
+{
+    public GoalReplay Replay { get; }
+
+    public bool IsInReplay => Replay.currentReplayPhase != eMatchReplayPhase.NONE;
+
+    /// <summary>The moment that the picture shows: that of the match, or one that is shown again.</summary>
+    public float ShownTime => IsInReplay ? Replay.Time : time;
+
+    /// <summary>Whether the picture belongs to a replay for this frame.</summary>
+    private bool UpdateReplay(double seconds)
+    {
+        if (isHurrying || IsMatchPaused)
+            return false;
+        bool isEnabled = highlightMode == HIGHLIGHT_NONE ? MatchSettings.QuickReplays : MatchSettings.HasReplays;
+        if (Replay.Update(time, Math.Clamp((float)seconds, ShortestFrame, LongestFrame), isEnabled) is { } next)
+            Stride(next);
+        picture.currentReplayPhase = (int)Replay.currentReplayPhase;
+        return IsInReplay;
+    }
+}
