@@ -5,7 +5,12 @@ internal sealed class WatchedMatch : HeadlessHost
 {
     private float time;
 
-    public WatchedMatch(int seed = 7, float halfTime = 60f) => Match = new cSoccerEngine(CreateInput(seed, halfTime), this).match;
+    public WatchedMatch(int seed = 7, float halfTime = 60f)
+        : this(CreateInput(seed, halfTime))
+    {
+    }
+
+    public WatchedMatch(MatchInput input) => Match = new cSoccerEngine(input, this).match;
 
     public cMatch Match { get; }
 

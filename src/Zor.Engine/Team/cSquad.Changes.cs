@@ -105,6 +105,9 @@ public sealed partial class cSquad
         var swapResult = changes is null ? new cTestRes(true, "no-swaps") : TestSwaps(changes.lineUp);
         var instResult = changes?.inst is null ? new cTestRes(true, "no-inst") : TestInst(changes.inst);
         bool hasChanges = swapResult != NothingNew || instResult != NothingNew;
+        // Whoever asks for what is in force takes back what he asked for before.
+        if (!hasChanges && !force)
+            pendingChanges = null;
         if (hasChanges && swapResult.success && instResult.success)
         {
             if (!force)

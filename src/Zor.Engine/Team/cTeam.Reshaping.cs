@@ -37,7 +37,11 @@ public sealed partial class cTeam
         var worth = new Dictionary<int, ManagedPlayer>();
         foreach (var player in playerCache.Values)
             worth[player.playerSetup.id] = manager.Rate(player.playerSetup);
-        int[] candidates = [.. worth.Keys.OrderBy(id => worth[id].rating)];
+        // Between equals whoever plays already stays.
+        int[] candidates = [.. playerCache.Values
+            .OrderBy(player => worth[player.playerSetup.id].rating)
+            .ThenByDescending(player => squad.currentLineUp[player.playerNum - 1])
+            .Select(player => player.playerSetup.id)];
         int[] chosen = new int[totalPlayers], places = [.. manager.GetFormationPositions(formationID), .. bench];
 
         for (int i = candidates.Length - 1; i > 0; i--)
@@ -62,7 +66,7 @@ public sealed partial class cTeam
             chosen[0] = keeper;
         }
         foreach (int id in candidates.Skip(1).Where(IsPlayerSentOff))
-            GiveUpForward(id, chosen, places);
+            GiveUpForward(id, chosen, places, man => man == 0 ? 0 : worth[man].position);
         ReplaceRepeats(chosen, candidates);
         return chosen;
 
@@ -95,15 +99,24 @@ public sealed partial class cTeam
         return possible;
     }
 
-    private void GiveUpForward(int sentOff, int[] chosen, int[] places)
+    /// <summary>His own place goes to a man from the bench who can play there, and the forward sits down.</summary>
+    private void GiveUpForward(int sentOff, int[] chosen, int[] places, Func<int, int> positionOf)
     {
-        for (int place = numStarting - 1; place > 1; place--)
-        {
-            if ((places[place] & ~Forwards) != 0 || IsPlayerSentOff(chosen[place]))
-                continue;
-            chosen[place] = sentOff;
+        int forward = numStarting - 1;
+        while (forward > 1 && ((places[forward] & ~Forwards) != 0 || IsPlayerSentOff(chosen[forward])))
+            forward--;
+        int own = Array.IndexOf(chosen, sentOff);
+        if (forward <= 1 || own < 0)
             return;
+        int free = own;
+        for (int place = numStarting; place < totalPlayers && own < numStarting && free == own; place++)
+        {
+            if ((positionOf(chosen[place]) & places[own]) != 0)
+                free = place;
         }
+        chosen[own] = chosen[free];
+        chosen[free] = chosen[forward];
+        chosen[forward] = sentOff;
     }
 
     private static void ReplaceRepeats(int[] chosen, int[] candidates)

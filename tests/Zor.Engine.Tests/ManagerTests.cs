@@ -1,0 +1,85 @@
+using Xunit;
+using Zor.Core;
+
+namespace ME.Tests;
+
+/// <summary>The computer's managers: whom they take off and when, and how a side is set up anew.</summary>
+public class ManagerTests
+{
+    [Fact]
+    public void Tired_men_are_replaced_one_after_the_other_in_the_second_half()
+    {
+        var input = TestMatch.Create(7, ClipTable.BuiltIn);
+        input.manager = new PlainManager(input);
+        var report = new MatchRunner().Play(input);
+        Assert.Empty(report.findings);
+        foreach (var subs in report.subs)
+        {
+            Assert.InRange(subs.Count, 2, input.subsPermitted);
+            Assert.All(subs, sub => Assert.True(sub.time > 48 * 60 && sub.playerOff is > 5 and < 12 && sub.playerOn > 11));
+            Assert.Distinct(subs.Select(sub => sub.playerOn));
+            Assert.Distinct(subs.Select(sub => sub.playerOff));
+        }
+    }
+
+    [Fact]
+    public void A_new_formation_gets_the_best_man_for_every_place()
+    {
+        var match = new WatchedMatch().Match;
+        var team = match.teams[0];
+        var manager = new PlainManager(match.soccerEngine.input);
+        int[] chosen = team.SelectBestPlayersForNewFormation(manager, TestFormations.f433);
+        Assert.Distinct(chosen);
+        Assert.Equal(PlayerPosition.GK, PositionOf(chosen[0]));
+        Assert.All(chosen[1..cInstructions.SLOTS], id => Assert.NotEqual(PlayerPosition.GK, PositionOf(id)));
+
+        // A place up front is given up for whoever has gone.
+        team.squad.sendOff(3, 0f);
+        int sentOff = team.teamInfo.players[4]!.id;
+        chosen = team.SelectBestPlayersForNewFormation(manager, TestFormations.f433);
+        Assert.Distinct(chosen);
+        int place = Array.IndexOf(chosen, sentOff);
+        Assert.InRange(place, 2, 10);
+        Assert.Equal((int)PlayerPosition.AnyFwd, manager.GetFormationPositions(TestFormations.f433)[place]);
+
+        PlayerPosition PositionOf(int id) => (PlayerPosition)team.teamInfo.players.First(player => player?.id == id)!.pos;
+    }
+
+    [Fact]
+    public void A_side_that_loses_a_man_is_set_up_anew_at_once()
+    {
+        var input = WatchedMatch.CreateInput(7, 300f);
+        input.manager = new PlainManager(input);
+        var watched = new WatchedMatch(input);
+        var match = watched.PlayUntil(engineStates.PLAYER_IN_CONTROL, match => match.nextTeamInPlay == TeamID.HOME);
+        match.nextEngineState = engineStates.RED_CARD;
+        match.nextEngineStateInfo = new StateInfo
+        {
+            type = "card", t = 0f, foulPos = new v3d(10f, 5f), kickState = engineStates.FREE_KICK_PREPARE, team = TeamID.AWAY, playerNum = 3,
+        };
+        match.plan = null;
+        watched.PlayUntil(engineStates.SUB_START);
+        watched.PlayUntil(engineStates.FREE_KICK_PREPARE);
+        var team = match.teams[1];
+        Assert.Equal(10, team.players.Count);
+        Assert.Equal((int)PlayerPosition.AnyFwd, new PlainManager(input).GetFormationPositions((byte)team.formationID)[team.squad.currentLineUp[2]]);
+        Assert.Empty(watched.Checks.Findings);
+    }
+
+    [Fact]
+    public void Tactics_come_back_as_they_went_out()
+    {
+        var match = new WatchedMatch().Match;
+        var team = match.teams[1];
+        var tactics = match.getTeamTactics(TeamID.AWAY, false);
+        (tactics.lineUp[7], tactics.lineUp[12]) = (12, 7);
+        tactics.inst!.mentality.value = 4;
+        var info = team.fillTacticObjectFromSETactics(new TacticInfo(), tactics);
+        Assert.Equal((12, 7, 4), (info.plyix[7], info.plyix[12], info.mentality));
+
+        var action = new TacticAction { formationid = TestFormations.f352, mentality = 5, plyix = [.. info.plyix] };
+        var changed = team.fillSETacticsFromTacticObject(new cTactics(0f, new cInstructions(), null, false), action);
+        Assert.Equal(tactics.lineUp, changed.lineUp);
+        Assert.Equal((TestFormations.f352, 5), (changed.inst!.formationid, changed.inst.mentality.value));
+    }
+}
