@@ -71,7 +71,7 @@ public sealed class CommentaryTests
     {
         var input = TestMatch.Create(7, ClipTable.BuiltIn);
         var (told, silent) = (new cSoccerEngine(input, new HeadlessHost()), new cSoccerEngine(TestMatch.Create(7, ClipTable.BuiltIn), new HeadlessHost()));
-        var commentary = new cCommentary(told);
+        var commentary = new cCommentary(told.match);
         var lines = new List<string>();
         for (float time = 0f; time < 600f; time += .25f)
         {

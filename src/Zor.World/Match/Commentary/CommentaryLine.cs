@@ -15,7 +15,7 @@ internal readonly record struct CommentaryLine(string Key, TeamID Side, TeamID C
     public cPlayerID? Keeper { get; init; }
 
     /// <summary>A card gives the bar its own colour.</summary>
-    public (Colour Bar, Colour Ink)? Card { get; init; }
+    public IncidentType Card { get; init; }
 
     public bool Flashing { get; init; }
 }

@@ -76,7 +76,7 @@ public sealed partial class cCommentary
     {
         var fouled = foul.tackledPlayer.team;
         var line = new CommentaryLine(Key("comm-20-1"), fouled.homeAway, fouled.homeAway, IdOf(foul.tackler)) { Player2 = IdOf(foul.tackledPlayer) };
-        return soccerEngine.inPenaltyArea(place, state.teams[fouled.index].goalDirection)
+        return match.soccerEngine.inPenaltyArea(place, state.teams[fouled.index].goalDirection)
             ? line with { Flashing = true }
             : line with { Key = getComment(getFoulFlags(state, fouled, place), cActionCommentary.Foul) };
 
@@ -140,9 +140,9 @@ public sealed partial class cCommentary
 
     private CommentaryLine ForCard(cState state) => state.engineState switch
     {
-        engineStates.YELLOW_CARD => AboutMan(state, Draw(yellow)) with { Card = ycColours },
-        engineStates.SECOND_YELLOW_CARD => AboutMan(state, Draw(secondYellow)) with { Card = rcColours },
-        engineStates.RED_CARD => AboutMan(state, Draw(red)) with { Card = rcColours },
+        engineStates.YELLOW_CARD => AboutMan(state, Draw(yellow)) with { Card = IncidentType.YellowCard },
+        engineStates.SECOND_YELLOW_CARD => AboutMan(state, Draw(secondYellow)) with { Card = IncidentType.SecondYellowCard },
+        engineStates.RED_CARD => AboutMan(state, Draw(red)) with { Card = IncidentType.RedCard },
         engineStates.NO_CARD => AboutMan(state, Key("comm-cardwarning-a-1")),
         _ => AboutMan(state, Key("comm-carddecision-a-1")),
     };

@@ -101,14 +101,14 @@ public sealed partial class cCommentary
     {
         int direction = state.teams[(int)state.teamInPlay].goalDirection;
         v3d to = BallNext(state);
-        var flags = getPassFlags(BallNow, to, direction, soccerEngine.inPenaltyArea(to, direction));
+        var flags = getPassFlags(BallNow, to, direction, match.soccerEngine.inPenaltyArea(to, direction));
         return (int)(flags | (match.ball.findSection(state.time).maxHeight() > 2f ? passFlags.high : 0));
     }
 
     private int getFoulFlags(cState state, cTeam fouled, v3d place)
     {
         v3d attacked = v3d.pitchPos(state.teams[fouled.index].goalDirection, place);
-        var area = soccerEngine.places.penaltyArea[1];
+        var area = match.soccerEngine.places.penaltyArea[1];
         bool edge = attacked.vx < area.bottomRight.vx && attacked.vx > area.topLeft.vx - EdgeReach
             && attacked.vy > area.topLeft.vy - EdgeReach && attacked.vy < area.bottomRight.vy + EdgeReach;
         return edge ? (int)foulFlags.BoxEdge : 0;

@@ -6,28 +6,10 @@ namespace Zor.World;
 /// Finds a line for each state of the match that is shown. It draws with a generator of its own, which starts where the state left the match's:
 /// what is said never changes what happens, and one match has one commentary.
 /// </summary>
-public sealed partial class cCommentary
+public sealed partial class cCommentary(cMatch match)
 {
-    /// <summary>From this brightness on a colour takes dark letters.</summary>
-    private const float Bright = .7f;
-
-    private static readonly (Colour, Colour) ycColours = (Colour.FromHex("ffff00"), Colour.Black);
-    private static readonly (Colour, Colour) rcColours = (Colour.FromHex("ff0000"), Colour.White);
-
-    private readonly cSoccerEngine soccerEngine;
-    private readonly cMatch match;
     private readonly cRand rand = new(0);
-    private readonly (Colour Bar, Colour Ink)[] teamColours = new (Colour, Colour)[2];
     private float lastMatchTime;
-
-    public cCommentary(cSoccerEngine soccerEngine)
-    {
-        this.soccerEngine = soccerEngine;
-        match = soccerEngine.match;
-        SetupHomeAwayColours(Colour.FromHex(match.fixtureInfo.home.colour), Colour.FromHex(match.fixtureInfo.away.colour));
-    }
-
-    public void SetupHomeAwayColours(Colour home, Colour away) => (teamColours[0], teamColours[1]) = (WithInk(home), WithInk(away));
 
     /// <summary>What the bar is to show from now on; nothing while it stays as it is.</summary>
     public cCommentaryRes? updateCommentary()
@@ -46,20 +28,16 @@ public sealed partial class cCommentary
 
     private string Draw(string[] keys) => rand.list(keys) ?? "";
 
-    private static (Colour, Colour) WithInk(Colour colour) =>
-        (colour, .299f * colour.r + .587f * colour.g + .114f * colour.b < Bright ? Colour.White : Colour.Black);
-
     private cCommentaryRes Tell(CommentaryLine line)
     {
-        var (bar, ink) = line.Card ?? teamColours[(int)line.Colours];
         if (line.Key == "")
-            return new cCommentaryRes("", bar, ink, line.Flashing);
+            return new cCommentaryRes("", line.Colours, line.Card, line.Flashing);
         string first = NameOf(line.Player1), second = NameOf(line.Player2 ?? line.Keeper), third = NameOf(line.Player3), club = match.fixtureInfo.Side(line.Side).name;
         string text = Translation.GetText(
             line.Key,
             ("Player1", first), ("Player Name 1", first), ("Player Name", first), ("Team1", club), ("Club Name", club),
             ("Player2", second), ("Player Name 2", second), ("Player3", third), ("Player Name 3", third), ("Goalkeeper Name", NameOf(line.Keeper)));
-        return new cCommentaryRes(text, bar, ink, line.Flashing);
+        return new cCommentaryRes(text, line.Colours, line.Card, line.Flashing);
     }
 
     private string NameOf(cPlayerID? player) =>

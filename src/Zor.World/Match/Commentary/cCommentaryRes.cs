@@ -1,4 +1,10 @@
+using ME;
+
 namespace Zor.World;
 
-/// <summary>What the commentary bar shows: its line, which can be empty, its colours, and whether they change places again and again.</summary>
-public sealed record cCommentaryRes(string text, Colour bar, Colour ink, bool flashing);
+/// <summary>What the commentary bar shows.</summary>
+/// <param name="text">Empty when there is nothing to say.</param>
+/// <param name="side">The side whose colours it wears.</param>
+/// <param name="card">A card gives the bar its own colour instead.</param>
+/// <param name="flashing">A goal or a penalty: nobody is to overlook it.</param>
+public sealed record cCommentaryRes(string text, TeamID side, IncidentType card, bool flashing);

@@ -1,0 +1,46 @@
+namespace Zor.World;
+
+/// <summary>Puts a goal in its context.</summary>
+[TextFamily(ordinalKey, "1", "2", "3", "4", "5", "6", "7", "8", "9", "10", "11", "12", "13", "14", "15", "16", "17", "18", "19", "20", "21", "22", "23", "24", "25", "26", "27", "28", "29", "30")]
+public static class HighlightInfoDisplay
+{
+    /// <summary>Higher numbers have no word of their own.</summary>
+    private const int maxOrdinal = 30;
+
+    private const string ordinalKey = "ordinal-name-";
+
+    /// <param name="isFriendly">Goals of such a match count for no season.</param>
+    public static HighlightCaption For(MatchEventManager events, ScoreEvent goal, bool isFriendly)
+    {
+        int id = events.ConvertLineupToPlayerID(goal.Scored, goal.Team);
+        int inMatch = events.AllEvents.OfType<ScoreEvent>().Count(known => known.Team == goal.Team && known.Scored == goal.Scored && !known.OwnGoal);
+        string details = goal.OwnGoal ? Translation.GetText("player-own-goals")
+            : isFriendly ? GetGoalsText(inMatch)
+            : GetCompetitionGoalText(inMatch + SeasonGoals(Game.playerData(id)));
+        return new HighlightCaption(goal.Team, id, events.IndexToPlayerName(goal.Team, goal.Scored), Translation.GetText("csum-goal") + "!", details);
+    }
+
+    /// <summary>For the goals that a player has scored in the match.</summary>
+    public static string GetGoalsText(int numGoal) => numGoal switch
+    {
+        1 => Translation.GetText("highlight-firstgoal"),
+        3 => Translation.GetText("hattrick") + "!",
+        _ => WithNumber(Translation.Key("highlight-goalcount"), numGoal),
+    };
+
+    /// <summary>For the goals that he has scored in the season. Most of them are not worth a line.</summary>
+    public static string GetCompetitionGoalText(int numGoalsInSeason) => numGoalsInSeason switch
+    {
+        1 => Translation.GetText("highlight-firstseasongoal"),
+        5 or 10 => WithNumber(Translation.Key("highlight-goalsthisseason"), numGoalsInSeason),
+        _ => "",
+    };
+
+    private static string WithNumber(string key, int goals)
+    {
+        string number = goals.ToString(CultureInfo.InvariantCulture);
+        return Translation.GetText(key, ("goals in match by player", goals > maxOrdinal ? number : Translation.GetText(ordinalKey + number)), ("number of goals", number));
+    }
+
+    private static int SeasonGoals(PlayerData player) => player.HasCareerStats ? player.CareerStats.CurrentSeasonStats.GetStat(StatType.Goal) : 0;
+}
