@@ -27,6 +27,8 @@ public sealed partial class MatchPage : GamePage
     private IMatchScene? scene;
     private ScoreBar? score;
     private SpeedBar? speeds;
+    private CommentaryBar? commentary;
+    private GoalCaption? caption;
     private MiniMap? map;
     private MatchTabs? tabs;
     private Control? intro;
@@ -54,6 +56,8 @@ public sealed partial class MatchPage : GamePage
             (part.Parent as Panel)?.Children.Remove(part);
         score = new ScoreBar(match, compact);
         speeds = new SpeedBar(match.Controller, compact, TacticsButton(compact)) { Margin = new Thickness(margin) };
+        commentary = new CommentaryBar(match, compact) { Margin = new Thickness(compact ? 264 : 364, 0, 0, margin) };
+        caption = new GoalCaption(match, compact) { Margin = new Thickness(0, 0, 0, margin + bar + 88) };
         map = new MiniMap(match, compact) { Margin = new Thickness(margin) };
         tabs = new MatchTabs(Panels, tab, compact, chosen => ShowPanel(tab = chosen)) { Margin = new Thickness(0, top, margin, 0) };
         end = new Button { Height = compact ? 36 : 44, Margin = new Thickness(0, margin, margin, 0), HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top, Content = Translation.GetText("match-skip-to-end") }.Id("SkipToEnd");
@@ -62,7 +66,7 @@ public sealed partial class MatchPage : GamePage
         skip.OnPress(match.Controller.Skip);
         intro = new MatchIntro(match, compact);
         left.Margin = new Thickness(margin, top, 0, 0);
-        var page = new Panel { Children = { ground, left, map, tabs, speeds, intro, skip, notice, tactics, score, end } };
+        var page = new Panel { Children = { ground, left, map, tabs, speeds, commentary, caption, intro, skip, notice, tactics, score, end } };
         ChooseScene();
         ShowPanel(tab);
         noticed = default;
@@ -116,6 +120,8 @@ public sealed partial class MatchPage : GamePage
             (left.Child as MatchPanel)?.Refresh();
         }
         score!.Refresh();
+        commentary!.Refresh(seconds);
+        caption!.Refresh(seconds);
         Notice();
     }
 

@@ -37,7 +37,7 @@ public sealed class GoalCaption : Border
             if (waited >= Delay)
                 Show(goal);
         }
-        else if (!celebrates)
+        else if (!celebrates || match.Controller.IsInReplay)
         {
             (shown, waited, Opacity) = (Last, 0, 0);
         }

@@ -1,13 +1,11 @@
 namespace Zor.World;
 
 /// <summary>Puts a goal in its context.</summary>
-[TextFamily(ordinalKey, "1", "2", "3", "4", "5", "6", "7", "8", "9", "10", "11", "12", "13", "14", "15", "16", "17", "18", "19", "20", "21", "22", "23", "24", "25", "26", "27", "28", "29", "30")]
+[TextFamily("ordinal-name-", "1", "2", "3", "4", "5", "6", "7", "8", "9", "10", "11", "12", "13", "14", "15", "16", "17", "18", "19", "20", "21", "22", "23", "24", "25", "26", "27", "28", "29", "30")]
 public static class HighlightInfoDisplay
 {
     /// <summary>Higher numbers have no word of their own.</summary>
     private const int maxOrdinal = 30;
-
-    private const string ordinalKey = "ordinal-name-";
 
     /// <param name="isFriendly">Goals of such a match count for no season.</param>
     public static HighlightCaption For(MatchEventManager events, ScoreEvent goal, bool isFriendly)
@@ -39,7 +37,7 @@ public static class HighlightInfoDisplay
     private static string WithNumber(string key, int goals)
     {
         string number = goals.ToString(CultureInfo.InvariantCulture);
-        return Translation.GetText(key, ("goals in match by player", goals > maxOrdinal ? number : Translation.GetText(ordinalKey + number)), ("number of goals", number));
+        return Translation.GetText(key, ("goals in match by player", goals > maxOrdinal ? number : Translation.GetText($"ordinal-name-{number}")), ("number of goals", number));
     }
 
     private static int SeasonGoals(PlayerData player) => player.HasCareerStats ? player.CareerStats.CurrentSeasonStats.GetStat(StatType.Goal) : 0;
