@@ -24,9 +24,9 @@ public partial class TransferBid
         terms.DemandedWages = player.GetAcceptableNewContractWage(ClubBidFromId, terms.ContractLength);
         bool wantsOut = player.IsAtUserClub && IsManagedClubBidFrom && !player.WillPlayerRenewContract();
         terms.RejectionReason = eContractRejectReason.Accepted;
-        Object(terms.WillAcceptWage(wantsOut));
-        Object(player.WillAcceptSquadStatus(terms.SquadStatus, ClubBidFromId));
-        Object(player.WillAcceptContractLength(terms.ContractLength));
+        Consider(terms.WillAcceptWage(wantsOut));
+        Consider(player.WillAcceptSquadStatus(terms.SquadStatus, ClubBidFromId));
+        Consider(player.WillAcceptContractLength(terms.ContractLength));
         if (terms.RejectionReason == eContractRejectReason.Accepted)
         {
             ManagedClubContractAccepted();
@@ -38,7 +38,7 @@ public partial class TransferBid
         }
         return terms.RejectionReason;
 
-        void Object(eContractRejectReason reason)
+        void Consider(eContractRejectReason reason)
         {
             if (reason != eContractRejectReason.Accepted)
                 terms.RejectionReason = reason;

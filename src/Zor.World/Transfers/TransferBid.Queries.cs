@@ -19,8 +19,6 @@ public partial class TransferBid
 
     public bool RequiresContractOfferResponse => Processed is not (eBidStatus.Accepted or eBidStatus.ClubRejectedBidTooLow) && Type != eType.NewContract;
 
-    public bool ContentRequiresDisplaying => RequiresContractOfferResponse;
-
     /// <summary>A club renews the contract of its own player.</summary>
     public bool IsContractOffer => Amount == 0 && ClubBidToId == 0 && ClubBidFromId == playerData.ClubId;
 

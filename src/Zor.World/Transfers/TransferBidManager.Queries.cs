@@ -15,8 +15,6 @@ public sealed partial class TransferBidManager
     public TransferBid? UnprocessedBid(int playerId, short clubIdFrom) =>
         TransferBids.Find(bid => bid.IsUnprocessedBidForPlayer(playerId) && (clubIdFrom == AnyClub || bid.ClubBidFromId == clubIdFrom));
 
-    public bool UnprocessedBidsForPlayer(int playerId) => HasUnprocessedBid(playerId);
-
     /// <summary>Only for a player who has an unprocessed bid.</summary>
     public eBidStatus BidStatusForPlayer(int playerId) => UnprocessedBid(playerId, AnyClub)!.Processed;
 

@@ -58,7 +58,7 @@ public partial class TransfersController
         var deal = CreateTransferBidForPlayerFromClub(player, club);
         if (player.IsAtUserClub)
             return ConsiderMakingBidForManagedClubPlayer(deal);
-        if (!club.TransferTierData.IsPlayerSuitableForClub(player, club) || IsBelowRefusedBid(deal))
+        if (!club.TransferTierData.IsPlayerSuitableForClub(player, club) || !RefusedBidHistoryList.ShouldAllowBid(player.Id, deal.Amount))
             return false;
         if (player.CacheRating >= Star || player.IsOnShortList)
             return TransferBidManager.PlaceTransferBid(deal);
@@ -91,8 +91,4 @@ public partial class TransfersController
         TransferBidManager.PlaceTransferBid(deal);
         return true;
     }
-
-    /// <summary>What the user could not buy for his bid is not sold to others for about the same.</summary>
-    private bool IsBelowRefusedBid(TransferBase deal) =>
-        deal.Amount >= 1 && RefusedBidHistoryList.FindBidForPlayer(deal.PlayerId) is { } refused && refused.Amount * 1.1f > deal.Amount;
 }
