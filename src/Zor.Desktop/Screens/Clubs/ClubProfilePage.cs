@@ -20,7 +20,7 @@ public sealed class ClubProfilePage : GamePage
         if (Game.clubData(Subject as short? ?? 0) is not { } club)
             return new EmptyNote { Title = Translation.GetText("no-such-club") };
         var body = new Decorator();
-        var names = new List<string> { "overview", "squad", "schedule" };
+        var names = new List<string> { "overview", "squad", "schedule", "transfers" };
         if (club.squad.playerData.Count >= FullSquad)
             names.Add("lineups");
         var tabs = new Tabs { ItemsSource = names.Select(key => Translation.GetText(key)).ToArray(), SelectedIndex = tab, [DockPanel.DockProperty] = Dock.Top };
@@ -38,6 +38,7 @@ public sealed class ClubProfilePage : GamePage
             0 => new ClubOverview(club, compact),
             1 => Squad(club),
             2 => Season(club, compact),
+            3 => new ClubTransfersPanel(club.ID, compact),
             _ => LineUp(club, compact),
         };
     }

@@ -24,6 +24,34 @@ public static class MessageButtons
             case MessageButtonType.Show_Player_Profile_Modal when message.Player.PlayerId > 0:
                 hub.LinkToPlayer(button, message.Player.PlayerId);
                 break;
+            case MessageButtonType.Respond_To_Offer when Answers(message) is { } player:
+                Does(hub, button, message, () =>
+                {
+                    hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true);
+                    PlayerProfileHelpers.RespondToBid(player);
+                });
+                break;
+            case MessageButtonType.Negotiate_Contract when Answers(message) is { } player:
+                Does(hub, button, message, () => PlayerProfileHelpers.OfferContract(player));
+                break;
+            case MessageButtonType.Respond_To_Loan_Bid when Answers(message) is { } player && LoanBidIn(message, player) is { } bid:
+                Does(hub, button, message, () => LoanResponseModal.Open(player, bid));
+                break;
+            case MessageButtonType.Loan_To_Buy_Accept when Answers(message) is { } player:
+                Does(hub, button, message, () => ConfirmLoanToBuy(hub, player));
+                break;
+            case MessageButtonType.Loan_To_Buy_Reject when Answers(message) is { } player:
+                Does(hub, button, message, () => TransfersController.GetInstance().TransferBidManager.WithdrawTransferBid(player.Id, 1));
+                break;
+            case MessageButtonType.Move_To_First_Team when Answers(message) is { IsAtUserClub: true } player:
+                Does(hub, button, message, () => Player.MoveToFirstTeamNewPlayer(player.Id));
+                break;
+            case MessageButtonType.Move_To_Reserves when Answers(message) is { IsAtUserClub: true } player:
+                Does(hub, button, message, () => Player.MoveToReserveTeamNewPlayer(player.Id, true, 0));
+                break;
+            case MessageButtonType.Set_Squad_Number when Answers(message) is { IsAtUserClub: true } player:
+                Does(hub, button, message, () => SquadNumberModal.Open(player.SquadNo == 0 ? player.Id : 0));
+                break;
             case MessageButtonType.Show_Next_Match_Preview when InboxRules.OpponentIn(message) is > 0 and var opponent:
                 hub.LinkToClub(button, opponent);
                 break;
@@ -42,9 +70,33 @@ public static class MessageButtons
         return button.IsHitTestVisible;
     }
 
+    private static PlayerData? Answers(Message message) => Game.GetInstance().g_PlayerData.GetValueOrDefault(message.Player.PlayerId);
+
+    private static LoanBid? LoanBidIn(Message message, PlayerData player) => TransfersController.GetInstance().LoanManager.UnprocessedLoanBid(player.Id, message.Player.ClubFromID);
+
+    private static void Does(UI hub, Button button, Message message, Action action) => button.OnPress(() => hub.WhenFree(() =>
+    {
+        message.HasResponses = false;
+        action();
+        PlayerProfileHelpers.Refresh();
+    }));
+
+    /// <summary>The user keeps a borrowed player for the price that was agreed, if his club can pay it.</summary>
+    private static void ConfirmLoanToBuy(UI hub, PlayerData player)
+    {
+        if (Game.CurrentUserClub!.Balance <= player.LoanOptionToBuyFee)
+        {
+            Helpers.ShowToast(Translation.GetText("insufficient-funds"), ToastKind.Bad);
+            return;
+        }
+        hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true);
+        PlayerProfileHelpers.OfferContract(player);
+    }
+
     private static int? ScreenOf(MessageButtonType type) => type switch
     {
         MessageButtonType.All_Transfers => Constants.TRANSFER_PLAYER_SEARCH_SCREEN,
+        MessageButtonType.Search_Screen => Constants.SEARCH_SCREEN,
         MessageButtonType.Finance_Screen or MessageButtonType.Finances_Screen => Constants.FINANCE_SCREEN,
         MessageButtonType.Squad_List_Screen => Constants.SQUAD_LIST_SCREEN,
         MessageButtonType.Manager_Screen or MessageButtonType.New_Vacancies => Constants.MANAGER_SCREEN,

@@ -18,12 +18,19 @@ public sealed class PlayerProfilePage : GamePage
         var head = new ProfileHead(Hub, player, compact) { [DockPanel.DockProperty] = Dock.Top };
         var bar = Bar(player, compact);
         DockPanel.SetDock(bar, Dock.Top);
-        return new DockPanel { VerticalSpacing = compact ? 8 : gap, Children = { head, bar, tab == 0 ? new ProfileOverview(player, gap, compact) : new ProfileAttributes(player, gap, compact) } };
+        return new DockPanel { VerticalSpacing = compact ? 8 : gap, Children = { head, bar, Content(player, gap, compact) } };
     }
+
+    private Control Content(PlayerData player, double gap, bool compact) => tab switch
+    {
+        0 => new ProfileOverview(player, gap, compact),
+        1 => new ProfileAttributes(player, gap, compact),
+        _ => new ProfileContract(player, gap, compact, PlayerProfileHelpers.Refresh),
+    };
 
     private DockPanel Bar(PlayerData player, bool compact)
     {
-        var tabs = new Tabs { Items = { new Tab { Content = Translation.GetText("overview") }, new Tab { Content = Translation.GetText("attributes") } }, SelectedIndex = tab }.Id("NavigationBar");
+        var tabs = new Tabs { Items = { new Tab { Content = Translation.GetText("overview") }, new Tab { Content = Translation.GetText("attributes") }, new Tab { Content = Translation.GetText("contract") } }, SelectedIndex = tab }.Id("NavigationBar");
         tabs.SelectionChanged += (_, _) =>
         {
             if (tabs.SelectedIndex < 0 || tabs.SelectedIndex == tab)
@@ -31,19 +38,7 @@ public sealed class PlayerProfilePage : GamePage
             tab = tabs.SelectedIndex;
             Redraw();
         };
-        var actions = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
-        if (player.IsAtUserClub)
-        {
-            var move = new Button { Content = Translation.GetText(player.IsFirstTeam ? "move-to-reserve" : "move-to-first") }.Id("MoveTeam");
-            move.OnPress(() =>
-            {
-                TeamMove.Of(player);
-                Redraw();
-            });
-            var number = new Button { Content = Translation.GetText("squad-number") }.Id("ChangeNumber");
-            number.OnPress(() => SquadNumberModal.Open(player.SquadNo == 0 ? player.Id : 0, saved: Redraw));
-            actions.Children.AddRange([number, move]);
-        }
+        var actions = new ProfileActions(player, compact) { [DockPanel.DockProperty] = Dock.Right };
         return new DockPanel { Height = compact ? 40 : 44, Children = { actions, tabs } };
     }
 }

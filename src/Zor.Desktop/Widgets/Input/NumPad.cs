@@ -12,6 +12,7 @@ public class NumPad : UniformGrid
 
     // One leading zero always stands in front of what was typed.
     private string valueText = "0";
+    private bool startsAnew;
 
     public NumPad()
     {
@@ -38,8 +39,16 @@ public class NumPad : UniformGrid
     /// <summary>Caps what is typed from now on at the next full thousand.</summary>
     public void SetMaximumValue(double value) => maximumValue = Math.Ceiling(value / 1000) * 1000;
 
+    /// <summary>Caps what is typed from now on, to the last penny.</summary>
+    public void SetExactMaximum(double value) => maximumValue = value;
+
+    /// <summary>The number has been used: it stays on display until the next digit begins another.</summary>
+    public void StartAnew() => startsAnew = true;
+
     public void OnClickNumberButton(int digit)
     {
+        if (startsAnew)
+            valueText = "0";
         if (valueText.Length > MaxStringLength)
             return;
         string text = valueText + digit.ToString(CultureInfo.InvariantCulture);
@@ -84,6 +93,7 @@ public class NumPad : UniformGrid
 
     private void Enter(string text, double value)
     {
+        startsAnew = false;
         valueText = text;
         enteredValue = value;
         OnValueChanged?.Invoke(value);

@@ -1,0 +1,59 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>Counts down how long the clubs still listen to a wish for more. Each round leaves less time.</summary>
+public sealed class BidTimer : StackPanel
+{
+    private const double startingTime = 15;
+    private const int Rounds = 3;
+
+    private readonly FillBar bar = new() { Height = 8 };
+    private readonly TextBlock seconds = new() { Classes = { "heading" } };
+    private double roundTime;
+    private double timeRemaining;
+    private Routine? running;
+
+    public BidTimer()
+    {
+        Spacing = 6;
+        Children.AddRange([seconds, bar]);
+    }
+
+    public event Action? TimeIsUp;
+
+    public void ResetTimer(int round)
+    {
+        roundTime = timeRemaining = startingTime - round * (int)(startingTime / Rounds);
+        Show();
+        ResumeTimer();
+    }
+
+    public void StopTimerUpdating() => running?.Stop();
+
+    public void ResumeTimer()
+    {
+        running?.Stop();
+        if (timeRemaining > 0)
+            running = Routines.Current.Start(Steps(), this);
+    }
+
+    private IEnumerable<Wait> Steps()
+    {
+        while (timeRemaining > 0)
+        {
+            yield return Wait.NextFrame;
+            timeRemaining -= Routines.Current.RealFrameTime;
+            Show();
+        }
+        TimeIsUp?.Invoke();
+    }
+
+    private void Show()
+    {
+        double left = Math.Max(timeRemaining, 0);
+        seconds.Text = Translation.GetText("seconds-left", ("Number", Math.Ceiling(left).ToString(AppState.Culture)));
+        bar.FillAmount = roundTime > 0 ? left / roundTime : 0;
+        bar.Fill = left < roundTime / 3 ? Paint.Neg : left < roundTime / 1.5 ? Paint.Warn : Paint.Pos;
+    }
+}

@@ -1,0 +1,41 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>Another club asks for one of the user's players on loan: yes or no.</summary>
+public class LoanResponseModal : DealModal
+{
+    private static readonly ModalRow Row = new("Modals/LoanResponseModal");
+
+    public static void Open(PlayerData player, LoanBid loanBid) => ModalController.Instance.Show<LoanResponseModal>(Row).PopulateModal(player, loanBid);
+
+    private void PopulateModal(PlayerData player, LoanBid loanBid)
+    {
+        var loans = TransfersController.GetInstance().LoanManager;
+        string surname = player.GetSurname(false);
+        string words = Translation.GetText("msg-loan-bid-received-1b", ("Club From Name", Club.GetName(loanBid.ClubBidFromId, false, false)), ("Player Name", surname), ("Player Surname", surname));
+        Main = Make("incoming-bid-accept", "AcceptBtn", () => Answer("loan-offer-accepted", () => loans.acceptLoanBid(loanBid)), "primary");
+        var reject = Make("incoming-bid-reject", "RejectBtn", () => Answer("bid-rejected", () => loans.RejectLoanBidForPlayerFromClub(loanBid.ClubBidFromId, player.Id)));
+        ShowPlayer(player, new TextBlock { Classes = { "small", "t2", "wrap" }, Text = SquadWords.Of(player) });
+        ShowOffer(Translation.GetText("respond-to-load-bid"), new StackPanel { Spacing = 8, Children = { Saying(words), new BidRow(new TransferBid { PlayerId = player.Id, ClubBidFromId = loanBid.ClubBidFromId, ClubBidToId = player.ClubId, Amount = loanBid.Amount }, null) } }, reject, Main);
+        ShowFigures(new Panel(), new TitleValueList
+        {
+            RowHeight = 40,
+            Facts =
+            [
+                new(Translation.GetText("Squad-Value"), Money(player.Value)),
+                new(Translation.GetText("wage-a-week"), Money(player.Contract.Wage)),
+                new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(player.SquadStatus)),
+            ],
+        });
+        Main.Focus();
+    }
+
+    private static void Answer(string toast, Action answer)
+    {
+        answer();
+        Helpers.ShowToast(Translation.GetText(toast), ToastKind.Good);
+        ModalController.Instance.CloseModal();
+        PlayerProfileHelpers.Refresh();
+    }
+}

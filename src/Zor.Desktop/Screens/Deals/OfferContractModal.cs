@@ -1,0 +1,160 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The user offers a player a contract: his place in the squad, years and wage, round by round until one of them has enough.</summary>
+public class OfferContractModal : DealModal
+{
+    private const int WeeksInYear = 52;
+
+    private static readonly ModalRow Row = new("Modals/OfferContractModal") { ClosesByPressBeside = false };
+
+    private readonly PatienceGauge patience = new();
+    private readonly MoodIcon statusMood = new() { Size = 24 }, lengthMood = new() { Size = 24 }, wageMood = new() { Size = 24 };
+    private readonly TextBlock length = new() { Classes = { "sub" }, TextAlignment = Avalonia.Media.TextAlignment.Center, VerticalAlignment = VerticalAlignment.Center }, wageWish = Note(), offered = new() { Classes = { "sub" }, VerticalAlignment = VerticalAlignment.Center };
+    private readonly AmountPad pad = new(Translation.GetText("wage-a-week"));
+    private readonly Button shorter = Step("Minus", "range-less"), longer = Step("Plus", "range-more");
+    private readonly Border saying = Saying("");
+    private readonly Button submit;
+    private PlayerData player = new();
+    private ContractTalks talks = null!;
+
+    public OfferContractModal()
+    {
+        Main = submit = Make("make-offer", "SubmitBtn", Submit, "primary");
+        submit.IsEnabled = false;
+        pad.Keys.OnValueChanged += wage =>
+        {
+            talks.SetWage(wage);
+            submit.IsEnabled = wage > 0;
+            Refresh();
+        };
+        shorter.OnPress(() => SetLength(-1));
+        longer.OnPress(() => SetLength(1));
+    }
+
+    /// <summary>The talks have come to an end, one way or the other.</summary>
+    public static event Action? OnContractOfferPlaced;
+
+    public static void Open(PlayerData player, ContractTalks talks) => ModalController.Instance.Show<OfferContractModal>(Row).PopulateModal(player, talks);
+
+    private static Button Step(string icon, string name)
+    {
+        var button = new Button { Classes = { "icon" }, Content = new GameIcon { Icon = icon, Size = 18 } }.Id(icon);
+        Avalonia.Automation.AutomationProperties.SetName(button, Translation.GetText(name));
+        return button;
+    }
+
+    private void PopulateModal(PlayerData about, ContractTalks begun)
+    {
+        (player, talks) = (about, begun);
+        bool isOwn = talks.Mode == PlayerSquadStatus.Mode.OwnPlayer;
+        pad.Keys.SetMaximumValue(talks.HighestWage);
+        var now = Note(isOwn
+            ? Translation.GetText("contract-now", ("Wage", MonetaryHelpers.GetValueText(player.Contract.Wage, true)), ("Date", player.Contract.ExpiryDate.ToString("MMMM yyyy", AppState.Culture)))
+            : Translation.GetText("contract-at", ("Club", Club.GetName(player.ClubId, false, false))));
+        ShowPlayer(player, patience, now);
+        Say(Opening(isOwn));
+
+        var status = new SquadStatusDropdown();
+        status.Init(talks.Statuses, talks.Terms.SquadStatus, chosen =>
+        {
+            talks.SetStatus(chosen);
+            Refresh();
+        });
+        DockPanel.SetDock(longer, Dock.Right);
+        var years = new DockPanel { Children = { shorter, longer, length } }.Id("Length");
+        var wage = new Border { Background = Paint.Raise, CornerRadius = new CornerRadius(4), Height = 40, Padding = new Thickness(13, 0), Child = offered };
+        var content = new StackPanel
+        {
+            Children =
+            {
+                saying,
+                Term(Translation.GetText("squad-status"), Note(Translation.GetText("wants", ("Wish", PlayerSquadStatus.GetStatusString(talks.WantedStatus)))), status, statusMood),
+                Line(),
+                Term(Translation.GetText("contract-expiry"), Note(Translation.GetText("wants", ("Wish", Years(talks.WantedLength)))), years, lengthMood),
+                Line(),
+                Term(Translation.GetText("wage-a-week"), wageWish, wage, wageMood),
+            },
+        };
+        ShowOffer(Translation.GetText("contract-offer"), content, Make(isOwn ? "cancel" : "break-off-talks", "CancelBtn", Cancel, "quiet"), submit);
+        List<Fact> costs = [new(Translation.GetText("signing-on-fee"), Money(talks.Terms.SigningFee)), new(Translation.GetText("club-balance"), MonetaryHelpers.GetValueTextPrecise(Game.CurrentUserClub!.Balance, true))];
+        if (!isOwn && TransfersController.GetInstance().TransferBidManager.GetTransferBid(Game.GetCurrentUserClubID(), player.Id) is { Amount: > 0 } agreed)
+            costs.Insert(0, new(Translation.GetText("transfer-fee"), Money(agreed.Amount)));
+        ShowFigures(pad, new TitleValueList { RowHeight = 32, Facts = costs });
+        Refresh();
+        pad.Keys.Focus();
+    }
+
+    private static Border Line() => new() { Classes = { "rule" } };
+
+    private static string Years(int years) => Translation.GetText(years == 1 ? "one-year" : "number-of-years", ("Number", years.ToString(AppState.Culture)));
+
+    private string Opening(bool isOwn) => Translation.GetText(
+        !isOwn || !player.HasNonWageConcern ? "contract-player-opening-demands" : player.WillPlayerRenewContract() ? "playerdemand-criticalconcerns" : "playerdemand-criticalconcern-salary",
+        ("Player Name", player.Name), ("PlayerName", player.Name));
+
+    private void Say(string words) => saying.Node<RichText>("Saying").Text = $"\u201c{words}\u201d";
+
+    private void SetLength(int step)
+    {
+        talks.SetLength(talks.Terms.ContractLength + step);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        int years = talks.Terms.ContractLength;
+        length.Text = Years(years);
+        (shorter.IsEnabled, longer.IsEnabled) = (years > talks.ShortestLength, years < talks.LongestLength);
+        wageWish.Text = Translation.GetText("wants", ("Wish", Money(talks.WantedWage)));
+        offered.Text = MonetaryHelpers.GetLongValueText(talks.OfferedWage, false);
+        pad.Note = Translation.GetText("amount-a-year", ("Amount", MonetaryHelpers.GetValueText(talks.OfferedWage * WeeksInYear, false)));
+        patience.Show(talks.Patience.CurrentPatience);
+        Show(statusMood, talks.Patience.SquadStatusPatience);
+        Show(lengthMood, talks.Patience.ContractLengthPatience);
+        Show(wageMood, talks.Patience.WagePatience);
+    }
+
+    /// <summary>Five points of patience are ten of a face.</summary>
+    private static void Show(MoodIcon icon, double patience) => icon.Morale = (int)Math.Clamp(Math.Round(patience * 2), 0, 10);
+
+    private void Submit()
+    {
+        var result = talks.Submit();
+        pad.Keys.StartAnew();
+        Refresh();
+        if (result == TalksResult.GoOn)
+        {
+            Say(Translation.GetText(talks.LastAnswer switch
+            {
+                eContractRejectReason.Wages => "talks-answer-wage",
+                eContractRejectReason.ContractTooLong => "talks-answer-too-long",
+                eContractRejectReason.ContractTooShort => "talks-answer-too-short",
+                _ => "talks-answer-status",
+            }));
+            return;
+        }
+        End(result);
+    }
+
+    private void Cancel()
+    {
+        if (talks.Mode == PlayerSquadStatus.Mode.OwnPlayer)
+        {
+            ModalController.Instance.CloseModal();
+            return;
+        }
+        talks.BreakOff();
+        End(TalksResult.BrokenOff);
+    }
+
+    private void End(TalksResult result)
+    {
+        OnContractOfferPlaced?.Invoke();
+        ModalController.Instance.CloseModal();
+        ContractResultModal.Open(player, result);
+    }
+}

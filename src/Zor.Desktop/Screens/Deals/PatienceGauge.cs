@@ -1,0 +1,33 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+
+namespace Zor.Desktop;
+
+/// <summary>How long a player still listens: five blocks and a word.</summary>
+public sealed class PatienceGauge : StackPanel
+{
+    private readonly TextBlock state = new() { Classes = { "bold" }, [DockPanel.DockProperty] = Dock.Right };
+    private readonly UniformGrid blocks = new() { Rows = 1, ColumnSpacing = 5, Height = 7 };
+
+    public PatienceGauge()
+    {
+        Spacing = 8;
+        Children.AddRange([new DockPanel { Children = { state, new TextBlock { Classes = { "bold" }, Text = Translation.GetText("patience") } } }, blocks]);
+        for (int i = 0; i < PlayerPatience.DefaultPlayerPatience; i++)
+            blocks.Children.Add(new Border { CornerRadius = new CornerRadius(2) });
+    }
+
+    public void Show(double patience)
+    {
+        var (colour, key) = patience switch
+        {
+            > 3.5 => (Paint.Pos, Translation.Key("patience-plenty")),
+            > 1.5 => (Paint.Warn, Translation.Key("patience-thin")),
+            _ => (Paint.Neg, Translation.Key("patience-last")),
+        };
+        (state.Text, state.Foreground) = (Translation.GetText(key), colour);
+        foreach (var (place, block) in blocks.Children.Index())
+            ((Border)block).Background = place < patience ? colour : Paint.Field;
+    }
+}

@@ -1,0 +1,179 @@
+namespace Zor.Desktop;
+
+/// <summary>What the buttons of a player's profile do, for whoever else offers the same.</summary>
+public static class PlayerProfileHelpers
+{
+    private const int TalksToClub = PlayerData.PlayerTalkToClubRequiredScore;
+
+    private static TransfersController Market => TransfersController.GetInstance();
+
+    private static short User => Game.GetCurrentUserClubID();
+
+    public static void Do(PlayerActions action, PlayerData player)
+    {
+        switch (action)
+        {
+            case PlayerActions.AddToTransferList:
+                AddToTransferList(player);
+                break;
+            case PlayerActions.RemoveFromTransferList:
+                RemoveFromTransferList(player);
+                break;
+            case PlayerActions.AddToLoanList:
+                AddToLoanList(player);
+                break;
+            case PlayerActions.RemoveFromLoanList:
+                RemoveFromLoanList(player);
+                break;
+            case PlayerActions.ReleasePlayer:
+                Player.ReleasePlayer(player);
+                break;
+            case PlayerActions.AddToShortlist:
+                player.AddToShortList();
+                Tell("added-to-shortlist", player);
+                break;
+            case PlayerActions.RemoveFromShortlist:
+                player.RemoveFromShortList();
+                Tell("removed-from-shortlist", player);
+                break;
+            case PlayerActions.MakeContractOffer or PlayerActions.OfferNewContract:
+                OfferContract(player);
+                break;
+            case PlayerActions.MakeTransferBid:
+                MakeTransferBid(player);
+                break;
+            case PlayerActions.MakeLoanBid:
+                LoanOfferModal.Open(player);
+                break;
+            case PlayerActions.MoveToReserve:
+                MoveToReserves(player);
+                break;
+            case PlayerActions.MoveToFirst:
+                Player.MoveToFirstTeamNewPlayer(player.Id);
+                Refresh();
+                break;
+            case PlayerActions.RespondToBid:
+                RespondToBid(player);
+                break;
+            case PlayerActions.WithdrawBid:
+                WithdrawBid(player);
+                break;
+            case PlayerActions.WithdrawContract:
+                Market.TransferBidManager.WithdrawTransferBid(player.Id, 1);
+                Tell("renew-contract-withdrawn", player);
+                break;
+            case PlayerActions.RecallFromLoan or PlayerActions.TerminateLoan:
+                LoanTerminationModal.EndLoanForPlayer(player);
+                break;
+        }
+    }
+
+    /// <summary>Shows the page behind the dialogs and the bars as the world is now.</summary>
+    public static void Refresh()
+    {
+        UI.Current?.RedrawPage();
+        UI.Current?.Frame.Refresh();
+    }
+
+    /// <summary>Opens the talks, unless he does not want any.</summary>
+    public static void OfferContract(PlayerData player)
+    {
+        bool isOwn = player.IsOwnedByManagedClub;
+        if (player.Age >= player.RetirementAge)
+            Refuse("player-retire-end-season", player);
+        else if (player.RatingForClub(User) < TalksToClub)
+            Refuse("msg-transfer-contract-rejected-title", player);
+        else if (isOwn && !player.CanExtendContract || player.ClubId == User && !player.WillPlayerRenewContract() || ContractTalks.Open(player) is not { } talks)
+            Refuse("player-will-not-discuss-contract", player);
+        else
+            OfferContractModal.Open(player, talks);
+    }
+
+    public static void MakeTransferBid(PlayerData player)
+    {
+        switch (player.CanMakeTransferBidFor)
+        {
+            case CanTransferBid.Allowed or CanTransferBid.TooImportant:
+                TransferBidsModal.Open(player);
+                break;
+            case CanTransferBid.RetiringSoon or CanTransferBid.TransferBanned or CanTransferBid.CantSpare:
+                TransferUnavailableModal.Open(player);
+                break;
+        }
+    }
+
+    /// <summary>Opens the bids for one of the user's players, or else the wish of a club to borrow him.</summary>
+    public static void RespondToBid(PlayerData player)
+    {
+        if (Market.TransferBidManager.UnprocessedBidForPlayer(player.Id).Count > 0)
+            TransferBidsReceivedModal.Open(player);
+        else if (Market.LoanManager.LoanBidToClubForPlayer(User, player.Id) is { } bid)
+            LoanResponseModal.Open(player, bid);
+    }
+
+    private static void AddToTransferList(PlayerData player)
+    {
+        if (!player.AddToTransferList())
+        {
+            Refuse("player-transfer-banned", player);
+            return;
+        }
+        player.TransferListedMoraleEffect();
+        CheckSquadStatus();
+        Tell("added-to-transfer-list", player);
+    }
+
+    private static void RemoveFromTransferList(PlayerData player)
+    {
+        Market.TransferListManager.RemovePlayerFromTransferList(player.Id);
+        CheckSquadStatus();
+        Tell("removed-from-transfer-list", player);
+    }
+
+    private static void AddToLoanList(PlayerData player)
+    {
+        if (player.AddToLoanList())
+            Tell("added-to-loan-list", player);
+    }
+
+    private static void RemoveFromLoanList(PlayerData player)
+    {
+        if (Market.LoanManager.RemovePlayerFromLoanList(player.Id))
+            Tell("removed-from-loan-list", player);
+    }
+
+    private static void WithdrawBid(PlayerData player)
+    {
+        if (Market.TransferBidManager.HasUnprocessedBidFromClub(player.Id, User))
+        {
+            Market.TransferBidManager.WithdrawTransferBid(player.Id, 1);
+            Refresh();
+        }
+        else if (Market.LoanManager.HasMadeLoanBid(player.Id, User))
+        {
+            Market.LoanManager.WithdrawLoanBid(player.Id, User, 1);
+            Tell("loan-bid-withdrawn", player);
+        }
+    }
+
+    private static void MoveToReserves(PlayerData player)
+    {
+        if (Game.CurrentUserClub!.currentTactics.lineUp.Contains(player.Id))
+            Refuse("player-in-starting-lineup", player);
+        else if (player.SetReserveTeam())
+            Tell("sent-to-reserveteam", player);
+    }
+
+    private static void CheckSquadStatus() => PlayerConcernsScheduler.Instance.ForceConcernCheckForClubs(ConcernType.SquadStatus, [User]);
+
+    private static void Tell(string key, PlayerData player)
+    {
+        Helpers.ShowToast(Words(key, player), ToastKind.Good);
+        Refresh();
+    }
+
+    private static void Refuse(string key, PlayerData player) => Helpers.ShowToast(Words(key, player), ToastKind.Bad);
+
+    private static string Words(string key, PlayerData player) => Translation.GetText(
+        key, ("Player Name", player.ShortName), ("Club From Name", Club.GetName(User, false, false)), ("Parent Club Name", Club.GetName(player.ClubId, false, false)));
+}

@@ -1,0 +1,138 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The user bids for a player of another club, against all who want him too.</summary>
+public class TransferBidsModal : DealModal
+{
+    /// <summary>Five bids.</summary>
+    private const double RowsHeight = 246;
+
+    private static readonly ModalRow Row = new("Modals/TransferBidsModal") { ClosesByPressBeside = false };
+
+    private readonly AmountPad pad = new(Translation.GetText("your-offer"));
+    private readonly StackPanel rows = new StackPanel { Spacing = 6 }.Id("Bids");
+    private readonly TextBlock round = new TextBlock { Classes = { "small", "t2" } }.Id("Round");
+    private readonly TextBlock action = new TextBlock { Classes = { "wrap" }, Margin = new Thickness(0, 12, 0, 0) }.Id("Action");
+    private readonly TitleValueList sums = new() { RowHeight = 32 };
+    private readonly Button submit, withdraw;
+    private LiveBidController auction = null!;
+
+    public TransferBidsModal()
+    {
+        Main = submit = Make("submit-bid", "SubmitBid", Submit, "primary");
+        withdraw = Make("withdraw-bid", "WithdrawBid", Withdraw, "quiet");
+        withdraw.IsEnabled = submit.IsEnabled = false;
+        pad.Keys.OnValueChanged += _ =>
+        {
+            submit.IsEnabled = auction.HasEnded || Offer > auction.PreviousOffer;
+            ShowSums();
+        };
+    }
+
+    /// <summary>What is typed, in the base currency.</summary>
+    private int Offer => (int)Math.Min(Math.Round(pad.Keys.enteredValue / AppState.CurrencyConversionRate), auction.HighestOffer);
+
+    private PlayerData Player => auction.PlayerData;
+
+    public static void Open(PlayerData player) => ModalController.Instance.Show<TransferBidsModal>(Row).SetupModal(player);
+
+    private void SetupModal(PlayerData player)
+    {
+        auction = new LiveBidController(player);
+        ShowPlayer(player, new ClubStrip(auction.InterestedClubs));
+        string attitude = Translation.GetText(player.IsTransferListed ? "transfer-outgoing-interest4" : "transfer-outgoing-interest1", Names);
+        string price = Translation.GetText("transfer-outgoing-value2", [.. Names, ("Value", Money(auction.LeastRealistic))]);
+        var head = new DockPanel { Margin = new Thickness(0, 0, 0, 8), Children = { new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText("current-bids") }, round } };
+        round.HorizontalAlignment = HorizontalAlignment.Right;
+        ShowOffer(Translation.GetText("transfer-bid"), new StackPanel { Children = { Saying($"{attitude} {price}"), head, new ScrollViewer { Content = rows, MaxHeight = RowsHeight }, action } }, withdraw, submit);
+        ShowFigures(pad, sums);
+        pad.Keys.SetExactMaximum(Math.Floor(auction.HighestOffer * AppState.CurrencyConversionRate));
+        Say("live-bid-intial-action");
+        Refresh();
+        ShowSums();
+        pad.Keys.Focus();
+    }
+
+    private (string, string)[] Names => [("Player Name", Player.GetSurname(false)), ("Parent Club Name", Club.GetName(Player.ClubId, false, false)), ("Club Name", Club.GetName(Game.GetCurrentUserClubID(), false, false))];
+
+    private void Say(string key, bool isBad = false, params (string, string)[] more)
+    {
+        action.Text = Translation.GetText(key, [.. Names, .. more]);
+        action.Foreground = isBad ? Paint.Neg : Paint.T2;
+    }
+
+    private void ShowSums()
+    {
+        double balance = Game.CurrentUserClub!.Balance;
+        sums.Facts =
+        [
+            new(Translation.GetText("signing-on-fee"), Money(auction.SigningFee)),
+            new(Translation.GetText("total"), Money((double)Offer + auction.SigningFee)),
+            new(Translation.GetText("club-balance"), MonetaryHelpers.GetValueTextPrecise(balance, true)),
+        ];
+    }
+
+    private void Refresh()
+    {
+        round.Text = auction.Round == 0 ? "" : Translation.GetText("live-bids-rounds", ("Round", auction.Round.ToString(AppState.Culture)), ("Last", LiveBidController.RoundLimit.ToString(AppState.Culture)));
+        rows.Children.Clear();
+        var bids = auction.HasEnded ? auction.Outcome : auction.Bids;
+        foreach (var bid in bids)
+            rows.Children.Add(new BidRow(bid, auction.HasEnded ? BidRow.Mark(bid == auction.Winner) : null));
+    }
+
+    private void Submit()
+    {
+        int offer = Offer;
+        if (!auction.IsRealistic(offer))
+        {
+            Say("transfer-amount-insufficient", isBad: true, ("amount", Money(auction.LeastRealistic)));
+            pad.Keys.OnClickClearButton();
+            return;
+        }
+        auction.Submit(offer);
+        withdraw.IsEnabled = true;
+        Say("live-bid-rejected-next-action");
+        pad.Keys.StartAnew();
+        submit.IsEnabled = false;
+        Refresh();
+        if (auction.HasEnded)
+            End();
+    }
+
+    private void Withdraw()
+    {
+        auction.Withdraw();
+        Refresh();
+        End();
+    }
+
+    private void End()
+    {
+        withdraw.IsEnabled = false;
+        pad.Keys.IsEnabled = false;
+        ShowSums();
+        var winner = auction.Winner;
+        if (auction.HasWithdrawn)
+            Say("live-bids-user-withdrawn");
+        else if (winner == null)
+            Say("all-bids-too-low", isBad: true);
+        else if (auction.UserHasWon)
+            Say("transfer-outgoing-accepted1", false, ("Value", Money(winner.Amount)));
+        else
+            Say("transfer-outgoing-failed3", true, ("Winning Club Name", winner.ClubBidFromName));
+        submit.IsEnabled = true;
+        ((TextBlock)submit.Content!).Text = Translation.GetText(auction.UserHasWon ? "talk-about-contract" : "close");
+        submit.OnPress(() =>
+        {
+            ModalController.Instance.CloseModal();
+            if (auction.UserHasWon)
+                PlayerProfileHelpers.OfferContract(Player);
+        });
+        submit.Focus();
+        PlayerProfileHelpers.Refresh();
+    }
+}

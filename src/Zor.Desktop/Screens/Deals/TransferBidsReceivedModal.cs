@@ -1,0 +1,151 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>Other clubs bid for one of the user's players: he takes a bid, asks for more while the clubs wait, or sends them away.</summary>
+public class TransferBidsReceivedModal : DealModal
+{
+    /// <summary>Five bids.</summary>
+    private const double RowsHeight = 246;
+
+    private static readonly ModalRow Row = new("Modals/TransferBidsReceivedModal") { ClosesByPressBeside = false, ClosesByEscape = false };
+
+    private readonly StackPanel rows = new StackPanel { Spacing = 6 }.Id("Bids");
+    private readonly TextBlock round = new TextBlock { Classes = { "small", "t2" }, HorizontalAlignment = HorizontalAlignment.Right }.Id("Round");
+    private readonly TextBlock action = new TextBlock { Classes = { "t2", "wrap" }, Margin = new Thickness(0, 12, 0, 0) }.Id("Action");
+    private readonly BidTimer timer = new();
+    private readonly Button demand, end;
+    private LiveBidsReceivedController auction = null!;
+
+    public TransferBidsReceivedModal()
+    {
+        demand = Make("request-improved-bids", "DemandMore", DemandMore);
+        end = Make("end-auction", "EndAuction", Leave, "quiet");
+        timer.TimeIsUp += () => demand.IsEnabled = false;
+    }
+
+    private PlayerData Player => auction.PlayerData;
+
+    public static void Open(PlayerData player) => ModalController.Instance.Show<TransferBidsReceivedModal>(Row).SetupModal(player);
+
+    protected override void OnKeyDown(KeyEventArgs e)
+    {
+        base.OnKeyDown(e);
+        if (e.Handled || e.Key != Key.Escape)
+            return;
+        e.Handled = true;
+        Leave();
+    }
+
+    private void SetupModal(PlayerData player)
+    {
+        auction = new LiveBidsReceivedController(player);
+        this.Node<Button>("TopPanel/CloseBtn").OnPress(Leave);
+        ShowPlayer(player, new ClubStrip(auction.InterestedClubs));
+        var head = new DockPanel { Margin = new Thickness(0, 0, 0, 8), Children = { new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText("current-bids") }, round } };
+        ShowOffer(Translation.GetText("bids-for", ("Player", player.FullName)), new StackPanel { Children = { Saying(SquadWords.Of(player)), head, new ScrollViewer { Content = rows, MaxHeight = RowsHeight }, action } }, end, demand);
+        ShowFigures(
+            new StackPanel { Margin = new Thickness(0, 40, 0, 0), Spacing = 12, Children = { new TextBlock { Classes = { "bold", "t2", "wrap" }, Text = Translation.GetText("time-to-ask") }, timer } },
+            new TitleValueList
+            {
+                RowHeight = 40,
+                Facts =
+                [
+                    new(Translation.GetText("Squad-Value"), Money(player.Value)),
+                    new(Translation.GetText("wage-a-week"), Money(player.Contract.Wage)),
+                    new(Translation.GetText("contract-expiry"), Helpers.GetTimeRemaining(Game.GetInstance().CurrentDate, player.Contract.ExpiryDate)),
+                    new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(player.SquadStatus)),
+                    new(Translation.GetText("club-balance"), MonetaryHelpers.GetValueTextPrecise(Game.CurrentUserClub!.Balance, true)),
+                ],
+            });
+        Say(auction.Bids.Count < 2 ? "initial-received-bids-text-single" : "initial-received-bids-text-multiple");
+        Refresh();
+        timer.ResetTimer(0);
+        demand.Focus();
+    }
+
+    private void Say(string key, TransferBid? bid = null) => action.Text = Translation.GetText(
+        key, ("Player Name", Player.GetSurname(false)), ("Value", bid == null ? "" : Money(bid.Amount)), ("Club From Name", bid?.ClubBidFromName ?? ""));
+
+    private void Refresh()
+    {
+        round.Text = Translation.GetText("live-bids-rounds", ("Round", auction.Round.ToString(AppState.Culture)), ("Last", LiveBidsReceivedController.RoundLimit.ToString(AppState.Culture)));
+        rows.Children.Clear();
+        foreach (var (place, bid) in auction.Bids.Index())
+        {
+            if (auction.Accepted != null && bid.ClubBidFromId != auction.Accepted.ClubBidFromId)
+                continue;
+            rows.Children.Add(new BidRow(bid, auction.Accepted != null ? BidRow.Mark(true) : bid.IsCancelled ? null : Offer(bid, place == 0)));
+        }
+    }
+
+    /// <summary>How much the player would like the club, and the button that sells him there.</summary>
+    private StackPanel Offer(AuctionBid bid, bool isBest)
+    {
+        var heart = new FillBar { Width = 48, Height = 6, FillAmount = bid.AppealToPlayer, Fill = Paint.Neg, VerticalAlignment = VerticalAlignment.Center };
+        string wish = Translation.GetText("appeal-to-player");
+        ToolTip.SetTip(heart, wish);
+        Avalonia.Automation.AutomationProperties.SetName(heart, wish);
+        var accept = Make("accept-offer", "Accept" + bid.ClubBidFromId, () => Accept(bid), "small");
+        accept.Classes.Set("primary", isBest);
+        return new StackPanel { Orientation = Orientation.Horizontal, Spacing = 10, Children = { new GameIcon { Icon = "Heart", Size = 16, Foreground = Paint.Neg }, heart, accept } };
+    }
+
+    private void DemandMore()
+    {
+        auction.DemandMoreMoney();
+        Refresh();
+        if (auction.AllBidsWithdrawn)
+        {
+            Say("received-bids-all-withdrawn");
+            Finish();
+            return;
+        }
+        Say(auction.IsLastRound ? "received-bids-all rejected" : "live-received-bids-round-text");
+        timer.ResetTimer(auction.Round);
+        demand.IsEnabled = !auction.IsLastRound;
+        if (auction.IsLastRound)
+            timer.StopTimerUpdating();
+    }
+
+    private void Accept(AuctionBid bid)
+    {
+        auction.AcceptBid(bid);
+        Refresh();
+        Say("received-bid-user-accepted", bid);
+        Finish();
+    }
+
+    private void Finish()
+    {
+        timer.StopTimerUpdating();
+        demand.IsVisible = false;
+        ((TextBlock)end.Content!).Text = Translation.GetText("continue");
+        end.Classes.Remove("quiet");
+        end.Classes.Add("primary");
+        end.Focus();
+        PlayerProfileHelpers.Refresh();
+    }
+
+    /// <summary>As long as clubs wait for an answer, leaving is one.</summary>
+    private void Leave()
+    {
+        if (auction.HasEnded)
+        {
+            ModalController.Instance.CloseModal();
+            return;
+        }
+        timer.StopTimerUpdating();
+        var question = ModalController.Instance.ShowConfirmModal(Translation.GetText("are-you-sure"), Translation.GetText("ending-auction-info"), () =>
+        {
+            auction.RejectAll();
+            ModalController.Instance.CloseModal();
+            ModalController.Instance.CloseModal();
+            PlayerProfileHelpers.Refresh();
+        }, Translation.GetText("yes"));
+        question.DetachedFromVisualTree += (_, _) => timer.ResumeTimer();
+    }
+}

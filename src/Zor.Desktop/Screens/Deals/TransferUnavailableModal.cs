@@ -1,0 +1,31 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>Says why a club does not sell a player.</summary>
+public class TransferUnavailableModal : DealModal
+{
+    private static readonly ModalRow Row = new("Modals/TransferUnavailableModal");
+
+    public static void Open(PlayerData player) => ModalController.Instance.Show<TransferUnavailableModal>(Row).SetupPanel(player);
+
+    private void SetupPanel(PlayerData player)
+    {
+        string key = player.CanMakeTransferBidFor switch
+        {
+            CanTransferBid.RetiringSoon => "player-retire-end-season",
+            CanTransferBid.TransferBanned => "transfer-banned",
+            _ => "cannot-spare-player",
+        };
+        string words = Translation.GetText(key, ("Player Name", player.GetSurname(false)), ("Parent Club Name", Club.GetName(player.ClubId, false, false)));
+        Main = Make("close", "ConfirmBtn", ModalController.Instance.CloseModal, "primary");
+        ShowPlayer(player, new TextBlock { Classes = { "small", "t2", "wrap" }, Text = SquadWords.Of(player) });
+        ShowOffer(Translation.GetText("unavailable"), Saying(words), Main);
+        ShowFigures(new Panel(), new TitleValueList
+        {
+            RowHeight = 40,
+            Facts = [new(Translation.GetText("Squad-Value"), Money(player.Value)), new(Translation.GetText("wage-a-week"), Money(player.Contract.Wage)), new(Translation.GetText("contract-expiry"), Helpers.GetTimeRemaining(Game.GetInstance().CurrentDate, player.Contract.ExpiryDate))],
+        });
+        Main.Focus();
+    }
+}

@@ -1,0 +1,30 @@
+namespace Zor.Desktop;
+
+/// <summary>A player of another club, and all talks about him.</summary>
+public sealed class DealsGalleryPage() : CareerPage("Deals", Constants.PLAYER_PROFILE_SCREEN, 234)
+{
+    public override IReadOnlyList<GalleryScene> Scenes =>
+    [
+        new("bid", () => TransferBidsModal.Open(Wanted)),
+        new("contract", () => OfferContractModal.Open(Own, ContractTalks.Open(Own)!)),
+        new("signed", () => ContractResultModal.Open(Own, TalksResult.Signed)),
+        new("loan", () => LoanOfferModal.Open(Wanted)),
+        new("loan request", () => LoanResponseModal.Open(Own, new LoanBid { PlayerId = Own.Id, ClubBidFromId = Wanted.ClubId, ClubBidToId = Own.ClubId })),
+        new("not for sale", () => TransferUnavailableModal.Open(Wanted)),
+    ];
+
+    protected override object? Subject => Wanted.Id;
+
+    private static PlayerData Own => Game.playerData(Game.GetInstance().CurrentManagedClub.currentTactics.lineUp[10]);
+
+    /// <summary>A good man of the next club in the league.</summary>
+    private static PlayerData Wanted
+    {
+        get
+        {
+            var user = Game.CurrentUserClubData!;
+            var club = Game.clubData(user.League.ClubIDs.First(id => id != user.ID))!;
+            return club.squad.playerData.Where(player => player is { IsOnLoan: false, IsTransferBanned: false }).OrderByDescending(player => player.Rating).ElementAt(5);
+        }
+    }
+}

@@ -1,0 +1,12 @@
+namespace Zor.Desktop;
+
+/// <summary>The search for players, from the lists to what it finds.</summary>
+public sealed class PlayerSearchGalleryPage() : CareerPage("Player search", Constants.TRANSFER_PLAYER_SEARCH_SCREEN, 230)
+{
+    public override IReadOnlyList<GalleryScene> Scenes =>
+    [
+        new("found", () => ((Avalonia.Controls.Button)Node.Find("SearchBtn")!).Press()),
+        new("by name", () => UI.GetInstance().ChangeScreen(Constants.TRANSFER_PLAYER_SEARCH_SCREEN, "rov", forceRedraw: true)),
+        new("attributes", () => AttributeSearchModal.Open([new AttributeSearch { attributeID = 4, minimumValue = 70, maximumValue = 100 }], () => { })),
+    ];
+}

@@ -1,0 +1,78 @@
+namespace Zor.Desktop;
+
+/// <summary>What is to be known about a player before a contract or a move, in sentences.</summary>
+public static class KeyPoints
+{
+    private const int DaysOfALongContract = 1460, DaysOfAShortContract = 364, BestOfTheSquad = 5, UsualLength = 3;
+
+    public static List<string> Of(PlayerData player)
+    {
+        short user = Game.GetCurrentUserClubID();
+        bool isOwn = player.HasClub && player.ClubId == user;
+        List<string> keys = [];
+        if (isOwn)
+            keys.AddRange([Word(player.Loyalty, "loyalty"), Word(player.HandlingPressure, "pressure"), Word(player.Ambition, "ambition")]);
+        else if (player.HasClub)
+            keys.Add(player.ClubData!.AreBitterRivals(user) ? "tranreport-rivals" : player.RatingForClub(user) < PlayerData.PlayerTalkToClubRequiredScore ? "tranreport-notinterested" : "tranreport-keen");
+        List<string> lines = [.. keys.Select(key => Fill(key, player, user))];
+        if (player.HasClub)
+        {
+            lines.Add(player.ClubIDLoanParent >= 1
+                ? Translation.GetText("tranreport-onloan-player", ("Player Name", player.GetSurname(false)), ("Club Name", Club.GetName(player.ClubIDLoanParent, false, false)))
+                : SquadWords.Of(player));
+            if (Market(player, isOwn) is { } market)
+                lines.Add(Fill(market, player, user));
+        }
+        lines.Add(Fill(player.IsOwnedByManagedClub && !player.WillPlayerRenewContract() ? "player-will-not-discuss-contract" : "tranreport-wage", player, user));
+        return lines;
+    }
+
+    /// <summary>What is left of his contract, in whole years as long as there are any.</summary>
+    public static string TimeLeft(PlayerData player)
+    {
+        int months = Math.Max((int)Math.Round(player.Contract.RemainingMonths), 1), years = (int)Math.Round(months / 12.0);
+        string key = months >= 12 ? years == 1 ? "one-year" : "number-of-years" : months == 1 ? "one-month" : "number-of-months";
+        return Translation.GetText(key, ("Number", (months >= 12 ? years : months).ToString(AppState.Culture)));
+    }
+
+    /// <summary>Whether he can be had.</summary>
+    private static string? Market(PlayerData player, bool isOwn)
+    {
+        if (player.IsTransferListed)
+        {
+            int place = player.ClubData!.squad.playerData.OrderByDescending(other => other.Rating).ToList().IndexOf(player);
+            return place >= BestOfTheSquad ? isOwn ? "own-transfer-listed" : "tranreport-listed" : isOwn ? "moral-transfer-listed" : "tranreport-star-listed";
+        }
+        if (isOwn)
+            return "tranreport-contract";
+        if (player.IsTransferBanned)
+            return "tranreport-recently-moved";
+        return (int)player.Contract.RemainingDays switch
+        {
+            >= DaysOfALongContract => "tranreport-long-contract",
+            <= DaysOfAShortContract => "tranreport-low-contract",
+            _ => null,
+        };
+    }
+
+    private static string Word(AttributeDiscreteValue value, string trait) => (value switch
+    {
+        AttributeDiscreteValue.Low => "low-",
+        AttributeDiscreteValue.Medium => "medium-",
+        _ => "high-",
+    }) + trait;
+
+    private static string Fill(string key, PlayerData player, short user)
+    {
+        string own = Club.GetName(user, false, false);
+        return Translation.GetText(
+            key,
+            ("Player Name", player.GetSurname(false)),
+            ("Club Name 1", own),
+            ("Club Name 2", own),
+            ("Club Name", Club.GetName(player.ClubId, false, false)),
+            ("Contract Remaining", player.HasClub ? TimeLeft(player) : ""),
+            ("Wage", MonetaryHelpers.GetLongValueText(player.GenerateNewContractWages(UsualLength), true)),
+            ("Fee", MonetaryHelpers.GetLongValueText((int)player.CalculateTotalSigningFee(user), true)));
+    }
+}

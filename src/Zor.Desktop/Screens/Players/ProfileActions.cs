@@ -1,0 +1,111 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Input;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>What the user can do with a player: the most likely things as buttons, the rest in a menu.</summary>
+public sealed class ProfileActions : StackPanel
+{
+    /// <summary>What stands first is most likely wanted.</summary>
+    private static readonly (PlayerActions Action, string Key, string Icon)[] All =
+    [
+        (PlayerActions.RespondToBid, Translation.Key("respond-to-bid"), "EmailAlertOutline"),
+        (PlayerActions.MakeContractOffer, Translation.Key("offer-contract"), "FileSign"),
+        (PlayerActions.MakeTransferBid, Translation.Key("make-transfer-bid"), "Gavel"),
+        (PlayerActions.RecallFromLoan, Translation.Key("recall-from-loan"), "Undo"),
+        (PlayerActions.TerminateLoan, Translation.Key("terminate-loan"), "Undo"),
+        (PlayerActions.WithdrawBid, Translation.Key("withdraw-bid"), "Undo"),
+        (PlayerActions.MakeLoanBid, Translation.Key("make-loan-bid"), "SwapHorizontal"),
+        (PlayerActions.OfferNewContract, Translation.Key("offer-new-contract"), "FileSign"),
+        (PlayerActions.WithdrawContract, Translation.Key("withdraw-contract-offer"), "Undo"),
+        (PlayerActions.AddToTransferList, Translation.Key("add-to-transfer-list"), "ArrowTopRight"),
+        (PlayerActions.RemoveFromTransferList, Translation.Key("remove-from-transfer-list"), "ArrowBottomLeft"),
+        (PlayerActions.AddToShortlist, Translation.Key("add-to-shortlist"), "StarOutline"),
+        (PlayerActions.RemoveFromShortlist, Translation.Key("remove-from-shortlist"), "StarOffOutline"),
+        (PlayerActions.AddToLoanList, Translation.Key("add-to-loan-list"), "SwapHorizontal"),
+        (PlayerActions.RemoveFromLoanList, Translation.Key("remove-from-loan-list"), "SwapHorizontal"),
+        (PlayerActions.MoveToReserve, Translation.Key("move-to-reserve"), "AccountArrowDownOutline"),
+        (PlayerActions.MoveToFirst, Translation.Key("move-to-first"), "AccountArrowUpOutline"),
+        (PlayerActions.ReleasePlayer, Translation.Key("msg-player-release-title"), "AccountRemoveOutline"),
+    ];
+
+    private readonly Popup menu = new() { Placement = PlacementMode.BottomEdgeAlignedRight, IsLightDismissEnabled = true, VerticalOffset = 4 };
+
+    public ProfileActions(PlayerData player, bool compact)
+    {
+        Orientation = Orientation.Horizontal;
+        Spacing = 8;
+        VerticalAlignment = VerticalAlignment.Center;
+        var possible = PlayerActionRules.Of(player);
+        var shown = All.Where(entry => possible.Contains(entry.Action)).ToList();
+        int open = Math.Min(shown.Count, compact ? 2 : 3);
+        foreach (var (action, key, icon) in shown.Take(open))
+            Children.Add(Entry(key, icon, action.ToString(), () => PlayerProfileHelpers.Do(action, player), action is PlayerActions.RespondToBid or PlayerActions.MakeContractOffer ? "primary" : ""));
+        var rest = new StackPanel { Spacing = 2, MinWidth = 240 };
+        foreach (var (action, key, icon) in shown.Skip(open))
+            rest.Children.Add(Row(key, icon, action.ToString(), () => PlayerProfileHelpers.Do(action, player)));
+        if (rest.Children.Count == 0)
+            return;
+        var button = new Button { Classes = { "icon" }, Content = new GameIcon { Icon = "DotsHorizontal", Size = 20 } }.Id("Actions");
+        AutomationProperties.SetName(button, Translation.GetText("actions"));
+        ToolTip.SetTip(button, Translation.GetText("actions"));
+        menu.PlacementTarget = button;
+        menu.Child = new Border { Classes = { "menu" }, Child = rest };
+        menu.Opened += (_, _) => rest.Children[0].Focus(button.Classes.Contains(":focus-visible") ? NavigationMethod.Tab : NavigationMethod.Unspecified);
+        rest.KeyDown += (_, e) => OnMenuKey(rest, button, e);
+        button.OnPress(() => menu.IsOpen = !menu.IsOpen);
+        Children.AddRange([button, menu]);
+    }
+
+    /// <summary>Escape closes the menu and not the page.</summary>
+    private void OnMenuKey(StackPanel rows, Button opener, KeyEventArgs e)
+    {
+        int step = e.Key switch { Key.Down => 1, Key.Up => -1, _ => 0 };
+        if (step != 0)
+        {
+            int at = rows.Children.ToList().FindIndex(row => row.IsFocused) + step;
+            rows.Children[(at + rows.Children.Count) % rows.Children.Count].Focus(NavigationMethod.Directional);
+        }
+        else if (e.Key == Key.Escape)
+        {
+            menu.IsOpen = false;
+            opener.Focus(NavigationMethod.Tab);
+        }
+        else
+        {
+            return;
+        }
+        e.Handled = true;
+    }
+
+    private static Button Entry(string key, string icon, string id, Action press, string look)
+    {
+        var button = new Button { Content = Line(key, icon), Padding = new Thickness(14, 0) }.Id(id);
+        if (look != "")
+            button.Classes.Add(look);
+        button.OnPress(press);
+        return button;
+    }
+
+    private Button Row(string key, string icon, string id, Action press)
+    {
+        var button = new Button { Classes = { "quiet" }, Content = Line(key, icon), Padding = new Thickness(12, 0), HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Left }.Id(id);
+        button.OnPress(() =>
+        {
+            menu.IsOpen = false;
+            press();
+        });
+        return button;
+    }
+
+    private static StackPanel Line(string key, string icon) => new()
+    {
+        Orientation = Orientation.Horizontal,
+        Spacing = 8,
+        Children = { new GameIcon { Icon = icon, Size = 18, VerticalAlignment = VerticalAlignment.Center }, new TextBlock { Text = Translation.GetText(key), VerticalAlignment = VerticalAlignment.Center } },
+    };
+}

@@ -1,0 +1,130 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>Finds players: by name, by what they can do and cost, or from the lists of those who can be had.</summary>
+[Screen(Constants.TRANSFER_PLAYER_SEARCH_SCREEN), Screen(Constants.SEARCH_SCREEN)]
+public sealed class PlayerSearchPage : GamePage
+{
+    private const int MostShown = 30, FewestLetters = 2;
+
+    private static readonly IReadOnlyList<Column<PlayerView>> Shown = [PlayerColumns.Position, PlayerColumns.Face, PlayerColumns.Name, PlayerColumns.Club, PlayerColumns.Age, PlayerColumns.Rating, PlayerColumns.Value, PlayerColumns.Wage, PlayerColumns.ContractLeft];
+
+    private readonly PlayerSearch search = new();
+    private SearchTab tab;
+    private string words = "";
+    private List<PlayerData> found = [];
+    private List<Club> clubs = [];
+
+    protected override void OnOpened()
+    {
+        if (Subject is string name)
+            FindByName(name);
+        else if (Subject is bool isForSale)
+            tab = isForSale ? SearchTab.ForSale : SearchTab.ForLoan;
+    }
+
+    protected override Control Draw(bool compact)
+    {
+        double gap = FrameSizes.Of(compact).Gap;
+        var players = tab switch
+        {
+            SearchTab.ForSale => TransferLists.TransferList(),
+            SearchTab.ForLoan => TransferLists.LoanList(),
+            SearchTab.FreeAgents => TransferLists.FreeAgents(),
+            SearchTab.Shortlist => TransferLists.ShortList(),
+            _ => [.. found.Take(MostShown)],
+        };
+        var table = new PlayerTable(Shown) { Items = players.ConvertAll(View), IsDense = true };
+        table.NoData.Title = Translation.GetText(tab == SearchTab.Found ? "gn-No-Results" : "nobody-on-this-list");
+        table.NoData.Advice = Translation.GetText(tab switch { SearchTab.Found => "no-results-advice", SearchTab.Shortlist => "shortlist-advice", _ => "list-advice" });
+        table.SortBy("RatingHexagon", falling: true);
+        table.OnRowPress<PlayerView>(player => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true));
+        var main = new DockPanel { Children = { Head(compact, players.Count), table } };
+        bool hasClubs = tab == SearchTab.Found && clubs.Count > 0;
+        var page = new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "300,*" : hasClubs ? "344,*,344" : "344,*"), ColumnSpacing = gap };
+        page.Children.Add(new SearchFilters(search, compact, Find, Reset));
+        page.Children.Add(new Border { Classes = { "panel" }, Child = main, [Grid.ColumnProperty] = 1 });
+        if (hasClubs)
+        {
+            var list = new ClubResults(clubs.Take(MostShown));
+            if (compact)
+            {
+                list.Height = 176;
+                DockPanel.SetDock(list, Dock.Bottom);
+                main.Children.Insert(1, list);
+            }
+            else
+            {
+                Grid.SetColumn(list, 2);
+                page.Children.Add(list);
+            }
+        }
+        return page;
+    }
+
+    private static PlayerView View(PlayerData player) => PlayerViews.Of(player) with { ContractEnd = player.HasClub ? player.Contract.ExpiryDate : null };
+
+    private DockPanel Head(bool compact, int shown)
+    {
+        List<string> names = ["transfer-listed", "loan-listed", "free-agents", "short-list"];
+        if (tab == SearchTab.Found)
+            names.Add("found");
+        var lists = new Tabs { Classes = { "segments" }, VerticalAlignment = VerticalAlignment.Center, ItemsSource = names.Select(key => Translation.GetText(key)).ToArray(), SelectedIndex = (int)tab }.Id("Lists");
+        lists.SelectionChanged += (_, _) =>
+        {
+            if (lists.SelectedIndex < 0 || lists.SelectedIndex == (int)tab)
+                return;
+            tab = (SearchTab)lists.SelectedIndex;
+            Redraw();
+        };
+        var field = new TextBox { PlaceholderText = Translation.GetText("search-club-player"), Text = words, Width = compact ? 200 : 280, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }.Id("QuickSearch");
+        field.KeyDown += (_, e) =>
+        {
+            if (e.Key != Key.Enter)
+                return;
+            e.Handled = true;
+            Hub.WhenFree(() =>
+            {
+                if (FindByName(field.Text ?? ""))
+                    Redraw();
+            });
+        };
+        string count = tab == SearchTab.Found && found.Count > shown
+            ? Translation.GetText("players-of-all", ("Shown", shown.ToString(AppState.Culture)), ("Number", found.Count.ToString("N0", AppState.Culture)))
+            : Translation.GetText("squad-players", ("Number", shown.ToString(AppState.Culture)));
+        var head = new DockPanel { Height = 64, Margin = new Thickness(16, 0), HorizontalSpacing = 12, Children = { lists, field }, [DockPanel.DockProperty] = Dock.Top };
+        if (!compact)
+            head.Children.Add(new TextBlock { Classes = { "t2", "name" }, Text = count, VerticalAlignment = VerticalAlignment.Center });
+        return head;
+    }
+
+    private void Find() => Hub.WhenFree(() =>
+    {
+        (found, clubs, words, tab) = (search.Search(), [], "", SearchTab.Found);
+        Redraw();
+    });
+
+    /// <summary>False when the words are too short to find anybody by.</summary>
+    private bool FindByName(string name)
+    {
+        name = name.Trim();
+        if (name.Length < FewestLetters)
+        {
+            Helpers.ShowToast(Translation.GetText("enter-valid-name").Replace("{3}", FewestLetters.ToString(AppState.Culture)), ToastKind.Bad);
+            return false;
+        }
+        (found, clubs, words, tab) = (PlayerSearch.SearchByName(name), PlayerSearch.SearchClubs(name), name, SearchTab.Found);
+        return true;
+    }
+
+    private void Reset()
+    {
+        search.Reset();
+        (found, clubs, words, tab) = ([], [], "", SearchTab.ForSale);
+        Redraw();
+    }
+}

@@ -1,0 +1,79 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>A small pitch on which the user marks the places that a player must be able to fill. The goal goes with no other.</summary>
+public sealed class PositionPicker : Panel
+{
+    private static readonly PlayerPosition[][] Lines =
+    [
+        [PlayerPosition.FL, PlayerPosition.FC, PlayerPosition.FR],
+        [PlayerPosition.AML, PlayerPosition.AMC, PlayerPosition.AMR],
+        [PlayerPosition.ML, PlayerPosition.MC, PlayerPosition.MR],
+        [PlayerPosition.DML, PlayerPosition.DMC, PlayerPosition.DMR],
+        [PlayerPosition.DL, PlayerPosition.DC, PlayerPosition.DR],
+        [PlayerPosition.GK],
+    ];
+
+    private readonly List<(PlayerPosition Position, Button Button)> places = [];
+    private readonly List<PlayerPosition> chosen;
+
+    /// <param name="chosen">Changes with every press.</param>
+    public PositionPicker(List<PlayerPosition> chosen, double row)
+    {
+        this.chosen = chosen;
+        var rows = new StackPanel { Spacing = 4, Margin = new Thickness(8) };
+        foreach (var line in Lines)
+        {
+            var cells = new UniformGrid { Rows = 1, Columns = 3, ColumnSpacing = 4, Height = row };
+            if (line.Length == 1)
+                cells.FirstColumn = 1;
+            foreach (var position in line)
+                cells.Children.Add(Place(position));
+            rows.Children.Add(cells);
+        }
+        Children.AddRange([new Border { CornerRadius = new CornerRadius(4), ClipToBounds = true, Child = new PitchLines { Ground = Paint.TurfEdge, Upright = true, Stripes = 10, LineStrength = .2 } }, rows]);
+        Show();
+    }
+
+    public event Action? Changed;
+
+    public void Show()
+    {
+        foreach (var (position, button) in places)
+            button.Classes.Set("chosen", chosen.Contains(position));
+    }
+
+    /// <summary>A keeper is looked for alone.</summary>
+    public static void Toggle(List<PlayerPosition> chosen, PlayerPosition position)
+    {
+        if (position == PlayerPosition.GK)
+        {
+            chosen.Clear();
+            chosen.Add(position);
+            return;
+        }
+        chosen.Remove(PlayerPosition.GK);
+        if (!chosen.Remove(position))
+            chosen.Add(position);
+    }
+
+    private Button Place(PlayerPosition position)
+    {
+        string name = Helpers.GetPlayerPositionString((int)position, false);
+        var button = new Button { Classes = { "choice", "small" }, Content = name, Padding = default, Height = double.NaN, HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch }.Id(position.ToString());
+        AutomationProperties.SetName(button, name);
+        button.OnPress(() =>
+        {
+            Toggle(chosen, position);
+            Show();
+            Changed?.Invoke();
+        });
+        places.Add((position, button));
+        return button;
+    }
+}

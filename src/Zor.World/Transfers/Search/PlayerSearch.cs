@@ -1,0 +1,127 @@
+namespace Zor.World;
+
+/// <summary>What the user looks for in a player, and who fits.</summary>
+public sealed class PlayerSearch
+{
+    /// <summary>Stands for this age and all above it.</summary>
+    public const int HighestAge = 35;
+
+    public const int LowestAge = 15;
+
+    private const int NoHighestAge = 99;
+    private const int DearestPlayer = 150_000_000;
+    private const int LongestContract = 60;
+
+    public PlayerSearch() => Reset();
+
+    /// <summary>Only players who would join the user's club.</summary>
+    public bool interestedOnly { get; set; }
+
+    /// <summary>He must be able to play all of them.</summary>
+    public List<PlayerPosition> selectedPositions { get; set; } = [];
+
+    // 0 for any.
+    public int roleID { get; set; }
+    public int natID { get; set; }
+    public int countryID { get; set; }
+    public int leagueID { get; set; }
+
+    public int minAge { get; set; }
+    public int maxAge { get; set; }
+
+    public int maxContractMonths { get; set; }
+
+    public List<AttributeSearch> selectedAttributes { get; set; } = [];
+
+    /// <summary>The leagues of the chosen country.</summary>
+    public List<LeagueData> leagueList { get; } = [];
+
+    public int minVal { get; set; }
+    public int maxVal { get; set; }
+
+    public eTransferSearchStatus TransferSearchStatus { get; set; }
+
+    public ContractSearchEnquiry ContractSearchStatus { get; set; }
+
+    private static IEnumerable<PlayerData> Everybody => Game.GetInstance().g_PlayerData.Values;
+
+    public void Reset()
+    {
+        interestedOnly = false;
+        selectedPositions.Clear();
+        roleID = natID = countryID = leagueID = 0;
+        (minAge, maxAge) = (LowestAge, NoHighestAge);
+        (minVal, maxVal) = (0, DearestPlayer);
+        maxContractMonths = LongestContract;
+        selectedAttributes.Clear();
+        TransferSearchStatus = eTransferSearchStatus.Any;
+        ContractSearchStatus = ContractSearchEnquiry.Any;
+    }
+
+    /// <summary>Everybody who fits, the most valuable first.</summary>
+    public List<PlayerData> Search()
+    {
+        if (maxAge == HighestAge)
+            maxAge = NoHighestAge;
+        short user = Game.GetCurrentUserClubID();
+        return ByValue(Everybody.Where(player => Fits(player, user)));
+    }
+
+    /// <summary>Whoever bears the name or a part of it, the most valuable first.</summary>
+    public static List<PlayerData> SearchByName(string words)
+    {
+        string wanted = Normalise(words);
+        return ByValue(Everybody.Where(player => !player.IsRetired && player.NameContains(wanted)));
+    }
+
+    /// <summary>Clubs whose name holds the words.</summary>
+    public static List<Club> SearchClubs(string words)
+    {
+        string wanted = Normalise(words);
+        return [.. Game.GetInstance().g_ClubData.Values.Where(club => club.Name != null && Normalise(club.Name).Contains(wanted, StringComparison.Ordinal))];
+    }
+
+    /// <summary>A country narrows the search to its first league until the user picks another.</summary>
+    public void PopulateLeagues(int associationID)
+    {
+        leagueList.Clear();
+        if (associationID >= 1)
+            leagueList.AddRange(Game.GetInstance().g_LeagueData.Values.Where(league => league.AssociationID == associationID));
+        leagueID = leagueList.FirstOrDefault()?.Id ?? 0;
+    }
+
+    private static string Normalise(string text) => Helpers.RemoveDiacritics(text).ToLowerInvariant();
+
+    private static List<PlayerData> ByValue(IEnumerable<PlayerData> players) => [.. players.OrderByDescending(player => player.Value)];
+
+    // What is read off the record comes first; only who passes that is weighed.
+    private bool Fits(PlayerData player, short user) =>
+        !player.IsRetired
+        && (natID == 0 || player.CountryDataID == natID)
+        && (countryID == 0 || player.AssociationID == countryID)
+        && (leagueID == 0 || Club.GetLeagueDataId(player.ClubId) == leagueID)
+        && player.Contract.RemainingMonths <= maxContractMonths
+        && player.Age >= minAge && player.Age <= maxAge
+        && (roleID == 0 || player.Description == roleID)
+        && selectedPositions.TrueForAll(position => ((PlayerPosition)player.Position & position) != 0)
+        && player.Value is var value && value >= minVal && value <= maxVal
+        && HasStatus(player)
+        && (!interestedOnly || player.RatingForClub(user) >= PlayerData.PlayerTalkToClubRequiredScore && !player.IsRetiring)
+        && (selectedAttributes.Count == 0 || HasSelectedAttribute(player));
+
+    private bool HasStatus(PlayerData player) => TransferSearchStatus switch
+    {
+        eTransferSearchStatus.NotListed => player.HasClub && !player.IsTransferListed && !player.IsOnLoanList,
+        eTransferSearchStatus.Listed => player.HasClub && player.IsTransferListed,
+        eTransferSearchStatus.LoanListed => player.HasClub && player.IsOnLoanList,
+        eTransferSearchStatus.FreeAgent => player.IsFreeAgent,
+        _ => true,
+    };
+
+    private bool HasSelectedAttribute(PlayerData player)
+    {
+        var shown = Attribs.GetAttributesForDisplay(player).attrsDisplay;
+        return selectedAttributes.TrueForAll(wish =>
+            wish.attributeID >= 0 && wish.attributeID < shown.Length && shown[wish.attributeID] >= wish.minimumValue && shown[wish.attributeID] <= wish.maximumValue);
+    }
+}

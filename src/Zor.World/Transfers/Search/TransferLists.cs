@@ -1,0 +1,51 @@
+namespace Zor.World;
+
+/// <summary>The lists of players who can be had, and the moves of the season at home.</summary>
+public static class TransferLists
+{
+    private const int BestForSale = 90;
+    private const int MostShown = 100;
+    private const int MostOfAGroup = 15;
+
+    private static readonly PlayerPosition[] Groups = [PlayerPosition.GK, PlayerPosition.AnyDef, PlayerPosition.AnyMid, PlayerPosition.AnyFwd];
+
+    private static Game Game => World.Game.GetInstance();
+
+    /// <summary>Whom other clubs want to sell.</summary>
+    public static List<PlayerData> TransferList() => ClubList.BuildNonManagedClubsTransferList(BestForSale).ConvertAll(World.Game.playerData);
+
+    /// <summary>Whom clubs would lend, the most valuable first.</summary>
+    public static List<PlayerData> LoanList() => [.. TransfersController.GetInstance().LoanManager.LoanListByValue().Take(MostShown).Select(World.Game.playerData)];
+
+    public static List<PlayerData> ShortList() => [.. (World.Game.CurrentUserClub?.PlayerShortlist.Keys ?? Enumerable.Empty<int>()).Where(Game.g_PlayerData.ContainsKey).Select(World.Game.playerData)];
+
+    /// <summary>Players without a club, the most valuable first, and not too many who can play the same anywhere in a line.</summary>
+    public static List<PlayerData> FreeAgents()
+    {
+        List<PlayerData> shown = [];
+        int[] drawn = new int[Groups.Length];
+        foreach (var player in Game.g_PlayerData.Values.Where(player => player is { IsFreeAgent: true, IsRetired: false }).OrderByDescending(player => player.Value))
+        {
+            int group = Array.IndexOf(Groups, (PlayerPosition)player.Position);
+            if (group >= 0 && ++drawn[group] > MostOfAGroup)
+                continue;
+            shown.Add(player);
+            if (shown.Count == MostShown)
+                break;
+        }
+        return shown;
+    }
+
+    /// <summary>The season's purchases and loans, the latest first and each player once, of men who play in a country of the career.</summary>
+    public static List<Transfer> AllTransfers()
+    {
+        int country = World.Game.CurrentUserClubAssociationID;
+        var start = Association.GetSeasonStartDate(country, Game.g_season.SeasonID).Date;
+        var end = Game.g_season.Schedule.GetLastMatchDateForCountry(country).Date;
+        return [.. TransfersController.GetInstance().HistoryManager.History
+            .Where(move => move.Date > start && move.Date <= end && move.IsTransfer && Game.g_PlayerData.ContainsKey(move.PlayerId))
+            .Reverse()
+            .DistinctBy(move => move.PlayerId)
+            .Where(move => Game.ChosenCountries.Contains(move.playerData.AssociationID))];
+    }
+}

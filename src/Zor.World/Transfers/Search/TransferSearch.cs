@@ -1,0 +1,40 @@
+namespace Zor.World;
+
+/// <summary>Finds moves in the history: those of a club, of a player, and the dear ones of this season.</summary>
+public sealed class TransferSearch
+{
+    /// <summary>Every move of the career, the oldest first.</summary>
+    public List<Transfer> History { get; private set; } = [];
+
+    private static TransferHistoryManager Moves => TransfersController.GetInstance().HistoryManager;
+
+    /// <summary>This season's purchases, the dearest first.</summary>
+    public static List<Transfer> PaidTransfers() =>
+        [.. Moves.SeasonHistory().Where(move => move.IsPaidTransfer && move.SeasonId == Season.GetCurrentSeasonID()).OrderByDescending(move => move.Amount)];
+
+    public static List<Transfer> TopPaidTransfers() => PaidTransfers().FindAll(move => move.PlayerId != 0);
+
+    /// <summary>Purchases of players who play in a country now, the latest first.</summary>
+    public static List<Transfer> SearchByCountry(int countryID) => Latest(player => player.HasClub && player.AssociationID == countryID);
+
+    /// <summary>Purchases of players who play in a league now, the latest first.</summary>
+    public static List<Transfer> SearchByLeague(int leagueID) => Latest(player => Club.GetLeagueDataId(player.ClubId) == leagueID);
+
+    public static List<Transfer> SearchByPlayer(int playerId) => Moves.HistoryForPlayer(playerId);
+
+    public void RebuildHistory() => History = Moves.History;
+
+    public IEnumerable<Transfer> SearchByClubTransfersIn(int clubId) =>
+        History.Where(move => move.ClubBidFromId == clubId && move.Type is (eType.Transfer or eType.FreeAgent or eType.PreContractAgreement));
+
+    public IEnumerable<Transfer> SearchByClubLoansIn(int clubId) => History.Where(move => move.ClubBidFromId == clubId && move.Type == eType.LoanReturn);
+
+    /// <summary>Those who went for good; a loan stands in the history twice, as the move and as the return.</summary>
+    public IEnumerable<Transfer> SearchByClubTransfersOut(int clubId) =>
+        History.Where(move => move.ClubBidToId == clubId && move.Type is not (eType.Loan or eType.LoanReturn));
+
+    public IEnumerable<Transfer> SearchByClubLoansOut(int clubId) => History.Where(move => move.ClubBidToId == clubId && move.Type == eType.LoanReturn);
+
+    private static List<Transfer> Latest(Predicate<PlayerData> fits) =>
+        [.. PaidTransfers().Where(move => Game.GetInstance().g_PlayerData.TryGetValue(move.PlayerId, out var player) && fits(player)).OrderByDescending(move => move.Date)];
+}

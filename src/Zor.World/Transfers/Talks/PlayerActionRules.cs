@@ -1,0 +1,98 @@
+namespace Zor.World;
+
+/// <summary>Which actions the user has for a player: it depends on whose he is, and on bids, lists and loans.</summary>
+public static class PlayerActionRules
+{
+    private static TransfersController Market => TransfersController.GetInstance();
+
+    private static TransferBidManager Bids => Market.TransferBidManager;
+
+    public static HashSet<PlayerActions> Of(PlayerData player)
+    {
+        var shown = new HashSet<PlayerActions>();
+        if (Game.CurrentUserClub is not { } user)
+            return shown;
+        if (Shell.Mode != GameMode.Club)
+            shown.Add(Shortlist(player));
+        else if (player.ClubId == user.ClubID)
+            OfOwn(player, user, shown);
+        else if (player.HasClub)
+            OfOtherClub(player, user, shown);
+        else
+            OfFreeAgent(player, shown);
+        return shown;
+    }
+
+    private static void OfOwn(PlayerData player, ManagedClub user, HashSet<PlayerActions> shown)
+    {
+        shown.Add(player.IsFirstTeam ? PlayerActions.MoveToReserve : PlayerActions.MoveToFirst);
+        if (player.IsOnLoan)
+        {
+            OfLoan(player, user, shown);
+            return;
+        }
+        var bids = Bids.UnprocessedBidForPlayer(player.Id);
+        shown.Add(player.IsTransferListed ? PlayerActions.RemoveFromTransferList : PlayerActions.AddToTransferList);
+        shown.Add(player.IsOnLoanList ? PlayerActions.RemoveFromLoanList : PlayerActions.AddToLoanList);
+        if (!user.sacked)
+            shown.Add(PlayerActions.ReleasePlayer);
+        shown.Add(bids.Exists(IsLive(eType.NewContract)) ? PlayerActions.WithdrawContract : PlayerActions.OfferNewContract);
+        bool isLeaving = bids.Count == 0 ? Market.GetPendingTransfer(player.Id) != null : Bids.BidStatusForPlayer(player.Id) == eBidStatus.Accepted;
+        if (isLeaving)
+            shown.ExceptWith([PlayerActions.OfferNewContract, PlayerActions.ReleasePlayer]);
+        bool isWanted = bids.Count > 0
+            ? bids.Exists(bid => bid is { Type: eType.Transfer, Processed: not (eBidStatus.ClubRejectedBidTooLow or eBidStatus.Accepted) })
+            : !isLeaving && Market.LoanManager.LoanBidToClubForPlayer(user.ClubID, player.Id) != null;
+        if (isWanted)
+            shown.Add(PlayerActions.RespondToBid);
+    }
+
+    private static void OfOtherClub(PlayerData player, ManagedClub user, HashSet<PlayerActions> shown)
+    {
+        if (user.sacked)
+            return;
+        if (player.IsOnLoan)
+        {
+            OfLoan(player, user, shown);
+            return;
+        }
+        bool hasLoanBid = Market.LoanManager.HasMadeLoanBid(player.Id, user.ClubID);
+        bool hasBid = Bids.HasUnprocessedBidFromClub(player.Id, user.ClubID);
+        shown.Add(hasLoanBid || hasBid ? PlayerActions.WithdrawBid : PlayerActions.MakeLoanBid);
+        shown.Add(Shortlist(player));
+        // The clubs have agreed, and only the player is missing. Other clubs' talks with him are none of the user's business.
+        if (Bids.UnprocessedBid(player.Id, user.ClubID) is { Processed: eBidStatus.Accepted or eBidStatus.PlayerRejectedContract } agreed)
+        {
+            if (!agreed.HasContractBeenOffered)
+                shown.Add(PlayerActions.MakeContractOffer);
+        }
+        else if (!hasBid)
+        {
+            shown.Add(PlayerActions.MakeTransferBid);
+        }
+        if (Market.GetPendingTransfer(player.Id) != null)
+            shown.ExceptWith([PlayerActions.MakeLoanBid, PlayerActions.MakeTransferBid]);
+    }
+
+    private static void OfFreeAgent(PlayerData player, HashSet<PlayerActions> shown)
+    {
+        shown.Add(Shortlist(player));
+        var bids = Bids.UnprocessedBidForPlayer(player.Id);
+        if (bids.Count == 0)
+            shown.Add(PlayerActions.MakeContractOffer);
+        else if (bids.Exists(IsLive(eType.FreeAgent)))
+            shown.Add(PlayerActions.WithdrawContract);
+    }
+
+    private static void OfLoan(PlayerData player, ManagedClub user, HashSet<PlayerActions> shown)
+    {
+        if (player.ParentClubId == user.ClubID)
+            shown.UnionWith([PlayerActions.RecallFromLoan, PlayerActions.OfferNewContract]);
+        else if (player.ClubId == user.ClubID)
+            shown.Add(PlayerActions.TerminateLoan);
+    }
+
+    private static PlayerActions Shortlist(PlayerData player) => player.IsOnShortList ? PlayerActions.RemoveFromShortlist : PlayerActions.AddToShortlist;
+
+    private static Predicate<TransferBid> IsLive(eType type) => bid => bid.Type == type && bid.Processed != eBidStatus.PlayerRejectedContract;
+}

@@ -1,0 +1,109 @@
+namespace Zor.World.Tests;
+
+/// <summary>What the user can do on the market, from the first bid to the signature.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class UserDealsTests : IDisposable
+{
+    private readonly MarketWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void AHighBidWinsThePlayerAndAFairOfferHisSignature()
+    {
+        var player = world.Player(MarketWorld.Seller);
+        double before = world.User.Balance;
+        var auction = new LiveBidController(player);
+        Assert.Empty(auction.Bids);
+        auction.Submit(auction.LeastRealistic - 1);
+        Assert.Equal(0, auction.Round);
+        int bid = player.RequiredTransferBidAmount(true) * 2;
+        auction.Submit(bid);
+        Assert.True(auction is { HasEnded: true, UserHasWon: true, Round: 1 });
+        Assert.True(PlayerActionRules.Of(player).SetEquals([PlayerActions.MakeContractOffer, PlayerActions.WithdrawBid, PlayerActions.AddToShortlist]));
+
+        var talks = ContractTalks.Open(player)!;
+        talks.SetWage(talks.WantedWage);
+        Assert.Equal(TalksResult.Signed, talks.Submit());
+        Assert.Equal(MarketWorld.Own, player.ClubId);
+        Assert.Equal(before - bid - talks.Terms.SigningFee, world.User.Balance, 0);
+        Assert.Empty(world.Bids.FindAll(other => other.PlayerId == player.Id && other.Processed == eBidStatus.Accepted));
+    }
+
+    [Fact]
+    public void ThreeRoundsAreAllThereAre()
+    {
+        var player = world.Player(MarketWorld.Seller);
+        var auction = new LiveBidController(player);
+        for (int offer = auction.LeastRealistic + 1; !auction.HasEnded; offer += 1000)
+            auction.Submit(offer);
+        Assert.InRange(auction.Round, 1, LiveBidController.RoundLimit);
+        Assert.False(auction.UserHasWon && auction.PreviousOffer < player.RequiredTransferBidAmount(true));
+    }
+
+    [Fact]
+    public void WhoLeavesTheBiddingOwesNothing()
+    {
+        var player = world.Player(MarketWorld.Seller);
+        double before = world.User.Balance;
+        var auction = new LiveBidController(player);
+        auction.Submit(auction.LeastRealistic + 1);
+        auction.Withdraw();
+        Assert.True(auction is { HasEnded: true, UserHasWon: false });
+        Assert.Equal(before, world.User.Balance);
+        Assert.DoesNotContain(world.Bids, bid => bid.PlayerId == player.Id && bid.IsManagedClubBidFrom);
+    }
+
+    [Fact]
+    public void InsultsEndTheTalksAndTheFeeIsVoid()
+    {
+        var player = world.Player(MarketWorld.Seller);
+        var auction = new LiveBidController(player);
+        auction.Submit(player.RequiredTransferBidAmount(true) * 2);
+        var talks = ContractTalks.Open(player)!;
+        talks.SetWage(1);
+        Assert.Equal(TalksResult.BrokenOff, talks.Submit());
+        Assert.Equal(MarketWorld.Seller, player.ClubId);
+        Assert.Contains(PlayerActions.MakeTransferBid, PlayerActionRules.Of(player));
+    }
+
+    [Fact]
+    public void AClubWithoutMoneySignsNobody()
+    {
+        var player = world.Player(MarketWorld.Seller);
+        new LiveBidController(player).Submit(player.RequiredTransferBidAmount(true) * 2);
+        world.User.Balance = 1;
+        var talks = ContractTalks.Open(player)!;
+        talks.SetWage(talks.WantedWage);
+        Assert.Equal(TalksResult.NoMoney, talks.Submit());
+        Assert.Equal((MarketWorld.Seller, 1.0), (player.ClubId, world.User.Balance));
+    }
+
+    [Fact]
+    public void TheUserSellsToTheClubOfHisChoice()
+    {
+        var player = world.Player(MarketWorld.Own);
+        Assert.True(world.Market.TransferBidManager.PlaceTransferBid(MarketWorld.Rival, player, player.Value));
+        Assert.Contains(PlayerActions.RespondToBid, PlayerActionRules.Of(player));
+        var auction = new LiveBidsReceivedController(player);
+        int first = auction.Bids[0].Amount;
+        auction.DemandMoreMoney();
+        Assert.Equal(2, auction.Round);
+        if (auction.HasEnded)
+            return;
+        Assert.True(auction.Bids[0].Amount >= first);
+        auction.AcceptBid(auction.Bids[0]);
+        Assert.Equal(auction.Accepted!.ClubBidFromId, Assert.Single(world.Bids, bid => bid.PlayerId == player.Id).ClubBidFromId);
+        Assert.DoesNotContain(PlayerActions.RespondToBid, PlayerActionRules.Of(player));
+    }
+
+    [Fact]
+    public void SentAwayTheyLeaveNothingBehind()
+    {
+        var player = world.Player(MarketWorld.Own);
+        world.Market.TransferBidManager.PlaceTransferBid(MarketWorld.Rival, player, player.Value);
+        new LiveBidsReceivedController(player).RejectAll();
+        Assert.DoesNotContain(world.Bids, bid => bid.PlayerId == player.Id);
+        Assert.False(world.HasTold(MessageID.Transfer_Bid_Recieved));
+    }
+}
