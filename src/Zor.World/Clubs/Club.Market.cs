@@ -22,8 +22,12 @@ public partial class Club
 
     public bool WillBuyPlayers(DateTime oneWeekAgo) => LastTransferInDate <= oneWeekAgo && squad.Count <= LargestBuyingSquad;
 
+    /// <summary>Without what its open bids may cost: several of them come true on one day.</summary>
+    public long FreeTransferBudget => TransferBudget - Market.TransferBidManager.PromisedBy(ID);
+
     /// <summary>The price of the user's players is a matter of talks.</summary>
-    public bool CanAffordToBuyPlayer(PlayerData playerData) => playerData.IsAtUserClub || playerData.Value < TransferBudget;
+    public bool CanAffordToBuyPlayer(PlayerData playerData) =>
+        playerData.IsAtUserClub || playerData.Value is var value && value < TransferBudget && value < FreeTransferBudget;
 
     public bool CanBidForPlayer(PlayerData playerData) =>
         CanAffordToBuyPlayer(playerData)

@@ -47,16 +47,17 @@ public sealed class ClubTransferTierBoost
         return PlayersToSign == 0 && PlayersToRelease == 0 || Game.GetInstance().CurrentDate > TerminationDate;
     }
 
-    /// <summary>Somebody clearly better than the weakest of the first team, from the lists of the market.</summary>
+    /// <summary>Somebody clearly better than the weakest of the first team, from the lists of the market. A club may go into debt for him, but not once it is there.</summary>
     public bool SignTopPlayer() =>
-        TeamPlayerStrengths.GetWeakestFirstTeamPlayer(ClubId, false)?.PlayerToReplace is { } weakest
+        ClubData.FreeTransferBudget >= 0
+        && TeamPlayerStrengths.GetWeakestFirstTeamPlayer(ClubId, false)?.PlayerToReplace is { } weakest
         && (TrySignPlayerFromList(weakest, Market.TransferListManager.TransferList) || TrySignPlayerFromList(weakest, Market.FreeAgents));
 
     public bool SellTopPlayer()
     {
         if (TeamPlayerStrengths.GetStrongestFirstTeamPlayer(ClubId)?.PlayerToReplace is not { } strongest)
             return false;
-        var buyers = strongest.GetInterestedUnmanagedClubsForPlayer(ClubId, null);
+        var buyers = strongest.GetInterestedUnmanagedClubsForPlayer(ClubId, null).FindAll(club => club.CanAffordToBuyPlayer(strongest));
         if (buyers.Count == 0)
             return false;
         buyers.Shuffle();

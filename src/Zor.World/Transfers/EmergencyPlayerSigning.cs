@@ -18,7 +18,7 @@ public static class EmergencyPlayerSigning
             UnattachedPlayerManager.SignFreeAgentForClub(id, club);
             return id;
         }
-        int bought = market.TryBuyAPlayer(club, position);
+        int bought = club.IsTransferWindowOpen ? market.TryBuyAPlayer(club, position) : 0;
         return bought != 0 ? bought : GenerateRespawn(club, position);
     }
 

@@ -89,7 +89,7 @@ public sealed partial class TransferBidManager
     /// <summary>The club answers the user's price with a better bid, which takes the place of the old one.</summary>
     public void RaiseBid(TransferBid old, int amount)
     {
-        if (!CanPay(old.ClubBidFromId, amount))
+        if (!CanPay(old.ClubBidFromId, amount - old.Amount))
         {
             old.RejectTransferBid(eBidStatus.ClubRejectedNoMoreNegotiations, 0);
             return;
@@ -114,7 +114,7 @@ public sealed partial class TransferBidManager
 
     private static bool CanPay(short clubId, float amount) => Game.CurrentUserClub is { } user && user.ClubID == clubId
         ? user.Balance >= amount
-        : Game.clubData(clubId)!.TransferBudget >= amount;
+        : Game.clubData(clubId)!.FreeTransferBudget >= amount;
 
     private static TransferBid NewBid(short clubIdFrom, PlayerData playerData, int amount) => new()
     {

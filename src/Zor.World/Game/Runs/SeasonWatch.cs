@@ -8,12 +8,14 @@ public sealed class SeasonWatch
     private readonly Game game;
     private readonly Dictionary<int, int> sizes;
     private readonly ContinentWatch continent;
+    private readonly MarketWatch market;
 
     public SeasonWatch(Game game)
     {
         this.game = game;
         sizes = game.g_LeagueData.Values.ToDictionary(league => (int)league.Id, league => league.ClubIDs.Count);
         continent = new ContinentWatch(game, Find);
+        market = new MarketWatch(game, Find);
     }
 
     public List<RunFinding> Findings { get; } = [];
@@ -37,6 +39,7 @@ public sealed class SeasonWatch
     /// <summary>Two hours later.</summary>
     public void AfterNewSeasons()
     {
+        market.Check();
         var leagues = game.g_season.Leagues;
         foreach (var club in leagues.SelectMany(league => league.ClubID).GroupBy(id => id).Where(group => group.Count() != 1 || group.Key == 0))
             Find($"club {Name(club.Key)} is in {club.Count()} leagues");
