@@ -32,13 +32,17 @@ public partial class Transfer : TransferBase
     {
         if (Amount > 0)
             SeasonId = Season.GetCurrentSeasonID();
-        if (Type != eType.LoanReturn)
+        var today = Game.GetInstance().CurrentDate;
+        // Newcomers do not keep a club from buying.
+        if (Type is not (eType.LoanReturn or eType.Respawn))
         {
+            // A deal that is made at once has no day of its own yet.
+            var agreed = Date == DateTime.MinValue ? today : Date;
             if (ClubBidFromData is { } taker)
-                taker.LastTransferInDate = Date;
-            if (Type != eType.Respawn && ClubBidToData is { } giver)
-                giver.LastTransferOutDate = Date;
+                taker.LastTransferInDate = agreed;
+            if (ClubBidToData is { } giver)
+                giver.LastTransferOutDate = agreed;
         }
-        Date = playerData.LastTransferDate = Game.GetInstance().CurrentDate;
+        Date = playerData.LastTransferDate = today;
     }
 }
