@@ -1,0 +1,129 @@
+using System.Globalization;
+
+namespace Zor.World.Tests;
+
+/// <summary>How clubs that the user does not manage trade.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class MarketTests : IDisposable
+{
+    private readonly PlainWorld world = new();
+
+    private TransfersController Market => world.Game.transfersControllerInstance;
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData(0, 1000)]
+    [InlineData(1_000_000, 1_000_000)]
+    [InlineData(444_444, 440_000)]
+    [InlineData(1_250_000, 1_200_000)]
+    [InlineData(7_500_000, 8_000_000)]
+    public void FeesAreRoundSums(float amount, int rounded) => Assert.Equal(rounded, TransfersController.RoundedBidAmount(amount));
+
+    /// <summary>By band, from the best down: what a club had and what it has, and what it wants back.</summary>
+    [Theory]
+    [InlineData("0 0 2 0 0 0", "0 1 0 0 0 0", "0 0 1 0 0 0")]
+    [InlineData("0 2 0 0 0 0", "0 0 0 2 0 0", "0 2 0 0 0 0")]
+    [InlineData("0 1 1 3 0 0", "0 1 1 3 0 0", "0 0 0 0 0 0")]
+    public void BetterPlayersMakeUpForLostOnes(string before, string now, string wanted)
+    {
+        var missing = Group(now).Differences(Group(before));
+        Assert.Equal(wanted, string.Join(' ', missing.ratingBandings.Reverse().Select(band => band.numDefenders)));
+
+        static RatingBandingGroup Group(string counts)
+        {
+            var group = new RatingBandingGroup();
+            foreach (var (place, count) in counts.Split(' ').Reverse().Index())
+                group.ratingBandings[place].numDefenders = byte.Parse(count, CultureInfo.InvariantCulture);
+            return group;
+        }
+    }
+
+    [Fact]
+    public void AClubBuysWhatItLacksFromItsPartners()
+    {
+        var (buyer, seller) = (world.ClubWithSquad(1, 28), world.ClubWithSquad(2, 30));
+        world.Game.g_LeagueData[1].LeagueToLeagueTransfer.List.Add(new LeagueToLeagueTransfer { LeagueToId = 1, LeagueFromId = 1 });
+        buyer.profile.Update(buyer, true);
+        var forSale = seller.squad.playerData.FindAll(player => player.PrimaryRole == ePlayerPosition.Defender);
+        seller.transferlist.AddRange(forSale.Select(player => player.Id));
+        // A whim now and then.
+        Assert.InRange(Targets().Count, 0, 1);
+
+        // The club loses a defender; one of those for sale already talks to somebody.
+        buyer.squad.players.Remove(buyer.squad.playerData.Find(player => player.PrimaryRole == ePlayerPosition.Defender)!.Id);
+        Market.TransferBidManager.TransferBids.Add(new TransferBid { PlayerId = forSale[0].Id, ClubBidFromId = 9 });
+        forSale[1].CacheRating = 75;
+        var targets = Targets();
+        Assert.Equal(forSale[1].Id, targets[0]);
+        Assert.Equal(forSale.Skip(1).Select(player => player.Id).Order(), targets.Order());
+
+        List<int> Targets()
+        {
+            buyer.profile.CalculateRequiredRatingBands(buyer);
+            Market.PlayersSuitableForClub.CreateTransferTargetListForClub(buyer, [1, 2]);
+            return Market.PlayersSuitableForClub.SuitablePlayerIds;
+        }
+    }
+
+    /// <summary>Several bids can come true on one day.</summary>
+    [Fact]
+    public void MoneyThatIsPromisedIsNotSpentAgain()
+    {
+        var buyer = world.ClubWithSquad(1, 25);
+        var stars = world.ClubWithSquad(2, 25, rating: 91).squad.playerData;
+        buyer.TransferBudget = 100;
+        Assert.True(Market.TransferBidManager.PlaceTransferBid(buyer.ID, stars[5], 60));
+        Assert.False(Market.TransferBidManager.PlaceTransferBid(buyer.ID, stars[6], 60));
+        Assert.True(Market.TransferBidManager.PlaceTransferBid(buyer.ID, stars[7], 40));
+    }
+
+    [Fact]
+    public void TheLatestClubsThatWantAPlayerAreKnown()
+    {
+        for (int club = 1; club <= 30; club++)
+            Market.AddClubToPlayerInterestedList(5, club);
+        var clubs = Market.PlayerDataClubsInterested[5];
+        Assert.Equal(7, clubs.Count);
+        Assert.Equal([5, 6, 7], clubs.Skip(4));
+        Market.AddClubToPlayerInterestedList(5, clubs[1]);
+        Assert.Single(clubs, clubs[1]);
+        Market.RemoveClubFromPlayerInterestedList(5, 6);
+        Assert.DoesNotContain(6, clubs);
+    }
+
+    [Fact]
+    public void TheStarsOfTheYearAreNamedOnce()
+    {
+        var club = world.ClubWithSquad(1, 25);
+        var players = club.squad.playerData;
+        players[4].GeneratedPotential = 90;
+        players[5].CacheRating = 91;
+        players[6].GeneratedPotential = 95;
+        players[6].LastTransferDate = PlainWorld.Start.AddDays(-200);
+        Market.BigPlayers.SetupBigPlayers();
+        Assert.Equivalent(new[] { players[4].Id, players[5].Id }, Market.BigPlayers.PlayersList.List, strict: true);
+        players[7].GeneratedPotential = 95;
+        Market.BigPlayers.SetupBigPlayers();
+        Assert.Equal(2, Market.BigPlayers.PlayersList.Count);
+        world.Game.CurrentDate = PlainWorld.Start.AddYears(1);
+        Market.BigPlayers.SetupBigPlayers();
+        Assert.Equal(4, Market.BigPlayers.PlayersList.Count);
+    }
+
+    [Fact]
+    public void TheAccountOfAClubKnowsItsPositions()
+    {
+        var players = world.ClubWithSquad(1, 25).squad.playerData;
+        var (keeper, defenders) = (players.Find(player => player.IsGoalKeeper)!, players.FindAll(player => player.PrimaryRole == ePlayerPosition.Defender));
+        var account = new TransferTransactionsManager();
+        account.IncomingPlayerAction(defenders[0], 100);
+        account.IncomingPlayerAction(defenders[1], 200);
+        account.OutgoingPlayerAction(keeper, 50);
+        var bought = account.CurrentTransactions.TransactionsIn.Items[(int)ePlayerPosition.Defender];
+        Assert.Equal((2, 1, 300), (bought.Count, bought.Consecutive, bought.Amount));
+        Assert.Equal(250, account.CurrentBalance);
+        account.PeriodEnded(Game.clubData(1)!);
+        Assert.Equal((0, 250), (account.CurrentTransactions.Balance, account.CurrentBalance));
+    }
+}
