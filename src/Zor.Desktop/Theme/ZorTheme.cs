@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Controls;
 using Avalonia.Markup.Xaml;
 using Avalonia.Media;
 using Avalonia.Styling;
@@ -39,8 +40,12 @@ public class ZorTheme : Styles
     /// <summary>Back to the colours of the game itself.</summary>
     public void ForgetClub() => Club = ClubTheme.Of(Shade.Of("#1D4FD8"), Shade.Of("#F4F7F5"));
 
-    /// <summary>Makes colours change at once, for pictures that must be the same each time.</summary>
-    public void StandStill() => RemoveAt(Count - 1);
+    /// <summary>Makes colours change at once and the caret stay, for pictures that must be the same each time.</summary>
+    public void StandStill()
+    {
+        RemoveAt(Count - 1);
+        Add(new Style(control => control.Is<TextBox>()) { Setters = { new Setter(TextBox.CaretBlinkIntervalProperty, TimeSpan.Zero) } });
+    }
 
     private void Set(string key, SKColor colour) => ((SolidColorBrush)Resources[key]!).Color = Color.FromRgb(colour.Red, colour.Green, colour.Blue);
 }
