@@ -1,0 +1,51 @@
+using System.Reflection;
+
+namespace Zor.World.Tests;
+
+/// <summary>What the inbox says of bids, contracts and loans.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class MarketMessageTests : IDisposable
+{
+    private readonly MarketWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    /// <summary>Every wording of every message about a bid or a loan is there, and names whatever it speaks of.</summary>
+    [Fact]
+    public void NoPlaceholderIsLeft()
+    {
+        var player = world.Player(MarketWorld.Own);
+        var bid = world.Bid(MarketWorld.Rival, player, 5_000_000);
+        var loan = new LoanBid { PlayerId = player.Id, ClubBidFromId = MarketWorld.Rival, ClubBidToId = MarketWorld.Own, Amount = 3000, Date = PlainWorld.Start };
+        world.Market.LoanManager.loanBids.Add(loan);
+        var titles = new HashSet<string>();
+        foreach (var status in Enum.GetValues<eBidStatus>())
+        {
+            (bid.Processed, loan.Processed) = (status, status);
+            foreach (var send in typeof(MessageManager).GetMethods(BindingFlags.Public | BindingFlags.Static))
+                if (send.GetParameters() is [var only] && (only.ParameterType == typeof(TransferBid) || only.ParameterType == typeof(LoanBid)))
+                    send.Invoke(null, [only.ParameterType == typeof(TransferBid) ? bid : loan]);
+            MessageManager.TransferBidWithdrawn(bid, status);
+        }
+        foreach (var reason in Enum.GetValues<eContractRejectReason>())
+        {
+            MessageManager.TransferContractRejected(bid, 1000, reason, 0);
+            titles.Add(world.User.messages[^1].title);
+        }
+        Assert.True(titles.Count >= 6);
+        var all = world.User.messages.Concat(world.User.newsMessages).ToList();
+        Assert.True(all.DistinctBy(message => message.TemplateID).Count() >= 25);
+        Assert.All(all, message => Assert.False(message.title.Length == 0 || message.Text.Length == 0 || (message.title + message.Text).Contains('{', StringComparison.Ordinal), $"{message.TemplateID}: {message.title} {message.Text}"));
+    }
+
+    [Theory]
+    [InlineData(eContractRejectReason.Wages, true)]
+    [InlineData(eContractRejectReason.Insulted, false)]
+    public void OnlyOpenTalksHaveButtons(eContractRejectReason reason, bool hasButtons)
+    {
+        var bid = world.Bid(MarketWorld.Own, world.Player(MarketWorld.Seller), 1000);
+        MessageManager.TransferContractReceived(bid);
+        MessageManager.TransferContractRejected(bid, 1000, reason, 0);
+        Assert.Equal(hasButtons, Assert.Single(world.User.messages).ButtonTypes.Count > 0);
+    }
+}
