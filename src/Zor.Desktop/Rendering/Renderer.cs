@@ -147,6 +147,9 @@ sealed class Renderer
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         gl.Disable(EnableCap.CullFace);
+        // Seen from low down, the grass and what lies on it are one to the card.
+        gl.Enable(EnableCap.PolygonOffsetFill);
+        gl.PolygonOffset(-4, -8);
         gl.DepthMask(false);
         gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Replace);
         var all = scene.Models;
@@ -175,6 +178,7 @@ sealed class Renderer
                 }
             }
         }
+        gl.Disable(EnableCap.PolygonOffsetFill);
         gl.Disable(EnableCap.StencilTest);
         gl.Disable(EnableCap.Blend);
         gl.Enable(EnableCap.CullFace);

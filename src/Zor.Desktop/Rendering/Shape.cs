@@ -35,6 +35,17 @@ public sealed class Shape
         Quad(lowLeft, lowLeft + up, lowLeft + up + right, lowLeft + right, most: most)
             .Quad(lowLeft + right, lowLeft + up + right, lowLeft + up, lowLeft, most: most);
 
+    /// <summary>A flat upright surface with a picture that repeats with every metre, whatever its outline.</summary>
+    public Shape Cut(Vector3 a, Vector3 b, Vector3 c, Vector3 d)
+    {
+        var normal = Vector3.Normalize(Vector3.Cross(b - a, d - a));
+        uint first = (uint)vertices.Count;
+        foreach (var corner in (ReadOnlySpan<Vector3>)[a, b, c, d])
+            vertices.Add(new(corner, normal, new(corner.X + corner.Z, corner.Y)));
+        corners.AddRange([first, first + 1, first + 2, first, first + 2, first + 3]);
+        return this;
+    }
+
     /// <summary>A box without its underside, which nobody sees.</summary>
     public Shape Box(Vector3 least, Vector3 most)
     {

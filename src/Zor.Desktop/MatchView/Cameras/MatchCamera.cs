@@ -18,10 +18,10 @@ readonly record struct MatchCamera(Vector3 Eye, Vector3 Aim, float Angle, float 
         CameraTypes.REPLAY_CROWD => new(new(38, 8.5f, 57), new(46, 0, 0), 26, 46),
         CameraTypes.REPLAY_CROWD_BEHIND => new(new(71, 9.5f, -7), new(44, 0, 0), 24, 44),
         CameraTypes.REPLAY_BEHIND_GOAL => new(new(58.5f, 3.4f, 4.6f), new(44, .5f, 0), 36, 60),
-        CameraTypes.REPLAY_OPPOSITE_END => new(new(72, 17, 6), new(-44, 0, 0), 11, 30),
+        CameraTypes.REPLAY_OPPOSITE_END => new(new(-72, 17, 6), new(44, 0, 0), 11, 30),
         CameraTypes.REPLAY_GOAL_LINE => new(new(53.4f, 4.2f, -44), new(49.5f, 1, 0), 17),
         CameraTypes.REPLAY_AREA_LINE or CameraTypes.REPLAY_ABOVE_GOAL => new(new(61, 17, 0), new(44.5f, 0, 0), 52),
-        CameraTypes.REPLAY_FAR_WIDE => new(new(20, 19, -64), new(-40, 0, 0), 17, 30),
+        CameraTypes.REPLAY_FAR_WIDE => new(new(-20, 19, -64), new(40, 0, 0), 17, 30),
         CameraTypes.REPLAY_PENALTY_FAR_CENTER => new(new(-14, 5.4f, 1.4f), new(52, 1, 0), 13),
         CameraTypes.REPLAY_CORNER_CLOSE => new(new(62, 8, -51), new(44, 1, 0), 22, 48),
         CameraTypes.REPLAY_CORNER_FAR => new(new(62, 8, 55), new(44, 1, 0), 22, 48),
@@ -34,6 +34,9 @@ readonly record struct MatchCamera(Vector3 Eye, Vector3 Aim, float Angle, float 
         CameraTypes.FAST_FORWARD_DUGOUT => new(new(-14, 5, -50), new(10, 0, 8), 54),
         _ => new(new(0, 18, -62), new(0, 0, 7), 27),
     };
+
+    /// <summary>Whether it belongs to a goal, and has a twin at the other one.</summary>
+    public static bool ShowsGoal(CameraTypes type) => type is >= CameraTypes.PENALTY_LEFT and <= CameraTypes.REPLAY_FAR_WIDE or >= CameraTypes.REPLAY_PENALTY_FAR_CENTER;
 
     /// <summary>The same at the other goal.</summary>
     public MatchCamera Mirrored => this with { Eye = Eye with { X = -Eye.X }, Aim = Aim with { X = -Aim.X } };

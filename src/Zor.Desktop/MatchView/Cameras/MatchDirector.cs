@@ -16,16 +16,24 @@ sealed class MatchDirector
     private ShownEvent shown = ShownEvent.NONE;
     private int mode;
 
+    /// <summary>A camera that stays on whatever happens.</summary>
+    public CameraTypes? Fixed { get; set; }
+
     /// <summary>Where the players look who turn to the crowd.</summary>
     public Vector3 CrowdLookTarget { get; private set; }
 
     /// <param name="replay">What shows goals again, if anything does.</param>
     public Camera Advance(in MatchMoment now, IReadOnlyList<MatchMan> men, GoalReplay? replay, float seconds)
     {
+        if (Fixed is { } wanted)
+        {
+            cameras.SetCameraBehaviour(wanted, BehaviourOf(wanted), now.Ball.X < 0 && MatchCamera.ShowsGoal(wanted));
+            return cameras.Advance(BehaviourOf(wanted) == CameraBehaviour.TV ? TargetOf(now, men) : now.Ball, seconds);
+        }
         if (replay is { currentReplayPhase: not eMatchReplayPhase.NONE })
         {
-            var (type, behaviour, isAtGoal) = CameraOf(replay.Camera);
-            cameras.SetCameraBehaviour(type, behaviour, isAtGoal != replay.replayGoalLocation);
+            var type = CameraOf(replay.Camera);
+            cameras.SetCameraBehaviour(type, BehaviourOf(type), !replay.replayGoalLocation);
             shown = ShownEvent.REPLAY_PART_1;
             return cameras.Advance(now.Ball, seconds);
         }
@@ -64,14 +72,14 @@ sealed class MatchDirector
 
     private void SwitchToFreePlay()
     {
-        var (type, behaviour) = mode switch
+        var type = mode switch
         {
-            1 => (CameraTypes.PANORAMIC_CAM, CameraBehaviour.PANORAMIC),
-            2 => (CameraTypes.OVERVIEW, CameraBehaviour.STATIC),
-            3 => (CameraTypes.STAND_CAM, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM),
-            _ => (CameraTypes.TV_CAM, CameraBehaviour.TV),
+            1 => CameraTypes.PANORAMIC_CAM,
+            2 => CameraTypes.OVERVIEW,
+            3 => CameraTypes.STAND_CAM,
+            _ => CameraTypes.TV_CAM,
         };
-        cameras.SetCameraBehaviour(type, behaviour);
+        cameras.SetCameraBehaviour(type, BehaviourOf(type));
     }
 
     // Whoever scores runs towards it.
@@ -98,19 +106,31 @@ sealed class MatchDirector
         return least == right ? new(bounds.X, 0, point.Z) : least == left ? new(-bounds.X, 0, point.Z) : new(point.X, 0, least == far ? bounds.Z : -bounds.Z);
     }
 
-    private static (CameraTypes, CameraBehaviour, bool IsAtGoal) CameraOf(eReplayCameraID camera) => camera switch
+    private static CameraBehaviour BehaviourOf(CameraTypes type) => type switch
     {
-        eReplayCameraID.REPLAY_FOLLOW_BALL => (CameraTypes.REPLAY_FOLLOW_BALL, CameraBehaviour.REPLAY_FOLLOW_BALL, true),
-        eReplayCameraID.REPLAY_CROWD => (CameraTypes.REPLAY_CROWD, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, true),
-        eReplayCameraID.REPLAY_CROWD_BEHIND => (CameraTypes.REPLAY_CROWD_BEHIND, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, true),
-        eReplayCameraID.REPLAY_BEHIND_GOAL => (CameraTypes.REPLAY_BEHIND_GOAL, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, true),
-        eReplayCameraID.REPLAY_OPPOSITE_END => (CameraTypes.REPLAY_OPPOSITE_END, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, false),
-        eReplayCameraID.REPLAY_GOAL_LINE => (CameraTypes.REPLAY_GOAL_LINE, CameraBehaviour.STATIC, true),
-        eReplayCameraID.REPLAY_AREA_LINE or eReplayCameraID.REPLAY_ABOVE_GOAL => (CameraTypes.REPLAY_ABOVE_GOAL, CameraBehaviour.STATIC, true),
-        eReplayCameraID.REPLAY_FAR_WIDE => (CameraTypes.REPLAY_FAR_WIDE, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, false),
-        eReplayCameraID.REPLAY_PENALTY_FAR_BEHIND => (CameraTypes.REPLAY_PENALTY_FAR_CENTER, CameraBehaviour.STATIC, true),
-        eReplayCameraID.REPLAY_CORNER_CLOSE => (CameraTypes.REPLAY_CORNER_CLOSE, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, true),
-        _ => (CameraTypes.REPLAY_CORNER_FAR, CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM, true),
+        CameraTypes.TV_CAM => CameraBehaviour.TV,
+        CameraTypes.PANORAMIC_CAM => CameraBehaviour.PANORAMIC,
+        CameraTypes.GOAL_CUTSCENE => CameraBehaviour.GOAL_CUTSCENE,
+        CameraTypes.REPLAY_FOLLOW_BALL => CameraBehaviour.REPLAY_FOLLOW_BALL,
+        CameraTypes.STAND_CAM or CameraTypes.REPLAY_CROWD or CameraTypes.REPLAY_CROWD_BEHIND or CameraTypes.REPLAY_BEHIND_GOAL or CameraTypes.REPLAY_OPPOSITE_END
+            or CameraTypes.REPLAY_FAR_WIDE or CameraTypes.REPLAY_CORNER_CLOSE or CameraTypes.REPLAY_CORNER_FAR => CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM,
+        _ => CameraBehaviour.STATIC,
+    };
+
+    private static CameraTypes CameraOf(eReplayCameraID camera) => camera switch
+    {
+        eReplayCameraID.REPLAY_FOLLOW_BALL => CameraTypes.REPLAY_FOLLOW_BALL,
+        eReplayCameraID.REPLAY_CROWD => CameraTypes.REPLAY_CROWD,
+        eReplayCameraID.REPLAY_CROWD_BEHIND => CameraTypes.REPLAY_CROWD_BEHIND,
+        eReplayCameraID.REPLAY_BEHIND_GOAL => CameraTypes.REPLAY_BEHIND_GOAL,
+        eReplayCameraID.REPLAY_OPPOSITE_END => CameraTypes.REPLAY_OPPOSITE_END,
+        eReplayCameraID.REPLAY_GOAL_LINE => CameraTypes.REPLAY_GOAL_LINE,
+        // From above the goal the area's line is seen best.
+        eReplayCameraID.REPLAY_AREA_LINE or eReplayCameraID.REPLAY_ABOVE_GOAL => CameraTypes.REPLAY_ABOVE_GOAL,
+        eReplayCameraID.REPLAY_FAR_WIDE => CameraTypes.REPLAY_FAR_WIDE,
+        eReplayCameraID.REPLAY_PENALTY_FAR_BEHIND => CameraTypes.REPLAY_PENALTY_FAR_CENTER,
+        eReplayCameraID.REPLAY_CORNER_CLOSE => CameraTypes.REPLAY_CORNER_CLOSE,
+        _ => CameraTypes.REPLAY_CORNER_FAR,
     };
 
     // Usually where the ball will soon be; sometimes a man matters more.

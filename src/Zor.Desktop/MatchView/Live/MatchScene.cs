@@ -48,6 +48,13 @@ public sealed class MatchScene : Scene
     /// <summary>Shows goals again.</summary>
     public GoalReplay? Replay { get; init; }
 
+    /// <summary>A camera that stays on whatever happens; nothing leaves the choice to the match.</summary>
+    public CameraTypes? FixedCamera
+    {
+        get => director.Fixed;
+        set => director.Fixed = value;
+    }
+
     public override void Advance(double seconds)
     {
         base.Advance(seconds);

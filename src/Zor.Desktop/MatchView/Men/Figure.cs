@@ -21,9 +21,9 @@ static class Figure
     private static Shape Make(Hairdo hair, bool gloves)
     {
         var body = new Shape();
-        body.Turned((int)Bone.Chest, default, [(.505f, .062f, .058f), (.48f, .12f, .082f), (.445f, .178f, .104f), (.38f, .205f, .122f), (.26f, .198f, .13f), (.1f, .172f, .122f), (-.02f, .178f, .128f), (-.1f, .19f, .136f)],
+        body.Turned((int)Bone.Chest, default, [(.505f, .062f, .058f), (.48f, .12f, .082f), (.445f, .178f, .104f), (.38f, .205f, .122f), (.26f, .198f, .13f), (.1f, .176f, .126f), (-.02f, .198f, .146f), (-.1f, .214f, .16f)],
             Sheet.Shirt.WholeLeast, Sheet.Shirt.WholeMost, 14);
-        Whole(Bone.Hips, Sheet.Shorts, 10, (.03f, .16f, .115f), (-.06f, .178f, .13f), (-.13f, .16f, .12f));
+        Whole(Bone.Hips, Sheet.Shorts, 10, (.03f, .15f, .108f), (-.06f, .172f, .126f), (-.13f, .16f, .12f));
         MakeHead(body, hair);
         for (int side = 0; side < 2; side++)
         {

@@ -12,6 +12,8 @@ static class Moves
 
     private static readonly Move?[] ByAnimation = [.. Enumerable.Range(0, (int)PlayerAnimation.RUNNING_PASS + 1).Select(id => NameOf((PlayerAnimation)id)).Select(name => name == null ? null : All[name])];
 
+    public static IEnumerable<string> Names => All.Keys;
+
     public static Move Get(string name) => All[name];
 
     /// <summary>What an animation of the engine looks like; nothing for those that only end another.</summary>

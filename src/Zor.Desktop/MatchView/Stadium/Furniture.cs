@@ -74,9 +74,12 @@ static class Furniture
             var holes = new Vector2(PostWidth * 2, BarHeight);
             net.Sheet(new(top, BarHeight, -PostWidth), across, new(x - top, 0, 0), new(holes.X, .7f));
             net.Sheet(new(back, 0, -PostWidth), across, new(top - back, BarHeight, 0), holes);
+            // Cut to the slope of the back.
             foreach (float side in (ReadOnlySpan<float>)[-PostWidth, PostWidth])
-                net.Sheet(new(x, 0, side), new(back - x, 0, 0), new(0, BarHeight * .5f, 0), new(NetDepth, BarHeight * .5f))
-                    .Sheet(new(x, BarHeight * .5f, side), new((back - x) * .7f, 0, 0), new(0, BarHeight * .5f, 0), new(NetDepth * .7f, BarHeight * .5f));
+            {
+                Vector3 foot = new(x, 0, side), head = new(x, BarHeight, side), behind = new(top, BarHeight, side), end_ = new(back, 0, side);
+                net.Cut(foot, head, behind, end_).Cut(end_, behind, head, foot);
+            }
         }
         return net;
     }

@@ -18,6 +18,8 @@ public sealed class MatchScenePage : IGalleryPage
     {
         private static readonly string[] Names = "Verhaldt Marsham Duvallier Holtvik Nwoyedi Vidrin Orvalho Rydale Okonjolu Vallorin Ekdahlen Marchetto Stanwick Pellaro Iversby Quarless Tamboura Wexley Brennoch Solvane Kestrup Adebarro Lindqvar Corravo Haldane Mirovek Thorley Fennimar Osterby Jalloway Prudhoe Castellar Winslade Beckovic Nakamori Rowntree".Split(' ');
 
+        private static readonly string[] Cameras = ["As the match asks", .. Enum.GetNames<CameraTypes>()];
+
         private static readonly (string Name, float Speed)[] Paces = [("Pause", 0), ("1×", 1), ("4×", 4), ("30×", 30)];
 
         private readonly MatchPlayback play = new(Match(SampleClubs.League[0], SampleClubs.League[1]));
@@ -29,9 +31,9 @@ public sealed class MatchScenePage : IGalleryPage
             Margin = new Thickness(24);
             play.RunTo(sample => sample.State.engineState == engineStates.KICK_OFF);
             scene = new MatchScene(play.Match, SampleClubs.League[0], SampleClubs.League[1]);
-            var views = new ListBox { ItemsSource = new[] { "Television", "Panorama", "Overview", "Stand" }, SelectedIndex = 0 };
-            views.SelectionChanged += (_, _) => play.picture.currentCameraMode = views.SelectedIndex;
-            Children.Add(Over(Pose.Column(8, Pose.Text("Camera", "panelTitle"), views), HorizontalAlignment.Left, VerticalAlignment.Center));
+            var views = new ComboBox { ItemsSource = Cameras, SelectedIndex = 0, Width = 260 };
+            views.SelectionChanged += (_, _) => scene.FixedCamera = views.SelectedIndex == 0 ? null : Enum.Parse<CameraTypes>(Cameras[views.SelectedIndex]);
+            Children.Add(Over(Pose.Row(12, views, Pose.Button("Next goal", () => play.RunTo(sample => sample.State.engineState == engineStates.GOAL), "primary")), HorizontalAlignment.Left, VerticalAlignment.Bottom));
             var paces = new Tabs { Classes = { "segments" } };
             foreach (var (name, _) in Paces)
                 paces.Items.Add(new Tab { Content = name });
