@@ -15,6 +15,7 @@ sealed class Renderer
     private readonly ShaderProgram[] programs = new ShaderProgram[Looks.Length];
     private readonly ShaderProgram shade, bodyShade;
     private readonly Dictionary<SceneModel, LoadedModel> models = [];
+    private readonly Dictionary<Shape, LoadedModel> silhouettes = [];
     private readonly Dictionary<Surface, uint> surfaces = [];
     private readonly Vector3[] lampWays = new Vector3[Lighting.MostLamps], lampColours = new Vector3[Lighting.MostLamps];
     private Film? film;
@@ -174,7 +175,7 @@ sealed class Renderer
                         continue;
                     program.Set("model", model.Place);
                     program.Set("bones", model.Bones);
-                    Loaded(model).Draw();
+                    (model.Silhouette is { } plain ? Loaded(plain) : Loaded(model)).Draw();
                 }
             }
         }
@@ -213,6 +214,13 @@ sealed class Renderer
         return entry;
     }
 
+    private LoadedModel Loaded(Shape silhouette)
+    {
+        if (!silhouettes.TryGetValue(silhouette, out var entry))
+            silhouettes[silhouette] = entry = new(gl, new SceneModel(silhouette));
+        return entry;
+    }
+
     private uint Loaded(Surface surface)
     {
         if (surfaces.TryGetValue(surface, out uint texture))
@@ -238,6 +246,11 @@ sealed class Renderer
         {
             models[model].Delete();
             models.Remove(model);
+        }
+        foreach (var silhouette in silhouettes.Keys.Except(wanted.Select(model => model.Silhouette).OfType<Shape>()).ToList())
+        {
+            silhouettes[silhouette].Delete();
+            silhouettes.Remove(silhouette);
         }
         foreach (var surface in surfaces.Keys.Except(wanted.Select(model => model.Surface)).ToList())
         {

@@ -27,6 +27,9 @@ public sealed class SceneModel
 
     public bool CastsShadow { get; init; }
 
+    /// <summary>A plainer shape that is good enough for its shadows.</summary>
+    public Shape? Silhouette { get; init; }
+
     /// <summary>Whether it is there; may change with every frame.</summary>
     public bool IsShown { get; set; } = true;
 

@@ -10,6 +10,9 @@ static class Figure
 
     private static readonly Dictionary<(Hairdo, bool), Shape> Made = [];
 
+    /// <summary>What is left of a man in his shadow.</summary>
+    public static Shape Silhouette { get; } = MakeSilhouette();
+
     /// <summary>One shape serves all men who are built alike.</summary>
     public static Shape Of(Hairdo hair, bool gloves)
     {
@@ -47,6 +50,24 @@ static class Figure
 
         void Plain(Bone bone, Vector3 at, Sheet part, int sides, params (float Y, float Wide, float Deep)[] rings) =>
             body.Turned((int)bone, at, Thicker(rings), part.Least, part.Most, sides);
+    }
+
+    private static Shape MakeSilhouette()
+    {
+        var body = new Shape();
+        Part(Bone.Chest, (.48f, .12f, .08f), (.4f, .21f, .125f), (-.12f, .2f, .15f));
+        Part(Bone.Head, (.28f, .06f, .07f), (.16f, .1f, .12f), (0, .06f, .06f));
+        for (int side = 0; side < 2; side++)
+        {
+            Part(Bone.ArmLeft + side, (.04f, .05f, .05f), (-Skeleton.UpperArm, .045f, .045f));
+            Part(Bone.HandLeft + side, (0, .045f, .045f), (-.33f, .03f, .04f));
+            Part(Bone.ThighLeft + side, (0, .11f, .12f), (-Skeleton.Thigh, .06f, .065f));
+            Part(Bone.ShinLeft + side, (0, .06f, .065f), (-Skeleton.Shin, .045f, .05f));
+            Part(Bone.FootLeft + side, (0, .045f, .1f), (-Skeleton.Ankle, .05f, .15f));
+        }
+        return body;
+
+        void Part(Bone bone, params (float, float, float)[] rings) => body.Turned((int)bone, default, rings, default, default, 5);
     }
 
     private static void MakeHead(Shape body, Hairdo hair)

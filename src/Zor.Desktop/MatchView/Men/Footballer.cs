@@ -18,6 +18,7 @@ sealed class Footballer
             Bones = new Matrix4x4[Skeleton.Bones],
             Reach = 2.4f,
             CastsShadow = true,
+            Silhouette = Figure.Silhouette,
         };
         Stand(default, 0, new());
     }
