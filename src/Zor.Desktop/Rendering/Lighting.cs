@@ -25,6 +25,9 @@ public sealed record Lighting
     /// <summary>How much of the grass is white.</summary>
     public float Snow { get; init; }
 
+    /// <summary>The near side lies in the shadow of its stand as far as this line across the pitch; nothing without a sun behind the stand.</summary>
+    public float? Shade { get; init; }
+
     /// <summary>A single sun, for scenes without a time of day.</summary>
     public static Lighting Plain { get; } = new()
     {

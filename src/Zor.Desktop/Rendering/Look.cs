@@ -9,6 +9,9 @@ public enum Look
     /// <summary>Lit, with the clear parts of its picture cut out.</summary>
     Cut,
 
+    /// <summary>Cloth that is waved, with a picture.</summary>
+    Flag,
+
     /// <summary>Lit, with a picture, and moved by bones.</summary>
     Body,
 

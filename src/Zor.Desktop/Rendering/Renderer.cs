@@ -91,6 +91,7 @@ sealed class Renderer
     {
         Look.Crowd => ["CUT", "CROWD"],
         Look.Cut => ["CUT"],
+        Look.Flag => ["FLAG"],
         Look.Body => ["BODY"],
         Look.Grass => ["GRASS"],
         Look.Halo => ["HALO"],
@@ -138,6 +139,7 @@ sealed class Renderer
         program.Set("stands", light.Stands);
         program.Set("pool", light.Pool);
         program.Set("snow", light.Snow);
+        program.Set("shade", light.Shade ?? -1000);
     }
 
     // Everything that stands on the grass is drawn once more for each lamp, flat and black. The stencil keeps what lies double from being twice as dark.
@@ -171,7 +173,7 @@ sealed class Renderer
                 for (int j = 0; j < all.Count; j++)
                 {
                     var model = all[j];
-                    if (!model.CastsShadow || !model.IsShown || (model.Look == Look.Body) != (pass == 1) || !IsSeen(model, camera, longest))
+                    if (!model.CastsShadow || !model.IsShown || (model.Look == Look.Body) != (pass == 1) || !IsSeen(model, camera, longest) || model.Place.M43 < scene.Lighting.Shade)
                         continue;
                     program.Set("model", model.Place);
                     program.Set("bones", model.Bones);
@@ -188,6 +190,11 @@ sealed class Renderer
 
     private void SetBlending(Look look)
     {
+        // Both sides of these are seen.
+        if (look is Look.Flag or Look.Rain)
+            gl.Disable(EnableCap.CullFace);
+        else
+            gl.Enable(EnableCap.CullFace);
         if (look < Look.Clear)
             return;
         gl.Enable(EnableCap.Blend);

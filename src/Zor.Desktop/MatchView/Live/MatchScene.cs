@@ -16,9 +16,14 @@ public sealed class MatchScene : Scene
     private readonly MatchMan?[,] byNumber = new MatchMan?[2, Numbers];
     private readonly MatchDirector director = new();
     private readonly NamePlates names;
+    private readonly StadiumCrowd crowd;
+    private readonly Supporters[] supporters;
+    private readonly Billboards billboards;
+    private float flaredAt;
 
     /// <param name="match">May have begun already.</param>
-    public MatchScene(cMatch match, ClubLook home, ClubLook away)
+    /// <param name="day">The light and the weather; nothing is a clear night.</param>
+    public MatchScene(cMatch match, ClubLook home, ClubLook away, MatchTimeOfDay? day = null)
     {
         this.match = match;
         colours = ClubPaint.Pair(home, away);
@@ -33,8 +38,18 @@ public sealed class MatchScene : Scene
                 Add(player, outfield, keeper);
         }
         names = new(men, colours);
-        Models = [.. Furniture.Create(home), .. new Stands(home, away).Models, ball.Model, ball.Blot, .. men.Select(man => man.Figure.Model)];
-        Lighting = StadiumLight.Night;
+        Lighting = day == null ? StadiumLight.Night : StadiumLight.Of(day);
+        var stands = new Stands(home, away);
+        crowd = new(stands.HomePeople, stands.AwayPeople);
+        supporters = [new(home, stands.HomeSeats, 84, 44), new(away, stands.AwaySeats, 16, 12)];
+        foreach (var lamp in stands.Lights)
+            lamp.IsShown = day?.useFloodLights ?? true;
+        Models =
+        [
+            .. Furniture.Create(home, out var boards), .. stands.Models, .. supporters.SelectMany(side => side.Models), .. Weather.Create(Lighting, day?.weather ?? MatchWeather.SUNNY),
+            ball.Model, ball.Blot, .. men.Select(man => man.Figure.Model),
+        ];
+        billboards = new(boards);
         Show(match.liveMatchTime, 0);
     }
 
@@ -104,5 +119,25 @@ public sealed class MatchScene : Scene
         ball.Move(match.ball.getPlayerAbs(time) is cPlayer holder && byNumber[(int)holder.team.homeAway, holder.playerNum] is { IsShown: true } hands ? hands.Figure.Hands : now.Ball);
         Camera = director.Advance(now, men, Replay, seconds);
         names.Advance(now);
+        crowd.Advance(now);
+        CheckFlares(now);
+        billboards.Advance(seconds, match.soccerEngine.host.picture.TimeScale == 1f && Replay?.IsBusy != true);
+    }
+
+    // They burn for a goal, until it is shown again or the ball is back in the middle.
+    private void CheckFlares(in MatchMoment now)
+    {
+        bool isReplay = Replay is { currentReplayPhase: not eMatchReplayPhase.NONE };
+        if (now.State.engineState == engineStates.GOAL && !isReplay && now.State.time != flaredAt)
+        {
+            flaredAt = now.State.time;
+            supporters[(int)now.GoalFor].SetOffFlares();
+        }
+        foreach (var side in supporters)
+        {
+            if (isReplay || now.State.engineState == engineStates.KICK_OFF_PREPARE)
+                side.StopFlares();
+            side.Advance(now.Seconds);
+        }
     }
 }

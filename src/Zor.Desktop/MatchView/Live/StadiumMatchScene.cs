@@ -14,7 +14,7 @@ public sealed class StadiumMatchScene : IMatchScene
     {
         this.host = host;
         replay = match.Controller.Replay;
-        scene = new MatchScene(match.Controller.match, match.Home, match.Away) { Moment = () => match.Moment, Replay = replay };
+        scene = new MatchScene(match.Controller.match, match.Home, match.Away, MatchTimeOfDay.Of(match.Controller.MatchdayData.matchFixture)) { Moment = () => match.Moment, Replay = replay };
         cover = new ReplayCover(match.Home, match.Away);
         replay.OnTransition += cover.Wipe;
         host.Show(scene);

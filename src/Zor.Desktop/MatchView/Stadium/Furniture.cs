@@ -13,10 +13,16 @@ static class Furniture
 
     private const int NetHoles = 8;
 
-    public static IEnumerable<SceneModel> Create(ClubLook home)
+    /// <param name="boards">Those round the pitch, for whoever changes what they show.</param>
+    public static IEnumerable<SceneModel> Create(ClubLook home, out SceneModel boards)
+    {
+        boards = Boards();
+        return [boards, .. Create(home)];
+    }
+
+    private static IEnumerable<SceneModel> Create(ClubLook home)
     {
         yield return new SceneModel(new Shape().Face(new(-62, 0, -48), new(124, 0, 0), new(0, 0, 102))) { Look = Look.Grass, Surface = new Surface(Noise) };
-        yield return Boards();
         yield return new SceneModel(Frame(), Copy.Of(new(1.02f))) { CastsShadow = true };
         var net = new Surface(Mesh);
         yield return new SceneModel(Net(), Copy.Of(new(.95f), .4f)) { Look = Look.Clear, Surface = net };

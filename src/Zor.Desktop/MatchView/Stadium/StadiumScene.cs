@@ -15,7 +15,7 @@ public sealed class StadiumScene : Scene
     public StadiumScene(ClubLook home, ClubLook away)
     {
         play = new Training(home);
-        Models = [.. Furniture.Create(home), .. new Stands(home, away).Models, .. play.Models];
+        Models = [.. Furniture.Create(home, out _), .. new Stands(home, away).Models, .. play.Models];
         Look();
     }
 

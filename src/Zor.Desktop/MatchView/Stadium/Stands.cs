@@ -19,15 +19,20 @@ sealed class Stands
 
     private static readonly Surface Chair = new(new ChairPicture(), 64, 64);
 
-    private readonly List<SceneModel> models = [];
+    /// <summary>The blocks of the visitors, in the corner to the left of the far side.</summary>
+    private const int FirstAwayBay = 36, LastAwayBay = 1;
+
+    private readonly List<SceneModel> models = [], lights = [], homePeople = [], awayPeople = [];
+    private readonly List<(Vector3, float)> homeSeats = [], awaySeats = [];
     private readonly Vector3 club;
-    private readonly Surface crowd, name, numbers;
+    private readonly Surface crowd, awayCrowd, name, numbers;
 
     public Stands(ClubLook home, ClubLook away)
     {
         club = Shade.Of(home.Colour1).ToVector();
         name = new(new BalconySheet(home), BalconySheet.Width, BalconySheet.Height);
         crowd = new(new CrowdSheet(home.Colour1, home.Colour2, away.Colour1), CrowdSheet.Width, CrowdSheet.Height);
+        awayCrowd = new(new CrowdSheet(away.Colour1, away.Colour2, away.Colour1), CrowdSheet.Width, CrowdSheet.Height);
         var bays = Bay.Round(Middle, Half);
         numbers = new(new SignSheet(bays.Count), SignSheet.Width, SignSheet.HeightFor(bays.Count));
         foreach (var bay in bays)
@@ -39,7 +44,19 @@ sealed class Stands
         }
     }
 
-    public IReadOnlyList<SceneModel> Models => models;
+    public IReadOnlyList<SceneModel> Models => [.. models, .. homePeople, .. awayPeople, .. lights];
+
+    /// <summary>The lamps under the roof with their haze.</summary>
+    public IReadOnlyList<SceneModel> Lights => lights;
+
+    public IReadOnlyList<SceneModel> HomePeople => homePeople;
+
+    public IReadOnlyList<SceneModel> AwayPeople => awayPeople;
+
+    /// <summary>Seats by the stairs, from which flags are waved, and how whoever sits there is turned.</summary>
+    public IReadOnlyList<(Vector3, float)> HomeSeats => homeSeats;
+
+    public IReadOnlyList<(Vector3, float)> AwaySeats => awaySeats;
 
     // Steps, the wall at the pitch, and the balcony of the upper tier in the club's colour.
     private void BuildConcrete(Bay bay)
@@ -91,12 +108,12 @@ sealed class Stands
 
         var lamp = new Shape().Face(new(-.8f, -.35f, 0), new(1.6f, 0, 0), new(0, .7f, 0));
         var lamps = Enumerable.Range(0, 4).Select(i => new Copy(bay.At((i + .5f) / 4, RoofEdge - .1f, RoofHeight + .75f), bay.Heading, new(1.15f, 1.13f, 1.02f), 1, default)).ToArray();
-        models.Add(new(lamp, lamps));
+        lights.Add(new(lamp, lamps));
         if (bay.Number % LitBays != 0)
             return;
         // The haze round the strongest lamps reaches far into the picture.
         var halo = new Shape().Face(new(-HaloReach, -HaloReach, 0), new(HaloReach * 2, 0, 0), new(0, HaloReach * 2, 0));
-        models.Add(new(halo, Copy.Of(new(1, .98f, .88f), .75f) with { Place = bay.At(.5f, RoofEdge - .2f, RoofHeight + .7f) }) { Look = Look.Halo });
+        lights.Add(new(halo, Copy.Of(new(1, .98f, .88f), .75f) with { Place = bay.At(.5f, RoofEdge - .2f, RoofHeight + .7f) }) { Look = Look.Halo });
     }
 
     // A row is one strip of seats and one of people; both pictures repeat with every seat.
@@ -121,7 +138,12 @@ sealed class Stands
             }
         }
         models.Add(new(chairs, Copy.Of(club * .6f)) { Look = Look.Cut, Surface = Chair });
-        models.Add(new(rows, Copy.Of(Vector3.One, .2f)) { Look = Look.Crowd, Surface = crowd });
+        bool away = bay.Number is >= FirstAwayBay or <= LastAwayBay;
+        (away ? awayPeople : homePeople).Add(new(rows, Copy.Of(Vector3.One, .2f)) { Look = Look.Crowd, Surface = away ? awayCrowd : crowd });
+        foreach (var tier in Tiers)
+            for (int i = 0; i < tier.Rows; i += 2)
+                foreach (float part in (ReadOnlySpan<float>)[.14f, .38f, .62f, .86f])
+                    (away ? awaySeats : homeSeats).Add((bay.At(part, tier.BackOf(i), tier.FloorOf(i)), bay.Heading));
     }
 
     // A strip from one end of the block to the other, seen from the pitch.

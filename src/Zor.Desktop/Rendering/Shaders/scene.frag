@@ -18,6 +18,7 @@ uniform float time;
 uniform float mood;
 uniform float pool;
 uniform float snow;
+uniform float shade;
 
 // The corners of the picture lie a little in the dark.
 vec3 framed(vec3 light)
@@ -58,7 +59,9 @@ void main()
 #endif
     grass *= .86 + .28 * blades;
     grass = mix(grass, vec3(.86, .90, .94), snow * smoothstep(.25, .75, blades + snow * .3));
-    grass = mix(grass, vec3(.91, .96, .92), painted(abs(p), max(fwidth(p), .001)) * .94);
+    // On snow white lines would be lost.
+    grass = mix(grass, mix(vec3(.91, .96, .92), vec3(.80, .20, .07), step(.05, snow)), painted(abs(p), max(fwidth(p), .001)) * .94);
+    grass *= mix(.56, 1., smoothstep(shade - .5, shade + .5, p.y));
     // The lamps are aimed at the middle.
     grass *= 1.1 - .32 * pool * smoothstep(.1, 1.25, length(p / vec2(62., 48.)));
     result = vec4(framed(grass * colour.rgb * .9), 1.);

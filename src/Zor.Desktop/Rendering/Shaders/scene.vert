@@ -27,11 +27,13 @@ void main()
 uniform vec2 lens;
 uniform vec3 eye;
 uniform float time;
+uniform float mood;
 uniform vec2 shift;
 uniform vec3 around;
 uniform vec3 lampWays[4];
 uniform vec3 lampColours[4];
 uniform float stands;
+uniform float shade;
 
 out vec3 ground;
 out vec2 inPicture;
@@ -57,7 +59,14 @@ void main()
 #else
     mat4 own = model;
 #endif
-    ground = turn * (own * vec4(position, 1.)).xyz + place.xyz;
+    vec3 at3 = (own * vec4(position, 1.)).xyz;
+#ifdef FLAG
+    // Swung from side to side by its pole, each at its own pace; the loose end of the cloth comes after.
+    float own_ = fract(sin(dot(place.xyz, vec3(12.98, 4.7, 78.23))) * 437.58), beat = time * (2.2 + own_ * 1.6) + own_ * 40.;
+    float sway = sin(beat) * .38 * max(mood, .6), late = sin(beat - at3.x * 1.5) * .5 + sin(time * 7. - at3.x * 5. + own_ * 9.) * .1;
+    at3 = vec3(at3.x * cos(late) + (at3.y - .9) * sway, at3.y - .2 * abs(sway) * at3.x, at3.x * sin(late));
+#endif
+    ground = turn * at3 + place.xyz;
     inPicture = at + cell + shift;
     gl_Position = camera * vec4(ground, 1.);
 #ifdef HALO
@@ -67,9 +76,14 @@ void main()
     colour.a *= clamp(gl_Position.w / 40. - .6, 0., 1.);
 #else
     vec3 facing = normalize(turn * (mat3(own) * normal));
-    vec3 light = around * (.9 + .18 * facing.y);
+    vec3 light = vec3(0.);
     for (int i = 0; i < 4; i++)
         light += lampColours[i] * max(dot(facing, lampWays[i]), 0.);
+#ifndef GRASS
+    // Behind the line there is no sun but high up on the far side.
+    light *= smoothstep(shade - .6, shade + .6, ground.z);
+#endif
+    light += around * (.9 + .18 * facing.y);
     // The lamps are aimed at the pitch, so that the last rows sit in the dark.
     light *= mix(1.06, stands, smoothstep(3., 26., ground.y));
     colour = vec4(tint.rgb * mix(light, vec3(1.), tint.a), 1.);

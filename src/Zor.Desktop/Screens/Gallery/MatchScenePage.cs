@@ -20,20 +20,32 @@ public sealed class MatchScenePage : IGalleryPage
 
         private static readonly string[] Cameras = ["As the match asks", .. Enum.GetNames<CameraTypes>()];
 
+        private static readonly (string Name, MatchTimeOfDay Day)[] Days =
+        [
+            ("Night", Day(MatchWeather.SUNNY, night: true)), ("Sun", Day(MatchWeather.SUNNY)), ("Overcast", Day(MatchWeather.OVERCAST)), ("Light rain", Day(MatchWeather.LIGHT_RAIN)),
+            ("Heavy rain at night", Day(MatchWeather.HEAVY_RAIN, night: true)), ("Light snow", Day(MatchWeather.LIGHT_SNOW)), ("Heavy snow at night", Day(MatchWeather.HEAVY_SNOW, night: true)),
+        ];
+
         private static readonly (string Name, float Speed)[] Paces = [("Pause", 0), ("1×", 1), ("4×", 4), ("30×", 30)];
 
         private readonly MatchPlayback play = new(Match(SampleClubs.League[0], SampleClubs.League[1]));
-        private readonly MatchScene scene;
+        private MatchScene scene;
         private SceneHost? host;
 
         public Overlay()
         {
             Margin = new Thickness(24);
             play.RunTo(sample => sample.State.engineState == engineStates.KICK_OFF);
-            scene = new MatchScene(play.Match, SampleClubs.League[0], SampleClubs.League[1]);
+            scene = Scene(0);
             var views = new ComboBox { ItemsSource = Cameras, SelectedIndex = 0, Width = 260 };
             views.SelectionChanged += (_, _) => scene.FixedCamera = views.SelectedIndex == 0 ? null : Enum.Parse<CameraTypes>(Cameras[views.SelectedIndex]);
-            Children.Add(Over(Pose.Row(12, views, Pose.Button("Next goal", () => play.RunTo(sample => sample.State.engineState == engineStates.GOAL), "primary")), HorizontalAlignment.Left, VerticalAlignment.Bottom));
+            var days = new ComboBox { ItemsSource = Days.Select(day => day.Name).ToArray(), SelectedIndex = 0, Width = 160 };
+            days.SelectionChanged += (_, _) =>
+            {
+                scene = Scene(days.SelectedIndex);
+                host?.Show(scene);
+            };
+            Children.Add(Over(Pose.Row(12, days, views, Pose.Button("Next goal", () => play.RunTo(sample => sample.State.engineState == engineStates.GOAL), "primary")), HorizontalAlignment.Left, VerticalAlignment.Bottom));
             var paces = new Tabs { Classes = { "segments" } };
             foreach (var (name, _) in Paces)
                 paces.Items.Add(new Tab { Content = name });
@@ -41,6 +53,8 @@ public sealed class MatchScenePage : IGalleryPage
             paces.SelectionChanged += (_, _) => play.Speed = Paces[paces.SelectedIndex].Speed;
             Children.Add(Over(paces, HorizontalAlignment.Right, VerticalAlignment.Bottom));
         }
+
+        private MatchScene Scene(int day) => new(play.Match, SampleClubs.League[0], SampleClubs.League[1], Days[day].Day);
 
         protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
         {
@@ -63,6 +77,12 @@ public sealed class MatchScenePage : IGalleryPage
                 yield return Wait.NextFrame;
                 play.Advance(Routines.Current.FrameTime);
             }
+        }
+
+        private static MatchTimeOfDay Day(MatchWeather weather, bool night = false)
+        {
+            bool shadows = !night && weather == MatchWeather.SUNNY;
+            return new(weather, night, !shadows, shadows, 3.5f, 5500f, default);
         }
 
         private static MatchInput Match(ClubLook home, ClubLook away)

@@ -1,0 +1,53 @@
+using System.Numerics;
+
+namespace Zor.Desktop;
+
+/// <summary>What people bring to a match: flags that they wave, and flares that burn for a goal.</summary>
+sealed class Supporters
+{
+    private const float FlareTime = 10, Glow = 1.5f, Smoke = 3.4f;
+
+    private readonly SceneModel[] flares;
+    private float burning;
+
+    /// <param name="places">Seats to choose from, and how whoever sits there is turned.</param>
+    public Supporters(ClubLook club, IReadOnlyList<(Vector3 Place, float Heading)> places, int flags, int fires)
+    {
+        var random = new Picks(club.Id * 5L + 2);
+        var colour = Shade.Of(club.Colour1).ToVector();
+        var pole = new Shape().Quad(new(-.025f, .9f, 0), new(-.025f, 3.1f, 0), new(.025f, 3.1f, 0), new(.025f, .9f, 0));
+        var cloth = new Shape();
+        // In strips, so that it can bend.
+        for (int i = 0; i < 6; i++)
+            cloth.Quad(new(i * .3f, 1.95f, 0), new(i * .3f, 3.1f, 0), new(i * .3f + .3f, 3.1f, 0), new(i * .3f + .3f, 1.95f, 0), new(i / 6f, 0), new((i + 1) / 6f, 1));
+        var waved = Enumerable.Range(0, flags).Select(_ => Pick(Vector3.One, .25f)).ToArray();
+        Flags = [new(pole, waved) { Look = Look.Flag }, new(cloth, waved) { Look = Look.Flag, Surface = new Surface(new FlagSheet(club), FlagSheet.Width, FlagSheet.Height) }];
+
+        var lit = Enumerable.Range(0, fires).Select(_ => Pick(Vector3.Lerp(colour, Vector3.One, .25f), 1)).ToArray();
+        flares = [Fire(Glow, 1.7f, 1), Fire(Smoke, 3.4f, .3f)];
+
+        SceneModel Fire(float reach, float up, float strength) =>
+            new(new Shape().Face(new(-reach, -reach, 0), new(reach * 2, 0, 0), new(0, reach * 2, 0)), [.. lit.Select(copy => copy with { Place = copy.Place + new Vector3(0, up, 0), Glow = strength })]) { Look = Look.Halo, IsShown = false };
+
+        Copy Pick(Vector3 tint, float glow)
+        {
+            var (place, heading) = places[random.Below(places.Count)];
+            return new(place, heading, tint, glow, default);
+        }
+    }
+
+    public IReadOnlyList<SceneModel> Flags { get; }
+
+    public IEnumerable<SceneModel> Models => [.. Flags, .. flares];
+
+    public void SetOffFlares() => burning = FlareTime;
+
+    public void StopFlares() => burning = 0;
+
+    public void Advance(float seconds)
+    {
+        burning = MathF.Max(0, burning - seconds);
+        foreach (var flare in flares)
+            flare.IsShown = burning > 0;
+    }
+}

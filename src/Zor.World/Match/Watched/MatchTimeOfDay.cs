@@ -1,0 +1,58 @@
+namespace Zor.World;
+
+/// <summary>The light and the weather of a match, drawn for its month and country. They are there to be looked at; play never asks for them.</summary>
+/// <param name="sunIntensity">3.5 for a clear day.</param>
+/// <param name="sunTemperature">In kelvin.</param>
+/// <param name="sunTurn">How far the sun stands from its usual place, up and aside, in degrees.</param>
+public sealed record MatchTimeOfDay(MatchWeather weather, bool nightMatch, bool useFloodLights, bool shadowsOn, float sunIntensity, float sunTemperature, (float Up, float Aside) sunTurn)
+{
+    private const int LastDayHour = 19;
+    private const float MostTurn = 25f;
+
+    // By band of the month.
+    private static readonly float[] snowChances = [.8f, .4f, .2f, 0f, 0f, 0f];
+    private static readonly float[] rainChances = [.2f, .3f, .3f, .2f, .1f, 0f];
+    private static readonly float[] overcastChances = [0f, .3f, .3f, .2f, .2f, 0f];
+    private static readonly float[] heavySnowChances = [.5f, .5f, .4f, 0f, 0f, 0f];
+    private static readonly float[] heavyRainChances = [1f, .5f, .4f, .2f, 0f, 0f];
+
+    public static bool IsNightMatch(DateTime kickOff) => kickOff.Hour > LastDayHour;
+
+    /// <summary>For a match at the ground of a club or a country.</summary>
+    public static MatchTimeOfDay Of(MatchdayFixture match)
+    {
+        int id = match.SeFixture.home.clubDataID;
+        int country = match.IsInternational ? id : Game.clubData((short)id)?.AssociationID ?? 0;
+        return RandomiseTimeOfDay(match.time, MatchdayWeatherData.PatternOf(CountryData.GetCode(country), CountryData.GetLatitude(country)), new RNG(match.seed));
+    }
+
+    /// <param name="chance">Not the one that the match is played with.</param>
+    public static MatchTimeOfDay RandomiseTimeOfDay(DateTime kickOff, int[] pattern, RNG chance)
+    {
+        int band = pattern[kickOff.Month - 1];
+        bool night = IsNightMatch(kickOff);
+        var weather = Draw(band, chance);
+        var (shadows, intensity, temperature) = weather switch
+        {
+            MatchWeather.HEAVY_RAIN or MatchWeather.HEAVY_SNOW => (false, 1f, 6500f),
+            MatchWeather.LIGHT_RAIN or MatchWeather.LIGHT_SNOW => (true, 1f, 6000f),
+            MatchWeather.OVERCAST => (false, 1.5f, 6000f),
+            _ => (true, 3.5f, 5500f),
+        };
+        shadows &= !night;
+        var turn = ((2f * Next() - 1f) * MostTurn, (2f * Next() - 1f) * MostTurn);
+        return new(weather, night, night || !shadows, shadows, intensity, temperature, turn);
+
+        float Next() => (float)chance.GetRand(0.0, 1.0);
+    }
+
+    private static MatchWeather Draw(int band, RNG chance)
+    {
+        double drawn = chance.GetRand(0.0, 1.0);
+        if (drawn <= rainChances[band])
+            return chance.GetRand(0.0, 1.0) <= heavyRainChances[band] ? MatchWeather.HEAVY_RAIN : MatchWeather.LIGHT_RAIN;
+        if (drawn <= rainChances[band] + snowChances[band])
+            return chance.GetRand(0.0, 1.0) <= heavySnowChances[band] ? MatchWeather.HEAVY_SNOW : MatchWeather.LIGHT_SNOW;
+        return drawn <= rainChances[band] + snowChances[band] + overcastChances[band] ? MatchWeather.OVERCAST : MatchWeather.SUNNY;
+    }
+}
