@@ -53,16 +53,6 @@ public sealed class TransferHistoryManager
         TransferHistory.Clear();
     }
 
-    /// <summary>Counts the season's moves again, which a save does not keep.</summary>
-    public void CreateTransactionLog()
-    {
-        var counts = TransfersController.GetInstance().TransferTransactions;
-        counts.Reset();
-        foreach (var move in SQLiteService.Current.transferHistoryTbl.GetHistoryForSeason(Season.GetCurrentSeasonID()))
-            counts.PlayerMoved(move);
-        counts.Update();
-    }
-
     /// <summary>Forgets that a player left a club.</summary>
     public void RemoveDuplicateClubForPlayerEntries(int playerId, short clubId)
     {
