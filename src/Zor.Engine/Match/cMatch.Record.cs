@@ -53,6 +53,7 @@ public sealed partial class cMatch
         {
             actions.SHOOT => ShotOutcome(state.engineStateInfo),
             actions.PASS => PassArrived(state) ? "cpass" : "pass",
+            actions.INTERCEPT when PassCutOff(state) => "pass",
             _ => "",
         };
         if (outcome != "")
@@ -70,13 +71,16 @@ public sealed partial class cMatch
     /// <summary>A ball that runs out of play has reached nobody, whoever plays on.</summary>
     private static bool PassArrived(cState state) => state.engineState == engineStates.PLAYER_IN_CONTROL && state.teamInPlay == state.prevTeamInPlay;
 
+    /// <summary>A man who loses the ball from his feet has not passed it; the next state begins as an interception then.</summary>
+    private static bool PassCutOff(cState state) => state.prevAction == actions.INTERCEPT && state.engineState == engineStates.PLAYER_IN_CONTROL;
+
     private void RecordChallenge(cState state)
     {
         string kind = state.action switch
         {
+            _ when PassCutOff(state) => "inter",
             actions.TACKLE => "wtackle",
             actions.FAILED_TACKLE => "tackle",
-            actions.INTERCEPT => "inter",
             _ => "",
         };
         if (kind != "")
