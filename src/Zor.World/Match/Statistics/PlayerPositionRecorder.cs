@@ -54,7 +54,7 @@ public sealed class PlayerPositionRecorder
         if (!positions[team.index].TryGetValue(player.playerNum, out var store))
             positions[team.index][player.playerNum] = store = new PlayerPositionStore();
         var run = player.personState.run;
-        if (store.StartsSprint(v3d.length(run.velocity(0f)) >= team.playerCache[player.playerNum].maxSpeed(true) * SprintShare))
+        if (v3d.length(run.velocity(0f)) >= team.playerCache[player.playerNum].maxSpeed(true) * SprintShare)
             events.GetEventData(team.homeAway).AddSprint(player.playerNum);
 
         float duration = moment.State.nextStateTime - moment.State.time;

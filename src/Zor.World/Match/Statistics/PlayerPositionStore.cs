@@ -10,7 +10,6 @@ public sealed class PlayerPositionStore
     private const float Reach = 1f;
 
     private readonly List<(float time, uint position)> playerPositions = [];
-    private bool isSprinting;
 
     /// <summary>In metres.</summary>
     public float DistanceMoved { get; private set; }
@@ -27,14 +26,6 @@ public sealed class PlayerPositionStore
     public void AddDistance(float metres) => DistanceMoved += metres;
 
     public void AddTimeWithPosession(float seconds) => TimeOnBall += seconds;
-
-    /// <summary>A sprint that lasts for several states is one.</summary>
-    public bool StartsSprint(bool sprints)
-    {
-        bool starts = sprints && !isSprinting;
-        isSprinting = sprints;
-        return starts;
-    }
 
     /// <summary>Where he was at a time; nothing when that is not known.</summary>
     public v3d? GetClosestPositionToTime(float time)
