@@ -144,7 +144,7 @@ public sealed partial class MatchPage : GamePage
         {
             0 => new StoryPanel(match!, compact),
             1 => new RatingsPanel(match!, compact),
-            2 => new FiguresPanel(match!, compact),
+            2 => new FiguresPanel(match!, compact, OpenAnalysis),
             3 => new ScoresPanel(match!, compact),
             4 => new ControlsPanel(match!, compact, ChooseScene),
             _ => null,

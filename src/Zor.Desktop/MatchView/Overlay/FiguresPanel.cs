@@ -21,12 +21,16 @@ public sealed class FiguresPanel : MatchPanel
 
     private readonly ComparisonBar[] bars;
 
-    public FiguresPanel(WatchedMatch match, bool compact) : base(match, Translation.Key("match-stats"), compact)
+    /// <param name="analyse">Shows where all of this happened.</param>
+    public FiguresPanel(WatchedMatch match, bool compact, Action analyse) : base(match, Translation.Key("match-stats"), compact)
     {
         bars = Array.ConvertAll(Figures, figure => new ComparisonBar { Title = Translation.GetText(figure.Name), Format = figure.Format, HomeFill = match.Colours.Home.Fill, AwayFill = match.Colours.Away.Fill });
         var list = new StackPanel { Spacing = compact ? 10 : 16, Margin = new Thickness(16, 4, 16, 8) };
         list.Children.AddRange(bars);
         Add(list);
+        var more = Pose.Button(Translation.GetText("match-analysis"), analyse).Id("Analysis");
+        more.Margin = new Thickness(16, 8);
+        Add(more);
         Refresh();
     }
 

@@ -33,7 +33,7 @@ public sealed class BallPositionRecorder
         else
             GetBallsTimeInPlay += duration;
         if (!ignoredStates.Contains(state.engineState))
-            ballPositions.Add(new BallPosition(state.time, StatsPositionConverter.ConvertPosition(moment.BallAt(state.time)), state.teamInPlay, state.playerOnBall));
+            ballPositions.Add(new BallPosition(state.time, StatsPositionConverter.ConvertPosition(moment.Turned(moment.BallAt(state.time))), state.teamInPlay, state.playerOnBall));
     }
 
     public List<BallPosition> GetPositionsInTimeRange(float startTime, float endTime) =>

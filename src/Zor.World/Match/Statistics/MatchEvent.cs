@@ -5,7 +5,7 @@ namespace Zor.World;
 /// <summary>Something of a match that its statistics remember. Men go by their numbers in the match.</summary>
 public abstract class MatchEvent
 {
-    private readonly bool flipEvent;
+    private readonly int goalDirection;
     private uint ballPosition;
 
     protected MatchEvent(MatchEventType type, MatchMoment moment)
@@ -14,7 +14,7 @@ public abstract class MatchEvent
         Time = moment.State.time;
         Team = moment.State.teamInPlay;
         PlayerOnBall = moment.State.playerOnBall;
-        flipEvent = moment.HomeDefendsNegativeEnd;
+        goalDirection = moment.GoalDirection(TeamID.HOME);
     }
 
     public MatchEventType EventType { get; }
@@ -38,7 +38,6 @@ public abstract class MatchEvent
     /// <summary>The side in whose share of the pitch's thirds it counts, if in any.</summary>
     public virtual TeamID? ThirdsSide => Team;
 
-    /// <summary>A place as it looks when the home side always defends the same end, whichever half it is.</summary>
-    public v3d GetCorrectPosition(v3d toCheck) =>
-        flipEvent ? new v3d(toCheck.vx, -toCheck.vy, -toCheck.vz) : new v3d(-toCheck.vx, toCheck.vy, toCheck.vz);
+    /// <summary>A place of the event as it is when the home side always defends the negative end, whichever half it is.</summary>
+    public v3d GetCorrectPosition(v3d toCheck) => v3d.pitchPos(goalDirection, toCheck);
 }

@@ -62,7 +62,7 @@ public sealed partial class MatchEventManager
 
     private void AddEventStats(MatchEvent toAdd)
     {
-        posThirdData[Index(toAdd.Team)].AddPosition(toAdd.BallPosition);
+        posThirdData[Index(toAdd.Team)].AddPosition(toAdd.GetCorrectPosition(toAdd.BallPosition));
         if (toAdd.ThirdsSide is { } side)
             AddThirdData(side, toAdd);
         GetEventData(toAdd.Team).ParseEventData(toAdd, GetEventData(cSoccerEngine.otherTeam(toAdd.Team)));
@@ -73,6 +73,6 @@ public sealed partial class MatchEventManager
         var kinds = thirdData[Index(team)];
         if (!kinds.TryGetValue(toAdd.EventType, out var thirds))
             kinds[toAdd.EventType] = thirds = new ThirdData();
-        thirds.AddPosition(toAdd.BallPosition);
+        thirds.AddPosition(toAdd.GetCorrectPosition(toAdd.BallPosition));
     }
 }

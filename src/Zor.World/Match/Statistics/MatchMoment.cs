@@ -10,7 +10,8 @@ public sealed record MatchMoment(cMatch Match, cState State, cState Previous)
 
     public StateInfo? PreviousInfo => Previous.infoThen;
 
-    public bool HomeDefendsNegativeEnd => GoalDirection(TeamID.HOME) > 0;
+    /// <summary>A place as it is when the home side always defends the negative end, whichever half it is.</summary>
+    public v3d Turned(v3d place) => v3d.pitchPos(GoalDirection(TeamID.HOME), place);
 
     public int GoalDirection(TeamID side) => State.teams[(int)side].goalDirection;
 

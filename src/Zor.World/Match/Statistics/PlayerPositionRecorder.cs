@@ -61,8 +61,6 @@ public sealed class PlayerPositionRecorder
         store.AddDistance(v3d.distXY(run.position(0f), run.position(duration)));
         if (v3d.dist(run.sections[0].pos, run.sections.Last.pos) < LeastRun)
             return;
-        // As if the home side always defended the positive end, whichever half it is.
-        v3d middle = run.sections[run.numSections / 2].pos;
-        store.AddPlayerPosition(moment.HomeDefendsNegativeEnd ? -middle : middle, moment.State.time);
+        store.AddPlayerPosition(moment.Turned(run.sections[run.numSections / 2].pos), moment.State.time);
     }
 }

@@ -3,7 +3,7 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>How often something happened in each third of the pitch, from its negative end.</summary>
+/// <summary>How often something happened in each third of the pitch, from the home side's own to the one that it attacks.</summary>
 public sealed class ThirdData
 {
     private readonly int[] counts = new int[3];

@@ -1,0 +1,90 @@
+using System.Globalization;
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Controls.Shapes;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <remarks>What can be left out, and how much there is of it.</remarks>
+public sealed partial class AnalysisSheet
+{
+    private static string Time(float seconds) => string.Create(CultureInfo.InvariantCulture, $"{(int)seconds / 60}:{(int)seconds % 60:00}");
+
+    private static string Metres(float metres) =>
+        metres > 1000 ? string.Create(AppState.Culture, $"{metres / 1000:0.0} km") : string.Create(AppState.Culture, $"{metres:0} m");
+
+    private void ListKinds(List<StatsMark> shown)
+    {
+        kinds.Children.Clear();
+        foreach (var kind in StatsOverview.KindsOf(page))
+        {
+            string name = StatsColours.Name(kind);
+            var words = Pose.Row(8, new Ellipse { Width = 10, Height = 10, Fill = StatsColours.Of(kind), VerticalAlignment = VerticalAlignment.Center }, Pose.Text($"{name} {shown.Count(mark => mark.kind == kind)}"));
+            kinds.Children.Add(Turn(words, name, !off.Contains(kind), () => Flip(off, kind)));
+        }
+        if (page is OverviewMenuOptions.Possession or OverviewMenuOptions.Ball)
+            kinds.Children.Add(Pose.Text(Translation.GetText("stats-ball-times", ("In", Time(events.BallPositions.GetBallsTimeInPlay)), ("Out", Time(events.BallPositions.GetBallsTimeOutOfPlay))), "t2"));
+    }
+
+    private void ListPlayers(List<StatsMark> all)
+    {
+        players.Children.Clear();
+        if (page is OverviewMenuOptions.Possession or OverviewMenuOptions.Ball)
+            return;
+        int[] numbers = [.. events.GetEventData(Side).GetTeamPlayers.Order()];
+        bool isAll = numbers.All(player => !hidden.Contains((Side, player)));
+        players.Children.Add(Row(Translation.GetText("all"), Sum(all, null), isAll, () =>
+        {
+            foreach (int player in numbers)
+            {
+                if (isAll)
+                    hidden.Add((Side, player));
+                else
+                    hidden.Remove((Side, player));
+            }
+        }));
+        foreach (int player in numbers)
+            players.Children.Add(Row(events.GetSurname(Side, player), Sum(all, player), !hidden.Contains((Side, player)), () => Flip(hidden, (Side, player))));
+    }
+
+    /// <summary>What one player has to show for himself on this page, or all of them.</summary>
+    private string Sum(List<StatsMark> all, int? player)
+    {
+        if (page == OverviewMenuOptions.Players)
+            return Metres(player is { } runner ? events.PlayerPositions.GetPlayerDistanceMoved(Side, runner) : events.PlayerPositions.GetTeamDistanceMoved(Side));
+        int count = all.Count(mark => (player == null || mark.player == player) && !off.Contains(mark.kind));
+        if (page != OverviewMenuOptions.Dribbles)
+            return count.ToString(CultureInfo.InvariantCulture);
+        var side = events.GetEventData(Side);
+        return $"{count} / {Metres(player is { } dribbler ? side[dribbler].distanceDribbled : side.GetStatsFromMatch.Sum(known => known.distanceDribbled))}";
+    }
+
+    private Button Row(string name, string sum, bool isOn, Action flip)
+    {
+        var figure = Pose.Text(sum, "bold");
+        DockPanel.SetDock(figure, Dock.Right);
+        var row = Turn(new DockPanel { Children = { figure, Pose.Text(name, "name") } }, name, isOn, flip);
+        (row.HorizontalAlignment, row.HorizontalContentAlignment, row.Height) = (HorizontalAlignment.Stretch, HorizontalAlignment.Stretch, compact ? 28 : 34);
+        return row;
+    }
+
+    private Button Turn(Control content, string name, bool isOn, Action flip)
+    {
+        var button = new Button { Classes = { "small" }, Padding = new Thickness(12, 0), Content = content, Opacity = isOn ? 1 : .45 };
+        AutomationProperties.SetName(button, name);
+        button.OnPress(() =>
+        {
+            flip();
+            Refresh();
+        });
+        return button;
+    }
+
+    private static void Flip<T>(HashSet<T> set, T item)
+    {
+        if (!set.Add(item))
+            set.Remove(item);
+    }
+}
