@@ -56,6 +56,31 @@ public sealed class MatchEventTests
         stats.hasFromCurrentMatch = false;
     }
 
+    [Fact]
+    public void PagesDrawWhatASideHasDone()
+    {
+        foreach (var side in sides)
+        {
+            var figures = Events.GetEventData(side);
+            var shots = StatsOverview.MarksOf(Events, OverviewMenuOptions.Shot, side);
+            Assert.Equal(figures.GetTotalOfType(MatchEventType.Shot), shots.Count);
+            Assert.Equal(figures.GetTotalOfType(MatchEventType.Goal), shots.Count(mark => mark.kind == StatsKind.Goal));
+            // Whichever half it was, a side shoots the same way.
+            Assert.All(shots, mark => Assert.True(mark.to!.Value.vx * (side == TeamID.HOME ? 1 : -1) > 0f));
+            Assert.Equal(figures.GetStatsFromMatch.Sum(player => player.dribbleCount), StatsOverview.MarksOf(Events, OverviewMenuOptions.Dribbles, side).Count);
+        }
+    }
+
+    [Fact]
+    public void WarmthSpreadsRoundAPlace()
+    {
+        var heat = new HeatmapData([new v3d(0f, 0f), new v3d(0f, 0f), new v3d(60f, 0f)]);
+        Assert.Equal(1f, heat[208, 156]);
+        Assert.InRange(heat[218, 156], .5f, .6f);
+        Assert.Equal(0f, heat[240, 156]);
+        Assert.True(heat[415, 156] > 0f);
+    }
+
     [Theory]
     [InlineData(0f, 0f, 0f, 0f)]
     [InlineData(-53.5f, 0f, -53f, 0f)]
