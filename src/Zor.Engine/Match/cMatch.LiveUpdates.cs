@@ -29,6 +29,8 @@ public sealed partial class cMatch
                 team.AnswerState(state);
             soccerEngine.host.LiveUpdate(state);
         }
+        if (idx > 0)
+            LetGoOfLines(stateHistory[idx - 1]);
     }
 
     public string isTacticsChangeSuggested() => tacticsChangeSuggested;
@@ -64,10 +66,10 @@ public sealed partial class cMatch
                 soccerEngine.host.ChangeEnds();
                 break;
             case var code when cInjuries.isInjuryRecordState(code):
-                LoseMan(state.engineStateInfo!.team!.Value, "injury");
+                LoseMan(state.infoThen!.team!.Value, "injury");
                 break;
             case engineStates.SENDING_OFF:
-                LoseMan(state.engineStateInfo!.team!.Value, "sendingOff");
+                LoseMan(state.infoThen!.team!.Value, "sendingOff");
                 break;
         }
     }

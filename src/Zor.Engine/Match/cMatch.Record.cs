@@ -5,7 +5,7 @@ public sealed partial class cMatch
 {
     private void RecordState(cState state)
     {
-        var info = state.engineStateInfo;
+        var info = state.infoThen;
         float now = MathF.Floor(state.time);
         switch (state.engineState)
         {
@@ -51,7 +51,7 @@ public sealed partial class cMatch
     {
         string outcome = state.prevAction switch
         {
-            actions.SHOOT => ShotOutcome(state.engineStateInfo),
+            actions.SHOOT => ShotOutcome(state.infoThen),
             actions.PASS => PassArrived(state) ? "cpass" : "pass",
             actions.INTERCEPT when PassCutOff(state) => "pass",
             _ => "",
@@ -118,13 +118,13 @@ public sealed partial class cMatch
     }
 
     /// <summary>
-    /// Credits a goal, and notes it in the state's information. A last touch of the side that concedes it is passed over for a scorer's own;
+    /// Whom a goal is credited to. A last touch of the side that concedes it is passed over for a scorer's own;
     /// a goalkeeper's always is, even for a team-mate's own goal.
     /// </summary>
     public GoalCredit CreditGoal(cState state)
     {
-        var info = state.engineStateInfo!;
-        var side = ball.getPosition(0f).vx * state.teams[(int)TeamID.HOME].goalDirection > 0f ? TeamID.HOME : TeamID.AWAY;
+        var info = state.infoThen!;
+        var side = ball.getPositionAbs(state.time).vx * state.teams[(int)TeamID.HOME].goalDirection > 0f ? TeamID.HOME : TeamID.AWAY;
         cPlayerID scorer = info.players![0], assister = info.players[1];
         if (scorer.team != side && (scorer.playerNum == 1 || assister.team == side))
         {

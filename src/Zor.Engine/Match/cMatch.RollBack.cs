@@ -6,15 +6,23 @@ public sealed partial class cMatch
     /// <summary>The next state made is the one at which waiting changes are carried out.</summary>
     private bool instructionsDue;
 
-    /// <summary>Throws away the states that start at a match time or later. The next ones come out the same unless something has changed.</summary>
+    private readonly Stack<cStateLines> spareLines = [];
+
+    /// <summary>
+    /// Throws away the states that start at a match time or later and have not been shown. The next ones come out the same unless something
+    /// has changed.
+    /// </summary>
     public void RollBackStates(float time)
     {
-        int first = stateHistory.FindIndex(state => state.time >= time);
+        int first = stateHistory.FindIndex(state => state.time >= time && !state.liveUpdated);
         if (first < 1)
             return;
         time = stateHistory[first].time;
         for (int i = stateHistory.Count - 1; i >= first; i--)
+        {
+            LetGoOfLines(stateHistory[i]);
             freedStates.Push(stateHistory[i]);
+        }
         stateHistory.RemoveRange(first, stateHistory.Count - first);
         cPerson.syncPersonsToTime(this, time);
         foreach (var squad in squads)
@@ -43,50 +51,59 @@ public sealed partial class cMatch
     /// <summary>A break lasts as long as it is shown, and one change is carried out before the next.</summary>
     private static bool CanBeMadeAnew(cState state) => !state.liveUpdated && !IsBreak(state.engineState) && !isSubState(state.prevEngineState);
 
-    /// <summary>
-    /// Keeps how the lists and lines that last the whole match stand after a state. Later states add to them and cut them,
-    /// and write into the records that they are handed.
-    /// </summary>
     private void KeepLines(cState state)
     {
-        ball.Keep(state.ball, state.time);
-        stoppages.Keep(state.stoppages);
-        state.goals = goalTimes.Count;
-        state.kickoffTeam = kickoffTeam;
-        state.highlightShotLockPos = highlightShotLockPos;
-        for (int i = 0; i < periods.Length; i++)
-            periods[i].CopyTo(state.periods[i], 0);
         state.infoThen = engineStateInfo?.Copy();
         state.nextInfoThen = nextEngineStateInfo == engineStateInfo ? state.infoThen : nextEngineStateInfo?.Copy();
-        state.planThen = plan?.Copy();
-        foreach (var team in state.teams)
+        var lines = state.lines = spareLines.TryPop(out var spare) ? spare : new cStateLines();
+        ball.Keep(lines.ball, state.time);
+        stoppages.Keep(lines.stoppages);
+        for (int i = 0; i < periods.Length; i++)
+            periods[i].CopyTo(lines.periods[i], 0);
+        lines.goals = goalTimes.Count;
+        lines.kickoffTeam = kickoffTeam;
+        lines.highlightShotLockPos = highlightShotLockPos;
+        lines.plan = plan?.Copy();
+        int count = 0;
+        foreach (var team in teams)
         {
-            for (int i = 0; i < team.playerCount; i++)
-                PlayerOf(state, team, i).KeepLines(team.players[i], state.time);
+            foreach (var player in team.players.Values)
+            {
+                if (count == lines.players.Count)
+                    lines.players.Add(new cPlayerLines());
+                player.KeepLines(lines.players[count++], state.time);
+            }
         }
     }
 
     private void RestoreLines(cState state)
     {
-        ball.Restore(state.ball, state.time);
-        stoppages.Restore(state.stoppages);
-        goalTimes.RemoveRange(state.goals, goalTimes.Count - state.goals);
-        goalPositions.RemoveRange(state.goals, goalPositions.Count - state.goals);
-        kickoffTeam = state.kickoffTeam;
-        highlightShotLockPos = state.highlightShotLockPos;
-        for (int i = 0; i < periods.Length; i++)
-            state.periods[i].CopyTo(periods[i], 0);
-        state.planNext = state.planThen?.Copy();
         bool one = state.nextInfoThen == state.infoThen;
         state.engineStateInfo = state.infoThen?.Copy();
         state.nextEngineStateInfo = one ? state.engineStateInfo : state.nextInfoThen?.Copy();
-        foreach (var team in state.teams)
+        var lines = state.lines!;
+        state.planNext = lines.plan?.Copy();
+        ball.Restore(lines.ball, state.time);
+        stoppages.Restore(lines.stoppages);
+        for (int i = 0; i < periods.Length; i++)
+            lines.periods[i].CopyTo(periods[i], 0);
+        goalTimes.RemoveRange(lines.goals, goalTimes.Count - lines.goals);
+        goalPositions.RemoveRange(lines.goals, goalPositions.Count - lines.goals);
+        kickoffTeam = lines.kickoffTeam;
+        highlightShotLockPos = lines.highlightShotLockPos;
+        int count = 0;
+        foreach (var team in teams)
         {
-            for (int i = 0; i < team.playerCount; i++)
-                PlayerOf(state, team, i).RestoreLines(team.players[i], state.time);
+            var saved = state.teams[team.index];
+            for (int i = 0; i < saved.playerCount; i++)
+                team.playerCache[saved.players[i].playerNum].RestoreLines(lines.players[count++], state.time);
         }
     }
 
-    private cPlayer PlayerOf(cState state, cTeamState team, int i) =>
-        teams[team == state.teams[0] ? 0 : 1].playerCache[team.players[i].playerNum];
+    private void LetGoOfLines(cState state)
+    {
+        if (state.lines is { } lines)
+            spareLines.Push(lines);
+        state.lines = null;
+    }
 }

@@ -142,21 +142,6 @@ public abstract partial class cPerson
         effort = state.effort;
     }
 
-    /// <summary>Keeps how his time lines go on from a match time.</summary>
-    public void KeepLines(cPersonState state, float time)
-    {
-        state.newRun.CopyFrom(newRun.sections, time);
-        state.newRunStop = newRun.stop;
-        indyList.Keep(state.indyList, time);
-    }
-
-    public void RestoreLines(cPersonState state, float time)
-    {
-        newRun.sections.Restore(state.newRun, time);
-        newRun.stop = state.newRunStop;
-        indyList.Restore(state.indyList, time);
-    }
-
     /// <summary>Drops what was planned from the state's start on, so that the state can plan anew.</summary>
     public void syncToState()
     {

@@ -8,11 +8,4 @@ public sealed class cPersonState
     public cRot rot { get; } = new();
 
     public float effort { get; set; }
-
-    /// <summary>His lines over the match from the state's start on, for going back to its end.</summary>
-    public SectionList<cRunSection> newRun { get; } = new();
-
-    public float newRunStop { get; set; }
-
-    public SectionList<cIndySection> indyList { get; } = new();
 }

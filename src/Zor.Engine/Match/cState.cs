@@ -53,14 +53,10 @@ public sealed class cState
     /// <summary>The viewer has been told of it.</summary>
     public bool liveUpdated;
 
-    // How the lists and lines of the whole match stood after it, for going back to its end.
-    public readonly cBallLine ball = new();
-    public readonly int[] stoppages = new int[Stoppages.Periods];
-    public int goals;
-    public TeamID kickoffTeam;
-    public readonly float[][] periods = [new float[5], new float[5], new float[5], new float[5], new float[5]];
-    public int highlightShotLockPos;
+    // The information as it was when the state had been made; later states write into the records that they are handed.
     public StateInfo? infoThen;
     public StateInfo? nextInfoThen;
-    public cPlan? planThen;
+
+    /// <summary>For going back to its end, which nobody does any more once the next one has been shown.</summary>
+    public cStateLines? lines;
 }

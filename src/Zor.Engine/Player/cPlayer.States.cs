@@ -149,22 +149,26 @@ public sealed partial class cPlayer
         threat = state.threat;
     }
 
-    public void KeepLines(cPlayerState state, float time)
+    public void KeepLines(cPlayerLines lines, float time)
     {
-        KeepLines(state.personState, time);
-        form.formList.Keep(state.form, time);
-        confidence.matchList.Keep(state.confidence, time);
-        state.animations.Clear();
-        state.animations.AddRange(animationList);
+        lines.newRun.CopyFrom(newRun.sections, time);
+        lines.newRunStop = newRun.stop;
+        indyList.Keep(lines.indyList, time);
+        form.formList.Keep(lines.form, time);
+        confidence.matchList.Keep(lines.confidence, time);
+        lines.animations.Clear();
+        lines.animations.AddRange(animationList);
     }
 
-    public void RestoreLines(cPlayerState state, float time)
+    public void RestoreLines(cPlayerLines lines, float time)
     {
-        RestoreLines(state.personState, time);
-        form.formList.Restore(state.form, time);
-        confidence.matchList.Restore(state.confidence, time);
+        newRun.sections.Restore(lines.newRun, time);
+        newRun.stop = lines.newRunStop;
+        indyList.Restore(lines.indyList, time);
+        form.formList.Restore(lines.form, time);
+        confidence.matchList.Restore(lines.confidence, time);
         animationList.Clear();
-        animationList.AddRange(state.animations);
+        animationList.AddRange(lines.animations);
     }
 
     /// <summary>Writes the run of the state just made into his time line, where he stands after it until the next state.</summary>

@@ -36,9 +36,4 @@ public sealed class cPlayerState
     public readonly float[] formationNoiseValues = new float[cPlayer.TOTAL_NOISE_VALUES];
     public v3d stateEndPosition;
     public float threat;
-
-    // What he can be seen doing, and his record in the match from the state's start on, for going back to its end.
-    public readonly List<cPlayerAnimation> animations = [];
-    public readonly SectionList<cFormSection> form = new();
-    public readonly SectionList<cConfidenceSection> confidence = new();
 }

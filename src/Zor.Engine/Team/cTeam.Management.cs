@@ -24,7 +24,7 @@ public sealed partial class cTeam
     {
         if (!squad.isAI || soccerEngine.input.manager is not { } manager)
             return;
-        bool ownLoss = state.engineStateInfo?.team == homeAway;
+        bool ownLoss = state.infoThen?.team == homeAway;
         switch (state.engineState)
         {
             case engineStates.END_GOAL_CELEBRATION:
