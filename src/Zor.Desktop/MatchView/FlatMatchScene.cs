@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using System.Globalization;
+using ME;
 
 namespace Zor.Desktop;
 
@@ -37,7 +38,8 @@ public sealed class FlatMatchScene : IMatchScene
         }
         canvas.Ball(shown.Ball);
         foreach (var man in shown.Men)
-            if (man.Player.playerNum == shown.State.playerOnBall && man.Player.team.homeAway == shown.State.teamInPlay)
-                canvas.Sign(man.Place, man.Player.playerSetup.surName, new Vector(0, -canvas.Zoom * 1.1 - 20));
+            if (MatchSettings.PlayerNames == 2 || MatchSettings.PlayerNames == 1 && shown.State.engineState < engineStates.OUT_OF_PLAY && IsOnBall(man, shown.State))
+                canvas.Sign(man.Place, man.Player.playerSetup.surName, new Vector(0, -canvas.Zoom * 1.1 - 16));
     }
+    private static bool IsOnBall(MatchSample.Man man, cState state) => man.Player.playerNum == state.playerOnBall && man.Player.team.homeAway == state.teamInPlay;
 }

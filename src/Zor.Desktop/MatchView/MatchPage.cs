@@ -112,7 +112,8 @@ public sealed partial class MatchPage : GamePage
         intro!.IsVisible = controller.CurrentSkip == SkipReason.PREMATCH_LINEUP;
         left.IsVisible = tabs!.IsVisible = !intro.IsVisible;
         skip!.IsVisible = controller.CurrentSkip != SkipReason.NONE;
-        end!.IsVisible = !controller.HasFinishedMatch && tactics.Children.Count == 0;
+        bool isWaiting = notice.Child != null || tactics.Children.Count > 0;
+        (speeds.IsVisible, end!.IsVisible) = (!isWaiting, !controller.HasFinishedMatch && tactics.Children.Count == 0);
         sinceFigures += seconds;
         if (sinceFigures >= FiguresEvery || seconds == 0)
         {

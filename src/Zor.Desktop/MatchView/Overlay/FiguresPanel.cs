@@ -13,8 +13,7 @@ public sealed class FiguresPanel : MatchPanel
         (Translation.Key("shots"), "0", (own, _) => own.shot),
         (Translation.Key("shots-on-target"), "0", (own, _) => own.shotot),
         (Translation.Key("attr-corners"), "0", (own, _) => own.corner),
-        (Translation.Key("passes"), "0", (own, _) => own.pass),
-        (Translation.Key("passes-arrived"), "0'%'", (own, _) => own.pass == 0 ? 0 : Math.Round(100.0 * own.cpass / own.pass)),
+        (Translation.Key("passes"), "0", (own, _) => own.cpass),
         (Translation.Key("yellow-cards"), "0", (own, _) => own.yc),
         (Translation.Key("red-cards"), "0", (own, _) => own.rc),
     ];

@@ -1,9 +1,11 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What has happened so far, the latest first.</summary>
+/// <summary>What has happened so far, the latest first, each in the colour of its side.</summary>
 public sealed class StoryPanel : MatchPanel
 {
     private readonly StackPanel rows = new();
@@ -23,8 +25,24 @@ public sealed class StoryPanel : MatchPanel
         shown = events.Count;
         rows.Children.Clear();
         if (shown == 0)
-            rows.Children.Add(new TextBlock { Classes = { "t2", "wrap" }, Text = Translation.GetText("no-events"), Margin = new Avalonia.Thickness(16, 0, 16, 8) });
-        foreach (var (place, entry) in events.AsEnumerable().Reverse().Index())
-            rows.Children.Add(new MatchEventRow(entry, place % 2 == 0));
+            rows.Children.Add(new TextBlock { Classes = { "t2", "wrap" }, Text = Translation.GetText("no-events"), Margin = new Thickness(16, 0, 16, 8) });
+        rows.Children.AddRange(events.AsEnumerable().Reverse().Select(Row));
+    }
+
+    private Border Row(MatchEvent entry, int place)
+    {
+        var side = new Border { Width = 4, Background = (entry.IsHome ? Match.Colours.Home : Match.Colours.Away).Fill };
+        var minute = new TextBlock { Classes = { "small", "bold", "t2" }, Text = entry.Minute + "′", TextAlignment = Avalonia.Media.TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = 1 };
+        var mark = entry.Mark;
+        mark.HorizontalAlignment = HorizontalAlignment.Center;
+        Grid.SetColumn(mark, 2);
+        var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { new TextBlock { Classes = { "bold", "name" }, Text = Game.playerData(entry.PlayerID).ShortName } }, [Grid.ColumnProperty] = 3 };
+        if (entry.Detail != "")
+            words.Children.Add(new TextBlock { Classes = { "small", "t2", "name" }, Text = entry.Detail });
+        return new Border
+        {
+            Background = place % 2 == 0 ? Paint.Stripe : null,
+            Child = new Grid { ColumnDefinitions = new ColumnDefinitions("4,34,20,*"), ColumnSpacing = 8, MinHeight = IsCompact ? 38 : 46, Margin = new Thickness(0, 0, 12, 0), Children = { side, minute, mark, words } },
+        };
     }
 }
