@@ -1,10 +1,15 @@
+using ME;
+
 namespace Zor.World.Tests;
 
 /// <summary>The user's match between the calendar and the engine.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
 {
+    private const float Frame = 1 / 30f;
+
     private readonly Game game;
+    private readonly Fixture fixture;
 
     public WatchedMatchTests(FewCountries world)
     {
@@ -12,10 +17,14 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         Shell.Current = new HeadlessShell();
         Shell.CurrentScreen = Constants.CLUB_OVERVIEW_SCREEN;
         game = FewCountries.NewCareer();
+        fixture = game.g_season.Schedule.Index.OfTeam(game.CurrentManagedClub.ClubID, GameMode.Club)[0];
+        new ContinueRun(game).To(fixture.Time.Date);
+        TacticsController.AutoPickTeam();
     }
 
     public void Dispose()
     {
+        TacticsController.MatchTactics = null;
         Shell.Current = new HeadlessShell();
         Shell.CurrentScreen = 0;
     }
@@ -23,10 +32,6 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     [Fact]
     public void TheResultOfAMatchThatTheEngineHasPlayedStandsInTheCareer()
     {
-        var user = game.CurrentManagedClub;
-        var fixture = game.g_season.Schedule.Index.OfTeam(user.ClubID, GameMode.Club)[0];
-        new ContinueRun(game).To(fixture.Time.Date);
-        TacticsController.AutoPickTeam();
         int[] fitness = FitnessOfTheEleven();
 
         for (int presses = 0; presses < 10 && !fixture.IsPlayed; presses++)
@@ -42,6 +47,135 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(FitnessOfTheEleven().Sum() < fitness.Sum());
         Assert.False(game.App.ReturningFromMatchday);
 
-        int[] FitnessOfTheEleven() => [.. user.currentTactics.lineUp.Take(Team.Starters).Select(id => Game.playerData(id).Fitness)];
+        int[] FitnessOfTheEleven() => [.. game.CurrentManagedClub.currentTactics.lineUp.Take(Team.Starters).Select(id => Game.playerData(id).Fitness)];
+    }
+
+    [Fact]
+    public void AWatchedMatchEndsLikeTheSameMatchUnseen()
+    {
+        var unseen = Begin();
+        unseen.PlayToEnd();
+
+        var watched = Begin();
+        List<MatchBreak> breaks = [];
+        int frames = 0;
+        for (; !watched.HasFinishedMatch; frames++)
+        {
+            watched.Update(Frame);
+            if (watched.Break == MatchBreak.None)
+                continue;
+            breaks.Add(watched.Break);
+            float held = watched.time;
+            watched.Update(Frame);
+            Assert.Equal(held, watched.time);
+            watched.EndBreak();
+        }
+
+        Assert.Contains(MatchBreak.HalfTime, breaks);
+        Assert.True(frames > 1800, "The moments worth watching last for minutes");
+        Assert.Equal(Story(unseen), Story(watched));
+    }
+
+    [Fact]
+    public void AManWhoIsSentOnDuringTheMatchHasPlayedInIt()
+    {
+        var match = Begin();
+        while (match.Break != MatchBreak.HalfTime)
+        {
+            match.EndBreak();
+            match.Update(.25);
+        }
+        var side = TacticsController.MatchTactics = new MatchTactics(match);
+        int off = side.Edited.lineUp[9], on = side.Edited.lineUp[14];
+        int left = side.SubsLeft;
+        Assert.True(TacticsController.SwapPlayer(9, 14));
+        Assert.Equal(left - 1, side.SubsLeft);
+        Assert.True(side.Submit());
+        TacticsController.MatchTactics = null;
+        match.EndBreak();
+        match.PlayToEnd();
+
+        MatchResultWriter.Write(fixture, match.MatchdayData.matchFixture, match.matchStats);
+
+        var change = Assert.Single(fixture.sub, change => change.playeronid == on);
+        Assert.Equal(off, change.playeroffid);
+        var lines = fixture.fixtureClubs![(int)match.homeAway].playerFixtureData;
+        Assert.Equal(lines.Single(line => line.Id == off).timeFinished, lines.Single(line => line.Id == on).timeStarted);
+        Assert.DoesNotContain(on, game.CurrentManagedClub.currentTactics.lineUp.Take(Team.Starters));
+    }
+
+    [Fact]
+    public void NobodyComesBackAndNobodyComesOnAfterTheLastChange()
+    {
+        var match = Begin();
+        var side = TacticsController.MatchTactics = new MatchTactics(match);
+
+        for (int change = 0; change < NumberOfSubs.GetMaxSubsInGame(); change++)
+            Assert.True(TacticsController.SwapPlayer(1 + change, SubstituteInTheField(change)));
+
+        Assert.Equal(0, side.SubsLeft);
+        Assert.False(TacticsController.SwapPlayer(9, SubstituteInTheField(NumberOfSubs.GetMaxSubsInGame())));
+        // Who comes on for whom may still be changed.
+        Assert.True(TacticsController.SwapPlayer(1, SubstituteInTheField(0)));
+
+        int SubstituteInTheField(int index) => Enumerable.Range(Team.Starters, 7).Where(place => !Game.playerData(side.Edited.lineUp[place]).IsGoalKeeper).ElementAt(index);
+    }
+
+    [Fact]
+    public void GoalsElsewhereReachTheTableAtTheirMinute()
+    {
+        var day = new MatchdayData { g_allGames = [Game(3, 4)], g_LiveScores = [Goal(3, 4, 12, 1, 0), Goal(3, 4, 70, 1, 1)], g_LiveTable = [Row(1, 1), Row(2, 2), Row(3, 3), Row(4, 4)] };
+        var own = new MatchdayFixture { competitionType = CompetitionType.League };
+        (own.SeFixture.home.clubDataID, own.SeFixture.away.clubDataID) = (1, 2);
+        day.SetFixture(own);
+        var live = new LiveDay(day);
+
+        Assert.Equal([(1, 11), (2, 11), (3, 11), (4, 11)], Table());
+        live.Update(11);
+        Assert.Equal([(1, 11), (2, 11), (3, 11), (4, 11)], Table());
+        // The clock of a match that is not shown leaps over minutes.
+        live.Update(40);
+        Assert.Equal([(3, 13), (1, 11), (2, 11), (4, 10)], Table());
+        var stats = new cMatchStats();
+        stats.teams[1].score = 2;
+        live.UpdateOwn(stats);
+        live.Update(90);
+        Assert.Equal([(2, 13), (3, 11), (4, 11), (1, 10)], Table());
+        Assert.Equal((1, 1), (live.Scores[0].homeScore, live.Scores[0].awayScore));
+
+        List<(short, int)> Table() => live.Table.ConvertAll(row => (row.clubID, row.currentPoints));
+        static LiveScoresOutput Game(short home, short away) => new() { homeClubID = home, awayClubID = away };
+        static LiveScoresOutput Goal(short home, short away, int minute, int homeScore, int awayScore) =>
+            new() { homeClubID = home, awayClubID = away, eventTime = minute, goalEvent = true, homeScore = homeScore, awayScore = awayScore };
+        static LiveTableOutput Row(short club, int place) => new() { clubID = club, StartPosition = place, startingPoints = 10, currentPoints = 10 };
+    }
+
+    /// <summary>One of the winners, unless a man of the beaten side was far better; half an hour is the least.</summary>
+    [Theory]
+    [InlineData(2, 1, 0, 0, 7, 9, 90, 2)]
+    [InlineData(2, 1, 0, 0, 7, 8, 90, 1)]
+    [InlineData(1, 1, 4, 3, 6, 7, 90, 1)]
+    [InlineData(1, 1, 0, 0, 6, 7, 90, 2)]
+    [InlineData(2, 1, 0, 0, 7, 9, 29, 1)]
+    public void TheManOfTheMatchIsFoundAmongTheWinners(byte home, byte away, sbyte homePenalties, sbyte awayPenalties, byte best, byte bestAway, short awayMinutes, int expected)
+    {
+        var played = new Fixture { score = [home, away], penalty = [homePenalties, awayPenalties] };
+        played.InitPreMatch();
+        played.tm1[3].Update(1, 0, 90, best);
+        played.tm2[5].Update(2, 0, awayMinutes, bestAway);
+
+        Assert.Equal(expected, MatchResultWriter.FindSeDuV(played));
+    }
+
+    private static string Story(SeController match) => string.Join('\n', match.matchStats.teams.Select(team =>
+        $"{team.score} {team.shot} {team.cpass} {team.corner} " + string.Join(' ', team.scorerIDs.Concat(team.ycIDs)) + " " + string.Join(' ', team.sub) + " " + string.Join(' ', team.playerStats.Select(player => player.performance))));
+
+    /// <summary>The same match each time, whatever was played before.</summary>
+    private SeController Begin()
+    {
+        (game.g_tm, game.g_tm_aim, game.g_tacticinfo, game.g_tacticaction) = ([new(), new()], new int[2], new(), new());
+        fixture.PreFixture(fixture.Time);
+        game.Random.SetSeed(7);
+        return new SeController(new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, 7, game.g_tm[0], game.g_tm[1]));
     }
 }

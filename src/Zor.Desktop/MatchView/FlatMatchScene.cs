@@ -32,9 +32,8 @@ public sealed class FlatMatchScene : IMatchScene
         var shown = match.Shown;
         foreach (var man in shown.Men)
         {
-            var paint = match.PaintOf(man.Player.team.homeAway);
-            bool keeper = man.Kept.teamPos == 1;
-            canvas.Man(man.Place, man.Heading, man.Player.playerSetup.number.ToString(CultureInfo.InvariantCulture), keeper ? Paint.Keeper : paint.Fill, keeper ? Paint.Ink : paint.On);
+            var (fill, on) = match.ShirtOf(man);
+            canvas.Man(man.Place, man.Heading, man.Player.playerSetup.number.ToString(CultureInfo.InvariantCulture), fill, on);
         }
         canvas.Ball(shown.Ball);
         foreach (var man in shown.Men)

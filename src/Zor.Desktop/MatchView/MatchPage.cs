@@ -104,13 +104,25 @@ public sealed partial class MatchPage : GamePage
     {
         if (match == null || scene == null || Hub.IsBusy)
             return;
-        match.Advance(seconds);
+        try
+        {
+            match.Advance(seconds);
+        }
+        catch (Exception fault)
+        {
+            // The career goes on without the rest of this match.
+            Debug.LogException(fault);
+            Helpers.ShowToast(Translation.GetText("match-broken"), ToastKind.Bad);
+            End();
+            return;
+        }
         scene.Draw(match, seconds);
         map!.Refresh();
         speeds!.Refresh();
         var controller = match.Controller;
         intro!.IsVisible = controller.CurrentSkip == SkipReason.PREMATCH_LINEUP;
         left.IsVisible = tabs!.IsVisible = !intro.IsVisible;
+        map!.IsVisible = !intro.IsVisible && scene is not FlatMatchScene;
         skip!.IsVisible = controller.CurrentSkip != SkipReason.NONE;
         bool isWaiting = notice.Child != null || tactics.Children.Count > 0;
         (speeds.IsVisible, end!.IsVisible) = (!isWaiting, !controller.HasFinishedMatch && tactics.Children.Count == 0);
@@ -135,7 +147,6 @@ public sealed partial class MatchPage : GamePage
         var press = new Border { Background = Paint.None };
         press.PointerPressed += (_, _) => speeds?.TogglePause();
         ground.Children.AddRange([scene.View, press]);
-        map!.IsVisible = scene is not FlatMatchScene;
     }
 
     private void ShowPanel(int index)
@@ -150,7 +161,7 @@ public sealed partial class MatchPage : GamePage
             4 => new ControlsPanel(match!, compact, ChooseScene),
             _ => null,
         };
-        left.MaxHeight = map!.IsVisible ? compact ? 420 : 660 : compact ? 520 : 880;
+        left.MaxHeight = scene is not FlatMatchScene ? compact ? 420 : 660 : compact ? 520 : 880;
     }
 
     /// <summary>To the final whistle, and from there to the report.</summary>
@@ -159,11 +170,7 @@ public sealed partial class MatchPage : GamePage
         if (match?.Controller is not { } controller)
             return;
         match = null;
-        _ = Core.Background.Watch(Hub.Work(() =>
-        {
-            controller.PlayToEnd();
-            controller.LoadBackToMainMenu();
-        }));
+        _ = Core.Background.Watch(Hub.Work(controller.Finish));
     }
 
     private void OnKey(object? sender, KeyEventArgs e)

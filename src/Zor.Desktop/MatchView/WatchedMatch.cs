@@ -1,3 +1,5 @@
+using Avalonia.Media;
+using Avalonia.Media.Immutable;
 using ME;
 
 namespace Zor.Desktop;
@@ -10,6 +12,7 @@ public sealed class WatchedMatch
     /// <summary>A window that was away for longer does not make up for it.</summary>
     private const double LongestFrame = .25;
 
+    private readonly (IBrush Fill, IBrush On)[] shirts;
     private MatchSample before, next;
     private double since;
 
@@ -19,6 +22,8 @@ public sealed class WatchedMatch
         var fixture = controller.MatchdayData.matchFixture;
         (Home, Away) = (LookOf(fixture, TeamID.HOME), LookOf(fixture, TeamID.AWAY));
         Colours = ClubPaint.Pair(Home, Away);
+        Kits = new FixtureKitHelper(fixture.SeFixture);
+        shirts = [Shirt(Kits.homeColour1), Shirt(Kits.awayColour1), Shirt(Kits.homeKeeperColour), Shirt(Kits.awayKeeperColour)];
         before = next = MatchSample.Of(controller.match, controller.time);
     }
 
@@ -36,6 +41,12 @@ public sealed class WatchedMatch
     /// <summary>The moment that the picture shows. At its own pace a match moves on between two steps as well.</summary>
     public float Moment => Controller.ShownTime + (Controller.timeScale <= 1f && !Controller.IsInReplay ? (float)since * Controller.timeScale : 0f);
 
+    /// <summary>What the men wear today.</summary>
+    public FixtureKitHelper Kits { get; }
+
+    /// <summary>The colour of a man's shirt, and that of what is written on it.</summary>
+    public (IBrush Fill, IBrush On) ShirtOf(MatchSample.Man man) => shirts[(int)man.Player.team.homeAway + (man.Kept.teamPos == 1 ? 2 : 0)];
+
     public ClubPaint PaintOf(TeamID side) => side == TeamID.HOME ? Colours.Home : Colours.Away;
 
     /// <summary>Lets real time pass.</summary>
@@ -50,4 +61,7 @@ public sealed class WatchedMatch
     }
 
     private static ClubLook LookOf(MatchdayFixture fixture, TeamID side) => Looks.Club(fixture.SeFixture.Side(side).clubDataID);
+
+    private static (IBrush, IBrush) Shirt(Colour colour) =>
+        (new ImmutableSolidColorBrush(Color.FromRgb((byte)(colour.r * 255), (byte)(colour.g * 255), (byte)(colour.b * 255))), FixtureKitHelper.GetBlackOrWhite(colour) == Colour.Black ? Paint.Ink : Paint.Chalk);
 }

@@ -47,11 +47,7 @@ public sealed class HeadlessShell : IShell
         ScreenChanged?.Invoke(screenId);
     }
 
-    public void ShowMatch(SeController match)
-    {
-        match.PlayToEnd();
-        match.LoadBackToMainMenu();
-    }
+    public void ShowMatch(SeController match) => match.Finish();
 
     public void ShowModal(GameModal modal, object? subject = null) => ModalAnswers.Answer(modal);
 

@@ -8,7 +8,7 @@ public partial class Matchday
     /// <summary>The result of the user's match goes out into the world, and the calendar may go on.</summary>
     public void FinishFullMatch()
     {
-        Game.App.ReturningFromMatchday = false;
+        ForgetMatch();
         if (Game.g_matchday_nextfix is { IsUserTeamInvolved: true } fixture)
             AddFixtureClubMessages(fixture, Game.CurrentDate);
         ProcessAfterMatchDay();
@@ -17,9 +17,16 @@ public partial class Matchday
     /// <summary>Somebody else plays a match to its end that the engine cannot.</summary>
     public void DecideQuickly()
     {
+        ForgetMatch();
         EngineQuick.PlayFixture(Game.g_matchday_nextfix!, Game.CurrentDate);
-        Game.App.ReturningFromMatchday = false;
         ProcessAfterMatchDay();
+    }
+
+    /// <summary>The men who were hurt or sent off in it must not count as such in the next match that is prepared.</summary>
+    private static void ForgetMatch()
+    {
+        Game.App.ReturningFromMatchday = false;
+        (Game.g_tacticinfo, Game.g_tacticaction) = (new(), new());
     }
 
     private void PlayFullMatchEngine()

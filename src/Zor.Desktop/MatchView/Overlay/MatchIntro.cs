@@ -25,18 +25,18 @@ public sealed class MatchIntro : Grid
                 Line(fixture.time.ToString("dddd d MMMM yyyy", AppState.Culture), "t2"),
             },
         };
-        Children.Add(Eleven(info.home, match.Home, compact, 0));
+        Children.Add(Eleven(info.home, match.Home, KitKind.Home, compact, 0));
         Children.Add(new Border { Classes = { "overScene" }, Padding = new Thickness(28, 20), HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center, Child = middle, [ColumnProperty] = 1 });
-        Children.Add(Eleven(info.away, match.Away, compact, 2));
+        Children.Add(Eleven(info.away, match.Away, match.Kits.isAwayUsingHomeKit ? KitKind.Home : KitKind.Away, compact, 2));
     }
 
-    private static Border Eleven(SeFixtureInfoTeamData side, ClubLook club, bool compact, int column)
+    private static Border Eleven(SeFixtureInfoTeamData side, ClubLook club, KitKind kit, bool compact, int column)
     {
         var tokens = side.players.Skip(1).Take(cInstructions.SLOTS).OfType<SePlayerInfo>().Select(player => (Control)new StackPanel
         {
             Children =
             {
-                new Picture { Recipe = new KitRecipe(club, (player.pos & (int)PlayerPosition.GK) != 0 ? KitKind.Keeper : KitKind.Home), Width = compact ? 30 : 44, Height = compact ? 30 : 44, HorizontalAlignment = HorizontalAlignment.Center },
+                new Picture { Recipe = new KitRecipe(club, (player.pos & (int)PlayerPosition.GK) != 0 ? KitKind.Keeper : kit), Width = compact ? 30 : 44, Height = compact ? 30 : 44, HorizontalAlignment = HorizontalAlignment.Center },
                 new Border { Classes = { "overScene" }, CornerRadius = new CornerRadius(4), Padding = new Thickness(6, 1), HorizontalAlignment = HorizontalAlignment.Center, Child = new TextBlock { Classes = { "caption", "name" }, MaxWidth = compact ? 62 : 90, Text = player.surName } },
             },
         }).ToList();

@@ -28,7 +28,7 @@ public sealed class MiniMap : Border
         {
             var shown = match.Shown;
             foreach (var man in shown.Men)
-                context.DrawEllipse(man.Kept.teamPos == 1 ? Paint.Keeper : match.PaintOf(man.Player.team.homeAway).Fill, new Pen(Paint.Chalk, 1.2), At(man.Place.vx, man.Place.vy), 5.5, 5.5);
+                context.DrawEllipse(match.ShirtOf(man).Fill, new Pen(Paint.Chalk, 1.2), At(man.Place.vx, man.Place.vy), 5.5, 5.5);
             context.DrawEllipse(Paint.Chalk, new Pen(Paint.Ink, 1), At(shown.Ball.vx, shown.Ball.vy), 3.6, 3.6);
         }
 

@@ -28,7 +28,23 @@ public sealed class MatchPreviewPage : GamePage
         sides.Children.Add(Eleven(game.g_tm[1], compact));
         for (int column = 0; column < 3; column++)
             Grid.SetColumn(sides.Children[column], column);
-        return new DockPanel { Children = { hero, new MatchBand(fixture, null, compact) { [DockPanel.DockProperty] = Dock.Top }, sides } };
+        return new DockPanel { Children = { hero, new MatchBand(fixture, QuickPlay(compact), compact) { [DockPanel.DockProperty] = Dock.Top }, sides } };
+    }
+
+    /// <summary>Continue leads to the whole match; this only to its goals.</summary>
+    private static Button QuickPlay(bool compact)
+    {
+        App.SkipMatch = false;
+        var line = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new GameIcon { Icon = "FastForward", Size = 18 }, new TextBlock { Text = Translation.GetText("quick-play"), VerticalAlignment = VerticalAlignment.Center } } };
+        var button = new Button { Classes = { "small" }, Margin = new Thickness(compact ? 6 : 14, 0), HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Center, Content = line }.Id("QuickPlay");
+        Avalonia.Automation.AutomationProperties.SetName(button, Translation.GetText("quick-play"));
+        ToolTip.SetTip(button, Translation.GetText("quick-play-about"));
+        button.OnPress(() =>
+        {
+            App.SkipMatch = true;
+            _ = Core.Background.Watch(Hub.ContinueButtonClick());
+        });
+        return button;
     }
 
     /// <summary>Who is in charge, and where the club stands.</summary>

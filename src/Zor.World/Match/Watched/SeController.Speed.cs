@@ -39,9 +39,6 @@ public sealed partial class SeController
 
     public bool IsMatchPaused { get; private set; }
 
-    /// <summary>The picture shows something of its own, such as a replay; the match waits for it.</summary>
-    public bool IsHeld { get; set; }
-
     public bool IsInHighlight => match.highlightState != highlightStates.NORMAL_PLAY;
 
     /// <summary>The match goes by without being shown.</summary>
@@ -49,7 +46,13 @@ public sealed partial class SeController
 
     private bool IsRunning => !IsMatchPaused && !HasFinishedMatch;
 
-    public void SetSpeed(int level) => SpeedLevel = MatchSettings.Speed = picture.speedLevel = level;
+    /// <summary>Whoever chooses a pace wants to see the match.</summary>
+    public void SetSpeed(int level)
+    {
+        SpeedLevel = MatchSettings.Speed = picture.speedLevel = level;
+        if (highlightMode == HIGHLIGHT_NONE)
+            SetHighlightMode(MatchSettings.HighlightMode);
+    }
 
     /// <summary>A match without highlights is one match's choice; the others are kept.</summary>
     public void SetHighlightMode(int mode)
@@ -80,7 +83,7 @@ public sealed partial class SeController
     {
         if (isHurrying)
             return quickMatchTimesteps / UsualFrame;
-        if (IsMatchPaused || IsHeld)
+        if (IsMatchPaused)
             return 0f;
         if (InFastMode)
             return quickMatchTimesteps / UsualFrame;

@@ -16,7 +16,7 @@ public sealed partial class SeController : IMatchHost
         homeAway = matchdayData.isHomeTeam ? TeamID.HOME : TeamID.AWAY;
         formations = FormationData.Formations.Where(formation => formation.PosData.Length > 0).ToDictionary(formation => formation.Id, formation => formation.PosData);
         SetHighlightMode(App.SkipMatch ? HIGHLIGHT_NONE : MatchSettings.HighlightMode);
-        SetSpeed(SpeedLevel);
+        picture.speedLevel = SpeedLevel;
         picture.quickMatchReplays = MatchSettings.QuickReplays;
         engine = new cSoccerEngine(
             new MatchInput
@@ -90,8 +90,22 @@ public sealed partial class SeController : IMatchHost
             Update(LongestFrame);
     }
 
-    /// <summary>The user leaves the match: its result goes into the career.</summary>
-    public void LoadBackToMainMenu() => MatchdayData.TriggerMatchCompleted(matchStats);
+    /// <summary>Plays what is left, and takes the result back into the career.</summary>
+    public void Finish()
+    {
+        try
+        {
+            PlayToEnd();
+        }
+        catch (Exception fault)
+        {
+            // A match that cannot be played on must not keep the calendar from it.
+            Debug.LogException(fault);
+            Game.GetInstance().Matchday.DecideQuickly();
+            return;
+        }
+        MatchdayData.TriggerMatchCompleted(matchStats);
+    }
 
     public void StateMade(cMatch match)
     {
