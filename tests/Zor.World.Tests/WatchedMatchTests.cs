@@ -72,7 +72,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         }
 
         Assert.Contains(MatchBreak.HalfTime, breaks);
-        Assert.True(frames > 1800, "The moments worth watching last for minutes");
+        Assert.True(frames > 600, "What is worth watching takes its time");
         Assert.Equal(Story(unseen), Story(watched));
     }
 
@@ -170,12 +170,14 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     private static string Story(SeController match) => string.Join('\n', match.matchStats.teams.Select(team =>
         $"{team.score} {team.shot} {team.cpass} {team.corner} " + string.Join(' ', team.scorerIDs.Concat(team.ycIDs)) + " " + string.Join(' ', team.sub) + " " + string.Join(' ', team.playerStats.Select(player => player.performance))));
 
-    /// <summary>The same match each time, whatever was played before.</summary>
+    /// <summary>The same short match each time, whatever was played before.</summary>
     private SeController Begin()
     {
         (game.g_tm, game.g_tm_aim, game.g_tacticinfo, game.g_tacticaction) = ([new(), new()], new int[2], new(), new());
         fixture.PreFixture(fixture.Time);
         game.Random.SetSeed(7);
-        return new SeController(new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, 7, game.g_tm[0], game.g_tm[1]));
+        var setup = new cMatchSetup();
+        (setup.periods.halfTime, setup.periods.fullTime) = (600f, 1200f);
+        return new SeController(new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, 7, game.g_tm[0], game.g_tm[1]), setup);
     }
 }

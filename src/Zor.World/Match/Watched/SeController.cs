@@ -8,8 +8,9 @@ public sealed partial class SeController : IMatchHost
     private readonly cSoccerEngine engine;
     private readonly Dictionary<int, FormationPosData[]> formations;
 
+    /// <param name="setup">The rules of the match; the usual ones unless given.</param>
     /// <exception cref="MatchInputException">The engine cannot play these sides.</exception>
-    public SeController(MatchdayData matchdayData)
+    public SeController(MatchdayData matchdayData, cMatchSetup? setup = null)
     {
         matchdayData.Validate();
         MatchdayData = matchdayData;
@@ -25,6 +26,7 @@ public sealed partial class SeController : IMatchHost
                 fixture = matchdayData.matchFixture.SeFixture,
                 formations = formations,
                 clips = ClipTable.BuiltIn,
+                setup = setup ?? new cMatchSetup(),
                 subsPermitted = NumberOfSubs.GetMaxSubsInGame(),
                 manager = new OpponentManager(),
             },
