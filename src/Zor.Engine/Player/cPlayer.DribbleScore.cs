@@ -66,10 +66,14 @@ public sealed partial class cPlayer
     /// <summary>A man whom nobody is near carries the ball; the closer the next opponent, the less he should.</summary>
     private static float RoomToDribble(in Surroundings around)
     {
+        const float pressed = 0.05f, challenged = 0.3f, free = 1.25f, pressedRoom = 1.5f, challengedRoom = 5.5f;
         if (around.Nearest is null)
-            return 1.25f;
-        float share = around.Room < 1.5f ? 0.05f : 0.05f + (MathF.Min(around.Room, 5.5f) - 1.5f) * 0.0625f;
-        return around.AllAhead ? share * 1.25f : share;
+            return free;
+        float share = pressed + (Math.Clamp(around.Room, pressedRoom, challengedRoom) - pressedRoom) / (challengedRoom - pressedRoom) * (challenged - pressed);
+        // Beyond a challenge every metre counts, or men with a lot of room would pass as hastily as those with an opponent at their heels.
+        float near = MathF.Sqrt(challengedRoom);
+        share += Math.Clamp((MathF.Sqrt(around.Room) - near) / (DRIBBLE_SEARCH_DISTANCE - near), 0f, 1f) * (free - challenged);
+        return around.AllAhead ? MathF.Min(share * 1.25f, free) : share;
     }
 
     /// <summary>A man short of breath dribbles less, unless he moves well enough.</summary>
