@@ -35,8 +35,8 @@ public sealed partial class cPlayer
         cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, DecisionConfig config, float interceptTime, float interval)
     {
         decisionResult.SetAsConsidered();
-        // The search scores from 0 to 1, the other options in hundreds: a ball into space is for when nothing else is on.
-        var options = team.spaceBallScore(this, planData.MinimumValidScore, controlInfo, config, interceptTime, interval);
+        // The search scores from 0 to 1, before the weight; what cannot win on the scale of the other options is not worth looking at.
+        var options = team.spaceBallScore(this, planData.MinimumValidScore / config.weight, controlInfo, config, interceptTime, interval);
         if (options.Count == 0)
         {
             decisionResult.Reject(cDecisionConstants.REASON_NO_VALID_SPACE_BALL_OPTIONS);

@@ -150,10 +150,9 @@ public sealed partial class cTeam
         var path = kicker.FollowKick(flight, mate, otherTeam.GetPlayersInCircle(pitchTarget, 30f, interval), at);
         if (path.player0 != mate || path.player1 is not null)
         {
-            if (search.KickerPos.vx > cPlayer.RiskyPassesFrom)
-                score *= cPlayer.RiskyPassShare;
-            else if (alongGround)
+            if (search.KickerPos.vx <= cPlayer.RiskyPassesFrom && alongGround)
                 return null;
+            score *= cPlayer.RiskyPassShare;
         }
         kicker.TellTurn(start.Turn, mate, path);
         float error = soccerEngine.host.debug.debugNoSpaceBallError ? 0f : (6.5f - 6.3f * kicker.attributes.longPassing.value) * length * 0.1f;
