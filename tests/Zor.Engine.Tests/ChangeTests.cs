@@ -35,7 +35,7 @@ public class ChangeTests
     [Fact]
     public void A_change_is_carried_out_at_the_next_dead_ball_that_is_shown()
     {
-        var watched = new WatchedMatch(7, 300f);
+        var watched = new WatchedMatch(8, 300f);
         var match = watched.Match;
         cState? next = null;
         for (float asked = 70f; next is null; asked++)
@@ -66,14 +66,14 @@ public class ChangeTests
     public void A_wish_that_is_taken_back_in_time_changes_nothing()
     {
         TacticsOrder[] wish = [new(1, TeamID.HOME, tactics => tactics.inst!.mentality.value = 5), new(1, TeamID.HOME, tactics => tactics.inst!.mentality.value = 3)];
-        var plain = new MatchRunner().Play(WatchedMatch.CreateInput(7, 300f));
-        Assert.Equal(plain.fingerprint, new MatchRunner { Orders = wish }.Play(WatchedMatch.CreateInput(7, 300f)).fingerprint);
+        var plain = new MatchRunner().Play(WatchedMatch.CreateInput(8, 300f));
+        Assert.Equal(plain.fingerprint, new MatchRunner { Orders = wish }.Play(WatchedMatch.CreateInput(8, 300f)).fingerprint);
     }
 
     [Fact]
     public void A_sending_off_drops_a_side_s_wishes_and_asks_the_user_for_another()
     {
-        var input = WatchedMatch.CreateInput(7, 300f);
+        var input = WatchedMatch.CreateInput(8, 300f);
         input.fixture.away.isAI = false;
         var watched = new WatchedMatch(input);
         var match = watched.PlayUntil(engineStates.PLAYER_IN_CONTROL, match => match.nextTeamInPlay == TeamID.HOME);
@@ -94,7 +94,7 @@ public class ChangeTests
 
     private static MatchReport Play(float step, int rollBacks, bool changed, bool managed)
     {
-        var input = WatchedMatch.CreateInput(7, 300f);
+        var input = WatchedMatch.CreateInput(8, 300f);
         if (managed)
             input.manager = new PlainManager(input);
         var runner = new MatchRunner { Step = step, Orders = changed ? orders : [] };

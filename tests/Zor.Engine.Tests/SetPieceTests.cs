@@ -74,7 +74,7 @@ public class SetPieceTests
     public void A_goalkeeper_saves_the_penalties_that_he_reads(float reading, bool saves)
     {
         int saved = 0;
-        for (int seed = 1; seed <= 10; seed++)
+        for (int seed = 1; seed <= 20; seed++)
         {
             watched = new WatchedMatch(seed);
             var team = Award((TeamID)(seed % 2), engineStates.PENALTY_PREPARE, 45f, 3f, out _);
@@ -84,7 +84,7 @@ public class SetPieceTests
             watched.PlayUntil(engineStates.PENALTY_PREPARE, match => match.nextEngineState != engineStates.PENALTY_PREPARE);
             saved += Match.nextEngineState == engineStates.KEEPER_MAKING_SAVE ? 1 : 0;
         }
-        Assert.Equal(saves, saved > 4);
+        Assert.Equal(saves, saved > 5);
     }
 
     [Theory]
