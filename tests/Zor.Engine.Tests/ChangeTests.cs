@@ -21,7 +21,7 @@ public class ChangeTests
     {
         var expected = Play(1f, 0, changed, managed);
         Assert.Empty(expected.findings);
-        (float step, int rollBacks)[] ways = [(0.0333f, 0), (79f, 0), (1f, 1), (0.5f, 7), (79f, 5)];
+        (float step, int rollBacks)[] ways = [(0.0333f, 0), (79f, 0), (0.5f, 40), (79f, 25)];
         Assert.All(ways.AsParallel().Select(way => Play(way.step, way.rollBacks, changed, managed)), report =>
         {
             Assert.Equal(expected.fingerprint, report.fingerprint);

@@ -106,19 +106,28 @@ sealed class MatchMan
         posture[Joint.Look] += look * .8f - posture[Joint.Twist] * .5f;
     }
 
-    // What the engine has written on his list for this moment. The latest entry counts.
+    // What the engine has written on his list for this moment: the latest entry, over the one that it takes over from.
     private void Act(ref Posture posture, in MatchMoment now)
     {
-        cPlayerAnimation? current = null;
-        float length = 0;
+        (cPlayerAnimation? Entry, float Length) latest = default, before = default;
         foreach (var entry in Player.animationList)
         {
-            if (entry.time > now.Time || current != null && entry.time < current.time)
+            if (entry.time > now.Time)
                 continue;
-            float seconds = LengthOf(entry, now);
-            if (now.Time < entry.time + seconds)
-                (current, length) = (entry, seconds);
+            float length = LengthOf(entry, now);
+            if (now.Time >= entry.time + length)
+                continue;
+            if (latest.Entry == null || entry.time >= latest.Entry.time)
+                (before, latest) = (latest, (entry, length));
+            else if (before.Entry == null || entry.time >= before.Entry.time)
+                before = (entry, length);
         }
+        Act(ref posture, now, before.Entry, before.Length);
+        Act(ref posture, now, latest.Entry, latest.Length);
+    }
+
+    private void Act(ref Posture posture, in MatchMoment now, cPlayerAnimation? current, float length)
+    {
         if (current == null || MoveOf(current) is not { } move)
             return;
         float age = now.Time - current.time, share = move.Loops ? age / move.Seconds % 1 : move.ShareAt(age / length, current.clipData is { makesContact: true } clip ? clip.contactTime : 0);
