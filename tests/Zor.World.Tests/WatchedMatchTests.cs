@@ -44,7 +44,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         var lines = fixture.fixtureClubs!.SelectMany(side => side.playerFixtureData).ToList();
         Assert.All(fixture.goal, goal => Assert.Contains(lines, line => line.Id == goal.playerid && line.timeStarted <= goal.time));
         Assert.Contains(lines, line => line.Id == fixture.manofmatch && line.TimePlayed >= 30);
-        var opponents = fixture.fixtureClubs!.Single(side => side.clubId != user.ClubID);
+        var opponents = fixture.fixtureClubs!.Single(side => side.clubId != game.CurrentManagedClub.ClubID);
         Assert.Contains(opponents.playerFixtureData.Skip(Team.Starters), line => line.timeStarted > 45);
         Assert.True(FitnessOfTheEleven().Sum() < fitness.Sum());
         Assert.False(game.App.ReturningFromMatchday);

@@ -55,7 +55,7 @@ public static class MatchFigures
         {
             int i = (int)side;
             Line($"{side}: {Mean(report => report.score[i]):0.00} goals, {Mean(report => report.passes[i]):0} passes of which {Mean(report => report.arrived[i]):0} arrived, possession {Mean(report => report.possession[i]):0} %, back line {Mean(report => report.shape[i].backLine):0.0} m, {Mean(report => report.metres[i].Values.Sum()) / 1000:0} km run");
-            Line($"{side}: {Mean(report => report.shots[i]):0.0} shots, {Mean(report => report.shotsOnTarget[i]):0.0} on target, {Mean(report => report.saves[i]):0.0} saves, {Mean(report => report.fouls[i]):0.0} fouls, {Mean(report => report.yellowCards[i] + report.redCards[i]):0.0} cards, {Mean(report => report.offsides[i]):0.0} offsides");
+            Line($"{side}: {Mean(report => report.shots[i]):0.0} shots, {Mean(report => report.shotsOnTarget[i]):0.0} on target, {Mean(report => report.saves[i]):0.0} saves, {Mean(report => report.fouls[i]):0.0} fouls, {Mean(report => report.yellowCards[i] + report.redCards[i]):0.0} cards, {Mean(report => report.offsides[i]):0.0} offsides, {Mean(report => report.subs[i].Count):0.0} substitutions");
         }
 
         double Mean(Func<MatchReport, double> figure) => played.Average(figure);
