@@ -134,7 +134,7 @@ sealed class MatchDirector
     };
 
     // Usually where the ball will soon be; sometimes a man matters more.
-    private static Vector3 TargetOf(in MatchMoment now, IReadOnlyList<MatchMan> men)
+    private Vector3 TargetOf(in MatchMoment now, IReadOnlyList<MatchMan> men)
     {
         var state = now.State;
         var info = state.engineStateInfo;
@@ -159,7 +159,8 @@ sealed class MatchDirector
         }
         else if (IsFetched(state.engineState) || IsFetched(state.nextEngineState))
             ahead = info?.pPos ?? state.nextEngineStateInfo?.pPos ?? ahead;
-        return new(Math.Clamp(ahead.vx, -52, 52), 0, Math.Clamp(-ahead.vy, -39, 39));
+        var ball = new Vector3(Math.Clamp(ahead.vx, -52, 52), 0, Math.Clamp(-ahead.vy, -39, 39));
+        return now.InPlay && cameras.Behaviour == CameraBehaviour.TV ? TVTargetPicker.Pick(now, ball, men) : ball;
     }
 
     private static bool IsFetched(int state) => state is engineStates.OUT_OF_PLAY or engineStates.KICKOFF_RETURN or engineStates.GOAL_KICK_PREPARE or engineStates.THROW_IN_PREPARE or engineStates.PENALTY_PREPARE or engineStates.SHOOTOUT_BALL_RETURN;
