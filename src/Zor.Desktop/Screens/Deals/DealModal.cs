@@ -116,6 +116,8 @@ public abstract class DealModal : Border
         return button;
     }
 
+    protected static string Short(double amount) => MonetaryHelpers.GetValueText(amount, true);
+
     protected static string Money(double amount) => MonetaryHelpers.GetLongValueText(amount, true);
 
     protected override void OnKeyDown(KeyEventArgs e)

@@ -57,7 +57,7 @@ public class LoanOfferModal : DealModal
         ShowOffer(Translation.GetText("loan-offer"), content, Make("cancel", "CancelBtn", ModalController.Instance.CloseModal, "quiet"), submit);
         ShowFigures(
             new StackPanel { Children = { new TextBlock { Classes = { "bold", "t2" }, Text = Translation.GetText("wage-a-week"), Margin = new Thickness(0, 0, 40, 8) }, new TextBlock { Classes = { "xl", "name" }, FontSize = 36, Text = Money(player.Contract.Wage) }, new TextBlock { Classes = { "small", "t2", "wrap" }, Text = Translation.GetText("loan-wage-note") } } },
-            new TitleValueList { RowHeight = 40, Facts = [new(Translation.GetText("Squad-Value"), Money(player.Value)), new(Translation.GetText("club-balance"), MonetaryHelpers.GetValueTextPrecise(Game.CurrentUserClub!.Balance, true))] });
+            new TitleValueList { RowHeight = 40, Facts = [new(Translation.GetText("Squad-Value"), Short(player.Value)), new(Translation.GetText("club-balance"), MonetaryHelpers.GetValueTextPrecise(Game.CurrentUserClub!.Balance, true))] });
         submit.Focus();
     }
 

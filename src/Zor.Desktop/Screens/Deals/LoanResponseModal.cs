@@ -17,14 +17,14 @@ public class LoanResponseModal : DealModal
         Main = Make("incoming-bid-accept", "AcceptBtn", () => Answer("loan-offer-accepted", () => loans.acceptLoanBid(loanBid)), "primary");
         var reject = Make("incoming-bid-reject", "RejectBtn", () => Answer("bid-rejected", () => loans.RejectLoanBidForPlayerFromClub(loanBid.ClubBidFromId, player.Id)));
         ShowPlayer(player, new TextBlock { Classes = { "small", "t2", "wrap" }, Text = SquadWords.Of(player) });
-        ShowOffer(Translation.GetText("respond-to-load-bid"), new StackPanel { Spacing = 8, Children = { Saying(words), new BidRow(new TransferBid { PlayerId = player.Id, ClubBidFromId = loanBid.ClubBidFromId, ClubBidToId = player.ClubId, Amount = loanBid.Amount }, null) } }, reject, Main);
+        ShowOffer(Translation.GetText("respond-to-load-bid"), new StackPanel { Children = { Saying(words) } }, reject, Main);
         ShowFigures(new Panel(), new TitleValueList
         {
             RowHeight = 40,
             Facts =
             [
-                new(Translation.GetText("Squad-Value"), Money(player.Value)),
-                new(Translation.GetText("wage-a-week"), Money(player.Contract.Wage)),
+                new(Translation.GetText("Squad-Value"), Short(player.Value)),
+                new(Translation.GetText("wage-a-week"), Short(player.Contract.Wage)),
                 new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(player.SquadStatus)),
             ],
         });

@@ -54,7 +54,7 @@ public class OfferContractModal : DealModal
         pad.Keys.SetMaximumValue(talks.HighestWage);
         var now = Note(isOwn
             ? Translation.GetText("contract-now", ("Wage", MonetaryHelpers.GetValueText(player.Contract.Wage, true)), ("Date", player.Contract.ExpiryDate.ToString("MMMM yyyy", AppState.Culture)))
-            : Translation.GetText("contract-at", ("Club", Club.GetName(player.ClubId, false, false))));
+            : player.IsFreeAgent ? Translation.GetText("free-agent-note") : Translation.GetText("contract-at", ("Club", Club.GetName(player.ClubId, false, false))));
         ShowPlayer(player, patience, now);
         Say(Opening(isOwn));
 

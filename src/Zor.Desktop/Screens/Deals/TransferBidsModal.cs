@@ -28,6 +28,7 @@ public class TransferBidsModal : DealModal
         pad.Keys.OnValueChanged += _ =>
         {
             submit.IsEnabled = auction.HasEnded || Offer > auction.PreviousOffer;
+            pad.Note = pad.Keys.enteredValue >= pad.Keys.maximumValue ? Translation.GetText("all-that-we-have") : "";
             ShowSums();
         };
     }

@@ -17,6 +17,7 @@ public class TransferBidsReceivedModal : DealModal
     private readonly TextBlock round = new TextBlock { Classes = { "small", "t2" }, HorizontalAlignment = HorizontalAlignment.Right }.Id("Round");
     private readonly TextBlock action = new TextBlock { Classes = { "t2", "wrap" }, Margin = new Thickness(0, 12, 0, 0) }.Id("Action");
     private readonly BidTimer timer = new();
+    private readonly StackPanel patience;
     private readonly Button demand, end;
     private LiveBidsReceivedController auction = null!;
 
@@ -24,6 +25,7 @@ public class TransferBidsReceivedModal : DealModal
     {
         demand = Make("request-improved-bids", "DemandMore", DemandMore);
         end = Make("end-auction", "EndAuction", Leave, "quiet");
+        patience = new StackPanel { Margin = new Thickness(0, 40, 0, 0), Spacing = 12, Children = { new TextBlock { Classes = { "bold", "t2", "wrap" }, Text = Translation.GetText("time-to-ask") }, timer } };
         timer.TimeIsUp += () => demand.IsEnabled = false;
     }
 
@@ -48,14 +50,14 @@ public class TransferBidsReceivedModal : DealModal
         var head = new DockPanel { Margin = new Thickness(0, 0, 0, 8), Children = { new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText("current-bids") }, round } };
         ShowOffer(Translation.GetText("bids-for", ("Player", player.FullName)), new StackPanel { Children = { Saying(SquadWords.Of(player)), head, new ScrollViewer { Content = rows, MaxHeight = RowsHeight }, action } }, end, demand);
         ShowFigures(
-            new StackPanel { Margin = new Thickness(0, 40, 0, 0), Spacing = 12, Children = { new TextBlock { Classes = { "bold", "t2", "wrap" }, Text = Translation.GetText("time-to-ask") }, timer } },
+            patience,
             new TitleValueList
             {
                 RowHeight = 40,
                 Facts =
                 [
-                    new(Translation.GetText("Squad-Value"), Money(player.Value)),
-                    new(Translation.GetText("wage-a-week"), Money(player.Contract.Wage)),
+                    new(Translation.GetText("Squad-Value"), Short(player.Value)),
+                    new(Translation.GetText("wage-a-week"), Short(player.Contract.Wage)),
                     new(Translation.GetText("contract-expiry"), Helpers.GetTimeRemaining(Game.GetInstance().CurrentDate, player.Contract.ExpiryDate)),
                     new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(player.SquadStatus)),
                     new(Translation.GetText("club-balance"), MonetaryHelpers.GetValueTextPrecise(Game.CurrentUserClub!.Balance, true)),
@@ -107,8 +109,10 @@ public class TransferBidsReceivedModal : DealModal
         Say(auction.IsLastRound ? "received-bids-all rejected" : "live-received-bids-round-text");
         timer.ResetTimer(auction.Round);
         demand.IsEnabled = !auction.IsLastRound;
-        if (auction.IsLastRound)
-            timer.StopTimerUpdating();
+        if (!auction.IsLastRound)
+            return;
+        timer.StopTimerUpdating();
+        patience.IsVisible = false;
     }
 
     private void Accept(AuctionBid bid)
@@ -122,11 +126,12 @@ public class TransferBidsReceivedModal : DealModal
     private void Finish()
     {
         timer.StopTimerUpdating();
-        demand.IsVisible = false;
-        ((TextBlock)end.Content!).Text = Translation.GetText("continue");
-        end.Classes.Remove("quiet");
-        end.Classes.Add("primary");
-        end.Focus();
+        patience.IsVisible = end.IsVisible = false;
+        ((TextBlock)demand.Content!).Text = Translation.GetText("continue");
+        demand.Classes.Add("primary");
+        demand.OnPress(ModalController.Instance.CloseModal);
+        demand.IsEnabled = true;
+        demand.Focus();
         PlayerProfileHelpers.Refresh();
     }
 

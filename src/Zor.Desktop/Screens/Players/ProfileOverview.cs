@@ -84,7 +84,7 @@ public sealed class ProfileOverview : Grid
     private TitleValueList Contract()
     {
         var today = Game.GetInstance().CurrentDate;
-        string status = player.IsFreeAgent ? "free-agent" : player.IsOnTransferList ? "transfer-listed" : player.IsOnLoanList ? "loan-listed" : "not-for-sale";
+        string status = player.IsFreeAgent ? "free-agent" : player.IsTransferListed ? "transfer-listed" : player.IsOnLoanList ? "loan-listed" : "not-for-sale";
         List<Fact> facts = [new(Translation.GetText("Squad-Value"), MonetaryHelpers.GetValueText(player.Value, true))];
         if (player.HasClub)
         {

@@ -11,7 +11,12 @@ public sealed class PlayerSearchPage : GamePage
 {
     private const int MostShown = 30, FewestLetters = 2;
 
-    private static readonly IReadOnlyList<Column<PlayerView>> Shown = [PlayerColumns.Position, PlayerColumns.Face, PlayerColumns.Name, PlayerColumns.Club, PlayerColumns.Age, PlayerColumns.Rating, PlayerColumns.Value, PlayerColumns.Wage, PlayerColumns.ContractLeft];
+    /// <summary>Whose he is and what he costs matter most where there is little room.</summary>
+    private static readonly IReadOnlyList<Column<PlayerView>> Shown =
+    [
+        PlayerColumns.Position, PlayerColumns.Face with { Priority = 4 }, PlayerColumns.Name, PlayerColumns.Club with { Priority = 1 }, PlayerColumns.Age with { Priority = 1 }, PlayerColumns.Rating,
+        PlayerColumns.Value with { Priority = 1 }, PlayerColumns.Wage with { Priority = 2 }, PlayerColumns.ContractLeft with { Priority = 5 },
+    ];
 
     private readonly PlayerSearch search = new();
     private SearchTab tab;
@@ -81,7 +86,7 @@ public sealed class PlayerSearchPage : GamePage
             tab = (SearchTab)lists.SelectedIndex;
             Redraw();
         };
-        var field = new TextBox { PlaceholderText = Translation.GetText("search-club-player"), Text = words, Width = compact ? 200 : 280, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }.Id("QuickSearch");
+        var field = new TextBox { PlaceholderText = Translation.GetText("search-club-player"), Text = words, Width = compact ? 200 : 280, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }.Id("QuickSearch");
         field.KeyDown += (_, e) =>
         {
             if (e.Key != Key.Enter)

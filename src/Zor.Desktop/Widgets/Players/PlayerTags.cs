@@ -15,7 +15,7 @@ public static class PlayerTags
             tags.Add(absence);
         if (player.IsOnLoan)
             tags.Add(new PlayerTag(Translation.GetText("on-loan"), "SwapHorizontal", Paint.Info));
-        else if (player.IsOnTransferList || player.IsOnLoanList)
+        else if (player.IsTransferListed || player.IsOnLoanList)
             tags.Add(new PlayerTag(Translation.GetText("listed"), "ArrowTopRight", Paint.Info));
         else if (player.HasConcern && player.Morale <= UnhappyMorale)
             tags.Add(new PlayerTag(Translation.GetText("unhappy"), "EmoticonSadOutline", Paint.Warn));
