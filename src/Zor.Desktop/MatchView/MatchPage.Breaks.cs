@@ -17,7 +17,7 @@ public sealed partial class MatchPage
         bool compact = Stage.GetCompact(this);
         notice.Child = now switch
         {
-            (_, true) => new MatchNotice(Translation.GetText("full-time"), MatchNotice.Tie(controller), compact, MatchNotice.Figures(match), Primary("match-to-report", End).Id("ToReport")),
+            (_, true) => new MatchNotice(Translation.GetText("full-time"), controller.IsUndecided ? Translation.GetText("match-to-penalties") : MatchNotice.Tie(controller), compact, MatchNotice.Figures(match), Primary("match-to-report", End).Id("ToReport")),
             (MatchBreak.None, _) => null,
             (MatchBreak.Injury, _) => Lost("match-injured"),
             (MatchBreak.SendingOff, _) => Lost("match-sent-off"),
@@ -35,7 +35,7 @@ public sealed partial class MatchPage
 
     private Button TacticsButton(bool compact)
     {
-        var line = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new GameIcon { Icon = "Strategy", Size = 20 }, new TextBlock { Text = Translation.GetText("tactics"), VerticalAlignment = VerticalAlignment.Center } } };
+        var line = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new GameIcon { Icon = "Strategy", Size = 20 }, new TextBlock { Text = Translation.GetText("tactics"), VerticalAlignment = VerticalAlignment.Center }, pending } };
         var button = new Button { Classes = { "primary" }, Height = compact ? 36 : 44, Content = line }.Id("TacticsBtn");
         Avalonia.Automation.AutomationProperties.SetName(button, Translation.GetText("tactics"));
         button.OnPress(OpenTactics);

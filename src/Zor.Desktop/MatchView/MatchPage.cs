@@ -23,6 +23,7 @@ public sealed partial class MatchPage : GamePage
     private readonly Decorator notice = new();
     private readonly Panel tactics = new();
     private readonly Panel ground = new();
+    private readonly GameIcon pending = new() { Icon = "ClockOutline", Size = 16 };
     private WatchedMatch? match;
     private IMatchScene? scene;
     private ScoreBar? score;
@@ -52,7 +53,7 @@ public sealed partial class MatchPage : GamePage
         if (match == null)
             return new EmptyNote { Title = Translation.GetText("no-match-today") }.With(Translation.GetText("back"), Hub.BackButton);
         double margin = compact ? 16 : 24, top = compact ? 100 : 152, bar = compact ? 60 : 68;
-        foreach (var part in new Control[] { left, notice, tactics, ground })
+        foreach (var part in new Control[] { left, notice, tactics, ground, pending })
             (part.Parent as Panel)?.Children.Remove(part);
         score = new ScoreBar(match, compact);
         speeds = new SpeedBar(match.Controller, compact, TacticsButton(compact)) { Margin = new Thickness(margin) };
@@ -80,6 +81,7 @@ public sealed partial class MatchPage : GamePage
         window = TopLevel.GetTopLevel(this);
         window?.AddHandler(KeyDownEvent, OnKey, RoutingStrategies.Bubble);
         Routines.Current.Start(Play(), this);
+        _ = AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MATCH_BACKGROUND);
     }
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
@@ -88,6 +90,7 @@ public sealed partial class MatchPage : GamePage
         scene?.Close();
         scene = null;
         CloseTactics();
+        _ = AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
         base.OnDetachedFromVisualTree(e);
     }
 
@@ -124,6 +127,7 @@ public sealed partial class MatchPage : GamePage
         left.IsVisible = tabs!.IsVisible = !intro.IsVisible;
         map!.IsVisible = !intro.IsVisible && scene is not FlatMatchScene;
         skip!.IsVisible = controller.CurrentSkip != SkipReason.NONE;
+        pending.IsVisible = controller.match.squads[(int)controller.homeAway].hasPendingInstructions();
         bool isWaiting = notice.Child != null || tactics.Children.Count > 0;
         (speeds.IsVisible, end!.IsVisible) = (!isWaiting, !controller.HasFinishedMatch && tactics.Children.Count == 0);
         sinceFigures += seconds;

@@ -126,10 +126,10 @@ public static partial class EngineQuick
             SetScore(fixture, weaker, stronger);
     }
 
-    private static bool IsLevel(Fixture fixture, FixtureHelper rules) =>
+    internal static bool IsLevel(Fixture fixture, FixtureHelper rules) =>
         rules.IsRound2Legs ? new Fixture2LegHelper(fixture).penaltiesRequired : fixture.homeScore == fixture.awayScore;
 
-    private static void DrawShootOut(Fixture fixture)
+    internal static void DrawShootOut(Fixture fixture)
     {
         var chance = Game.GetInstance().Random;
         int roll = chance.GetRand() % 100;

@@ -30,6 +30,7 @@ public sealed class ControlsPanel : MatchPanel
                 Controller.picture.currentCameraMode = chosen;
             });
             Turn("replays", MatchSettings.HasReplays, isOn => MatchSettings.HasReplays = isOn);
+            Turn("shadows", SettingsToggles.ShadowsAreOn, SettingsToggles.SetShadows);
         }
         Choose("player-names", ["off", "names-on-ball", "names-all"], MatchSettings.PlayerNames, chosen => MatchSettings.PlayerNames = chosen);
         Turn("quick-goals", MatchSettings.QuickGoals, isOn => MatchSettings.QuickGoals = isOn);
@@ -44,7 +45,7 @@ public sealed class ControlsPanel : MatchPanel
     private void Choose(string name, string[] choices, int chosen, Action<int> set) =>
         rows.Children.Add(new StepBar(Translation.GetText(name), [.. choices.Select(Translation.GetText)], Math.Max(0, chosen), set));
 
-    [TextFamily("", "replays", "quick-goals")]
+    [TextFamily("", "replays", "shadows", "quick-goals")]
     private void Turn(string key, bool isOn, Action<bool> set)
     {
         string name = Translation.GetText(key);

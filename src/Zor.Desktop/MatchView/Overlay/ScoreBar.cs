@@ -12,6 +12,7 @@ public sealed class ScoreBar : Panel
 {
     private readonly WatchedMatch match;
     private readonly TextBlock clock = new(), period = new() { Classes = { "caption", "t2" }, HorizontalAlignment = HorizontalAlignment.Center };
+    private readonly TextBlock tie = new() { Classes = { "small", "bold", "wrap" }, TextAlignment = TextAlignment.Center };
     private readonly TextBlock[] goals = [new(), new()], scorers = [new(), new()];
 
     public ScoreBar(WatchedMatch match, bool compact)
@@ -36,7 +37,7 @@ public sealed class ScoreBar : Panel
             HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Top,
             Child = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { clock, period } },
         };
-        Children.AddRange([sides, names, middle]);
+        Children.AddRange([sides, names, middle, new Border { Classes = { "overScene" }, Padding = new Thickness(10, 4), Margin = new Thickness(0, round + (compact ? 4 : 16), 0, 0), HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Top, Child = tie }]);
         Refresh();
     }
 
@@ -44,6 +45,9 @@ public sealed class ScoreBar : Panel
     {
         var controller = match.Controller;
         (clock.Text, period.Text) = (controller.ClockText, Translation.GetText(controller.PeriodKey));
+        // Where two matches count, both do; and whoever is on the way to the next thing to see is told so.
+        tie.Text = MatchNotice.Tie(controller) ?? (controller is { timeScale: > 1.1f, InFastMode: false, HasFinishedMatch: false } ? Translation.GetText("menu-waitingForHighlight") : "");
+        ((Control)tie.Parent!).IsVisible = tie.Text.Length > 0;
         foreach (var side in KEY.teams)
         {
             goals[(int)side].Text = controller.matchStats.teams[(int)side].score.ToString(CultureInfo.InvariantCulture);

@@ -31,6 +31,12 @@ public static class SettingsToggles
         ShadowsChanged?.Invoke(ShadowsAreOn);
     }
 
+    public static void SetShadows(bool on)
+    {
+        Settings.SetInt(Shadows, on ? 1 : 0);
+        ShadowsChanged?.Invoke(on);
+    }
+
     extension(Settings)
     {
         public static void ToggleMusic(Control musicBtn)
@@ -54,9 +60,8 @@ public static class SettingsToggles
 
         public static void ToggleShadows(Control shadowsBtn)
         {
-            Settings.SetInt(Shadows, Settings.GetInt(Shadows) != 0 ? 0 : 1);
+            SetShadows(!ShadowsAreOn);
             DrawShadows(shadowsBtn);
-            ShadowsChanged?.Invoke(ShadowsAreOn);
         }
 
         public static void ToggleNewPlayerValues(TextBlock buttonText)
