@@ -11,7 +11,7 @@ public sealed class PlayerConcernsManager
     public PlayerConcern ClubStatus { get; } = new(ConcernType.ClubStatus, 2);
     public PlayerConcern ColourCode { get; } = new(ConcernType.ColourCode, 1);
 
-    public bool IsEmpty => new[] { PlayerForm, ContractWage, ContractSquadStatus, ClubResults, ClubStatus, ColourCode }.All(one => one.IsEmpty);
+    public bool IsEmpty => PlayerForm.IsEmpty && ContractWage.IsEmpty && ContractSquadStatus.IsEmpty && ClubResults.IsEmpty && ClubStatus.IsEmpty && ColourCode.IsEmpty;
 
     public static List<IMoraleHandler> GetAllConcerns(PlayerData player)
     {

@@ -6,6 +6,8 @@ public sealed class BigPlayers
     private const int LowestTier = 4;
     private const int MostBids = 6;
 
+    private readonly InterestedUnmanagedClubsForPlayer interested = new();
+
     public PlayerIdList PlayersList { get; } = new();
 
     /// <summary>The year for which the list was made; 0 before the first day of the market.</summary>
@@ -35,7 +37,6 @@ public sealed class BigPlayers
     {
         var clubs = potentialClubs.FindAll(id => Game.clubData(id)!.transferTier < LowestTier);
         PlayersList.Shuffle();
-        var interested = new InterestedUnmanagedClubsForPlayer();
         int bids = 0;
         foreach (var player in PlayersList.List.ConvertAll(Game.playerData))
         {

@@ -18,7 +18,8 @@ public static class EmergencyPlayerSigning
             UnattachedPlayerManager.SignFreeAgentForClub(id, club);
             return id;
         }
-        int bought = club.IsTransferWindowOpen ? market.TryBuyAPlayer(club, position) : 0;
+        // The user spends his money himself.
+        int bought = club.IsTransferWindowOpen && !club.IsUserManaged ? market.TryBuyAPlayer(club, position) : 0;
         return bought != 0 ? bought : GenerateRespawn(club, position);
     }
 

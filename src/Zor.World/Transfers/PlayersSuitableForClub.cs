@@ -22,11 +22,11 @@ public sealed class PlayersSuitableForClub
         ClubToData = clubMakingBidData;
         SuitablePlayerIds.Clear();
         inProgress = [.. TransfersController.GetInstance().TransfersInProgressList];
-        var league = clubMakingBidData.League;
+        var partners = clubMakingBidData.League.LeagueToLeagueTransfer.List.Select(row => row.LeagueFromId).ToHashSet();
         foreach (short id in clubBidToList)
         {
             Debug.Assert(id != 0, "Nobody buys from no club");
-            if (id == clubMakingBidData.ID || Game.clubData(id) is not { } seller || !league.IsLeagueValidTransferPartner(seller.LeagueID))
+            if (id == clubMakingBidData.ID || Game.clubData(id) is not { } seller || !partners.Contains(seller.LeagueID))
                 continue;
             foreach (int player in seller.PlayersWantingBigClubTransfer.List)
                 if (!seller.transferlist.Contains(player))
@@ -38,7 +38,7 @@ public sealed class PlayersSuitableForClub
             SuitablePlayerIds.RemoveRange(MaximumPlayersClubConsider, SuitablePlayerIds.Count - MaximumPlayersClubConsider);
     }
 
-    /// <summary>From the last to the first. Each test draws only for those who have passed the ones before.</summary>
+    /// <summary>From the last to the first. Some tests draw, and only for those who have passed the ones before.</summary>
     public void ProcessPlayerListFromClub(List<int> playersToConsiderList)
     {
         var club = ClubToData!;
@@ -46,9 +46,11 @@ public sealed class PlayersSuitableForClub
         for (int i = playersToConsiderList.Count - 1; i >= 0; i--)
         {
             var player = Game.playerData(playersToConsiderList[i]);
-            if (!player.HasClub || player.ClubId == club.ID || player.IsTransferBanned || player.IsRetiring)
-                continue;
-            if (inProgress.Contains(player.Id)
+            if (!player.HasClub
+                || player.ClubId == club.ID
+                || player.IsTransferBanned
+                || player.IsRetiring
+                || inProgress.Contains(player.Id)
                 || club.AreBitterRivals(player.ClubId)
                 || !ShouldBidForUserPlayer(player)
                 || !RGYBCodeHelpers.IsPlayerCompatibleWithClubChance(club.RGYBCode, player.RGYBCode))

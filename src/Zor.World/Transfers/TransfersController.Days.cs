@@ -12,11 +12,10 @@ public partial class TransfersController
     /// <summary>A club that has signed somebody after this day waits.</summary>
     public DateTime OneWeekAgo { get; private set; }
 
-    private HashSet<short>? activeClubs;
+    private List<Club>? activeClubs;
 
-    /// <summary>The clubs that take part in the day's trade.</summary>
-    public HashSet<short> ActiveClubList =>
-        activeClubs ??= Game.GetInstance().g_ClubData.Values.Where(club => club.IsClubActive).Select(club => club.ID).ToHashSet();
+    /// <summary>The clubs that take part in the day's trade, by id.</summary>
+    public List<Club> ActiveClubList => activeClubs ??= Game.GetInstance().g_ClubData.Values.Where(club => club.IsClubActive).OrderBy(club => club.ID).ToList();
 
     private static DateTime Today => Game.GetInstance().CurrentDate;
 
@@ -155,7 +154,7 @@ public partial class TransfersController
         int today = (int)Today.DayOfWeek;
         foreach (var club in buyers.ConvertAll(id => Game.clubData(id)!))
         {
-            if (!ActiveClubList.Contains(club.ID))
+            if (!club.IsClubActive)
                 continue;
             if (club.squad.Count <= SmallSquad)
                 UnattachedPlayerManager.GivePlayersToSmallSquads(club);

@@ -34,6 +34,7 @@ public partial class TransfersController
     /// <summary>The plans that the user had for both squads are void.</summary>
     public void TakeJobOffer(short managedClubDataId)
     {
+        activeClubs = null;
         ResetTransferStatus(Game.clubData(managedClubDataId)?.squad.players ?? []);
         ResetTransferStatus(Game.CurrentUserClubData?.squad.players ?? []);
     }

@@ -9,8 +9,11 @@ public sealed class InterestedUnmanagedClubsForPlayer
     private const int LowestTierOfBigTransfers = 3;
     private const int HighestTierAbroad = 7;
 
-    /// <summary>By id. The stars of the year ask for them thousands of times a day.</summary>
-    private Club[] allClubs = [];
+    /// <summary>The clubs that look for players of a kind. The stars of the year are of few kinds, and ask thousands of times a day.</summary>
+    private readonly Dictionary<Reach, List<Club>> clubsWithin = [];
+
+    /// <summary>The day's clubs, for which they were found.</summary>
+    private List<Club> active = [];
 
     public List<Club> ClubsInterested { get; } = [];
 
@@ -25,22 +28,13 @@ public sealed class InterestedUnmanagedClubsForPlayer
     {
         PlayerData = playerData;
         ClubsInterested.Clear();
-        if (Candidates(partnerClubs) is not { } isCandidate)
+        if (FindReach(partnerClubs) is not { } reach)
             return;
-        if (allClubs.Length != Game.g_ClubData.Count)
-            allClubs = Game.g_ClubData.Values.OrderBy(club => club.ID).ToArray();
-        var wish = new TierWish(playerData);
-        // The first tier is that of no club.
-        bool[] fits = Market.TransferTierList.list.Select((tier, place) => place != 0 && wish.Fits(tier)).ToArray();
+        var clubs = ClubsWithin(reach);
         bool isWanted = playerData.PendingTransferExists || !Market.IsEligibleForTransferBids(playerData.Id);
-        short user = World.Game.GetCurrentUserClubID();
-        foreach (var club in allClubs)
-            if (fits[club.transferTier]
-                && club.ID != playerData.ClubId
-                && club.ID != user
+        foreach (var club in clubs)
+            if (club.ID != playerData.ClubId
                 && (requiredBidAmount <= 0 || club.TransferBudget >= requiredBidAmount)
-                && isCandidate(club)
-                && Market.ActiveClubList.Contains(club.ID)
                 && (!isWanted || Market.CanMakeBidOrLoanBidForPlayer(playerData.Id, club.ID))
                 && !(runConcernChecks && playerData.RunConcernChecks(club.ID)))
                 ClubsInterested.Add(club);
@@ -71,24 +65,69 @@ public sealed class InterestedUnmanagedClubsForPlayer
         return false;
     }
 
-    /// <summary>Clubs that know him: those of his country or the partners given, and for some players those of the wide world, mostly these alone.</summary>
-    private Predicate<Club>? Candidates(List<short>? partnerClubs)
+    private List<Club> ClubsWithin(Reach reach)
     {
-        var own = PlayerData.ClubData;
-        Predicate<Club>? near = own != null ? club => club.AssociationID == own.AssociationID && HasLeague(club)
-            : partnerClubs != null ? club => partnerClubs.Contains(club.ID)
-            : null;
-        if (PlayerData.WillMoveOverseas || PlayerData.IsSuitableBigPlayer)
+        if (active != Market.ActiveClubList)
         {
-            bool onlyAbroad = Game.Random.GetRand(5) <= 2;
-            int lowest = Math.Max(HighestTierAbroad, (int)(own?.transferTier ?? 0));
-            return near == null ? null : club => club.transferTier <= lowest || !onlyAbroad && near(club);
+            active = Market.ActiveClubList;
+            clubsWithin.Clear();
         }
-        // Home again, even to a league that nobody plays.
-        return own != null && own.CountryDataID != PlayerData.CountryDataID
-            ? club => near!(club) || club.AssociationID == PlayerData.CountryDataID && !HasLeague(club)
-            : near;
+        if (!clubsWithin.TryGetValue(reach, out var clubs))
+            clubsWithin.Add(reach, clubs = active.FindAll(reach.Includes));
+        return clubs;
     }
 
-    private static bool HasLeague(Club club) => Game.g_LeagueData.ContainsKey(club.LeagueID);
+    /// <summary>He looks around in his country, or among the partners given. Some look all over the world, and mostly nowhere else; others would go home, even to a league that nobody plays.</summary>
+    private Reach? FindReach(List<short>? partnerClubs)
+    {
+        var own = PlayerData.ClubData;
+        var reach = new Reach { Tiers = Tiers(), Association = own?.AssociationID ?? 0, Partners = own == null ? partnerClubs : null };
+        if (PlayerData.WillMoveOverseas || PlayerData.IsSuitableBigPlayer)
+        {
+            if (Game.Random.GetRand(5) <= 2)
+                reach = new Reach { Tiers = reach.Tiers };
+            reach = reach with { LowestTierAbroad = Math.Max(HighestTierAbroad, (int)(own?.transferTier ?? 0)) };
+        }
+        else if (own != null && own.CountryDataID != PlayerData.CountryDataID)
+        {
+            reach = reach with { Home = PlayerData.CountryDataID };
+        }
+        return own == null && partnerClubs == null ? null : reach;
+    }
+
+    /// <summary>The transfer tiers that look for him, one bit for each; the first is that of no club.</summary>
+    private int Tiers()
+    {
+        var wish = new TierWish(PlayerData);
+        int tiers = 0;
+        foreach (var (place, tier) in Market.TransferTierList.list.Index())
+            if (place > 0 && wish.Fits(tier))
+                tiers |= 1 << place;
+        return tiers;
+    }
+
+    /// <summary>Where a player looks for a club; 0 for nowhere.</summary>
+    private readonly record struct Reach
+    {
+        public required int Tiers { get; init; }
+
+        public int Association { get; init; }
+
+        public List<short>? Partners { get; init; }
+
+        public int LowestTierAbroad { get; init; }
+
+        public int Home { get; init; }
+
+        public bool Includes(Club club)
+        {
+            if ((Tiers & 1 << club.transferTier) == 0 || club.IsUserManaged)
+                return false;
+            bool hasLeague = Game.g_LeagueData.ContainsKey(club.LeagueID);
+            return club.transferTier <= LowestTierAbroad
+                || hasLeague && club.AssociationID == Association
+                || !hasLeague && club.AssociationID == Home
+                || Partners?.Contains(club.ID) == true;
+        }
+    }
 }

@@ -10,7 +10,7 @@ public partial class PlayerData
     public int YearsToRetirement => RetirementAge - YearAge;
 
     /// <summary>Whether this is his last season; at the user's club that counts once the user has been told.</summary>
-    public bool WillRetireSoon => FindStatusInfo()?.RetirementWarned ?? YearsToRetirement <= 1;
+    public bool WillRetireSoon => FindStatusInfo()?.RetirementWarned ?? (YearAge >= RatingData.EarliestRetirementAge - 1 && YearsToRetirement <= 1);
 
     /// <summary>As <see cref="WillRetireSoon"/>, and takes him off his club's transfer list: nobody buys him any more.</summary>
     public bool IsRetiring

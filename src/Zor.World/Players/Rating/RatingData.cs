@@ -3,12 +3,14 @@ namespace Zor.World;
 /// <summary>How one player's rating rises to its peak, stays there and falls. All that is drawn for it comes from his own seed, once.</summary>
 public sealed class RatingData
 {
+    public const int EarliestRetirementAge = 32;
+
     private const int LatestPotentialAge = 40;
     private const int YearsOfDecline = 15;
     private const int LastDayOfEveryMonth = 28;
 
     private static readonly int[,] AverageRetirementAge =
-        { { 32, 4 }, { 33, 32 }, { 34, 16 }, { 35, 8 }, { 36, 4 }, { 37, 2 }, { 38, 1 }, { 39, 1 } };
+        { { EarliestRetirementAge, 4 }, { 33, 32 }, { 34, 16 }, { 35, 8 }, { 36, 4 }, { 37, 2 }, { 38, 1 }, { 39, 1 } };
 
     private readonly int growingDays;
     private readonly int drop;

@@ -23,6 +23,8 @@ public partial class PlayerData
     public int CalcMoraleFromConcerns()
     {
         var handlers = MoraleHandlers();
+        if (handlers.Count == 0)
+            return MoraleStart;
         int morale = Math.Clamp(MoraleStart + handlers.OfType<PlayerConcern>().Sum(concern => concern.GetMoraleEffect(this)), MoraleMin, MoraleMax);
         return Math.Clamp(morale + handlers.OfType<EventMoraleModifier>().Sum(memory => memory.GetMoraleEffect(this)), MoraleMin, MoraleMax);
     }
