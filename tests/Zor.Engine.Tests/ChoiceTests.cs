@@ -58,6 +58,25 @@ public class ChoiceTests
         Assert.NotSame(free, (plan?.actions[^1] as cActionPass)?.receiver);
     }
 
+    /// <summary>Between an opponent at his heels and nobody about there is no step at which he changes his mind at once.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_more_room_a_man_has_the_more_he_likes_to_carry_the_ball(int side)
+    {
+        var player = OnBall(6, new(5f, 0f), side);
+        var result = player.onBallPlayerDecisions.results[(int)eOnBallDecisions.DRIBBLE_FORWARDS];
+        player.threat = 0f;
+        float before = 0f;
+        foreach (float room in new[] { 1f, 2f, 4f, 7f, 10f, 12.5f, 15f })
+        {
+            Oppose(player, 5, new(5f + room, 0f));
+            player.getDribbleScore(result, new cPlanData(), null, 0f);
+            Assert.True(result.scoreData.score > before * 1.05f);
+            before = result.scoreData.score;
+        }
+    }
+
     [Fact]
     public void Nobody_passes_back_from_deep_or_hits_a_long_ball_from_the_box()
     {
