@@ -42,7 +42,7 @@ public sealed class RatingsPanel : MatchPanel
         {
             rows[i].IsVisible = i < played.Count;
             if (rows[i].IsVisible)
-                rows[i].Show(players[played[i]]!, team.playerStats[played[i]], team.sub.Exists(change => change.playerOff == played[i]));
+                rows[i].Show(players[played[i]]!, played[i], team);
         }
     }
 
@@ -53,7 +53,7 @@ public sealed class RatingsPanel : MatchPanel
         private readonly TextBlock rating = new() { Classes = { "bold" }, TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center, [ColumnProperty] = 3 };
         private readonly FillBar condition = new() { Height = 5, VerticalAlignment = VerticalAlignment.Center, [ColumnProperty] = 2 };
         private readonly StackPanel marks = new() { Orientation = Orientation.Horizontal, Spacing = 3 };
-        private (int, int, int) shown;
+        private string shown = "";
 
         public Row(bool compact)
         {
@@ -66,26 +66,43 @@ public sealed class RatingsPanel : MatchPanel
             Children.AddRange([number, who, condition, rating]);
         }
 
-        public void Show(SePlayerInfo player, cPlayerStats stats, bool isOff)
+        public void Show(SePlayerInfo player, int place, cTeamStats team)
         {
+            var stats = team.playerStats[place];
             number.Text = player.number.ToString(CultureInfo.InvariantCulture);
             name.Text = player.surName;
             rating.Text = stats.performance < 0f ? Columns.Missing : stats.performance.ToString("0.0", AppState.Culture);
             rating.Foreground = stats.performance >= Good ? Paint.Pos : stats.performance is >= 0f and < Poor ? Paint.Warn : Paint.Chalk;
             (condition.FillAmount, condition.Fill) = (stats.fitness / 100, Bands.Fitness(stats.fitness));
             ToolTip.SetTip(condition, string.Create(AppState.Culture, $"{stats.fitness:0}%"));
-            Opacity = isOff ? .5 : 1;
-            var done = (stats.goalsScored, stats.yellowCards, stats.redCards);
-            if (done == shown && marks.Children.Count > 0 == (done != default))
+            bool isHurt = team.injIDs.Contains(place);
+            int cameOn = team.sub.FindIndex(change => change.playerOn == place), wentOff = team.sub.FindIndex(change => change.playerOff == place);
+            Opacity = wentOff >= 0 ? .5 : 1;
+            string story = $"{stats.goalsScored} {stats.ownGoals} {stats.assists} {stats.yellowCards} {stats.redCards} {isHurt} {cameOn} {wentOff}";
+            if (story == shown)
                 return;
-            shown = done;
+            shown = story;
             marks.Children.Clear();
-            for (int i = 0; i < stats.goalsScored; i++)
-                marks.Children.Add(MatchMarks.Goal(false));
-            if (stats.yellowCards > 0)
-                marks.Children.Add(MatchMarks.Card(Paint.Gold));
-            if (stats.redCards > 0)
-                marks.Children.Add(MatchMarks.Card(Paint.Neg));
+            Mark(stats.goalsScored, () => MatchMarks.Goal(false), "event-goal");
+            Mark(stats.ownGoals, () => MatchMarks.Goal(true), "player-own-goals");
+            Mark(stats.assists, () => MatchMarks.Assist, "event-assist");
+            Mark(Math.Min(stats.yellowCards, 1), () => MatchMarks.Card(Paint.Gold), "event-yellow");
+            Mark(Math.Min(stats.redCards, 1), () => MatchMarks.Card(Paint.Neg), "event-sent-off");
+            Mark(isHurt ? 1 : 0, () => MatchMarks.Injury, "event-injured");
+            foreach (int change in (int[])[cameOn, wentOff])
+                if (change >= 0)
+                    marks.Children.Add(Pose.Text(string.Create(CultureInfo.InvariantCulture, $"{MatchResultWriter.Minute(team.sub[change].time)}'"), "caption", "t3"));
+        }
+
+        [TextFamily("", "event-goal", "player-own-goals", "event-assist", "event-yellow", "event-sent-off", "event-injured")]
+        private void Mark(int times, Func<Control> mark, string key)
+        {
+            for (int i = 0; i < times; i++)
+            {
+                var shape = mark();
+                ToolTip.SetTip(shape, Translation.GetText(key));
+                marks.Children.Add(shape);
+            }
         }
     }
 }
