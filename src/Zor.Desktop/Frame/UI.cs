@@ -33,6 +33,9 @@ public sealed partial class UI
     /// <summary>Whether the calendar runs, and the world belongs to its worker.</summary>
     public bool IsBusy { get; private set; }
 
+    /// <summary>The match that the user has watched last, whose report can still show where everything happened.</summary>
+    public WatchedMatch? LastMatch { get; set; }
+
     private static App App => Game.GetInstance().App;
 
     private static int HomeScreen => Shell.Mode == GameMode.International ? Constants.INTERNATIONAL_OVERVIEW_SCREEN : Constants.CLUB_OVERVIEW_SCREEN;

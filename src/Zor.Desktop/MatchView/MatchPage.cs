@@ -173,6 +173,7 @@ public sealed partial class MatchPage : GamePage
     {
         if (match?.Controller is not { } controller)
             return;
+        Hub.LastMatch = match;
         match = null;
         _ = Core.Background.Watch(Hub.Work(controller.Finish));
     }

@@ -29,7 +29,8 @@ public sealed partial class AnalysisSheet : DockPanel
     private readonly HashSet<StatsKind> off = [StatsKind.AerialChallenge];
     private OverviewMenuOptions page = OverviewMenuOptions.Shot;
 
-    public AnalysisSheet(WatchedMatch match, bool compact, Control close)
+    /// <param name="close">For a sheet that lies over something else.</param>
+    public AnalysisSheet(WatchedMatch match, bool compact, Control? close = null)
     {
         (this.match, this.compact, events) = (match, compact, match.Controller.Events);
         sides = new SideSwitch(match, Refresh) { Margin = default };
@@ -39,8 +40,12 @@ public sealed partial class AnalysisSheet : DockPanel
             page = (OverviewMenuOptions)Math.Max(0, tabs.SelectedIndex);
             Refresh();
         };
-        SetDock(close, Dock.Right);
-        var top = new DockPanel { Margin = new Thickness(0, 0, 0, compact ? 8 : 12), HorizontalSpacing = 16, Children = { close, tabs }, [DockProperty] = Dock.Top };
+        var top = new DockPanel { Margin = new Thickness(0, 0, 0, compact ? 8 : 12), HorizontalSpacing = 16, Children = { tabs }, [DockProperty] = Dock.Top };
+        if (close != null)
+        {
+            SetDock(close, Dock.Right);
+            top.Children.Insert(0, close);
+        }
         var side = new DockPanel { Width = compact ? 236 : 300, Margin = new Thickness(compact ? 12 : 16, 0, 0, 0), [DockProperty] = Dock.Right };
         SetDock(sides, Dock.Top);
         side.Children.AddRange([sides, new ScrollViewer { Margin = new Thickness(0, 12, 0, 0), VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = players }]);

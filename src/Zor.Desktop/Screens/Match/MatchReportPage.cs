@@ -23,7 +23,12 @@ public sealed class MatchReportPage : GamePage
         int lines = compact ? 3 : 6;
         var hero = new MatchHero(view, Score(fixture, view, compact), (MatchTexts.Scorers(fixture, true, lines), MatchTexts.Scorers(fixture, false, lines)), compact ? 190 : 304, compact ? 96 : 160, isNarrow: compact) { [DockPanel.DockProperty] = Dock.Top };
         var body = new Decorator { Margin = new Thickness(compact ? 16 : 24, compact ? 12 : 20, compact ? 16 : 24, compact ? 16 : 24) };
-        var tabs = new Tabs { Height = compact ? 44 : 60, ItemsSource = new[] { "match-stats-short", "lineups", "player-ratings" }.Select(key => Translation.GetText(key)).ToArray(), SelectedIndex = tab };
+        var names = new List<string> { Translation.GetText("match-stats-short"), Translation.GetText("lineups"), Translation.GetText("player-ratings") };
+        // Only of the match that has just been watched is everything known.
+        var watched = Hub.LastMatch is { } last && last.Controller.MatchdayData.coreFixture == fixture ? last : null;
+        if (watched != null)
+            names.Add(Translation.GetText("match-analysis"));
+        var tabs = new Tabs { Height = compact ? 44 : 60, ItemsSource = names, SelectedIndex = tab };
         tabs.SelectionChanged += (_, _) => Hub.WhenFree(() =>
         {
             tab = tabs.SelectedIndex;
@@ -36,6 +41,7 @@ public sealed class MatchReportPage : GamePage
         {
             0 => new MatchOverview(fixture, hosts, guests, compact),
             1 => Pair(sides, side => LineUp(fixture, side, compact), compact),
+            3 when watched != null => new AnalysisSheet(watched, compact),
             _ => Pair(sides, side => new SideSheet(fixture, side, compact ? 28 : 32), compact),
         };
     }
