@@ -10,6 +10,8 @@ public class ChangeTests
         new(1, TeamID.HOME, tactics => tactics.inst!.mentality.value = 5),
         new(2, TeamID.AWAY, tactics => (tactics.lineUp[8], tactics.lineUp[14]) = (tactics.lineUp[14], tactics.lineUp[8])),
         new(2, TeamID.HOME, tactics => tactics.inst!.formationid = TestFormations.f433),
+        // During the break.
+        new(5, TeamID.AWAY, tactics => (tactics.lineUp[7], tactics.lineUp[12]) = (tactics.lineUp[12], tactics.lineUp[7])),
         new(6, TeamID.HOME, tactics => (tactics.lineUp[9], tactics.lineUp[13]) = (tactics.lineUp[13], tactics.lineUp[9])),
     ];
 

@@ -79,8 +79,10 @@ public abstract partial class cPerson
         foreach (var person in match.persons)
         {
             person.syncToLiveTime(liveTime);
+            person.indyList.chopEnd(0f);
             if (person is cPlayer player)
             {
+                player.animationList.RemoveAll(animation => animation.time >= liveTime);
                 player.form.formList.chopEnd(0f);
                 player.confidence.matchList.chopEnd(0f);
             }

@@ -61,7 +61,7 @@ public sealed class PlainManager(MatchInput input) : ISideManager
     }
 
     /// <summary>He trusts his own.</summary>
-    public byte GetFormationToCounter(byte formationid) => info.formationid is var own && input.formations.ContainsKey(own) ? (byte)own : formationid;
+    public byte GetFormationToCounter(byte formationid) => (byte)info.formationid;
 
     public IReadOnlyList<int> GetFormationPositions(byte formationid) =>
         [.. input.formations[formationid].Select(cell => LineOf((int)MatchdayTacticsData.GetFormationPosition(cell.pos)))];

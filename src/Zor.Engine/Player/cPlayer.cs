@@ -13,6 +13,9 @@ public sealed partial class cPlayer : cPerson
     private readonly cRand rand;
     private readonly cMatchSetup setup;
 
+    /// <summary>What he was before he had played. He comes on like that even if he already did in a future that was thrown away.</summary>
+    private cPlayerState? unused;
+
     public cPlayer(cTeam team, SeFixtureInfoTeamData teamInfo, int playerNum, cSoccerEngine soccerEngine)
         : base(team.match)
     {
@@ -94,6 +97,8 @@ public sealed partial class cPlayer : cPerson
     /// <summary>Makes him ready for the match, at its start or when he comes on.</summary>
     public void initState()
     {
+        if (unused is not null)
+            loadState(unused);
         personType = personTypes.PLAYER;
         startPosition = startVelocity = default;
         StartRun(0f);
@@ -122,6 +127,7 @@ public sealed partial class cPlayer : cPerson
         attributes.fitness.value = playerSetup.fitness.value;
         freshness = fitnessToFreshness(attributes.fitness.value);
         match.matchStats.updateFitness(team.homeAway, playerNum, getFitness());
+        unused ??= saveState(null);
     }
 
     /// <summary>From the scale of 0 to 20 to that of 0 to 1, on which the best stand further out.</summary>

@@ -190,6 +190,10 @@ public sealed partial class cTeam
         var player = playerCache[squadIndex + 1];
         int place = squad.currentLineUp[squadIndex] + 1;
         players.Add(player.playerNum, player);
+        // Whoever came on in the break has not been seen yet.
+        if (!player.onPitch)
+            player.initState();
+        player.onPitch = true;
         player.prepareNextState(nextStateInterval, place);
         teamPos.Add(place, player);
     }

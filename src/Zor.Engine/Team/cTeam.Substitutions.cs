@@ -29,8 +29,6 @@ public sealed partial class cTeam
     /// <summary>What the user changed in the break: it holds from the next kick-off, without anybody walking on or off.</summary>
     public void halftimeInstructions(cPendingRes changes)
     {
-        foreach (int number in changes.subs[1])
-            playerCache[number].initState();
         squad.doPendingInstructions(match.time);
         for (int i = 0; i < changes.subs[0].Count; i++)
             match.matchStats.registerSub(homeAway, changes.subs[1][i], changes.subs[0][i], MathF.Floor(match.time));
