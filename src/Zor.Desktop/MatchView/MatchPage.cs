@@ -123,7 +123,7 @@ public sealed partial class MatchPage : GamePage
         map!.Refresh();
         speeds!.Refresh();
         var controller = match.Controller;
-        intro!.IsVisible = controller.CurrentSkip == SkipReason.PREMATCH_LINEUP;
+        intro!.IsVisible = controller.AreTeamsComingOut;
         left.IsVisible = tabs!.IsVisible = !intro.IsVisible;
         map!.IsVisible = !intro.IsVisible && scene is not FlatMatchScene;
         skip!.IsVisible = controller.CurrentSkip != SkipReason.NONE;

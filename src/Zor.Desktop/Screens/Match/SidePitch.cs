@@ -51,7 +51,9 @@ public sealed class SidePitch : DockPanel
                 double x = finalSize.Width / Columns * (SwitchPosXFormationData(places[i].pos[0]) + .5);
                 // The lines stand evenly apart from the keeper to the last forward, so that nobody covers a name.
                 double y = 4 + (finalSize.Height - size.Height - 8) * (1 - lines.IndexOf(places[i].pos[1]) / (lines.Count - 1d));
-                token.Arrange(new Rect(Math.Round(x - size.Width / 2), Math.Round(y), size.Width, size.Height));
+                // Wide men keep their names on the pitch.
+                double left = Math.Clamp(x - size.Width / 2, 4, Math.Max(4, finalSize.Width - size.Width - 4));
+                token.Arrange(new Rect(Math.Round(left), Math.Round(y), size.Width, size.Height));
             }
             return finalSize;
         }

@@ -7,9 +7,6 @@ public sealed class MatchdayData
 {
     private MatchdayFixture? fixture;
 
-    /// <summary>Raised with the controller of the match, once it can begin.</summary>
-    public event Action<SeController>? OnControllerInitialised;
-
     public event Action? OnMatchStarted;
 
     public event Action? OnMatchPaused;
@@ -22,9 +19,6 @@ public sealed class MatchdayData
 
     /// <summary>Raised with the fixture and the record of the match, when the user leaves it.</summary>
     public event Action<MatchdayFixture, cMatchStats>? OnMatchCompleted;
-
-    /// <summary>The match's own chance, for what the engine does not decide.</summary>
-    public RNG random { get; private set; } = new(3);
 
     /// <summary>Whether the user's side is at home.</summary>
     public bool isHomeTeam { get; set; } = true;
@@ -45,11 +39,7 @@ public sealed class MatchdayData
     /// <summary>The side that the user leads.</summary>
     public SeFixtureInfoTeamData GetUserTeam() => matchFixture.SeFixture.Side(isHomeTeam ? TeamID.HOME : TeamID.AWAY);
 
-    public void SetFixture(MatchdayFixture fixture)
-    {
-        this.fixture = fixture;
-        random = new RNG(fixture.seed);
-    }
+    public void SetFixture(MatchdayFixture fixture) => this.fixture = fixture;
 
     /// <exception cref="MatchdayNotValidException">Something is missing without which there is no match.</exception>
     public void Validate()
@@ -60,8 +50,6 @@ public sealed class MatchdayData
         if (sides.away.players.Length < 2)
             throw new MatchdayNotValidException("Match 'awayTeam' is missing. Check this is being set by MatchdayDataLoader.");
     }
-
-    public void TriggerControllerInitialised(SeController controller) => OnControllerInitialised?.Invoke(controller);
 
     public void TriggerMatchStarted() => OnMatchStarted?.Invoke();
 

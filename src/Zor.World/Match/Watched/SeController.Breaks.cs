@@ -14,10 +14,12 @@ public sealed partial class SeController
     /// <summary>The man for whom the match has stopped.</summary>
     public string BreakName { get; private set; } = "";
 
+    public bool AreTeamsComingOut => !InFastMode && match.Shown.engineState is engineStates.MATCH_FIRST_STATE or engineStates.KICKOFF_LINEUP_SHAKE or engineStates.KICKOFF_LINEUP_TO_FORMATION;
+
     /// <summary>What can be passed over just now.</summary>
     public SkipReason CurrentSkip => IsInReplay ? Replay.currentReplayPhase == eMatchReplayPhase.PART_1 ? SkipReason.REPLAY_1 : SkipReason.REPLAY_2 : !IsRunning || InFastMode ? SkipReason.NONE : match.Shown.engineState switch
     {
-        engineStates.MATCH_FIRST_STATE or engineStates.KICKOFF_LINEUP_SHAKE or engineStates.KICKOFF_LINEUP_TO_FORMATION => SkipReason.PREMATCH_LINEUP,
+        _ when AreTeamsComingOut => SkipReason.PREMATCH_LINEUP,
         engineStates.GOAL_CELEBRATION or engineStates.END_GOAL_CELEBRATION => SkipReason.GOAL_CELEBRATION,
         >= engineStates.YELLOW_CARD and <= engineStates.SECOND_YELLOW_CARD => SkipReason.REFEREE,
         >= engineStates.INJURY_ASSESS and <= engineStates.INJURY_TEMP_WITHDRAWAL => SkipReason.PHYSIO,

@@ -34,7 +34,6 @@ public sealed partial class SeController : IMatchHost
         Replay = new GoalReplay(match, matchdayData.matchFixture.seed);
         Events = new MatchEventManager(match);
         LiveDay = new LiveDay(matchdayData);
-        matchdayData.TriggerControllerInitialised(this);
         matchdayData.TriggerMatchStarted();
     }
 
