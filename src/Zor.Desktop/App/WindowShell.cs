@@ -31,7 +31,12 @@ public sealed class WindowShell : IShell
 
     public void HideLoading() => Post(() => Stage.Current?.Busy.Children.Clear());
 
-    public void CloseAllModals() => Post(() => ModalController.Instance.CloseAllModals());
+    /// <summary>Rules ask for it when they have changed the world, so the page behind is drawn anew.</summary>
+    public void CloseAllModals() => Post(() =>
+    {
+        ModalController.Instance.CloseAllModals();
+        PlayerProfileHelpers.Refresh();
+    });
 
     public void ShowConfirmModal(string title, string text, Action confirmed) => Post(() => ModalController.Instance.ShowConfirmModal(title, text, confirmed));
 

@@ -25,6 +25,9 @@ public static class PlayerProfileHelpers
             case PlayerActions.RemoveFromLoanList:
                 RemoveFromLoanList(player);
                 break;
+            case PlayerActions.ReleasePlayer when player.ReleaseBlocked():
+                Refuse("chairman-blocks-release", player);
+                break;
             case PlayerActions.ReleasePlayer:
                 Player.ReleasePlayer(player);
                 break;
@@ -72,7 +75,7 @@ public static class PlayerProfileHelpers
     public static void Refresh()
     {
         UI.Current?.RedrawPage();
-        UI.Current?.Frame.Refresh();
+        UI.Current?.WhenFree(UI.Current.Frame.Refresh);
     }
 
     /// <summary>Opens the talks, unless he does not want any.</summary>

@@ -11,8 +11,8 @@ public static class TransferLists
 
     private static Game Game => World.Game.GetInstance();
 
-    /// <summary>Whom other clubs want to sell.</summary>
-    public static List<PlayerData> TransferList() => ClubList.BuildNonManagedClubsTransferList(BestForSale).ConvertAll(World.Game.playerData);
+    /// <summary>Whom other clubs want to sell, and really would.</summary>
+    public static List<PlayerData> TransferList() => [.. ClubList.BuildNonManagedClubsTransferList(BestForSale).Select(World.Game.playerData).Where(player => player.IsTransferListed)];
 
     /// <summary>Whom clubs would lend, the most valuable first.</summary>
     public static List<PlayerData> LoanList() => [.. TransfersController.GetInstance().LoanManager.LoanListByValue().Take(MostShown).Select(World.Game.playerData)];

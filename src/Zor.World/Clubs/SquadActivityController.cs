@@ -1,7 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What a club does in a transfer window.</summary>
-[Pending("The transfer market: only the money for a new window is noted.")]
+/// <summary>The money that a club has been given for the season's transfers.</summary>
 public sealed class SquadActivityController
 {
     public int AvailableFunds { get; private set; }

@@ -1,0 +1,99 @@
+using System.Globalization;
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+
+namespace Zor.Desktop.Tests;
+
+/// <summary>The user deals with players on the first day of a career.</summary>
+public sealed class DealTests : IDisposable
+{
+    private readonly IShell before = Shell.Current;
+    private readonly TestWindow window = new();
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("zor24-deals-");
+    private readonly UI hub;
+
+    public DealTests()
+    {
+        DataFolder.Open(folder.FullName);
+        Shell.Current = new WindowShell();
+        var game = WorldLoader.Load();
+        game.ChosenCountries = [Association.EnglandID];
+        game.InitialiseAll(LeagueData.GetLeague(1, Association.EnglandID, false)!.ClubIDs[0], seed: 7, gameLoading: false);
+        hub = OpenCareer.Show();
+        Settle();
+    }
+
+    private static ManagedClub User => Game.CurrentUserClub!;
+
+    public void Dispose()
+    {
+        UI.Close();
+        Game.instance?.sqLiteDataService?.CloseConnection();
+        Game.instance = null;
+        Shell.Current = before;
+        window.Dispose();
+        folder.Delete(true);
+    }
+
+    [AvaloniaFact]
+    public void APlayerIsBoughtWithTheKeyboardAlone()
+    {
+        var player = Game.GetInstance().g_PlayerData.Values.First(other =>
+            other is { HasClub: true, CanMakeTransferBidFor: CanTransferBid.Allowed } && other.Value is > 1_000_000 and < 5_000_000 && !other.IsAtUserClub && other.RatingForClub(User.ClubID) >= PlayerData.PlayerTalkToClubRequiredScore);
+        User.Balance = 50_000_000;
+        Open(player);
+        Find<Button>(nameof(PlayerActions.MakeTransferBid)).Press();
+        Settle();
+        Type(player.RequiredTransferBidAmount(true) * 2);
+        window.Press(PhysicalKey.Enter);
+        Settle();
+        Assert.True(User.messages.Exists(message => message.TemplateID == MessageID.Transfer_Contract_Negotiations));
+        window.Press(PhysicalKey.Enter);
+        Settle();
+        Type(player.GenerateNewContractWages(5) * 2);
+        window.Press(PhysicalKey.Enter);
+        Settle();
+        Assert.Equal(User.ClubID, player.ClubId);
+        window.Press(PhysicalKey.Enter);
+        Settle();
+        Assert.Equal((Constants.SQUAD_LIST_SCREEN, false), (hub.g_currentscreen, window.Modals.IsModalDisplayed));
+    }
+
+    [AvaloniaFact]
+    public void BidsAreAnsweredFromTheMessageAndLeavingIsAnAnswerToo()
+    {
+        var player = Game.CurrentUserClubData!.squad.playerData.Find(other => other is { IsGoalKeeper: false, IsOnLoan: false, IsTransferBanned: false })!;
+        var rival = Game.GetInstance().g_ClubData.Values.First(club => club.ID != User.ClubID && club.TransferBudget > player.Value * 2);
+        var bids = TransfersController.GetInstance().TransferBidManager;
+        Assert.True(bids.PlaceTransferBid(rival.ID, player, player.Value));
+        hub.ChangeScreen(Constants.INBOX_SCREEN, User.messages.Find(message => message.TemplateID == MessageID.Transfer_Bid_Recieved)!.Id);
+        Settle();
+        Find<Button>(nameof(MessageButtonType.Respond_To_Offer)).Press();
+        Settle();
+        Assert.NotNull(Node.Find("DemandMore"));
+        window.Press(PhysicalKey.Escape);
+        Settle();
+        Assert.Equal(2, window.Modals.numModals);
+        Find<Button>("ConfirmBtn").Press();
+        Settle();
+        Assert.False(window.Modals.IsModalDisplayed);
+        Assert.False(bids.PlayerHasTransferBid(player.Id));
+    }
+
+    private static T Find<T>(string id) where T : Control => (T)Node.Find(id)!;
+
+    private void Open(PlayerData player)
+    {
+        hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id);
+        Settle();
+    }
+
+    private void Type(int amount)
+    {
+        foreach (char digit in amount.ToString(CultureInfo.InvariantCulture))
+            window.Press(PhysicalKey.Digit0 + (digit - '0'));
+    }
+
+    private void Settle() => window.Pass(.5);
+}

@@ -1,0 +1,72 @@
+namespace Zor.World.Tests;
+
+/// <summary>Who is found, and who stands on which list.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class PlayerSearchTests : IDisposable
+{
+    private readonly MarketWorld world = new();
+    private readonly PlayerSearch search = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void EveryChosenPlaceMustFit()
+    {
+        var player = world.Player(MarketWorld.Seller);
+        player.Position = (int)(PlayerPosition.DC | PlayerPosition.MC);
+        search.selectedPositions = [PlayerPosition.DC, PlayerPosition.MC];
+        Assert.Contains(player, search.Search());
+        search.selectedPositions.Add(PlayerPosition.FC);
+        Assert.DoesNotContain(player, search.Search());
+    }
+
+    [Fact]
+    public void TheHighestAgeStandsForAllAboveIt()
+    {
+        var old = world.Player(MarketWorld.Seller);
+        old.DateOfBirth = world.Game.CurrentDate.AddYears(-38);
+        search.maxAge = 34;
+        Assert.DoesNotContain(old, search.Search());
+        search.maxAge = PlayerSearch.HighestAge;
+        Assert.Contains(old, search.Search());
+    }
+
+    [Theory]
+    [InlineData(eTransferSearchStatus.Listed, true, false)]
+    [InlineData(eTransferSearchStatus.NotListed, false, false)]
+    [InlineData(eTransferSearchStatus.FreeAgent, false, true)]
+    [InlineData(eTransferSearchStatus.Any, true, true)]
+    public void TheStatusParts(eTransferSearchStatus status, bool findsListed, bool findsFree)
+    {
+        var listed = world.Player(MarketWorld.Own);
+        Assert.True(listed.AddToTransferList());
+        var free = world.Player(MarketWorld.Third);
+        free.ClubId = 0;
+        search.TransferSearchStatus = status;
+        var found = search.Search();
+        Assert.Equal((findsListed, findsFree), (found.Contains(listed), found.Contains(free)));
+    }
+
+    [Fact]
+    public void TheDearestComeFirstAndNamesAreFoundWithoutTheirAccents()
+    {
+        var all = search.Search();
+        Assert.Equal(all.OrderByDescending(player => player.Value), all);
+        var player = world.Player(MarketWorld.Seller);
+        (player.Forename, player.Surname) = ("José", "Ñandú");
+        Assert.Equal([player], PlayerSearch.SearchByName("JOSE NAN"));
+    }
+
+    [Fact]
+    public void APurchaseStandsWithBothClubsAndALoanWithNeither()
+    {
+        var moved = world.Player(MarketWorld.Seller);
+        new TransferPlayer { Type = eType.Transfer, PlayerId = moved.Id, ClubBidFromId = MarketWorld.Rival, ClubBidToId = MarketWorld.Seller, Amount = 5_000_000 }.CompleteDeal(false);
+        var moves = new TransferSearch();
+        moves.RebuildHistory();
+        Assert.Equal(moved.Id, Assert.Single(moves.SearchByClubTransfersIn(MarketWorld.Rival)).PlayerId);
+        Assert.Equal(moved.Id, Assert.Single(moves.SearchByClubTransfersOut(MarketWorld.Seller)).PlayerId);
+        Assert.Empty(moves.SearchByClubLoansIn(MarketWorld.Rival));
+        Assert.Equal(moved.Id, Assert.Single(TransferSearch.PaidTransfers()).PlayerId);
+    }
+}
