@@ -175,6 +175,9 @@ public sealed partial class MatchPage : GamePage
             return;
         Hub.LastMatch = match;
         match = null;
+        // The picture looks at the match in every frame, which belongs to the worker now.
+        scene?.Close();
+        scene = null;
         _ = Core.Background.Watch(Hub.Work(controller.Finish));
     }
 
