@@ -44,6 +44,23 @@ public sealed class StateInfo
     public v3d? runStartPoint { get; set; }
     public bool? shootout { get; set; }
 
+    // The shoot-out; both pairs are in the order in which the sides kick.
+    public int? goalDir { get; set; }
+    public TeamID[]? order { get; set; }
+    public int[]? goals { get; set; }
+    public int? rounds { get; set; }
+
+    /// <summary>Who of the order kicks now.</summary>
+    public int? leg { get; set; }
+    public int? maxShots { get; set; }
+    public int? toss { get; set; }
+    public List<cTimeAndShot>? timeAndShot { get; set; }
+
+    /// <summary>What became of the last kick, and of the ball before that.</summary>
+    public int? state { get; set; }
+    public int? prevState { get; set; }
+    public TeamID? winners { get; set; }
+
     // Restarts.
     public int? setPieceState { get; set; }
     public int? cornerIdx { get; set; }
@@ -152,6 +169,8 @@ public sealed class StateInfo
         var copy = (StateInfo)MemberwiseClone();
         copy.preInstEsi = preInstEsi?.Copy();
         copy.foulEsi = foulEsi?.Copy();
+        copy.goals = goals?.ToArray();
+        copy.timeAndShot = timeAndShot?.ToList();
         return copy;
     }
 }

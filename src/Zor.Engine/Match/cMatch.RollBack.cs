@@ -74,6 +74,7 @@ public sealed partial class cMatch
                 player.KeepLines(lines.players[count++], state.time);
             }
         }
+        KeepOfficials(lines, state.time);
     }
 
     private void RestoreLines(cState state)
@@ -98,6 +99,7 @@ public sealed partial class cMatch
             for (int i = 0; i < saved.playerCount; i++)
                 team.playerCache[saved.players[i].playerNum].RestoreLines(lines.players[count++], state.time);
         }
+        RestoreOfficials(lines, state.time);
     }
 
     private void LetGoOfLines(cState state)

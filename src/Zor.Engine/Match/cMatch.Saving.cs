@@ -55,6 +55,7 @@ public sealed partial class cMatch
         state.incidents = incidents;
         incidents = default;
         state.liveUpdated = false;
+        SaveSignals(state);
         for (int i = 0; i < teams.Length; i++)
         {
             state.score[i] = score[i];
@@ -101,6 +102,7 @@ public sealed partial class cMatch
         afterGoalmouthDeadball = state.afterGoalmouthDeadball;
         afterDirectFreekick = state.afterDirectFreekick;
         freeKickSidekick = state.freeKickSidekick;
+        LoadSignals(state);
         for (int i = 0; i < teams.Length; i++)
         {
             score[i] = state.score[i];

@@ -38,6 +38,7 @@ public sealed partial class cMatch
             teamAvgRatings[team.index] = team.players.Values.Sum(player => player.playerSetup.rating) / (float)cTeam.numStarting;
         nextStateTime = FirstEvent;
         nextEngineState = engineStates.MATCH_FIRST_STATE;
+        AppointOfficials();
         saveState();
         updater.add(FirstEvent, cEvent.Type.MATCH);
         foreach (var side in KEY.teams)

@@ -1,91 +1,147 @@
 namespace ME;
 
-/// <summary>The laws of the game as the referee reads them.</summary>
-public static class cReferee
+/// <summary>The referee: he keeps up with play on a diagonal, goes to where play restarts, and comes to whoever he has to speak to.</summary>
+public sealed partial class cReferee : cOfficial
 {
-    private const int MostYellows = 6;
-    private const int MostReds = 2;
-    private const float HeadHeight = 1.2f;
+    private const float WalkingPace = 4f;
+    private const float RunningPace = 7f;
 
-    /// <summary>What a team's tackling style adds to the danger of a challenge, by its code.</summary>
-    private static ReadOnlySpan<float> StyleDanger => [0f, 0f, 0f, 0f, 2f, 4f];
+    /// <summary>From here on he runs to keep up.</summary>
+    private const float LeftBehind = 20f;
 
-    /// <summary>Judges a challenge. The faster the men meet and the worse the tackler is, the likelier it is a foul, and a card.</summary>
-    /// <param name="tacklerYCs">the yellow cards that the tackler has in this match</param>
-    public static cFoulResult checkForFoul(
-        cSoccerEngine soccerEngine, tackleTypes tackleType, cPlayer tackledPlayer, cPlayer interceptPlayer, float time, int tacklerYCs)
+    /// <summary>How far from the ball he stays, and how far behind it.</summary>
+    private const float Nearest = 15f;
+    private const float Furthest = 20f;
+    private const float Behind = 5f;
+
+    private const float FoulPace = 9f;
+    private const float FoulDistance = 6f;
+    private const float TalkingDistance = 2f;
+
+    private static readonly v3d spotKickOff = new(-2f, -6f);
+    private static readonly v3d spotGoalKick = new(0f, 9f);
+    private static readonly v3d spotCornerKick = new(34f, 0f);
+    private static readonly v3d spotPenalty = new(38f, 10f);
+    private static readonly v3d spotShootout = new(38f, -13f);
+
+    public cReferee(cMatch match) : base(match, personTypes.REFEREE)
     {
-        var match = soccerEngine.match;
-        int style = tacklerYCs > 0 ? 3 : match.teams[(int)match.teamInPlay].currentStateTactics!.inst!.tacklingstyle.value;
-        float speed = v3d.dist(interceptPlayer.getVelocity(time), tackledPlayer.getVelocity(time));
-        bool aerial = match.ball.getPosition(time).vz > HeadHeight;
-        float skill = (aerial ? interceptPlayer.attributes.aerialAbility : interceptPlayer.attributes.tackling).value;
-        float danger = 0.35f * speed + 10f * (1f - (0.5f * skill + 0.5f)) + 10f + StyleDanger[style];
-
-        float s = Trig.Pow(soccerEngine.rand.Float(), 100f / danger);
-        if (soccerEngine.inPenaltyArea(interceptPlayer.getPosition(time), tackledPlayer.team.goalDirection))
-            s = Trig.Pow(s, 28f);
-        if (tackleType == tackleTypes.SLIDE)
-            s = Trig.Pow(s, 0.25f);
-        if (aerial)
-            s = Trig.Pow(s, 3f);
-        float redFrom = MathF.Min(0.992f + 0.001f * CountYellows(match), 0.999f);
-        int severity = s < 0.7f ? 0 : s < 0.95f ? 1 : s < redFrom ? 2 : 3;
-
-        if (severity == 3 && soccerEngine.input.fixture.isFriendly)
-            severity = 2;
-        if (severity == 3 && CountReds(interceptPlayer.team.squad) >= MostReds)
-        {
-            severity = 2;
-            danger = 0f;
-        }
-        if (severity > 1 && interceptPlayer.IsGoalkeeper)
-            severity = 1;
-        return Decide(severity, interceptPlayer, danger, tacklerYCs > 0);
+        Begin(KickOffSpot);
+        Wake(Pause);
     }
 
-    private static cFoulResult Decide(int severity, cPlayer tackler, float danger, bool booked)
+    /// <summary>What he decides or shows, of <see cref="refStates"/>.</summary>
+    public int refState
     {
-        switch (severity)
+        get => signal;
+        private set => signal = value;
+    }
+
+    private v3d KickOffSpot => v3d.pitchPos(goalDirection, spotKickOff);
+
+    public override void alert(alerts type, float liveTime)
+    {
+        if (type == alerts.NONE)
+            return;
+        if (type == alerts.KICK_OFF)
+            PlaceForKickOff(KickOffSpot, liveTime);
+        Wake(liveTime);
+    }
+
+    /// <summary>Comes to the place of a foul; returns when he is there. Nothing calls him away until then.</summary>
+    public float RunToFoul(v3d foulPos)
+    {
+        syncToLiveTime(match.time);
+        float taken = runToPos(foulPos, FoulPace, FoulDistance);
+        Wake(match.time + taken);
+        return taken;
+    }
+
+    /// <summary>Where a man stands whom he speaks to.</summary>
+    public v3d getPlayerApproachPos(v3d vPlayerPos) => v3d.distanceFrom(getPosition(0f), TalkingDistance, vPlayerPos);
+
+    /// <summary>A place to the side of the ball, so that play is between him and a linesman.</summary>
+    public v3d getDiagPos(v3d ballPos)
+    {
+        int home = match.teams[(int)TeamID.HOME].goalDirection;
+        float along = Math.Clamp((ballPos.vx + cSoccerEngine.pitchHalfLength) / cSoccerEngine.pitchLength, 0f, 1f);
+        v3d diagonal = new v3d(-41f * home, 15f * home) * (1f - 2f * along);
+        float distance = Math.Clamp(v3d.dist(diagonal, ballPos), Nearest, Furthest);
+        return cMatch.clampToPitch(v3d.distanceFrom(ballPos, distance, diagonal), 0f);
+    }
+
+    /// <summary>Where he watches a free kick from; a foul far from goal has him ahead of it, where the ball will come down.</summary>
+    public static v3d GetFreeKickPos(v3d foulPos, int goalDirection)
+    {
+        float x = foulPos.vx - goalDirection;
+        if (x * goalDirection < 10f)
+            x += 25f * goalDirection;
+        return new v3d(x, foulPos.vy + (foulPos.vy >= 0f ? -8f : 8f));
+    }
+
+    protected override float Decide()
+    {
+        var info = engineStateInfo;
+        switch (engineState)
         {
-            case 0:
-                return new(0, engineStates.NO_CARD, danger, refStates.NONE);
-            case 1:
-                return new(1, engineStates.NO_CARD, danger, refStates.WARNING);
-            case 2 when !booked:
-                tackler.form.updateAddons(formAddonTypes.YELLOW_CARD);
-                return new(2, engineStates.YELLOW_CARD, danger, refStates.YELLOW_CARD);
-            case 2:
-                tackler.form.updateAddons(formAddonTypes.RED_CARD);
-                return new(2, engineStates.SECOND_YELLOW_CARD, danger, refStates.SECOND_YELLOW_CARD);
+            case engineStates.KICK_OFF or engineStates.KICK_OFF_PREPARE or engineStates.KICK_OFF_DECISION
+                or engineStates.MATCH_FIRST_STATE or engineStates.KICKOFF_LINEUP_SHAKE or engineStates.KICKOFF_LINEUP_TO_FORMATION:
+                return runToPos(KickOffSpot, 0f, 0f);
+            case engineStates.KEEPER_KICK_PREPARE or engineStates.KEEPER_MAKING_SAVE or engineStates.GOAL_KICK_PREPARE:
+                return runToPos(spotGoalKick, 0f, 0f);
+            case engineStates.CORNER_PREPARE:
+                return runToPos(v3d.pitchPos(goalDirection, spotCornerKick), 0f, 0f);
+            case engineStates.PENALTY_PREPARE:
+                refState = refStates.NONE;
+                return runToPos(v3d.pitchPos(goalDirection, spotPenalty), 0f, 0f);
+            case engineStates.FREE_KICK_PREPARE:
+                refState = refStates.NONE;
+                return info?.foulPos is { } foulPos ? runToPos(GetFreeKickPos(foulPos, goalDirection), 0f, 0f) : Stand();
+            case >= engineStates.MATCH_END_DEPART and <= engineStates.PENALTIES_DEPART:
+                return WalkOff();
+            case >= engineStates.YELLOW_CARD and <= engineStates.SECOND_YELLOW_CARD:
+                refState = SignalOf(engineState);
+                return Stand();
+            case >= engineStates.INJURY_ASSESS and <= engineStates.INJURY_TEMP_WITHDRAWAL:
+                if (info?.foulEsi?.type == "card")
+                    refState = refStates.ASSESS;
+                return Stand();
+            case >= engineStates.SUB_START and <= engineStates.SWAP_END:
+                return Stand();
+            case >= engineStates.SHOOTOUT_PREPARE:
+                refState = refStates.NONE;
+                return runToPos(v3d.pitchPos(info?.goalDir ?? 1, spotShootout), 0f, 0f);
             default:
-                tackler.form.updateAddons(formAddonTypes.RED_CARD);
-                return new(3, engineStates.RED_CARD, danger, refStates.RED_CARD);
+                refState = refStates.NONE;
+                return followPlay();
         }
     }
 
-    /// <summary>The yellow cards of both sides, as far as they make the referee more patient.</summary>
-    private static int CountYellows(cMatch match)
+    private static int SignalOf(int cardState) => cardState switch
     {
-        int count = 0;
-        foreach (var squad in match.squads)
+        engineStates.YELLOW_CARD => refStates.YELLOW_CARD,
+        engineStates.RED_CARD => refStates.RED_CARD,
+        engineStates.SENDING_OFF => refStates.AFTER_CARD,
+        engineStates.CARD_DECISION => refStates.ASSESS,
+        engineStates.NO_CARD => refStates.WARNING,
+        _ => refStates.SECOND_YELLOW_CARD,
+    };
+
+    private float followPlay()
+    {
+        float interval = match.nextStateTime - match.time;
+        v3d? restart = match.nextEngineState switch
         {
-            foreach (var player in squad.starting)
-            {
-                if (player is null)
-                    continue;
-                foreach (float shown in player.ycTimes)
-                    count += shown <= squad.time ? 1 : 0;
-            }
-        }
-        return Math.Min(count, MostYellows);
-    }
-
-    private static int CountReds(cSquad squad)
-    {
-        int count = 0;
-        for (int i = 0; i < squad.starting.Length; i++)
-            count += squad.isSentOff(i) ? 1 : 0;
-        return count;
+            engineStates.GOAL_KICK_PREPARE => spotGoalKick,
+            engineStates.CORNER_PREPARE => spotCornerKick,
+            engineStates.PENALTY_PREPARE => spotPenalty,
+            _ => null,
+        };
+        if (restart is { } spot)
+            return headFor(v3d.pitchPos(goalDirection, spot), interval, WalkingPace);
+        v3d ballPos = match.ball.getPosition(interval);
+        ballPos.vx -= Behind * goalDirection;
+        v3d place = getDiagPos(ballPos);
+        return headFor(place, interval, v3d.dist(place, getPosition(0f)) < LeftBehind ? WalkingPace : RunningPace);
     }
 }

@@ -50,6 +50,9 @@ public sealed class cState
 
     public StateIncidents incidents;
 
+    /// <summary>What the officials are seen to be about, in the order of <see cref="cMatch.officials"/>.</summary>
+    public readonly List<int> signals = [];
+
     /// <summary>The viewer has been told of it.</summary>
     public bool liveUpdated;
 

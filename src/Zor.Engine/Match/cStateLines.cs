@@ -13,4 +13,8 @@ public sealed class cStateLines
 
     /// <summary>In the order in which the state holds both sides.</summary>
     public readonly List<cPlayerLines> players = [];
+
+    /// <summary>In the order of <see cref="cMatch.officials"/>.</summary>
+    public readonly List<cRunLine> officials = [];
+    public readonly List<cEvent> events = [];
 }

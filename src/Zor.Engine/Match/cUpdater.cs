@@ -100,6 +100,19 @@ public sealed class cUpdater(cMatch match)
         return true;
     }
 
+    /// <summary>Copies what is due, in its order.</summary>
+    public void Keep(List<cEvent> due)
+    {
+        due.Clear();
+        due.AddRange(events);
+    }
+
+    public void Restore(List<cEvent> due)
+    {
+        events.Clear();
+        events.AddRange(due);
+    }
+
     /// <summary>Puts the queue back to how it stood at a time.</summary>
     public int rollback(float time)
     {

@@ -24,6 +24,9 @@ public sealed class MatchFingerprint
             foreach (var player in team.players.Values)
                 Add(player.getPosition(end));
         }
+        // They have not decided yet where they go from here.
+        foreach (var official in match.officials)
+            Add(official.getPosition(0f));
         states.Add(hash);
     }
 

@@ -46,7 +46,7 @@ public sealed partial class cPlayer
     public float getRotationToFaceReferee(float time)
     {
         currRotationData.method = RotationMethod.REFEREE;
-        return cRot.vectorToAngle(getPosition(time), MissingOfficials.RefereeAt(match, time));
+        return cRot.vectorToAngle(getPosition(time), match.referee.getPosition(time));
     }
 
     /// <summary>Whoever throws in looks straight across the pitch, wherever the ball is to go.</summary>

@@ -47,7 +47,7 @@ public sealed partial class cPlayer
             info.playerNum = tackler.playerNum;
             info.fouledNum = fouled.playerNum;
             info.refState = verdict.refState;
-            t = MathF.Max(t, MissingOfficials.RunToFoul(foulPos));
+            t = MathF.Max(t, match.referee.RunToFoul(foulPos));
             next = engineStates.CARD_DECISION;
         }
         (next, info) = HurtFouledPlayer(fouled, verdict.dangerLevel, foulPos, next, info);

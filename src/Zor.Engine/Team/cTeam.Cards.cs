@@ -24,7 +24,7 @@ public sealed partial class cTeam
         {
             next = info.cardState!.Value;
             if (carded is not null)
-                least = MathF.Max(MissingOfficials.ComeToReferee(carded), 1f);
+                least = MathF.Max(ComeToReferee(carded), 1f);
         }
         else
         {
@@ -46,6 +46,17 @@ public sealed partial class cTeam
         float taken = TakeShapeAfterFoul(foulPos, carded, least);
         Follow(next, MathF.Max(least, taken));
         match.nextEngineStateInfo = nextInfo;
+    }
+
+    /// <summary>The man whom the referee wants to speak to walks up to him.</summary>
+    private float ComeToReferee(cPlayer carded)
+    {
+        const float pace = 3f, turning = 3f;
+        var referee = match.referee;
+        float taken = carded.appendRun(referee.getPlayerApproachPos(carded.getPosition(0f)), 1, pace, 0f);
+        float facing = cRot.vectorToAngle(carded.getPosition(0f), referee.getPosition(0f));
+        carded.rot.moveTo(carded.rot.angle(0f), facing, carded.rot.angvel(0f), 0f, 0, turning, 30f);
+        return taken;
     }
 
     private void RecordCard(int squadIndex)

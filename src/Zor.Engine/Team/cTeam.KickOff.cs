@@ -66,7 +66,7 @@ public sealed partial class cTeam
     private void PrepareKickOff(bool periodStart)
     {
         if (periodStart)
-            MissingOfficials.Alert(alerts.KICK_OFF);
+            cPerson.sendAlert(match, alerts.KICK_OFF, match.time);
         (int number, int receiver, _) = returnPlayersToKickOffPositions(periodStart ? 0 : 1, match.teamInPlay, false, false, false);
         if (match.teamInPlay != homeAway)
             return;

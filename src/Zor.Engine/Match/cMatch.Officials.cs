@@ -1,0 +1,49 @@
+namespace ME;
+
+/// <content>Those on the pitch who play for neither side.</content>
+public sealed partial class cMatch
+{
+    public readonly List<cOfficial> officials = [];
+
+    public cReferee referee { get; private set; } = null!;
+
+    /// <summary>Notes what they are seen to be about in the state that was made last.</summary>
+    internal void SaveSignals() => SaveSignals(Newest);
+
+    private void AppointOfficials()
+    {
+        referee = new cReferee(this);
+        officials.Add(referee);
+    }
+
+    private void SaveSignals(cState state)
+    {
+        state.signals.Clear();
+        foreach (var official in officials)
+            state.signals.Add(official.signal);
+    }
+
+    private void LoadSignals(cState state)
+    {
+        for (int i = 0; i < officials.Count; i++)
+            officials[i].signal = state.signals[i];
+    }
+
+    private void KeepOfficials(cStateLines lines, float time)
+    {
+        for (int i = 0; i < officials.Count; i++)
+        {
+            if (i == lines.officials.Count)
+                lines.officials.Add(new cRunLine());
+            lines.officials[i].Keep(officials[i].newRun, time);
+        }
+        updater.Keep(lines.events);
+    }
+
+    private void RestoreOfficials(cStateLines lines, float time)
+    {
+        for (int i = 0; i < officials.Count; i++)
+            lines.officials[i].Restore(officials[i].newRun, time);
+        updater.Restore(lines.events);
+    }
+}

@@ -1,0 +1,68 @@
+namespace ME;
+
+/// <summary>Somebody on the pitch who plays for neither side. He decides where to go on events of his own, between the states of the match.</summary>
+public abstract class cOfficial : cPerson
+{
+    /// <summary>How long before a kick-off he leaves the place where he was, so that he stands there as it is prepared.</summary>
+    private const float BeforeKickOff = 0.01f;
+
+    /// <summary>From here on he is on his way into the tunnel.</summary>
+    private const float TunnelFrom = -36f;
+    private const float TunnelHalfWidth = 4f;
+
+    protected const float Pause = 0.1f;
+
+    protected cOfficial(cMatch match, personTypes type) : base(match) => personType = type;
+
+    /// <summary>What he is seen to be about, in the codes of his kind.</summary>
+    public int signal { get; set; }
+
+    /// <summary>The state that he acts on. A challenge is over at once, so he looks beyond it.</summary>
+    protected int engineState => match.engineState == engineStates.TACKLE ? match.nextEngineState : match.engineState;
+
+    protected StateInfo? engineStateInfo => match.engineState == engineStates.TACKLE ? match.nextEngineStateInfo : match.engineStateInfo;
+
+    /// <summary>The direction of the side that has the ball.</summary>
+    protected int goalDirection => match.teams[Math.Max((int)match.teamInPlay, 0)].goalDirection;
+
+    public override void update(float time, cEvent ev)
+    {
+        syncToLiveTime(time);
+        float taken = Decide();
+        match.SaveSignals();
+        Wake(time + taken);
+    }
+
+    /// <summary>Plans his way and returns the seconds until he looks again.</summary>
+    protected abstract float Decide();
+
+    /// <summary>Stands at a place as the match begins.</summary>
+    protected void Begin(v3d place) => newRun.Reset(place, 0f);
+
+    /// <summary>Is at a place for a kick-off, wherever he was before it.</summary>
+    protected void PlaceForKickOff(v3d place, float liveTime)
+    {
+        newRun.syncToLiveTime(liveTime - BeforeKickOff);
+        newRun.teleport(place, default, Pause);
+    }
+
+    /// <summary>Looks again at a match time, and not before.</summary>
+    protected void Wake(float time)
+    {
+        match.updater.removeType(cEvent.Type.PERSON, this);
+        match.updater.add(time, cEvent.Type.PERSON, this, eventStates.NONE);
+    }
+
+    protected float Stand()
+    {
+        newRun.standStill(Pause);
+        return Pause;
+    }
+
+    protected float WalkOff()
+    {
+        v3d pos = getPosition(0f);
+        bool atTunnel = pos.vy < TunnelFrom && MathF.Abs(pos.vx) < TunnelHalfWidth;
+        return runToPos(atTunnel ? match.soccerEngine.places.tunnelEnd : match.soccerEngine.places.tunnel, 0f, 0f);
+    }
+}

@@ -1,0 +1,4 @@
+namespace ME;
+
+/// <summary>A kick of the shoot-out: when it was taken, by which side, and whether it went in.</summary>
+public readonly record struct cTimeAndShot(float time, bool goal, TeamID teamID);
