@@ -89,6 +89,48 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(0, desk.EffectsPlaying);
     }
 
+    [Fact]
+    public void TheStadiumSoundsFullAndItsCrowdGoesRoundWithoutAClick()
+    {
+        foreach (var clip in Enum.GetValues<MatchAudioClip>())
+        {
+            var samples = StadiumSounds.Get(clip).Samples.Span;
+            float highest = 0, furthest = 0;
+            for (int i = 1; i < samples.Length; i++)
+                (highest, furthest) = (Math.Max(highest, Math.Abs(samples[i])), Math.Max(furthest, Math.Abs(samples[i] - samples[i - 1])));
+            Assert.InRange(highest, .2f, .5f);
+            if (clip is MatchAudioClip.CROWD or MatchAudioClip.ROAR)
+                Assert.True(Math.Abs(samples[0] - samples[^1]) <= furthest);
+            else
+                Assert.True(Math.Abs(samples[0]) < .05f && Math.Abs(samples[^1]) < .02f, $"{clip} clicks");
+        }
+    }
+
+    [Fact]
+    public void ALineGoesOnWhereItWasHeldAndOnlyThenRound()
+    {
+        var line = new SoundLine(new Sound([.1f, .2f, .3f])) { Volume = .5f };
+        desk.Add(line);
+        line.Play();
+        Assert.Equal([.05f, .1f], Next(2));
+        line.Pause();
+        Assert.Equal([0f, 0f], Next(2));
+        line.Play();
+        Assert.Equal([.15f, 0f], Next(2));
+        line.Loops = true;
+        line.Play();
+        Assert.Equal([.05f, .1f, .15f, .05f], Next(4));
+        desk.Remove(line);
+        Assert.Equal([0f], Next(1));
+
+        float[] Next(int count)
+        {
+            var output = new float[count * 2];
+            desk.Mix(output);
+            return [.. output.Where((_, i) => i % 2 == 0)];
+        }
+    }
+
     private static Track Steady(double seconds)
     {
         var samples = new short[(int)(seconds * Sound.Rate) * 2];

@@ -23,6 +23,8 @@ public sealed class AudioController(SoundDesk desk)
     /// <summary>The numbers of the tracks in the rotation.</summary>
     public int[] NumberArray { get; init; } = Music.Numbers;
 
+    public SoundDesk Desk => desk;
+
     /// <summary>Makes a track by its number.</summary>
     public Func<int, Track> LoadInSong { get; init; } = Music.Load;
 

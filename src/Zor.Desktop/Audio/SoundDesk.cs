@@ -11,6 +11,7 @@ public sealed class SoundDesk
 
     private readonly Lock gate = new();
     private readonly List<(Sound Sound, int Place)> effects = [];
+    private readonly List<SoundLine> lines = [];
     private Track? track;
     private Task<Track>? following;
     private int place, fadeLength, faded;
@@ -48,6 +49,19 @@ public sealed class SoundDesk
             effects.Add((sound, 0));
     }
 
+    /// <summary>Takes a line that its owner plays as he likes.</summary>
+    public void Add(SoundLine line)
+    {
+        lock (gate)
+            lines.Add(line);
+    }
+
+    public void Remove(SoundLine line)
+    {
+        lock (gate)
+            lines.Remove(line);
+    }
+
     /// <summary>Starts a track in place of the one that plays, and ends its fade.</summary>
     public void PlayMusic(Track music)
     {
@@ -75,6 +89,8 @@ public sealed class SoundDesk
         lock (gate)
         {
             MixMusic(output);
+            foreach (var line in lines)
+                line.Mix(output);
             for (int i = effects.Count - 1; i >= 0; i--)
             {
                 var (sound, at) = effects[i];

@@ -26,6 +26,7 @@ public sealed partial class MatchPage : GamePage
     private readonly GameIcon pending = new() { Icon = "ClockOutline", Size = 16 };
     private WatchedMatch? match;
     private IMatchScene? scene;
+    private MatchAudio? sound;
     private ScoreBar? score;
     private SpeedBar? speeds;
     private CommentaryBar? commentary;
@@ -89,6 +90,8 @@ public sealed partial class MatchPage : GamePage
         window?.RemoveHandler(KeyDownEvent, OnKey);
         scene?.Close();
         scene = null;
+        sound?.Dispose();
+        sound = null;
         CloseTactics();
         _ = AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
         base.OnDetachedFromVisualTree(e);
@@ -120,6 +123,7 @@ public sealed partial class MatchPage : GamePage
             return;
         }
         scene.Draw(match, seconds);
+        (sound ??= new MatchAudio(match.Controller.match, AudioController.Instance)).UpdateSound(match.Controller.ShownTime, match.Controller.IsMatchPaused, match.Controller.timeScale);
         map!.Refresh();
         speeds!.Refresh();
         var controller = match.Controller;

@@ -52,6 +52,8 @@ sealed class Labels : Control
         var plate = new Rect(-text.Width / 2 - Side, -PlateHeight, text.Width + 2 * Side, PlateHeight);
         context.DrawRectangle(Paint.OverScene, null, plate, Corner, Corner);
         context.FillRectangle(label.Line, new Rect(plate.X, plate.Bottom - LineHeight, plate.Width, LineHeight));
+        if (label is { Bar: { } part, BarColour: { } colour })
+            context.FillRectangle(colour, new Rect(plate.X, plate.Bottom + 2, plate.Width * part, LineHeight));
         context.DrawText(text, new Point(plate.X + Side, plate.Y + (PlateHeight - LineHeight - text.Height) / 2));
     }
 }

@@ -17,6 +17,8 @@ public sealed class MatchScene : Scene
     private readonly MatchDirector director = new();
     private readonly NamePlates names;
     private readonly StadiumCrowd crowd;
+    private readonly Officials officials;
+    private readonly SceneModel[] armbands = [Armband(), Armband()];
     private readonly Supporters[] supporters;
     private readonly Billboards billboards;
     private float flaredAt;
@@ -38,6 +40,7 @@ public sealed class MatchScene : Scene
                 Add(player, outfield, keeper);
         }
         names = new(men, colours);
+        officials = new(kits);
         Lighting = day == null ? StadiumLight.Night : StadiumLight.Of(day);
         var stands = new Stands(home, away);
         crowd = new(stands.HomePeople, stands.AwayPeople);
@@ -47,7 +50,7 @@ public sealed class MatchScene : Scene
         Models =
         [
             .. Furniture.Create(home, out var boards), .. stands.Models, .. supporters.SelectMany(side => side.Models), .. Weather.Create(Lighting, day?.weather ?? MatchWeather.SUNNY),
-            ball.Model, ball.Blot, .. men.Select(man => man.Figure.Model),
+            ball.Model, ball.Blot, .. men.Select(man => man.Figure.Model), .. officials.Models, .. armbands,
         ];
         billboards = new(boards);
         Show(match.liveMatchTime, 0);
@@ -69,6 +72,9 @@ public sealed class MatchScene : Scene
         get => director.Fixed;
         set => director.Fixed = value;
     }
+
+    /// <summary>The names over the men.</summary>
+    internal NamePlates Names => names;
 
     public override void Advance(double seconds)
     {
@@ -117,12 +123,28 @@ public sealed class MatchScene : Scene
             }
         }
         ball.Move(match.ball.getPlayerAbs(time) is cPlayer holder && byNumber[(int)holder.team.homeAway, holder.playerNum] is { IsShown: true } hands ? hands.Figure.Hands : now.Ball);
+        officials.Advance(now, men);
+        UpdateCaptainsArmbands();
         Camera = director.Advance(now, men, Replay, seconds);
         names.Advance(now);
         crowd.Advance(now);
         CheckFlares(now);
         billboards.Advance(seconds, match.soccerEngine.host.picture.TimeScale == 1f && Replay?.IsBusy != true);
     }
+
+    private void UpdateCaptainsArmbands()
+    {
+        foreach (var team in match.teams)
+        {
+            var captain = team.GetCaptain() is { } player ? byNumber[(int)team.homeAway, player.playerNum] : null;
+            var band = armbands[(int)team.homeAway];
+            band.IsShown = captain is { IsShown: true };
+            if (band.IsShown)
+                band.Place = captain!.Figure.PlaceOf(Bone.ArmLeft);
+        }
+    }
+
+    private static SceneModel Armband() => new(new Shape().Turned(0, default, [(-.075f, .073f, .075f), (-.135f, .071f, .073f)], default, Vector2.One), Copy.Of(new(.96f, .84f, .2f), .15f));
 
     // They burn for a goal, until it is shown again or the ball is back in the middle.
     private void CheckFlares(in MatchMoment now)

@@ -21,13 +21,19 @@ sealed class NamePlates
 
     public IReadOnlyList<Label> Labels => labels;
 
+    /// <summary>0 no names, 1 those that matter now, 2 all.</summary>
+    public int Mode { get; set; } = 1;
+
+    /// <summary>Whether a bar shows how fresh each of them is.</summary>
+    public bool ShowsFitness { get; set; }
+
     public void Advance(in MatchMoment now)
     {
         var defender = NearestDefender(now);
         for (int i = 0; i < men.Count; i++)
         {
             var man = men[i];
-            bool isNamed = man.IsShown && IsNamed(man, defender, now);
+            bool isNamed = Mode > 0 && man.IsShown && (Mode == 2 || IsNamed(man, defender, now));
             (shownFor[i], hiddenFor[i]) = isNamed ? (shownFor[i] + now.Seconds, 0f) : (0f, hiddenFor[i] + now.Seconds);
             float change = now.Seconds / Fade, opacity = labels[i].Opacity;
             if (isNamed && shownFor[i] > ShowDelay)
@@ -36,6 +42,9 @@ sealed class NamePlates
                 opacity -= change;
             labels[i].Opacity = Math.Clamp(opacity, 0, 1);
             labels[i].Place = man.Figure.Top;
+            float fitness = ShowsFitness && labels[i].Opacity > 0 ? now.State.teams[(int)man.Player.team.homeAway].Find(man.Player.playerNum)?.freshness ?? 0 : 0;
+            labels[i].Bar = fitness > 0 ? MathF.Min(fitness, 1) : null;
+            labels[i].BarColour = Bands.Fitness(fitness * 100);
         }
     }
 

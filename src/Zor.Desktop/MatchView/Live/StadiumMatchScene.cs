@@ -25,6 +25,7 @@ public sealed class StadiumMatchScene : IMatchScene
     public void Draw(WatchedMatch match, double seconds)
     {
         match.Controller.picture.currentCameraMode = (int)MatchSettings.Camera;
+        (scene.Names.Mode, scene.Names.ShowsFitness) = (MatchSettings.PlayerNames, MatchSettings.ShowsFitness);
         cover.IsReplay = match.Controller.IsInReplay;
     }
 

@@ -1,0 +1,198 @@
+using ME;
+
+namespace Zor.Desktop;
+
+/// <summary>The sound of a match: a crowd that never falls silent and grows louder towards the goals, the whistle, the ball, and what people make of it all.</summary>
+public sealed class MatchAudio : IDisposable
+{
+    private const float VOLUME_BALL = 1f;
+    private const float VOLUME_WHISTLE = .5f;
+    private const float VOLUME_ROAR = .7f;
+    private const float VOLUME_JEER = .7f;
+    private const float FirstRoar = .18f;
+
+    /// <summary>Faster than this everything would sound at once; only the crowd goes on.</summary>
+    private const float FastestHeard = 4f;
+
+    private const float Reach = 70f, Wide = 12f, FarWide = 20f, OverTheBar = 4.5f, GoalLine = 52f;
+
+    private readonly cMatch match;
+    private readonly AudioController audio;
+    private readonly List<(float Time, MatchAudioClip Clip, float Volume)> matchSounds = [];
+    private SoundLine[] audioSources = [];
+    private float soundTime = -1f, soundStart;
+    private bool crowdOn, roarOn, soundPaused, playedMatchOutroSound, isOver;
+
+    /// <param name="audio">Plays the music of the menus, which makes room for the crowd.</param>
+    public MatchAudio(cMatch match, AudioController audio)
+    {
+        (this.match, this.audio) = (match, audio);
+        _ = Core.Background.Watch(audio.LoadBackgroundMusic(AudioController.SoundToPlay.MATCH_BACKGROUND));
+        if (audio.Desk.IsHeard)
+            _ = Core.Background.Watch(Load());
+    }
+
+    private static bool SoundEnabled => SettingsToggles.SfxIsOn;
+
+    /// <summary>Plays what the moment shown asks for; called every frame.</summary>
+    /// <param name="time">The moment of the match that is shown.</param>
+    public void UpdateSound(float time, bool isPaused, float timeScale)
+    {
+        if (audioSources.Length == 0)
+            return;
+        if (isPaused || !SoundEnabled)
+        {
+            SoundPause();
+            return;
+        }
+        if (match.finished)
+        {
+            EndMatch();
+            return;
+        }
+        SoundUnPause();
+        crowdOn = crowdOn || PlaySound(MatchAudioClip.CROWD, 1f, loop: true);
+        roarOn = roarOn || PlaySound(MatchAudioClip.ROAR, FirstRoar, loop: true);
+        for (int i = matchSounds.Count - 1; i >= 0; i--)
+        {
+            if (matchSounds[i].Time > time)
+                continue;
+            PlaySound(matchSounds[i].Clip, matchSounds[i].Volume);
+            matchSounds.RemoveAt(i);
+        }
+        var state = match.findStateAt(time) ?? match.Shown;
+        if (state.time != soundTime)
+        {
+            (soundTime, soundStart) = (state.time, time);
+            if (timeScale <= FastestHeard)
+                React(state, time);
+            else
+                matchSounds.Clear();
+        }
+        SetRoar(state, time);
+    }
+
+    /// <returns>Whether there is such a sound.</returns>
+    public bool PlaySound(MatchAudioClip clipID, float volume, bool loop = false)
+    {
+        if ((int)clipID >= audioSources.Length)
+            return false;
+        var source = audioSources[(int)clipID];
+        (source.Volume, source.Loops) = (volume, loop);
+        if (!SoundEnabled)
+            return true;
+        if (loop)
+            source.Play();
+        else
+            source.Restart();
+        return true;
+    }
+
+    public void SoundPause()
+    {
+        if (!soundPaused)
+            foreach (var source in audioSources)
+                source.Pause();
+        soundPaused = true;
+        crowdOn = roarOn = false;
+    }
+
+    public void SoundUnPause() => soundPaused = false;
+
+    /// <summary>Silences what people make of single moments; the crowd itself goes on.</summary>
+    public void StopCrowd()
+    {
+        foreach (var clip in (ReadOnlySpan<MatchAudioClip>)[MatchAudioClip.CLAPPING, MatchAudioClip.GOAL, MatchAudioClip.MISS, MatchAudioClip.FAR_MISS])
+            audioSources[(int)clip].Stop();
+    }
+
+    public void Dispose()
+    {
+        isOver = true;
+        foreach (var source in audioSources)
+            audio.Desk.Remove(source);
+        _ = Core.Background.Watch(audio.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND));
+    }
+
+    // Thousands of throats take a moment to tune.
+    private async Task Load()
+    {
+        var lines = await Task.Run(() => Enum.GetValues<MatchAudioClip>().Select(clip => new SoundLine(StadiumSounds.Get(clip))).ToArray());
+        if (isOver)
+            return;
+        foreach (var line in lines)
+            audio.Desk.Add(line);
+        audioSources = lines;
+    }
+
+    // The final whistle, and the applause for both sides.
+    private void EndMatch()
+    {
+        if (playedMatchOutroSound)
+            return;
+        playedMatchOutroSound = true;
+        StopCrowd();
+        audioSources[(int)MatchAudioClip.ROAR].Stop();
+        PlaySound(MatchAudioClip.WHISTLE, VOLUME_WHISTLE);
+        PlaySound(MatchAudioClip.CLAPPING, 1f);
+        audioSources[(int)MatchAudioClip.CROWD].Loops = false;
+    }
+
+    private void React(cState state, float time)
+    {
+        float volume = state.teamInPlay == TeamID.AWAY ? .7f : 1f;
+        bool isFoul = state.action == actions.FOUL;
+        if (isFoul || state.engineState == engineStates.FREE_KICK_PREPARE && state.prevEngineState <= engineStates.OUT_OF_PLAY)
+            matchSounds.Add((time + .3f, MatchAudioClip.WHISTLE, VOLUME_WHISTLE));
+        if (isFoul)
+            PlaySound(Random.Shared.Next(2) == 1 ? MatchAudioClip.JEER : MatchAudioClip.BOO, volume * VOLUME_JEER);
+        switch (state.engineState)
+        {
+            case 0 or engineStates.KICK_OFF_PREPARE:
+                matchSounds.Add((time + 2.5f, MatchAudioClip.WHISTLE, VOLUME_WHISTLE));
+                break;
+            case >= engineStates.FIRST_HALF_END and <= engineStates.ET_SECOND_HALF_END or engineStates.SHOOTOUT_CELEBRATE:
+                PlaySound(MatchAudioClip.WHISTLE, VOLUME_WHISTLE);
+                break;
+            case engineStates.KEEPER_MAKING_SAVE:
+            case var _ when state.action == actions.PUNCH_BALL || state.engineStateInfo?.shotBlocked == true:
+                Cry(MatchAudioClip.FAR_MISS, volume);
+                break;
+            case engineStates.GOAL:
+                Cry(MatchAudioClip.GOAL, volume);
+                break;
+            case engineStates.HITTING_POST:
+                Cry(MatchAudioClip.MISS, volume);
+                break;
+            case engineStates.OUT_OF_PLAY when match.ball.getPositionAbs(state.time) is var left && MathF.Abs(left.vz) < OverTheBar && MathF.Abs(left.vy) < FarWide:
+                Cry(MathF.Abs(left.vy) < Wide ? MatchAudioClip.MISS : MatchAudioClip.FAR_MISS, 1f);
+                break;
+            case engineStates.SHOOTOUT_PENALTY:
+                StopCrowd();
+                matchSounds.Add((time + .18f, MatchAudioClip.GOAL, 1f));
+                break;
+        }
+        // The ball is heard when it is kicked, not while it flies on.
+        if (match.ball.findSection(state.time + .001f).t >= state.time - .001f)
+        {
+            float kick = MathF.Min(v3d.lengthSquared(match.ball.getVelocityAbs(state.time)) / 1000f * VOLUME_BALL, 1f);
+            if (kick > .01f)
+                PlaySound(MatchAudioClip.BALL, kick);
+        }
+    }
+
+    private void Cry(MatchAudioClip clip, float volume)
+    {
+        StopCrowd();
+        PlaySound(clip, volume);
+    }
+
+    // The nearer the ball to a goal, the louder.
+    private void SetRoar(cState state, float time)
+    {
+        v3d start = match.ball.getPositionAbs(state.time), end = match.ball.getPositionAbs(state.nextStateTime);
+        v3d ball = start + (end - start) * Math.Clamp((time - soundStart) / MathF.Max(state.nextStateTime - state.time, .01f), 0f, 1f);
+        float away = v3d.length(new v3d(GoalLine - MathF.Abs(ball.vx), ball.vy, ball.vz));
+        audioSources[(int)MatchAudioClip.ROAR].Volume = Math.Clamp(VOLUME_ROAR * (1f - away / Reach), 0f, 1f);
+    }
+}
