@@ -30,6 +30,8 @@ sealed class MatchDirector
             cameras.SetCameraBehaviour(wanted, BehaviourOf(wanted), now.Ball.X < 0 && MatchCamera.ShowsGoal(wanted));
             return cameras.Advance(BehaviourOf(wanted) == CameraBehaviour.TV ? TargetOf(now, men) : now.Ball, seconds);
         }
+        if (Ceremony.IsStanding(now))
+            return Ceremony.CameraOf(now);
         if (replay is { currentReplayPhase: not eMatchReplayPhase.NONE })
         {
             var type = CameraOf(replay.Camera);
@@ -45,7 +47,7 @@ sealed class MatchDirector
             Switch(now, shown, match.currentEvent, men);
             match.lastEvent = shown = match.currentEvent;
         }
-        return cameras.Advance(TargetOf(now, men), seconds);
+        return cameras.Advance(TargetOf(now, men), seconds, now.State.engineState == engineStates.GOAL);
     }
 
     private void Switch(in MatchMoment now, ShownEvent last, ShownEvent next, IReadOnlyList<MatchMan> men)

@@ -39,17 +39,24 @@ sealed class MatchMan
         set => Figure.Model.IsShown = value;
     }
 
-    public void Advance(in MatchMoment now)
+    /// <param name="line">His place in his side's line before the match.</param>
+    public void Advance(in MatchMoment now, int line)
     {
-        v3d at = Player.newRun.positionAbs(now.Time), speed = Player.newRun.velocityAbs(now.Time);
+        v3d at = Player.newRun.positionAbs(now.Time);
+        var speed = Player.newRun.velocityAbs(now.Time).ToScene();
         // Whoever fetches the ball from the stands is not seen to run through the boards.
         if (now.State.engineState is >= engineStates.OUT_OF_PLAY and <= engineStates.TACTICS_CHANCE or engineStates.FREE_KICK_PREPARE)
             at = cMatch.clampInsideWalls(at, .3f);
         Place = at.ToScene();
-        Speed = v3d.length(speed);
         float heading = now.Match.getRotationAbs(Player, now.Time);
+        if (Ceremony.IsOn(now.State))
+        {
+            (Place, speed) = Ceremony.Of(Player.team.homeAway, line, Place, now);
+            heading = Ceremony.IsStanding(now) ? Ceremony.Heading : speed.Length() > .6f ? MathF.Atan2(speed.X, speed.Z) : heading;
+        }
+        Speed = speed.Length();
         var (sin, cos) = MathF.SinCos(heading);
-        var way = new Vector2(speed.vx * cos + speed.vy * sin, speed.vx * sin - speed.vy * cos);
+        var way = new Vector2(speed.X * cos - speed.Z * sin, speed.X * sin + speed.Z * cos);
         Figure.Gait.Advance(way, now.Seconds);
 
         var (move, isStance) = StanceOf(now);
@@ -75,6 +82,10 @@ sealed class MatchMan
                 return isKeeper || Speed > Standing ? (Idles[0], false) : (Sorry[(int)(own * Sorry.Length)], false);
             return scorer.playerNum == Player.playerNum && scorer.team == Player.team.homeAway ? (HandsOut, true) : (own < .5f ? Fists : HandsOut, true);
         }
+        if (Ceremony.IsStanding(now))
+            return (Idles[0], false);
+        if (now.State.engineState is engineStates.MATCH_END or engineStates.MATCH_END_DEPART)
+            return AfterMatch(now.State);
         var info = now.State.engineStateInfo;
         if (now.State.engineState is engineStates.FREE_KICK or engineStates.FREE_KICK_PREPARE && Player.team.homeAway != now.State.teamInPlay && Speed < Standing && info?.wallPlayers?.Contains(Player.playerNum) == true)
             return (Wall, false);
@@ -91,13 +102,20 @@ sealed class MatchMan
         return (Idles[(int)(own * Idles.Length)], false);
     }
 
+    // The winners thank their people; whoever has lost looks at the grass.
+    private (Move, bool) AfterMatch(cState state)
+    {
+        int lead = state.score[(int)Player.team.homeAway] - state.score[1 - (int)Player.team.homeAway];
+        return lead < 0 ? (Sorry[1], Speed < Standing) : lead > 0 ? (own < .5f ? ClapHigh : Fists, true) : (own < .4f ? ClapLow : Idles[0], own < .4f);
+    }
+
     // Eyes follow the ball, or whoever matters more, as far as a neck turns.
     private void LookAround(ref Posture posture, in MatchMoment now, float heading)
     {
         const float furthest = 70, degree = 180 / MathF.PI;
         var way = now.Ball - Place;
         float wanted = 0;
-        if (way.LengthSquared() > 1)
+        if (way.LengthSquared() > 1 && !Ceremony.IsStanding(now))
         {
             float side = MathF.IEEERemainder(MathF.Atan2(way.X, way.Z) - heading, MathF.Tau) * degree;
             wanted = MathF.Abs(side) > 140 ? 0 : Math.Clamp(side, -furthest, furthest);

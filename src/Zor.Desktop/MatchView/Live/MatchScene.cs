@@ -11,7 +11,7 @@ public sealed class MatchScene : Scene
 
     private readonly cMatch match;
     private readonly (ClubPaint Home, ClubPaint Away) colours;
-    private readonly MatchBall ball = new();
+    private readonly MatchBall ball;
     private readonly List<MatchMan> men = [];
     private readonly MatchMan?[,] byNumber = new MatchMan?[2, Numbers];
     private readonly MatchDirector director = new();
@@ -28,14 +28,17 @@ public sealed class MatchScene : Scene
     public MatchScene(cMatch match, ClubLook home, ClubLook away, MatchTimeOfDay? day = null)
     {
         this.match = match;
+        ball = new(isOrange: day?.weather is MatchWeather.LIGHT_SNOW or MatchWeather.HEAVY_SNOW);
         colours = ClubPaint.Pair(home, away);
         var kits = new FixtureKitHelper(match.fixtureInfo);
         foreach (var team in match.teams)
         {
             bool isHome = team.homeAway == TeamID.HOME;
             var club = isHome ? home : away;
-            var outfield = Outfit.Of(kits, isHome ? PitchPlayerType.HOME_PLAYER : PitchPlayerType.AWAY_PLAYER, club);
-            var keeper = Outfit.Of(kits, isHome ? PitchPlayerType.HOME_GOALKEEPER : PitchPlayerType.AWAY_GOALKEEPER, club);
+            // Countries play without a sponsor on the chest.
+            string sponsor = match.fixtureInfo.isInternationalMode ? "" : Hoardings.All[club.Id * 7 % Hoardings.All.Count].Name;
+            var outfield = Outfit.Of(kits, isHome ? PitchPlayerType.HOME_PLAYER : PitchPlayerType.AWAY_PLAYER, club, sponsor);
+            var keeper = Outfit.Of(kits, isHome ? PitchPlayerType.HOME_GOALKEEPER : PitchPlayerType.AWAY_GOALKEEPER, club, sponsor);
             foreach (var player in team.playerCache.Values)
                 Add(player, outfield, keeper);
         }
@@ -114,12 +117,13 @@ public sealed class MatchScene : Scene
         for (int side = 0; side < 2; side++)
         {
             var team = state.teams[side];
-            for (int i = 0; i < team.playerCount; i++)
+            int captain = match.teams[side].GetCaptain()?.playerNum ?? 0;
+            for (int i = 0, line = 1; i < team.playerCount; i++)
             {
                 if (byNumber[side, team.players[i].playerNum] is not { } man)
                     continue;
                 man.IsShown = true;
-                man.Advance(now);
+                man.Advance(now, man.Player.playerNum == captain ? 0 : line++);
             }
         }
         ball.Move(match.ball.getPlayerAbs(time) is cPlayer holder && byNumber[(int)holder.team.homeAway, holder.playerNum] is { IsShown: true } hands ? hands.Figure.Hands : now.Ball);

@@ -62,7 +62,7 @@ sealed class Officials
             (gesture, share) = (Whistle, now.Age / Whistle.Seconds);
         else if (state.engineState == engineStates.FREE_KICK_PREPARE)
             (gesture, share) = (Point, now.Age / Point.Seconds);
-        referee.Advance(wanted, now, gesture, share);
+        referee.Advance(Ceremony.IsStanding(now) ? Ceremony.PlaceOf(0) : wanted, now, gesture, share);
         yellowCard.Place = redCard.Place = referee.Figure.PlaceOf(Bone.HandRight);
     }
 
@@ -91,7 +91,7 @@ sealed class Officials
         float level = Math.Clamp(MathF.Max(second, now.Ball.X * half), 0, 52) * half;
         bool isOffside = now.State.engineState is engineStates.FREE_KICK_PREPARE or engineStates.FREE_KICK && now.State.action != actions.FOUL && now.State.prevAction != actions.FOUL && now.State.engineStateInfo?.fouledNum == null && now.Ball.X * half > 0;
         var linesman = linesmen[side];
-        linesman.Advance(new(level, 0, -half * Touchline), now, isOffside && now.Age < FlagUp.Seconds ? FlagUp : FlagDown, isOffside ? now.Age / FlagUp.Seconds : 0);
+        linesman.Advance(Ceremony.IsStanding(now) ? Ceremony.PlaceOf(side + 1) : new(level, 0, -half * Touchline), now, isOffside && now.Age < FlagUp.Seconds ? FlagUp : FlagDown, isOffside ? now.Age / FlagUp.Seconds : 0);
         flags[side].Place = linesman.Figure.PlaceOf(Bone.HandRight);
     }
 
@@ -131,7 +131,7 @@ sealed class Officials
                 place.Ease(before, .9f, passed);
             var step = place.Value - before;
             float speed = passed > .0001f ? step.Length() / passed : 0;
-            float looks = speed > 2.4f ? MathF.Atan2(step.X, step.Z) : MathF.Atan2(now.Ball.X - before.X, now.Ball.Z - before.Z);
+            float looks = Ceremony.IsStanding(now) ? Ceremony.Heading : speed > 2.4f ? MathF.Atan2(step.X, step.Z) : MathF.Atan2(now.Ball.X - before.X, now.Ball.Z - before.Z);
             heading += MathF.IEEERemainder(looks - heading, MathF.Tau) * (1 - MathF.Exp(-now.Seconds * 5));
             var (sin, cos) = MathF.SinCos(heading);
             var ahead = passed > .0001f ? new Vector2(step.X * cos - step.Z * sin, step.X * sin + step.Z * cos) / passed : Vector2.Zero;

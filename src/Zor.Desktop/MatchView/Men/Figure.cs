@@ -24,8 +24,8 @@ static class Figure
     private static Shape Make(Hairdo hair, bool gloves)
     {
         var body = new Shape();
-        body.Turned((int)Bone.Chest, default, [(.505f, .062f, .058f), (.48f, .12f, .082f), (.445f, .178f, .104f), (.38f, .205f, .122f), (.26f, .198f, .13f), (.1f, .176f, .126f), (-.02f, .198f, .146f), (-.1f, .214f, .16f)],
-            Sheet.Shirt.WholeLeast, Sheet.Shirt.WholeMost, 14);
+        body.Turned((int)Bone.Chest, default, [(.505f, .062f, .058f), (.48f, .12f, .082f), (.445f, .178f, .104f), (.38f, .205f, .122f), (.26f, .198f, .13f), (.1f, .176f, .126f), (-.02f, .21f, .15f), (-.11f, .228f, .168f)],
+            Sheet.Shirt.Least, Sheet.Shirt.Most, 14);
         Whole(Bone.Hips, Sheet.Shorts, 10, (.03f, .15f, .108f), (-.06f, .172f, .126f), (-.13f, .16f, .12f));
         MakeHead(body, hair);
         for (int side = 0; side < 2; side++)
@@ -36,7 +36,7 @@ static class Figure
             Plain(Bone.HandLeft + side, default, Sheet.Forearm, 6, (.02f, .037f, .038f), (-.07f, .039f, .04f), (-.21f, .026f, .028f));
             float size = gloves ? 1.45f : 1;
             Plain(Bone.HandLeft + side, default, Sheet.Hand, 6, (-.195f, .024f * size, .027f * size), (-.25f, .022f * size, .042f * size), (-.31f, .018f * size, .036f * size), (-.345f, .008f, .012f));
-            Whole(Bone.ThighLeft + side, side == 0 ? Sheet.NumberedLeg : Sheet.Leg, 10, (.06f, .075f, .085f), (-.04f, .096f, .105f), (-.18f, .1f, .108f), (-.29f, .102f, .108f));
+            Whole(Bone.ThighLeft + side, side == 0 ? Sheet.NumberedLeg : Sheet.Leg, 10, (.05f, .05f, .06f), (-.05f, .084f, .1f), (-.18f, .1f, .108f), (-.29f, .104f, .11f));
             Plain(Bone.ThighLeft + side, default, Sheet.Skin, 7, (-.26f, .074f, .08f), (-.36f, .06f, .066f), (-Skeleton.Thigh, .05f, .054f));
             Plain(Bone.ShinLeft + side, default, Sheet.Skin, 7, (.03f, .047f, .05f), (-.03f, .05f, .055f), (-.09f, .046f, .05f));
             Whole(Bone.ShinLeft + side, Sheet.Sock, 8, (-.055f, .052f, .056f), (-.13f, .056f, .066f), (-.24f, .046f, .053f), (-.36f, .034f, .038f), (-Skeleton.Shin - .02f, .036f, .04f));
@@ -46,7 +46,7 @@ static class Figure
         return body;
 
         void Whole(Bone bone, Sheet part, int sides, params (float Y, float Wide, float Deep)[] rings) =>
-            body.Turned((int)bone, default, Thicker(rings), part.WholeLeast, part.WholeMost, sides);
+            body.Turned((int)bone, default, Thicker(rings), part.Least, part.Most, sides);
 
         void Plain(Bone bone, Vector3 at, Sheet part, int sides, params (float Y, float Wide, float Deep)[] rings) =>
             body.Turned((int)bone, at, Thicker(rings), part.Least, part.Most, sides);
@@ -104,7 +104,7 @@ static class Figure
         }
 
         void Part(Vector3 at, Sheet part, int sides, bool face, params (float Y, float Wide, float Deep)[] rings) =>
-            body.Turned((int)Bone.Head, at, Thicker(rings), face ? part.WholeLeast : part.Least, face ? part.WholeMost : part.Most, sides, face);
+            body.Turned((int)Bone.Head, at, Thicker(rings), part.Least, part.Most, sides, face);
     }
 
     private static (float, float, float)[] Thicker((float Y, float Wide, float Deep)[] rings) => Array.ConvertAll(rings, ring => (ring.Y, ring.Wide * Bulk, ring.Deep * Bulk));

@@ -17,16 +17,13 @@ readonly record struct Sheet(int X, int Y, int Wide, int High)
 
     public static readonly Sheet Skin = Colour(0), Hair = Colour(1), Boot = Colour(2), Hand = Colour(3), Forearm = Colour(4), Studs = Colour(5);
 
+    /// <summary>The colours of neighbours must not shine through at the edges.</summary>
     private const float Margin = 1.5f;
 
     public Vector2 Least => new((X + Margin) / Size, (Y + Margin) / Size);
 
     public Vector2 Most => new((X + Wide - Margin) / Size, (Y + High - Margin) / Size);
 
-    /// <summary>What goes all the way round must meet itself.</summary>
-    public Vector2 WholeLeast => new((float)X / Size, (Y + Margin) / Size);
-
-    public Vector2 WholeMost => new((float)(X + Wide) / Size, (Y + High - Margin) / Size);
 
     private static Sheet Colour(int index) => new(272 + index % 4 * 56, 360 + index / 4 * 56, 40, 40);
 }

@@ -16,8 +16,8 @@ static class Furniture
     /// <param name="boards">Those round the pitch, for whoever changes what they show.</param>
     public static IEnumerable<SceneModel> Create(ClubLook home, out SceneModel boards)
     {
-        boards = Boards();
-        return [boards, .. Create(home)];
+        boards = Boards(out var backs);
+        return [boards, backs, .. Create(home)];
     }
 
     private static IEnumerable<SceneModel> Create(ClubLook home)
@@ -34,14 +34,15 @@ static class Furniture
     }
 
     // Each stands so that its text is read from inside.
-    private static SceneModel Boards()
+    private static SceneModel Boards(out SceneModel backs)
     {
-        var boards = new Shape();
+        Shape boards = new(), behind = new();
         int sponsor = 3;
         Line(new(-EndBoards, 0, FarBoards), new(EndBoards, 0, FarBoards));
         Line(new(EndBoards, 0, FarBoards), new(EndBoards, 0, NearBoards));
         Line(new(EndBoards, 0, NearBoards), new(-EndBoards, 0, NearBoards));
         Line(new(-EndBoards, 0, NearBoards), new(-EndBoards, 0, FarBoards));
+        backs = new SceneModel(behind, Copy.Of(new(.11f, .14f, .17f)));
         return new SceneModel(boards, Copy.Of(new(.94f), .8f)) { Surface = new Surface(new BoardSheet(), BoardSheet.Width, BoardSheet.Height), CastsShadow = true };
 
         void Line(Vector3 from, Vector3 to)
@@ -52,7 +53,7 @@ static class Furniture
             {
                 var left = from + step * i;
                 boards.Quad(left, left + up, left + up + step, left + step, BoardSheet.LeastOf(sponsor), BoardSheet.MostOf(sponsor));
-                boards.Quad(left + step, left + up + step, left + up, left, new(0, .99f), Vector2.One);
+                behind.Quad(left + step, left + up + step, left + up, left);
             }
         }
     }

@@ -4,7 +4,8 @@ using SkiaSharp;
 namespace Zor.Desktop;
 
 /// <summary>The ball in a scene. It turns over the way that it makes.</summary>
-sealed class MatchBall
+/// <param name="isOrange">For snow.</param>
+sealed class MatchBall(bool isOrange = false)
 {
     /// <summary>A little larger than life, or nobody would find it from the stands.</summary>
     private const float Radius = .14f;
@@ -17,7 +18,7 @@ sealed class MatchBall
     private Quaternion turned = Quaternion.Identity;
     private Vector3 place;
 
-    public SceneModel Model { get; } = new(new Shape().Ball(Radius), Copy.Of(new(1.1f), .25f)) { Surface = new Surface(BallSheet.Draw), CastsShadow = true };
+    public SceneModel Model { get; } = new(new Shape().Ball(Radius), Copy.Of(isOrange ? new(1.1f, .42f, .08f) : new(1.1f), .25f)) { Surface = new Surface(BallSheet.Draw), CastsShadow = true };
 
     /// <summary>A dark spot straight below it, which tells where it will come down.</summary>
     public SceneModel Blot { get; } = new(new Shape().Quad(new(-BlotSize, 0, -BlotSize), new(-BlotSize, 0, BlotSize), new(BlotSize, 0, BlotSize), new(BlotSize, 0, -BlotSize)), Copy.Of(Vector3.Zero)) { Look = Look.Clear, Surface = new Surface(DrawBlot) };

@@ -29,6 +29,8 @@ public sealed class MatchScenePage : IGalleryPage
         private static readonly (string Name, float Speed)[] Paces = [("Pause", 0), ("1×", 1), ("4×", 4), ("30×", 30)];
 
         private readonly MatchPlayback play = new(Match(SampleClubs.League[0], SampleClubs.League[1]));
+        private readonly GoalReplay replay;
+        private readonly ReplayCover cover = new(SampleClubs.League[0], SampleClubs.League[1]);
         private MatchScene scene;
         private SceneHost? host;
 
@@ -36,7 +38,10 @@ public sealed class MatchScenePage : IGalleryPage
         {
             Margin = new Thickness(24);
             play.RunTo(sample => sample.State.engineState == engineStates.KICK_OFF);
+            replay = new GoalReplay(play.Match, 7);
+            replay.OnTransition += cover.Wipe;
             scene = Scene(0);
+            Children.Add(cover);
             var views = new ComboBox { ItemsSource = Cameras, SelectedIndex = 0, Width = 260 };
             views.SelectionChanged += (_, _) => scene.FixedCamera = views.SelectedIndex == 0 ? null : Enum.Parse<CameraTypes>(Cameras[views.SelectedIndex]);
             var days = new ComboBox { ItemsSource = Days.Select(day => day.Name).ToArray(), SelectedIndex = 0, Width = 160 };
@@ -54,7 +59,7 @@ public sealed class MatchScenePage : IGalleryPage
             Children.Add(Over(paces, HorizontalAlignment.Right, VerticalAlignment.Bottom));
         }
 
-        private MatchScene Scene(int day) => new(play.Match, SampleClubs.League[0], SampleClubs.League[1], Days[day].Day);
+        private MatchScene Scene(int day) => new(play.Match, SampleClubs.League[0], SampleClubs.League[1], Days[day].Day) { Replay = replay, Moment = () => replay.currentReplayPhase == eMatchReplayPhase.NONE ? play.Shown.Time : replay.Time };
 
         protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
         {
@@ -75,7 +80,11 @@ public sealed class MatchScenePage : IGalleryPage
             while (true)
             {
                 yield return Wait.NextFrame;
-                play.Advance(Routines.Current.FrameTime);
+                float seconds = (float)Routines.Current.FrameTime;
+                replay.Update(play.Live, seconds, isEnabled: true);
+                cover.IsReplay = replay.currentReplayPhase != eMatchReplayPhase.NONE;
+                if (!cover.IsReplay)
+                    play.Advance(seconds);
             }
         }
 
