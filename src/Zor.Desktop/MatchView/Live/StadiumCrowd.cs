@@ -11,11 +11,11 @@ sealed class StadiumCrowd
 
     private const float Change = 1.4f;
 
-    private readonly IReadOnlyList<SceneModel>[] people;
+    private readonly SceneModel[][] people;
     private readonly float[] moods = [1, 1];
 
     /// <param name="home">The rows that each side's people sit in.</param>
-    public StadiumCrowd(IReadOnlyList<SceneModel> home, IReadOnlyList<SceneModel> away) => people = [home, away];
+    public StadiumCrowd(IReadOnlyList<SceneModel> home, IReadOnlyList<SceneModel> away) => people = [[.. home], [.. away]];
 
     public enum Action
     {

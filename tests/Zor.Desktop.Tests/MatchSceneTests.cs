@@ -1,0 +1,77 @@
+using System.Numerics;
+using Avalonia.Headless.XUnit;
+using ME;
+
+namespace Zor.Desktop.Tests;
+
+public class MatchSceneTests
+{
+    private const float Frame = 1 / 30f, Wide = 16 / 9f;
+
+    private readonly MatchPlayback play = new(TestMatch.Create(7, ClipTable.BuiltIn));
+    private readonly MatchScene scene;
+
+    public MatchSceneTests()
+    {
+        play.RunTo(sample => sample.State.engineState == engineStates.KICK_OFF);
+        scene = new MatchScene(play.Match, SampleClubs.League[0], SampleClubs.League[1]) { Moment = () => play.Live };
+    }
+
+    [AvaloniaFact]
+    public void TheTelevisionCameraNeverLosesTheBall()
+    {
+        int lost = 0;
+        for (int frame = 0; frame < 6000; frame++)
+        {
+            play.Advance(Frame);
+            scene.Advance(Frame);
+            if (play.Match.Shown.engineState >= engineStates.OUT_OF_PLAY)
+                continue;
+            var ball = play.Match.ball.getPositionAbs(play.Live);
+            var seen = OnPicture(new(ball.vx, ball.vz, -ball.vy));
+            if (MathF.Abs(seen.X) > 1 || seen.Y is < -1 or > 1.3f)
+                lost++;
+        }
+        // A long ball may be quicker than the cameraman for a moment.
+        Assert.InRange(lost, 0, 60);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(CameraTypes.REPLAY_CROWD), InlineData(CameraTypes.REPLAY_CROWD_BEHIND), InlineData(CameraTypes.REPLAY_GOAL_LINE), InlineData(CameraTypes.REPLAY_ABOVE_GOAL)]
+    [InlineData(CameraTypes.REPLAY_FAR_WIDE), InlineData(CameraTypes.REPLAY_OPPOSITE_END), InlineData(CameraTypes.REPLAY_PENALTY_FAR_CENTER), InlineData(CameraTypes.REPLAY_CORNER_CLOSE)]
+    public void CamerasAtAGoalShowTheGoalThatWasScoredIn(CameraTypes type)
+    {
+        play.RunTo(sample => sample.State.engineState == engineStates.GOAL);
+        scene.FixedCamera = type;
+        for (int frame = 0; frame < 60; frame++)
+            scene.Advance(Frame);
+        float end = MathF.CopySign(52, play.Match.ball.getPositionAbs(play.Live).vx);
+        var goal = OnPicture(new(end, 1.2f, 0));
+        Assert.True(MathF.Abs(goal.X) < 1 && MathF.Abs(goal.Y) < 1, $"the goal is at {goal}");
+    }
+
+    [AvaloniaFact]
+    public void AFrameLeavesNothingBehindInMemory()
+    {
+        play.RunTo(sample => sample.State.engineState == engineStates.PLAYER_IN_CONTROL && sample.Time > 90f);
+        for (int frame = 0; frame < 300; frame++)
+            scene.Advance(Frame);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int frame = 0; frame < 300; frame++)
+            scene.Advance(Frame);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [AvaloniaFact]
+    public void ElevenMenOfEachSideAreSeenWithTheOfficials()
+    {
+        scene.Advance(Frame);
+        Assert.Equal(25, scene.Models.Count(model => model.Look == Look.Body && model.IsShown));
+    }
+
+    private Vector3 OnPicture(Vector3 place)
+    {
+        var at = Vector4.Transform(place, scene.Camera.Matrix(Wide));
+        return new Vector3(at.X, at.Y, at.Z) / at.W;
+    }
+}
