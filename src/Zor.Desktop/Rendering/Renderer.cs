@@ -191,7 +191,7 @@ sealed class Renderer
     private void SetBlending(Look look)
     {
         // Both sides of these are seen.
-        if (look is Look.Flag or Look.Rain)
+        if (look is Look.Crowd or Look.Flag or Look.Rain)
             gl.Disable(EnableCap.CullFace);
         else
             gl.Enable(EnableCap.CullFace);

@@ -28,15 +28,24 @@ readonly record struct MatchCamera(Vector3 Eye, Vector3 Aim, float Angle, float 
         CameraTypes.QUICK_MATCH => new(new(0, 33, -76), new(0, 0, -2), 44),
         CameraTypes.PANORAMIC_CAM => new(new(0, 10, -55), new(0, 0, 4), 40),
         CameraTypes.STAND_CAM => new(new(-24, 12, -60), new(0, 0, 0), 32),
-        CameraTypes.FAST_FORWARD_CLOSE_TO_GOAL => new(new(70, 12, -14), new(20, 0, 2), 46),
-        CameraTypes.FAST_FORWARD_NEAR_CORNER_FLAG => new(new(62, 13, -52), new(10, 0, 4), 48),
-        CameraTypes.FAST_FORWARD_NEAR_CORNER_FLAG_OPPOSITE => new(new(-62, 13, 56), new(-10, 0, -4), 48),
-        CameraTypes.FAST_FORWARD_DUGOUT => new(new(-14, 5, -50), new(10, 0, 8), 54),
+        CameraTypes.FAST_FORWARD_CLOSE_TO_GOAL => new(new(73, 21, -9), new(12, 0, 1), 42),
+        CameraTypes.FAST_FORWARD_NEAR_CORNER_FLAG => new(new(50, 21, -60), new(0, -3, 4), 45),
+        CameraTypes.FAST_FORWARD_NEAR_CORNER_FLAG_OPPOSITE => new(new(-50, 21, 63), new(0, -3, -2), 45),
+        CameraTypes.FAST_FORWARD_DUGOUT => new(new(-12, 15, -60), new(2, 0, 2), 52),
         _ => new(new(0, 18, -62), new(0, 0, 7), 27),
     };
 
     /// <summary>Whether it belongs to a goal, and has a twin at the other one.</summary>
     public static bool ShowsGoal(CameraTypes type) => type is >= CameraTypes.PENALTY_LEFT and <= CameraTypes.REPLAY_FAR_WIDE or >= CameraTypes.REPLAY_PENALTY_FAR_CENTER;
+
+    /// <summary>Whether something there could stand in the way of a picture.</summary>
+    public static bool IsPositionNearCamera(Vector3 place, float minDist)
+    {
+        foreach (var type in Enum.GetValues<CameraTypes>())
+            if (Vector3.Distance(Of(type).Eye, place) < minDist || ShowsGoal(type) && Vector3.Distance(Of(type).Mirrored.Eye, place) < minDist)
+                return true;
+        return false;
+    }
 
     /// <summary>The same at the other goal.</summary>
     public MatchCamera Mirrored => this with { Eye = Eye with { X = -Eye.X }, Aim = Aim with { X = -Aim.X } };

@@ -36,7 +36,7 @@ static class Ceremony
     public static Camera CameraOf(in MatchMoment now)
     {
         float part = Math.Clamp(AgeOf(now) / Standing, 0, 1), x = (part * 2 - 1) * CameraWay;
-        return new(new(x - 1.2f, 1.72f, Line - 4.6f), new(x + .3f, 1.3f, Line), 36);
+        return new(new(x - 1.2f, 1.72f, Line - 4.6f), new(x + .3f, 1.02f, Line), 37);
     }
 
     private static float AgeOf(in MatchMoment now) => now.State.engineState == engineStates.MATCH_FIRST_STATE ? 0 : now.Age;

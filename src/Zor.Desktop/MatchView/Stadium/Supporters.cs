@@ -5,7 +5,7 @@ namespace Zor.Desktop;
 /// <summary>What people bring to a match: flags that they wave, and flares that burn for a goal.</summary>
 sealed class Supporters
 {
-    private const float FlareTime = 10, Glow = 1.5f, Smoke = 3.4f;
+    private const float FlareTime = 10, FromCameras = 10, Glow = 1.5f, Smoke = 3.4f;
 
     private readonly SceneModel[] flares;
     private float burning;
@@ -14,6 +14,7 @@ sealed class Supporters
     public Supporters(ClubLook club, IReadOnlyList<(Vector3 Place, float Heading)> places, int flags, int fires)
     {
         var random = new Picks(club.Id * 5L + 2);
+        places = [.. places.Where(seat => !MatchCamera.IsPositionNearCamera(seat.Place, FromCameras))];
         var colour = Shade.Of(club.Colour1).ToVector();
         var pole = new Shape().Quad(new(-.025f, .9f, 0), new(-.025f, 3.1f, 0), new(.025f, 3.1f, 0), new(.025f, .9f, 0));
         var cloth = new Shape();
