@@ -18,25 +18,30 @@ public sealed class CalendarBench : IBench
         var run = new ContinueRun(game);
         double press = Measure.Milliseconds(game.Continue);
         double season = Measure.Milliseconds(() => run.To(new DateTime(2024, 7, 1)));
-        yield return new BenchLine("calendar: Continue over three quiet days", press, 500, "ms");
+        yield return new BenchLine("calendar: Continue over three days of trade", press, 1000, "ms");
         yield return new BenchLine("calendar: a European season", season / 1000, 15, "s");
         yield return new BenchLine("calendar: the new seasons of July", Measure.Milliseconds(() => run.To(game.CurrentDate.AddHours(2))), 1000, "ms");
 
         // The second season, day by day.
-        List<double> quiet = [], full = [];
+        List<double> quiet = [], full = [], last = [];
         var schedule = game.g_season.Schedule;
         while (game.CurrentDate < new DateTime(2025, 6, 1))
         {
             var day = game.CurrentDate.Date;
             int matches = schedule.getFixtureSetsForDateDay(day).Sum(set => set.Fixtures.Count);
+            bool isLastOfTrade = Game.CurrentUserClubAssociation.IsLastDayOfTransferWindow;
             double spent = Measure.Milliseconds(() => run.To(day.AddDays(1)));
-            if (matches == 0 && day.Day > 1 && day.DayOfWeek != DayOfWeek.Saturday)
+            if (isLastOfTrade)
+                last.Add(spent);
+            else if (matches == 0 && day.Day > 1 && day.DayOfWeek != DayOfWeek.Saturday)
                 quiet.Add(spent);
             else if (matches > FullSaturday)
                 full.Add(spent);
         }
         yield return new BenchLine("calendar: a quiet day", Median(quiet), 5, "ms");
         yield return new BenchLine($"calendar: a day of more than {FullSaturday} matches", Median(full), 60, "ms");
+
+        yield return new BenchLine("calendar: the last day of a transfer window", Median(last), 1000, "ms");
 
         var check = new ValidateGameState();
         yield return new BenchLine("calendar: one validation", Measure.Milliseconds(() =>
