@@ -45,6 +45,9 @@ public sealed class TransferHistoryManager
     public List<Transfer> SeasonHistory() =>
         [.. TransferHistory, .. SQLiteService.Current.transferHistoryTbl.GetHistoryForSeason(Season.GetCurrentSeasonID())];
 
+    public List<Transfer> HistorySince(DateTime date) =>
+        [.. SQLiteService.Current.transferHistoryTbl.GetHistorySince(date), .. TransferHistory.Where(move => move.Date >= date)];
+
     public void PersistTransferHistory()
     {
         if (TransferHistory.Count == 0)

@@ -135,10 +135,21 @@ public partial class TransfersController
 
     private void OpenMarkets(bool isLastDay)
     {
+        if (Today is { DayOfWeek: DayOfWeek.Saturday, Day: <= DaysOfWeek })
+            FillSquadsWithoutTrade();
         foreach (short id in TransferWindowHandler.CreateShuffledAssociationList())
             if (Game.GetInstance().g_association[id].IsTransferWindowOpen)
                 foreach (var league in Association.Leagues(id))
                     LeagueProcessTransfers(league, isLastDay);
+    }
+
+    /// <summary>Clubs of leagues that nobody plays do not trade, and would die out.</summary>
+    private static void FillSquadsWithoutTrade()
+    {
+        var game = Game.GetInstance();
+        foreach (var club in game.g_ClubData.Values)
+            if (!game.g_LeagueData.ContainsKey(club.LeagueID))
+                club.SquadHealthCheck(null, false);
     }
 
     /// <summary>All clubs of the country have a turn for each of its leagues. A club looks for players on one day of the week, and on the last day of the window.</summary>

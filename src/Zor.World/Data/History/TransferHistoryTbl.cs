@@ -27,6 +27,8 @@ public sealed class TransferHistoryTbl(SQLiteConnection connection) : DataServic
 
     public List<Transfer> GetHistoryForPlayer(int playerId) => Moves(Rows.Where(row => row.PlayerId == playerId));
 
+    public List<Transfer> GetHistorySince(DateTime date) => Moves(Rows.Where(row => row.Date >= date));
+
     private static List<Transfer> Moves(IEnumerable<TransferHistoryRec> rows) => rows.Select(row => new Transfer(row)).ToList();
 
     private static void Write(Transfer move, string season, RowWriter<TransferHistoryRec> rows)

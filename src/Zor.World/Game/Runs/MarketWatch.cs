@@ -10,7 +10,7 @@ public sealed class MarketWatch(Game game, Action<FormattableString> find)
     /// <summary>All that has happened since the last time.</summary>
     public void Check()
     {
-        var moves = game.transfersControllerInstance.HistoryManager.TransferHistory.FindAll(move => move.Date >= last && move is { ClubBidFromId: > 0, Type: not eType.LoanReturn });
+        var moves = game.transfersControllerInstance.HistoryManager.HistorySince(last).FindAll(move => move is { ClubBidFromId: > 0, Type: not eType.LoanReturn });
         foreach (var day in moves.GroupBy(move => (move.PlayerId, move.Date.Date)).Where(day => day.Count() > 1))
             find($"{Name(day.Key.PlayerId)} joined {day.Count()} clubs on {day.Key.Date:yyyy-MM-dd}");
         foreach (var move in moves.Where(move => move.ClubBidFromId == move.ClubBidToId))
