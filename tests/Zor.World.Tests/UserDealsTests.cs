@@ -31,6 +31,20 @@ public sealed class UserDealsTests : IDisposable
     }
 
     [Fact]
+    public void BetweenTwoWindowsHeSignsForLater()
+    {
+        world.SetWindow(isOpen: false);
+        var player = world.Player(MarketWorld.Seller);
+        new LiveBidController(player).Submit(player.RequiredTransferBidAmount(true) * 2);
+        var talks = ContractTalks.Open(player)!;
+        talks.SetWage(talks.WantedWage);
+        Assert.Equal(TalksResult.Signed, talks.Submit());
+        Assert.Equal(MarketWorld.Seller, player.ClubId);
+        Assert.NotNull(world.Market.GetPendingTransfer(player.Id));
+        Assert.DoesNotContain(PlayerActions.MakeTransferBid, PlayerActionRules.Of(player));
+    }
+
+    [Fact]
     public void ThreeRoundsAreAllThereAre()
     {
         var player = world.Player(MarketWorld.Seller);

@@ -31,6 +31,8 @@ public class ContractResultModal : Border
         }));
         string key = result switch
         {
+            // He belongs to another club until the window opens.
+            TalksResult.Signed when !player.IsOwnedByManagedClub => "contract-success-later",
             TalksResult.Signed => "contract-success",
             TalksResult.NoMoney => "contract-no-money",
             _ => "contract-fail",

@@ -16,9 +16,6 @@ public class LoanOfferModal : DealModal
 
     public LoanOfferModal() => Main = submit = Make("submit-loan-bid", "SubmitLoanBid", SubmitLoanBid, "primary");
 
-    /// <summary>A bid has gone out.</summary>
-    public static event Action? OnLoanBidPlaced;
-
     public static void Open(PlayerData player) => ModalController.Instance.Show<LoanOfferModal>(Row).PopulateModal(player);
 
     private void PopulateModal(PlayerData about)
@@ -70,7 +67,6 @@ public class LoanOfferModal : DealModal
             {
                 Helpers.ShowToast(Translation.GetText("loan-bid-placed"), ToastKind.Good);
                 ModalController.Instance.CloseModal();
-                OnLoanBidPlaced?.Invoke();
                 PlayerProfileHelpers.Refresh();
                 return;
             }

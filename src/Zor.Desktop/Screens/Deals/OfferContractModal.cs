@@ -35,9 +35,6 @@ public class OfferContractModal : DealModal
         longer.OnPress(() => SetLength(1));
     }
 
-    /// <summary>The talks have come to an end, one way or the other.</summary>
-    public static event Action? OnContractOfferPlaced;
-
     public static void Open(PlayerData player, ContractTalks talks) => ModalController.Instance.Show<OfferContractModal>(Row).PopulateModal(player, talks);
 
     private static Button Step(string icon, string name)
@@ -153,7 +150,6 @@ public class OfferContractModal : DealModal
 
     private void End(TalksResult result)
     {
-        OnContractOfferPlaced?.Invoke();
         ModalController.Instance.CloseModal();
         ContractResultModal.Open(player, result);
     }

@@ -5,8 +5,14 @@ public sealed class PlayerSearchGalleryPage() : CareerPage("Player search", Cons
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
     [
-        new("found", () => ((Avalonia.Controls.Button)Node.Find("SearchBtn")!).Press()),
+        new("found", () =>
+        {
+            Press("DC");
+            Press("SearchBtn");
+        }),
         new("by name", () => UI.GetInstance().ChangeScreen(Constants.TRANSFER_PLAYER_SEARCH_SCREEN, "rov", forceRedraw: true)),
         new("attributes", () => AttributeSearchModal.Open([new AttributeSearch { attributeID = 4, minimumValue = 70, maximumValue = 100 }], () => { })),
     ];
+
+    private static void Press(string id) => ((Avalonia.Controls.Button)Node.Find(id)!).Press();
 }

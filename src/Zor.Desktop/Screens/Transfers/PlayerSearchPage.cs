@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Layout;
@@ -101,7 +102,11 @@ public sealed class PlayerSearchPage : GamePage
         string count = tab == SearchTab.Found && found.Count > shown
             ? Translation.GetText("players-of-all", ("Shown", shown.ToString(AppState.Culture)), ("Number", found.Count.ToString("N0", AppState.Culture)))
             : Translation.GetText("squad-players", ("Number", shown.ToString(AppState.Culture)));
-        var head = new DockPanel { Height = 64, Margin = new Thickness(16, 0), HorizontalSpacing = 12, Children = { lists, field }, [DockPanel.DockProperty] = Dock.Top };
+        var byClub = new Button { Classes = { "icon" }, Content = new GameIcon { Icon = "ShieldSearch", Size = 20 }, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }.Id("SearchClub");
+        AutomationProperties.SetName(byClub, Translation.GetText("search-club"));
+        ToolTip.SetTip(byClub, Translation.GetText("search-club"));
+        Hub.Link(byClub, Constants.CLUB_SEARCH_SCREEN, hides: true);
+        var head = new DockPanel { Height = 64, Margin = new Thickness(16, 0), HorizontalSpacing = 12, Children = { lists, byClub, field }, [DockPanel.DockProperty] = Dock.Top };
         if (!compact)
             head.Children.Add(new TextBlock { Classes = { "t2", "name" }, Text = count, VerticalAlignment = VerticalAlignment.Center });
         return head;
@@ -109,6 +114,11 @@ public sealed class PlayerSearchPage : GamePage
 
     private void Find() => Hub.WhenFree(() =>
     {
+        if (!search.HasWishes)
+        {
+            Helpers.ShowToast(Translation.GetText("search-n-options"), ToastKind.Bad);
+            return;
+        }
         (found, clubs, words, tab) = (search.Search(), [], "", SearchTab.Found);
         Redraw();
     });

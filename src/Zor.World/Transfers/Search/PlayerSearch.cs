@@ -43,6 +43,10 @@ public sealed class PlayerSearch
 
     public ContractSearchEnquiry ContractSearchStatus { get; set; }
 
+    /// <summary>Whether the user has asked for anything; else everybody would fit.</summary>
+    public bool HasWishes => interestedOnly || selectedPositions.Count > 0 || natID != 0 || countryID != 0 || TransferSearchStatus != eTransferSearchStatus.Any || ContractSearchStatus != ContractSearchEnquiry.Any
+        || minAge > LowestAge || maxAge < HighestAge || minVal > 0 || maxVal < DearestPlayer;
+
     private static IEnumerable<PlayerData> Everybody => Game.GetInstance().g_PlayerData.Values;
 
     public void Reset()
