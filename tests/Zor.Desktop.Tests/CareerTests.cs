@@ -5,26 +5,9 @@ namespace Zor.Desktop.Tests;
 
 public sealed class CareerTests : IDisposable
 {
-    private readonly IShell before = Shell.Current;
-    private readonly TestWindow window = new();
+    private readonly CareerWindow window = new();
 
-    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("zor24-career-");
-
-    public CareerTests()
-    {
-        DataFolder.Open(folder.FullName);
-        Shell.Current = new WindowShell();
-    }
-
-    public void Dispose()
-    {
-        UI.Close();
-        Game.instance?.sqLiteDataService?.CloseConnection();
-        Game.instance = null;
-        Shell.Current = before;
-        window.Dispose();
-        folder.Delete(true);
-    }
+    public void Dispose() => window.Dispose();
 
     [AvaloniaFact]
     public void ContinueLeadsFromTheFirstDayThroughTheFirstMatch()
@@ -46,8 +29,8 @@ public sealed class CareerTests : IDisposable
                 hub.Frame.Node<Button>("SkipToEnd").Press();
             var press = hub.ContinueButtonClick();
             while (!press.IsCompleted || hub.IsBusy)
-                window.Settle();
-            window.Settle();
+                window.Test.Settle();
+            window.Test.Settle();
             if (seen.LastOrDefault() != hub.g_currentscreen)
                 seen.Add(hub.g_currentscreen);
         }

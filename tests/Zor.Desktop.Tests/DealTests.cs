@@ -8,15 +8,11 @@ namespace Zor.Desktop.Tests;
 /// <summary>The user deals with players on the first day of a career.</summary>
 public sealed class DealTests : IDisposable
 {
-    private readonly IShell before = Shell.Current;
-    private readonly TestWindow window = new();
-    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("zor24-deals-");
+    private readonly CareerWindow career = new();
     private readonly UI hub;
 
     public DealTests()
     {
-        DataFolder.Open(folder.FullName);
-        Shell.Current = new WindowShell();
         var game = WorldLoader.Load();
         game.ChosenCountries = [Association.EnglandID];
         game.InitialiseAll(LeagueData.GetLeague(1, Association.EnglandID, false)!.ClubIDs[0], seed: 7, gameLoading: false);
@@ -26,15 +22,9 @@ public sealed class DealTests : IDisposable
 
     private static ManagedClub User => Game.CurrentUserClub!;
 
-    public void Dispose()
-    {
-        UI.Close();
-        Game.instance?.sqLiteDataService?.CloseConnection();
-        Game.instance = null;
-        Shell.Current = before;
-        window.Dispose();
-        folder.Delete(true);
-    }
+    private TestWindow Window => career.Test;
+
+    public void Dispose() => career.Dispose();
 
     [AvaloniaFact]
     public void APlayerIsBoughtWithTheKeyboardAlone()
@@ -46,18 +36,18 @@ public sealed class DealTests : IDisposable
         Find<Button>(nameof(PlayerActions.MakeTransferBid)).Press();
         Settle();
         Type(player.RequiredTransferBidAmount(true) * 2);
-        window.Press(PhysicalKey.Enter);
+        Window.Press(PhysicalKey.Enter);
         Settle();
         Assert.True(User.messages.Exists(message => message.TemplateID == MessageID.Transfer_Contract_Negotiations));
-        window.Press(PhysicalKey.Enter);
+        Window.Press(PhysicalKey.Enter);
         Settle();
         Type(player.GenerateNewContractWages(5) * 2);
-        window.Press(PhysicalKey.Enter);
+        Window.Press(PhysicalKey.Enter);
         Settle();
         Assert.Equal(User.ClubID, player.ClubId);
-        window.Press(PhysicalKey.Enter);
+        Window.Press(PhysicalKey.Enter);
         Settle();
-        Assert.Equal((Constants.SQUAD_LIST_SCREEN, false), (hub.g_currentscreen, window.Modals.IsModalDisplayed));
+        Assert.Equal((Constants.SQUAD_LIST_SCREEN, false), (hub.g_currentscreen, Window.Modals.IsModalDisplayed));
     }
 
     [AvaloniaFact]
@@ -72,12 +62,12 @@ public sealed class DealTests : IDisposable
         Find<Button>(nameof(MessageButtonType.Respond_To_Offer)).Press();
         Settle();
         Assert.NotNull(Node.Find("DemandMore"));
-        window.Press(PhysicalKey.Escape);
+        Window.Press(PhysicalKey.Escape);
         Settle();
-        Assert.Equal(2, window.Modals.numModals);
+        Assert.Equal(2, Window.Modals.numModals);
         Find<Button>("ConfirmBtn").Press();
         Settle();
-        Assert.False(window.Modals.IsModalDisplayed);
+        Assert.False(Window.Modals.IsModalDisplayed);
         Assert.False(bids.PlayerHasTransferBid(player.Id));
     }
 
@@ -92,8 +82,8 @@ public sealed class DealTests : IDisposable
     private void Type(int amount)
     {
         foreach (char digit in amount.ToString(CultureInfo.InvariantCulture))
-            window.Press(PhysicalKey.Digit0 + (digit - '0'));
+            Window.Press(PhysicalKey.Digit0 + (digit - '0'));
     }
 
-    private void Settle() => window.Pass(.5);
+    private void Settle() => Window.Pass(.5);
 }

@@ -150,7 +150,7 @@ public class TransferBidsReceivedModal : DealModal
             ModalController.Instance.CloseModal();
             ModalController.Instance.CloseModal();
             PlayerProfileHelpers.Refresh();
-        }, Translation.GetText("yes"));
+        }, Translation.GetText("end-auction"));
         question.DetachedFromVisualTree += (_, _) => timer.ResumeTimer();
     }
 }

@@ -36,10 +36,10 @@ public class AttributeSearchModal : Border
         ];
         foreach (var (column, (key, ids)) in all.Index())
         {
-            var list = new StackPanel { Spacing = 4, Children = { new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText(key), Margin = new Thickness(0, 0, 0, 6) } }, [Grid.ColumnProperty] = column };
+            var list = new StackPanel { Spacing = 3, Children = { new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText(key), Margin = new Thickness(0, 0, 0, 2) } }, [Grid.ColumnProperty] = column };
             foreach (byte id in ids)
             {
-                var button = new Button { Classes = { "choice", "small" }, Content = AttributesFunctions.GetAttributeName(id, false), HorizontalAlignment = HorizontalAlignment.Stretch }.Id("Attribute" + id);
+                var button = new Button { Classes = { "small" }, Content = AttributesFunctions.GetAttributeName(id, false), HorizontalAlignment = HorizontalAlignment.Stretch }.Id("Attribute" + id);
                 button.OnPress(() => Toggle(id));
                 buttons.Add((id, button));
                 list.Children.Add(button);

@@ -7,10 +7,10 @@ namespace Zor.Desktop;
 /// <summary>All that the user can ask for in a player, one below the other.</summary>
 public sealed class SearchFilters : Border
 {
-    private const int MinimumPlayersRequiredForButton = 25, Thousand = 1000;
+    private const int MinimumPlayersRequiredForButton = 25, Thousand = 1000, DearestChoice = 100_000;
 
-    /// <summary>In thousands: small steps where most players are.</summary>
-    private static readonly int[] Values = [0, 50, 100, 250, 500, 1000, 2000, 3000, 5000, 7500, 10_000, 15_000, 20_000, 30_000, 40_000, 50_000, 75_000, 100_000];
+    /// <summary>In thousands: small steps where most players are, up to the last that the user can choose.</summary>
+    private static readonly int[] Values = [.. Steps()];
 
     private static (Game? Career, List<int> Countries) nations;
 
@@ -60,6 +60,13 @@ public sealed class SearchFilters : Border
 
         // What a style of play or an attribute is worth depends on the position.
         void Enable() => role.IsEnabled = attributes.IsEnabled = search.selectedPositions.Count > 0;
+    }
+
+    private static IEnumerable<int> Steps()
+    {
+        for (double value = 0; value < DearestChoice; value = MonetaryHelpers.IncrementMonetaryValue(value, true))
+            yield return (int)value;
+        yield return DearestChoice;
     }
 
     private static string Any => Translation.GetText("any");

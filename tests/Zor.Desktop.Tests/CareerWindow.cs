@@ -1,0 +1,26 @@
+namespace Zor.Desktop.Tests;
+
+/// <summary>A window for a whole career, with a data folder of its own.</summary>
+public sealed class CareerWindow : IDisposable
+{
+    private readonly IShell before = Shell.Current;
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("zor24-career-");
+
+    public CareerWindow()
+    {
+        DataFolder.Open(folder.FullName);
+        Shell.Current = new WindowShell();
+    }
+
+    public TestWindow Test { get; } = new();
+
+    public void Dispose()
+    {
+        UI.Close();
+        Game.instance?.sqLiteDataService?.CloseConnection();
+        Game.instance = null;
+        Shell.Current = before;
+        Test.Dispose();
+        folder.Delete(true);
+    }
+}
