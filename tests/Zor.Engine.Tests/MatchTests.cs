@@ -67,7 +67,7 @@ public class MatchTests
         Assert.Empty(report.findings);
         Assert.Equal(events, string.Join(' ', stats!.timingEvents.Values));
         Assert.Equal(periods, report.periods.Count);
-        Assert.Equal(penalties, report.needsShootout);
+        Assert.Equal(penalties, report.shootout is { } goals && goals[0] != goals[1]);
         Assert.NotEqual(report.periods[0].kickOff, report.periods[1].kickOff);
         for (int i = 1; i < periods; i++)
         {

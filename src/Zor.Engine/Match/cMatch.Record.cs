@@ -12,6 +12,9 @@ public sealed partial class cMatch
             case engineStates.KICK_OFF:
                 matchStats.registerTimingEvent(now, cMatchSetup.CONST_TIMING_KO);
                 break;
+            case engineStates.SHOOTOUT_IN_PLAY:
+                matchStats.updateShootout(info!.order!, info.goals!);
+                return;
             case engineStates.MATCH_END or engineStates.MATCH_END_DEPART:
                 matchStats.registerTimingEvent(now, cMatchSetup.CONST_TIMING_FT);
                 return;

@@ -92,7 +92,7 @@ public sealed partial class cMatch
         }
         else if (engineState >= engineStates.SHOOTOUT_PREPARE)
         {
-            Continue(MissingShootout.Run(this));
+            Continue(processShootout());
         }
         else
         {

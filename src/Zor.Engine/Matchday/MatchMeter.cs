@@ -12,7 +12,7 @@ public sealed class MatchMeter
 
     /// <summary>How long the other side had the ball in the middle of the pitch, where a back line holds instead of following play.</summary>
     private readonly float[] holdingTime = new float[2];
-    private bool needsShootout;
+    private bool hadShootout;
 
     public void Measure(cMatch match, cState state)
     {
@@ -35,7 +35,8 @@ public sealed class MatchMeter
         report.throwIns = counted.throwIns;
         report.goalKicks = counted.goalKicks;
         report.corners = counted.corners;
-        report.needsShootout = needsShootout;
+        if (hadShootout)
+            report.shootout = [match.matchStats.teams[0].shootout, match.matchStats.teams[1].shootout];
         float total = MathF.Max(onBall[0] + onBall[1], 0.01f);
         for (int i = 0; i < 2; i++)
         {
@@ -71,7 +72,7 @@ public sealed class MatchMeter
                 period.clockEnd = match.simTimeToMatchTime(state.time);
                 break;
             case engineStates.SHOOTOUT_PREPARE:
-                needsShootout = true;
+                hadShootout = true;
                 break;
         }
     }

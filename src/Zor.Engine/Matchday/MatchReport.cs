@@ -38,7 +38,9 @@ public sealed class MatchReport
 
     /// <summary>By the match clock in seconds.</summary>
     public readonly List<cSubStats>[] subs = [[], []];
-    public bool needsShootout;
+
+    /// <summary>The goals of the shoot-out by side, if there was one.</summary>
+    public int[]? shootout;
     public readonly List<string> findings = [];
     public string fingerprint = "";
 }

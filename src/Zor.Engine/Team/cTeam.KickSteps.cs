@@ -63,7 +63,7 @@ public sealed partial class cTeam
     }
 
     /// <summary>Gets the ball nearer to its taker and him nearer to the spot; nothing is left to do once he has it there.</summary>
-    private (float time, int playerOnBall)? BringBall(cPlayer taker, v3d spot, float pace)
+    internal (float time, int playerOnBall)? BringBall(cPlayer taker, v3d spot, float pace)
     {
         v3d ballPos = match.ball.getPosition(0f);
         if (!players.TryGetValue(match.playerOnBall, out var holder) || v3d.distSquaredXY(holder.getPosition(0f), ballPos) > 1f)
@@ -87,7 +87,7 @@ public sealed partial class cTeam
         return (time, taker.playerNum);
     }
 
-    private float PlaceBall(cPlayer taker, v3d spot)
+    internal float PlaceBall(cPlayer taker, v3d spot)
     {
         var ball = match.ball;
         (ball.getPlayer(0f) as cPlayer)?.AddPlayerAnimation(PlayerAnimation.PLACE_BALL, match.time);

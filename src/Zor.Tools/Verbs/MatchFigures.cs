@@ -22,8 +22,8 @@ public static class MatchFigures
             var period = report.periods[i];
             Line($"{periodNames[i]}: {period.start:0.0} to {period.end:0.0} s, whistle at {Clock(period.clockEnd)}, {period.kickOff} kicked off, HOME attacked {(period.homeDirection > 0 ? "+x" : "-x")}");
         }
-        if (report.needsShootout)
-            Line($"level: the penalty shoot-out that would decide it is not built yet");
+        if (report.shootout is { } shootout)
+            Line($"penalties {shootout[0]}:{shootout[1]}");
         Line($"passes {report.passes[0]} and {report.passes[1]}, arrived {report.arrived[0]} and {report.arrived[1]}");
         Line($"shots {report.shots[0]} and {report.shots[1]}, on target {report.shotsOnTarget[0]} and {report.shotsOnTarget[1]}, saves {report.saves[0]} and {report.saves[1]}");
         Line($"fouls {report.fouls[0]} and {report.fouls[1]}, yellow cards {report.yellowCards[0]} and {report.yellowCards[1]}, red cards {report.redCards[0]} and {report.redCards[1]}, offsides {report.offsides[0]} and {report.offsides[1]}");
