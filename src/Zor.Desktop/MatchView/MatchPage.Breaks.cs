@@ -17,7 +17,7 @@ public sealed partial class MatchPage
         bool compact = Stage.GetCompact(this);
         notice.Child = now switch
         {
-            (_, true) => new MatchNotice(Translation.GetText("full-time"), controller.IsUndecided ? Translation.GetText("match-to-penalties") : MatchNotice.Tie(controller), compact, MatchNotice.Figures(match), Primary("match-to-report", End).Id("ToReport")),
+            (_, true) => new MatchNotice(Translation.GetText("full-time"), MatchNotice.Tie(controller), compact, MatchNotice.Figures(match), Primary("match-to-report", End).Id("ToReport")),
             (MatchBreak.None, _) => null,
             (MatchBreak.Injury, _) => Lost("match-injured"),
             (MatchBreak.SendingOff, _) => Lost("match-sent-off"),

@@ -126,10 +126,10 @@ public static partial class EngineQuick
             SetScore(fixture, weaker, stronger);
     }
 
-    internal static bool IsLevel(Fixture fixture, FixtureHelper rules) =>
+    private static bool IsLevel(Fixture fixture, FixtureHelper rules) =>
         rules.IsRound2Legs ? new Fixture2LegHelper(fixture).penaltiesRequired : fixture.homeScore == fixture.awayScore;
 
-    internal static void DrawShootOut(Fixture fixture)
+    private static void DrawShootOut(Fixture fixture)
     {
         var chance = Game.GetInstance().Random;
         int roll = chance.GetRand() % 100;

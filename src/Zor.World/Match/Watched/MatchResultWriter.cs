@@ -33,10 +33,6 @@ public static class MatchResultWriter
             WriteLines(fixture.fixtureClubs[side].playerFixtureData, sides.Side((TeamID)side), team);
         }
         fixture.setPenalties((sbyte)stats.teams[0].shootout, (sbyte)stats.teams[1].shootout);
-        // A tie must have a winner, also where nobody has seen the kicks.
-        var rules = fixture.GetFixtureHelper();
-        if (rules is { GoesToPenaltiesIfTied: true, WentToPenalties: false } && EngineQuick.IsLevel(fixture, rules))
-            EngineQuick.DrawShootOut(fixture);
         fixture.isPlayed = true;
         fixture.manofmatch = FindSeDuV(fixture);
     }

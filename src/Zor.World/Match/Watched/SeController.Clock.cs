@@ -23,10 +23,6 @@ public sealed partial class SeController
         },
     };
 
-    /// <summary>The match is over, and neither side has won a tie that must have a winner.</summary>
-    public bool IsUndecided => HasFinishedMatch && match.fixtureInfo.penalties && matchStats.teams[0].shootout == matchStats.teams[1].shootout
-        && cMatch.ScoreWinner(matchStats.teams[0].score, matchStats.teams[1].score, match.fixtureInfo) == TeamID.UNDEFINED;
-
     public string NameOf(TeamID side, int number) => PlayerOf(side, number)?.surName ?? "";
 
     /// <summary>The player's id in the career.</summary>
