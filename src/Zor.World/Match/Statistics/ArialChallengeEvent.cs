@@ -5,7 +5,7 @@ namespace Zor.World;
 /// <summary>A high ball won in a duel.</summary>
 public sealed class ArialChallengeEvent : MatchEvent
 {
-    public ArialChallengeEvent(MatchMoment moment, cPlayerID challenger, v3d position)
+    public ArialChallengeEvent(ShownState moment, cPlayerID challenger, v3d position)
         : base(MatchEventType.AerialChallenge, moment)
     {
         PlayerOnBall = challenger.playerNum;

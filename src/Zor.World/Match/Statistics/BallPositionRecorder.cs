@@ -22,7 +22,7 @@ public sealed class BallPositionRecorder
 
     public float GetBallsTimeOutOfPlay { get; private set; }
 
-    public void AddBallPosition(MatchMoment moment)
+    public void AddBallPosition(ShownState moment)
     {
         var state = moment.State;
         float clock = moment.Match.simTimeToMatchTime(state.time);

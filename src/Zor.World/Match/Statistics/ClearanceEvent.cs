@@ -8,7 +8,7 @@ public sealed class ClearanceEvent : MatchEvent
 {
     private readonly uint ballAfterClearance;
 
-    public ClearanceEvent(MatchMoment moment)
+    public ClearanceEvent(ShownState moment)
         : base(MatchEventType.Clearance, moment)
     {
         ballAfterClearance = ConvertPosition(moment.BallAt(moment.State.nextStateTime));

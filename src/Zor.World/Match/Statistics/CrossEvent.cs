@@ -11,7 +11,7 @@ public sealed class CrossEvent : MatchEvent
 
     private readonly uint passerPosition;
 
-    public CrossEvent(MatchMoment moment)
+    public CrossEvent(ShownState moment)
         : base(MatchEventType.Cross, moment)
     {
         Passed = moment.Previous.playerOnBall;
@@ -25,7 +25,7 @@ public sealed class CrossEvent : MatchEvent
     public v3d PasserPosition => UnconvertPosition(passerPosition);
 
     /// <summary>Whether the pass that has just arrived was a cross.</summary>
-    public static bool IsCrossEvent(MatchMoment moment) =>
+    public static bool IsCrossEvent(ShownState moment) =>
         StartOf(moment) is { } start && EndOf(moment) is { } end && IsCrossEvent(start, end, moment.GoalDirection(moment.State.teamInPlay));
 
     public static bool IsCrossEvent(v3d start, v3d end, int goalDirection)
@@ -39,9 +39,9 @@ public sealed class CrossEvent : MatchEvent
 
     private static Vector3 InScene(v3d position) => new(position.vx, position.vz, -position.vy);
 
-    private static v3d? StartOf(MatchMoment moment) =>
+    private static v3d? StartOf(ShownState moment) =>
         moment.Info?.PassStart ?? moment.RunOf(moment.State.teamInPlay, moment.Previous.playerOnBall)?.sections.Last.pos;
 
     /// <summary>Where the receiver's run leads.</summary>
-    private static v3d? EndOf(MatchMoment moment) => moment.RunOf(moment.State.teamInPlay, moment.State.playerOnBall)?.sections.Last.pos;
+    private static v3d? EndOf(ShownState moment) => moment.RunOf(moment.State.teamInPlay, moment.State.playerOnBall)?.sections.Last.pos;
 }

@@ -11,7 +11,7 @@ public sealed class DribbleEvent : MatchEvent
 
     private uint dribbleFinishPosition;
 
-    public DribbleEvent(MatchMoment moment)
+    public DribbleEvent(ShownState moment)
         : base(MatchEventType.Dribble, moment) => BallPosition = moment.BallAt(Time);
 
     public v3d DribbleStartPosition => BallPosition;

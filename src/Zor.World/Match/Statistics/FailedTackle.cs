@@ -5,7 +5,7 @@ namespace Zor.World;
 /// <summary>A challenge that its man lost; it is credited to the one who held out.</summary>
 public sealed class FailedTackle : MatchEvent
 {
-    public FailedTackle(MatchMoment moment)
+    public FailedTackle(ShownState moment)
         : base(MatchEventType.FailedTackle, moment)
     {
         var info = moment.Info!;

@@ -9,7 +9,7 @@ public sealed class IncidentEvent : MatchEvent
 
     /// <param name="info">What the referee decides on.</param>
     /// <param name="challenge">The challenge itself, while the state before still knows it.</param>
-    public IncidentEvent(MatchMoment moment, StateInfo info, cFoul? challenge)
+    public IncidentEvent(ShownState moment, StateInfo info, cFoul? challenge)
         : base(MatchEventType.Incident, moment)
     {
         GetPlayerInWrong = info.playerNum ?? challenge?.tackler.playerNum ?? 0;

@@ -5,7 +5,7 @@ namespace Zor.World;
 /// <summary>A man hurt by a foul.</summary>
 public sealed class InjuryEvent : MatchEvent
 {
-    public InjuryEvent(MatchMoment moment, cFoul? challenge)
+    public InjuryEvent(ShownState moment, cFoul? challenge)
         : base(MatchEventType.Injury, moment)
     {
         var info = moment.Info!;

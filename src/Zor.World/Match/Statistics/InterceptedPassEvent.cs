@@ -8,7 +8,7 @@ public sealed class InterceptedPassEvent : MatchEvent
 {
     private readonly uint passedFromPosition;
 
-    public InterceptedPassEvent(MatchMoment moment)
+    public InterceptedPassEvent(ShownState moment)
         : base(MatchEventType.Intercept, moment)
     {
         PlayerIntercepted = moment.Previous.playerOnBall;

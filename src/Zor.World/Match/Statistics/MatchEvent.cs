@@ -8,7 +8,7 @@ public abstract class MatchEvent
     private readonly int goalDirection;
     private uint ballPosition;
 
-    protected MatchEvent(MatchEventType type, MatchMoment moment)
+    protected MatchEvent(MatchEventType type, ShownState moment)
     {
         EventType = type;
         Time = moment.State.time;

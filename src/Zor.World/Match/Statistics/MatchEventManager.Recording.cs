@@ -5,7 +5,7 @@ namespace Zor.World;
 /// <remarks>What a state tells of itself and of the one before it.</remarks>
 public sealed partial class MatchEventManager
 {
-    private void RecordEvents(MatchMoment moment)
+    private void RecordEvents(ShownState moment)
     {
         RecordFoul(moment);
         if (moment.State.incidents.scoop && moment.State.engineState == engineStates.PLAYER_IN_CONTROL && SmotherEvent.IsStateASmother(moment))
@@ -25,7 +25,7 @@ public sealed partial class MatchEventManager
     }
 
     /// <summary>A foul counts when it is given; one that the referee has to think about, with his decision.</summary>
-    private void RecordFoul(MatchMoment moment)
+    private void RecordFoul(ShownState moment)
     {
         if (moment.Info is not { } info)
             return;
@@ -37,7 +37,7 @@ public sealed partial class MatchEventManager
             AddNewEvent(new IncidentEvent(moment, foul, challenge));
     }
 
-    private void RecordGoal(MatchMoment moment)
+    private void RecordGoal(ShownState moment)
     {
         var goal = match.CreditGoal(moment.State);
         if (goal.type != goalTypes.OWN_GOAL && eventsInMatch.LastOrDefault() is not ShotEvent)
@@ -46,7 +46,7 @@ public sealed partial class MatchEventManager
     }
 
     /// <summary>A ball that runs out of play has reached nobody, whoever plays on.</summary>
-    private void RecordKick(MatchMoment moment)
+    private void RecordKick(ShownState moment)
     {
         bool sameSide = moment.State.teamInPlay == moment.Previous.teamInPlay;
         if (moment.Previous.action == actions.SHOOT)
@@ -61,7 +61,7 @@ public sealed partial class MatchEventManager
     }
 
     /// <summary>A dribble can last for several states, and only when it ends is it known whether it was one.</summary>
-    private void RecordDribble(MatchMoment moment)
+    private void RecordDribble(ShownState moment)
     {
         var state = moment.State;
         if (dribble is null)
@@ -82,7 +82,7 @@ public sealed partial class MatchEventManager
         RecordDribble(moment);
     }
 
-    private void RecordTackle(MatchMoment moment)
+    private void RecordTackle(ShownState moment)
     {
         // The record can be handed on to the next state; it tells of the duel only once.
         bool? failed = moment.State.prevEngineStateInfo == moment.State.engineStateInfo ? null : moment.Info?.TackleFail;

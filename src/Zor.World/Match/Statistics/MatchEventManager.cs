@@ -37,7 +37,7 @@ public sealed partial class MatchEventManager
     /// <summary>Takes in a state that is being shown. Whoever shows the match calls it once for each, in their order.</summary>
     public void ProcessStatChanges(cState state)
     {
-        var moment = new MatchMoment(match, state, previous);
+        var moment = new ShownState(match, state, previous);
         previous = state;
         if (MemoryOptions.GetMemoryOptionEnabled(MemoryOption.Type.DISABLE_STATS))
             return;
@@ -46,7 +46,15 @@ public sealed partial class MatchEventManager
         PlayerPositions.AddPositionsFromCurrentState(moment, this);
         BallPositions.AddBallPosition(moment);
         Touches.KickBall(moment);
-        RecordEvents(moment);
+        try
+        {
+            RecordEvents(moment);
+        }
+        catch (Exception fault)
+        {
+            // A gap in the figures is no reason to break off a match.
+            Debug.LogException(fault);
+        }
     }
 
     /// <summary>Hands the figures on to the season's, at the end of the match.</summary>

@@ -12,7 +12,7 @@ public sealed class PassEvent : MatchEvent
 
     private readonly uint passedFromPosition;
 
-    public PassEvent(MatchMoment moment)
+    public PassEvent(ShownState moment)
         : base(MatchEventType.Pass, moment)
     {
         PassedBall = moment.Previous.playerOnBall;
@@ -59,6 +59,6 @@ public sealed class PassEvent : MatchEvent
     private static bool IsPositionInRangeOfPass(Vector3 from, Vector3 to, Vector3 point) =>
         Vector3.Dot(to - from, point - from) > 0f && Vector3.Dot(from - to, point - to) > 0f;
 
-    private IEnumerable<v3d> DefendersAgainst(MatchMoment moment) =>
+    private IEnumerable<v3d> DefendersAgainst(ShownState moment) =>
         moment.MenOf(cSoccerEngine.otherTeam(Team)).Where(player => player.type == formPlayerTypes.defender).Select(player => player.personState.run.position(0f));
 }

@@ -8,7 +8,7 @@ public sealed class PenaltyEvent : MatchEvent
 {
     private readonly uint postPenaltyPosition;
 
-    public PenaltyEvent(MatchMoment moment)
+    public PenaltyEvent(ShownState moment)
         : base(MatchEventType.Penalty, moment)
     {
         var kick = moment.PreviousInfo!;
@@ -28,5 +28,5 @@ public sealed class PenaltyEvent : MatchEvent
 
     public v3d PostPenaltyPosition => UnconvertPosition(postPenaltyPosition);
 
-    public static bool HasPenaltyData(MatchMoment moment) => moment.PreviousInfo?.takerNum is not null;
+    public static bool HasPenaltyData(ShownState moment) => moment.PreviousInfo?.takerNum is not null;
 }

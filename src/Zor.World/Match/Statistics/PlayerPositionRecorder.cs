@@ -33,7 +33,7 @@ public sealed class PlayerPositionRecorder
 
     public float GetTotalTeamPosessionTime(TeamID team) => posessionTime[(int)team];
 
-    public void AddPositionsFromCurrentState(MatchMoment moment, MatchEventManager events)
+    public void AddPositionsFromCurrentState(ShownState moment, MatchEventManager events)
     {
         var state = moment.State;
         if (!ShouldPositionBeRecorded(state.engineState))
@@ -49,7 +49,7 @@ public sealed class PlayerPositionRecorder
         }
     }
 
-    private void AddPosition(MatchMoment moment, cTeam team, cPlayerState player, MatchEventManager events)
+    private void AddPosition(ShownState moment, cTeam team, cPlayerState player, MatchEventManager events)
     {
         if (!positions[team.index].TryGetValue(player.playerNum, out var store))
             positions[team.index][player.playerNum] = store = new PlayerPositionStore();

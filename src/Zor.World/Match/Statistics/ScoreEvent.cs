@@ -9,7 +9,7 @@ public sealed class ScoreEvent : MatchEvent
     private readonly uint ballNextState;
     private readonly uint shooterPosition;
 
-    public ScoreEvent(MatchMoment moment, GoalCredit goal)
+    public ScoreEvent(ShownState moment, GoalCredit goal)
         : base(MatchEventType.Goal, moment)
     {
         PlayerOnBall = goal.scorer.playerNum;
@@ -41,7 +41,7 @@ public sealed class ScoreEvent : MatchEvent
 
     public v3d GetShotPosition => UnconvertPosition(shooterPosition);
 
-    private v3d FindShot(MatchMoment moment)
+    private v3d FindShot(ShownState moment)
     {
         StateInfo? info = moment.Info, before = moment.PreviousInfo;
         return info?.shotPosition ?? before?.shotPosition ?? info?.shotPos ?? before?.shotPos

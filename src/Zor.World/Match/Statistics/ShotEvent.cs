@@ -11,7 +11,7 @@ public sealed class ShotEvent : MatchEvent
 
     private readonly uint shooterPosition;
 
-    public ShotEvent(MatchMoment moment, cPlayerID shooter, bool onTarget, bool blocked)
+    public ShotEvent(ShownState moment, cPlayerID shooter, bool onTarget, bool blocked)
         : base(MatchEventType.Shot, moment)
     {
         PlayerOnBall = shooter.playerNum;

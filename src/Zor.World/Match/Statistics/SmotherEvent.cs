@@ -5,7 +5,7 @@ namespace Zor.World;
 /// <summary>A goalkeeper gathers the ball before an opponent's feet.</summary>
 public sealed class SmotherEvent : MatchEvent
 {
-    public SmotherEvent(MatchMoment moment)
+    public SmotherEvent(ShownState moment)
         : base(MatchEventType.Smother, moment)
     {
         GetPlayerSmotherd = moment.Previous.playerOnBall;
@@ -14,5 +14,5 @@ public sealed class SmotherEvent : MatchEvent
 
     public int GetPlayerSmotherd { get; }
 
-    public static bool IsStateASmother(MatchMoment moment) => moment.State.teamInPlay != moment.Previous.teamInPlay;
+    public static bool IsStateASmother(ShownState moment) => moment.State.teamInPlay != moment.Previous.teamInPlay;
 }

@@ -5,13 +5,11 @@ namespace Zor.World;
 /// <summary>Packs places on the pitch into one number each, since a match is remembered by thousands of them.</summary>
 public static class StatsPositionConverter
 {
-    /// <summary>The grid's rows and columns, in centimetres.</summary>
-    public const uint PitchWidth = 8200;
+    /// <summary>The grid's columns, in centimetres.</summary>
     public const uint PitchLength = 10800;
 
     public const float PitchLengthFloat = 108f;
     public const float PitchWidthFloat = 82f;
-    public const uint MaxValue = PitchLength * PitchWidth;
 
     /// <summary>Places within five metres of either end are moved one metre towards the middle.</summary>
     private const float EndZone = 500f;

@@ -8,7 +8,7 @@ public sealed class TackleEvent : MatchEvent
 {
     private readonly uint positionOfTackle;
 
-    public TackleEvent(MatchMoment moment, int tackled)
+    public TackleEvent(ShownState moment, int tackled)
         : base(MatchEventType.Tackle, moment)
     {
         GetPlayerTackled = tackled;

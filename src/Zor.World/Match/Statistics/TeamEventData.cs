@@ -20,7 +20,7 @@ public sealed class TeamEventData(SeFixtureInfoTeamData side)
 
     public int GetTotalOfType(MatchEventType toGet) => players.Values.Sum(player => player.CountOf(toGet));
 
-    public void AddPlayers(MatchMoment moment)
+    public void AddPlayers(ShownState moment)
     {
         var team = moment.State.teams[side == moment.Match.fixtureInfo.home ? 0 : 1];
         for (int i = 0; i < team.playerCount; i++)

@@ -11,7 +11,7 @@ public sealed class TouchesMoniter
 
     public List<BallTouch> GetAllTouchesForPlayer(TeamID team, int player) => ballTouches.FindAll(touch => touch.Team == team && touch.Player == player);
 
-    public void KickBall(MatchMoment moment)
+    public void KickBall(ShownState moment)
     {
         var state = moment.State;
         if (state.playerWithBall is null)

@@ -3,7 +3,7 @@ using ME;
 namespace Zor.World;
 
 /// <summary>A state of the match as it is shown, with the one before it: all that an event is read from.</summary>
-public sealed record MatchMoment(cMatch Match, cState State, cState Previous)
+public sealed record ShownState(cMatch Match, cState State, cState Previous)
 {
     /// <summary>What the state was handed, before later ones wrote into it.</summary>
     public StateInfo? Info => State.infoThen;
