@@ -26,6 +26,7 @@ public static class CareerJson
             leagues = season.Leagues.Select(league => new { league = league.League, table = league.Table, promoted = league.Promoted, relegated = league.Relegated }),
             cups = season.Cups.Select(cup => new { cup = cup.Cup, winner = cup.Winner, runnerUp = cup.RunnerUp }),
         }),
+        tournaments = run.Tournaments.Select(tournament => new { competition = tournament.Competition, year = tournament.Year, winner = tournament.Winner, runnerUp = tournament.RunnerUp }),
         titles = run.Titles.Select(title => new { competition = title.Competition, season = title.Season, winner = title.Winner, runnerUp = title.RunnerUp }),
         fixtures = run.Game.g_season.Schedule.schedule.SelectMany(set => set.Fixtures).Select(Entry),
     }, Indented));

@@ -14,10 +14,9 @@ public static class SeasonPaper
         Console.WriteLine($"{CountryData.GetCode(season.Association)} {season.Season}");
         foreach (var league in season.Leagues)
         {
-            // Conferences play for their title after the season.
             string[] parts =
             [
-                $"{(league.League == ChosenLeague.ConferenceLeague ? "first in the table" : "champion")} {Name(league.Table[0])}",
+                $"champion {Name(league.Champion)}",
                 Listed("up", league.Promoted, league.PlayoffWinner),
                 Listed("down", league.Relegated, 0),
             ];
@@ -35,6 +34,12 @@ public static class SeasonPaper
             foreach (var title in season)
                 Console.WriteLine($"  {Competition.GetName(title.Competition)}: winner {Name(title.Winner)}; final lost by {Name(title.RunnerUp)}");
         }
+    }
+
+    public static void Print(IEnumerable<TournamentOutcome> tournaments)
+    {
+        foreach (var tournament in tournaments)
+            Console.WriteLine($"{tournament.Name} {tournament.Year}: winner {CountryData.GetName(tournament.Winner)}; final lost by {CountryData.GetName(tournament.RunnerUp)}");
     }
 
     public static void Print(IEnumerable<MarketOutcome> markets)

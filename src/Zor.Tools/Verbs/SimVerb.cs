@@ -71,6 +71,7 @@ public sealed class SimVerb : Command<SimVerb.Options>
         foreach (var season in run.Seasons)
             SeasonPaper.Print(season);
         SeasonPaper.Print(run.Titles);
+        SeasonPaper.Print(run.Tournaments);
         SeasonPaper.Print(MarketOutcome.Of(game));
         int code = SeasonPaper.PrintFindings(run.Findings);
         string fingerprint = CareerFingerprint.Of(game);

@@ -48,6 +48,10 @@ public partial class StadiumData
         };
     }
 
+    /// <summary>The largest ground of a country; 0 for a country without any.</summary>
+    public static int LargestOf(int country) =>
+        Game.GetInstance().g_StadiumData.Where(entry => entry.Value.CountryDataID == country).OrderByDescending(entry => GetSize(entry.Key)).FirstOrDefault().Key;
+
     public static int GetCountryDataID(int ID) =>
         Game.instance != null && Game.instance.g_StadiumData.TryGetValue(ID, out var stadium) ? stadium.CountryDataID : 0;
 

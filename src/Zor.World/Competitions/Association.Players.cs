@@ -46,5 +46,5 @@ public partial class Association
             TransfersController.GetInstance().UnattachedPlayerManager.freeAgentManager.Add(newcomer, 0);
     }
 
-    private static bool PlaysTournament(short countryId) => NationalTournaments.IsTakingPart(countryId);
+    private static bool PlaysTournament(short countryId) => Game.TryGetInternationalTeam(countryId, out var team) && team.CurrentlyInComp();
 }

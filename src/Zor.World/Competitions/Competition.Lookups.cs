@@ -9,7 +9,7 @@ public partial class Competition
     public static int GetCompetitionForClub(short clubid)
     {
         foreach (var (id, competition) in Game.GetInstance().g_competitions)
-            if (competition.ClubIDs.Contains(clubid) || competition.Qualifiers.InCup.Contains(clubid) || competition.Cup.InCup.Contains(clubid))
+            if (competition.IsClubMode && (competition.ClubIDs.Contains(clubid) || competition.Qualifiers.InCup.Contains(clubid) || competition.Cup.InCup.Contains(clubid)))
                 return id;
         return -1;
     }
@@ -54,8 +54,6 @@ public partial class Competition
         return key == "" ? "" : Translation.GetText(key);
     }
 
-    /// <summary>Those of national teams are joined by their tournaments.</summary>
     public static void RefreshScheduleAfterGameLoad() => Game.GetInstance().g_season.Schedule.JoinWithCalendar(Game.GetInstance().g_competitions.Values
-        .Where(competition => competition.IsClubMode)
         .SelectMany(competition => (IEnumerable<Turn>)[.. competition.Groups.SelectMany(group => group.Turns), .. competition.Cup.Turn, .. competition.Qualifiers.Turn]));
 }

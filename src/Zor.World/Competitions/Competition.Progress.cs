@@ -20,7 +20,7 @@ public partial class Competition
         short user = Game.GetCurrentUserClubID();
         // Competitions without play-offs show their groups on the day of those before them.
         int day = 1;
-        foreach (var competition in game.g_competitions.Values)
+        foreach (var competition in game.g_competitions.Values.Where(competition => competition.IsClubMode))
         {
             if (IsCompetitionEuropean(competition))
                 day = competition.Qualifiers.Turn is { Count: TurnsOfQualifiers } turns ? turns[^1].Date.Day + 1 : 0;

@@ -61,7 +61,7 @@ public static class CompetitionHelpers
                 case CompetitionType.WorldCup:
                     return Translation.GetText("world-cup-name");
                 case CompetitionType.PromotionPlayoff:
-                    return LeagueData.GetName(compId) + " " + Translation.GetText("promotion-playoff");
+                    return LeagueData.GetName(compId) + " " + Translation.GetText(compId == ChosenLeague.ConferenceLeague ? "conference-playoffs" : "promotion-playoff");
                 case CompetitionType.RelegationPlayoff:
                     return Translation.GetText("relegation-playoff");
                 case CompetitionType.PreSeasonComp:

@@ -99,10 +99,13 @@ public partial class Fixture
             SetStadiumToHomeTeamGround();
     }
 
-    /// <summary>Tournaments before the season have a ground of their own.</summary>
+    /// <summary>Tournaments before the season have a ground of their own, as has the final between two conferences.</summary>
+    public bool IsOnNeutralGround => competitiontype == (int)CompetitionType.PreSeasonComp
+        || finalCompetitionFixture && competitiontype == (int)CompetitionType.PromotionPlayoff && CompetitionID == ChosenLeague.ConferenceLeague;
+
     public void SetStadiumToHomeTeamGround()
     {
-        if (competitiontype != (int)CompetitionType.PreSeasonComp)
+        if (!IsOnNeutralGround)
             stadiumid = Club.GetStadiumDataID(HomeTeamID);
     }
 

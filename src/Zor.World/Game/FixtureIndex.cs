@@ -32,7 +32,7 @@ public sealed class FixtureIndex
 
     public IReadOnlyList<Fixture> OfCountry(int country) => countries.GetValueOrDefault(country, Nothing);
 
-    /// <summary>Whether a match with a known home side is still to be played.</summary>
+    /// <summary>Whether a match with a known home side is still to be played. National teams hold up no season.</summary>
     public bool HasOpenMatches(int country) => open.GetValueOrDefault(country) > 0;
 
     public bool HasOpenLeagueMatches(int country) => openInLeagues.GetValueOrDefault(country) > 0;
@@ -80,7 +80,7 @@ public sealed class FixtureIndex
 
     private void Count(Fixture fixture, int step)
     {
-        if (fixture.IsPlayed || fixture.HomeTeamID == 0)
+        if (fixture.IsPlayed || fixture.HomeTeamID == 0 || fixture.IsInternationalMode)
             return;
         open[fixture.countryid] = open.GetValueOrDefault(fixture.countryid) + step;
         if (fixture.competitiontype == (int)CompetitionType.League)

@@ -80,6 +80,9 @@ public partial class Schedule
     public void RemoveFixturesForCompetition(int competitionID) =>
         RemoveWhere(fixture => fixture.CompetitionID == competitionID && fixture.competitiontype == (int)CompetitionType.International);
 
+    public void RemovePlayedFriendliesOfNationalTeams() =>
+        RemoveWhere(fixture => fixture.IsPlayed && fixture.competitiontype == (int)CompetitionType.InternationalFriendly);
+
     /// <summary>Clears the calendar of the clubs of some countries. Their continent's competitions have ended with their seasons.</summary>
     public void RemoveFixturesForClubs(IReadOnlyCollection<int> countries) =>
         RemoveWhere(fixture => fixture.IsClubMode && (fixture.competitiontype == (int)CompetitionType.Continental || countries.Contains(fixture.countryid)));
@@ -104,9 +107,10 @@ public partial class Schedule
         foreach (var turn in turns)
             foreach (var (place, match) in turn.Fixture.Index().ToList())
             {
-                if (!match.HomeTeamInitialised)
+                if (match.IsClubMode && !match.HomeTeamInitialised)
                     continue;
-                if (Index.OfTeam(match.HomeTeamID, GameMode.Club).FirstOrDefault(match.Equals) is { } same)
+                // Matches of one hour whose teams are not known differ by their ground alone.
+                if (SameAs(match).FirstOrDefault(other => match.Equals(other) && match.stadiumid == other.stadiumid) is { } same)
                     turn.Fixture[place] = same;
                 else if (!match.IsPlayed)
                     AddFixture(match, match.Time);
@@ -164,6 +168,10 @@ public partial class Schedule
         if (others.Count > 0)
             Debug.LogWarning(GetFixtureClashDetails(fixture, others));
     }
+
+    private IReadOnlyList<Fixture> SameAs(Fixture match) => match.HomeTeamInitialised
+        ? Index.OfTeam(match.HomeTeamID, (GameMode)match.MatchType)
+        : Index.OfCompetition((CompetitionType)match.competitiontype, match.CompetitionID);
 
     /// <summary>A match at the midnight that ends the day counts too.</summary>
     private bool Plays(short club, DateTime day) => Index.OfTeamBetween(club, GameMode.Club, day.Date, day.Date.AddDays(1)).Any();

@@ -113,7 +113,7 @@ public partial class Fixture
                 break;
             case CompetitionType.League or CompetitionType.PromotionPlayoff or CompetitionType.RelegationPlayoff:
                 SetStadiumToHomeTeamGround();
-                capacity = Club.GetStadiumSize(HomeTeamID);
+                capacity = IsOnNeutralGround ? StadiumData.GetSize(stadiumid) : Club.GetStadiumSize(HomeTeamID);
                 attendance = UsualCrowd();
                 if (competitiontype != (int)CompetitionType.League)
                     attendance += attendance / 8;

@@ -45,5 +45,8 @@ public sealed class ClubMessage
 
     public int MonthsRemaining { get; set; }
 
+    /// <summary>The club's place in its conference when the play-offs begin.</summary>
+    public int SeedNumber { get; set; }
+
     public int ManagerID { get; set; } = -1;
 }

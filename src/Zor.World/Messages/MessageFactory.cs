@@ -50,6 +50,14 @@ public static class MessageFactory
         return Messages.AddMessage(message);
     }
 
+    /// <summary>With words of its own for all placeholders.</summary>
+    public static Message Create(MessageTemplate template, ClubMessage club, Replacements words)
+    {
+        var message = Messages.SetupMessage(template, words);
+        message.Club = club;
+        return Messages.AddMessage(message);
+    }
+
     public static Message Create(MessageTemplate template, MatchMessage match)
     {
         var message = Write(template, words => Messages.SetUpReplacementDictionary(match, words, template));

@@ -90,7 +90,7 @@ public static partial class Messages
         words.Offer(Money(about.Balance), "value", "number")
             .Offer(Money(about.BudgetData.SeasonTicketRevenue), "season ticket revenue").Offer(Money(about.BudgetData.TVRevenue), "tv revenue")
             .Offer(ShortDate(about.MessageDate), "date", "Semi-Final Date").Offer(TimeDateHelpers.GetFullMonthName(about.MessageDate), "Month Name")
-            .Offer(ShortDate(about.ExtraMessageDate), "Final Date", "Next Payment Date").Offer(Number(about.MonthsRemaining), "Months Remaining")
+            .Offer(ShortDate(about.ExtraMessageDate), "Final Date", "Next Payment Date").Offer(Number(about.MonthsRemaining), "Months Remaining").Offer(Number(about.SeedNumber), "Seed")
             .Offer(CountryData.GetNationality(Game.CurrentUserClubAssociationID), "Nationality").Offer(LeaguePosition(), "League Position");
         if (Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(user)) is { } league)
             words.Offer(ClubAmbition.GetExpectedLeagueObjective(league.NumClubs, ClubAmbition.GetExpectedLeaguePosition(user)), "Board Expectations");
@@ -141,7 +141,7 @@ public static partial class Messages
 
     private static string ClubName(short club) => Highlighted(Club.GetName(club, false, false));
 
-    private static string Highlighted(string text) => $"<color=#308DE7>{text}</color>";
+    internal static string Highlighted(string text) => $"<color=#308DE7>{text}</color>";
 
     private static string Money(double amount) => MonetaryHelpers.GetValueText(amount, false);
 

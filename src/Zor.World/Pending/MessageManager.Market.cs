@@ -11,6 +11,4 @@ public static partial class MessageManager
     public static void InternationalManagementFirstAdvisory() => DebugZor.Log("Countries look for managers too.");
 
     public static void InternationalManagementJobOffers() => DebugZor.Log("Countries look for a manager.");
-
-    public static void WorldCupPointToProveNews(DateTime currentDate) => DebugZor.Log("Players want to prove themselves before the world's tournament.");
 }

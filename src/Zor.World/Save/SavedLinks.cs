@@ -19,6 +19,7 @@ internal static class SavedLinks
             shared.Honours = scottish.Honours;
         Cup.RefreshScheduleAfterGameLoad();
         Competition.RefreshScheduleAfterGameLoad();
+        game.ConferencePlayoffs.LoadMLSFixtureReferences();
         if (game.g_matchday_nextfix is { } next)
             game.g_matchday_nextfix = InCalendar(game, next);
     }

@@ -39,6 +39,8 @@ public sealed class CareerRun : IDisposable
 
     public IReadOnlyList<TitleOutcome> Titles => watch.Titles;
 
+    public IReadOnlyList<TournamentOutcome> Tournaments => watch.Tournaments;
+
     public static short FirstClubOf(int country) => Association.GetTopDivision(country)!.ClubIDs[0];
 
     /// <summary>Stops when the target day begins.</summary>

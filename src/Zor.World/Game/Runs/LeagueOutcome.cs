@@ -2,4 +2,4 @@ namespace Zor.World;
 
 /// <summary>How a league ended: its table from the top, who went up and who went down.</summary>
 /// <param name="PlayoffWinner">0 when the places were given by the table alone.</param>
-public sealed record LeagueOutcome(int League, short[] Table, short[] Promoted, short[] Relegated, short PlayoffWinner);
+public sealed record LeagueOutcome(int League, short Champion, short[] Table, short[] Promoted, short[] Relegated, short PlayoffWinner);

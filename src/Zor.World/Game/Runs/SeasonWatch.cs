@@ -9,6 +9,7 @@ public sealed class SeasonWatch
     private readonly Dictionary<int, int> sizes;
     private readonly ContinentWatch continent;
     private readonly MarketWatch market;
+    private readonly NationsWatch nations;
 
     public SeasonWatch(Game game)
     {
@@ -16,6 +17,7 @@ public sealed class SeasonWatch
         sizes = game.g_LeagueData.Values.ToDictionary(league => (int)league.Id, league => league.ClubIDs.Count);
         continent = new ContinentWatch(game, Find);
         market = new MarketWatch(game, Find);
+        nations = new NationsWatch(game, Find);
     }
 
     public List<RunFinding> Findings { get; } = [];
@@ -24,9 +26,12 @@ public sealed class SeasonWatch
 
     public List<TitleOutcome> Titles => continent.Titles;
 
+    public List<TournamentOutcome> Tournaments => nations.Tournaments;
+
     /// <summary>At the first midnight of a month.</summary>
     public void BeforeNewSeasons()
     {
+        nations.Check();
         var ending = game.ChosenCountries.FindAll(country =>
             Association.GetTopDivision(country)!.SeasonOneStart == game.CurrentDate.Month && game.g_season.Schedule.Index.OfCountry(country).Any(match => match.IsPlayed));
         ending.ForEach(EndSeason);
@@ -125,8 +130,16 @@ public sealed class SeasonWatch
     {
         var data = league.LeagueData;
         var promoted = data.Division == 1 ? [] : log.PromotedClubs.Take(data.NumPromoted).ToArray();
+        short champion = log.AllLeaguePositions[0];
+        if (league.LeagueDataID == ChosenLeague.ConferenceLeague)
+        {
+            champion = MLSPlayoffs.Instance is { isMLSPlayoffsFinished: true, clubsInPlayoffsList: [var winner] } ? winner : (short)0;
+            if (champion == 0)
+                Find($"{data.Name} has no champion: its play-offs stand at round {MLSPlayoffs.Instance.CurrentRound + 1}");
+        }
         return new LeagueOutcome(
             league.LeagueDataID,
+            champion,
             [.. log.AllLeaguePositions],
             promoted,
             log.RelegatedClubs.Take(data.NumRelegated).ToArray(),

@@ -33,7 +33,7 @@ public abstract class PlayerCareerStatsManager
         fixture.assist.ForEach(assist => Count(assist.playerid, StatType.Assist));
         fixture.yellow.ForEach(card => Count(card.playerid, StatType.Yellows));
         fixture.red.ForEach(card => Count(card.playerid, StatType.Reds));
-        if (!fixture.TeamIDs.Contains(Game.GetCurrentUserClubID()) || !GlobalStats.Instance.hasFromCurrentMatch)
+        if (!fixture.IsUserTeamInvolved || !GlobalStats.Instance.hasFromCurrentMatch)
             return;
         foreach (var stats in GlobalStats.Instance.statsFromMatch.Values)
             ProcessAdditionalStats(stats);

@@ -1,0 +1,100 @@
+namespace Zor.World;
+
+/// <remarks>When and where national teams hold their tournaments, and who takes part.</remarks>
+public partial class Competition
+{
+    private const int MonthsBetweenChecks = 3;
+    private const int GroundsOfHost = 10;
+
+    private InternationalConfig? internationalConfig;
+
+    /// <summary>Read when it is first needed; a tournament without a plan is never held.</summary>
+    private InternationalConfig.Root Plan =>
+        (internationalConfig ??= new InternationalConfig(GetInternationalScheduleDatasourceFilename(ID)!)).Data ??= new InternationalConfig.Root();
+
+    /// <summary>The opening day of the next edition; the minimum date when none is planned.</summary>
+    public DateTime GetStartDateForFutureCompetition() =>
+        Plan.Config.ValidYears.Select(GetTargetStartDate).FirstOrDefault(date => date > Game.GetInstance().CurrentDate);
+
+    public DateTime GetTargetStartDate(int targetYear) => new(targetYear, Plan.Config.StartMonth, Plan.Config.TargetStartDay);
+
+    /// <summary>The year before an edition is time enough to prepare it.</summary>
+    public bool ShouldStartInternationalCompetition()
+    {
+        if ((CompetitionID)ID is CompetitionID.CopaAmerica or CompetitionID.AfricaCupOfNations)
+            return false;
+        var now = Game.GetInstance().CurrentDate;
+        int year = Plan.Config.ValidYears.Contains(now.Year) ? now.Year : now.Year + 1;
+        return Plan.Config.ValidYears.Contains(year) && GetTargetStartDate(year) > now;
+    }
+
+    private void TryCreateOrResetInternationalCompetition()
+    {
+        var now = Game.GetInstance().CurrentDate;
+        if (now <= NextTimeToCheckIfNeedsInitialising)
+            return;
+        NextTimeToCheckIfNeedsInitialising = now.AddMonths(MonthsBetweenChecks);
+        if (Status == ContinentalCompStatus.NotInitialised && ShouldStartInternationalCompetition())
+            BeginEdition();
+        else if (Status != ContinentalCompStatus.NotInitialised && EndDate.AddMonths(MonthsBetweenChecks) < now && !Plan.Config.ValidYears.Contains(now.Year))
+            ForgetEdition();
+    }
+
+    private void BeginEdition()
+    {
+        StartDate = GetStartDateForFutureCompetition();
+        Status = ContinentalCompStatus.GroupStage;
+        SetInternationalHostData();
+        PopulateInternationalGroupStageEntrants();
+        if (ClubIDs.Remove(HostAssociation))
+            ClubIDs.Insert(0, HostAssociation);
+        GameHealthCheck.SetGroupStageSuccessState(ID, false);
+        CreateInternationalCompetitionGroups();
+        GameHealthCheck.SetGroupStageSuccessState(ID, GameHealthCheck.CheckGroupStageCreatedFully(this));
+        CreateInternationalKnockoutTurns();
+        InternationalExpectations.SetExpectations(this);
+        Suspensions.Configure(new PlayerSuspensionsConfig
+        {
+            RedCardBanLength = InternationalConfig.SuspensionMatches,
+            TwoYellowCardInMatchBanLength = InternationalConfig.SuspensionMatches,
+            NumYellowCardsForBan = InternationalConfig.NumYellowCardsForSuspension,
+            YellowCardsBanLength = InternationalConfig.SuspensionMatches,
+        });
+        MessageManager.InternationalHostConfirmedNews(this);
+    }
+
+    private void ForgetEdition()
+    {
+        Game.GetInstance().g_season.Schedule.RemoveFixturesForCompetition(ID);
+        Reset();
+    }
+
+    /// <summary>An edition that has no host yet gets one by lot, which leaves the career's own chance alone.</summary>
+    private void SetInternationalHostData()
+    {
+        var game = Game.GetInstance();
+        if (Plan.Hosts.Find(host => host.Year == StartDate.Year) is { } known)
+        {
+            HostAssociation = known.AssociationID;
+            Name = $"{PackName} ({CountryData.GetName(HostAssociation)})";
+        }
+        else
+        {
+            var hosts = Plan.Config.PossibleHostAssociations;
+            game.Random.DrawFrom(game.Seed + ID + StartDate.Year, () => HostAssociation = hosts[game.Random.GetRand(0, hosts.Count - 1)]);
+            Name = PackName;
+        }
+        StadiumIDs = game.g_StadiumData.Where(entry => entry.Value.CountryDataID == HostAssociation)
+            .OrderByDescending(entry => entry.Value.Size).Take(GroundsOfHost).Select(entry => entry.Key).ToList();
+    }
+
+    /// <summary>The best of each continent.</summary>
+    private void PopulateInternationalGroupStageEntrants()
+    {
+        var best = Game.GetInstance().g_InternationalTeam.Values.OrderByDescending(team => team.Rating).ToList();
+        ClubIDs = [.. Format.Entrants.SelectMany(entry => best.Where(team => team.ContinentID == (int)entry.Continent).Take(entry.Teams)).Select(team => team.AssociationID)];
+        ClubIDs.Shuffle();
+        if (ClubIDs.Count != NumClubs)
+            Debug.LogError($"Did not get correct number of teams for {Name}");
+    }
+}

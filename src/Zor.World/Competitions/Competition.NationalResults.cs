@@ -1,0 +1,157 @@
+using static Zor.World.InternationalTeam;
+
+namespace Zor.World;
+
+/// <remarks>From the first group match to the winner.</remarks>
+public partial class Competition
+{
+    private const int BestThirds = 4;
+    private const int MatchesOfTurn = 2;
+
+    /// <summary>The country that the user manages beside his club; 0 for none.</summary>
+    private static short User => (short)Game.GetInstance().CurrentManagedAssociationId;
+
+    private static string UsersCountry => CountryData.GetName(User);
+
+    private bool IsManagedAssociationInCompetition => ClubIDs.Contains(User);
+
+    /// <summary>Each result counts once.</summary>
+    public static void ProcessInternationalCompetitionFixture(Fixture fixture)
+    {
+        if (fixture.InternationalFixturePlayedAndProcessed)
+            return;
+        var competition = Game.GetInstance().g_competitions[fixture.CompetitionID];
+        bool isHomeWinner = fixture.homeActualScore > fixture.awayActualScore;
+        var (winner, loser) = isHomeWinner ? (fixture.HomeTeamID, fixture.AwayTeamID) : (fixture.AwayTeamID, fixture.HomeTeamID);
+        switch (competition.Status)
+        {
+            case ContinentalCompStatus.GroupStage:
+                competition.EndNationalGroupMatch(fixture);
+                break;
+            case ContinentalCompStatus.CupStage:
+                competition.AddWinnerToNextKnockoutRound(winner, loser);
+                break;
+            case ContinentalCompStatus.InternationalSemiFinal:
+                competition.ProgressTeamsToFinalRound(winner, loser);
+                break;
+            case ContinentalCompStatus.InternationalFinal when fixture.finalCompetitionFixture:
+                competition.EndNationalFinal(fixture, winner, loser);
+                break;
+        }
+        fixture.InternationalFixturePlayedAndProcessed = true;
+    }
+
+    private void EndNationalGroupMatch(Fixture fixture)
+    {
+        UpdateGroupTables(ID);
+        foreach (var (number, group) in Groups.Index())
+            if (!group.Finished && group.Turns.TrueForAll(turn => turn.Fixture.TrueForAll(match => match.IsPlayed)))
+                EndGroup(group, Format.Places[number]);
+        if (Groups.TrueForAll(group => group.Finished))
+            AllInternationalGroupsFinished();
+        if (fixture.Time.Date == StartDate.Date)
+            MessageManager.InternationalOpeningCeremonyMatch(fixture);
+    }
+
+    /// <summary>Whoever comes first into a match that two groups share is the home side.</summary>
+    private void EndGroup(CupGroup group, GroupPlaces places)
+    {
+        short winner = group.ClubAt(0), runnerUp = group.ClubAt(1);
+        if ((CompetitionID)ID == CompetitionID.FifaWorldCup)
+        {
+            FirstRoundMatch(places.Winner).SetHomeTeamID(winner);
+            FirstRoundMatch(places.RunnerUp).SetAwayTeamID(runnerUp);
+        }
+        else
+        {
+            FirstRoundMatch(places.Winner).SetHomeOrAwayTeamID(winner);
+            FirstRoundMatch(places.RunnerUp).SetHomeOrAwayTeamID(runnerUp);
+        }
+        Cup.InCup.AddRange([winner, runnerUp]);
+        group.Finished = true;
+        // A third place may still be good enough.
+        for (int place = (CompetitionID)ID == CompetitionID.Euros ? 3 : 2; place < group.NumClubs; place++)
+            Game.GetInstance().g_InternationalTeam[group.ClubAt(place)].ProcessCompRemoval(CompetitionResult.GROUP);
+    }
+
+    private Fixture FirstRoundMatch(int index) => Cup.Turn[index / MatchesOfTurn].Fixture[index % MatchesOfTurn];
+
+    private void AllInternationalGroupsFinished()
+    {
+        if ((CompetitionID)ID == CompetitionID.Euros)
+            ProgressBestFourThirdPlaceTeamsFromEurosGroups();
+        Status = ContinentalCompStatus.CupStage;
+        if (IsManagedAssociationInCompetition)
+            MessageManager.InternationalGroupsFinished(ID);
+    }
+
+    private void ProgressBestFourThirdPlaceTeamsFromEurosGroups()
+    {
+        var thirds = Groups.Select(group => (Team: group.ClubAt(2), Figures: Figures(group, group.ClubIndex[2]))).OrderByDescending(third => third.Figures).Select(third => third.Team).ToList();
+        foreach (short team in thirds.Take(BestThirds))
+        {
+            OpenMatch(0)!.SetHomeOrAwayTeamID(team);
+            Cup.InCup.Add(team);
+        }
+        foreach (short team in thirds.Skip(BestThirds))
+            Game.GetInstance().g_InternationalTeam[team].ProcessCompRemoval(CompetitionResult.GROUP);
+
+        static (int Points, int Difference, int Goals) Figures(CupGroup group, int team) =>
+            (3 * group.GamesWon[team] + group.GamesDrawn[team], group.GoalsFor[team] - group.GoalsAgainst[team], group.GoalsFor[team]);
+    }
+
+    /// <summary>The first match of a round that still waits for a team; null when none does.</summary>
+    private Fixture? OpenMatch(int round) => GetTurnTrackerForRound(round, ID) is { } turns
+        ? Cup.Turn[turns.FirstTurnIndex..(turns.LastTurnIndex + 1)].SelectMany(turn => turn.Fixture).FirstOrDefault(match => !match.TeamsInitialised)
+        : null;
+
+    /// <summary>The next round is filled in the order in which this one is played.</summary>
+    private void AddWinnerToNextKnockoutRound(short winner, short loser)
+    {
+        if (OpenMatch(Cup.CurrentRound + 1) is not { } next)
+            return;
+        next.SetHomeOrAwayTeamID(winner);
+        Cup.InCup.Remove(loser);
+        if (User != 0 && User == winner)
+            MessageManager.InternationalYouProgressToNextRound(ID, UsersCountry);
+        else if (User != 0 && User == loser)
+            MessageManager.InternationalYouGotKnockedOut(ID, UsersCountry);
+        Game.GetInstance().g_InternationalTeam[loser].ProcessCompRemoval(Cup.InCup.Count >= 8 ? CompetitionResult.R16 : CompetitionResult.QUARTER);
+        if (Cup.InCup.Count is 8 or 4)
+            Cup.CurrentRound++;
+        if (Cup.InCup.Count != 4)
+            return;
+        Status = ContinentalCompStatus.InternationalSemiFinal;
+        Suspensions.ResetYellowCards();
+    }
+
+    /// <summary>Some tournaments let the losers play for third place.</summary>
+    private void ProgressTeamsToFinalRound(short winner, short loser)
+    {
+        if (GetTurnTrackerForRound(Cup.CurrentRound + 1, ID) is not { } turns)
+            return;
+        if (turns.FirstTurnIndex < turns.LastTurnIndex)
+            Cup.Turn[turns.FirstTurnIndex].Fixture[0].SetHomeOrAwayTeamID(loser);
+        var final = Cup.Turn[turns.LastTurnIndex].Fixture[0];
+        final.finalCompetitionFixture = true;
+        final.SetHomeOrAwayTeamID(winner);
+        Game.GetInstance().g_InternationalTeam[loser].ProcessCompRemoval(CompetitionResult.SEMI);
+        if (!final.TeamsInitialised)
+            return;
+        Cup.CurrentRound++;
+        Status = ContinentalCompStatus.InternationalFinal;
+    }
+
+    private void EndNationalFinal(Fixture final, short winner, short loser)
+    {
+        var game = Game.GetInstance();
+        Honours.TryAdd((short)final.Time.Year, winner);
+        game.g_InternationalTeam[winner].ProcessCompRemoval(CompetitionResult.WIN);
+        game.g_InternationalTeam[loser].ProcessCompRemoval(CompetitionResult.FINAL);
+        Suspensions.ResetYellowCardsAndBans();
+        if (winner != User)
+            return;
+        MessageManager.InternationalYouWin(ID);
+        CompetitionWin.Celebrate(CompetitionType.International, ID, 0);
+    }
+}

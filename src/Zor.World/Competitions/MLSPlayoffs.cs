@@ -1,0 +1,103 @@
+namespace Zor.World;
+
+/// <summary>The play-offs in which the two conferences of a league find its champion, once the season is over.</summary>
+public partial class MLSPlayoffs
+{
+    public const int MLSTotalDaysDuration = 44;
+
+    private const int Seeds = 7;
+    private const int DaysBetweenLegs = 7;
+
+    /// <summary>The text keys of each round's name, and its legs. In the first one the best of each conference rests.</summary>
+    private static readonly (string[] Name, byte Legs)[] Rounds =
+    [
+        (["conference", "quarter-final"], 1), (["conference", "semi-final"], 2), (["conference", "final"], 2), (["final"], 1),
+    ];
+
+    public static MLSPlayoffs Instance => Game.GetInstance().ConferencePlayoffs;
+
+    public static ChosenLeague? MLSChosenLeague => Helpers.GetLeagueFromSeason(ChosenLeague.ConferenceLeague);
+
+    public static LeagueData? MLSLeagueData => Game.GetInstance().g_LeagueData.GetValueOrDefault(ChosenLeague.ConferenceLeague);
+
+    /// <summary>Who is still in, the western clubs first and each conference by its seeds. Neighbours meet in every round after the first.</summary>
+    public List<short> clubsInPlayoffsList { get; } = [];
+
+    /// <summary>The legs of each round that is laid out.</summary>
+    public OrderedDictionary<byte, TurnListWrapper> RoundTurnsDictionary { get; } = [];
+
+    /// <summary>The league's own.</summary>
+    public OrderedDictionary<short, short> Honours => MLSLeagueData?.Honours ?? [];
+
+    public byte CurrentRound { get; set; }
+
+    public byte CurrentTurnIx { get; set; }
+
+    public bool isMLSPlayoffsActive { get; set; }
+
+    public bool isMLSPlayoffsFinished { get; set; }
+
+    public DateTime MLSPlayoffsStartDate { get; set; }
+
+    /// <summary>The day of the final.</summary>
+    public DateTime MLSPlayoffsEndDate { get; set; }
+
+    public int LegsOfCurrentRound => Rounds[CurrentRound].Legs;
+
+    /// <summary>Known before the season ends, for whoever looks ahead in the calendar.</summary>
+    public void SetMLSPlayoffDatesForStartOfSeason() => SetDates(Game.clubData(MLSChosenLeague!.ClubID[0])!.GetLastLeagueFixtureDate());
+
+    public void ResetPlayoffsInstance()
+    {
+        (CurrentRound, CurrentTurnIx, isMLSPlayoffsActive, isMLSPlayoffsFinished) = (0, 0, false, false);
+        RoundTurnsDictionary.Clear();
+        clubsInPlayoffsList.Clear();
+    }
+
+    /// <summary>The best clubs of a conference in the table that both share.</summary>
+    public static List<short> GetListOfTeamsFromConferenceRanking(LeagueConference conference, int numberOfTeamsNeeded) =>
+        Enumerable.Range(0, MLSChosenLeague!.NumClubs).Select(MLSChosenLeague.GetClubAtPos)
+            .Where(club => Game.clubData(club)!.Conference == conference).Take(numberOfTeamsNeeded).ToList();
+
+    /// <returns>1 for the best of a conference, 0 for a club that has missed the play-offs.</returns>
+    public static int SeedOf(short club) => Game.clubData(club) is { } data && MLSChosenLeague?.ClubID.Contains(club) == true
+        ? GetListOfTeamsFromConferenceRanking(data.Conference, Seeds).IndexOf(club) + 1
+        : 0;
+
+    public static bool DidTakePartInPlayoffs(short teamID) => SeedOf(teamID) > 0;
+
+    /// <summary>The legs between two clubs in the current round, played or not.</summary>
+    public List<Fixture> GetLegsPlayedFixture(short homeID, short awayID) =>
+        LegsOf(CurrentRound).SelectMany(turn => turn.Fixture).Where(match => match.IsForSpecificTeam(homeID) && match.IsForSpecificTeam(awayID)).ToList();
+
+    public static int GetNumberOfRounds() => Rounds.Length;
+
+    public static string GetRoundName(int round) =>
+        round >= 0 && round < Rounds.Length ? string.Join(' ', Rounds[round].Name.Select(key => Translation.GetText(key))) : "Unknown round";
+
+    public string GetRoundNameOfFixture(Fixture fixture) =>
+        RoundTurnsDictionary.FirstOrDefault(round => round.Value.turnList.Exists(turn => turn.Fixture.Contains(fixture))) is { Value: not null } found
+            ? GetRoundName(found.Key)
+            : "unknown";
+
+    /// <summary>The days of the rounds that are not laid out yet.</summary>
+    public IEnumerable<RoundData> GetPlaceholders()
+    {
+        var date = MLSPlayoffsStartDate;
+        for (byte round = 0; round < Rounds.Length; round++)
+        {
+            var days = Enumerable.Range(1, Rounds[round].Legs).Select(leg => date.AddDays(leg * DaysBetweenLegs)).ToList();
+            date = days[^1];
+            if (!RoundTurnsDictionary.ContainsKey(round))
+                yield return new RoundData { CompetitionType = (byte)CompetitionType.PromotionPlayoff, CompetitionID = ChosenLeague.ConferenceLeague, RoundName = GetRoundName(round), Dates = days };
+        }
+    }
+
+    /// <summary>After a load the calendar and the rounds hold copies of the same matches.</summary>
+    public void LoadMLSFixtureReferences() =>
+        Game.GetInstance().g_season.Schedule.JoinWithCalendar(RoundTurnsDictionary.Values.SelectMany(round => round.turnList));
+
+    private List<Turn> LegsOf(byte round) => RoundTurnsDictionary.TryGetValue(round, out var turns) ? turns.turnList : [];
+
+    private void SetDates(DateTime start) => (MLSPlayoffsStartDate, MLSPlayoffsEndDate) = (start, start.AddDays(MLSTotalDaysDuration));
+}

@@ -1,0 +1,36 @@
+namespace Zor.World;
+
+/// <summary>Looks every month at the tournaments of national teams that are over, and at the squads of all countries.</summary>
+/// <param name="find">Told of everything that is wrong.</param>
+public sealed class NationsWatch(Game game, Action<FormattableString> find)
+{
+    private const int GroupMatches = 3;
+
+    public List<TournamentOutcome> Tournaments { get; } = [];
+
+    public void Check()
+    {
+        foreach (var competition in game.g_competitions.Values.Where(IsOver))
+            End(competition);
+        foreach (var team in game.g_InternationalTeam.Values)
+            if (team.Squad.Count != InternationalTeam.MaxSquadSize || team.Squad.playerData.Exists(player => player.CountryDataID != team.AssociationID || player.IsRetired))
+                find($"{team.Name} has {team.Squad.Count} players in its squad, {team.Squad.playerData.Count(player => player.IsRetired)} of them retired");
+    }
+
+    private bool IsOver(Competition competition) => competition.IsInternationalMode
+        && competition.Status != ContinentalCompStatus.NotInitialised
+        && competition.EndDate.Date < game.CurrentDate.Date
+        && !Tournaments.Exists(known => known.Competition == competition.ID && known.Year == competition.EndDate.Year);
+
+    private void End(Competition competition)
+    {
+        int year = competition.EndDate.Year;
+        var final = competition.Cup.Turn[^1].Fixture[0];
+        if (competition.Groups.SelectMany(group => group.GamesPlayed).All(played => played == GroupMatches)
+            && competition.Cup.Turn.TrueForAll(turn => turn.Fixture.TrueForAll(match => match.IsPlayed))
+            && competition.Honours.TryGetValue((short)year, out short winner) && final.IsForSpecificTeam(winner))
+            Tournaments.Add(new TournamentOutcome(competition.ID, competition.Name, year, winner, final.OpponentId(winner)));
+        else
+            find($"{competition.Name} {year} was not played to its end: it stands at {competition.Status} with {competition.Cup.InCup.Count} teams in its knockout");
+    }
+}

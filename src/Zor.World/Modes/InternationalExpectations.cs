@@ -1,0 +1,35 @@
+using static Zor.World.InternationalTeam.CompetitionResult;
+
+namespace Zor.World;
+
+/// <summary>What countries expect of their national teams: the better the squad among all, the more.</summary>
+public static class InternationalExpectations
+{
+    /// <summary>The share of all teams that is at least as good, for each result.</summary>
+    private static readonly (float Share, InternationalTeam.CompetitionResult Result)[] shares =
+        [(0.05f, WIN), (0.1f, FINAL), (0.15f, SEMI), (0.4f, QUARTER), (0.55f, R16)];
+
+    private static OrderedDictionary<int, InternationalTeam> Teams => Game.GetInstance().g_InternationalTeam;
+
+    public static void SetInitialExpectations() => SetExpectationsForTeams(Teams.Values);
+
+    public static void SetExpectations(Competition competition) => SetExpectationsForTeams(competition.ClubIDs.Select(id => Teams[id]));
+
+    /// <summary>The value at a fraction of a sequence, between two of them in proportion.</summary>
+    public static double Percentile(IReadOnlyList<int> sequence, double p)
+    {
+        double position = (sequence.Count - 1) * p;
+        int before = (int)position;
+        return before + 1 >= sequence.Count ? sequence[^1] : sequence[before] + (position - before) * (sequence[before + 1] - sequence[before]);
+    }
+
+    private static void SetExpectationsForTeams(IEnumerable<InternationalTeam> teams)
+    {
+        if (Teams.Count == 0)
+            return;
+        var ratings = Teams.Values.Select(team => team.Rating).OrderDescending().ToList();
+        var thresholds = shares.Select(share => (Rating: Percentile(ratings, share.Share), share.Result)).ToList();
+        foreach (var team in teams)
+            team.CurrentExpectation = thresholds.Where(threshold => team.Rating >= threshold.Rating).Select(threshold => threshold.Result).FirstOrDefault(GROUP);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Zor.World;
+
+/// <remarks>Whom a country calls up.</remarks>
+public partial class InternationalTeam
+{
+    public Fixture? NextFixure => Game.GetInstance().g_season.Schedule.GetNextFixtureForInternationalTeam(AssociationID);
+
+    private bool IsUsers => AssociationID == Game.GetInstance().CurrentManagedAssociationId;
+
+    /// <summary>First the best for each place of the formation, then the best of the rest; whoever cannot play now is only taken in need.</summary>
+    public void BuildSquad()
+    {
+        var next = NextFixure;
+        var called = new InternationalPlayerIdList();
+        var available = PlayerList.AvailablePlayersForAssoc(AssociationID, next, ignoreAvailability: false);
+        foreach (var (position, count) in FormationData.Formations[FormationID].SquadPositions.RequiredSquadPositions)
+            called.AddRange(available.Where(player => ((PlayerPosition)player.Position & position) != 0).Take(count));
+        called.AddRange(available);
+        if (called.RequiresPlayers)
+            called.AddRange(PlayerList.AvailablePlayersForAssoc(AssociationID, next, ignoreAvailability: true));
+        foreach (int id in Squad.players.Except(called.List).ToList())
+            Squad.RemovePlayer(id, eSquadAction.Ignore);
+        foreach (int id in called.List.Except(Squad.players).ToList())
+        {
+            Squad.AddPlayer(id, eSquadAction.Ignore);
+            InternationalController.Instance.PlayerController.CreateOrGetPlayer(Game.playerData(id));
+        }
+    }
+
+    public void BuildSquadIfNeeded()
+    {
+        if (!IsUsers && Squad.Count < MaxSquadSize)
+            BuildSquad();
+    }
+
+    /// <summary>Injuries and bans may have left too few for a match.</summary>
+    public void BuildSquadIfNeeded(Fixture fixture)
+    {
+        BuildSquadIfNeeded();
+        if (!IsUsers && !HasEnoughPlayersAvailableForMatch(fixture))
+            BuildSquad();
+    }
+
+    public bool HasEnoughPlayersAvailableForMatch(Fixture fixture) => Squad.PlayersAvailableForNextMatchInternational(fixture) >= MinSquadSize;
+}
