@@ -18,6 +18,13 @@ public static class Looks
         return Clubs.GetValueOrDefault((short)clubID, ClubLook.None);
     }
 
+    /// <summary>A side of a match between clubs or between countries; null while it is not known.</summary>
+    public static ClubLook? Team(short id, GameMode mode) => id == 0 ? null : mode == GameMode.Club ? Club(id) : Nation(id);
+
+    public static ClubLook Nation(short country) => Game.TryGetInternationalTeam(country, out var team)
+        ? new ClubLook(-country, CountryData.GetName(country), team.HomeColour1, team.HomeColour2, AwayColour1: team.AwayColour1, AwayColour2: team.AwayColour2, Nation: team.Code)
+        : ClubLook.None;
+
     /// <summary>Reads the clubs anew, for when one has changed its colours.</summary>
     public static void Forget() => known = null;
 

@@ -5,6 +5,11 @@ public partial class Competition
 {
     public void CreateCompetition(string seasonID)
     {
+        if (IsInternationalMode)
+        {
+            TryCreateOrResetInternationalCompetition();
+            return;
+        }
         ReadContinentalStructure();
         switch ((CompetitionID)ID)
         {
@@ -42,9 +47,6 @@ public partial class Competition
                 break;
             case CompetitionID.ScottishLeagueCup:
                 CreateScottishLeagueCup();
-                break;
-            default:
-                TryCreateOrResetInternationalCompetition();
                 break;
         }
         SeasonID = seasonID;

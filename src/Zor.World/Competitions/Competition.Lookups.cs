@@ -27,6 +27,11 @@ public partial class Competition
         _ => CompetitionID.None,
     };
 
+    /// <summary>The club or country that has won the running edition; 0 before its final.</summary>
+    public short Winner => IsClubMode
+        ? Cup.InCup is [var last] ? last : (short)0
+        : Status == ContinentalCompStatus.InternationalFinal && Cup.Turn[^1].Fixture[0].IsPlayed ? Honours.GetValueOrDefault((short)EndDate.Year) : (short)0;
+
     /// <summary>Whether a club that has entered can still win.</summary>
     public bool IsStillIn(short club) => Status is ContinentalCompStatus.CupStage or ContinentalCompStatus.AwaitingCupDraw
         ? Cup.InCup.Contains(club) || Cup.GroupWinners.Contains(club)

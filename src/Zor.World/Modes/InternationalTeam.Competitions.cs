@@ -10,6 +10,11 @@ public partial class InternationalTeam
         return Game.GetInstance().g_competitions.Values.FirstOrDefault(competition => IsCompSuitable(competition) && competition.StartDate <= now && competition.EndDate >= now);
     }
 
+    /// <summary>Of those ahead the one that begins first.</summary>
+    public Competition? CurrentOrNextCompetition() => CurrentCompetition() ?? Game.GetInstance().g_competitions.Values
+        .Where(competition => IsCompSuitable(competition) && competition.StartDate > Game.GetInstance().CurrentDate)
+        .MinBy(competition => competition.StartDate);
+
     public bool CurrentlyInComp() => CurrentCompetition() != null;
 
     public bool IsCompSuitable(Competition competition) => competition.IsInternationalMode && competition.ClubIDs.Contains(AssociationID);

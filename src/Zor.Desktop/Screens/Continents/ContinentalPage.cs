@@ -3,7 +3,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What the pages about a continent share: the competition that the user looks at.</summary>
+/// <summary>What the pages about a continent share, and those about national teams: the competition that the user looks at.</summary>
 public abstract class ContinentalPage : GamePage
 {
     private static (UI? Hub, int Competition) choice;
@@ -14,6 +14,8 @@ public abstract class ContinentalPage : GamePage
         get => choice.Hub == Hub ? choice.Competition : -1;
         set => choice = (Hub, value);
     }
+
+    private GameMode Mode => ScreenID is Constants.INTERNATIONALCUP_TABLE_SCREEN or Constants.INTERNATIONALCUP_SCHEDULE_SCREEN ? GameMode.International : GameMode.Club;
 
     protected abstract Control Draw(Competition competition, bool compact);
 
@@ -26,12 +28,14 @@ public abstract class ContinentalPage : GamePage
     protected override Control Draw(bool compact) =>
         Shown() is { } competition ? Draw(competition, compact) : new EmptyNote { Title = Translation.GetText("no-continental") };
 
-    /// <summary>The chosen one, else that in which the user's club plays, else the first.</summary>
-    private static Competition? Shown()
+    /// <summary>The chosen one, else that in which the user's club plays or the tournament that is nearest, else the first.</summary>
+    private Competition? Shown()
     {
         var competitions = Game.GetInstance().g_competitions;
-        if (competitions.TryGetValue(CompetitionID, out var chosen))
+        if (competitions.TryGetValue(CompetitionID, out var chosen) && chosen.Mode == Mode)
             return chosen;
+        if (Mode == GameMode.International)
+            return Tournaments.OrderBy(competition => DaysAway(competition)).FirstOrDefault();
         int own = Competition.GetCompetitionForClub(Game.GetCurrentUserClubID());
         var open = competitions.Values.Where(competition => competition is { IsClubMode: true, IsOfOneCountry: false }).ToList();
         return open.Find(competition => competition.ID == own) ?? open.FirstOrDefault();
@@ -40,18 +44,37 @@ public abstract class ContinentalPage : GamePage
     /// <summary>The drop-down of the competitions. One that belongs to a single country stands there alone, when somebody asks for it.</summary>
     protected OptionsBar Choices(Competition shown)
     {
-        var competitions = Game.GetInstance().g_competitions.Values
+        var competitions = shown.IsInternationalMode ? Tournaments : Game.GetInstance().g_competitions.Values
             .Where(competition => competition.IsClubMode && competition.IsOfOneCountry == shown.IsOfOneCountry)
             .ToList();
         var bar = new OptionsBar { VerticalAlignment = VerticalAlignment.Center };
-        bar.Add(Translation.GetText("choose-competition"), competitions.Select(competition => new ChoiceView(competition.Name, Looks.Of(ImageType.ContiComp, competition.ID))),
+        bar.Add(Translation.GetText("choose-competition"), competitions.Select(competition => new ChoiceView(competition.IsInternationalMode ? competition.PackName : competition.Name, Looks.Of(competition.IsInternationalMode ? ImageType.InternationalCup : ImageType.ContiComp, competition.ID))),
             index => Choose(competitions[index]), competitions.IndexOf(shown)).Width = 280;
         return bar;
     }
+
+    /// <summary>What there is to read before a competition has begun.</summary>
+    protected static EmptyNote NotBegun(Competition competition) => new()
+    {
+        Title = competition.IsInternationalMode && competition.GetStartDateForFutureCompetition() is var start && start != DateTime.MinValue
+            ? Translation.GetText("tournament-next", ("Name", competition.PackName), ("Date", start.ToString("d MMMM yyyy", AppState.Culture)))
+            : Translation.GetText("continental-not-begun", ("Name", competition.Name)),
+    };
 
     protected virtual void Choose(Competition competition)
     {
         CompetitionID = competition.ID;
         Redraw();
+    }
+
+    /// <summary>Those of national teams that are ever held.</summary>
+    private static List<Competition> Tournaments => [.. Game.GetInstance().g_competitions.Values.Where(competition => competition.IsInternationalMode
+        && (competition.Status != ContinentalCompStatus.NotInitialised || competition.GetStartDateForFutureCompetition() != DateTime.MinValue))];
+
+    private static double DaysAway(Competition competition)
+    {
+        var now = Game.GetInstance().CurrentDate;
+        var start = competition.Status == ContinentalCompStatus.NotInitialised ? competition.GetStartDateForFutureCompetition() : competition.StartDate;
+        return Math.Abs((start - now).TotalDays);
     }
 }

@@ -2,8 +2,8 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The season of a continental competition week by week.</summary>
-[Screen(Constants.CONTINENTALCUP_SCHEDULE_SCREEN)]
+/// <summary>A continental competition or a tournament of national teams, week by week.</summary>
+[Screen(Constants.CONTINENTALCUP_SCHEDULE_SCREEN), Screen(Constants.INTERNATIONALCUP_SCHEDULE_SCREEN)]
 public sealed class ContinentalSchedulePage : ContinentalPage
 {
     protected override Control Draw(Competition competition, bool compact)
@@ -11,9 +11,9 @@ public sealed class ContinentalSchedulePage : ContinentalPage
         var choices = Choices(competition);
         DockPanel.SetDock(choices, Dock.Top);
         var page = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { choices } };
-        var weeks = ContinentalWeeks.Of(Game.GetInstance().g_season.Schedule.Index.OfCompetition(CompetitionType.Continental, competition.ID));
+        var weeks = ContinentalWeeks.Of(Game.GetInstance().g_season.Schedule.Index.OfCompetition(competition.IsInternationalMode ? CompetitionType.International : CompetitionType.Continental, competition.ID));
         page.Children.Add(weeks.Count == 0
-            ? new EmptyNote { Title = Translation.GetText("continental-not-begun", ("Name", competition.Name)) }
+            ? NotBegun(competition)
             : new MatchWeeks(weeks, ContinentalWeeks.Next(weeks), week => ContinentalWeeks.TitleOf(weeks[week]), choices, compact));
         return page;
     }

@@ -20,6 +20,10 @@ public static class ContinentalStages
         return stages;
     }
 
+    /// <summary>Tournaments of national teams have their knockout laid out while the groups still play.</summary>
+    public static ContinentalStage Reached(Competition competition, List<ContinentalStage> stages) =>
+        competition is { IsInternationalMode: true, Status: ContinentalCompStatus.GroupStage } ? ContinentalStage.Groups : stages[^1];
+
     private static bool IsBeforeGroups(Competition competition) =>
         competition.Status is ContinentalCompStatus.Qualifiers or ContinentalCompStatus.AwaitingPlayoffDraw or ContinentalCompStatus.PlayOffs;
 }

@@ -4,8 +4,8 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A continental competition at the stage that it has reached: who has entered, the groups, the road to the final.</summary>
-[Screen(Constants.CONTINENTALCUP_TABLE_SCREEN)]
+/// <summary>A continental competition or a tournament of national teams at the stage that it has reached: who has entered, the groups, the road to the final.</summary>
+[Screen(Constants.CONTINENTALCUP_TABLE_SCREEN), Screen(Constants.INTERNATIONALCUP_TABLE_SCREEN)]
 public sealed class ContinentalTablePage : ContinentalPage
 {
     private const int GroupsInRow = 4;
@@ -28,7 +28,7 @@ public sealed class ContinentalTablePage : ContinentalPage
         {
             var tabs = new Tabs { Classes = { "segments" }, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
             tabs.ItemsSource = stages.Select(NameOf).ToArray();
-            tabs.SelectedIndex = chosen is { } wanted && stages.Contains(wanted) ? stages.IndexOf(wanted) : stages.Count - 1;
+            tabs.SelectedIndex = chosen is { } wanted && stages.Contains(wanted) ? stages.IndexOf(wanted) : stages.IndexOf(ContinentalStages.Reached(competition, stages));
             tabs.SelectionChanged += (_, _) => Hub.WhenFree(() =>
             {
                 chosen = stages[tabs.SelectedIndex];
@@ -38,8 +38,8 @@ public sealed class ContinentalTablePage : ContinentalPage
         }
         head.Children.Add(Choices(competition));
         page.Children.Add(stages.Count == 0
-            ? new EmptyNote { Title = Translation.GetText("continental-not-begun", ("Name", competition.Name)) }
-            : Stage(competition, chosen is { } stage && stages.Contains(stage) ? stage : stages[^1], compact));
+            ? NotBegun(competition)
+            : Stage(competition, chosen is { } stage && stages.Contains(stage) ? stage : ContinentalStages.Reached(competition, stages), compact));
         return page;
     }
 
@@ -70,7 +70,7 @@ public sealed class ContinentalTablePage : ContinentalPage
         double gap = FrameSizes.Of(compact).Gap;
         var grid = new Grid { ColumnSpacing = gap, RowSpacing = gap, ColumnDefinitions = new ColumnDefinitions(string.Join(',', Enumerable.Repeat("*", columns))), RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat("*", rows))) };
         foreach (var (number, group) in competition.Groups.Index())
-            grid.Children.Add(new GroupPanel(group, compact) { [Grid.RowProperty] = number / columns, [Grid.ColumnProperty] = number % columns });
+            grid.Children.Add(new GroupPanel(group, competition.Mode, compact) { [Grid.RowProperty] = number / columns, [Grid.ColumnProperty] = number % columns });
         var legend = new ZoneLegend((TableZone.Continental, Translation.GetText("zone-next-round"))) { [DockPanel.DockProperty] = Dock.Bottom };
         return new DockPanel { VerticalSpacing = compact ? 6 : 10, Children = { legend, grid } };
     }
@@ -92,7 +92,7 @@ public sealed class ContinentalTablePage : ContinentalPage
     private static Border Knockout(Competition competition, bool compact)
     {
         var content = new DockPanel { Margin = new Thickness(compact ? 12 : 20), HorizontalSpacing = compact ? 12 : 24, Children = { new KnockoutBracket(KnockoutRounds.Of(competition), compact) } };
-        if (competition.Cup.InCup is [var winner])
+        if (competition.Winner is not 0 and var winner)
             content.Children.Insert(0, Winner(competition, winner, compact));
         return new Border { Classes = { "panel" }, Child = content };
     }
@@ -100,8 +100,9 @@ public sealed class ContinentalTablePage : ContinentalPage
     private static StackPanel Winner(Competition competition, short club, bool compact)
     {
         double size = compact ? 120 : 220;
-        var name = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Center, Content = new TextBlock { Classes = { compact ? "sub" : "heading", "wrap" }, Text = Club.GetName(club, false, false), TextAlignment = Avalonia.Media.TextAlignment.Center } };
-        Hub.LinkToClub(name, club);
+        var look = Looks.Team(club, competition.Mode)!;
+        var name = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Center, Content = new TextBlock { Classes = { compact ? "sub" : "heading", "wrap" }, Text = look.Name, TextAlignment = Avalonia.Media.TextAlignment.Center } };
+        Hub.LinkToClub(name, look.Id);
         return new StackPanel
         {
             Width = size,
@@ -110,7 +111,7 @@ public sealed class ContinentalTablePage : ContinentalPage
             [DockPanel.DockProperty] = Dock.Right,
             Children =
             {
-                new Picture { Width = size, Height = size, Recipe = TrophyImageController.GetContiTrophyImage(competition.ID) },
+                new Picture { Width = size, Height = size, Recipe = competition.IsInternationalMode ? TrophyImageController.GetInternationalTrophyImage(competition.ID) : TrophyImageController.GetContiTrophyImage(competition.ID) },
                 new TextBlock { Classes = { "t2" }, Text = Translation.GetText("cup-winner"), HorizontalAlignment = HorizontalAlignment.Center },
                 name,
             },

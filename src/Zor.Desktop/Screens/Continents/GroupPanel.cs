@@ -13,7 +13,7 @@ public sealed class GroupPanel : Border
 
     private readonly bool compact;
 
-    public GroupPanel(CupGroup group, bool compact)
+    public GroupPanel(CupGroup group, GameMode mode, bool compact)
     {
         this.compact = compact;
         Classes.Add("panel");
@@ -27,7 +27,7 @@ public sealed class GroupPanel : Border
             content.Children.Add(Matches(matchday));
         var rows = new UniformGrid { Columns = 1 };
         foreach (var (place, club) in group.ClubIndex.Index())
-            rows.Children.Add(Row(group, place, club));
+            rows.Children.Add(Row(group, place, club, Looks.Team(group.TeamIDs[club], mode)!));
         content.Children.Add(rows);
         Child = content;
     }
@@ -45,13 +45,12 @@ public sealed class GroupPanel : Border
         return matches;
     }
 
-    private Border Row(CupGroup group, int place, byte club)
+    private Border Row(CupGroup group, int place, byte club, ClubLook look)
     {
-        short id = group.TeamIDs[club];
-        bool hasPlayed = group.GamesPlayed.Count > 0, isOwn = id == Game.GetCurrentUserClubID();
+        bool hasPlayed = group.GamesPlayed.Count > 0, isOwn = look.Id == Game.GetCurrentUserClubID();
         int difference = hasPlayed ? group.GoalsFor[club] - group.GoalsAgainst[club] : 0;
         var name = new ClubCell { IsBold = true, [Grid.ColumnProperty] = 2 };
-        name.Show(Looks.Club(id));
+        name.Show(look);
         var line = Line(
             new ZoneMark { Zone = place < PlacesThatGoOn ? TableZone.Continental : TableZone.None, VerticalAlignment = VerticalAlignment.Center },
             Figure("t2", hasPlayed ? group.GamesPlayed[club] : 0),
@@ -59,7 +58,7 @@ public sealed class GroupPanel : Border
             Figure("points", hasPlayed ? 3 * group.GamesWon[club] + group.GamesDrawn[club] : 0));
         line.Children.AddRange([new TextBlock { Classes = { "bold" }, Text = (place + 1).ToString(AppState.Culture), VerticalAlignment = VerticalAlignment.Center, HorizontalAlignment = HorizontalAlignment.Center, [Grid.ColumnProperty] = 1 }, name]);
         var button = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch, Content = line };
-        UI.GetInstance().LinkToClub(button, id);
+        UI.GetInstance().LinkToClub(button, look.Id);
         var row = new Border { Child = button };
         if (isOwn)
             row.Classes.Add("wash");

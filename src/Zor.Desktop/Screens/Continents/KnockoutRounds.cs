@@ -6,16 +6,20 @@ public static class KnockoutRounds
     /// <summary>More have no room below each other.</summary>
     public const int MostTies = 8;
 
+    private const string ThirdPlace = "knockout-page-third-place-playoff";
+
     /// <summary>From the first round with eight ties on, with those that are still to be drawn.</summary>
     public static List<KnockoutRound> Of(Competition competition)
     {
+        if (competition.IsInternationalMode)
+            return OfNations(competition);
         var plan = Schedule.GetContinentalCompetitionRoundsDataForManagedClub(competition.ID).TakeLast(competition.KnockoutConfig.Count).ToList();
         var rounds = InOrder(Legs(competition));
         List<KnockoutRound> shown = [];
         for (int number = 0; number < Math.Max(rounds.Count, plan.Count); number++)
         {
             var ties = number < rounds.Count
-                ? rounds[number].ConvertAll(tie => ViewOf(tie, competition))
+                ? rounds[number].ConvertAll(tie => ViewOf(tie, competition.Mode, competition.Cup.InCup))
                 : [.. Enumerable.Repeat(new TieView(), competition.KnockoutConfig[number].NumTeams / 2)];
             if (ties.Count > MostTies)
                 continue;
@@ -24,6 +28,17 @@ public static class KnockoutRounds
             shown.Add(new KnockoutRound(stage == "" ? "" : Translation.GetText(stage), string.Join(", ", days.Select(TimeDateHelpers.FormatDayAndMonth)), ties));
         }
         return shown;
+    }
+
+    /// <summary>All rounds are laid out from the beginning, each over several days. The match for third place leads nowhere.</summary>
+    private static List<KnockoutRound> OfNations(Competition competition)
+    {
+        var rounds = competition.Cup.Turn.GroupBy(turn => turn.RoundName).Where(round => round.Key != ThirdPlace)
+            .Select(round => round.SelectMany(turn => turn.Fixture).Select(match => new List<Fixture> { match }).ToList()).ToList();
+        return InOrder(rounds).ConvertAll(round => new KnockoutRound(
+            Translation.GetText(round[0][0].StageName),
+            string.Join(" – ", new[] { round.Min(tie => tie[0].Time), round.Max(tie => tie[0].Time) }.Distinct().Select(TimeDateHelpers.FormatDayAndMonth)),
+            round.ConvertAll(tie => ViewOf(tie, competition.Mode, competition.Cup.InCup))));
     }
 
     /// <summary>Puts each tie beside the one to which it leads.</summary>
@@ -55,7 +70,8 @@ public static class KnockoutRounds
         return rounds;
     }
 
-    private static TieView ViewOf(List<Fixture> legs, Competition competition)
+    /// <param name="stillIn">Who has not lost yet.</param>
+    public static TieView ViewOf(List<Fixture> legs, GameMode mode, List<short> stillIn)
     {
         var (first, last) = (legs[0], legs[^1]);
         short upper = first.HomeTeamID, lower = first.AwayTeamID;
@@ -63,21 +79,21 @@ public static class KnockoutRounds
         var played = legs.FindAll(match => match.IsPlayed);
         return new TieView
         {
-            Upper = Looks.Club(upper),
-            Lower = Looks.Club(lower),
+            Upper = Looks.Team(upper, mode),
+            Lower = Looks.Team(lower, mode),
             Score = played.Count == 0 ? null : new MatchScore(played.Sum(match => match.GetGoalsForClub(upper)), played.Sum(match => match.GetGoalsForClub(lower))),
             ShootOut = last.homePenalty <= 0 && last.awayPenalty <= 0 ? null
                 : last.HomeTeamID == upper ? new MatchScore(last.homePenalty, last.awayPenalty) : new MatchScore(last.awayPenalty, last.homePenalty),
-            Winner = !isOver ? null : Looks.Club(WinnerOf(legs, competition)),
-            IsOwn = first.IsForSpecificTeam(Game.GetCurrentUserClubID()),
+            Winner = !isOver ? null : Looks.Team(WinnerOf(legs, stillIn), mode),
+            IsOwn = first.IsClubMode && first.IsForSpecificTeam(Game.GetCurrentUserClubID()),
         };
     }
 
-    private static short WinnerOf(List<Fixture> legs, Competition competition)
+    private static short WinnerOf(List<Fixture> legs, List<short> stillIn)
     {
         var last = legs[^1];
-        if (competition.Cup.InCup.Contains(last.HomeTeamID) != competition.Cup.InCup.Contains(last.AwayTeamID))
-            return competition.Cup.InCup.Contains(last.HomeTeamID) ? last.HomeTeamID : last.AwayTeamID;
+        if (stillIn.Contains(last.HomeTeamID) != stillIn.Contains(last.AwayTeamID))
+            return stillIn.Contains(last.HomeTeamID) ? last.HomeTeamID : last.AwayTeamID;
         bool isHome = legs.Count > 1 ? last.IsHomeAggregateScoreSecondLegWinner() : last.homeActualScore > last.awayActualScore;
         return isHome ? last.HomeTeamID : last.AwayTeamID;
     }

@@ -56,7 +56,8 @@ public static class MessageButtons
                 hub.LinkToClub(button, opponent);
                 break;
             case MessageButtonType.Continental_Comp_Screen:
-                hub.Link(button, Constants.CONTINENTALCUP_TABLE_SCREEN, message.Club.CompetitionID >= 0 ? message.Club.CompetitionID : message.Match.MessageFixture.competitionid);
+                int competition = message.Club.CompetitionID >= 0 ? message.Club.CompetitionID : message.Match.MessageFixture.competitionid;
+                hub.Link(button, Competition.IsCompetitionInternational(competition) ? Constants.INTERNATIONALCUP_TABLE_SCREEN : Constants.CONTINENTALCUP_TABLE_SCREEN, competition);
                 break;
             case MessageButtonType.View_Match_Report_Modal when message.Match.MessageFixture.GetFixtureObject() is { IsPlayed: true } match:
                 hub.LinkToMatch(button, match);

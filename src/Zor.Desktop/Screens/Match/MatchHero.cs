@@ -36,7 +36,7 @@ public sealed class MatchHero : Panel
         words.Children.Add(new TextBlock { Classes = { isSmall ? "title" : "xl", "name" }, Text = isNarrow ? MatchTexts.InTwoLines(club.Name) : club.Name, Foreground = colours.On, TextAlignment = edge });
         foreach (string note in notes)
             words.Children.Add(new TextBlock { Classes = { isSmall ? "small" : "sub", "bold", "name" }, Text = note, Foreground = colours.On, TextAlignment = edge });
-        var picture = new Picture { Recipe = new BadgeRecipe(club), Width = badge, Height = badge, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = isHome ? Dock.Right : Dock.Left };
+        var picture = new Picture { Recipe = club.Badge, Width = badge, Height = badge, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = isHome ? Dock.Right : Dock.Left };
         return new DockPanel { HorizontalSpacing = isSmall ? 14 : 28, Margin = new Thickness(isHome ? 16 : 0, 0, isHome ? 0 : 16, 0), Children = { picture, words }, [Grid.ColumnProperty] = isHome ? 0 : 2 };
     }
 }

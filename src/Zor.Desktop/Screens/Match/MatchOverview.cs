@@ -152,7 +152,7 @@ public sealed class MatchOverview : Grid
         return list;
     }
 
-    private static TextBlock BestTitle(FixtureClub side) => Title("best-ratings-of", ("Club", Club.GetName(side.clubId, false, true)));
+    private TextBlock BestTitle(FixtureClub side) => Title("best-ratings-of", ("Club", fixture.GetTeamName(side.clubId)));
 
     private static Border Panel(string title, Control content)
     {

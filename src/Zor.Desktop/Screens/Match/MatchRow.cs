@@ -27,8 +27,8 @@ public sealed class MatchRow : ItemView<MatchLine>
     {
         if (line.Fixture is { IsPlayed: true } played)
             UI.GetInstance().TryOpen(Constants.MATCH_REPORT_SCREEN, played);
-        else if (line.Fixture is { } ahead)
-            UI.GetInstance().OpenClub(ahead.OpponentId(Game.GetCurrentUserClubID()) is > 0 and var opponent ? opponent : ahead.HomeTeamID);
+        else if (line.View is { } ahead)
+            UI.GetInstance().OpenClub((ahead.IsOwn ? ahead.Opponent : ahead.Home)?.Id ?? 0);
         else if (line.LeagueID > 0)
             UI.GetInstance().TryOpen(Constants.LEAGUE_TABLE_SCREEN, line.LeagueID);
     }
@@ -48,9 +48,9 @@ public sealed class MatchRow : ItemView<MatchLine>
         }
         match.Show(item.View);
         var hub = UI.GetInstance();
-        hub.LinkToClub(home, item.Fixture!.HomeTeamID);
-        hub.LinkToClub(away, item.Fixture.AwayTeamID);
-        score.IsHitTestVisible = item.Fixture.IsPlayed;
+        hub.LinkToClub(home, item.View.Home?.Id ?? 0);
+        hub.LinkToClub(away, item.View.Away?.Id ?? 0);
+        score.IsHitTestVisible = item.Fixture!.IsPlayed;
         score.OnPress(() => Open(item));
         home.Focusable = away.Focusable = false;
     }

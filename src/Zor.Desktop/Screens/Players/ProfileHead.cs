@@ -51,10 +51,24 @@ public sealed class ProfileHead : Border
             line.Children.Add(Words(Translation.GetText("free-agent"), "sub"));
         }
         line.Children.AddRange([
-            Rule(), new Picture { Recipe = new FlagRecipe(CountryData.GetCode(player.CountryDataID)), Width = 27, Height = 18, VerticalAlignment = VerticalAlignment.Center }, Words(CountryData.GetName(player.CountryDataID), "sub"),
+            Rule(), Country(hub, player),
             Rule(), Words(Translation.GetText("age-in-years", ("Number", player.Age.ToString(AppState.Culture))), "sub"),
         ]);
         return line;
+    }
+
+    /// <summary>Leads to the national team where there is one.</summary>
+    private Button Country(UI hub, PlayerData player)
+    {
+        string name = CountryData.GetName(player.CountryDataID);
+        var flag = new Picture { Recipe = new FlagRecipe(CountryData.GetCode(player.CountryDataID)), Width = 27, Height = 18, VerticalAlignment = VerticalAlignment.Center };
+        var country = new Button { Classes = { "bare" }, Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 10, Children = { flag, Words(name, "sub") } } }.Id("Country");
+        Avalonia.Automation.AutomationProperties.SetName(country, name);
+        if (Game.TryGetInternationalTeam(player.CountryDataID, out _))
+            hub.LinkToClub(country, -player.CountryDataID);
+        else
+            (country.IsHitTestVisible, country.Focusable) = (false, false);
+        return country;
     }
 
     private Border Rule() => new() { Width = 1, Height = 18, Opacity = .5, Background = paint.On, VerticalAlignment = VerticalAlignment.Center };
@@ -63,6 +77,8 @@ public sealed class ProfileHead : Border
     {
         var chips = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new PositionChip { Position = player.Position, Background = Paint.Ink } } };
         List<string> words = [Helpers.GetPlayerDescriptionString(player.GetDescription()), Translation.GetText("preferred-foot", ("Foot", Helpers.GetPreferredFootString(player.Foot)))];
+        if (player.IsInInternationalSquad)
+            words.Add(Translation.GetText("national-team"));
         if (!compact)
             words.Add(Translation.GetText("height-and-weight", ("Height", player.Height.ToString(AppState.Culture)), ("Weight", player.Weight.ToString(AppState.Culture))));
         chips.Children.AddRange(words.Select(word => new Border { Background = Paint.Ink, CornerRadius = new CornerRadius(4), Height = 24, Padding = new Thickness(8, 0), Child = new TextBlock { Classes = { "small", "bold" }, Text = word, VerticalAlignment = VerticalAlignment.Center } }));

@@ -75,7 +75,9 @@ public sealed class ProfileOverview : Grid
 
     private Control Season()
     {
-        var entries = player.HasCareerStats ? player.CareerStats.SeasonStats.AllStats.Where(entry => entry.TotalAppearances > 0).ToList() : [];
+        var club = player.HasCareerStats ? player.CareerStats.SeasonStats.AllStats : [];
+        var country = InternationalController.Instance.PlayerController.InternationalPlayers.GetValueOrDefault(player.Id)?.InternationalCareerStats.SeasonStats.AllStats ?? [];
+        var entries = club.Concat(country).Where(entry => entry.TotalAppearances > 0).ToList();
         if (entries.Count == 0)
             return new EmptyNote { Title = Translation.GetText("no-matches-yet") };
         return new Table<StatContainer>(Competitions) { Margin = new Thickness(-16, 0), IsDense = true, Items = entries };

@@ -6,14 +6,14 @@ public static class FixtureViews
     /// <param name="own">The club in whose list the match stands; 0 for nobody's.</param>
     public static FixtureView Of(Fixture fixture, int own = 0) => new()
     {
-        Home = fixture.HomeTeamInitialised ? Looks.Club(fixture.HomeTeamID) : null,
-        Away = fixture.AwayTeamInitialised ? Looks.Club(fixture.AwayTeamID) : null,
+        Home = Looks.Team(fixture.HomeTeamID, (GameMode)fixture.MatchType),
+        Away = Looks.Team(fixture.AwayTeamID, (GameMode)fixture.MatchType),
         Date = fixture.Time,
         Competition = fixture.CompetitionName,
         Score = fixture.IsPlayed ? new MatchScore(fixture.homeScore, fixture.awayScore) : null,
         Note = MatchTexts.Tie(fixture),
         Own = own,
-        Result = !fixture.IsPlayed || !fixture.IsForSpecificTeam(own) ? null : fixture.GetFixtureResultForTeam(own) switch
+        Result = !fixture.IsPlayed || !fixture.IsClubMode || !fixture.IsForSpecificTeam(own) ? null : fixture.GetFixtureResultForTeam(own) switch
         {
             Fixture.FixtureResult.Win => 'W',
             Fixture.FixtureResult.Lose => 'L',

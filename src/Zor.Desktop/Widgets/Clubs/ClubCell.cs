@@ -32,7 +32,7 @@ public class ClubCell : DockPanel
     /// <summary>A club without a badge to show keeps the room for one, so that names line up.</summary>
     public void Show(ClubLook? club, string? words = null)
     {
-        badge.Recipe = club == null ? null : new BadgeRecipe(club);
+        badge.Recipe = club == null ? null : club.Badge;
         name.Text = words ?? club?.Name ?? Translation.GetText("tba");
     }
 }

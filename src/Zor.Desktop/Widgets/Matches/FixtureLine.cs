@@ -24,7 +24,7 @@ public class FixtureLine : ItemView<FixtureView>
 
     protected override void Fill(FixtureView item)
     {
-        badge.Recipe = item.Opponent is { } club ? new BadgeRecipe(club) : new PlaceholderRecipe(PlaceholderKind.Club);
+        badge.Recipe = item.Opponent is { } club ? club.Badge : new PlaceholderRecipe(PlaceholderKind.Club);
         opponent.Text = item.Opponent?.Name ?? Translation.GetText("tba");
         place.Text = item.Date == null ? item.DateText : Translation.GetText(item.IsHome ? "fixture-home" : "fixture-away", ("Date", item.DateText));
         place.IsVisible = item.Opponent != null || item.Date != null;

@@ -42,7 +42,7 @@ public class MatchUp : Panel
     private StackPanel Side(ClubLook club, ClubPaint colours, string? form, int column)
     {
         bool small = badgeSize < 100;
-        var badge = new Picture { Recipe = new BadgeRecipe(club), Width = badgeSize, Height = badgeSize, HorizontalAlignment = HorizontalAlignment.Center };
+        var badge = new Picture { Recipe = club.Badge, Width = badgeSize, Height = badgeSize, HorizontalAlignment = HorizontalAlignment.Center };
         var name = new TextBlock { Classes = { small ? "sub" : "title", "name" }, Text = club.Name, Foreground = colours.On, TextAlignment = TextAlignment.Center, TextWrapping = TextWrapping.Wrap, MaxLines = 2 };
         var side = new StackPanel { Spacing = small ? 6 : 14, Margin = new Thickness(small ? 4 : 16, 0), VerticalAlignment = VerticalAlignment.Center, Children = { badge, name }, [Grid.ColumnProperty] = column };
         if (form != null)

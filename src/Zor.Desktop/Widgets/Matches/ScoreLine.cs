@@ -32,7 +32,7 @@ public class ScoreLine : ItemView<FixtureView>
     private static void Fill(TextBlock name, Picture badge, ClubLook? club)
     {
         name.Text = club?.Name ?? Translation.GetText("tba");
-        badge.Recipe = club != null ? new BadgeRecipe(club) : new PlaceholderRecipe(PlaceholderKind.Club);
+        badge.Recipe = club != null ? club.Badge : new PlaceholderRecipe(PlaceholderKind.Club);
     }
 
     private static Picture Badge(int column) => new() { Width = 28, Height = 28, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = column };
