@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.Input.Platform;
 
 namespace Zor.Desktop.Tests;
@@ -27,6 +28,19 @@ public class InputTests
         foreach (char key in keys)
             pad.Node<Button>(key == '<' ? "Delete" : key == 'c' ? "Clear" : "Num" + key).Press();
         Assert.Equal((value, told), (pad.enteredValue, heard));
+    }
+
+    [AvaloniaFact]
+    public void AClickOnTheKeypadLeavesEnterToTheForm()
+    {
+        var pad = new NumPad { Width = 200 };
+        using var window = new TestWindow(pad);
+        bool confirmed = false;
+        window.Window.KeyDown += (_, e) => confirmed |= e.Key == Key.Enter;
+        window.Click(pad.Node<Button>("Clear"));
+        window.Press(PhysicalKey.Digit4);
+        window.Press(PhysicalKey.Enter);
+        Assert.Equal((4, true), (pad.enteredValue, confirmed));
     }
 
     // Steps: "+3" and "-3" turn wheel 3, "M+" and "M-" the millions, "M=12", "T=5" and "H=5" type into an input.

@@ -11,7 +11,7 @@ public sealed class TopBar : Border
 {
     private readonly UI hub;
     private readonly Picture badge = new Picture { Width = 46, Height = 46 }.Id("ClubLogo");
-    private readonly TextBlock team = new TextBlock { Classes = { "name", "clubOn" }, FontSize = 15, FontWeight = FontWeight.SemiBold }.Id("TeamName");
+    private readonly TextBlock team = new TextBlock { Classes = { "name", "clubOn" }, FontSize = 14, LineHeight = 17, FontWeight = FontWeight.SemiBold, TextWrapping = TextWrapping.Wrap, MaxLines = 2 }.Id("TeamName");
     private readonly TextBlock place = new TextBlock { Classes = { "name", "clubOn" }, FontSize = 12, LineHeight = 16, Opacity = .9 }.Id("Place");
     private readonly TextBlock page = new TextBlock { FontWeight = FontWeight.ExtraBold, LetterSpacing = -.5, VerticalAlignment = VerticalAlignment.Center }.Id("PageName");
     private readonly TextBlock cash = new TextBlock { FontWeight = FontWeight.SemiBold, VerticalAlignment = VerticalAlignment.Center }.Id("Amount");
@@ -63,10 +63,11 @@ public sealed class TopBar : Border
         team.Text = Club.GetName(club, false, false);
         int position = LeagueList.GetPlayedPosition(club);
         place.Text = position > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(position, false))) : "";
+        place.IsVisible = position > 0;
         SetWaiting(Constants.INBOX_SCREEN, game.CurrentManagedClub.messages.Count(message => !message.Read));
         double balance = game.CurrentManagedClub.Balance;
-        cash.Text = MonetaryHelpers.GetValueText(balance, true);
-        ToolTip.SetTip(cashButton, MonetaryHelpers.GetValueTextPrecise(balance, true));
+        cash.Text = MonetaryHelpers.GetValueTextPrecise(balance, true);
+        ToolTip.SetTip(cashButton, MonetaryHelpers.GetLongValueText(balance, true));
         hub.Link(cashButton, Constants.FINANCE_SCREEN);
         hub.Link(dateButton, Constants.SCHEDULE_GRID_SCREEN);
     }

@@ -31,7 +31,7 @@ public sealed class ClubPickerScreen : Grid
         var leagues = new DockPanel { Height = compact ? 32 : 40, Margin = new Thickness(0, compact ? 14 : 28, 0, compact ? 8 : 14) };
         DockPanel.SetDock(count, Dock.Right);
         leagues.Children.Add(count);
-        leagues.Children.Add(new StackPanel { Orientation = Orientation.Horizontal, Spacing = 12, Children = { before, league, after } });
+        leagues.Children.Add(new StackPanel { Orientation = Orientation.Horizontal, Spacing = 12, Children = { before, after, league } });
 
         var head = Head();
         DockPanel.SetDock(head, Dock.Top);

@@ -103,7 +103,8 @@ public class NumPad : UniformGrid
 
     private Button AddKey(string id, Control face, Action press)
     {
-        var key = new Button { Content = face, Height = 60, MinWidth = 60, Padding = default, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch };
+        // The pad itself takes the focus, so that Enter after a click means the form and not the same key again.
+        var key = new Button { Focusable = false, Content = face, Height = 60, MinWidth = 60, Padding = default, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch };
         Desktop.Node.SetId(key, id);
         key.OnPress(press);
         Children.Add(key);
