@@ -51,6 +51,19 @@ public sealed class FrameTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void TheCrossInTheCornerAsksBeforeItClosesACareer()
+    {
+        var game = new GameWindow(new Border());
+        bool closed = false;
+        game.Closed += (_, _) => closed = true;
+        game.Show();
+        game.Close();
+        Assert.False(closed);
+        game.Close();
+        Assert.True(closed);
+    }
+
+    [AvaloniaFact]
     public void BackBringsThePageWithWhatItWasAbout()
     {
         hub.ChangeScreen(Home);

@@ -8,6 +8,7 @@ namespace Zor.Desktop;
 public sealed class GameWindow : Window
 {
     private readonly Stage stage = new();
+    private ConfirmModal? question;
 
     /// <param name="no3D">Why the window goes without 3D, if it does.</param>
     public GameWindow(Control page, string? no3D = null)
@@ -33,6 +34,16 @@ public sealed class GameWindow : Window
     }
 
     public Rescue Rescue { get; }
+
+    /// <summary>The cross in the corner must not cost an evening's work. Pressed again while the question stands, it closes all the same.</summary>
+    protected override void OnClosing(WindowClosingEventArgs e)
+    {
+        base.OnClosing(e);
+        if (e.Cancel || e.CloseReason != WindowCloseReason.WindowClosing || UI.Current == null || question is { IsEffectivelyVisible: true })
+            return;
+        e.Cancel = true;
+        question = stage.ModalController.ConfirmCloseApp();
+    }
 
     protected override void OnOpened(EventArgs e)
     {

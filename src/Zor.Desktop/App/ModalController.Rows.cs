@@ -18,8 +18,8 @@ public sealed partial class ModalController
     }
 
     /// <summary>Asks whether to leave the game.</summary>
-    public void ConfirmCloseApp() =>
-        ShowConfirmModal(Translation.GetText("exit"), $"{Translation.GetText("exit")}\n\n{Translation.GetText("are-you-sure")}", () => (Avalonia.Application.Current?.ApplicationLifetime as IControlledApplicationLifetime)?.Shutdown());
+    public ConfirmModal ConfirmCloseApp() =>
+        ShowConfirmModal(Translation.GetText("exit"), $"{Translation.GetText(UI.Current == null ? "exit" : "unsaved-is-lost")}\n\n{Translation.GetText("are-you-sure")}", () => (Avalonia.Application.Current?.ApplicationLifetime as IControlledApplicationLifetime)?.Shutdown());
 
     public TutorialHolderPanel ShowTutorialModal(IReadOnlyList<TutorialStep> data, string title, bool overAnotherModal)
     {

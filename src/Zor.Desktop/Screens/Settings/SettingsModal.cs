@@ -48,7 +48,7 @@ public class SettingsModal : Border
         leave.OnPress(LeaveCareer.Confirm);
         var exit = this.Node<Button>("BottomPanel/Panel/ExitBtn");
         exit.Content = Translation.GetText("exit");
-        exit.OnPress(ModalController.Instance.ConfirmCloseApp);
+        exit.OnPress(() => ModalController.Instance.ConfirmCloseApp());
     }
 
     [TextFamily("", "music", "sounds")]
