@@ -47,10 +47,9 @@ public sealed class ClubTransferTierBoost
         return PlayersToSign == 0 && PlayersToRelease == 0 || Game.GetInstance().CurrentDate > TerminationDate;
     }
 
-    /// <summary>Somebody clearly better than the weakest of the first team, from the lists of the market. A club may go into debt for him, but not once it is there.</summary>
+    /// <summary>Somebody clearly better than the weakest of the first team, from the lists of the market.</summary>
     public bool SignTopPlayer() =>
-        ClubData.FreeTransferBudget >= 0
-        && TeamPlayerStrengths.GetWeakestFirstTeamPlayer(ClubId, false)?.PlayerToReplace is { } weakest
+        TeamPlayerStrengths.GetWeakestFirstTeamPlayer(ClubId, false)?.PlayerToReplace is { } weakest
         && (TrySignPlayerFromList(weakest, Market.TransferListManager.TransferList) || TrySignPlayerFromList(weakest, Market.FreeAgents));
 
     public bool SellTopPlayer()

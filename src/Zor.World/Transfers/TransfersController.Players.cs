@@ -17,8 +17,6 @@ public partial class TransfersController
         }
     }
 
-    public List<TransferBid> BidsToManagedClubInLast7Days => TransferBidManager.BidsToManagedClubInLast7Days;
-
     public static bool IsFreeAgent(int playerId) => GetInstance().UnattachedPlayerManager.IsFreeAgent(playerId);
 
     public bool PlayerOnBlackList(int playerId) => TransferBidManager.TransferBlackList.Contains(playerId);
@@ -35,14 +33,6 @@ public partial class TransfersController
         Game.clubData(clubId)!.squad.Count + TransferBidManager.UnprocessedBidCountFromClub(clubId) > PlayerSquad.SquadCap;
 
     public PendingTransfer? GetPendingTransfer(int playerId) => PendingTransferList.PendingTransfer(playerId);
-
-    public int GetNumberActiveLoanInBids(int clubId) => LoanManager.GetNumberActiveLoanInBids(clubId);
-
-    public int PlayersLoanedOutByClubCount(int clubId) => LoanManager.ReturnManager.PlayersLoanedOutByClubCount(clubId);
-
-    public List<int> PlayerIdsLoanedOutByClub(int clubId) => LoanManager.ReturnManager.PlayerIdsLoanedOutByClub(clubId);
-
-    public List<PlayerData> PlayersLoanedOutByClub(int clubId) => LoanManager.ReturnManager.PlayersLoanedOutByClub(clubId);
 
     /// <summary>The latest clubs that wanted a player. Once there are many, another one takes the place of an early one.</summary>
     public void AddClubToPlayerInterestedList(int playerId, int clubId)
