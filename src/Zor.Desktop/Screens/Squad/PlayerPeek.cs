@@ -21,16 +21,16 @@ public sealed class PlayerPeek : Border
         var actions = new DockPanel { HorizontalSpacing = 8, Margin = new Thickness(0, compact ? 4 : 10, 0, 0) };
         if (player.IsAtUserClub)
         {
-            string move = Translation.GetText(player.IsFirstTeam ? "move-to-reserve" : "move-to-first");
-            var button = new Button { Classes = { "icon" }, Content = new GameIcon { Icon = player.IsFirstTeam ? "AccountArrowDownOutline" : "AccountArrowUpOutline", Size = 18 }, [DockPanel.DockProperty] = Dock.Right }.Id("MoveTeam");
-            ToolTip.SetTip(button, move);
-            Avalonia.Automation.AutomationProperties.SetName(button, move);
-            button.OnPress(() =>
+            actions.Children.Add(Quick(player.IsFirstTeam ? "move-to-reserve" : "move-to-first", player.IsFirstTeam ? "AccountArrowDownOutline" : "AccountArrowUpOutline", "MoveTeam", () =>
             {
                 TeamMove.Of(player);
                 moved();
-            });
-            actions.Children.Add(button);
+            }));
+            var possible = PlayerActionRules.Of(player);
+            if (possible.Contains(PlayerActions.AddToTransferList))
+                actions.Children.Add(Quick("add-to-transfer-list", "ArrowTopRight", "TransferList", () => PlayerProfileHelpers.Do(PlayerActions.AddToTransferList, player)));
+            else if (possible.Contains(PlayerActions.RemoveFromTransferList))
+                actions.Children.Add(Quick("remove-from-transfer-list", "ArrowBottomLeft", "TransferList", () => PlayerProfileHelpers.Do(PlayerActions.RemoveFromTransferList, player)));
         }
         if (hub.Registry.Has(Constants.PLAYER_PROFILE_SCREEN))
             actions.Children.Add(open);
@@ -43,6 +43,16 @@ public sealed class PlayerPeek : Border
         if (compact)
             words.Children.Add(Terms(view));
         Child = new StackPanel { Children = { Picture(view, compact), words } };
+    }
+
+    private static Button Quick(string key, string icon, string id, Action press)
+    {
+        string name = Translation.GetText(key);
+        var button = new Button { Classes = { "icon" }, Content = new GameIcon { Icon = icon, Size = 18 }, [DockPanel.DockProperty] = Dock.Right }.Id(id);
+        ToolTip.SetTip(button, name);
+        Avalonia.Automation.AutomationProperties.SetName(button, name);
+        button.OnPress(press);
+        return button;
     }
 
     /// <summary>What the table has no room for in narrow windows.</summary>

@@ -32,6 +32,9 @@ public sealed class LiveBidController
     /// <summary>The bids as they stand; none are shown before the user has made his.</summary>
     public IReadOnlyList<AuctionBid> Bids => Round == 0 ? [] : Auction.Bids;
 
+    /// <summary>The bids as the hammer fell.</summary>
+    public IReadOnlyList<AuctionBid> Outcome { get; private set; } = [];
+
     /// <summary>The least that is no insult to the selling club.</summary>
     public int LeastRealistic => (int)(Auction.RequiredBidAmount * RealisticShare);
 
@@ -101,7 +104,4 @@ public sealed class LiveBidController
         Outcome = [.. Auction.Bids];
         Auction.EndAuction(UserHasWon);
     }
-
-    /// <summary>The bids as the hammer fell.</summary>
-    public IReadOnlyList<AuctionBid> Outcome { get; private set; } = [];
 }
