@@ -1,3 +1,5 @@
+using Avalonia.Controls;
+
 namespace Zor.Desktop;
 
 /// <summary>The user's next match, held in its first half.</summary>
@@ -7,7 +9,15 @@ public sealed class MatchGalleryPage() : CareerPage("Match", Constants.MATCH_SCR
 
     private SeController? match;
 
+    public override IReadOnlyList<GalleryScene> Scenes => [new("on the pitch", Analyse)];
+
     protected override object Subject => match ??= Begin();
+
+    private static void Analyse()
+    {
+        foreach (string id in (string[])["Tab2", "Analysis"])
+            ((Button)UI.GetInstance().Frame.FindShown(id)!).Press();
+    }
 
     private static SeController Begin()
     {
