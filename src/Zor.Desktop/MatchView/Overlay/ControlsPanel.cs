@@ -33,7 +33,11 @@ public sealed class ControlsPanel : MatchPanel
             Turn("shadows", SettingsToggles.ShadowsAreOn, SettingsToggles.SetShadows);
         }
         Choose("player-names", ["off", "names-on-ball", "names-all"], MatchSettings.PlayerNames, chosen => MatchSettings.PlayerNames = chosen);
+        if (MatchScenes.Has3D)
+            Turn("player-fitness", MatchSettings.ShowsFitness, isOn => MatchSettings.ShowsFitness = isOn);
         Turn("quick-goals", MatchSettings.QuickGoals, isOn => MatchSettings.QuickGoals = isOn);
+        if (MatchScenes.Has3D)
+            Turn("quick-replays", MatchSettings.QuickReplays, isOn => MatchSettings.QuickReplays = isOn);
         Add(new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows }, fills: true);
     }
 
@@ -45,7 +49,7 @@ public sealed class ControlsPanel : MatchPanel
     private void Choose(string name, string[] choices, int chosen, Action<int> set) =>
         rows.Children.Add(new StepBar(Translation.GetText(name), [.. choices.Select(Translation.GetText)], Math.Max(0, chosen), set));
 
-    [TextFamily("", "replays", "shadows", "quick-goals")]
+    [TextFamily("", "replays", "shadows", "player-fitness", "quick-goals", "quick-replays")]
     private void Turn(string key, bool isOn, Action<bool> set)
     {
         string name = Translation.GetText(key);

@@ -10,10 +10,15 @@ namespace Zor.Desktop;
 /// <summary>Both clubs in their colours, the score, the clock between them, and who has scored below.</summary>
 public sealed class ScoreBar : Panel
 {
+    /// <summary>How long a goal elsewhere is told, in seconds.</summary>
+    private const double NewsTime = 4;
+
     private readonly WatchedMatch match;
     private readonly TextBlock clock = new(), period = new() { Classes = { "caption", "t2" }, HorizontalAlignment = HorizontalAlignment.Center };
     private readonly TextBlock tie = new() { Classes = { "small", "bold", "wrap" }, TextAlignment = TextAlignment.Center };
     private readonly TextBlock[] goals = [new(), new()], scorers = [new(), new()];
+    private LiveScoresOutput? news;
+    private double newsSince;
 
     public ScoreBar(WatchedMatch match, bool compact)
     {
@@ -45,8 +50,7 @@ public sealed class ScoreBar : Panel
     {
         var controller = match.Controller;
         (clock.Text, period.Text) = (controller.ClockText, Translation.GetText(controller.PeriodKey));
-        // Where two matches count, both do; and whoever is on the way to the next thing to see is told so.
-        tie.Text = MatchNotice.Tie(controller) ?? (controller is { timeScale: > 1.1f, InFastMode: false, HasFinishedMatch: false } ? Translation.GetText("menu-waitingForHighlight") : "");
+        tie.Text = News() ?? MatchNotice.Tie(controller) ?? (controller is { timeScale: > 1.1f, InFastMode: false, HasFinishedMatch: false } ? Translation.GetText("menu-waitingForHighlight") : "");
         ((Control)tie.Parent!).IsVisible = tie.Text.Length > 0;
         foreach (var side in KEY.teams)
         {
@@ -55,6 +59,16 @@ public sealed class ScoreBar : Panel
             line.Text = MatchStory.Scorers(controller, side);
             ((Control)line.Parent!).IsVisible = line.Text.Length > 0;
         }
+    }
+
+    /// <summary>The last goal in another match of the day, for a while.</summary>
+    private string? News()
+    {
+        if (match.Controller.LiveDay.Latest is { goalEvent: true } latest && latest != news)
+            (news, newsSince) = (latest, Routines.Current.RealTime);
+        return news != null && Routines.Current.RealTime - newsSince < NewsTime && !match.Controller.HasFinishedMatch
+            ? $"{news.homeClubName} {new MatchScore(news.homeScore, news.awayScore)} {news.awayClubName}"
+            : null;
     }
 
     private Border Side(TeamID side, bool compact, double round)

@@ -7,7 +7,6 @@ public static class MatchSettings
     private const string PREFS_MATCH_SPEED = "MatchSpeed";
     private const string PREFS_HIGHLIGHT_MODE = "HighlightMode_1.0.5";
     private const string PREFS_MATCH_VIEW = "MatchViewSetting";
-    private const string PREFS_HIGHLIGHT_VIEW = "HighlightViewSetting";
     private const string PREFS_REPLAYS_ENABLED = "ReplayEnabledSetting";
     private const string PREFS_MATCH_QUICK_GOALS = "MatchQuickGoals";
     private const string PREFS_MATCH_QUICK_REPLAYS = "MatchQuickReplays";
@@ -32,12 +31,6 @@ public static class MatchSettings
     {
         get => (MatchViewType)Get(PREFS_MATCH_VIEW, (int)MatchViewType.View_3D, 1, 2);
         set => Settings.SetInt(PREFS_MATCH_VIEW, (int)value);
-    }
-
-    public static MatchViewType HighlightView
-    {
-        get => (MatchViewType)Get(PREFS_HIGHLIGHT_VIEW, (int)MatchViewType.View_3D, 1, 2);
-        set => Settings.SetInt(PREFS_HIGHLIGHT_VIEW, (int)value);
     }
 
     public static CameraMode Camera
