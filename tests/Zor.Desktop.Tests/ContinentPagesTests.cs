@@ -31,6 +31,28 @@ public sealed class ContinentPagesTests : IDisposable
         Assert.Equal(["1-2 7-8 3-4 5-6", "1-8 4-6", "8-6"], KnockoutRounds.InOrder(rounds).Select(round => string.Join(' ', round.Select(tie => $"{tie[0].HomeTeamID}-{tie[0].AwayTeamID}"))));
     }
 
+    /// <summary>A country may have the number of the user's club, and is still nothing to him.</summary>
+    [Fact]
+    public void NationsHaveABracketWithoutTheMatchForThirdPlace()
+    {
+        game.managedClub = [new ManagedClub { ClubID = 13 }];
+        var tournament = new Competition { ID = (int)CompetitionID.CopaAmerica, Mode = GameMode.International, Status = ContinentalCompStatus.InternationalSemiFinal };
+        foreach (var (day, (stage, home, away)) in new (string, short, short)[] { ("semi-final", 11, 12), ("semi-final", 13, 14), ("knockout-page-third-place-playoff", 12, 0), ("final", 13, 0) }.Index())
+        {
+            foreach (short team in new[] { home, away })
+            {
+                game.g_CountryData[team] = new CountryData { Code = $"C{team}" };
+                game.g_InternationalTeam[team] = new InternationalTeam { AssociationID = team };
+            }
+            var match = new Fixture { MatchType = (int)GameMode.International, competitiontype = (int)CompetitionType.International, StageName = stage, Time = game.CurrentDate.AddDays(day) };
+            match.SetTeams(home, away);
+            tournament.Cup.Turn.Add(new Turn { RoundName = stage, Fixture = [match] });
+        }
+        var ties = KnockoutRounds.Of(tournament).ConvertAll(round => round.Ties);
+        Assert.Equal([[(-13, -14), (-11, -12)], [(-13, null)]], ties.Select(round => round.Select(tie => (tie.Upper?.Id, tie.Lower?.Id))));
+        Assert.DoesNotContain(ties.SelectMany(round => round), tie => tie.IsOwn);
+    }
+
     [Theory]
     [InlineData("0 6 7", "0 6|7")]
     [InlineData("0 21 24 28", "0|21 24|28")]

@@ -10,7 +10,15 @@ public partial class Schedule
     [
         .. GetAllDomesticCupRoundsDataForManagedClub(placeholdersForClubOnly),
         .. GetContinentalCompetitionRoundsDataForManagedClub(placeholdersForClubOnly),
+        .. GetConferencePlayoffRoundsDataForManagedClub(),
     ];
+
+    /// <summary>As long as the club can still play in them.</summary>
+    private static IEnumerable<RoundData> GetConferencePlayoffRoundsDataForManagedClub() =>
+        Game.CurrentUserClubAssociationID == Association.UnitedStatesID && MLSPlayoffs.Instance is { isMLSPlayoffsFinished: false } playoffs
+            && (!playoffs.isMLSPlayoffsActive || playoffs.clubsInPlayoffsList.Contains(Game.GetCurrentUserClubID()))
+            ? playoffs.GetPlaceholders()
+            : [];
 
     public static List<RoundData> GetAllDomesticCupRoundsDataForManagedClub(bool placeholdersForClubOnly) =>
         GetDomesticCupRoundsDataForCups(Association.GetAllCups(Game.CurrentUserClubAssociationID), SeasonStart, placeholdersForClubOnly);

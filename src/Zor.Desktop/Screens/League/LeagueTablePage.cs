@@ -90,13 +90,13 @@ public sealed class LeagueTablePage : LeagueGamePage
         if (conference == 0)
             return shown;
         var continental = Helpers.GetContinentalPromoted(league);
-        return [.. shown.Select((row, place) => row with { Place = place + 1, Climbed = 0, Zone = TableZones.Of(league, place + 1, continental) })];
+        return [.. shown.Select((row, place) => row with { Place = place + 1, Climbed = 0, Zone = TableZones.Of(league, place + 1, row.Club.Id, continental) })];
     }
 
     private static IEnumerable<StandingView> ByForm(ChosenLeague league, StandingView[] standings)
     {
         var continental = Helpers.GetContinentalPromoted(league);
-        return Helpers.GetLeagueFormStats(league).Select((entry, place) => standings.First(row => row.Club.Id == entry[0]) with { Place = place + 1, Climbed = 0, Zone = TableZones.Of(league, place + 1, continental) });
+        return Helpers.GetLeagueFormStats(league).Select((entry, place) => standings.First(row => row.Club.Id == entry[0]) with { Place = place + 1, Climbed = 0, Zone = TableZones.Of(league, place + 1, entry[0], continental) });
     }
 
     /// <summary>The user's club through the weeks, or the leader of a league without it.</summary>

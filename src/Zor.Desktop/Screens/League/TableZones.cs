@@ -19,9 +19,12 @@ public static class TableZones
             : TableZone.None;
     }
 
-    public static TableZone Of(ChosenLeague league, int place, IReadOnlyCollection<int> continental)
+    /// <summary>Where conferences play for the title, no place of the table wins it.</summary>
+    public static TableZone Of(ChosenLeague league, int place, int club, IReadOnlyCollection<int> continental)
     {
         var data = league.LeagueData;
+        if (data.Id == ChosenLeague.ConferenceLeague)
+            return MLSPlayoffs.DidTakePartInPlayoffs((short)club) ? TableZone.PlayOff : TableZone.None;
         return data.IsTopDivision
             ? Of(place, league.NumClubs, continental, 0, 0, data.NumRelegated)
             : Of(place, league.NumClubs, continental, data.NumPromoted, data.NumPlayoffPromoted, data.NumRelegated);

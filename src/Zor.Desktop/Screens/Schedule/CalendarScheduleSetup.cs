@@ -16,7 +16,7 @@ public static class CalendarScheduleSetup
         Date = date,
         CompetitionType = roundData.CompetitionType,
         CompetitionID = roundData.CompetitionID,
-        CompetitionName = roundData.CompetitionType == (byte)CompetitionType.Cup || string.IsNullOrEmpty(roundData.RoundName) ? roundData.RoundName ?? "" : Translation.GetText(roundData.RoundName),
+        CompetitionName = (CompetitionType)roundData.CompetitionType is CompetitionType.Cup or CompetitionType.PromotionPlayoff || string.IsNullOrEmpty(roundData.RoundName) ? roundData.RoundName ?? "" : Translation.GetText(roundData.RoundName),
         isPlaceholder = true,
     });
 

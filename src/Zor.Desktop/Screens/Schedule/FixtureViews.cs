@@ -9,7 +9,7 @@ public static class FixtureViews
         Home = Looks.Team(fixture.HomeTeamID, (GameMode)fixture.MatchType),
         Away = Looks.Team(fixture.AwayTeamID, (GameMode)fixture.MatchType),
         Date = fixture.Time,
-        Competition = fixture.CompetitionName,
+        Competition = CompetitionOf(fixture),
         Score = fixture.IsPlayed ? new MatchScore(fixture.homeScore, fixture.awayScore) : null,
         Note = MatchTexts.Tie(fixture),
         Own = own,
@@ -20,4 +20,9 @@ public static class FixtureViews
             _ => 'D',
         },
     };
+
+    /// <summary>In the play-offs between conferences it is the round that counts.</summary>
+    private static string CompetitionOf(Fixture fixture) => fixture is { competitiontype: (int)CompetitionType.PromotionPlayoff, CompetitionID: ChosenLeague.ConferenceLeague }
+        ? MLSPlayoffs.Instance.GetRoundNameOfFixture(fixture)
+        : fixture.CompetitionName;
 }

@@ -16,6 +16,6 @@ public static class StandingViews
         int won = league.GamesWon[club], drawn = league.GamesDrawn[club];
         return new StandingView(
             place + 1, Looks.Club(id), won, drawn, league.GamesPld[club] - won - drawn, league.GoalsFor[club], league.GoalsAgainst[club],
-            3 * won + drawn, Helpers.GetLastSixFormData(id, league), Zone: TableZones.Of(league, place + 1, continental));
+            3 * won + drawn, Helpers.GetLastSixFormData(id, league), Zone: TableZones.Of(league, place + 1, id, continental));
     }
 }

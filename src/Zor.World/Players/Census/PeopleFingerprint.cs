@@ -31,5 +31,7 @@ public static class PeopleFingerprint
             print.Add(club.CurrentFanbase);
             club.squad.players.ForEach(id => print.Add(id));
         }
+        foreach (var team in game.g_InternationalTeam.Values)
+            team.Squad.players.ForEach(id => print.Add(id));
     }
 }
