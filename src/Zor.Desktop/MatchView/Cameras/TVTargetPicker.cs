@@ -5,7 +5,7 @@ namespace Zor.Desktop;
 
 /// <summary>
 /// What the television camera frames while the ball is in play: the ball before all else, then the last lines of both sides, and near a goal
-/// the penalty spot, so that the picture leans to where something may happen.
+/// the penalty spot, so that the picture leans along the pitch to where something may happen.
 /// </summary>
 public static class TVTargetPicker
 {
@@ -20,7 +20,7 @@ public static class TVTargetPicker
         var (spot, homeWeight, awayWeight) = SetAreaFocus(ball.X, home, away);
         float all = BallWeight + spot + homeWeight + awayWeight;
         float x = BallWeight * ball.X + spot * MathF.CopySign(PenaltySpot, ball.X) + homeWeight * home + awayWeight * away;
-        return new(x / all, ball.Y, BallWeight * ball.Z / all);
+        return ball with { X = x / all };
     }
 
     /// <summary>The weights of the penalty spot on the ball's side and of both defences. The one that the ball is nearer to counts in full.</summary>
