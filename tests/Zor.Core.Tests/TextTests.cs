@@ -45,7 +45,7 @@ public class TextTests
     {
         Assert.Equal("5th", Helpers.GetOrdinalString(5, false));
         AppState.CustomerLang = "fr_FR";
-        Assert.Equal(("5th", "###ordinal-name-5###"), (Helpers.GetOrdinalString(5, true), Helpers.GetOrdinalString(5, false)));
+        Assert.Equal(("5th", "fifth"), (Helpers.GetOrdinalString(5, true), Helpers.GetOrdinalString(5, false)));
         AppState.CustomerLang = "pt_BR";
         Assert.Equal("pt-BR", Helpers.GetLocale());
         AppState.CustomerLang = "en_EN";
