@@ -64,12 +64,7 @@ public sealed class MatchLayers
             if (switches[i].IsChecked == true)
                 all[i].Draw(canvas, play, shown);
         }
-        foreach (var man in shown.Men)
-        {
-            var paint = PaintOf(man);
-            bool keeper = man.Kept.teamPos == 1;
-            canvas.Man(man.Place, man.Heading, man.Player.playerSetup.number.ToString(CultureInfo.InvariantCulture), keeper ? Paint.Keeper : paint.Fill, keeper ? Paint.Ink : paint.On);
-        }
+        shown.DrawMen(canvas, colours);
         canvas.Ball(shown.Ball);
         if (Tagged != null)
             DrawTag(canvas, play, shown);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using ME;
 
 namespace Zor.Desktop;
@@ -25,6 +26,17 @@ public sealed record MatchSample(float Time, cState State, MatchSample.Man[] Men
             }
         }
         return new(time, state, [.. men], match.ball.getPositionAbs(time));
+    }
+
+    /// <summary>Draws everybody on a pitch from above, in the colours of his club.</summary>
+    public void DrawMen(PitchCanvas canvas, (ClubPaint Home, ClubPaint Away) colours)
+    {
+        foreach (var man in Men)
+        {
+            var paint = man.Player.team.homeAway == TeamID.HOME ? colours.Home : colours.Away;
+            bool keeper = man.Kept.teamPos == 1;
+            canvas.Man(man.Place, man.Heading, man.Player.playerSetup.number.ToString(CultureInfo.InvariantCulture), keeper ? Paint.Keeper : paint.Fill, keeper ? Paint.Ink : paint.On);
+        }
     }
 
     /// <summary>A moment between this one and a later one.</summary>

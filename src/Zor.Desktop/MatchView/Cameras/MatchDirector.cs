@@ -19,9 +19,6 @@ sealed class MatchDirector
     /// <summary>A camera that stays on whatever happens.</summary>
     public CameraTypes? Fixed { get; set; }
 
-    /// <summary>Where the players look who turn to the crowd.</summary>
-    public Vector3 CrowdLookTarget { get; private set; }
-
     /// <param name="replay">What shows goals again, if anything does.</param>
     public Camera Advance(in MatchMoment now, IReadOnlyList<MatchMan> men, GoalReplay? replay, float seconds)
     {
@@ -93,7 +90,6 @@ sealed class MatchDirector
         if (way.Length() > .00001f)
             way = Vector3.Normalize(way);
         var place = GetClosestPosToPointOnRect(point + way * InFront, new(BorderX, 0, BorderZ));
-        CrowdLookTarget = place + new Vector3(5 * Random.Shared.NextSingle(), 3, 5 * Random.Shared.NextSingle());
         cameras.SetCameraBehaviour(CameraTypes.GOAL_CUTSCENE, CameraBehaviour.GOAL_CUTSCENE, at: place with { Y = 2.2f });
     }
 

@@ -11,7 +11,7 @@ sealed class MatchMan
     private static readonly Move[] Idles = [Moves.Get("idle1"), Moves.Get("idle1"), Moves.Get("idle2"), Moves.Get("idle3")];
     private static readonly Move[] Sorry = [Moves.Get("sorry1"), Moves.Get("sorry2"), Moves.Get("sorry3")];
     private static readonly Move Ready = Moves.Get("ready"), KeeperReady = Moves.Get("keeperReady"), Hold = Moves.Get("hold"), HoldOver = Moves.Get("holdOver"), Wall = Moves.Get("wall"), Fists = Moves.Get("fists"), HandsOut = Moves.Get("handsOut"),
-        Fall = Moves.Get("fall"), ClapHigh = Moves.Get("clapHigh"), ClapLow = Moves.Get("clapLow");
+        Fall = Moves.Get("fall"), Save = Moves.Get("save"), ClapHigh = Moves.Get("clapHigh"), ClapLow = Moves.Get("clapLow");
 
     private readonly bool isKeeper;
     private readonly float own;
@@ -109,11 +109,11 @@ sealed class MatchMan
         return lead < 0 ? (Sorry[1], Speed < Standing) : lead > 0 ? (own < .5f ? ClapHigh : Fists, true) : (own < .4f ? ClapLow : Idles[0], own < .4f);
     }
 
-    // Eyes follow the ball, or whoever matters more, as far as a neck turns.
+    // Eyes go where everybody looks, as far as a neck turns.
     private void LookAround(ref Posture posture, in MatchMoment now, float heading)
     {
         const float furthest = 70, degree = 180 / MathF.PI;
-        var way = now.Ball - Place;
+        var way = now.Focus - Place;
         float wanted = 0;
         if (way.LengthSquared() > 1 && !Ceremony.IsStanding(now))
         {
@@ -148,7 +148,7 @@ sealed class MatchMan
     {
         if (current == null || MoveOf(current) is not { } move)
             return;
-        float age = now.Time - current.time, share = move.Loops ? age / move.Seconds % 1 : move.ShareAt(age / length, current.clipData is { makesContact: true } clip ? clip.contactTime : 0);
+        float age = now.Time - current.time, share = move.Loops ? age / move.Seconds % 1 : move.ShareAt(age / length, ContactOf(current, length));
         // An injured man stays down until he is helped up.
         if (move == Fall && now.State.engineState is >= engineStates.INJURY_ASSESS and <= engineStates.INJURY && now.State.engineStateInfo?.playerNum == Player.playerNum)
             share = MathF.Min(share, .6f);
@@ -168,8 +168,8 @@ sealed class MatchMan
     // The nearer the ball, the less he throws himself; the higher it is, the further up he goes.
     private static void Reach(ref Posture dive, v3d target, float share)
     {
-        float across = Math.Clamp(MathF.Abs(target.vy) / 2.2f, 0, 1), flight = MathF.Max(0, MathF.Sin(Math.Clamp((share - .16f) / .5f, 0, 1) * MathF.PI));
-        var near = Moves.Get("save").At(share);
+        float across = Math.Clamp(MathF.Abs(target.vy) / 2.2f, 0, 1), flight = MathF.Max(0, MathF.Sin(Math.Clamp((share - .1f) / .34f, 0, 1) * MathF.PI));
+        var near = Save.At(share);
         dive[Joint.Lift] = flight * Math.Clamp(target.vz - .4f, 0, 1.6f);
         dive[Joint.Roll] -= flight * Math.Clamp(target.vz - .6f, 0, 1.4f) * 22;
         near.Blend(dive, Math.Clamp(across * 1.6f, 0, 1));
@@ -178,10 +178,17 @@ sealed class MatchMan
 
     private static Move? MoveOf(cPlayerAnimation entry) => entry.animationID == PlayerAnimation.CELEBRATION ? Moves.Of((celebTypes)entry.celebrationType) : Moves.Of(entry.animationID);
 
-    private static float LengthOf(cPlayerAnimation entry, in MatchMoment now)
+    // The share of an animation at which the ball is met.
+    private float ContactOf(cPlayerAnimation entry, float length) => entry.animationID == PlayerAnimation.DIVE_START ? DiveTime(entry) / length : entry.clipData is { makesContact: true } clip ? clip.contactTime : 0;
+
+    private float DiveTime(cPlayerAnimation entry) => Player.soccerEngine.clips.GetDiveTime(MathF.Abs(entry.targetPos.vy), entry.targetPos.vz);
+
+    private float LengthOf(cPlayerAnimation entry, in MatchMoment now)
     {
         if (entry.animationID is PlayerAnimation.CELEBRATION or PlayerAnimation.FLOURISH or PlayerAnimation.BACKRGOUND_FLOURISH)
             return now.State.engineState == engineStates.GOAL ? MathF.Max(4, now.State.nextStateTime - entry.time) : 0;
+        if (entry.animationID == PlayerAnimation.DIVE_START)
+            return DiveTime(entry) + Player.soccerEngine.clips.GetGetUpTime(MathF.Abs(entry.targetPos.vy), entry.targetPos.vz);
         return entry.clipData?.Duration ?? MoveOf(entry)?.Seconds ?? 0;
     }
 }

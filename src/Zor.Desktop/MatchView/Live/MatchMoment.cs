@@ -4,7 +4,8 @@ using ME;
 namespace Zor.Desktop;
 
 /// <summary>What everyone on the pitch goes by at the moment shown.</summary>
-readonly record struct MatchMoment(cMatch Match, cState State, float Time, float Seconds, Vector3 Ball)
+/// <param name="Focus">What men look at who have nothing else to do: the ball, or a man.</param>
+readonly record struct MatchMoment(cMatch Match, cState State, float Time, float Seconds, Vector3 Ball, Vector3 Focus)
 {
     private const float GoalSinksIn = 1f;
 

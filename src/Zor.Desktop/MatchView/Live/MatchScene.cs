@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using ME;
 
@@ -88,12 +87,7 @@ public sealed class MatchScene : Scene
     public override void DrawFlat(PitchCanvas canvas)
     {
         var shown = MatchSample.Of(match, Moment?.Invoke() ?? match.liveMatchTime);
-        foreach (var man in shown.Men)
-        {
-            var paint = man.Player.team.homeAway == TeamID.HOME ? colours.Home : colours.Away;
-            bool keeper = man.Kept.teamPos == 1;
-            canvas.Man(man.Place, man.Heading, man.Player.playerSetup.number.ToString(CultureInfo.InvariantCulture), keeper ? Paint.Keeper : paint.Fill, keeper ? Paint.Ink : paint.On);
-        }
+        shown.DrawMen(canvas, colours);
         canvas.Ball(shown.Ball);
     }
 
@@ -111,7 +105,12 @@ public sealed class MatchScene : Scene
     private void Show(float time, float seconds)
     {
         var state = match.findStateAt(time) ?? match.Shown;
-        var now = new MatchMoment(match, state, time, seconds, match.ball.getPositionAbs(time).ToScene());
+        var at = match.ball.getPositionAbs(time).ToScene();
+        var now = new MatchMoment(match, state, time, seconds, at, at);
+        if (now.Scorer is { } scorer)
+            now = now with { Focus = ManOf(scorer.team, scorer.playerNum)?.Place ?? at };
+        else if (now.IsCard)
+            now = now with { Focus = officials.Referee };
         for (int i = 0; i < men.Count; i++)
             men[i].IsShown = false;
         for (int side = 0; side < 2; side++)
@@ -126,7 +125,7 @@ public sealed class MatchScene : Scene
                 man.Advance(now, man.Player.playerNum == captain ? 0 : line++);
             }
         }
-        ball.Move(match.ball.getPlayerAbs(time) is cPlayer holder && byNumber[(int)holder.team.homeAway, holder.playerNum] is { IsShown: true } hands ? hands.Figure.Hands : now.Ball);
+        ball.Move(match.ball.getPlayerAbs(time) is cPlayer holder && ManOf(holder.team.homeAway, holder.playerNum) is { IsShown: true } hands ? hands.Figure.Hands : at);
         officials.Advance(now, men);
         UpdateCaptainsArmbands();
         Camera = director.Advance(now, men, Replay, seconds);
@@ -136,11 +135,13 @@ public sealed class MatchScene : Scene
         billboards.Advance(seconds, match.soccerEngine.host.picture.TimeScale == 1f && Replay?.IsBusy != true);
     }
 
+    private MatchMan? ManOf(TeamID side, int number) => side is TeamID.HOME or TeamID.AWAY ? byNumber[(int)side, number] : null;
+
     private void UpdateCaptainsArmbands()
     {
         foreach (var team in match.teams)
         {
-            var captain = team.GetCaptain() is { } player ? byNumber[(int)team.homeAway, player.playerNum] : null;
+            var captain = team.GetCaptain() is { } player ? ManOf(team.homeAway, player.playerNum) : null;
             var band = armbands[(int)team.homeAway];
             band.IsShown = captain is { IsShown: true };
             if (band.IsShown)

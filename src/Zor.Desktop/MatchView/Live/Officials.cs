@@ -30,6 +30,8 @@ sealed class Officials
 
     public IEnumerable<SceneModel> Models => [referee.Figure.Model, .. linesmen.Select(man => man.Figure.Model), yellowCard, redCard, .. flags];
 
+    public Vector3 Referee => referee.Place;
+
     public void Advance(in MatchMoment now, IReadOnlyList<MatchMan> men)
     {
         MoveReferee(now, men);
@@ -113,6 +115,8 @@ sealed class Officials
         public Person(Outfit outfit, byte skin) => Figure = new(new ManSheet(outfit, new FaceRecipe(skin * 31, 38, skin, HairColour: 2, Hair: 1, Beard: 1), LongSleeves: skin == 4), 1.85f);
 
         public Footballer Figure { get; }
+
+        public Vector3 Place => place.Value;
 
         public void Advance(Vector3 wanted, in MatchMoment now, Move? gesture, float share)
         {

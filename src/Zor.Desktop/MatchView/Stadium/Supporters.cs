@@ -7,7 +7,7 @@ sealed class Supporters
 {
     private const float FlareTime = 10, FromCameras = 10, Glow = 1.5f, Smoke = 3.4f;
 
-    private readonly SceneModel[] flares;
+    private readonly SceneModel[] waving, flares;
     private float burning;
 
     /// <param name="places">Seats to choose from, and how whoever sits there is turned.</param>
@@ -22,7 +22,7 @@ sealed class Supporters
         for (int i = 0; i < 6; i++)
             cloth.Quad(new(i * .3f, 1.95f, 0), new(i * .3f, 3.1f, 0), new(i * .3f + .3f, 3.1f, 0), new(i * .3f + .3f, 1.95f, 0), new(i / 6f, 0), new((i + 1) / 6f, 1));
         var waved = Enumerable.Range(0, flags).Select(_ => Pick(Vector3.One, .25f)).ToArray();
-        Flags = [new(pole, waved) { Look = Look.Flag }, new(cloth, waved) { Look = Look.Flag, Surface = new Surface(new FlagSheet(club), FlagSheet.Width, FlagSheet.Height) }];
+        waving = [new(pole, waved) { Look = Look.Flag }, new(cloth, waved) { Look = Look.Flag, Surface = new Surface(new FlagSheet(club), FlagSheet.Width, FlagSheet.Height) }];
 
         var lit = Enumerable.Range(0, fires).Select(_ => Pick(Vector3.Lerp(colour, Vector3.One, .25f), 1)).ToArray();
         flares = [Fire(Glow, 1.7f, 1), Fire(Smoke, 3.4f, .3f)];
@@ -37,9 +37,7 @@ sealed class Supporters
         }
     }
 
-    public IReadOnlyList<SceneModel> Flags { get; }
-
-    public IEnumerable<SceneModel> Models => [.. Flags, .. flares];
+    public IEnumerable<SceneModel> Models => [.. waving, .. flares];
 
     public void SetOffFlares() => burning = FlareTime;
 
