@@ -25,7 +25,8 @@ public class MatchSceneTests
         {
             play.Advance(Frame);
             scene.Advance(Frame);
-            if (play.Match.Shown.engineState >= engineStates.OUT_OF_PLAY)
+            // After a goal the scorer matters more.
+            if (play.Match.Shown.engineState is engineStates.GOAL or >= engineStates.OUT_OF_PLAY)
                 continue;
             var ball = play.Match.ball.getPositionAbs(play.Live);
             var seen = OnPicture(new(ball.vx, ball.vz, -ball.vy));
@@ -60,6 +61,19 @@ public class MatchSceneTests
         for (int frame = 0; frame < 300; frame++)
             scene.Advance(Frame);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [AvaloniaFact]
+    public void WhileAMatchIsHeldNobodyRunsOnTheSpot()
+    {
+        play.RunTo(sample => sample.State.engineState == engineStates.PLAYER_IN_CONTROL && sample.Time > 90f);
+        // Until everybody has settled into his posture.
+        for (int frame = 0; frame < 300; frame++)
+            scene.Advance(Frame);
+        var runners = scene.Models.Where(model => model.Look == Look.Body && model.IsShown).ToList();
+        var before = runners.ConvertAll(runner => runner.Bones[8]);
+        scene.Advance(Frame);
+        Assert.All(runners.Zip(before), pair => Assert.True((pair.First.Bones[8].Translation - pair.Second.Translation).Length() < .001f && MathF.Abs(pair.First.Bones[8].M23 - pair.Second.M23) < .005f));
     }
 
     [AvaloniaFact]

@@ -8,7 +8,7 @@ sealed class MatchCameraController
     private const float Deg = 180 / MathF.PI, Rail = 34, GoalLine = 52, Touchline = 39;
 
     /// <summary>The television camera keeps people in the upper part of its picture, and the ball well inside.</summary>
-    private const float TvTilt = 14.3f, LowestBall = .56f, CloseUp = .5f;
+    private const float TvTilt = 14.3f, LowestBall = .56f, WidestBall = .5f, CloseUp = .5f;
 
     private MatchCamera place = MatchCamera.Of(CameraTypes.TV_CAM);
     private Damped eye, aim;
@@ -36,11 +36,12 @@ sealed class MatchCameraController
 
     /// <param name="target">What is to be seen: on the ground, or as high as the ball flies.</param>
     /// <param name="isClose">A few men are worth the whole picture.</param>
-    public Camera Advance(Vector3 target, float seconds, bool isClose = false)
+    /// <param name="ball">Where the ball is, if it must not leave the picture whatever else is to be seen.</param>
+    public Camera Advance(Vector3 target, float seconds, bool isClose = false, Vector3? ball = null)
     {
         var (wantedEye, wantedAim, angle, time) = Behaviour switch
         {
-            CameraBehaviour.TV => OnRail(target, isClose ? CloseUp : 1),
+            CameraBehaviour.TV => OnRail(target, ball ?? target, isClose ? CloseUp : 1),
             CameraBehaviour.PANORAMIC => AlongTouchline(target),
             CameraBehaviour.GOAL_CUTSCENE => (place.Eye, target with { Y = target.Y + 1.1f }, Math.Clamp(5.4f / MathF.Max(Vector3.Distance(place.Eye, target), 1) * Deg, 9, 44), .18f),
             CameraBehaviour.REPLAY_FOLLOW_BALL => BehindBall(target),
@@ -61,14 +62,17 @@ sealed class MatchCameraController
     }
 
     // On the balcony of the main stand, looking straight across, so that lines stay where viewers know them.
-    private (Vector3, Vector3, float, float) OnRail(Vector3 target, float zoomedTo)
+    private (Vector3, Vector3, float, float) OnRail(Vector3 target, Vector3 kept, float zoomedTo)
     {
         float x = Math.Clamp(target.X, -GoalLine, GoalLine), z = Math.Clamp(target.Z, -Touchline, Touchline);
-        float rail = Rail * MathF.Tanh(x / Rail * 1.15f), angle = (26.5f - 2.5f * Math.Clamp(z / Touchline, -1, 1) - 1.5f * Math.Clamp((MathF.Abs(x) - 24) / 20, 0, 1)) * zoomedTo;
+        float rail = Rail * MathF.Tanh(x / Rail * 1.15f), angle = (25.2f - 2.5f * Math.Clamp(z / Touchline, -1, 1) - 1.5f * Math.Clamp((MathF.Abs(x) - 24) / 20, 0, 1)) * zoomedTo;
         var from = place.Eye with { X = rail };
-        float ball = MathF.Atan2(from.Y, z - from.Z) * Deg, tilt = MathF.Max(zoomedTo < 1 ? 0 : TvTilt, ball - LowestBall * zoomedTo * angle / 2);
-        float reach = 60, depth = reach * MathF.Tan(tilt / Deg);
-        return (from, new(rail + (x - rail) * (zoomedTo < 1 ? 1 : .5f) * reach / MathF.Max(reach, z - from.Z), from.Y - depth, from.Z + reach), angle, .62f);
+        float nearest = MathF.Min(z, kept.Z), ball = MathF.Atan2(from.Y, nearest - from.Z) * Deg, tilt = MathF.Max(zoomedTo < 1 ? 0 : TvTilt, ball - LowestBall * zoomedTo * angle / 2);
+        // He looks straight across as long as the ball is well inside the picture.
+        const float reach = 60, wide = 16 / 9f;
+        float aside = (x - rail) / (z - from.Z), keptAside = (kept.X - rail) / (kept.Z - from.Z), inside = WidestBall * wide * MathF.Tan(angle / 2 / Deg);
+        float turn = zoomedTo < 1 ? aside : Math.Clamp(aside * .4f, keptAside - inside, keptAside + inside);
+        return (from, from + new Vector3(turn, -MathF.Tan(tilt / Deg), 1) * reach, angle, .55f);
     }
 
     private (Vector3, Vector3, float, float) AlongTouchline(Vector3 target)

@@ -44,7 +44,7 @@ sealed class MatchDirector
             Switch(now, shown, match.currentEvent, men);
             match.lastEvent = shown = match.currentEvent;
         }
-        return cameras.Advance(TargetOf(now, men), seconds, now.State.engineState == engineStates.GOAL);
+        return cameras.Advance(TargetOf(now, men), seconds, now.State.engineState == engineStates.GOAL, now.InPlay && now.State.engineState != engineStates.GOAL ? now.Ball : null);
     }
 
     private void Switch(in MatchMoment now, ShownEvent last, ShownEvent next, IReadOnlyList<MatchMan> men)

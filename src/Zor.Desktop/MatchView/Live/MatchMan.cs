@@ -57,7 +57,7 @@ sealed class MatchMan
         Speed = speed.Length();
         var (sin, cos) = MathF.SinCos(heading);
         var way = new Vector2(speed.X * cos - speed.Z * sin, speed.X * sin + speed.Z * cos);
-        Figure.Gait.Advance(way, now.Seconds);
+        Figure.Gait.Advance(way, now.Step);
 
         var (move, isStance) = StanceOf(now);
         var wanted = move.At((now.Time / move.Seconds + own) % 1);

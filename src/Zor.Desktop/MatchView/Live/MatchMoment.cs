@@ -4,8 +4,10 @@ using ME;
 namespace Zor.Desktop;
 
 /// <summary>What everyone on the pitch goes by at the moment shown.</summary>
+/// <param name="Seconds">Real time since the last picture.</param>
+/// <param name="Step">How far the match has come since then: nothing while it is held, less in slow motion.</param>
 /// <param name="Focus">What men look at who have nothing else to do: the ball, or a man.</param>
-readonly record struct MatchMoment(cMatch Match, cState State, float Time, float Seconds, Vector3 Ball, Vector3 Focus)
+readonly record struct MatchMoment(cMatch Match, cState State, float Time, float Seconds, float Step, Vector3 Ball, Vector3 Focus)
 {
     private const float GoalSinksIn = 1f;
 

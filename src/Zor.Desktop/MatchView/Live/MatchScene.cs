@@ -7,6 +7,7 @@ namespace Zor.Desktop;
 public sealed class MatchScene : Scene
 {
     private const int Numbers = 32;
+    private const float FastestLegs = 2;
 
     private readonly cMatch match;
     private readonly (ClubPaint Home, ClubPaint Away) colours;
@@ -20,7 +21,7 @@ public sealed class MatchScene : Scene
     private readonly SceneModel[] armbands = [Armband(), Armband()];
     private readonly Supporters[] supporters;
     private readonly Billboards billboards;
-    private float flaredAt;
+    private float flaredAt, lastTime;
 
     /// <param name="match">May have begun already.</param>
     /// <param name="day">The light and the weather; nothing is a clear night.</param>
@@ -65,6 +66,9 @@ public sealed class MatchScene : Scene
     /// <summary>The moment of the match to be shown; it follows the match unless somebody sets it.</summary>
     public Func<float>? Moment { get; init; }
 
+    /// <summary>The match is paused, and everything with it.</summary>
+    public bool IsHeld { get; set; }
+
     /// <summary>Shows goals again.</summary>
     public GoalReplay? Replay { get; init; }
 
@@ -80,7 +84,7 @@ public sealed class MatchScene : Scene
 
     public override void Advance(double seconds)
     {
-        base.Advance(seconds);
+        base.Advance(IsHeld ? 0 : seconds);
         Show(Moment?.Invoke() ?? match.liveMatchTime, (float)seconds);
     }
 
@@ -106,7 +110,10 @@ public sealed class MatchScene : Scene
     {
         var state = match.findStateAt(time) ?? match.Shown;
         var at = match.ball.getPositionAbs(time).ToScene();
-        var now = new MatchMoment(match, state, time, seconds, at, at);
+        // A match that runs by must not make legs a blur.
+        float step = Math.Clamp(time - lastTime, 0, seconds * FastestLegs);
+        lastTime = time;
+        var now = new MatchMoment(match, state, time, seconds, step, at, at);
         if (now.Scorer is { } scorer)
             now = now with { Focus = ManOf(scorer.team, scorer.playerNum)?.Place ?? at };
         else if (now.IsCard)

@@ -26,6 +26,7 @@ public sealed class StadiumMatchScene : IMatchScene
     {
         match.Controller.picture.currentCameraMode = (int)MatchSettings.Camera;
         (scene.Names.Mode, scene.Names.ShowsFitness) = (MatchSettings.PlayerNames, MatchSettings.ShowsFitness);
+        scene.IsHeld = match.Controller.IsMatchPaused;
         cover.IsReplay = match.Controller.IsInReplay;
     }
 
