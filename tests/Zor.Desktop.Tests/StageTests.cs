@@ -34,6 +34,17 @@ public class StageTests
     }
 
     [AvaloniaFact]
+    public void APageThatIsGoneIsNotMadeAnew()
+    {
+        int made = 0;
+        using var window = new TestWindow(new StagePage(_ => new Border { Tag = made++ }), 1280, 720);
+        int before = made;
+        window.Stage.Page.Show(new Border());
+        window.Pass(1);
+        Assert.Equal(before, made);
+    }
+
+    [AvaloniaFact]
     public void PathsStepOverPartsWithoutId()
     {
         var button = Named("CloseBtn", new Button { Content = Named("Text", new TextBlock()) });

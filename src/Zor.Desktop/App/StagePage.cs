@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Threading;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
@@ -24,6 +25,9 @@ public sealed class StagePage(Func<bool, Control> make) : Panel
 
     private void Fill()
     {
+        // A page that is taken away hears of a change too, and what it would read may belong to a worker by then.
+        if (!this.IsAttachedToVisualTree())
+            return;
         Children.Clear();
         Children.Add(make(Stage.GetCompact(this)));
     }

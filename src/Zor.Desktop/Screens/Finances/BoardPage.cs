@@ -39,11 +39,12 @@ public sealed class BoardPage : GamePage
     /// <summary>What the season is meant to bring, in the colours of the club.</summary>
     private static Border Hope(ClubBooks books, bool compact)
     {
+        var asked = books.Objectives.FirstOrDefault(objective => objective is { Family: ClubObjectiveType.Comp, IsLong: false });
         var words = Pose.Column(
             compact ? 4 : 8,
             new Picture { Recipe = new BadgeRecipe(Looks.Club(books.Club.ID)), Width = compact ? 96 : 168, Height = compact ? 96 : 168, Margin = new Thickness(0, 0, 0, compact ? 8 : 16) },
             Pose.Text(Translation.GetText("board-expects"), "clubOn"),
-            Pose.Text(ClubAmbition.GetExpectedLeagueObjective(books.Club.League.NumTeams, books.User.expectedLeaguePos), compact ? "heading" : "title", "clubOn", "wrap"),
+            Pose.Text(asked?.Title ?? ClubAmbition.GetExpectedLeagueObjective(books.Club.League.NumTeams, books.User.expectedLeaguePos), compact ? "heading" : "title", "clubOn", "wrap"),
             Pose.Text(books.Place > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(books.Place, false))) : "", "clubOn"));
         words.VerticalAlignment = VerticalAlignment.Center;
         words.Margin = new Thickness(16);
