@@ -66,4 +66,52 @@ public class OfficialsTests
         watched.PlayUntil(engineStates.FREE_KICK_PREPARE);
         Assert.Equal(refStates.YELLOW_CARD, match.findStateAt(shown)!.signals[0]);
     }
+
+    [Fact]
+    public void Linesmen_stay_on_their_touchlines_level_with_the_defence()
+    {
+        int states = 0, level = 0;
+        new MatchRunner
+        {
+            Trace = match =>
+            {
+                if (match.engineState != engineStates.PLAYER_IN_CONTROL)
+                    return;
+                for (int i = 0; i < 2; i++)
+                {
+                    var linesman = match.linesmen[i];
+                    v3d pos = linesman.getPosition(0f);
+                    var defence = linesman.GetTeamToFollow();
+                    Assert.Equal(i == 0 ? 1 : -1, defence.goalDirection);
+                    Assert.InRange(pos.vx * -defence.goalDirection, -1f, 53.5f);
+                    Assert.Equal(defence.homeAway == TeamID.HOME ? 40.5f : -40.5f, pos.vy, 0.5f);
+                    states++;
+                    level += MathF.Abs(MathF.Abs(pos.vx) - linesman.getLastManPos(defence, 0f).vx) < 5f ? 1 : 0;
+                }
+            },
+        }.Play(WatchedMatch.CreateInput(7, 300f));
+        Assert.True(level > states * 0.8f, $"level in {level} of {states} states");
+    }
+
+    [Fact]
+    public void The_physio_runs_to_a_man_who_is_down_and_leaves_again()
+    {
+        var watched = new WatchedMatch();
+        var match = watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
+        var fouled = match.teams[(int)match.nextTeamInPlay];
+        var foul = new StateInfo { type = "foul", t = match.time, foulPos = new v3d(10f, 5f) };
+        match.nextEngineState = engineStates.INJURY_ASSESS;
+        match.nextEngineStateInfo = new StateInfo
+        {
+            type = "inj", team = fouled.homeAway, playerNum = 6, injID = 200, injLen = 3, foulPos = foul.foulPos,
+            foulEs = engineStates.FREE_KICK_PREPARE, foulEsi = foul,
+        };
+        match.plan = null;
+        watched.PlayUntil(engineStates.INJURY_PHYSIO_ASSESS);
+        Assert.Equal(physioStates.ASSESS, match.physio.physioState);
+        Assert.InRange(v3d.dist(match.physio.getPosition(0f), fouled.players[6].getPosition(0f)), 0.5f, 1.5f);
+        watched.PlayUntil(engineStates.FREE_KICK_PREPARE);
+        Assert.Equal(physioStates.NONE, match.physio.physioState);
+        Assert.InRange(v3d.dist(match.physio.getPosition(0f), match.soccerEngine.places.tunnel), 0f, 1f);
+    }
 }

@@ -7,13 +7,23 @@ public sealed partial class cMatch
 
     public cReferee referee { get; private set; } = null!;
 
+    /// <summary>The first has the half at x = -52.</summary>
+    public cLinesman[] linesmen { get; private set; } = [];
+
+    public cPhysio physio { get; private set; } = null!;
+
+    public cMedic medics { get; private set; } = null!;
+
     /// <summary>Notes what they are seen to be about in the state that was made last.</summary>
     internal void SaveSignals() => SaveSignals(Newest);
 
     private void AppointOfficials()
     {
         referee = new cReferee(this);
-        officials.Add(referee);
+        physio = new cPhysio(this);
+        medics = new cMedic(this);
+        linesmen = [new cLinesman(this, true), new cLinesman(this, false)];
+        officials.AddRange([referee, .. linesmen, physio, medics]);
     }
 
     private void SaveSignals(cState state)

@@ -136,6 +136,8 @@ public sealed partial class cMatch
             GatherMatchData(time);
             formationParams.team!.formationsToBallPos(formationParams);
         }
+        physio.physioRunState();
+        medics.medicRunState();
     }
 
     private void Dispatch()

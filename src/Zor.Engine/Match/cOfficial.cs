@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>Somebody on the pitch who plays for neither side. He decides where to go on events of his own, between the states of the match.</summary>
+/// <summary>Somebody on the pitch who plays for neither side. Referee and linesmen decide on events of their own, between the states of the match.</summary>
 public abstract class cOfficial : cPerson
 {
     /// <summary>How long before a kick-off he leaves the place where he was, so that he stands there as it is prepared.</summary>
@@ -33,8 +33,8 @@ public abstract class cOfficial : cPerson
         Wake(time + taken);
     }
 
-    /// <summary>Plans his way and returns the seconds until he looks again.</summary>
-    protected abstract float Decide();
+    /// <summary>Plans his way and returns the seconds until he looks again. Whoever is sent by others has nothing to decide.</summary>
+    protected virtual float Decide() => Pause;
 
     /// <summary>Stands at a place as the match begins.</summary>
     protected void Begin(v3d place) => newRun.Reset(place, 0f);

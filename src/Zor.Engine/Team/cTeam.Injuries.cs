@@ -54,13 +54,13 @@ public sealed partial class cTeam
     /// <summary>The next state, 0 for going on where the foul interrupted play, and how long this one lasts.</summary>
     private (int next, float taken) Treat(cPlayer injured, cInjuredPart injury)
     {
-        const float shortest = 3f;
+        const float shortest = 3f, jog = 6f;
         switch (match.engineState)
         {
             case engineStates.INJURY_ASSESS:
                 return (cInjuries.needsPhysio(injury) ? engineStates.INJURY_PHYSIO_RUN_ON : engineStates.INJURY_NO_WITHDRAWAL, shortest);
             case engineStates.INJURY_PHYSIO_RUN_ON:
-                return (engineStates.INJURY_PHYSIO_ASSESS, MissingOfficials.PhysioRunsOn(injured));
+                return (engineStates.INJURY_PHYSIO_ASSESS, SendPhysio(injured));
             case engineStates.INJURY_PHYSIO_ASSESS:
                 return (cInjuries.needsMedics(injury) ? engineStates.INJURY_MEDICS_ASSESS : engineStates.INJURY_TEMP_WITHDRAWAL, 4f);
             case engineStates.INJURY_MEDICS_ASSESS:
@@ -69,11 +69,19 @@ public sealed partial class cTeam
                 return (0, MathF.Max(HelpOff(injured), shortest));
             case engineStates.INJURY_TEMP_WITHDRAWAL:
                 GetUp(injured);
-                return (0, MathF.Max(MissingOfficials.PhysioWithdraws(injured, 6f), shortest));
+                return (0, MathF.Max(match.physio.withdrawFromPos(jog), shortest));
             default:
                 GetUp(injured);
                 return (0, shortest);
         }
+    }
+
+    /// <summary>He kneels down at the side of the man that is nearer to the middle.</summary>
+    private float SendPhysio(cPlayer injured)
+    {
+        const float beside = 0.7f;
+        v3d pos = injured.getPosition(0f);
+        return match.physio.runToFoulPos(pos + new v3d(pos.vx > 0f ? -beside : beside, -beside));
     }
 
     private void GetUp(cPlayer injured)
@@ -89,7 +97,7 @@ public sealed partial class cTeam
         const float slow = 2f;
         if (match.prevEngineState != engineStates.INJURY_MEDICS_ASSESS)
             return 0f;
-        float taken = MissingOfficials.PhysioWithdraws(injured, slow);
+        float taken = match.physio.withdrawFromPos(slow);
         injured.setIndependent(indyTypes.NONE, 0f, 0f);
         injured.syncToState();
         injured.newRun.withdrawFromPos(soccerEngine.places.tunnel, slow);
