@@ -150,8 +150,9 @@ public class ModalTests
         Assert.Equal(shown, modal.Node<TextBlock>("BottomPanel/Panel/ConfirmBtn/Text").Text);
         Assert.Equal(title, modal.Node<TextBlock>("TopPanel/Text").Text);
         Assert.False(modal.Node("TopPanel/CloseBtn").IsVisible);
+        window.Press(PhysicalKey.Enter);
         window.Click(modal.Node("BottomPanel/Panel/ConfirmBtn"));
-        window.Click(modal.Node("BottomPanel/Panel/ConfirmBtn"));
+        window.Press(PhysicalKey.Enter);
         Assert.Equal(1, done);
         Assert.Equal(1, window.Modals.numModals);
     }

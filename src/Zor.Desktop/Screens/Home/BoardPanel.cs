@@ -14,6 +14,7 @@ public sealed class BoardPanel : Border
         Classes.Add("panel");
         Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14);
         var profile = Game.GetInstance().ManagedClubProfile;
+        profile.UpdateCurrentObjectiveProgress();
         int trust = profile.CurrentClubConfidence.BoardConfidence;
         var more = new Button { Classes = { "quiet", "small" }, Content = Translation.GetText("board"), [DockPanel.DockProperty] = Dock.Right }.Id("BoardBtn");
         hub.Link(more, Constants.BOARD_SCREEN, hides: true);

@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Input;
 
 namespace Zor.Desktop;
 
@@ -15,6 +16,15 @@ public class ConfirmModal : Border
         PopulateConfirmButton(confirmOnclick, confirmText);
         PopulateCancelButton(hideCloseButtons);
         this.Node("TopPanel/CloseBtn").IsVisible = !hideCloseButtons;
+    }
+
+    protected override void OnKeyDown(KeyEventArgs e)
+    {
+        base.OnKeyDown(e);
+        if (e.Handled || e.Key != Key.Enter || buttonPanel?.Node<Button>("ConfirmBtn") is not { IsEffectivelyEnabled: true } confirm)
+            return;
+        e.Handled = true;
+        confirm.Press();
     }
 
     private void PopulateConfirmButton(Action confirmOnclick, string confirmText)
