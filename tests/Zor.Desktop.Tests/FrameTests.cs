@@ -64,6 +64,20 @@ public sealed class FrameTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void NothingIsDrawnAfterACareerWasLeftInASmallWindow()
+    {
+        window.Window.Width = 1280;
+        window.Settle();
+        hub.ChangeScreen(Home);
+        window.Pass(.5);
+        int before = Plain.Drawn;
+        UI.Close();
+        window.Stage.Page.Show(new Border());
+        window.Pass(1);
+        Assert.Equal(before, Plain.Drawn);
+    }
+
+    [AvaloniaFact]
     public void BackBringsThePageWithWhatItWasAbout()
     {
         hub.ChangeScreen(Home);
@@ -126,9 +140,12 @@ public sealed class FrameTests : IDisposable
     {
         public static object? Last { get; private set; }
 
+        public static int Drawn { get; private set; }
+
         protected override Control Draw(bool compact)
         {
             Last = Subject;
+            Drawn++;
             return new Panel();
         }
     }

@@ -2,6 +2,8 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Media;
+using Avalonia.Threading;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
@@ -76,6 +78,13 @@ public class Stage : Panel
     public static bool GetCompact(Control control) => control.GetValue(CompactProperty);
 
     public static void SetCompact(Control control, bool value) => control.SetValue(CompactProperty, value);
+
+    /// <summary>Lets a control follow a change of form. It is told while the stage measures, when nothing may change yet, and also when it is taken away, when what it would read may belong to a worker.</summary>
+    public static void FollowCompact(Control control, Action draw) => Dispatcher.UIThread.Post(() =>
+    {
+        if (control.IsAttachedToVisualTree())
+            draw();
+    });
 
     protected override Size MeasureOverride(Size availableSize)
     {

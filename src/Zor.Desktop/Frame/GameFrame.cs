@@ -2,7 +2,6 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Layout;
-using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
@@ -93,9 +92,8 @@ public sealed class GameFrame : Panel
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {
         base.OnPropertyChanged(change);
-        // The stage tells while it measures; children must not change before it is done.
         if (change.Property == Stage.CompactProperty && top != null)
-            Dispatcher.UIThread.Post(() => hub.WhenFree(() =>
+            Stage.FollowCompact(this, () => hub.WhenFree(() =>
             {
                 top = null;
                 LayOut();

@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Threading;
 using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
@@ -48,8 +47,7 @@ public abstract class GamePage : Panel
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {
         base.OnPropertyChanged(change);
-        // The stage tells while it measures; children must not change before it is done.
         if (change.Property == Stage.CompactProperty && Children.Count > 0)
-            Dispatcher.UIThread.Post(Redraw);
+            Stage.FollowCompact(this, Redraw);
     }
 }

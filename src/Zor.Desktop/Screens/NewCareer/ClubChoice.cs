@@ -86,7 +86,8 @@ public sealed class ClubChoice
         get
         {
             double balance = Economy.GetDisplayStartBalance(Club);
-            return $"{MonetaryHelpers.GetValueText(balance * .9, false)} - {MonetaryHelpers.GetValueText(balance * 1.05, false)}";
+            var (least, most) = (MonetaryHelpers.GetValueText(balance * .9, false), MonetaryHelpers.GetValueText(balance * 1.05, false));
+            return least == most ? least : $"{least} - {most}";
         }
     }
 }
