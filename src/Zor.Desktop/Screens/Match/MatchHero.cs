@@ -8,6 +8,9 @@ namespace Zor.Desktop;
 /// <summary>The picture of a page about one match: both clubs in their colours across its whole width, and the score or the kick-off in the centre circle.</summary>
 public sealed class MatchHero : Panel
 {
+    /// <summary>The longest word that large letters leave room for in a narrow picture.</summary>
+    private const int LongWord = 10;
+
     /// <param name="notes">What stands below the names, such as the scorers; home first.</param>
     /// <param name="isNarrow">Long names take two lines.</param>
     public MatchHero(FixtureView match, Control centre, (IReadOnlyList<string> Home, IReadOnlyList<string> Away) notes, double height, double badge, bool isNarrow = false)
@@ -17,6 +20,8 @@ public sealed class MatchHero : Panel
         var (home, away) = (match.Home ?? ClubLook.None, match.Away ?? ClubLook.None);
         var (hosts, guests) = ClubPaint.Pair(home, away);
         double circle = height * .41;
+        // Both names stay of one size.
+        bool isSmall = badge < 100 || isNarrow && $"{home.Name} {away.Name}".Split(' ').Any(word => word.Length > LongWord);
         centre.HorizontalAlignment = HorizontalAlignment.Center;
         centre.VerticalAlignment = VerticalAlignment.Center;
         Grid.SetColumn(centre, 1);
@@ -24,14 +29,13 @@ public sealed class MatchHero : Panel
         Children.Add(new Grid
         {
             ColumnDefinitions = { new ColumnDefinition(1, GridUnitType.Star), new ColumnDefinition(circle * 2 + badge * .6, GridUnitType.Pixel), new ColumnDefinition(1, GridUnitType.Star) },
-            Children = { Side(home, hosts, notes.Home, badge, isNarrow, isHome: true), centre, Side(away, guests, notes.Away, badge, isNarrow, isHome: false) },
+            Children = { Side(home, hosts, notes.Home, badge, isNarrow, isSmall, isHome: true), centre, Side(away, guests, notes.Away, badge, isNarrow, isSmall, isHome: false) },
         });
     }
 
-    private static DockPanel Side(ClubLook club, ClubPaint colours, IReadOnlyList<string> notes, double badge, bool isNarrow, bool isHome)
+    private static DockPanel Side(ClubLook club, ClubPaint colours, IReadOnlyList<string> notes, double badge, bool isNarrow, bool isSmall, bool isHome)
     {
         var edge = isHome ? TextAlignment.Right : TextAlignment.Left;
-        bool isSmall = badge < 100;
         var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Spacing = isSmall ? 2 : 4 };
         words.Children.Add(new TextBlock { Classes = { isSmall ? "title" : "xl", "name" }, Text = isNarrow ? MatchTexts.InTwoLines(club.Name) : club.Name, Foreground = colours.On, TextAlignment = edge });
         foreach (string note in notes)
