@@ -133,7 +133,7 @@ public sealed class MatchScene : Scene
             }
         }
         ball.Move(match.ball.getPlayerAbs(time) is cPlayer holder && ManOf(holder.team.homeAway, holder.playerNum) is { IsShown: true } hands ? hands.Figure.Hands : at);
-        officials.Advance(now, men);
+        officials.Advance(now);
         UpdateCaptainsArmbands();
         Camera = director.Advance(now, men, Replay, seconds);
         names.Advance(now);

@@ -3,10 +3,10 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>The referee and his two assistants as they are seen. The match is judged without them, so all they have to do is to keep up with it, and to show what was decided.</summary>
+/// <summary>The referee and his two assistants as they are seen. They are where the match has them, and show what was decided.</summary>
 sealed class Officials
 {
-    private const float Behind = 13f, Aside = 8f, Touchline = 40.2f, CardDistance = 2.2f, Fastest = 7.2f, Jump = 1.5f;
+    private const float Fastest = 7.2f, Jump = 1.5f;
 
     private static readonly Move Standing = Moves.Get("idle1"), Card = Moves.Get("card"), Warning = Moves.Get("warning"), Whistle = Moves.Get("whistle"), Point = Moves.Get("point"), FlagUp = Moves.Get("flagUp"), FlagDown = Moves.Get("flagDown");
 
@@ -32,25 +32,23 @@ sealed class Officials
 
     public Vector3 Referee => referee.Place;
 
-    public void Advance(in MatchMoment now, IReadOnlyList<MatchMan> men)
+    public void Advance(in MatchMoment now)
     {
-        MoveReferee(now, men);
+        MoveReferee(now);
         for (int side = 0; side < linesmen.Length; side++)
-            MoveLinesman(side, now, men);
+            MoveLinesman(side, now);
     }
 
-    private void MoveReferee(in MatchMoment now, IReadOnlyList<MatchMan> men)
+    private void MoveReferee(in MatchMoment now)
     {
         var state = now.State;
         var info = state.engineStateInfo;
         yellowCard.IsShown = redCard.IsShown = false;
         Move? gesture = null;
         float share = 0;
-        var wanted = Follow(now.Ball, state);
-        if (now.IsCard && Find(men, info) is { } man)
+        var wanted = PlaceOf(now.Match.referee, now);
+        if (now.IsCard)
         {
-            var way = wanted - man.Place;
-            wanted = man.Place + (way.Length() > .1f ? Vector3.Normalize(way) : Vector3.UnitZ) * CardDistance;
             if (state.engineState is engineStates.YELLOW_CARD or engineStates.RED_CARD or engineStates.SECOND_YELLOW_CARD)
             {
                 (gesture, share) = (Card, now.Age / Card.Seconds);
@@ -68,41 +66,15 @@ sealed class Officials
         yellowCard.Place = redCard.Place = referee.Figure.PlaceOf(Bone.HandRight);
     }
 
-    // On the diagonal, behind the play, so that it lies between him and an assistant.
-    private static Vector3 Follow(Vector3 ball, cState state)
-    {
-        float attack = state.teams[Math.Max((int)state.teamInPlay, 0)].goalDirection;
-        return new(Math.Clamp(ball.X - attack * Behind, -44, 44), 0, Math.Clamp(ball.Z * .7f + (ball.Z > 0 ? -Aside : Aside), -30, 30));
-    }
+    private static Vector3 PlaceOf(cOfficial official, in MatchMoment now) => official.newRun.positionAbs(now.Time).ToScene();
 
-    // Each has a half of his own, and stays level with the last defender but one, or with the ball.
-    private void MoveLinesman(int side, in MatchMoment now, IReadOnlyList<MatchMan> men)
+    private void MoveLinesman(int side, in MatchMoment now)
     {
-        float half = side == 0 ? 1 : -1, first = 0, second = 0;
-        for (int i = 0; i < men.Count; i++)
-        {
-            var man = men[i];
-            if (!man.IsShown || now.State.teams[(int)man.Player.team.homeAway].goalDirection == half)
-                continue;
-            float depth = man.Place.X * half;
-            if (depth > first)
-                (first, second) = (depth, first);
-            else if (depth > second)
-                second = depth;
-        }
-        float level = Math.Clamp(MathF.Max(second, now.Ball.X * half), 0, 52) * half;
+        float half = side == 0 ? 1 : -1;
         bool isOffside = now.State.engineState is engineStates.FREE_KICK_PREPARE or engineStates.FREE_KICK && now.State.action != actions.FOUL && now.State.prevAction != actions.FOUL && now.State.engineStateInfo?.fouledNum == null && now.Ball.X * half > 0;
         var linesman = linesmen[side];
-        linesman.Advance(Ceremony.IsStanding(now) ? Ceremony.PlaceOf(side + 1) : new(level, 0, -half * Touchline), now, isOffside && now.Age < FlagUp.Seconds ? FlagUp : FlagDown, isOffside ? now.Age / FlagUp.Seconds : 0);
+        linesman.Advance(Ceremony.IsStanding(now) ? Ceremony.PlaceOf(side + 1) : PlaceOf(now.Match.linesmen[1 - side], now), now, isOffside && now.Age < FlagUp.Seconds ? FlagUp : FlagDown, isOffside ? now.Age / FlagUp.Seconds : 0);
         flags[side].Place = linesman.Figure.PlaceOf(Bone.HandRight);
-    }
-
-    private static MatchMan? Find(IReadOnlyList<MatchMan> men, StateInfo? info)
-    {
-        for (int i = 0; i < men.Count; i++)
-            if (men[i].Player.playerNum == info?.playerNum && men[i].Player.team.homeAway == info.team)
-                return men[i];
-        return null;
     }
 
     private sealed class Person
