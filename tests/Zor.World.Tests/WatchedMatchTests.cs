@@ -79,6 +79,25 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void AShootOutIsSeenKickByKick()
+    {
+        var match = Begin(20f);
+        match.MatchdayData.matchFixture.SeFixture.penalties = true;
+        int seen = 0;
+        for (; !match.HasFinishedMatch; match.Update(.2f))
+        {
+            if (match.Break != MatchBreak.None)
+                match.EndBreak();
+            seen = Math.Max(seen, match.ShootoutKicks?.Count ?? 0);
+        }
+
+        var (home, away) = (match.matchStats.teams[0], match.matchStats.teams[1]);
+        Assert.Equal(home.score, away.score);
+        Assert.InRange(seen, 6, 60);
+        Assert.NotEqual(home.shootout, away.shootout);
+    }
+
+    [Fact]
     public void AManWhoIsSentOnDuringTheMatchHasPlayedInIt()
     {
         var match = Begin();
@@ -173,13 +192,14 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         $"{team.score} {team.shot} {team.cpass} {team.corner} " + string.Join(' ', team.scorerIDs.Concat(team.ycIDs)) + " " + string.Join(' ', team.sub) + " " + string.Join(' ', team.playerStats.Select(player => player.performance))));
 
     /// <summary>The same short match each time, whatever was played before.</summary>
-    private SeController Begin()
+    private SeController Begin(float half = 600f)
     {
         (game.g_tm, game.g_tm_aim, game.g_tacticinfo, game.g_tacticaction) = ([new(), new()], new int[2], new(), new());
         fixture.PreFixture(fixture.Time);
         game.Random.SetSeed(7);
         var setup = new cMatchSetup();
-        (setup.periods.halfTime, setup.periods.fullTime) = (600f, 1200f);
+        (setup.periods.halfTime, setup.periods.fullTime) = (half, 2 * half);
+        (setup.periods.etHalfTime, setup.periods.etFullTime) = (2.5f * half, 3 * half);
         return new SeController(new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, 7, game.g_tm[0], game.g_tm[1]), setup);
     }
 }

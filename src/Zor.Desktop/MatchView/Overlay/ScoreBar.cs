@@ -17,6 +17,7 @@ public sealed class ScoreBar : Panel
     private readonly TextBlock clock = new(), period = new() { Classes = { "caption", "t2" }, HorizontalAlignment = HorizontalAlignment.Center };
     private readonly TextBlock tie = new() { Classes = { "small", "bold", "wrap" }, TextAlignment = TextAlignment.Center };
     private readonly TextBlock[] goals = [new(), new()], scorers = [new(), new()];
+    private readonly ShootoutMarks kicks = new();
     private LiveScoresOutput? news;
     private double newsSince;
 
@@ -42,7 +43,7 @@ public sealed class ScoreBar : Panel
             HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Top,
             Child = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { clock, period } },
         };
-        Children.AddRange([sides, names, middle, new Border { Classes = { "overScene" }, Padding = new Thickness(10, 4), Margin = new Thickness(0, round + (compact ? 4 : 16), 0, 0), HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Top, Child = tie }]);
+        Children.AddRange([sides, names, middle, new Border { Classes = { "overScene" }, Padding = new Thickness(10, 4), Margin = new Thickness(0, round + (compact ? 4 : 16), 0, 0), HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Top, Child = new StackPanel { Spacing = 4, Children = { tie, kicks } } }]);
         Refresh();
     }
 
@@ -51,7 +52,9 @@ public sealed class ScoreBar : Panel
         var controller = match.Controller;
         (clock.Text, period.Text) = (controller.ClockText, Translation.GetText(controller.PeriodKey));
         tie.Text = News() ?? MatchNotice.Tie(controller) ?? (controller is { timeScale: > 1.1f, InFastMode: false, HasFinishedMatch: false } ? Translation.GetText("menu-waitingForHighlight") : "");
-        ((Control)tie.Parent!).IsVisible = tie.Text.Length > 0;
+        tie.IsVisible = tie.Text.Length > 0;
+        kicks.Show(controller.ShootoutKicks);
+        ((Control)tie.Parent!.Parent!).IsVisible = tie.IsVisible || kicks.IsVisible;
         foreach (var side in KEY.teams)
         {
             goals[(int)side].Text = controller.matchStats.teams[(int)side].score.ToString(CultureInfo.InvariantCulture);

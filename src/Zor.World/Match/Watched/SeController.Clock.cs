@@ -5,6 +5,12 @@ namespace Zor.World;
 /// <remarks>The clock and the names that everybody sees.</remarks>
 public sealed partial class SeController
 {
+    /// <summary>From so many seconds after a kick of the shoot-out everybody has seen what became of it.</summary>
+    private const float KickSeen = 1.5f;
+
+    /// <summary>The kicks of the shoot-out that have been seen, null outside one.</summary>
+    public IReadOnlyList<cTimeAndShot>? ShootoutKicks => match.Shown.infoThen?.timeAndShot?.FindAll(kick => kick.time + KickSeen <= time);
+
     /// <summary>The match clock in seconds; it stands in breaks.</summary>
     public float Clock => match.simTimeToMatchTime(time);
 
