@@ -5,14 +5,17 @@ namespace Zor.World;
 /// <remarks>The clock and the names that everybody sees.</remarks>
 public sealed partial class SeController
 {
+    /// <summary>The last of the match's periods.</summary>
+    private const int Shootout = 4;
+
     /// <summary>From so many seconds after a kick of the shoot-out everybody has seen what became of it.</summary>
     private const float KickSeen = 1.5f;
 
     /// <summary>The kicks of the shoot-out that have been seen, null outside one.</summary>
     public IReadOnlyList<cTimeAndShot>? ShootoutKicks => match.Shown.infoThen?.timeAndShot?.FindAll(kick => kick.time + KickSeen <= time);
 
-    /// <summary>The match clock in seconds; it stands in breaks.</summary>
-    public float Clock => match.simTimeToMatchTime(time);
+    /// <summary>The match clock in seconds; it stands in breaks and in the shoot-out.</summary>
+    public float Clock => match.simTimeToMatchTime(match.Shown.currentPeriod == Shootout ? match.periods[Shootout][periodVar.SIM_START] : time);
 
     public string ClockText => string.Create(CultureInfo.InvariantCulture, $"{(int)Clock / 60}:{(int)Clock % 60:00}");
 
