@@ -46,6 +46,21 @@ public sealed class AuctionTests : IDisposable
         Assert.True(Auction is { Bids.Count: 0, AreAllBidsWithdrawn: true, WinningBid: null });
     }
 
+    /// <summary>The user has his balance for it, whatever his club could spend without him.</summary>
+    [Theory]
+    [InlineData(0, 1_000_000_000, false)]
+    [InlineData(1_000_000_000, 1, true)]
+    public void WhoCannotPayIsOut(int budget, int balance, bool isOut)
+    {
+        var player = world.Player(MarketWorld.Seller);
+        Auction.InitialisePlayer(player);
+        Auction.InitialiseBids([]);
+        Auction.UpdateUsersBid(1, new AuctionBid(player, MarketWorld.Own, Auction.RequiredBidAmount));
+        (world.Game.g_ClubData[MarketWorld.Own].TransferBudget, world.User.Balance) = (budget, balance);
+        Auction.DoNextRound(false);
+        Assert.Equal(isOut, Auction.AreAllBidsWithdrawn);
+    }
+
     [Theory]
     // More than a third above the price ends it at once.
     [InlineData(1.34, true)]

@@ -48,6 +48,22 @@ public sealed class LoanTests : IDisposable
         Assert.True(world.HasTold(stays ? MessageID.Loan_Expiring_Confirm_Purchase : MessageID.Transfer_Failed_Lack_Of_Funds));
     }
 
+    /// <summary>Another club was faster: the user neither gets him nor has a loan in his books.</summary>
+    [Fact]
+    public void WhoHasMovedMeanwhileIsNotBorrowed()
+    {
+        var player = world.Player(MarketWorld.Seller);
+        player.SquadStatus = ePlayerSquadStatus.NotNeeded;
+        Assert.True(Loans.TryPlaceLoanBid(
+            new LoanBid { PlayerId = player.Id, ClubBidFromId = MarketWorld.Own, ClubBidToId = MarketWorld.Seller, Date = PlainWorld.Start.AddMonths(4) }, player));
+        var move = new TransferBase { PlayerId = player.Id, ClubBidFromId = MarketWorld.Rival, ClubBidToId = MarketWorld.Seller, Amount = 1000 };
+        Assert.True(new TransferPlayer(move, new()).CompleteDeal(true));
+        Loans.Process(false);
+        Assert.Empty(Loans.ReturnManager.ReturnDates);
+        Assert.Equal((MarketWorld.Rival, false), (player.ClubId, world.User.PlayerStatus.ContainsKey(player.Id)));
+        Assert.True(world.HasTold(MessageID.Loan_Bid_Rejected));
+    }
+
     [Fact]
     public void TheUserLendsAPlayerAndCallsHimBackForAFee()
     {

@@ -135,6 +135,7 @@ public sealed class TransferBidTests : IDisposable
         world.Pass(1);
         Assert.True(player.PendingTransferExists);
         Assert.NotNull(world.Market.PendingTransferList.PendingTransfer(player.Id));
+        Assert.False(world.Game.g_ClubData[MarketWorld.Third].CanBidForPlayer(player));
         world.Game.CurrentDate = PlainWorld.Start.AddMonths(6);
         world.Market.PendingTransferList.Process();
         Assert.Equal((MarketWorld.Rival, false, balance + 5_000_000), (player.ClubId, player.PendingTransferExists, world.User.Balance));

@@ -25,12 +25,16 @@ public partial class Club
     /// <summary>Without what its open bids may cost: several of them come true on one day.</summary>
     public long FreeTransferBudget => TransferBudget - Market.TransferBidManager.PromisedBy(ID);
 
-    /// <summary>The price of the user's players is a matter of talks.</summary>
-    public bool CanAffordToBuyPlayer(PlayerData playerData) =>
-        playerData.IsAtUserClub || playerData.Value is var value && value < TransferBudget && value < FreeTransferBudget;
+    /// <summary>The price of the user's players is a matter of talks, and the user himself pays from his balance.</summary>
+    public bool CanAffordToBuyPlayer(PlayerData playerData) => playerData.IsAtUserClub
+        || playerData.Value is var value && (IsUserManaged
+            ? value < Game.CurrentUserClub!.Balance
+            : value < TransferBudget && value < TransferBudget - Market.TransferBidManager.PromisedBy(ID, playerData.Id));
 
+    /// <summary>Who has agreed to go somewhere else later is not asked any more.</summary>
     public bool CanBidForPlayer(PlayerData playerData) =>
-        CanAffordToBuyPlayer(playerData)
+        !playerData.PendingTransferExists
+        && CanAffordToBuyPlayer(playerData)
         && !Market.TransferBidManager.HasUnprocessedBid(playerData.Id)
         && !(playerData.IsAtUserClub && !Market.ManagedClubCanReceiveBid)
         && !Market.TransferBidManager.ClubHasFailedBidForPlayer(playerData.Id, ID);

@@ -22,7 +22,7 @@ public sealed class AuctionBidList
     {
         Bids.Clear();
         foreach (var club in clubs)
-            if (club.TransferBudget >= requiredBidAmount)
+            if (club.FreeTransferBudget >= requiredBidAmount)
                 TryAdd(new AuctionBid(playerData, club.ID, 0));
         Replace(Bids.OrderByDescending(bid => bid.Desirability).Take(MaxClubsToBid));
     }

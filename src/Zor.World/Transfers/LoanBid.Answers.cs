@@ -3,11 +3,14 @@ namespace Zor.World;
 /// <remarks>The answers to the user's bids, and the loan itself.</remarks>
 public sealed partial class LoanBid
 {
+    /// <summary>A player may have moved since the bid was made.</summary>
+    private bool CanBeMade => playerData.ClubId == ClubBidToId && !Market.LoanManager.ReturnManager.DoesReturnDateForPlayerExist(PlayerId);
+
     /// <summary>First the club speaks, then the player.</summary>
     private void ConsiderBidFromUserClub()
     {
         var player = playerData;
-        var answer = Market.TransferBidManager.UnprocessedBidCountForPlayer(PlayerId) > 0
+        var answer = !CanBeMade || Market.TransferBidManager.UnprocessedBidCountForPlayer(PlayerId) > 0
             ? eBidStatus.LoanBidRejected
             : ClubBidToData!.ConsiderLoanBid(player, ClubBidFromId);
         if (answer == eBidStatus.LoanBidAccepted)
@@ -45,7 +48,7 @@ public sealed partial class LoanBid
     private void AcceptContractOffer()
     {
         var player = playerData;
-        if (Market.LoanManager.ReturnManager.getPlayersLoanEnd(PlayerId) != null || player.ClubId != ClubBidToId)
+        if (!CanBeMade)
         {
             DebugZor.LogError("Tried to loan out a former player who has left the club, or player is already on loan");
             Processed = eBidStatus.LoanBidRejected;

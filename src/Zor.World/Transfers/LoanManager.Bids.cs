@@ -72,7 +72,11 @@ public sealed partial class LoanManager
     /// <summary>The user is asked; other clubs agree at once.</summary>
     private bool unmanagedClubMakeLoanApproach(PlayerData player, short approachingClubId)
     {
-        if (Market.TransferBidManager.HasUnprocessedBid(player.Id) || player.IsOnLoan || player.ClubId == approachingClubId || player.YearsToRetirement < 2)
+        if (Market.TransferBidManager.HasUnprocessedBid(player.Id)
+            || player.PendingTransferExists
+            || player.IsOnLoan
+            || player.ClubId == approachingClubId
+            || player.YearsToRetirement < 2)
             return false;
         if (player.IsAtUserClub)
         {

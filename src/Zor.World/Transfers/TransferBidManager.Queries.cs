@@ -41,9 +41,10 @@ public sealed partial class TransferBidManager
 
     public int UnprocessedBidCountFromClub(short clubId) => TransferBids.Count(bid => bid.IsUnprocessedBidForPlayerFromClub(clubId));
 
-    /// <summary>What a club will have to pay if all its bids lead to a move.</summary>
-    public long PromisedBy(short clubId) =>
-        TransferBids.Where(bid => bid.ClubBidFromId == clubId && bid.IsUnprocessedBidForPlayer(bid.PlayerId)).Sum(bid => (long)bid.Amount);
+    /// <summary>What a club will have to pay if all its bids lead to a move, that for one player left out.</summary>
+    public long PromisedBy(short clubId, int exceptForPlayerId = 0) => TransferBids
+        .Where(bid => bid.ClubBidFromId == clubId && bid.PlayerId != exceptForPlayerId && bid.IsUnprocessedBidForPlayer(bid.PlayerId))
+        .Sum(bid => (long)bid.Amount);
 
     /// <summary>Bids that a club has to answer.</summary>
     public int WaitingBidCountFromClub(short clubId) => TransferBids.Count(bid => bid.IsUnprocessedBidToClub(clubId));
