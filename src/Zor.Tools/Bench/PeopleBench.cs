@@ -12,11 +12,11 @@ public sealed class PeopleBench : IBench
     {
         long empty = GC.GetTotalMemory(true);
         PeopleRun run = null!;
-        yield return new BenchLine("people: ten seasons with their trade, loading included", Measure.Milliseconds(() =>
+        yield return new BenchLine("people: ten seasons, loading included", Measure.Milliseconds(() =>
         {
             run = new PeopleRun(WorldLoader.Load(), Association.EnglandID, 0, Seed);
             run.To(run.Game.StartDate.Date.AddYears(10));
-        }) / 1000, 60, "s");
+        }) / 1000, 20, "s");
         var game = run.Game;
 
         yield return new BenchLine("people: all cached ratings", Best(PlayerList.RefreshPlayerCachedRatings), 150, "ms");

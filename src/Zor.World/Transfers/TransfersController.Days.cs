@@ -30,6 +30,11 @@ public partial class TransfersController
     {
         if (LastDateTransfersProcessed == DateTime.MinValue)
             Initialise(Today);
+        if (IsClosed)
+        {
+            FillSquadsWithoutTrade();
+            return false;
+        }
         activeClubs = null;
         var home = Home;
         if (home.IsFirstDayOfTransferWindow || BigPlayers.PlayersYear == 0)
@@ -135,20 +140,21 @@ public partial class TransfersController
 
     private void OpenMarkets(bool isLastDay)
     {
-        if (Today is { DayOfWeek: DayOfWeek.Saturday, Day: <= DaysOfWeek })
-            FillSquadsWithoutTrade();
+        FillSquadsWithoutTrade();
         foreach (short id in TransferWindowHandler.CreateShuffledAssociationList())
             if (Game.GetInstance().g_association[id].IsTransferWindowOpen)
                 foreach (var league in Association.Leagues(id))
                     LeagueProcessTransfers(league, isLastDay);
     }
 
-    /// <summary>Clubs of leagues that nobody plays do not trade, and would die out.</summary>
-    private static void FillSquadsWithoutTrade()
+    /// <summary>Clubs that do not trade, as in leagues that nobody plays, would die out. They look after their squads once a month.</summary>
+    private void FillSquadsWithoutTrade()
     {
+        if (Today is not { DayOfWeek: DayOfWeek.Saturday, Day: <= DaysOfWeek })
+            return;
         var game = Game.GetInstance();
         foreach (var club in game.g_ClubData.Values)
-            if (!game.g_LeagueData.ContainsKey(club.LeagueID))
+            if (IsClosed || !game.g_LeagueData.ContainsKey(club.LeagueID))
                 club.SquadHealthCheck(null, false);
     }
 

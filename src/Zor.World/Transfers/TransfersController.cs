@@ -5,6 +5,9 @@ public partial class TransfersController
 {
     public const byte MaximumClubsInterestedInPlayer = 5;
 
+    /// <summary>Whether nobody trades at all, as where only people are counted.</summary>
+    public bool IsClosed { get; set; }
+
     public TransferWindowHandler TransferWindowHandler { get; } = new();
 
     public TransferTierList TransferTierList { get; set; } = new();

@@ -17,6 +17,7 @@ public sealed class PeopleRun
         World.Game.Rand.SetSeed(seed);
         game.ChosenCountries = [];
         game.ManagedClubCountryID = associationId;
+        game.transfersControllerInstance.IsClosed = true;
         game.InitialiseAll(clubId, seed, gameLoading: false);
         calendar = new ContinueRun(game) { Continued = NoteMessages };
         calendar.To(game.CurrentDate.Date.AddDays(1));
