@@ -37,6 +37,18 @@ public class MatchStatsTests
         Assert.Equal((1, 1, 1), (stats.teams[0].playerStats[10].assists, stats.teams[0].playerStats[9].shotsOnTarget, stats.teams[1].playerStats[3].ownGoals));
     }
 
+    /// <summary>A goal in added time is shown when extra time may have been begun already.</summary>
+    [Fact]
+    public void Added_time_belongs_to_the_last_minute()
+    {
+        var input = WatchedMatch.CreateInput(7);
+        input.fixture.extraTime = true;
+        var match = new WatchedMatch(input).PlayUntil(engineStates.ET_FIRST_HALF_END);
+        match.periods[1][periodVar.CLOCK_START] = 5390f;
+        match.matchStats.registerSub(TeamID.HOME, 12, 10, match.periods[1][periodVar.SIM_END] - 1f);
+        Assert.Equal(5400f, match.matchStats.teams[0].sub[^1].time);
+    }
+
     [Fact]
     public void The_first_change_is_remembered()
     {

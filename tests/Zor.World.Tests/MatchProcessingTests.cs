@@ -57,6 +57,24 @@ public sealed class MatchProcessingTests : IDisposable
     }
 
     [Fact]
+    public void WhoComesOnInExtraTimeHasPlayedAsASubstitute()
+    {
+        const int latecomer = Offender + 2;
+        var match = Played(CompetitionType.League);
+        match.tm1[0].Update(Offender, 0, 90, 6);
+        match.tm1[11].Update(latecomer, 100, 90, 6);
+        match.PostMatch(match.Time);
+        Assert.Equal((1, 0, 90), Appearances(Offender));
+        Assert.Equal((0, 1, 0), Appearances(latecomer));
+
+        static (int, int, int) Appearances(int player)
+        {
+            var stats = Game.playerData(player).CareerStats.CurrentSeasonStats;
+            return (stats.GetStat(StatType.Appearances), stats.GetStat(StatType.SubstituteAppearances), stats.GetStat(StatType.MinutesPlayed));
+        }
+    }
+
+    [Fact]
     public void AMatchThatTheUserLeftOutIsHis()
     {
         world.ManageClub(2);

@@ -26,21 +26,28 @@ public sealed partial class cMatch
     /// <summary>The match clock in seconds; it stands until the kick-off and runs on through added time.</summary>
     public float simTimeToMatchTime(float t)
     {
-        for (int i = 0; ; i++)
-        {
-            var period = periods[i];
-            if (i == currentPeriod && halfStart)
-                return period[periodVar.CLOCK_START];
-            t = MathF.Max(t, period[periodVar.SIM_START]);
-            if (i == currentPeriod || t < period[periodVar.SIM_END])
-                return period[periodVar.CLOCK_START] + t - period[periodVar.SIM_START];
-        }
+        int index = PeriodAt(t);
+        var period = periods[index];
+        if (index == currentPeriod && halfStart)
+            return period[periodVar.CLOCK_START];
+        return period[periodVar.CLOCK_START] + MathF.Max(t, period[periodVar.SIM_START]) - period[periodVar.SIM_START];
     }
+
+    /// <summary>Whether a moment belongs to the second half; what is being made may be further on by then.</summary>
+    public bool IsInSecondHalf(float t) => PeriodAt(t) == SecondHalf;
 
     /// <summary>Whether the match is in a break or over.</summary>
     public bool endOfHalf() => IsBreak(engineState);
 
     private static bool IsBreak(int engineState) => engineState is engineStates.MATCH_END or engineStates.MATCH_END_DEPART or engineStates.HALF_END_DEPART or engineStates.HALF_END_DEPART_END;
+
+    private int PeriodAt(float t)
+    {
+        int index = 0;
+        while (index < currentPeriod && t >= periods[index][periodVar.SIM_END])
+            index++;
+        return index;
+    }
 
     internal void StartPeriod(float t) => Period[periodVar.SIM_START] = t;
 

@@ -27,7 +27,7 @@ public sealed class cMatchStats
     public float toClockTime(float time, bool FTclamp)
     {
         float clock = match!.simTimeToMatchTime(time);
-        return FTclamp && match.currentPeriod == 1 ? MathF.Min(clock, 5400f) : clock;
+        return FTclamp && match.IsInSecondHalf(time) ? MathF.Min(clock, 5400f) : clock;
     }
 
     public void registerTimingEvent(float time, int type)

@@ -12,8 +12,8 @@ public partial class FixturePlayer
     /// <summary>-1 when he never came on.</summary>
     public short timeFinished { get; set; }
 
-    /// <summary>In minutes.</summary>
-    public int TimePlayed => timeFinished - timeStarted;
+    /// <summary>In minutes; extra time does not count.</summary>
+    public int TimePlayed => Math.Max(0, timeFinished - timeStarted);
 
     /// <summary>0 to 10.</summary>
     public byte performance { get; set; }

@@ -12,13 +12,18 @@ public partial class Matchday
         if (Game.g_matchday_nextfix is { IsUserTeamInvolved: true } fixture)
             AddFixtureClubMessages(fixture, Game.CurrentDate);
         ProcessAfterMatchDay();
+        GlobalStats.Instance.hasFromCurrentMatch = false;
     }
 
     /// <summary>Somebody else plays a match to its end that the engine cannot.</summary>
     public void DecideQuickly()
     {
         ForgetMatch();
-        EngineQuick.PlayFixture(Game.g_matchday_nextfix!, Game.CurrentDate);
+        var fixture = Game.g_matchday_nextfix!;
+        // The match may have changed the sides by then.
+        Game.Random.SetSeed(SaveSeed);
+        fixture.PreFixture(Game.CurrentDate);
+        EngineQuick.PlayFixture(fixture, Game.CurrentDate);
         ProcessAfterMatchDay();
     }
 

@@ -24,7 +24,6 @@ public partial class Matchday
         }
         EngineQuick.PlayFixture(fixture, Game.CurrentDate);
         ProcessAfterMatchDay();
-        Game.App.NumGamesPlayedThisSession++;
     }
 
     /// <summary>The match of this hour may already have a result that the user has not played for.</summary>
@@ -48,6 +47,7 @@ public partial class Matchday
         if (!IsAutomatic)
             (LevelUpScreen.PlayedFix, LevelUpScreen.AwardedXP) = (fixture, false);
         Game.App.matchdayBoost = null;
+        Game.App.NumGamesPlayedThisSession++;
 
         int own = Game.GetUserTeamId(fixture.IsInternationalMode);
         short opponent = fixture.OpponentId((short)own);

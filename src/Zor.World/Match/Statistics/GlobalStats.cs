@@ -9,7 +9,7 @@ public sealed class GlobalStats
 
     public OrderedDictionary<int, StatsFromMatch> statsFromMatch { get; } = [];
 
-    /// <summary>Whether the figures are those of the match that has just ended. Whoever adds them to the season's clears it.</summary>
+    /// <summary>Whether the figures are those of the match whose result is going out into the world. Other matches must not count them.</summary>
     public bool hasFromCurrentMatch { get; set; }
 
     public void OnMatchEnd(MatchEventManager events)

@@ -74,8 +74,6 @@ public sealed partial class SeController : IMatchHost
         do
             Stride(MathF.Min(target, time + LongestStride));
         while (time < target && IsRunning && (InFastMode || timeScale > 1f && !IsInHighlight));
-        if (HasFinishedMatch)
-            Events.OnMatchFinish();
     }
 
     /// <summary>The user may have made a formation since the match began.</summary>
@@ -105,6 +103,7 @@ public sealed partial class SeController : IMatchHost
             Game.GetInstance().Matchday.DecideQuickly();
             return;
         }
+        Events.OnMatchFinish();
         MatchdayData.TriggerMatchCompleted(matchStats);
     }
 

@@ -37,7 +37,6 @@ public abstract class PlayerCareerStatsManager
             return;
         foreach (var stats in GlobalStats.Instance.statsFromMatch.Values)
             ProcessAdditionalStats(stats);
-        GlobalStats.Instance.hasFromCurrentMatch = false;
     }
 
     private void ProcessAdditionalStats(StatsFromMatch stats)
@@ -79,7 +78,7 @@ public abstract class PlayerCareerStatsManager
             if (part.performance == 0)
                 continue;
             var stats = GetPlayerCareerStats(part.Id);
-            stats.AddToStats(part.performance, part.TimePlayed, club.clubId, competitionStatsInfo, part.TimePlayed > 0 && part.timeStarted != 0);
+            stats.AddToStats(part.performance, part.TimePlayed, club.clubId, competitionStatsInfo, part.timeStarted > 0);
             if (oppScore == 0 && Game.playerData(part.Id).IsGoalKeeper)
                 stats.IncrementCleanSheets(club.clubId, competitionStatsInfo);
         }
