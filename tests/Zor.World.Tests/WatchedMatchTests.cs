@@ -48,6 +48,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         Assert.Contains(opponents.playerFixtureData.Skip(Team.Starters), line => line.timeStarted > 45);
         Assert.True(FitnessOfTheEleven().Sum() < fitness.Sum());
         Assert.False(game.App.ReturningFromMatchday);
+        Assert.False(GlobalStats.Instance.hasFromCurrentMatch, "The next match would count the figures of this one");
 
         int[] FitnessOfTheEleven() => [.. game.CurrentManagedClub.currentTactics.lineUp.Take(Team.Starters).Select(id => Game.playerData(id).Fitness)];
     }
@@ -95,6 +96,23 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(home.score, away.score);
         Assert.InRange(seen, 6, 60);
         Assert.NotEqual(home.shootout, away.shootout);
+    }
+
+    [Fact]
+    public void AMatchThatBreaksOffHasAResultAllTheSame()
+    {
+        game.g_matchday_nextfix = fixture;
+        game.CurrentDate = fixture.Time;
+        game.Matchday.SaveSeed = game.Random.GetSeed();
+        var match = Begin();
+        match.Update(Frame);
+        Array.Clear(match.match.squads);
+
+        match.Finish();
+
+        Assert.True(fixture.IsPlayed && fixture.isProcessed);
+        Assert.Equal(fixture.homeScore + fixture.awayScore, fixture.goal.Count);
+        Assert.False(game.App.ReturningFromMatchday);
     }
 
     [Fact]
