@@ -119,12 +119,12 @@ public sealed class ClubStandingTests : IDisposable
         club.Relegated(1);
         Assert.Equal((3, 1, -share), (club.BaseTier, club.LeagueID, club.TransferBudget));
         Assert.Equal([(2, 0), (0, 2), (0, 2)], boosts.Boosts.Select(boost => (boost.PlayersToSign, boost.PlayersToRelease)));
-        world.ManageClub(1);
-        club.WonDomesticCup(3);
-        Assert.Equal((3, 1), (boosts.Count, world.Game.NumCupsWonThisSave));
         world.Game.CurrentDate = PlainWorld.Start.AddMonths(ClubTransferTierBoost.ActivePeriod).AddHours(1);
         boosts.Process();
         Assert.Equal(0, boosts.Count);
+        world.ManageClub(1);
+        club.WonDomesticCup(3);
+        Assert.Equal((0, 1), (boosts.Count, world.Game.NumCupsWonThisSave));
     }
 
     [Theory]

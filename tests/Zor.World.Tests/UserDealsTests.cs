@@ -120,4 +120,27 @@ public sealed class UserDealsTests : IDisposable
         Assert.DoesNotContain(world.Bids, bid => bid.PlayerId == player.Id);
         Assert.False(world.HasTold(MessageID.Transfer_Bid_Recieved));
     }
+
+    /// <summary>The club has just gone down and would sell its best men; the new manager has the last word.</summary>
+    [Fact]
+    public void WhoTakesOverAClubKeepsItsStars()
+    {
+        var boosts = world.Market.Boosts;
+        int players = world.Game.g_ClubData[MarketWorld.Own].squad.Count;
+        boosts.Boosts.Add(new ClubTransferTierBoost(MarketWorld.Own) { PlayersToRelease = 2 });
+        boosts.Process();
+        Assert.Equal((0, players), (boosts.Count, world.Game.g_ClubData[MarketWorld.Own].squad.Count));
+    }
+
+    [Fact]
+    public void ANewJobEndsAllTalksOfTheOldOne()
+    {
+        var (wanted, other) = (world.Player(MarketWorld.Seller), world.Player(MarketWorld.Rival));
+        world.Bid(MarketWorld.Own, wanted, 5_000_000).ClubAcceptBid();
+        Assert.True(world.Market.LoanManager.TryPlaceLoanBid(MarketWorld.Own, other, 0, 0, null));
+        var others = world.Bid(MarketWorld.Rival, world.Game.g_ClubData[MarketWorld.Seller].squad.playerData[0], 5_000_000);
+        world.Market.TakeJobOffer(MarketWorld.Third);
+        Assert.Equal([others], world.Bids);
+        Assert.Empty(world.Market.LoanManager.loanBids);
+    }
 }

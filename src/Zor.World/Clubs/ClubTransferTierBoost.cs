@@ -34,9 +34,11 @@ public sealed class ClubTransferTierBoost
 
     private static TransfersController Market => TransfersController.GetInstance();
 
-    /// <summary>One day; true when nothing is left to do.</summary>
+    /// <summary>One day; true when nothing is left to do. A user who has taken over the club decides himself.</summary>
     public bool Process()
     {
+        if (ClubData.IsUserManaged)
+            return true;
         if (ClubData.squad.Count > 0 && ClubData.IsTransferWindowOpen)
         {
             if (PlayersToSign > 0 && Acts() && SignTopPlayer())
@@ -52,9 +54,12 @@ public sealed class ClubTransferTierBoost
         TeamPlayerStrengths.GetWeakestFirstTeamPlayer(ClubId, false)?.PlayerToReplace is { } weakest
         && (TrySignPlayerFromList(weakest, Market.TransferListManager.TransferList) || TrySignPlayerFromList(weakest, Market.FreeAgents));
 
+    /// <summary>Nobody is sold over the heads of clubs that are bidding for him.</summary>
     public bool SellTopPlayer()
     {
-        if (TeamPlayerStrengths.GetStrongestFirstTeamPlayer(ClubId)?.PlayerToReplace is not { } strongest)
+        if (TeamPlayerStrengths.GetStrongestFirstTeamPlayer(ClubId)?.PlayerToReplace is not { } strongest
+            || strongest.PendingTransferExists
+            || Market.TransferBidManager.HasUnprocessedBid(strongest.Id))
             return false;
         var buyers = strongest.GetInterestedUnmanagedClubsForPlayer(ClubId, null).FindAll(club => club.CanAffordToBuyPlayer(strongest));
         if (buyers.Count == 0)

@@ -37,6 +37,9 @@ public partial class TransfersController
         activeClubs = null;
         ResetTransferStatus(Game.clubData(managedClubDataId)?.squad.players ?? []);
         ResetTransferStatus(Game.CurrentUserClubData?.squad.players ?? []);
+        // Nobody else would end the talks that he has begun.
+        TransferBidManager.TransferBids.RemoveAll(bid => bid.IsManagedClubBidFrom);
+        LoanManager.loanBids.RemoveAll(bid => bid.IsManagedClubInvolved());
     }
 
     public void ResetTransferStatus(List<int> players)
