@@ -73,6 +73,7 @@ public sealed class LoanTests : IDisposable
         Loans.acceptLoanBid(Loans.loanBids[0]);
         Loans.Process(false);
         Assert.Equal((MarketWorld.Rival, MarketWorld.Own), (player.ClubId, player.LoanParentClubId));
+        Assert.NotNull(player.FindStatusInfo());
         int cost = player.LoanTerminationCost;
         Assert.True(cost > 0);
         double balance = world.User.Balance;

@@ -119,10 +119,12 @@ public sealed class TransferBidTests : IDisposable
         world.Bid(MarketWorld.Third, player, 4_000_000);
         var bid = world.Bid(MarketWorld.Rival, player, 5_000_000);
         double balance = world.User.Balance;
+        player.StatusInfo!.AbsentFromSquad = true;
         bid.ClubAcceptBid();
         Assert.Equal([bid], world.Bids);
         world.Pass(1);
         Assert.Equal((MarketWorld.Rival, balance + 5_000_000), (player.ClubId, world.User.Balance));
+        Assert.False(player.IsAbsentFromSquad);
     }
 
     [Fact]

@@ -9,6 +9,8 @@ public partial class PlayerData
         RemoveFromShortList();
         Status = ePlayerStatus.NORMAL;
         TakeNewSquadNo();
+        if (!IsOwnedByManagedClub && !IsAtUserClub)
+            LeaveUsersRecords();
     }
 
     /// <summary>He already plays for the borrower; the other club owns him.</summary>
@@ -45,6 +47,7 @@ public partial class PlayerData
         Market.ReleasePlayer(release, true);
         club.profile.Update(club, false);
         TransferTrackingManager.PlayerReleased(Id);
+        LeaveUsersRecords();
         return true;
     }
 
@@ -54,6 +57,9 @@ public partial class PlayerData
         || RatingQuick > ReleaseOnFreeMaximumRating
         || PendingTransferExists
         || Market.TransferBidManager.UnprocessedBidCountForPlayer(Id) > 0;
+
+    /// <summary>What the user's club kept about him would go on to say there whether he is absent or retires.</summary>
+    private void LeaveUsersRecords() => Game.CurrentUserClub?.PlayerStatus.Remove(Id);
 
     private void TakeNewSquadNo()
     {
