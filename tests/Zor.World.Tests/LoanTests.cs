@@ -112,5 +112,6 @@ public sealed class LoanTests : IDisposable
         Loans.MakeLoanBidsForClub(world.Game.g_ClubData[MarketWorld.Rival]);
         Assert.Equal(comes ? MarketWorld.Rival : MarketWorld.Seller, player.ClubId);
         Assert.Equal(comes ? 1 : 0, Loans.ReturnManager.ReturnDates.Count);
+        Assert.Equal(comes ? [eType.LoanReturn, eType.Loan] : [], world.Market.HistoryManager.TransferHistory.Where(move => move.PlayerId == player.Id).Select(move => move.Type));
     }
 }

@@ -69,7 +69,6 @@ public sealed partial class LoanBid
         Debug.Assert(ClubBidFromId != ClubBidToId, "Trying to loan player from the same club");
         var loan = new LoanReturn();
         loan.UserToNonClubLoanCreate(this);
-        Market.HistoryManager.AddTransfer(loan);
-        Market.LoanManager.ReturnManager.AddReturnDate(loan);
+        Market.LoanManager.ReturnManager.Begin(loan);
     }
 }

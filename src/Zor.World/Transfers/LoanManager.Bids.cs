@@ -86,7 +86,7 @@ public sealed partial class LoanManager
             return true;
         }
         var deal = new TransferPlayer { Type = eType.Loan, PlayerId = player.Id, ClubBidFromId = approachingClubId, ClubBidToId = player.ClubId };
-        ReturnManager.AddReturnDate(new LoanReturn(deal));
+        ReturnManager.Begin(new LoanReturn(deal));
         deal.CompleteDeal(true);
         return true;
     }

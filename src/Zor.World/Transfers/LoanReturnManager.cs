@@ -13,6 +13,13 @@ public partial class LoanReturnManager
             ReturnDates.Add(loanReturn);
     }
 
+    /// <summary>Enters a new loan, also into the history, where clubs show whom they have borrowed and lent.</summary>
+    public void Begin(LoanReturn loanReturn)
+    {
+        TransfersController.GetInstance().HistoryManager.AddTransfer(loanReturn);
+        AddReturnDate(loanReturn);
+    }
+
     /// <summary>Gives the loans of the shipped data their end.</summary>
     public void SetupPreGameLoans()
     {
