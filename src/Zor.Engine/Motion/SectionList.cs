@@ -5,7 +5,8 @@ public sealed class SectionList<T> where T : struct, ITimeSection
 {
     private const int BlockLength = 10;
 
-    private T[] items = new T[4];
+    // Every state keeps some of a man's lines, and most of those are empty.
+    private T[] items = [];
     private int first;
 
     public int Count { get; private set; }
@@ -131,7 +132,7 @@ public sealed class SectionList<T> where T : struct, ITimeSection
 
     private void MakeRoom()
     {
-        var target = first > items.Length / 2 ? items : new T[items.Length * 2];
+        var target = first > items.Length / 2 ? items : new T[Math.Max(1, items.Length * 2)];
         Array.Copy(items, first, target, 0, Count);
         items = target;
         first = 0;

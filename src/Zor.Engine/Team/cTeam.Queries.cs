@@ -31,7 +31,7 @@ public sealed partial class cTeam
 
     public List<cPlayer> GetPlayersInCircle(v3d point, float radius, float interval)
     {
-        var found = new List<cPlayer>();
+        var found = new List<cPlayer>(numStarting);
         foreach (var player in teamPos.Values)
         {
             if (v3d.distSquared(player.getPosition(interval), point) < radius * radius)
