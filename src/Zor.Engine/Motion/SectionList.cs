@@ -56,22 +56,25 @@ public sealed class SectionList<T> where T : struct, ITimeSection
         Count = 0;
     }
 
-    public void CopyFrom(SectionList<T> other)
-    {
-        Clear();
-        for (int i = 0; i < other.Count; i++)
-            Add(other[i]);
-    }
+    public void CopyFrom(SectionList<T> other) => Copy(other, 0);
 
     /// <summary>Keeps a copy of the sections that start at a time or later.</summary>
     public void CopyFrom(SectionList<T> other, float time)
     {
-        Clear();
         int from = other.Count;
         while (from > 0 && other[from - 1].Start >= time)
             from--;
-        for (; from < other.Count; from++)
-            Add(other[from]);
+        Copy(other, from);
+    }
+
+    /// <summary>Copies are kept by the thousand, so none takes more room than it needs.</summary>
+    private void Copy(SectionList<T> other, int from)
+    {
+        first = 0;
+        Count = other.Count - from;
+        if (items.Length < Count)
+            items = new T[Count];
+        Array.Copy(other.items, other.first + from, items, 0, Count);
     }
 
     /// <summary>Puts such a copy back in the place of whatever starts then or later now.</summary>
