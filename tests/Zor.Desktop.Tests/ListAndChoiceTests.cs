@@ -155,4 +155,14 @@ public class ListAndChoiceTests
         window.Pass(3);
         Assert.DoesNotContain(flight, window.Stage.Toasts.Children);
     }
+
+    [AvaloniaFact]
+    public void AListOfClubsIsSearchedByTheirNames()
+    {
+        var club = new ClubLook(7, "Elland Vale", "#1D4FD8", "#F4F7F5");
+        var choice = new ChoiceView(club.Name, club.Badge);
+        var box = new ChoiceBox("club", [choice]);
+        Assert.Equal((0, "Elland Vale"), (box.SelectedIndex, choice.ToString()));
+        Assert.Contains("Elland Vale", club.Badge.ToString());
+    }
 }

@@ -12,4 +12,7 @@ public sealed record ClubLook(int Id, string Name, string Colour1, string Colour
 
     /// <summary>The grey shirt of a man without a club.</summary>
     public static ClubLook None { get; } = new(0, "", "#3B4A52", "#F4F7F5");
+
+    /// <summary>Its name alone: the badge would name the club again, without end.</summary>
+    public override string ToString() => Name;
 }

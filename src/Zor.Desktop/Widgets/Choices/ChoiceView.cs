@@ -9,6 +9,9 @@ public sealed record ChoiceView(string Text, PictureRecipe? Picture = null, stri
     /// <summary>Words alone are a choice, too.</summary>
     public static implicit operator ChoiceView(string text) => new(text);
 
+    /// <summary>What a list finds when letters are typed into it, and what screen readers say.</summary>
+    public override string ToString() => Text;
+
     /// <summary>What goes before the words, or nothing.</summary>
     public Control? Mark() => Picture is FlagRecipe ? new Picture { Recipe = Picture, Width = 21, Height = 14, VerticalAlignment = VerticalAlignment.Center }
         : Picture != null ? new Picture { Recipe = Picture, Width = 24, Height = 24, VerticalAlignment = VerticalAlignment.Center }
