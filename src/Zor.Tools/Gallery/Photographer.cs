@@ -19,6 +19,9 @@ public sealed class Photographer : IDisposable
 
     private readonly Findings findings;
 
+    /// <summary>The last picture goes to its file while the next page is drawn.</summary>
+    private Task saving = Task.CompletedTask;
+
     public Photographer(Findings findings)
     {
         this.findings = findings;
@@ -68,6 +71,7 @@ public sealed class Photographer : IDisposable
                 }
             }
         }
+        saving.Wait();
     }
 
     /// <summary>Takes the picture of a page, or of one of its scenes.</summary>
@@ -131,11 +135,18 @@ public sealed class Photographer : IDisposable
         Dispatcher.UIThread.RunJobs();
         AvaloniaHeadlessPlatform.ForceRenderTimerTick();
         content.Opacity = 1;
-        using var picture = window.CaptureRenderedFrame();
+        var picture = window.CaptureRenderedFrame();
         if (picture == null)
+        {
             findings.Add("the page drew nothing");
-        else
-            picture.Save(file, PngBitmapEncoderOptions.Default);
+            return;
+        }
+        saving.Wait();
+        saving = Task.Run(() =>
+        {
+            using (picture)
+                picture.Save(file, PngBitmapEncoderOptions.Default);
+        });
     }
 
     public void Dispose() => Logs.Written -= findings.Hear;
