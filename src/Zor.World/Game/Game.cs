@@ -107,12 +107,6 @@ public partial class Game : ICareer
 
     public ManagerController g_ManagerController { get; set; } = new();
 
-    public OrderedDictionary<int, ArrayInt> g_staffdata_attributes { get; set; } = [];
-
-    public int g_staffdata_nextstaffid { get; set; }
-
-    public List<int> staffCreationQueue { get; set; } = [];
-
     public DateTime BalanceSheetTime { get; set; }
 
     public DateTime g_StadiumPieceConstructionFinish { get; set; }

@@ -1,0 +1,35 @@
+namespace Zor.World;
+
+public sealed partial class Staff
+{
+    /// <summary>The wage of the best in the richest country's top division, by type.</summary>
+    private static readonly int[] BaseWages = [15000, 20000, 10000, 10000];
+
+    private static readonly double[] RatingShares = [.02, .05, .1, .15, .2, .25, .3, .4, .6, .8, 1];
+    private static readonly double[] EconomyShares = [.1, .2, .4, .8, 1];
+    private static readonly double[] DivisionShares = [1, .5, .3, .2, .1];
+    private static readonly double[] Variations = [-.1, -.05, -.05, -.05, 0, 0, 0, 0, .05, .05, .05, .1];
+
+    /// <summary>What he earns a week.</summary>
+    /// <param name="clubID">-1 for his own club.</param>
+    public static int GetWages(int staffID, int clubID) => CalcWages(staffID, clubID == -1 ? GetClubID(staffID) : clubID);
+
+    public static int CalcWages(int staffID, int clubID)
+    {
+        var member = Of(staffID);
+        if (clubID == -1)
+            clubID = member.ClubID;
+        if (clubID is -1 or 0 || member.Type < 0 || member.Type >= BaseWages.Length)
+            return 0;
+        double wage = BaseWages[member.Type] * Share(RatingShares, member.Rating);
+        if (Game.clubData((short)clubID) is { } club)
+            wage *= Share(EconomyShares, CountryData.GetEconomy(club.AssociationID) - 1) * Share(DivisionShares, club.Division);
+        var game = Game.GetInstance();
+        // Asked again, he wants the same.
+        game.Random.DrawFrom(unchecked(staffID + game.Seed), () => wage += wage * Variations[game.Random.GetRand() % Variations.Length]);
+        return (int)wage;
+    }
+
+    /// <summary>Clubs below the lowest known division pay like it.</summary>
+    private static double Share(double[] shares, int place) => shares[Math.Clamp(place, 0, shares.Length - 1)];
+}
