@@ -73,6 +73,7 @@ public sealed class ObjectiveTests : IDisposable
         club.CurrentFanbase = 10_000;
         Wages(100);
         world.ManageClub(Own);
+        Facilities.Open(Own);
         Game.CurrentManagedClub.BalanceSheet = [new BalanceSheet()];
     }
 

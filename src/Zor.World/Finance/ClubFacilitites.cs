@@ -3,6 +3,8 @@ namespace Zor.World;
 /// <summary>What a club has built.</summary>
 public sealed class ClubFacilitites
 {
+    private const int StartingLevel = 3;
+
     public StadiumPiece[] Stadium { get; set; } = [];
 
     /// <summary>Since the career began.</summary>
@@ -10,4 +12,25 @@ public sealed class ClubFacilitites
 
     /// <summary>The level of each facility.</summary>
     public OrderedDictionary<Facility, int> FacilityLevels { get; set; } = [];
+
+    /// <summary>What every user finds at his new club.</summary>
+    public void Init() => FacilityLevels = new()
+    {
+        [Facility.Training] = StartingLevel,
+        [Facility.YouthAcademy] = StartingLevel,
+        [Facility.Scouting] = StartingLevel,
+        [Facility.ClubZone] = StartingLevel,
+    };
+
+    /// <summary>Careers from before there was anything to build may know less than every club begins with.</summary>
+    public void RaiseToStartingLevels(FacilityManager works)
+    {
+        foreach (var facility in Enum.GetValues<Facility>())
+        {
+            if (FacilityLevels.GetValueOrDefault(facility) >= StartingLevel)
+                continue;
+            FacilityLevels[facility] = StartingLevel;
+            works.FacilityUnlocksInProgress.RemoveAll(unlock => unlock.FacilityID == facility);
+        }
+    }
 }

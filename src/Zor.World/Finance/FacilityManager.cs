@@ -3,12 +3,17 @@ namespace Zor.World;
 /// <summary>What the user's club is building.</summary>
 public sealed class FacilityManager
 {
+    /// <summary>Whether anything has ever been begun here.</summary>
     public bool FacilityUnlockInProgress { get; set; }
 
+    /// <summary>One for each facility at most.</summary>
     public List<FacilityUnlock> FacilityUnlocksInProgress { get; set; } = [];
 
     public OrderedDictionary<int, Facility> FacilityBlobs { get; set; } = [];
 
-    /// <summary>The one that can be finished early.</summary>
+    /// <summary>The one that can be finished early: the newest.</summary>
     public FacilityUnlock RewardAdUnlock { get; set; } = new();
+
+    /// <summary>Whether a level has changed since the drills were last shown.</summary>
+    public bool FacilityRedraw { get; set; }
 }

@@ -12,6 +12,7 @@ public partial class Game
         TransfersController.GetInstance().TakeJobOffer(managedClubDataId);
         CurrentManagedClub.PlayerShortlist.Clear();
 
+        Facilities.Open(managedClubDataId);
         ManagerHiringScheduler.RemoveClubLookingForManager(managedClubDataId);
         ManagedClubCountryID = Club.GetAssociationID(managedClubDataId);
         CurrentManagedClub.Init(managedClubDataId, null, true);

@@ -116,6 +116,7 @@ public partial class Game
         transfersControllerInstance.UnattachedPlayerManager.RebuildLists();
         PlayerSquad.SquadStatusManager.InitNewGame();
         InitRGYBCodes();
+        Facilities.Open(managedClubId);
     }
 
     public void InitCreateClub()

@@ -22,6 +22,9 @@ internal static class SavedLinks
         game.ConferencePlayoffs.LoadMLSFixtureReferences();
         if (game.g_matchday_nextfix is { } next)
             game.g_matchday_nextfix = InCalendar(game, next);
+        Facilities.Open(Game.GetCurrentUserClubID());
+        foreach (var built in game.g_ClubFacilities.Values)
+            built.RaiseToStartingLevels(game.FacilityManager);
     }
 
     /// <summary>The user's match is the one that stands in the calendar, or its result would reach nobody.</summary>

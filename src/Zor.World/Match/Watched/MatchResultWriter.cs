@@ -118,7 +118,7 @@ public static class MatchResultWriter
     /// <summary>What the user's club zone takes off the time that an injury lasts.</summary>
     private static int Shortened(int days) => days - Facilities.GetFacilityLevel(Facility.ClubZone) switch
     {
-        3 => days / 4,
+        >= 3 => days / 4,
         2 => days / 6,
         1 => days / 10,
         _ => 0,

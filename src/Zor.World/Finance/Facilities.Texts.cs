@@ -1,0 +1,107 @@
+namespace Zor.World;
+
+/// <remarks>What upgrades are called, and how their steps read.</remarks>
+public static partial class Facilities
+{
+    private static readonly Dictionary<byte, string> Names = new()
+    {
+        [FacilitiesConstants.TRAINING_DRILLS] = Translation.Key("training-drills"),
+        [FacilitiesConstants.TRAINING_CAPACITY] = Translation.Key("training-capacity"),
+        [FacilitiesConstants.TRAINING_GOALKEEPING] = Translation.Key("training-type-goalkeeping"),
+        [FacilitiesConstants.TRAINING_DEFENDING] = Translation.Key("defending"),
+        [FacilitiesConstants.TRAINING_ATTACKING] = Translation.Key("attacking"),
+        [FacilitiesConstants.TRAINING_TECHNICAL] = Translation.Key("technical"),
+        [FacilitiesConstants.TRAINING_TACTICAL] = Translation.Key("tactical"),
+        [FacilitiesConstants.TRAINING_PHYSICAL] = Translation.Key("attr-type-physical"),
+        [FacilitiesConstants.YOUTH_INTAKE_SIZE] = Translation.Key("youth-intake-size"),
+        [FacilitiesConstants.YOUTH_INTAKE_FREQ] = Translation.Key("youth-intake-freq"),
+        [FacilitiesConstants.YOUTH_RATING] = Translation.Key("youth-upgrade-quality"),
+        [FacilitiesConstants.YOUTH_PER_INTAKE] = Translation.Key("youth-per-intake"),
+        [FacilitiesConstants.YOUTH_CAPACITY] = Translation.Key("facilities-capacity"),
+        [FacilitiesConstants.YOUTH_COMPATIBILITY] = Translation.Key("compatibility"),
+        [FacilitiesConstants.YOUTH_ABILITY_REPORT] = Translation.Key("rating-accuracy"),
+        [FacilitiesConstants.YOUTH_POTENTIAL_REPORT] = Translation.Key("potential-accuracy"),
+        [FacilitiesConstants.YOUTH_TRAINING] = Translation.Key("youth-training"),
+        [FacilitiesConstants.SCOUTING_NO_OF_SCOUTS] = Translation.Key("number-of-scouts"),
+        [FacilitiesConstants.SCOUTING_REPORT_RETURN_TIME] = Translation.Key("report-return-time"),
+        [FacilitiesConstants.SCOUTING_NATIONS] = Translation.Key("nations-selectable"),
+        [FacilitiesConstants.SCOUTING_POSITION] = Translation.Key("positions-selectable"),
+        [FacilitiesConstants.SCOUTING_RESULTS] = Translation.Key("results-returned"),
+        [FacilitiesConstants.SCOUTING_OVERALL] = Translation.Key("base-rating"),
+        [FacilitiesConstants.SCOUTING_POTENTIAL] = Translation.Key("potential-accuracy"),
+        [FacilitiesConstants.SCOUTING_COMPATIBILITY] = Translation.Key("compatibility-accuracy"),
+        [FacilitiesConstants.CLUB_TICKET_PRICE] = Translation.Key("ticket-price"),
+        [FacilitiesConstants.CLUB_TV_REVENUE] = Translation.Key("tv-revenue"),
+        [FacilitiesConstants.CLUB_MERCHANDISE] = Translation.Key("merchandise"),
+        [FacilitiesConstants.CLUB_HOSPITALITY] = Translation.Key("hospitality"),
+        [FacilitiesConstants.CLUB_INJURY_PREVENTION] = Translation.Key("injury-prevention"),
+        [FacilitiesConstants.CLUB_INJURY_RECOVERY] = Translation.Key("injury-recovery"),
+        [FacilitiesConstants.SCOUTING_COACH_REPORTS] = Translation.Key("coach-report-title"),
+    };
+
+    public static string GetUpgradeName(byte facilityUpgrade) => Names.TryGetValue(facilityUpgrade, out string? key) ? Translation.GetText(key) : "UNKNOWN";
+
+    /// <summary>Whether an upgrade comes in steps; all others are counted.</summary>
+    public static bool ShouldUpgradeShowStarRating(byte facilityUpgrade) => facilityUpgrade
+        is >= FacilitiesConstants.TRAINING_GOALKEEPING and <= FacilitiesConstants.TRAINING_PHYSICAL
+        or FacilitiesConstants.YOUTH_RATING
+        or >= FacilitiesConstants.YOUTH_COMPATIBILITY and <= FacilitiesConstants.YOUTH_TRAINING
+        or >= FacilitiesConstants.SCOUTING_OVERALL and <= FacilitiesConstants.CLUB_MERCHANDISE
+        or FacilitiesConstants.CLUB_HOSPITALITY
+        or FacilitiesConstants.CLUB_INJURY_PREVENTION or FacilitiesConstants.CLUB_INJURY_RECOVERY or FacilitiesConstants.SCOUTING_COACH_REPORTS;
+
+    /// <summary>Whether a step says nothing more than that it is one.</summary>
+    public static bool ShowStarForUpgrade(byte facilityUpgrade) => facilityUpgrade
+        is FacilitiesConstants.YOUTH_RATING
+        or >= FacilitiesConstants.YOUTH_COMPATIBILITY and <= FacilitiesConstants.YOUTH_TRAINING
+        or FacilitiesConstants.SCOUTING_POTENTIAL or FacilitiesConstants.SCOUTING_COMPATIBILITY;
+
+    /// <summary>What one more step of an upgrade gains.</summary>
+    public static string GetUpgradeIncreaseString(byte facilityUpgrade)
+    {
+        switch (facilityUpgrade)
+        {
+            case >= FacilitiesConstants.TRAINING_GOALKEEPING and <= FacilitiesConstants.TRAINING_PHYSICAL:
+                return Percent(FacilitiesConfig.TRAINING_DRILL_EFFECT);
+            case FacilitiesConstants.YOUTH_RATING:
+                return $"+{FacilitiesConfig.YOUTH_ABILITY_INCREASE}";
+            case FacilitiesConstants.YOUTH_COMPATIBILITY or FacilitiesConstants.SCOUTING_COMPATIBILITY:
+                return Percent(FacilitiesConfig.YOUTH_COMPATIBLITY_EFFECT);
+            case FacilitiesConstants.YOUTH_ABILITY_REPORT or FacilitiesConstants.YOUTH_POTENTIAL_REPORT or FacilitiesConstants.SCOUTING_OVERALL or FacilitiesConstants.SCOUTING_POTENTIAL:
+                return FacilitiesConfig.RANGE_DECREASE_AMOUNT.ToString(AppState.Culture);
+            case FacilitiesConstants.YOUTH_TRAINING:
+                return Percent(FacilitiesConfig.YOUTH_TRAINING_EFFECT);
+            case FacilitiesConstants.CLUB_TICKET_PRICE:
+                return ASeason(Economy.CalcNextLevelTicketIncome());
+            case FacilitiesConstants.CLUB_TV_REVENUE:
+                return ASeason(Economy.CalcNextLevelTVIncome());
+            case FacilitiesConstants.CLUB_MERCHANDISE:
+                return ASeason(Economy.GetNextLevelMerchIncome());
+            case FacilitiesConstants.CLUB_HOSPITALITY:
+                return ASeason(Economy.GetNextLevelHospitalityIncome());
+            case FacilitiesConstants.CLUB_INJURY_PREVENTION:
+                return Percent(FacilitiesConfig.CLUB_INJURY_PREVENTION_EFFECT);
+            case FacilitiesConstants.CLUB_INJURY_RECOVERY:
+                return Percent(FacilitiesConfig.CLUB_INJURY_RECOVERY_EFFECT);
+            case FacilitiesConstants.SCOUTING_COACH_REPORTS:
+                return $"+{FacilitiesConfig.SCOUTING_COACH_EFFECT}";
+            default:
+                return "";
+        }
+
+        static string Percent(float value) => $"+{value.ToString(AppState.Culture)}%";
+
+        static string ASeason(int amount) => $"+{Translation.GetText("amount-a-season", ("Amount", MonetaryHelpers.GetValueTextPrecise(amount, true)))}";
+    }
+
+    /// <summary>So much of something that is counted, with its unit.</summary>
+    public static string GetAmountText(byte facilityUpgrade, string amount) => facilityUpgrade switch
+    {
+        FacilitiesConstants.TRAINING_DRILLS => Translation.GetText("amount-a-week", ("Amount", amount)),
+        FacilitiesConstants.TRAINING_CAPACITY or FacilitiesConstants.YOUTH_INTAKE_SIZE or FacilitiesConstants.YOUTH_PER_INTAKE or FacilitiesConstants.SCOUTING_RESULTS =>
+            Translation.GetText("squad-players", ("Number", amount)),
+        FacilitiesConstants.YOUTH_INTAKE_FREQ => Translation.GetText("num-weeks", ("Number", amount)),
+        FacilitiesConstants.SCOUTING_REPORT_RETURN_TIME => Translation.GetText("number-of-days", ("number", amount)),
+        _ => amount,
+    };
+}

@@ -1,0 +1,78 @@
+namespace Zor.World;
+
+/// <remarks>The works: begun by the user, finished by the calendar.</remarks>
+public static partial class Facilities
+{
+    private static FacilityManager Works => Game.GetInstance().FacilityManager;
+
+    public static FacilityUnlock? GetUnlockInProgress(Facility id) => Works.FacilityUnlocksInProgress.Find(unlock => unlock.FacilityID == id);
+
+    public static bool IsFacilityInProgress(Facility id) => GetUnlockInProgress(id) != null;
+
+    /// <summary>Begins the next level of a facility and pays for it.</summary>
+    /// <param name="upgradeCost">The price that the user was shown.</param>
+    /// <returns>False while the facility is being built already, and for a club without the money.</returns>
+    public static bool SetUpgradeInProgress(FacilityLevel item, Facility facilityID, int upgradeCost)
+    {
+        var game = Game.GetInstance();
+        var user = game.CurrentManagedClub;
+        if (IsFacilityInProgress(facilityID) || item != GetNextLevel(facilityID) || user.Balance < upgradeCost)
+            return false;
+        EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.FacilityUpgrade);
+        Works.FacilityUnlockInProgress = true;
+        Works.RewardAdUnlock = new FacilityUnlock { Level = item.Level, FacilityID = facilityID, UnlockDate = game.CurrentDate.AddDays(item.GetDaysToComplete()) };
+        Works.FacilityUnlocksInProgress.Add(Works.RewardAdUnlock);
+        user.Balance -= upgradeCost;
+        user.currentBalanceSheet().OtherOutgoings += upgradeCost;
+        AnalyticsController.LogEvent("facilityUpgrade", $"upgrade_{GetAnalyticsName(facilityID)} {item.Level}");
+        AnalyticsController.LogCashOutEvent(upgradeCost, facilityID == Facility.Scouting ? "scoutingUpgrade" : $"{GetAnalyticsName(facilityID)}Upgrade");
+        return true;
+    }
+
+    /// <summary>Finishes whatever has less than a day to go.</summary>
+    public static void ProcessUpgrades()
+    {
+        if (!Works.FacilityUnlockInProgress)
+            return;
+        var now = Game.GetInstance().CurrentDate;
+        foreach (var unlock in Works.FacilityUnlocksInProgress.FindAll(unlock => (unlock.UnlockDate - now).Days < 1))
+            UpgradeFacility(unlock.FacilityID);
+    }
+
+    /// <summary>Opens the next level of a facility.</summary>
+    public static void UpgradeFacility(Facility tree)
+    {
+        var game = Game.GetInstance();
+        Works.FacilityRedraw = true;
+        game.CurrentFacilities.FacilityLevels[tree] = Math.Min(GetFacilityLevel(tree) + 1, GetNumLevels(tree));
+        EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.FacilityComplete);
+        RemoveFacilityFromInProgress(tree);
+        CheckUpgradeObjectives(tree);
+        // The career is written when the calendar stands still: in the middle of an hour it is not whole.
+        game.App.SaveNextContinue = true;
+        TasklistManager.CreateTask(TaskType.FacilityUpgradeComplete, true, GetScreenID(tree));
+    }
+
+    public static void RemoveFacilityFromInProgress(Facility id) => Works.FacilityUnlocksInProgress.RemoveAll(unlock => unlock.FacilityID == id);
+
+    /// <summary>Forgets what is being built; what stands remains.</summary>
+    public static void ResetFacilities() => Game.GetInstance().FacilityManager = new FacilityManager { FacilityRedraw = true };
+
+    /// <summary>Gives a club that the user has never managed its first buildings.</summary>
+    public static void Open(short clubId)
+    {
+        var built = new ClubFacilitites();
+        if (clubId != 0 && Game.GetInstance().g_ClubFacilities.TryAdd(clubId, built))
+            built.Init();
+    }
+
+    private static void CheckUpgradeObjectives(Facility tree)
+    {
+        var profile = Game.GetInstance().ManagedClubProfile;
+        if (tree == Facility.ClubZone)
+            profile.CheckClubZoneObjectives();
+        profile.CheckFacilityObjectives(ClubObjectiveSubType.FacilityUpgradeShort);
+        profile.CheckFacilityObjectives(ClubObjectiveSubType.FacilityUpgradeLong);
+        profile.CheckInvestorObjective();
+    }
+}
