@@ -1,12 +1,9 @@
 namespace Zor.World;
 
-/// <summary>Reports of the coaches.</summary>
+/// <remarks>Reports of the coaches.</remarks>
 [Pending("Coach reports: there are none to throw away.")]
-public sealed class Scout
+public sealed partial class Scout
 {
-    /// <summary>-1 for none.</summary>
-    public int id { get; set; } = -1;
-
     public static void DeleteCoachReports()
     {
     }

@@ -1,0 +1,124 @@
+namespace Zor.World;
+
+/// <remarks>A player beside the user's own. All ratings here are shown ones.</remarks>
+public sealed partial class Scout
+{
+    public const byte ReportWorldClass = 1;
+    public const byte ReportExcellent = 2;
+    public const byte ReportVeryGood = 3;
+    public const byte ReportGood = 4;
+    public const byte ReportDecent = 5;
+    public const byte ReportNotGoodEnough = 6;
+
+    public const short ForStartingLineup = 0;
+    public const short ForSquad = 1;
+    public const short ForYouthTeam = 2;
+    public const short NotGoodEnough = -1;
+    public const short TooGoodForClub = -2;
+
+    private const int Team = 11;
+    private const int SquadPlaces = 24;
+    private const int OldestForYouthTeam = 23;
+    private const int OldestWithPromise = 26;
+    private const int WorldClass = 93;
+    private const int Steps = 4;
+
+    private int startingMaxRating, startingMinRating, squadMaxRating, squadMinRating, youthMaxRating;
+
+    /// <summary>Takes the measure of the user's squad: its best eleven, those behind them, and its best man.</summary>
+    public void CalculateClubRatingBoundaries()
+    {
+        // The best stand last.
+        var squad = Game.CurrentUserClubData!.squad;
+        int count = squad.Count, eleven = Math.Max(count - Team, 0);
+        (startingMinRating, startingMaxRating) = Shown(eleven, count);
+        startingMaxRating = Math.Max(startingMaxRating + 3, startingMinRating + 5);
+        (squadMinRating, squadMaxRating) = Shown(Math.Max(count - SquadPlaces, 0), eleven);
+        // Nobody falls between the two.
+        if (eleven > 0)
+            squadMaxRating = Math.Max(squadMaxRating, startingMinRating - 1);
+        youthMaxRating = Shown(Math.Max(count - 1, 0), count).Highest + 4;
+
+        (int Lowest, int Highest) Shown(int from, int to)
+        {
+            var ratings = squad.GetPlayersMaxMinRating(from, to);
+            return ((int)DisplayScale.Of(ratings.Min, Constants.DescGeneralMid), (int)DisplayScale.Of(ratings.Max, Constants.DescGeneralMid));
+        }
+    }
+
+    /// <summary>What he thinks of a player after having seen the user's squad.</summary>
+    public ScoutSearchPlayer ProcessCoachAssignment(PlayerData player)
+    {
+        CalculateClubRatingBoundaries();
+        return AnalysePlayer(player);
+    }
+
+    public ScoutSearchPlayer AnalysePlayer(PlayerData player)
+    {
+        var potential = playerRatingEstimation.GetPotentialRangePrediction(player);
+        var rating = playerRatingEstimation.GetCurrentRatingRangePrediction(player);
+        int ratingEstimate = (rating.LowerRange + rating.UpperRange) / 2, potentialEstimate = (potential.LowerRange + potential.UpperRange) / 2;
+        var (now, grades) = GetDetailedPlayerRecommendation(ratingEstimate, ratingEstimate, player.Age);
+        var (later, promise) = GetDetailedPlayerRecommendation(ratingEstimate, potentialEstimate, player.Age);
+        int recommendation = Math.Max(now, later);
+        return new ScoutSearchPlayer
+        {
+            playerid = player.Id,
+            rating = player.Rating,
+            lowerRating = rating.LowerRange,
+            higherRating = rating.UpperRange,
+            lowerPotential = potential.LowerRange,
+            higherPotential = potential.UpperRange,
+            recommendation = recommendation,
+            recommendationAttributes = recommendation >= 0,
+            prediction = Math.Max(grades, promise),
+        };
+    }
+
+    /// <summary>Where in the user's club he would belong.</summary>
+    public int GetPlayerRecommendation(int ratingEstimate, int potentialEstimate, int age)
+    {
+        if (ratingEstimate >= startingMinRating && ratingEstimate <= startingMaxRating)
+            return ForStartingLineup;
+        if (ratingEstimate >= squadMinRating && ratingEstimate <= squadMaxRating)
+            return ForSquad;
+        if (potentialEstimate >= squadMinRating && potentialEstimate <= youthMaxRating && age <= OldestForYouthTeam)
+            return ForYouthTeam;
+        return ratingEstimate > startingMaxRating || potentialEstimate > youthMaxRating ? TooGoodForClub : NotGoodEnough;
+    }
+
+    /// <summary>Also with the grades of his rating and of his potential, as <see cref="Scouting.EncodeRatingAndPotentialDescriptions"/> packs them.</summary>
+    public (int Recommendation, int Grades) GetDetailedPlayerRecommendation(int ratingEstimate, int potentialEstimate, int age)
+    {
+        int place = GetPlayerRecommendation(ratingEstimate, potentialEstimate, age);
+        if (place == NotGoodEnough)
+            return (place, 0);
+        int potential = 0;
+        if (place == ForYouthTeam || age <= OldestWithPromise)
+            potential = potentialEstimate < startingMinRating ? ReportDecent : GetPlayerRatingRelativeStrength(potentialEstimate, startingMinRating, startingMaxRating);
+        int rating = place switch
+        {
+            ForStartingLineup => GetPlayerRatingRelativeStrength(ratingEstimate, startingMinRating, startingMaxRating),
+            ForSquad => GetPlayerRatingRelativeStrength(ratingEstimate, squadMinRating, squadMaxRating),
+            _ => 0,
+        };
+        // Of a first-team player it is only worth saying when he is to become better still.
+        if (place == ForStartingLineup && potential >= rating)
+            potential = 0;
+        return (place, Scouting.EncodeRatingAndPotentialDescriptions(rating, potential));
+    }
+
+    /// <summary>The grade of a rating among others; -1 below them.</summary>
+    public static int GetPlayerRatingRelativeStrength(int estimate, int min, int max)
+    {
+        if (estimate < min)
+            return -1;
+        if (estimate > WorldClass)
+            return ReportWorldClass;
+        double step = (max - min) / (double)Steps;
+        int grade = ReportExcellent;
+        while (grade < ReportDecent && estimate < Math.Round(max - (grade - 1) * step))
+            grade++;
+        return grade;
+    }
+}

@@ -1,0 +1,81 @@
+namespace Zor.World;
+
+/// <remarks>What he does while he is out.</remarks>
+public sealed partial class Scout
+{
+    private const int DaysOfMonth = 30;
+    private const int NoHighestAge = 99;
+
+    /// <summary>Comes home with his report.</summary>
+    public void ProcessAssignment()
+    {
+        if (GetCurrentSearch() is not { } search)
+            return;
+        CalculateClubRatingBoundaries();
+        search.results = search.Kind == ScoutAssignmentTypes.Player ? [AnalysePlayer(Game.playerData(search.id[0]))] : FindPlayers(search);
+        search.dateend = Game.GetInstance().CurrentDate;
+        foreach (var found in search.results)
+            Store.g_PlayersScouted[found.playerid] = new ScoutedAttributesPlayer { date = search.dateend, attributeEffect = 1 };
+        TasklistManager.CreateTask(TaskType.ScoutReturned, true, Constants.SCOUT_REPORTS_SCREEN);
+    }
+
+    /// <summary>Whether a player near the level of the user's club is better than one far from it.</summary>
+    public static bool IsPlayerInRatingRange(int clubAverage, int rating) => rating > clubAverage - 5 && rating < clubAverage + 10;
+
+    /// <summary>All who play where he looks, in any order: the chosen countries, else the great ones of the user's continent and everybody without a club.</summary>
+    public static List<int> GetPlayerList(ScoutSearch search, int associationId)
+    {
+        int continent = CountryData.GetContinent(associationId);
+        IEnumerable<int> countries = search.countries.Count > 0
+            ? search.countries
+            : [.. Game.GetInstance().g_CountryData.Where(country => country.Value.Popular && country.Value.ContinentId == continent).Select(country => country.Key), Club.NoClubAssociationID];
+        var players = countries.SelectMany(Association.GetPlayerList).ToList();
+        players.Shuffle();
+        return players;
+    }
+
+    public static bool PlayerIsMatchForReport(PlayerData player, ScoutSearch search)
+    {
+        short user = Game.GetCurrentUserClubID();
+        var owner = player.IsOnLoan ? player.LoanParentClubData : player.ClubData;
+        return !Scouting.HasPlayerBeenScouted(player.Id)
+            && player.ParentClubId != user
+            && (search.positions == 0 || (player.Position & search.positions) != 0)
+            && (search.roleID == 0 || player.Description == search.roleID)
+            && (search.age[0] == 0 || player.Age >= search.age[0] && player.Age <= search.age[1])
+            && (search.value[1] == 0 || player.Value is var value && value >= search.value[0] && value <= search.value[1])
+            && (search.contractLength == 0 || player.HasClub && (int)player.Contract.RemainingDays / DaysOfMonth <= search.contractLength)
+            && (search.countries.Count == 0 || owner != null && (search.league == 0 ? search.countries.Contains(owner.AssociationID) : owner.LeagueID == search.league))
+            && (search.nationality == 0 || player.CountryDataID == search.nationality)
+            && HasStatus(player, (ScoutTransferStatus)search.transferStatus)
+            && player.CanGoToClub(user);
+    }
+
+    private static bool HasStatus(PlayerData player, ScoutTransferStatus status) => status switch
+    {
+        ScoutTransferStatus.NOT_LISTED => player.HasClub && !player.IsTransferListed && !player.IsOnLoanList,
+        ScoutTransferStatus.LOAN_LISTED => player.HasClub && player.IsOnLoanList,
+        ScoutTransferStatus.TRANSFER_LISTED => player.HasClub && player.IsTransferListed,
+        ScoutTransferStatus.FREE_AGENT => player.IsFreeAgent,
+        _ => true,
+    };
+
+    private List<ScoutSearchPlayer> FindPlayers(ScoutSearch search)
+    {
+        var club = Game.CurrentUserClubData!;
+        var found = new ScoutRecommendations(Scouting.GetResultsAmount(Facilities.GetFacilityLevel(Facility.Scouting)));
+        if (search.age[1] == PlayerSearch.HighestAge)
+            search.age[1] = NoHighestAge;
+        int average = club.AverageRating;
+        foreach (var player in GetPlayerList(search, club.AssociationID).Select(Game.playerData).Where(player => PlayerIsMatchForReport(player, search)))
+        {
+            bool isPerfect = search.league != 0 || IsPlayerInRatingRange(average, player.Rating);
+            (isPerfect ? found.PlayerPerfectRecommendations : found.PlayerRecommendations).Add(AnalysePlayer(player));
+            if (found.HasEnoughPerfectPlayers)
+                break;
+        }
+        found.AddPlayersFromRecommendedList(found.PlayerPerfectRecommendations);
+        found.AddPlayersFromRecommendedList(found.PlayerRecommendations);
+        return found.FinalPlayerList;
+    }
+}

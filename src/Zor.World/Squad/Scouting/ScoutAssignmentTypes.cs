@@ -1,0 +1,16 @@
+namespace Zor.World;
+
+/// <summary>What a search of the scouts is about.</summary>
+public enum ScoutAssignmentTypes
+{
+    /// <summary>One player by name.</summary>
+    Player = 0,
+    Club = 1,
+
+    /// <summary>Players with certain qualities, somewhere in the world.</summary>
+    Country = 2,
+    League = 3,
+
+    /// <summary>How good one of the user's own players can become.</summary>
+    OwnPlayer = 4,
+}

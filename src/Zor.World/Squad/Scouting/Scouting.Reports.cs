@@ -1,0 +1,74 @@
+namespace Zor.World;
+
+/// <remarks>What the scouts have written.</remarks>
+public static partial class Scouting
+{
+    private const int ScoutsAfterReset = 2;
+    private const int DaysKept = 181;
+    private const int DaysOfDearHurry = 8;
+
+    public static ScoutSearch? GetScoutSearchById(string id) => Store.g_ScoutingSearch.FindLast(search => search.searchid == id);
+
+    /// <summary>The oldest that names him.</summary>
+    public static ScoutSearchPlayer? FindPlayerReportWithinScoutReports(int playerId) =>
+        Store.g_ScoutingSearch.SelectMany(search => search.results).FirstOrDefault(result => result.playerid == playerId);
+
+    /// <summary>The search for which somebody looks at him now.</summary>
+    public static ScoutSearch? FindCurrentPlayerSearch(int playerId) =>
+        Store.g_ScoutingSearch.Find(search => search.IsRunning && search.Kind == ScoutAssignmentTypes.Player && search.id[0] == playerId);
+
+    public static bool HasPlayerBeenScouted(int playerId) => Store.g_PlayersScouted.ContainsKey(playerId);
+
+    /// <summary>The reports that the user has not seen.</summary>
+    public static int GetNumUnviewedScoutReports() => Store.g_ScoutingSearch.Count(search => search is { IsReport: true, viewed: false });
+
+    public static void SetAllScoutReportsViewed()
+    {
+        foreach (var search in Store.g_ScoutingSearch.Where(search => search.IsReport))
+            search.viewed = true;
+    }
+
+    /// <summary>What it costs in credits to have a scout back at once; half in his last week.</summary>
+    public static int GetScoutFinishCost(ScoutSearch search)
+    {
+        int cost = search.Kind == ScoutAssignmentTypes.Country ? FacilitiesConfig.SCOUTING_CREDITS_AMOUNT : FacilitiesConfig.SCOUTING_PLAYER_CREDITS_AMOUNTS;
+        int days = (int)(search.datestart.AddDays(GetScoutReportReturnTime(Level)) - Game.GetInstance().CurrentDate).TotalDays;
+        return days < DaysOfDearHurry ? cost / 2 : cost;
+    }
+
+    /// <summary>Has a scout back at once, for credits. Nothing is paid for a report without anybody in it.</summary>
+    public static bool BuyFinishReport(ScoutSearch search)
+    {
+        int cost = GetScoutFinishCost(search);
+        if (!CustomerDataController.HasEnoughCredits(cost))
+        {
+            Helpers.ShowToast(Translation.GetText("not-enough-credits"), ToastKind.Bad);
+            return false;
+        }
+        if (!ProcessUncompleteScoutReports(search.searchid))
+            return false;
+        if (search.results.Count == 0)
+            Helpers.ShowToast(Translation.GetText("no-players"));
+        else
+            CustomerDataController.Credits -= cost;
+        return true;
+    }
+
+    /// <summary>Both grades in one number.</summary>
+    public static int EncodeRatingAndPotentialDescriptions(int ratingDesc, int potentialDesc) => (potentialDesc << 8 & 0xFFFF) | ratingDesc & 0xFF;
+
+    public static (int Rating, int Potential) DecodeRatingAndPotentialDescriptions(int code) => (code & 0xFF, code >> 8 & 0xFF);
+
+    /// <summary>Old reports go, and with them what only they had told about a player.</summary>
+    private static void ProcessExpiredScoutReports()
+    {
+        var now = Game.GetInstance().CurrentDate;
+        foreach (var search in Store.g_ScoutingSearch.FindAll(search => search.IsReport && (now - search.dateend).TotalDays >= DaysKept))
+        {
+            foreach (var result in search.results)
+                if (Store.g_PlayersScouted.TryGetValue(result.playerid, out var known) && known.date == search.dateend)
+                    Store.g_PlayersScouted.Remove(result.playerid);
+            Store.g_ScoutingSearch.Remove(search);
+        }
+    }
+}

@@ -1,0 +1,213 @@
+namespace Zor.World.Tests;
+
+/// <summary>Scouts leave, look, come home with a report, and forget.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class ScoutingTests : IDisposable
+{
+    private readonly MarketWorld world = new();
+
+    public ScoutingTests()
+    {
+        world.Game.g_CountryData[1].ContinentId = (int)Continent.Europe;
+        world.Game.g_CountryData[1].Popular = true;
+        world.Game.CurrentDate = new DateTime(2023, 7, 1, 8, 0, 0);
+        SetLevel(3);
+        Scouting.Init();
+    }
+
+    private static ScoutManager Store => Game.GetInstance().g_scoutManager;
+
+    private PlayerData Seller => world.Player(MarketWorld.Seller);
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void AReportComesOnTheMorningOfItsDayAndGoesHalfAYearLater()
+    {
+        Assert.True(Scouting.CreateScoutPlayerReport(Seller.Id));
+        var search = Scouting.FindCurrentPlayerSearch(Seller.Id)!;
+        // Eleven days at this level.
+        PassTo(new DateTime(2023, 7, 11, 8, 0, 0));
+        Assert.False(Scouting.Process());
+        PassTo(new DateTime(2023, 7, 12, 8, 0, 0));
+        Assert.True(Scouting.Process());
+        Assert.False(Scouting.Process());
+        Assert.Equal(Seller.Id, Assert.Single(search.results).playerid);
+        Assert.True(Scouting.HasPlayerBeenScouted(Seller.Id));
+        Assert.True(TasklistManager.ContainsType(TaskType.ScoutReturned));
+        Assert.Equal(1, Scouting.GetNumUnviewedScoutReports());
+        Scouting.SetAllScoutReportsViewed();
+        Assert.Equal(0, Scouting.GetNumUnviewedScoutReports());
+
+        PassTo(new DateTime(2024, 1, 8, 8, 0, 0));
+        Scouting.Process();
+        Assert.Contains(search, Store.g_ScoutingSearch);
+        PassTo(new DateTime(2024, 1, 9, 8, 0, 0));
+        Scouting.Process();
+        Assert.DoesNotContain(search, Store.g_ScoutingSearch);
+        Assert.False(Scouting.HasPlayerBeenScouted(Seller.Id));
+    }
+
+    [Fact]
+    public void EveryScoutDoesOneThingAndReachesOnlySomeContinents()
+    {
+        var far = world.Player(MarketWorld.Third);
+        world.Game.g_CountryData[2] = new CountryData { Code = "FAR", ContinentId = (int)Continent.Australia };
+        world.Game.g_ClubData[MarketWorld.Third].CountryDataID = 2;
+        Assert.False(Scouting.CreateScoutPlayerReport(far.Id));
+        far.ClubId = 0;
+        Assert.True(Scouting.CreateScoutPlayerReport(far.Id));
+        Assert.True(Scouting.CreateScoutPlayerReport(Seller.Id));
+        Assert.False(Scouting.CreateScoutPlayerReport(world.Player(MarketWorld.Rival).Id));
+        // A better network has a scout more, who need not be fetched first.
+        SetLevel(4);
+        Assert.True(Scouting.CreateScoutPlayerReport(world.Player(MarketWorld.Rival).Id));
+        Assert.True(Store.g_Scouts.Values.First().RecallScout());
+        Assert.Null(Scouting.FindCurrentPlayerSearch(far.Id));
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(2, 2)]
+    [InlineData(10, 5)]
+    public void ABetterNetworkReachesFurther(int level, int continents)
+    {
+        SetLevel(level);
+        world.Game.g_CountryData[1].ContinentId = (int)Continent.Asia;
+        Assert.Equal(new[] { 4, 1, 2, 3, 6 }.Take(continents), Scouting.GetAvailableSearchNations());
+    }
+
+    public static TheoryData<string, Action<PlayerData>, ScoutingOptions> Wishes => new()
+    {
+        { "position", player => player.Position = (int)(PlayerPosition.AML | PlayerPosition.FL), new() { positions = [PlayerPosition.FL, PlayerPosition.FR] } },
+        { "age", player => player.DateOfBirth = PlainWorld.Start.AddYears(-38), new() { age = [33, 35] } },
+        { "contract", player => player.Contract.ExpiryDate = PlainWorld.Start.AddDays(200), new() { contractLength = 6 } },
+        { "listed", player => player.SetTransferListed(), new() { transferStatus = ScoutTransferStatus.TRANSFER_LISTED } },
+        { "free", player => player.ClubId = 0, new() { transferStatus = ScoutTransferStatus.FREE_AGENT } },
+        { "nationality", player => player.CountryDataID = 77, new() { nationality = 77 } },
+    };
+
+    [Theory]
+    [MemberData(nameof(Wishes))]
+    public void AScoutFindsWhatHeIsSentFor(string wish, Action<PlayerData> suit, ScoutingOptions options)
+    {
+        suit(Seller);
+        Assert.Equal([Seller.Id], Find(options).ConvertAll(found => found.playerid));
+        // Who is known already is no news.
+        Assert.True(Find(options).Count == 0, wish);
+    }
+
+    [Fact]
+    public void EveryChosenCountryIsSearchedAndAHighestPriceAloneCounts()
+    {
+        world.Game.g_CountryData[2] = new CountryData { Code = "TWO", ContinentId = (int)Continent.Europe };
+        world.Game.g_LeagueData[2] = new LeagueData { Id = 2, AssociationID = 2, Division = 1, ClubIDs = [MarketWorld.Third] };
+        world.Game.g_LeagueData[1].ClubIDs.Remove(MarketWorld.Third);
+        var abroad = world.Game.g_ClubData[MarketWorld.Third];
+        (abroad.LeagueID, abroad.AssociationID) = (2, 2);
+        foreach (var player in world.Game.g_PlayerData.Values.Where(player => player.ClubId is MarketWorld.Seller or MarketWorld.Rival))
+            player.Position = (int)PlayerPosition.GK;
+        var found = Find(new ScoutingOptions { country = [1, 2], positions = [PlayerPosition.FC] });
+        Assert.NotEmpty(found);
+        Assert.All(found, entry => Assert.Equal(MarketWorld.Third, Game.playerData(entry.playerid).ClubId));
+        Assert.Empty(Find(new ScoutingOptions { value = [0, 1] }));
+    }
+
+    [Fact]
+    public void TheBestAreAlwaysNamedAndTheWorstNeverWhileThereAreOthers()
+    {
+        for (int seed = 1; seed < 50; seed++)
+        {
+            world.Game.Random.SetSeed(seed * 104729);
+            var found = new ScoutRecommendations(4);
+            found.AddPlayersFromRecommendedList([.. new[] { 71, 75, 73, 70, 74, 72 }.Select(rating => new ScoutSearchPlayer { rating = rating })]);
+            Assert.Equal([75, 74], found.FinalPlayerList.Take(2).Select(player => player.rating));
+            Assert.Equal(4, found.FinalPlayerList.Count);
+            Assert.DoesNotContain(found.FinalPlayerList, player => player.rating == 70);
+        }
+    }
+
+    [Fact]
+    public void APlayerIsWeighedAgainstTheUsersOwnBestMen()
+    {
+        // Eleven men of 80, who show 68, before others of 72, who show 55.
+        var squad = Game.CurrentUserClubData!.squad;
+        foreach (var player in squad.playerData.Skip(11))
+            player.StartRating = player.CacheRating = 72;
+        squad.Sort();
+        var scout = new Scout();
+        scout.CalculateClubRatingBoundaries();
+        Assert.Equal(
+            [Scout.ForStartingLineup, Scout.ForSquad, Scout.ForSquad, Scout.ForYouthTeam, Scout.NotGoodEnough, Scout.TooGoodForClub],
+            new[] { (68, 68, 28), (55, 55, 28), (67, 67, 28), (50, 66, 19), (50, 66, 28), (85, 85, 28) }.Select(man => scout.GetPlayerRecommendation(man.Item1, man.Item2, man.Item3)));
+        var (_, grades) = scout.GetDetailedPlayerRecommendation(68, 73, 20);
+        Assert.Equal((Scout.ReportDecent, Scout.ReportExcellent), Scouting.DecodeRatingAndPotentialDescriptions(grades));
+    }
+
+    [Theory]
+    [InlineData(59, -1)]
+    [InlineData(60, 5)]
+    [InlineData(65, 4)]
+    [InlineData(70, 3)]
+    [InlineData(75, 2)]
+    [InlineData(94, 1)]
+    public void GradesFallWithTheDistanceFromTheBest(int estimate, int grade) => Assert.Equal(grade, Scout.GetPlayerRatingRelativeStrength(estimate, 60, 80));
+
+    [Fact]
+    public void BetterScoutsThinkAgainAboutOwnPlayers()
+    {
+        int player = world.Player(MarketWorld.Own).Id;
+        var first = Scouting.GetOwnPlayerPotential(player);
+        Assert.Same(first, Scouting.GetOwnPlayerPotential(player));
+        SetLevel(9);
+        Assert.NotSame(first, Scouting.GetOwnPlayerPotential(player));
+        Assert.Single(Store.g_ScoutingSearch);
+        PassTo(world.Game.CurrentDate.AddYears(1));
+        Assert.False(Scouting.Process());
+        Assert.Single(Store.g_ScoutingSearch);
+    }
+
+    [Fact]
+    public void AReportForCreditsIsPaidOnceItIsThere()
+    {
+        var scout = Scouting.GetAvailableScout()!;
+        scout.CreatePlayerScoutReport(Seller.Id);
+        var search = scout.GetCurrentSearch()!;
+        Assert.Equal(100, Scouting.GetScoutFinishCost(search));
+        PassTo(world.Game.CurrentDate.AddDays(4));
+        Assert.Equal(50, Scouting.GetScoutFinishCost(search));
+        Assert.False(Scouting.BuyFinishReport(search));
+        Assert.True(search.IsRunning);
+        try
+        {
+            CustomerDataController.Credits = 80;
+            Assert.True(Scouting.BuyFinishReport(search));
+            Assert.Equal(30, CustomerDataController.Credits);
+            scout.CreateCountryScoutReport(new ScoutingOptions { nationality = 99 });
+            Assert.True(Scouting.BuyFinishReport(scout.GetCurrentSearch()!));
+            Assert.Equal(30, CustomerDataController.Credits);
+        }
+        finally
+        {
+            CustomerDataController.Credits = 0;
+        }
+    }
+
+    private void SetLevel(int level)
+    {
+        world.Game.g_ClubFacilities[MarketWorld.Own] = new ClubFacilitites();
+        foreach (var facility in Enum.GetValues<Facility>())
+            world.Game.g_ClubFacilities[MarketWorld.Own].FacilityLevels[facility] = level;
+    }
+
+    private void PassTo(DateTime date) => world.Game.CurrentDate = date;
+
+    private static List<ScoutSearchPlayer> Find(ScoutingOptions options)
+    {
+        var scout = Scouting.GetAvailableScout()!;
+        Assert.True(scout.CreateCountryScoutReport(options));
+        var search = scout.GetCurrentSearch()!;
+        scout.ProcessAssignment();
+        return search.results;
+    }
+}
