@@ -82,8 +82,8 @@ public sealed class ScoutingTests : IDisposable
         { "position", player => player.Position = (int)(PlayerPosition.AML | PlayerPosition.FL), new() { positions = [PlayerPosition.FL, PlayerPosition.FR] } },
         { "age", player => player.DateOfBirth = PlainWorld.Start.AddYears(-38), new() { age = [33, 35] } },
         { "contract", player => player.Contract.ExpiryDate = PlainWorld.Start.AddDays(200), new() { contractLength = 6 } },
-        { "listed", player => player.SetTransferListed(), new() { transferStatus = ScoutTransferStatus.TRANSFER_LISTED } },
-        { "free", player => player.ClubId = 0, new() { transferStatus = ScoutTransferStatus.FREE_AGENT } },
+        { "listed", PutOnSale, new() { transferStatus = ScoutTransferStatus.TRANSFER_LISTED } },
+        { "free", Release, new() { transferStatus = ScoutTransferStatus.FREE_AGENT } },
         { "nationality", player => player.CountryDataID = 77, new() { nationality = 77 } },
     };
 
@@ -91,8 +91,9 @@ public sealed class ScoutingTests : IDisposable
     [MemberData(nameof(Wishes))]
     public void AScoutFindsWhatHeIsSentFor(string wish, Action<PlayerData> suit, ScoutingOptions options)
     {
-        suit(Seller);
-        Assert.Equal([Seller.Id], Find(options).ConvertAll(found => found.playerid));
+        var player = Seller;
+        suit(player);
+        Assert.Equal([player.Id], Find(options).ConvertAll(found => found.playerid));
         // Who is known already is no news.
         Assert.True(Find(options).Count == 0, wish);
     }
@@ -100,14 +101,14 @@ public sealed class ScoutingTests : IDisposable
     [Fact]
     public void EveryChosenCountryIsSearchedAndAHighestPriceAloneCounts()
     {
-        world.Game.g_CountryData[2] = new CountryData { Code = "TWO", ContinentId = (int)Continent.Europe };
-        world.Game.g_LeagueData[2] = new LeagueData { Id = 2, AssociationID = 2, Division = 1, ClubIDs = [MarketWorld.Third] };
+        world.Game.g_CountryData[3] = new CountryData { Code = "TWO", ContinentId = (int)Continent.Europe };
+        world.Game.g_LeagueData[2] = new LeagueData { Id = 2, AssociationID = 3, Division = 1, ClubIDs = [MarketWorld.Third] };
         world.Game.g_LeagueData[1].ClubIDs.Remove(MarketWorld.Third);
         var abroad = world.Game.g_ClubData[MarketWorld.Third];
-        (abroad.LeagueID, abroad.AssociationID) = (2, 2);
+        (abroad.LeagueID, abroad.AssociationID) = (2, 3);
         foreach (var player in world.Game.g_PlayerData.Values.Where(player => player.ClubId is MarketWorld.Seller or MarketWorld.Rival))
             player.Position = (int)PlayerPosition.GK;
-        var found = Find(new ScoutingOptions { country = [1, 2], positions = [PlayerPosition.FC] });
+        var found = Find(new ScoutingOptions { country = [1, 3], positions = [PlayerPosition.FC] });
         Assert.NotEmpty(found);
         Assert.All(found, entry => Assert.Equal(MarketWorld.Third, Game.playerData(entry.playerid).ClubId));
         Assert.Empty(Find(new ScoutingOptions { value = [0, 1] }));
@@ -180,17 +181,29 @@ public sealed class ScoutingTests : IDisposable
         Assert.True(search.IsRunning);
         try
         {
-            CustomerDataController.Credits = 80;
+            CustomerDataController.Credits = 130;
             Assert.True(Scouting.BuyFinishReport(search));
-            Assert.Equal(30, CustomerDataController.Credits);
+            Assert.Equal(80, CustomerDataController.Credits);
             scout.CreateCountryScoutReport(new ScoutingOptions { nationality = 99 });
             Assert.True(Scouting.BuyFinishReport(scout.GetCurrentSearch()!));
-            Assert.Equal(30, CustomerDataController.Credits);
+            Assert.Equal(80, CustomerDataController.Credits);
         }
         finally
         {
             CustomerDataController.Credits = 0;
         }
+    }
+
+    private static void PutOnSale(PlayerData player)
+    {
+        player.CacheRating = 70;
+        player.ClubData!.transferlist.Add(player.Id);
+    }
+
+    private static void Release(PlayerData player)
+    {
+        player.ClubData!.squad.RemovePlayer(player.Id, eSquadAction.Ignore);
+        player.ClubId = 0;
     }
 
     private void SetLevel(int level)

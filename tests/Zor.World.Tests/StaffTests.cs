@@ -26,6 +26,7 @@ public sealed class StaffTests : IDisposable
         var game = world.Game;
         Assert.Equal(99, game.Random.GetSeed());
         Assert.Equal([5, 5, 3, 3], new[] { Staff.COACH, Staff.ASSISTANT_MANAGER, Staff.SCOUT, Staff.PHYSIO }.Select(type => Club.GetStaff(Own, type).Count));
+        Staff.GenerateStaff();
         Assert.Equal(16, game.g_staffdata_nextstaffid);
         game.Random.SetSeed(12345);
         Staff.GenerateStaffForClub(Own);

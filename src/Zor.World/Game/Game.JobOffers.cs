@@ -27,6 +27,8 @@ public partial class Game
         {
             Facilities.ResetFacilities();
             YouthAcademy.ClearYouthAcademy();
+            Scouting.ResetScouts();
+            Staff.GenerateStaff();
             g_trainingManager = new TrainingManager();
             App.g_taskListManager = new TasklistManager();
             TasklistManager.CreateStartingTasks();

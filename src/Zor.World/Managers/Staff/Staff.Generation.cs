@@ -10,12 +10,12 @@ public sealed partial class Staff
         SCOUT, PHYSIO, SCOUT, PHYSIO, SCOUT, PHYSIO,
     ];
 
-    /// <summary>The people who work at the user's club when a career begins.</summary>
+    /// <summary>The people whom the user finds at his club. They stay when he leaves.</summary>
     public static void GenerateStaff()
     {
         var game = Game.GetInstance();
         short club = Game.GetCurrentUserClubID();
-        if (club == 0)
+        if (club == 0 || Club.GetStaff(club, TYPE_ALL).Count > 0)
             return;
         int first = game.g_staffdata_nextstaffid;
         GenerateStaffForClub(club);

@@ -5,8 +5,6 @@ public sealed partial class Scout
 {
     private readonly ScoutPlayerRatingEstimation playerRatingEstimation = new();
 
-    public Scout(int id = -1) => this.id = Math.Max(id, 0);
-
     public int id { get; set; }
 
     private static ScoutManager Store => Game.GetInstance().g_scoutManager;
@@ -29,7 +27,7 @@ public sealed partial class Scout
                 id = game.Random.GetRand(0, int.MaxValue - 1);
             while (Store.g_Scouts.ContainsKey(id));
         });
-        Store.g_Scouts.Add(id, new Scout(id));
+        Store.g_Scouts.Add(id, new Scout { id = id });
         return id;
     }
 

@@ -83,11 +83,12 @@ public static partial class Scouting
     /// <summary>The morning on which the scout is back, as good as the network is now.</summary>
     public static DateTime DueDate(ScoutSearch search) => search.datestart.Date.AddDays(GetScoutReportReturnTime(Level));
 
-    /// <summary>The user's club starts over with its scouts, and knows nothing any more.</summary>
+    /// <summary>A club that starts over has two scouts at most, and they know nobody.</summary>
     public static void ResetScouts()
     {
         foreach (int id in Store.g_Scouts.Keys.Skip(ScoutsAfterReset).ToList())
             Store.g_Scouts.Remove(id);
         Store.g_ScoutingSearch.Clear();
+        Store.g_PlayersScouted.Clear();
     }
 }
