@@ -197,7 +197,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     private Fixture GoToMatchDay()
     {
         var match = game.g_season.Schedule.Index.OfTeam(User.ClubID, GameMode.Club)[0];
-        new ContinueRun(game).To(match.Time.Date);
+        new ContinueRun(game).To(match.Time.Date.AddHours(10));
         PickWhoCanPlay();
         screens.Clear();
         return match;

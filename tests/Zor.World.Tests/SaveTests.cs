@@ -90,7 +90,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     public void AMatchDayGoesOnAfterLoading()
     {
         var match = game.g_season.Schedule.Index.OfTeam(game.CurrentManagedClubId, GameMode.Club)[0];
-        new ContinueRun(game).To(match.Time.Date);
+        new ContinueRun(game).To(match.Time.Date.AddHours(10));
         for (int i = 0; i < 3; i++)
             game.Continue();
         Assert.NotNull(game.g_matchday_nextfix);
@@ -106,7 +106,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     public void TheSaveAfterAMatchMissesNothingOfItsDay()
     {
         var match = game.g_season.Schedule.Index.OfTeam(game.CurrentManagedClubId, GameMode.Club)[0];
-        new ContinueRun(game).To(match.Time.Date);
+        new ContinueRun(game).To(match.Time.Date.AddHours(10));
         var side = new Team { teamID = game.CurrentManagedClubId };
         side.PickClubTeam(game.CurrentManagedClub.currentTactics.inst!.formationid, Team.PickStrongest);
         side.lineup.CopyTo(game.CurrentManagedClub.currentTactics.lineUp, 0);
