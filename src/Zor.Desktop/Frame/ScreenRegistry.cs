@@ -5,12 +5,21 @@ namespace Zor.Desktop;
 /// <summary>Which pages there are. What leads to a page that is not here is not shown.</summary>
 public sealed class ScreenRegistry
 {
+    /// <summary>Facilities and their pages. One without a page of its own opens the first of them.</summary>
+    private static readonly Dictionary<int, int[]> Facilities = new()
+    {
+        [Constants.TRAINING_SCREEN] = [Constants.TRAINING_DRILLS_SCREEN, Constants.TRAINING_REPORTS_SCREEN, Constants.TRAINING_UPGRADES_SCREEN],
+        [Constants.SCOUT_SCREEN] = [Constants.SCOUT_ASSIGNMENTS_SCREEN, Constants.SCOUT_REPORTS_SCREEN, Constants.SCOUT_UPGRADES_SCREEN],
+        [Constants.YOUTH_SCREEN] = [Constants.YOUTH_PLAYERS_SCREEN, Constants.YOUTH_REPORTS_SCREEN, Constants.YOUTH_UPGRADES_SCREEN],
+    };
+
     /// <summary>Groups whose tabs stand in another order than rules count them in.</summary>
     private static readonly int[][] TabOrders =
     [
         [Constants.WORLD_NEWS_SCREEN, Constants.CLUB_OVERVIEW_SCREEN, Constants.INBOX_SCREEN],
         [Constants.SQUAD_LIST_SCREEN, Constants.SQUAD_STATS_SCREEN, Constants.SQUAD_REPORTS_SCREEN],
         [Constants.TACTICS_SCREEN, Constants.TACTICS_INSTRUCTIONS_SCREEN, Constants.TACTICS_SQUAD_SCREEN],
+        .. Facilities.Values,
     ];
 
     private readonly Dictionary<int, (Type Page, ScreenAttribute Entry)> pages;
@@ -21,7 +30,11 @@ public sealed class ScreenRegistry
     /// <summary>Every page of the game.</summary>
     public static ScreenRegistry All { get; } = new(typeof(ScreenRegistry).Assembly.GetTypes());
 
-    public bool Has(int screenID) => pages.ContainsKey(screenID);
+    public bool Has(int screenID) => pages.ContainsKey(PageFor(screenID));
+
+    /// <summary>The page that opens under a number.</summary>
+    public int PageFor(int screenID) =>
+        !pages.ContainsKey(screenID) && Facilities.TryGetValue(screenID, out int[]? inside) && Array.Find(inside, pages.ContainsKey) is not 0 and var first ? first : screenID;
 
     public bool IsFullWindow(int screenID) => pages.TryGetValue(screenID, out var page) && page.Entry.IsFullWindow;
 

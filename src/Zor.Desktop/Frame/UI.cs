@@ -63,6 +63,7 @@ public sealed partial class UI
     /// <param name="opts">What it is to show; each page knows its kind.</param>
     public void ChangeScreen(int screenID, object? opts = null, bool forceRedraw = false) => WhenFree(() =>
     {
+        screenID = Registry.PageFor(screenID);
         if (!forceRedraw && screenID == g_currentscreen && opts == null)
             return;
         Show(screenID, opts);

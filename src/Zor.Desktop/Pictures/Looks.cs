@@ -29,7 +29,7 @@ public static class Looks
     public static void Forget() => known = null;
 
     public static FaceRecipe Player(PlayerData player) =>
-        new(player.Id, player.Age, player.SkinColour, player.HairColour, player.HairStyle, player.FacialHair, Club(player.ClubId));
+        new(FaceOf(player), player.Age, player.SkinColour, player.HairColour, player.HairStyle, player.FacialHair, Club(player.ClubId));
 
     public static FaceRecipe Manager(ManagerData manager) =>
         new(manager.Id, manager.Age, Club: Club(manager.ClubID), Dress: manager.Id % 2 == 0 ? FaceDress.Suit : FaceDress.Tracksuit);
@@ -46,6 +46,10 @@ public static class Looks
         ImageType.InternationalCup => TrophyImageController.GetInternationalTrophyImage(id),
         _ => ImageController.LoadDefaultImage(type),
     };
+
+    /// <summary>Boys get another id when they sign, and keep their face.</summary>
+    private static int FaceOf(PlayerData player) =>
+        player.IsRespawn ? DateOnly.FromDateTime(player.DateOfBirth).DayNumber * 997 + player.Height * 31 + player.Weight : player.Id;
 
     private static MarkRecipe Mark(int id, string name) => new(id, MarkRecipe.LettersOf(name));
 

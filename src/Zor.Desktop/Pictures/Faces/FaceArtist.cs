@@ -38,9 +38,10 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
 
     private void DrawNeck()
     {
-        sketch.Fill("M-21 104H21V128Q24 138 34 142L0 172L-34 142Q-24 138 -21 128Z", face.Shaded);
-        sketch.Fill("M-21 108H-3L-8 162L-34 142Q-24 138 -21 128Z", face.Skin);
-        sketch.Fill("M-21 116Q0 150 21 114V124Q0 158 -21 128Z", face.Deep);
+        double half = 21 - face.Young * 3.5;
+        sketch.Fill(Invariant($"M{-half} 104H{half}V128Q{half + 3} 138 34 142L0 172L-34 142Q{-half - 3} 138 {-half} 128Z"), face.Shaded);
+        sketch.Fill(Invariant($"M{-half} 108H-3L-8 162L-34 142Q{-half - 3} 138 {-half} 128Z"), face.Skin);
+        sketch.Fill(Invariant($"M{-half} 116Q0 150 {half} 114V124Q0 158 {-half} 128Z"), face.Deep);
     }
 
     private void DrawHead()

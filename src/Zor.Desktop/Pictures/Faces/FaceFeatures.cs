@@ -11,7 +11,10 @@ sealed class FaceFeatures
     private static readonly SKColor[] LightEyes = [.. ((string[])["#2E2118", "#4A3524", "#3F5E72", "#5F7F8C", "#56664A"]).Select(Shade.Of)];
     private static readonly SKColor DarkEyes = Shade.Of("#1C1512"), Shadow = Shade.Of("#2B0A18"), Blood = Shade.Of("#8E2F33");
 
-    private const byte Black = 1, Grey = 8;
+    private const byte Black = 1, DarkBrown = 5, Grey = 8;
+    private const byte Bald = 4, Cropped = 8;
+    private const byte CleanShaven = 1, Stubble = 2;
+    private const int FirstShave = 18, Grown = 21;
 
     public FaceFeatures(FaceRecipe recipe)
     {
@@ -28,6 +31,13 @@ sealed class FaceFeatures
             : recipe.Dress == FaceDress.Shirt ? picks.From<byte>([1, 1, 7, 7, 12, 8, 8, 9, 2, 3, 10, 5, 4, 6])
             : picks.From<byte>([1, 1, 7, 7, 7, 12, 12, 8, 9, 4]);
         Beard = recipe.Beard is >= 1 and <= 6 ? recipe.Beard : picks.From<byte>([1, 1, 1, 2, 2, 3, 5, 4]);
+        // Boys take after older men, but not in what only comes with the years.
+        if (recipe.Age < Grown)
+        {
+            Hair = Hair == Bald ? Cropped : Hair;
+            Beard = recipe.Age < FirstShave ? CleanShaven : Math.Min(Beard, Stubble);
+            hairColour = hairColour == Grey ? DarkBrown : hairColour;
+        }
         // Everything below is drawn whatever the age and the codes, so that a man keeps his face when he turns grey or shaves.
         picks = new Picks(recipe.Id * 31L + 7);
         var greyFrom = 34 + picks.Next() * 24;
@@ -44,18 +54,19 @@ sealed class FaceFeatures
         Iris = skin is 2 or 3 or 5 ? DarkEyes : picks.From<SKColor>(LightEyes);
 
         var young = Math.Clamp((23 - recipe.Age) / 6.0, 0, 1);
-        Width = 28.6 + picks.Next() * 5.2 + young * .6;
-        Jaw = 20.5 + picks.Next() * 7.5 - young * 1.5;
-        Chin = 129.5 + picks.Next() * 8 - young * 1.5;
-        EyeLine = 89.5 + picks.Next() * 4;
-        EyeGap = 11.9 + picks.Next() * 2.3;
-        EyeSize = .9 + picks.Next() * .2 + young * .05;
-        NoseLength = 16.5 + picks.Next() * 5;
+        Young = young;
+        Width = 28.6 + picks.Next() * 5.2 + young * .8;
+        Jaw = 20.5 + picks.Next() * (7.5 - young * 3) - young * 1.5;
+        Chin = 129.5 + picks.Next() * (8 - young * 3) - young * 4.5;
+        EyeLine = 89.5 + picks.Next() * 4 + young * 1.5;
+        EyeGap = 11.9 + picks.Next() * 2.3 + young * .4;
+        EyeSize = .9 + picks.Next() * .2 + young * .16;
+        NoseLength = 16.5 + picks.Next() * 5 - young * 3.5;
         NoseWidth = (isDark ? 1.1 : .85) + picks.Next() * .45;
         MouthWidth = 7.8 + picks.Next() * 3.6;
         Lips = (isDark ? 3 : 1.3) + picks.Next() * 1.7;
         MouthBend = picks.Next() * 3.2 - .4;
-        BrowWeight = 2.2 + picks.Next() * 2 - young * .3;
+        BrowWeight = 2.2 + picks.Next() * (2 - young) - young * .4;
         BrowSlant = picks.Next() * 3.6 - 1.2;
         BrowHeight = 8.4 + picks.Next() * 2;
         Ears = .85 + picks.Next() * .4;
@@ -76,6 +87,9 @@ sealed class FaceFeatures
     public SKColor HairColour { get; }
     public SKColor Brows { get; }
     public SKColor Iris { get; }
+
+    /// <summary>From 1 for a boy of 17 to 0 for a grown man.</summary>
+    public double Young { get; }
 
     /// <summary>Half the width of the head at the cheeks; all measures are in the units of the drawing, with x = 0 in the middle of the face.</summary>
     public double Width { get; }

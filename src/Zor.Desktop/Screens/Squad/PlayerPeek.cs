@@ -79,12 +79,12 @@ public sealed class PlayerPeek : Border
                 new PitchLines { Ground = paint.Fill, Stripes = 6, LineStrength = .25, Circle = 86, Box = 0 },
                 new TextBlock { Text = player.SquadNoText, Foreground = paint.On, FontSize = compact ? 60 : 88, FontWeight = FontWeight.ExtraBold, LetterSpacing = -4, Margin = new Thickness(16, compact ? 2 : -4, 0, 0) },
                 new Picture { Recipe = player.Face, Width = height - 4, Height = height - 4, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Bottom, Margin = new Thickness(0, 0, -16, 0) },
-                new RatingHexagon(player.Rating, compact ? 48 : 56) { HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Bottom, Margin = new Thickness(16) },
+                new RatingHexagon(player.Rating, compact ? 48 : 56) { HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Bottom, Margin = new Thickness(16), IsVisible = player.Rating >= 1 },
             },
         };
     }
 
-    private static StackPanel Facts(PlayerView player) => new()
+    internal static StackPanel Facts(PlayerView player) => new()
     {
         Orientation = Orientation.Horizontal,
         Spacing = 8,

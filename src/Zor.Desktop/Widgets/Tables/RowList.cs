@@ -19,7 +19,10 @@ public class RowList<T> : ListBox where T : class
     }
 
     /// <summary>The highest that a row may grow.</summary>
-    public double Roomy { get; init; } = 48;
+    public double Roomy { get; set; } = 48;
+
+    /// <summary>The least height of a row that shows more than words; 0 leaves it to the style.</summary>
+    public double Least { get; set; }
 
     /// <summary>Picks the rows of the user's own club.</summary>
     public Func<T, bool> IsOwn { get; set; } = _ => false;
@@ -65,5 +68,5 @@ public class RowList<T> : ListBox where T : class
     }
 
     // Never below the height that the style gives, which a long list keeps and scrolls.
-    private void Grow(Control row) => ((ItemView<T>)((ContentControl)row).Content!).MinHeight = double.IsNaN(grown) ? 0 : grown;
+    private void Grow(Control row) => ((ItemView<T>)((ContentControl)row).Content!).MinHeight = double.IsNaN(grown) ? Least : Math.Max(grown, Least);
 }

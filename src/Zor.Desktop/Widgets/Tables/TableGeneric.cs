@@ -75,6 +75,12 @@ public class Table<T> : Table where T : class
         set => list.Classes.Set("dense", value);
     }
 
+    /// <summary>For tables of a few rows with pictures.</summary>
+    public (double Least, double Most) RowHeights
+    {
+        set => (list.Least, list.Roomy) = value;
+    }
+
     /// <summary>Sorts by the column with an id. Rows that are equal keep the order that they had.</summary>
     public void SortBy(string id, bool falling = false) => Sort(columns.Index().First(column => column.Item.Id == id).Index, falling ? -1 : 1);
 

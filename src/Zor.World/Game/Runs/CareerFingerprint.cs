@@ -1,12 +1,13 @@
 namespace Zor.World;
 
-/// <summary>One number for a whole career: people, matches with all that happened in them, tables and past seasons.</summary>
+/// <summary>One number for a whole career: people, boys on trial, matches with all that happened in them, tables and past seasons.</summary>
 public static class CareerFingerprint
 {
     public static string Of(Game game)
     {
         var print = new Fingerprint();
         PeopleFingerprint.AddTo(print, game);
+        Add(print, game.g_youthManager);
         game.g_season.Schedule.RestorePlayedFixtures();
         foreach (var set in game.g_season.Schedule.schedule)
             foreach (var fixture in set.Fixtures)
@@ -24,6 +25,18 @@ public static class CareerFingerprint
                 log.CupWinners.ForEach(club => print.Add(club));
             }
         return print.ToString();
+    }
+
+    private static void Add(Fingerprint print, YouthManager youth)
+    {
+        print.Add(youth.NextYouthIntakeDate.Ticks);
+        foreach (var boy in youth.CurrentIntakePlayers)
+        {
+            print.Add(boy.FullName);
+            print.Add(boy.Rating << 8 | boy.GeneratedPotential);
+        }
+        foreach (var (id, prediction) in youth.YouthPlayerPredictions)
+            print.Add((long)id << 16 | (uint)(prediction.LowerPotential << 8) | (byte)prediction.LowerRating);
     }
 
     private static void Add(Fingerprint print, Fixture fixture)

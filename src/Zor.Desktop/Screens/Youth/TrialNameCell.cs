@@ -1,0 +1,26 @@
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The name of a boy on trial, with what can be seen of him below.</summary>
+public class TrialNameCell : StackPanel
+{
+    private readonly PlayerNameCell name = new();
+    private readonly TextBlock note = new() { Classes = { "small", "t2", "name" } };
+
+    public TrialNameCell()
+    {
+        Spacing = 2;
+        HorizontalAlignment = HorizontalAlignment.Left;
+        Children.Add(name);
+        Children.Add(note);
+    }
+
+    public void Show(PlayerView player)
+    {
+        name.Show(player);
+        string age = Translation.GetText("age-in-years", ("Number", player.Age.ToString(AppState.Culture)));
+        note.Text = $"{age} · {Translation.GetText("preferred-foot", ("Foot", Helpers.GetPreferredFootString(player.Foot)))}";
+    }
+}

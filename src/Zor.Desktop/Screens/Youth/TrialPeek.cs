@@ -1,0 +1,60 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The boy chosen in the table of those on trial, with the button that signs him.</summary>
+public sealed class TrialPeek : Border
+{
+    /// <param name="sign">Null once he has signed.</param>
+    public TrialPeek(UI hub, TrialView boy, bool compact, Action? sign)
+    {
+        Classes.Add("panel");
+        ClipToBounds = true;
+        var words = new StackPanel
+        {
+            Margin = compact ? new Thickness(14, 12) : new Thickness(16),
+            Spacing = compact ? 8 : 12,
+            Children =
+            {
+                new TextBlock { Classes = { "heading", "name" }, Text = boy.Player.FullName },
+                PlayerPeek.Facts(boy.Player),
+                new TextBlock { Classes = { compact ? "small" : "t2", "wrap" }, Text = Outlook(boy) },
+                sign == null ? Profile(hub, boy) : Sign(sign),
+            },
+        };
+        Child = new StackPanel { Children = { PlayerPeek.Picture(boy.Player, compact), words } };
+    }
+
+    private static string Outlook(TrialView boy) => Translation.GetText(
+        boy.Chemistry switch
+        {
+            RGYBCompatibility.High => "high-squad-chemistry",
+            RGYBCompatibility.Medium => "medium-squad-chemistry",
+            _ => "low-squad-chemistry",
+        },
+        ("Player Name", boy.Player.ShortName),
+        ("Club Name", Game.CurrentUserClubData!.Name));
+
+    private static Button Sign(Action sign)
+    {
+        bool isFree = YouthAcademy.CanSignPlayer();
+        var button = Wide("cheat-buy-player-title").Id("Sign");
+        button.Classes.Add("primary");
+        button.IsEnabled = isFree;
+        button.OnPress(sign);
+        if (!isFree)
+            button.Content = Translation.GetText("no-more-boys");
+        return button;
+    }
+
+    private static Button Profile(UI hub, TrialView boy)
+    {
+        var button = Wide("open-profile").Id("OpenProfile");
+        hub.LinkToPlayer(button, boy.Player.Id);
+        return button;
+    }
+
+    private static Button Wide(string key) => new() { Content = Translation.GetText(key), HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Center };
+}

@@ -1,0 +1,101 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The boys who are on trial at the academy. The user signs some of them before the next ones come.</summary>
+[Screen(Constants.YOUTH_PLAYERS_SCREEN)]
+public sealed class YouthIntakePage : GamePage
+{
+    private readonly Decorator peek = new();
+
+    /// <summary>Who signed while the page was open; he stays in sight until it is opened again.</summary>
+    private readonly List<PlayerData> signed = [];
+    private PlayerData? chosen;
+
+    protected override void OnOpened()
+    {
+        signed.Clear();
+        chosen = null;
+    }
+
+    protected override Control Draw(bool compact)
+    {
+        YouthAcademy.ProcessYouthIntake();
+        var sizes = FrameSizes.Of(compact);
+        var boys = Boys();
+        // Pictures are as large as the number of boys allows.
+        double row = Math.Min((compact ? 500 : 800) / Math.Max(boys.Count, 1), compact ? 124 : 200);
+        var table = new Table<TrialView>(TrialColumns.OnTrial(row - 16)) { RowHeights = (row, double.MaxValue) };
+        (table.NoData.Title, table.NoData.Advice) = (Translation.GetText("no-players"), Translation.GetText("next-boys", ("Date", NextIntake())));
+        table.Items = boys.ConvertAll(View);
+        if (chosen == null || !boys.Contains(chosen))
+            chosen = boys.MaxBy(boy => Prediction(boy).UpperPotential);
+        table.Selected = chosen == null ? null : table.Order[boys.IndexOf(chosen)];
+        table.Chosen += view =>
+        {
+            if (view != null)
+                Peek(boys.Find(boy => boy.Id == view.Player.Id));
+        };
+        Peek(chosen);
+
+        var head = Head();
+        DockPanel.SetDock(head, Dock.Top);
+        DockPanel.SetDock(peek, Dock.Top);
+        (peek.Parent as Panel)?.Children.Remove(peek);
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "*,300" : "*,344"),
+            ColumnSpacing = sizes.Gap,
+            Children =
+            {
+                new Border { Classes = { "panel" }, ClipToBounds = true, Child = new DockPanel { Children = { head, table } } },
+                new DockPanel { VerticalSpacing = sizes.Gap, [Grid.ColumnProperty] = 1, Children = { peek, AcademyPanel.OfIntakes(compact) } },
+            },
+        };
+    }
+
+    /// <summary>Those on trial, and after them those who have just signed.</summary>
+    private List<PlayerData> Boys() => [.. Game.GetInstance().g_youthManager.CurrentIntakePlayers, .. signed];
+
+    private static YouthPredictedRatings Prediction(PlayerData boy) => Game.GetInstance().g_youthManager.GetYouthPredictions(boy.Id) ?? new YouthPredictedRatings();
+
+    private static string NextIntake() => TimeDateHelpers.FormatShortDateForVersion(Game.GetInstance().g_youthManager.NextYouthIntakeDate);
+
+    private TrialView View(PlayerData boy)
+    {
+        var view = TrialView.Of(boy, Prediction(boy));
+        return signed.Contains(boy) ? view with { Player = view.Player with { Tags = [new PlayerTag(Translation.GetText("signed"), "Check", Paint.Pos)] } } : view;
+    }
+
+    private static DockPanel Head()
+    {
+        int level = Facilities.GetFacilityLevel(Facility.YouthAcademy);
+        string count = $"{Translation.GetText("sign-intake-header")} {Game.GetInstance().g_youthManager.YouthThisIntake}/{YouthAcademy.GetPerIntakeAmount(level)}";
+        return new DockPanel
+        {
+            Height = 56,
+            Margin = new Thickness(16, 0),
+            Children =
+            {
+                new TextBlock { Classes = { "t2" }, Text = Translation.GetText("next-boys", ("Date", NextIntake())), VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right },
+                new TextBlock { Classes = { "sub", "name" }, Text = count, VerticalAlignment = VerticalAlignment.Center }.Id("IntakeHeader"),
+            },
+        };
+    }
+
+    private void Peek(PlayerData? boy)
+    {
+        chosen = boy;
+        peek.Child = boy == null ? null : new TrialPeek(Hub, View(boy), Stage.GetCompact(this), signed.Contains(boy) ? null : () => Sign(boy));
+    }
+
+    private void Sign(PlayerData boy) => Hub.WhenFree(() =>
+    {
+        YouthAcademy.SignPlayer(boy);
+        signed.Add(boy);
+        Hub.Frame.Refresh();
+        Redraw();
+    });
+}

@@ -1,0 +1,48 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>The young players who came from the academy, and what it expects of them.</summary>
+[Screen(Constants.YOUTH_REPORTS_SCREEN)]
+public sealed class YouthReportPage : GamePage
+{
+    private readonly Decorator peek = new();
+    private int chosen;
+
+    protected override Control Draw(bool compact)
+    {
+        var sizes = FrameSizes.Of(compact);
+        var youth = Game.GetInstance().g_youthManager;
+        var players = YouthAcademy.ReviewYouthPlayers().ConvertAll(player => TrialView.Of(player, youth.GetYouthPredictions(player.Id) ?? new YouthPredictedRatings()));
+        var table = new Table<TrialView>(TrialColumns.Signed) { RowHeights = (compact ? 44 : 54, 64) };
+        (table.NoData.Title, table.NoData.Advice) = (Translation.GetText("no-players"), Translation.GetText("sign-boys-first"));
+        table.Items = players;
+        table.Selected = players.Find(player => player.Player.Id == chosen) ?? players.MaxBy(player => player.Player.Rating);
+        Peek(table.Selected);
+        table.Chosen += player =>
+        {
+            if (player != null)
+                Peek(player);
+        };
+        table.Opened += player => Hub.TryOpen(Constants.PLAYER_PROFILE_SCREEN, player.Player.Id);
+        DockPanel.SetDock(peek, Dock.Top);
+        (peek.Parent as Panel)?.Children.Remove(peek);
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "*,300" : "*,344"),
+            ColumnSpacing = sizes.Gap,
+            Children =
+            {
+                new Border { Classes = { "panel" }, ClipToBounds = true, Padding = new Thickness(0, 8, 0, 0), Child = table },
+                new DockPanel { VerticalSpacing = sizes.Gap, [Grid.ColumnProperty] = 1, Children = { peek, AcademyPanel.OfQuality(compact) } },
+            },
+        };
+    }
+
+    private void Peek(TrialView? player)
+    {
+        chosen = player?.Player.Id ?? 0;
+        peek.Child = player == null ? null : new TrialPeek(Hub, player, Stage.GetCompact(this), null);
+    }
+}

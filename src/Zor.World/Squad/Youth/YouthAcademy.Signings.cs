@@ -1,0 +1,34 @@
+namespace Zor.World;
+
+/// <remarks>Whom the user signs, and what becomes of them.</remarks>
+public static partial class YouthAcademy
+{
+    private const int GrownUp = 23;
+
+    public static bool CanSignPlayer() => Youth.YouthThisIntake < GetPerIntakeAmount(Level);
+
+    /// <summary>Signs a boy from the trial.</summary>
+    public static void SignPlayer(PlayerData player)
+    {
+        Game.ManagedClubProfile.CheckSignPlayersObjectives();
+        int trialId = player.Id;
+        PromoteYouthPlayer(player);
+        Youth.AddYouthPlayer(player, trialId);
+        AnalyticsController.LogEvent("youthSign_free", Helpers.GetBasicPositionAnalyticString(player.Position));
+    }
+
+    /// <summary>Those whom the academy still looks after. It forgets who has left the club or has grown up, and believes of the others no less than they show already.</summary>
+    public static List<PlayerData> ReviewYouthPlayers()
+    {
+        Youth.YouthPlayers.RemoveAll(id => World.Game.playerData(id) is not { IsAtUserClub: true, Age: < GrownUp });
+        var players = Youth.YouthPlayers.ConvertAll(World.Game.playerData);
+        foreach (var player in players)
+        {
+            if (Youth.GetYouthPredictions(player.Id) is not { } prediction)
+                continue;
+            prediction.LowerPotential = Math.Max(prediction.LowerPotential, player.DisplayRating);
+            prediction.UpperPotential = Math.Clamp(prediction.UpperPotential, prediction.LowerPotential, Constants.CONST_PLAYER_MAX_RATING);
+        }
+        return players;
+    }
+}

@@ -1,0 +1,84 @@
+namespace Zor.World;
+
+/// <summary>The academy of the user's club. Boys come for a trial in batches, the user signs some, and the rest go when the next ones come.</summary>
+public static partial class YouthAcademy
+{
+    private const int DaysOfWeek = 7;
+    private const int YoungestAge = 16;
+    private const int OldestAge = 17;
+    private const int MonthsAfterNewJob = 6;
+    private const int ContractYears = 2;
+
+    private static Game Game => World.Game.GetInstance();
+
+    private static YouthManager Youth => Game.g_youthManager;
+
+    private static int Level => Facilities.GetFacilityLevel(Facility.YouthAcademy);
+
+    /// <summary>Lets the next boys come once their day is there.</summary>
+    public static void ProcessYouthIntake()
+    {
+        if (World.Game.CurrentUserClubData is not { } club || Youth.NextYouthIntakeDate.Date > Game.CurrentDate.Date)
+            return;
+        Youth.ClearPreviousYouthIntake();
+        // Boys on trial are no players of the world, so it stays as large as it is.
+        int players = Game.g_PlayerData.Count, size = GetIntakeSize(Level);
+        for (int i = 0; i < size; i++)
+        {
+            var boy = MakeBoy(Game.g_PlayerData.GetAt(World.Game.RandomRange(0, players)).Value, club);
+            Youth.CurrentIntakePlayers.Add(boy);
+            CreatePredictionsForPlayer(boy);
+        }
+        AnalyticsController.LogEvent("youthIntake", $"{size}");
+        Youth.NextYouthIntakeDate = Youth.NextYouthIntakeDate.AddDays(GetYouthIntakeWeeks(Level) * DaysOfWeek);
+        Youth.YouthThisIntake = 0;
+        TasklistManager.CreateTask(TaskType.YouthIntake, true, Constants.YOUTH_PLAYERS_SCREEN);
+    }
+
+    /// <summary>Between which ratings the academy believes a boy to be and to end.</summary>
+    public static void CreatePredictionsForPlayer(PlayerData player)
+    {
+        var prediction = new YouthPredictedRatings();
+        SetPotentialRange(player, prediction);
+        SetRatingRange(player, prediction);
+        Youth.YouthPlayerPredictions.Add(player.Id, prediction);
+    }
+
+    public static void SetPotentialRange(PlayerData player, YouthPredictedRatings prediction) =>
+        (prediction.LowerPotential, prediction.UpperPotential) = new YouthAcademyRatingEstimation().GetPotentialRangePrediction(player);
+
+    public static void SetRatingRange(PlayerData player, YouthPredictedRatings prediction) =>
+        (prediction.LowerRating, prediction.UpperRating) = new YouthAcademyRatingEstimation().GetCurrentRatingRangePrediction(player);
+
+    /// <summary>Makes a boy on trial a player of the user's reserves.</summary>
+    public static void PromoteYouthPlayer(PlayerData player)
+    {
+        Debug.Assert(YouthManager.IsTemporaryPlayerId(player.Id), $"{player.Name} is not on trial");
+        if (PlayerRespawnController.RegisterYouthAcademySigning(player) == 0 || World.Game.CurrentUserClubData is not { } club)
+            return;
+        player.ClubId = club.ID;
+        club.squad.AddPlayer(player.Id, eSquadAction.Respawned);
+        player.Contract.Generate(player, club, ContractYears);
+        player.SquadStatus = ePlayerSquadStatus.Youngster;
+        PlayerStatusInfo.Init(Game.CurrentManagedClub.PlayerStatus, player, 0, false);
+    }
+
+    public static bool IsPlayerInYouthAcademy(int playerID) => Youth.YouthPlayers.Contains(playerID);
+
+    public static void RemovePlayerFromYouthPlayersList(int playerID) => Youth.YouthPlayers.Remove(playerID);
+
+    /// <summary>The academy of a new club, which has just seen its boys.</summary>
+    public static void ClearYouthAcademy() =>
+        Game.g_youthManager = new YouthManager { NextYouthIntakeDate = Game.CurrentDate.AddMonths(MonthsAfterNewJob) };
+
+    private static PlayerData MakeBoy(PlayerData template, Club club)
+    {
+        byte potential = PlayerRespawnController.GenerateYouthPotential();
+        int nationality = PlayerRespawnController.GetYouthAcademyRespawnNationality(potential, template.Position);
+        if (nationality < 1)
+            nationality = club.CountryDataID;
+        var colour = PlayerRespawnController.GetColourForYouth();
+        int id = Youth.GetNextTemporaryPlayerId();
+        return PlayerRespawnController.RespawnYouthPlayerForClub(id, template, World.Game.RandomRange(YoungestAge, OldestAge + 1), nationality, potential, colour);
+    }
+}
