@@ -31,10 +31,22 @@ public static class SampleCareer
         Game.Rand.SetSeed(Seed);
         ChosenCountriesManager.Populate(Continent.Europe);
         game.InitialiseAll(LeagueData.GetLeague(1, Association.EnglandID, false)!.ClubIDs[0], Seed, gameLoading: false);
-        new ContinueRun(game).To(Evening);
+        new ContinueRun(game) { Continued = SignPromisingBoy }.To(Evening);
         // Nobody has looked after the side all the while.
         TacticsController.AutoPickTeam();
         return game;
+    }
+
+    /// <summary>Takes the best boy of an intake, when he is worth it.</summary>
+    private static void SignPromisingBoy()
+    {
+        const int promising = 60;
+        var youth = Game.GetInstance().g_youthManager;
+        if (youth.YouthThisIntake > 0 || youth.CurrentIntakePlayers.MaxBy(Hope) is not { } best || Hope(best) < promising)
+            return;
+        YouthAcademy.SignPlayer(best);
+
+        int Hope(PlayerData boy) => youth.GetYouthPredictions(boy.Id)!.UpperPotential;
     }
 
     /// <summary>What pages show in place of a world that cannot be opened.</summary>
