@@ -29,7 +29,7 @@ public sealed class AcademyPanel : Border
     public static AcademyPanel OfIntakes(bool compact)
     {
         int level = Facilities.GetFacilityLevel(Facility.YouthAcademy);
-        string places = $"{Game.GetInstance().g_youthManager.YouthPlayers.Count}/{YouthAcademy.GetCapacity(level)}";
+        string places = $"{YouthAcademy.ReviewYouthPlayers().Count}/{YouthAcademy.GetCapacity(level)}";
         return new AcademyPanel(new TitleValueList
         {
             RowHeight = compact ? 34 : 36,

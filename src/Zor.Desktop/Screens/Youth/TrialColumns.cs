@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
 
@@ -10,7 +11,7 @@ public static class TrialColumns
     /// <param name="face">The height of the picture.</param>
     public static IReadOnlyList<Column<TrialView>> OnTrial(double face) =>
     [
-        Columns.Of<TrialView, Border>("PlayerImage", "", face, ShowPortrait, 0, isFixed: true, make: () => Portrait(face)),
+        Portrait(face),
         Columns.Of<TrialView, TrialNameCell>("PlayerName", "Squad-Name", 250, (cell, boy) => cell.Show(boy.Player), 0, boy => boy.Player.FullName, HorizontalAlignment.Left) with { IsTransparent = true },
         OfPlayer(PlayerColumns.Position),
         Columns.Of<TrialView, RatingPair>("Rating", "Squad-Rating", 104, (cell, boy) => (cell.OldRating, cell.NewRating) = (boy.Prediction.LowerRating, boy.Prediction.UpperRating), 0, boy => boy.Prediction.UpperRating, make: () => new RatingPair { Size = 40 }),
@@ -19,11 +20,12 @@ public static class TrialColumns
     ];
 
     /// <summary>Those whom the club has signed.</summary>
-    public static IReadOnlyList<Column<TrialView>> Signed { get; } =
+    /// <param name="face">The height of the picture.</param>
+    public static IReadOnlyList<Column<TrialView>> Signed(double face) =>
     [
-        OfPlayer(PlayerColumns.Position),
-        OfPlayer(PlayerColumns.Face),
+        Portrait(face),
         OfPlayer(PlayerColumns.Name),
+        OfPlayer(PlayerColumns.Position),
         OfPlayer(PlayerColumns.Age),
         OfPlayer(PlayerColumns.Rating),
         Potential(30),
@@ -58,7 +60,14 @@ public static class TrialColumns
         Fill = (cell, boy) => column.Fill(cell, boy.Player),
     };
 
-    private static Border Portrait(double size) => new() { Width = size, Height = size, CornerRadius = new Avalonia.CornerRadius(6), ClipToBounds = true, Child = new Picture { Width = size, Height = size } };
+    private static Column<TrialView> Portrait(double size) => Columns.Of<TrialView, Border>("PlayerImage", "", size, ShowPortrait, 0, isFixed: true, make: () => new Border
+    {
+        Width = size,
+        Height = size,
+        CornerRadius = new CornerRadius(6),
+        ClipToBounds = true,
+        Child = new Picture { Width = size, Height = size },
+    });
 
     private static void ShowPortrait(Border cell, TrialView boy)
     {

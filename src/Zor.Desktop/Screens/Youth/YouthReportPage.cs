@@ -15,7 +15,8 @@ public sealed class YouthReportPage : GamePage
         var sizes = FrameSizes.Of(compact);
         var youth = Game.GetInstance().g_youthManager;
         var players = YouthAcademy.ReviewYouthPlayers().ConvertAll(player => TrialView.Of(player, youth.GetYouthPredictions(player.Id) ?? new YouthPredictedRatings()));
-        var table = new Table<TrialView>(TrialColumns.Signed) { RowHeights = (compact ? 44 : 54, 64) };
+        double row = Math.Clamp((compact ? 540 : 860) / Math.Max(players.Count, 1), 44, compact ? 60 : 92);
+        var table = new Table<TrialView>(TrialColumns.Signed(row - 8)) { RowHeights = (row, row) };
         (table.NoData.Title, table.NoData.Advice) = (Translation.GetText("no-players"), Translation.GetText("sign-boys-first"));
         table.Items = players;
         table.Selected = players.Find(player => player.Player.Id == chosen) ?? players.MaxBy(player => player.Player.Rating);

@@ -6,19 +6,15 @@ public static partial class YouthAcademy
     public const byte TrainingYouthDebuff = 10;
 
     /// <summary>How many boys come at a time.</summary>
-    public static int GetIntakeSize(int level) =>
-        FacilitiesConfig.YOUTH_INTAKE_SIZE_BASE_AMOUNT + Facilities.GetUpgradeIncrease(FacilitiesConstants.YOUTH_INTAKE_SIZE, level);
+    public static int GetIntakeSize(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.YOUTH_INTAKE_SIZE, level);
 
     /// <summary>The weeks from one intake to the next.</summary>
-    public static int GetYouthIntakeWeeks(int level) =>
-        FacilitiesConfig.YOUTH_INTAKE_FREQ_BASE_AMOUNT + Facilities.GetUpgradeIncrease(FacilitiesConstants.YOUTH_INTAKE_FREQ, level);
+    public static int GetYouthIntakeWeeks(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.YOUTH_INTAKE_FREQ, level);
 
-    /// <summary>How many boys of an intake can be signed without credits.</summary>
-    public static int GetPerIntakeAmount(int level) =>
-        FacilitiesConfig.YOUTH_PER_INTAKE_BASE_AMOUNT + Facilities.GetUpgradeIncrease(FacilitiesConstants.YOUTH_PER_INTAKE, level);
+    /// <summary>How many boys of an intake can sign.</summary>
+    public static int GetPerIntakeAmount(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.YOUTH_PER_INTAKE, level);
 
-    public static int GetCapacity(int level) =>
-        FacilitiesConfig.YOUTH_CAPACITY_BASE_AMOUNT + Facilities.GetUpgradeIncrease(FacilitiesConstants.YOUTH_CAPACITY, level);
+    public static int GetCapacity(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.YOUTH_CAPACITY, level);
 
     public static double GetTrainingDebuff() =>
         UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.TrainingYth, TrainingYouthDebuff);

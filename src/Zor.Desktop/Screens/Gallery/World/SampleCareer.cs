@@ -40,7 +40,7 @@ public static class SampleCareer
     /// <summary>Takes the best boy of an intake, when he is worth it.</summary>
     private static void SignPromisingBoy()
     {
-        const int promising = 60;
+        const int promising = 78;
         var youth = Game.GetInstance().g_youthManager;
         if (youth.YouthThisIntake > 0 || youth.CurrentIntakePlayers.MaxBy(Hope) is not { } best || Hope(best) < promising)
             return;
