@@ -6,7 +6,7 @@ public static class ScreenNames
     private static readonly Dictionary<string, int[]> Pages = new()
     {
         [Translation.Key("world-news")] = [3, 108],
-        [Translation.Key("overview")] = [4, 24, 37, 45, 106],
+        [Translation.Key("overview")] = [4, 24, 37, 106],
         [Translation.Key("world")] = [5],
         [Translation.Key("search")] = [6, 92],
         [Translation.Key("shop")] = [8],
@@ -50,7 +50,9 @@ public static class ScreenNames
         [Translation.Key("world-transfers")] = [71],
         [Translation.Key("youth-reports")] = [72],
         [Translation.Key("sponsorship")] = [75],
-        [Translation.Key("facilities-name-upgrades")] = [62, 65, 68, 73, 74],
+        [Translation.Key("facilities-name-upgrades")] = [62, 65, 68, 73],
+        [Translation.Key("facilities")] = [45],
+        [Translation.Key("income")] = [74],
         [Translation.Key("table")] = [77, 83, 204],
         [Translation.Key("results")] = [80],
         [Translation.Key("history")] = [85, 86, 87, 206],

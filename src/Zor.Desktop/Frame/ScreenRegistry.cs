@@ -11,6 +11,8 @@ public sealed class ScreenRegistry
         [Constants.TRAINING_SCREEN] = [Constants.TRAINING_DRILLS_SCREEN, Constants.TRAINING_REPORTS_SCREEN, Constants.TRAINING_UPGRADES_SCREEN],
         [Constants.SCOUT_SCREEN] = [Constants.SCOUT_ASSIGNMENTS_SCREEN, Constants.SCOUT_REPORTS_SCREEN, Constants.SCOUT_UPGRADES_SCREEN],
         [Constants.YOUTH_SCREEN] = [Constants.YOUTH_PLAYERS_SCREEN, Constants.YOUTH_REPORTS_SCREEN, Constants.YOUTH_UPGRADES_SCREEN],
+        [Constants.CLUBZONE_SCREEN] = [Constants.CLUBZONE_ACTIONS_SCREEN, Constants.CLUBZONE_REPORTS_SCREEN, Constants.CLUBZONE_UPGRADE_SCREEN],
+        [Constants.STADIUM_SCREEN] = [Constants.FACILITIES_OVERVIEW_SCREEN, Constants.STADIUM_SCREEN],
     };
 
     /// <summary>Groups whose tabs stand in another order than rules count them in.</summary>
@@ -45,10 +47,9 @@ public sealed class ScreenRegistry
     /// <summary>The pages beside this one, itself included; nothing for a page that stands alone.</summary>
     public IReadOnlyList<int> TabsOf(int screenID)
     {
+        if (Array.Find(TabOrders, order => order.Contains(screenID)) is { } order)
+            return order.Where(pages.ContainsKey).ToList();
         var (isGrouped, group) = Constants.GetScreenGroup(screenID);
-        if (!isGrouped)
-            return [];
-        var members = Array.Find(TabOrders, order => order.Contains(screenID)) ?? Constants.GetScreenGroupMembers(group)!.Select(id => (int)id);
-        return members.Where(Has).ToList();
+        return isGrouped ? Constants.GetScreenGroupMembers(group)!.Select(id => (int)id).Where(Has).ToList() : [];
     }
 }

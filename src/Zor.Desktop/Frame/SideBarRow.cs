@@ -26,10 +26,10 @@ public sealed record SideBarRow(string Icon, string Name, int Target, params int
             new("Binoculars", Translation.Key("scouting"), Constants.SCOUT_SCREEN, 46, 64, 65, 66),
             new("SchoolOutline", Translation.Key("youth"), Constants.YOUTH_SCREEN, 62, 63, 72),
             new("StadiumOutline", Translation.Key("stadium"), Constants.STADIUM_SCREEN, 42, 44, 45, 49),
-            new("StorefrontOutline", Translation.Key("club-zone"), Constants.CLUBZONE_SCREEN, 73, 74),
+            new("StorefrontOutline", Translation.Key("club-zone"), Constants.CLUBZONE_SCREEN, 73, 74, 75),
         ],
         [
-            new("Finance", Translation.Key("finances"), Constants.FINANCE_SCREEN, Constants.CLUBZONE_REPORTS_SCREEN),
+            new("Finance", Translation.Key("finances"), Constants.FINANCE_SCREEN),
             new("CardAccountDetailsOutline", Translation.Key("manager"), Constants.MANAGER_SCREEN, 23, 32, 55, 56),
             new("ShoppingOutline", Translation.Key("shop"), Constants.SHOP_HOME_SCREEN),
         ],

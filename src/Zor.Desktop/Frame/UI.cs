@@ -125,7 +125,7 @@ public sealed partial class UI
         int before = g_currentscreen;
         g_currentscreen = screenID;
         page.Open(screenID, opts);
-        Frame.Show(page, SideOf(before, screenID));
+        Frame.Show(page, page is SitePage && screens.GetValueOrDefault(before) is SitePage ? 0 : SideOf(before, screenID));
         OnScreenChanged?.Invoke(screenID);
     }
 

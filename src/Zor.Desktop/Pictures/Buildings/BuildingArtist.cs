@@ -4,19 +4,25 @@ using static System.FormattableString;
 namespace Zor.Desktop;
 
 /// <summary>Puts the models together: which blocks, stands and lamps a building has at its level.</summary>
-sealed class BuildingArtist(Sketch sketch, BuildingRecipe recipe)
+sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe)
 {
-    private static readonly SKColor Wall = Shade.Of("#8FA3AC"), Asphalt = Shade.Of("#2B4650"), White = Shade.Of("#E8EEF0");
+    private static readonly SKColor Wall = Shade.Of("#8FA3AC"), Pale = Shade.Of("#A9B7BC"), Dull = Shade.Of("#6F858F"), Tin = Shade.Of("#C3D1D7"), Asphalt = Shade.Of("#2B4650"),
+        White = Shade.Of("#E8EEF0"), Glass = Shade.Of("#5F93A8"), Warning = Shade.Of("#FF7575"), Orange = Shade.Of("#F0671F");
 
     private readonly Model model = new(sketch);
     private readonly int level = Math.Max(1, recipe.Level);
     private readonly SKColor club = Colour(recipe.Club);
 
-    public void Draw()
+    /// <summary>The slab that a building stands on when it is shown by itself.</summary>
+    public void DrawPlot()
     {
         model.Face(Shade.Of("#13242B"), new(0, 10), new(10, 10), new(10, 10, -.5), new(0, 10, -.5));
         model.Face(Shade.Of("#0D1A20"), new(10, 0), new(10, 10), new(10, 10, -.5), new(10, 0, -.5));
         model.Ground(Shade.Of("#1E3A3A"), 0, 0, 10, 10);
+    }
+
+    public void Draw()
+    {
         switch (recipe.Kind)
         {
             case BuildingKind.Stadium:
@@ -35,10 +41,12 @@ sealed class BuildingArtist(Sketch sketch, BuildingRecipe recipe)
                 DrawClubZone();
                 break;
         }
+        if (recipe.IsGrowing)
+            DrawBuilders();
     }
 
-    // Neither white nor black roofs stand out at night.
-    private static SKColor Colour(ClubLook look)
+    /// <summary>A colour that a roof can have: neither white nor black ones stand out at night.</summary>
+    public static SKColor Colour(ClubLook look)
     {
         SKColor first = Shade.Of(look.Colour1), second = Shade.Of(look.Colour2);
         if (Shade.Luminance(first) is <= .6 and >= .02)
@@ -48,46 +56,76 @@ sealed class BuildingArtist(Sketch sketch, BuildingRecipe recipe)
 
     private void DrawTraining()
     {
-        model.Box(.6, .6, 3.2, 2, 1 + level * .28, Wall, floors: 1 + level / 3, roof: club);
+        double house = 1 + level * .17;
+        model.Box(.6, .6, 3.2, 2, house, Wall, floors: 1 + level / 4, roof: club);
+        if (level > 8)
+            model.Box(1.2, .9, 1.9, 1.2, .6, Glass, z: house, floors: 1, roof: Tin);
         if (level > 1)
-            model.Box(4.2, .7, 1.6, 1.5, .9, Shade.Of("#6F858F"), floors: 1);
+            model.Box(4.2, .7, 1.6, 1.5, .9, Dull, floors: 1);
         if (level > 3)
+        {
             model.Box(6.1, .6, 2.6, 1.7, 1.3, Wall, floors: 1, roof: White);
+            if (level > 7)
+                for (var panel = 0; panel < 4; panel++)
+                    model.Face(Shade.Of("#27507A"), new(6.3 + panel * .6, .8, 1.32), new(6.75 + panel * .6, .8, 1.32), new(6.75 + panel * .6, 2.1, 1.32), new(6.3 + panel * .6, 2.1, 1.32));
+        }
         else
         {
             model.Tree(6.6, 1);
             model.Tree(7.5, .9, 1.2);
         }
         model.Tree(9.2, 1.2);
+        if (level > 5)
+            model.Box(2.4, 2.8, 5.2, .45, .5, Dull, roof: club);
         model.Lamp(9.4, 3.2, 3.6);
         model.Pitch(.7, 3.4, 8.6, 2.9, 8);
         if (level > 2)
             model.Pitch(.7, 6.7, 5.6, 2.7, 6);
-        for (var cone = 0; cone < 4; cone++)
-        {
-            var (x, y) = Model.At(new(7 + cone * .6, 7.6 + cone % 2 * .8));
-            sketch.Fill(Invariant($"M{x - 2.4} {y}L{x} {y - 6}L{x + 2.4} {y}Z"), Shade.Of("#F0671F"));
-        }
+        if (level > 6)
+            DrawHall(6.7, 6.7, 2.6, 2.6);
+        else
+            DrawCones();
+        if (level > 9)
+            DrawFlags(3, 1.4, 9.7, 1.9);
         if (level > 1)
-            model.Lamp(9.4, 9.4, 3.4);
+            model.Lamp(9.5, 9.5, 3.4);
         if (level > 4)
-            model.Lamp(.6, 9.4, 3.4);
+            model.Lamp(.4, 9.5, 3.4);
     }
 
     private void DrawYouth()
     {
-        model.Box(.7, .7, 4.4, 2.3, 1.1 + level * .25, Shade.Of("#A9B7BC"), floors: 1 + (level + 1) / 3, roof: club);
+        double school = 1.1 + level * .15;
+        model.Box(.7, .7, 4.4, 2.3, school, Pale, floors: 1 + (level + 2) / 4, roof: club);
+        if (level > 9)
+        {
+            model.Box(2.3, 1.2, .9, .9, 1.3, Pale, z: school, roof: club);
+            var (clockX, clockY) = Model.At(new(2.75, 2.1, school + .85));
+            sketch.Disc(clockX, clockY, 3.2, Shade.Of("#FFE3A0"));
+        }
         if (level > 1)
-            model.Box(5.4, 1, 2.2, 1.8, 1, Shade.Of("#7C919A"), floors: 1, roof: Shade.Of("#C9D6DB"));
-        model.Tree(8.6, 1.4, 1.2);
-        model.Tree(9.1, 2.6);
+            model.Box(5.4, 1, 2.2, 1.8, 1, Shade.Of("#7C919A"), floors: 1, roof: Tin);
+        if (level > 5)
+            model.Box(7.9, .8, 1.4, 2.2, 1.6, Pale, floors: 2, roof: club);
+        else
+        {
+            model.Tree(8.6, 1.4, 1.2);
+            model.Tree(9.1, 2.6);
+        }
+        if (level > 7)
+            model.Box(.15, 4.4, .5, 4.2, .5, Dull, roof: club);
         model.Pitch(.8, 3.9, 5, 5.2, 6);
         model.Ground(Asphalt, 6.4, 4.2, 2.9, 5);
         if (level > 2)
-            model.Box(7, 5, 1.1, 2.1, .7, White, roof: SKColors.White);
+            model.Box(7, 5, 1.1, 1.9, .7, White, roof: SKColors.White);
         if (level > 3)
-            model.Box(8.4, 4.6, .7, 2.2, 1.2 + level * .1, Wall, floors: 2, roof: club);
-        model.Box(8.2, 7.6, .7, 1.2, .45, club);
+            model.Box(8.4, 4.6, .7, 2.2, 1.2 + level * .12, Wall, floors: 2 + level / 7, roof: club);
+        if (level > 8)
+            DrawHall(6.6, 7.4, 2.5, 1.7);
+        else
+            model.Box(8.2, 7.6, .7, 1.2, .45, club);
+        if (level > 6)
+            DrawFlags(2, 6.3, 9.6, 1.5);
         model.Lamp(6.1, 9.4, 3.2);
         if (level > 4)
             model.Lamp(.5, 9.5, 3.2);
@@ -95,47 +133,65 @@ sealed class BuildingArtist(Sketch sketch, BuildingRecipe recipe)
 
     private void DrawScouting()
     {
-        model.Tree(1, 1.4);
-        model.Tree(1.2, 3);
-        var roof = 1.7 + level * .45;
-        model.Box(2.4, 1.4, 3.6, 3.4, roof, Shade.Of("#8CA1AB"), floors: 2 + level / 2, roof: Shade.Of("#C3D1D7"));
-        model.Box(3.2, 2, 1.6, 1.6, .5, club, z: roof);
-        var (x, y) = Model.At(new(4, 2.8, roof + 1.2));
-        sketch.Stroke(Invariant($"M{x} {y + 9}V{y}"), Shade.Of("#C9D6DB"), 2);
-        using (sketch.Place(x, y))
+        if (level > 5)
+            model.Box(.5, 1.7, 1.6, 3, 1.3, Dull, floors: 1, roof: club);
+        else
         {
-            sketch.Canvas.RotateDegrees(-24);
-            sketch.Fill("M-7.500 -2A7.500 4.200 0 1 1 7.500 -2A7.500 4.200 0 1 1 -7.500 -2Z", Shade.Of("#EAF1F3"));
+            model.Tree(1, 1.4);
+            model.Tree(1.2, 3);
         }
-        sketch.Disc(x + 3, y - 5.5, 2, Shade.Of("#FF7575"));
+        double roof = 1.6 + level * .28;
+        model.Box(2.4, 1.4, 3.6, 3.4, roof, Shade.Of("#8CA1AB"), floors: 2 + level / 3, roof: Tin);
+        if (level > 8)
+            model.Box(4.9, 1.7, .9, 2.6, .5, Glass, z: roof, floors: 1, roof: Tin);
+        model.Box(3, 2, 1.6, 1.6, .5, club, z: roof);
+        DrawDish(new(3.8, 2.8, roof + 1.2), 1);
+        if (level > 9)
+            DrawMast(new(2.7, 1.7, roof), 2.2);
+        if (level > 7)
+            model.Box(3.2, 4.8, 2, .7, .8, Shade.Of("#C9A86A"), floors: 1, roof: club);
         if (level > 1)
-            model.Box(6.6, 2, 2.2, 3, 1.1, Shade.Of("#6F858F"), floors: 1, roof: club);
+        {
+            model.Box(6.6, 2, 2.2, 3, 1.1, Dull, floors: 1, roof: club);
+            if (level > 3)
+                DrawDish(new(7.7, 3.2, 1.9), .8);
+        }
         model.Ground(Asphalt, 1, 6, 8.2, 3.2);
         // The scouts' cars: the more travel, the fuller the yard.
         string[] cars = ["#E8EEF0", "#C4122F", "#F2C230", "#1B2A33", "#6EC1FF"];
-        for (var car = 0; car < Math.Min(cars.Length, level); car++)
-            model.Box(1.4 + car * 1.6, 6.6 + car % 2 * .6, .8, 1.5, .45, Shade.Of(cars[car]));
+        int parked = Math.Min(level > 6 ? 3 : cars.Length, level);
+        for (var car = 0; car < parked; car++)
+            model.Box(1.4 + car * 1.5, 6.6 + car % 2 * .6, .8, 1.5, .45, Shade.Of(cars[car]));
+        if (level > 6)
+            DrawHelipad(7.6, 7.6);
         model.Lamp(9.4, 9.4, 3.2);
     }
 
     private void DrawClubZone()
     {
-        model.Box(.8, .8, 5.4, 2.8, 1.7 + level * .2, Shade.Of("#93A7B0"), floors: 2 + level / 4, roof: club);
+        double shop = 1.7 + level * .13;
+        model.Box(.8, .8, 5.4, 2.8, shop, Shade.Of("#93A7B0"), floors: 2 + level / 5, roof: club);
+        if (level > 8)
+            model.Box(1.4, 1.1, 3.6, 1.6, .8, Glass, z: shop, floors: 1, roof: Tin);
         model.Face(Shade.Lighter(club, .18), new(.8, 3.6, 1.15), new(6.2, 3.6, 1.15), new(6.2, 4.3, .95), new(.8, 4.3, .95));
+        if (level > 6)
+            DrawScreen(shop);
         if (level > 1)
-            model.Box(6.8, 1.2, 2.2, 2.4, 1.1 + (level > 3 ? .6 : 0), Shade.Of("#7C919A"), floors: level > 3 ? 2 : 1, roof: Shade.Of("#C9D6DB"));
+            model.Box(6.8, 1.2, 2.2, 2.4, 1.1 + (level > 3 ? .7 : 0) + (level > 7 ? .7 : 0), Shade.Of("#7C919A"), floors: 1 + (level > 3 ? 1 : 0) + (level > 7 ? 1 : 0), roof: Shade.Of("#C9D6DB"));
         model.Ground(Shade.Of("#33505A"), .8, 5, 8.4, 4.2);
-        for (var flag = 0; flag < Math.Min(4, level + 1); flag++)
-        {
-            var (x, y) = Model.At(new(2 + flag * 2.15, 6));
-            sketch.Stroke(Invariant($"M{x} {y}V{y - 20}"), Shade.Of("#C9D6DB"), 1.5);
-            sketch.Fill(Invariant($"M{x} {y - 20}l9 2.5v7l-9 -2.5z"), Shade.Lighter(club, .15));
-        }
-        model.Tree(2, 8.4, .9);
-        model.Tree(5, 8.5, .9);
-        model.Tree(8, 8.4, .9);
+        if (level > 7)
+            DrawFountain(5, 7);
+        DrawFlags(Math.Min(4, level + 1), 2, 5.6, 2.15);
         if (level > 4)
-            model.Box(3, 6.8, 1.2, 1.2, .8, White, roof: club);
+            model.Box(1.4, 6.6, 1.2, 1.2, .8, White, roof: club);
+        if (level > 5)
+            for (var table = 0; table < 3; table++)
+                DrawParasol(6.9 + table * .85, 6.5 + table % 2 * .8);
+        model.Tree(2, 8.8, .9);
+        model.Tree(5, 8.9, .9);
+        model.Tree(8, 8.8, .9);
+        if (level > 9)
+            DrawPylon(9.2, 5.4);
         model.Lamp(9.4, 9.4, 3);
     }
 }

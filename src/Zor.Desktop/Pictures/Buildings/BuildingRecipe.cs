@@ -3,16 +3,20 @@ using SkiaSharp;
 namespace Zor.Desktop;
 
 /// <summary>One of a club's buildings as a model at night. Every level adds something that can be seen.</summary>
+/// <param name="Level">From 1 to 10; of a stadium, its size from 1 to 6.</param>
 /// <param name="Crowded">Fills the stands with people; for large pictures.</param>
-public sealed record BuildingRecipe(BuildingKind Kind, int Level, ClubLook Club, bool Crowded = false) : PictureRecipe
+/// <param name="IsGrowing">Whether the builders are at work on the next level.</param>
+public sealed record BuildingRecipe(BuildingKind Kind, int Level, ClubLook Club, bool Crowded = false, bool IsGrowing = false) : PictureRecipe
 {
     public override void Draw(SKCanvas canvas, float width, float height)
     {
         // The floodlights of a stadium stand high above the plot; the other buildings need less sky.
         const double plotWidth = 190, lowerEdge = 172;
-        var sky = Kind == BuildingKind.Stadium ? 0 : 30;
+        var sky = Kind == BuildingKind.Stadium ? 0 : 22;
         var sketch = new Sketch(canvas);
         using var box = sketch.Fit(0, sky, plotWidth, lowerEdge - sky, width, height);
-        new BuildingArtist(sketch, this).Draw();
+        var artist = new BuildingArtist(sketch, this);
+        artist.DrawPlot();
+        artist.Draw();
     }
 }

@@ -7,8 +7,6 @@ namespace Zor.Desktop;
 /// <summary>The academy's building, its level, and what that level is good for.</summary>
 public sealed class AcademyPanel : Border
 {
-    private const int Steps = 6, Levels = 10;
-
     private AcademyPanel(Control facts, bool compact)
     {
         Classes.Add("panel");
@@ -19,9 +17,8 @@ public sealed class AcademyPanel : Border
         var head = new DockPanel { Margin = new Thickness(0, 0, 0, compact ? 4 : 8), Children = { note, title }, [DockPanel.DockProperty] = Dock.Top };
         facts[DockPanel.DockProperty] = Dock.Bottom;
         var content = new DockPanel { Children = { head, facts } };
-        // Buildings are drawn in six sizes.
         if (!compact)
-            content.Children.Add(new Picture { Recipe = new BuildingRecipe(BuildingKind.Youth, Math.Clamp((level + 1) * Steps / Levels, 1, Steps), Looks.Club(Game.GetCurrentUserClubID())), MinHeight = 0 });
+            content.Children.Add(new Picture { Recipe = new BuildingRecipe(BuildingKind.Youth, level, Looks.Club(Game.GetCurrentUserClubID())), MinHeight = 0 });
         Child = content;
     }
 

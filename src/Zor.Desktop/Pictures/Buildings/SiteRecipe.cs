@@ -1,0 +1,18 @@
+using SkiaSharp;
+
+namespace Zor.Desktop;
+
+/// <summary>The club's site at night, from above or with the eye on one of its buildings.</summary>
+/// <param name="Seats">The size of the stadium, as it is drawn.</param>
+/// <param name="Levels">Of training ground, academy, scouting network and club zone.</param>
+/// <param name="Works">Which of the four are being built on.</param>
+/// <param name="Free">The share of the width, at the right, that panels cover.</param>
+public sealed record SiteRecipe(ClubLook Club, int Seats, (int Training, int Youth, int Scouting, int ClubZone) Levels, (bool Training, bool Youth, bool Scouting, bool ClubZone) Works, SiteSection Focus = SiteSection.Overview, double Free = 0)
+    : PictureRecipe
+{
+    public override void Draw(SKCanvas canvas, float width, float height)
+    {
+        var view = SiteView.Of(Focus, width, height, Free);
+        new SiteArtist(new Sketch(canvas), this, view).Draw(width, height);
+    }
+}

@@ -1,0 +1,52 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>The club's site at night, with everything that it has built and is building.</summary>
+[Screen(Constants.FACILITIES_OVERVIEW_SCREEN)]
+public sealed class FacilitiesPage : SitePage
+{
+    protected override Control Draw(bool compact)
+    {
+        short club = Game.GetCurrentUserClubID();
+        var map = new Canvas();
+        List<(SiteSection Section, SiteLabel Label)> labels = [];
+        Add(SiteSection.Stadium, new SiteLabel(StadiumData.GetName(Club.GetStadiumDataID(club)), Translation.GetText("count-seats", ("Count", Club.GetStadiumSize(club).ToString("n0", AppState.Culture))), null, null, compact), Constants.STADIUM_SCREEN);
+        AddFacility(SiteSection.Training, Facility.Training, Constants.TRAINING_UPGRADES_SCREEN);
+        AddFacility(SiteSection.YouthAcademy, Facility.YouthAcademy, Constants.YOUTH_UPGRADES_SCREEN);
+        AddFacility(SiteSection.Scouting, Facility.Scouting, Constants.SCOUT_UPGRADES_SCREEN);
+        AddFacility(SiteSection.ClubZone, Facility.ClubZone, Constants.CLUBZONE_UPGRADE_SCREEN);
+        map.SizeChanged += (_, e) =>
+        {
+            foreach (var (section, label) in labels)
+                Put(section, label, e.NewSize);
+        };
+        return OverSite(SiteSection.Overview, 0, compact, map);
+
+        void AddFacility(SiteSection section, Facility facility, int screen)
+        {
+            int level = Facilities.GetFacilityLevel(facility);
+            var works = Facilities.GetUnlockInProgress(facility);
+            Add(section, new SiteLabel(Facilities.GetFacilityName(facility), Translation.GetText("level-number", ("Level", level.ToString(AppState.Culture))), level, works?.UnlockDate, compact), screen);
+        }
+
+        void Add(SiteSection section, SiteLabel label, int screen)
+        {
+            Hub.Link(label, screen);
+            label.Id(section.ToString());
+            labels.Add((section, label));
+            map.Children.Add(label);
+        }
+    }
+
+    /// <summary>At the near corner of the plot, where the label hides nothing but the street.</summary>
+    private static void Put(SiteSection section, SiteLabel label, Size map)
+    {
+        var (x, y, size) = SitePlan.PlotOf(section);
+        var at = SiteMap.Place(map, x + size * .96, y + size * .96);
+        label.Measure(Size.Infinity);
+        Canvas.SetLeft(label, at.X - label.DesiredSize.Width / 2);
+        Canvas.SetTop(label, Math.Min(at.Y - label.DesiredSize.Height / 2, map.Height - label.DesiredSize.Height - 12));
+    }
+}
