@@ -1,0 +1,48 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+
+namespace Zor.Desktop.Tests;
+
+public sealed class FacilityPageTests : IDisposable
+{
+    private readonly CareerWindow window = new();
+
+    public void Dispose() => window.Dispose();
+
+    [AvaloniaFact]
+    public void TheUserFindsABuildingOnTheMapAndBuildsOnIt()
+    {
+        var game = WorldLoader.Load();
+        var choice = new ClubChoice();
+        choice.SelectContinent(0);
+        game.ChosenCountries = [choice.Country];
+        game.InitialiseAll(choice.Club.ID, seed: 7, gameLoading: false);
+        var hub = OpenCareer.Show();
+        var user = game.CurrentManagedClub;
+        user.Balance = 50_000_000;
+        hub.ChangeScreen(Constants.FACILITIES_OVERVIEW_SCREEN);
+        Press("Training");
+        Assert.Equal(Constants.TRAINING_UPGRADES_SCREEN, hub.g_currentscreen);
+        Press("UpgradeBtn");
+        Assert.Equal(50_000_000, user.Balance);
+        Press("Confirm");
+
+        var works = Assert.Single(game.FacilityManager.FacilityUnlocksInProgress);
+        Assert.Equal((Facility.Training, 4), (works.FacilityID, works.Level));
+        Assert.Equal(50_000_000 - user.currentBalanceSheet().OtherOutgoings, user.Balance);
+        Assert.Null(hub.Frame.TryNode("UpgradeBtn"));
+
+        // Without the money there is nothing to press.
+        user.Balance = 0;
+        hub.ChangeScreen(Constants.SCOUT_UPGRADES_SCREEN);
+        window.Test.Settle();
+        Assert.False(hub.Frame.Node<Button>("UpgradeBtn").IsEnabled);
+
+        void Press(string id)
+        {
+            window.Test.Settle();
+            hub.Frame.Node<Button>(id).Press();
+            window.Test.Settle();
+        }
+    }
+}
