@@ -21,6 +21,14 @@ public static class SponsorTexts
         return Translation.GetText(rhythm, ("Amount", MonetaryHelpers.GetValueText(amount, true)));
     }
 
+    /// <summary>How long, how much at a time, and how much in all.</summary>
+    public static Fact[] Facts(Sponsor sponsor) =>
+    [
+        new(Translation.GetText("duration"), Duration(sponsor)),
+        new(Translation.GetText("instalments"), Instalment(sponsor)),
+        new(Translation.GetText("total"), MonetaryHelpers.GetValueText((double)sponsor.GetPerSeasonAmount() * sponsor.Seasons, true)),
+    ];
+
     public static string Terms(Sponsor sponsor) => $"{Duration(sponsor)}, {Translation.GetText(sponsor.PaymentMethod switch
     {
         Sponsor.PaymentType.Monthly => "paid-monthly",

@@ -41,6 +41,7 @@ public sealed class SponsorsPage : GamePage
         {
             user.SignSponsor(offer);
             Hub.Frame.Refresh();
+            SponsorSignedModal.Open(offer);
         }).Id("Confirm"));
         return answers;
     }
