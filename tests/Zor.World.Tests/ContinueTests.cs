@@ -32,8 +32,24 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     {
         var start = new DateTime(2023, 7, 7, 14, 0, 0);
         Assert.Equal(start, game.CurrentDate);
+        game.g_trainingManager.LastSessionDate = start;
         game.Continue();
         Assert.Equal((start.AddHours(71), Constants.CLUB_OVERVIEW_SCREEN), (game.CurrentDate, Assert.Single(screens)));
+    }
+
+    [Fact]
+    public void TheCalendarWaitsOnTheTrainingDay()
+    {
+        game.Continue();
+        var monday = new DateTime(2023, 7, 10, 8, 0, 0);
+        Assert.Equal(monday, game.CurrentDate);
+        WeeklyTraining.Run();
+        while (game.CurrentDate < monday.AddDays(1))
+            game.Continue();
+        for (int presses = 0; game.CurrentDate < monday.AddDays(7) && presses < 20; presses++)
+            game.Continue();
+        Assert.Equal(monday.AddDays(7), game.CurrentDate);
+        Assert.True(Training.CanTrainingBeRun());
     }
 
     [Fact]

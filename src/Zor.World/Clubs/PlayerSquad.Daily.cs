@@ -66,6 +66,7 @@ public partial class PlayerSquad
         }
         foreach (var player in LoanedOutPlayers)
             Training.ApplyLoanedOutPlayerIncrease(player);
+        Training.ApplyFormerPlayersIncrease();
     }
 
     /// <summary>After training; costs the career no chance.</summary>

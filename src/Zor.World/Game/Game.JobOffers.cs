@@ -29,7 +29,7 @@ public partial class Game
             YouthAcademy.ClearYouthAcademy();
             Scouting.ResetScouts();
             Staff.GenerateStaff();
-            g_trainingManager = new TrainingManager();
+            g_trainingManager.Reset();
             App.g_taskListManager = new TasklistManager();
             TasklistManager.CreateStartingTasks();
             CurrentManagedClub.TakeJobOffer();

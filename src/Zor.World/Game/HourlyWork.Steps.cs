@@ -106,8 +106,7 @@ internal sealed partial class HourlyWork
                 loop.PauseGameLoopForResponseMessage(message);
         });
         PauseIf("scouts", Scouting.Process);
-        // Without any session yet there is no day of the week to wait for.
-        if (game.g_trainingManager.LastSessionDate is var session && session != DateTime.MinValue && session.DayOfWeek == Now.DayOfWeek)
+        if (UserClub != null && game.g_trainingManager.IsTrainingDay)
             loop.PauseGameLoop(-1);
     }
 

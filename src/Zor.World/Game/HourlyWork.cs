@@ -40,7 +40,7 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
                 if (UserClub is { } warned)
                     PauseIf("contracts", warned.CreatePlayerContractWarnings);
                 break;
-            case 8:
+            case Training.HourOfDay:
                 Morning();
                 break;
             case Game.TransfersProcessedHourOfDay:

@@ -101,7 +101,7 @@ public partial class Season
         var game = Game.GetInstance();
         var loans = TransfersController.GetInstance().LoanManager.ReturnManager.LoanedOutByClub(clubId);
         if (loans.Count == 0)
-            MessageManager.DeleteOldLoanReports();
+            Messages.DeleteOldLoanReports();
         else if (!game.IsCreateClubSave || game.CurrentDate != game.StartDate)
             MessageManager.LoanedOutPlayers(loans);
     }

@@ -56,6 +56,8 @@ public sealed class TasklistManager
         var messages = Game.GetInstance().CurrentManagedClub.messages;
         Current.Tasklist.RemoveAll(task => TypeHasInboxMessage(task.Type) && !messages.Exists(message => message.Id == task.OptionalData));
         CheckMarket(Game.GetCurrentUserClubID());
+        if (Training.PromptToRunTraining() && !ContainsType(TaskType.TrainingAvailable))
+            CreateTask(TaskType.TrainingAvailable, false, Constants.TRAINING_DRILLS_SCREEN);
         if (!CheckObjectives() || ContainsType(TaskType.ObjectiveReminder))
             return;
         CreateTask(TaskType.ObjectiveReminder, true, Constants.BOARD_SCREEN);

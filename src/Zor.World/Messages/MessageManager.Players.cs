@@ -38,6 +38,8 @@ public static partial class MessageManager
 
     public static void PlayerLongTermInjured(int playerId, int days, int injuryId) => SendInjury(MessageID.Player_Long_Term_Injured, playerId, new() { length = days, type = injuryId });
 
+    public static void LoanReport() => Send(MessageID.Loan_Report, new ClubMessage());
+
     private static void SendInjury(MessageID id, int playerId, Injury injury, short opponentClubId = -1) => MessageFactory.Create(
         Template(id),
         new PlayerMessage { PlayerId = playerId, PlayerInjury = injury, ClubID2 = opponentClubId },

@@ -37,5 +37,7 @@ public static partial class Messages
 
     public static void DeleteByTemplateID(MessageID ID) => Inbox.RemoveAll(message => message.TemplateID == ID);
 
+    public static void DeleteOldLoanReports() => DeleteByTemplateID(MessageID.Loan_Report);
+
     public static void DeleteAllMessages() => Inbox.Clear();
 }

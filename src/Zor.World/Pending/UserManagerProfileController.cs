@@ -26,6 +26,9 @@ public static class UserManagerProfileController
 
     public static int GetCurrentTraitLevel(ManagerTraitArea area) => 0;
 
+    /// <summary>Whether a player is as good as those whom the talent is for.</summary>
+    public static bool IsPlayerAffectedByTrait(ManagerTraitArea area, int playerID) => false;
+
     /// <summary>A value as the user's talent changes it; asked only when he has the talent.</summary>
     public static double ApplyTrait(ManagerTraitArea area, double orginalValue) => orginalValue;
 

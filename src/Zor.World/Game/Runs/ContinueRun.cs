@@ -46,10 +46,21 @@ public sealed class ContinueRun(Game game)
         {
             game.Continue();
             Continued?.Invoke();
+            Train();
             presses = game.CurrentDate == date ? presses + 1 : 0;
             date = game.CurrentDate;
             if (presses > MostPressesOfAnHour)
                 throw new InvalidOperationException(string.Create(CultureInfo.InvariantCulture, $"The calendar does not get past {date:yyyy-MM-dd HH:mm}."));
         }
+    }
+
+    /// <summary>Nobody is there to press the button, and without training the user's players would stand still.</summary>
+    private void Train()
+    {
+        // Always at the same hour: the career must not depend on how often it is stopped.
+        if (Game.CurrentUserClub is not { ClubID: not 0 } || game.CurrentDate.Hour != Training.HourOfDay || !game.g_trainingManager.IsTrainingDay || !Training.CanTrainingBeRun())
+            return;
+        WeeklyTraining.FillSlots();
+        WeeklyTraining.Run();
     }
 }

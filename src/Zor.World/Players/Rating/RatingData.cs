@@ -52,12 +52,12 @@ public sealed class RatingData
     {
         bool startInDecline = Inputs.StartInDecline;
         if (Inputs.StartRating < PotentialRating && !startInDecline && date < PotentialDate)
-            return Growing(development.Days);
+            return Growing(development.Growth);
         var decline = startInDecline ? Inputs.StartDate : declineDate.AddDays(development.DeclineDelay);
         if (!startInDecline && date < decline)
-            return development.IsTrained ? Growing(development.Days) : Inputs.GeneratedPotential;
-        double peak = startInDecline ? Inputs.StartRating : development.IsTrained ? (int)Growing(development.Days) : PotentialRating;
-        return Declining(peak, decline, development.Days);
+            return development.IsTrained ? Growing(development.Growth) : Inputs.GeneratedPotential;
+        double peak = startInDecline ? Inputs.StartRating : development.IsTrained ? (int)Growing(development.Growth) : PotentialRating;
+        return Declining(peak, decline, development.Decline);
     }
 
     /// <summary>A quarter of a sine wave from the start to the peak.</summary>
@@ -76,7 +76,7 @@ public sealed class RatingData
         var end = new DateTime(decline.Year + YearsOfDecline, Inputs.StartDate.Month, Math.Min(Inputs.StartDate.Day, LastDayOfEveryMonth));
         double first = (decline - Inputs.StartDate).Days;
         double last = (end - Inputs.StartDate).Days;
-        return peak - (Math.Min(days, last) - first) / (last - first) * (peak - lowest);
+        return peak - (Math.Clamp(days, first, last) - first) / (last - first) * (peak - lowest);
     }
 
     private int DrawPotentialAge()

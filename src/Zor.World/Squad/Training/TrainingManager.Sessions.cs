@@ -1,0 +1,117 @@
+namespace Zor.World;
+
+/// <remarks>The slots of the week.</remarks>
+public sealed partial class TrainingManager
+{
+    public const int TrainingCreditStartCost = 50;
+
+    private const int Slots = 7;
+    private const int FirstSlots = 2;
+    private const int SlotsOfReset = 3;
+    private const int BasicFitness = 2;
+    private const int MostFitness = 10;
+
+    /// <summary>What is trained in each slot of the week.</summary>
+    public List<Training.TrainingSession> Sessions { get; set; } = NewWeek();
+
+    /// <summary>A slot more, which a talent of the user's manager gives; locked without it.</summary>
+    public Training.TrainingSession ManagerTraitSession { get; set; } = Training.TrainingSession.LOCKED;
+
+    /// <summary>The slots of the week that hold a drill.</summary>
+    public int SessionCount { get; set; }
+
+    public int SessionCap => GetSessionCap();
+
+    /// <summary>In credits, for one more session this week.</summary>
+    public int TrainingCreditCost { get; set; } = TrainingCreditStartCost;
+
+    /// <summary>Whether this week's free session is used up.</summary>
+    public bool UsedRewardAd { get; set; }
+
+    /// <summary>Whether there is anything to train beyond the basics.</summary>
+    public bool HasDrills => SessionCount > 0 || HasManagerSlot && Training.IsDrill(ManagerTraitSession);
+
+    private static bool HasManagerSlot => UserManagerProfileController.UserHasTrait(ManagerTraitArea.TrainingSlot);
+
+    /// <summary>How often each drill counts; the manager's own slot counts more with his talent.</summary>
+    public static int[] GetIncreaseAmounts()
+    {
+        var week = Game.GetInstance().g_trainingManager;
+        int[] amounts = Array.ConvertAll(Training.Drills, drill => week.Sessions.Count(session => session == drill));
+        if (HasManagerSlot && Array.IndexOf(Training.Drills, week.ManagerTraitSession) is >= 0 and var drill)
+            amounts[drill] += UserManagerProfileController.GetCurrentTraitLevel(ManagerTraitArea.TrainingSlot) + 1;
+        return amounts;
+    }
+
+    public static bool HasUsedRewardAd() => Game.GetInstance().g_trainingManager.UsedRewardAd;
+
+    public static void SetUsedRewardAd(bool used) => Game.GetInstance().g_trainingManager.UsedRewardAd = used;
+
+    /// <summary>The slots that the training ground has room for.</summary>
+    public int GetSessionCap() => Math.Min(Facilities.GetUpgradeIncrease(FacilitiesConstants.TRAINING_DRILLS, Facilities.GetFacilityLevel(Facility.Training)), Slots);
+
+    /// <summary>The level of the training ground that opens a slot which is still locked.</summary>
+    public static int LevelOf(int index) => FacilitiesConstants.CONST_FACILITY_TECH_TREES[Facility.Training].Levels
+        .First(level => level.Benefits.GetValueOrDefault(FacilitiesConstants.TRAINING_DRILLS) > index).Level;
+
+    /// <summary>The fitness that the week's session gives everybody, in points.</summary>
+    public int GetFitnessIncrease()
+    {
+        int fitness = BasicFitness + Sessions.Sum(Training.GetSessionFitnessIncrease);
+        if (HasManagerSlot)
+            fitness += 2 * Training.GetSessionFitnessIncrease(ManagerTraitSession);
+        return Math.Min(fitness, MostFitness);
+    }
+
+    public bool SessionAtLimit(Training.TrainingSession type) =>
+        Sessions.Count(session => session == type) + (ManagerTraitSession == type ? 1 : 0) >= TrainingConfig.SessionLimit;
+
+    public bool CanAddSession() => SessionCount < SessionCap;
+
+    /// <summary>Puts a drill into a free slot.</summary>
+    public void AddSession(Training.TrainingSession type, int index)
+    {
+        if (!CanAddSession() || Sessions[index] != Training.TrainingSession.AVAILABLE)
+            return;
+        Sessions[index] = type;
+        SessionCount++;
+    }
+
+    public void RemoveSession(int index)
+    {
+        if (Training.IsDrill(Sessions[index]))
+            SessionCount--;
+        Sessions[index] = Training.TrainingSession.AVAILABLE;
+    }
+
+    public void EmptySessions()
+    {
+        for (int i = 0; i < Slots; i++)
+            if (Training.IsDrill(Sessions[i]))
+                RemoveSession(i);
+    }
+
+    /// <summary>Opens what the training ground has room for by now, and the manager's own slot.</summary>
+    public void SetDrillsAvailable()
+    {
+        for (int i = 0; i < SessionCap; i++)
+            if (Sessions[i] == Training.TrainingSession.LOCKED)
+                Sessions[i] = Training.TrainingSession.AVAILABLE;
+        if (HasManagerSlot && ManagerTraitSession == Training.TrainingSession.LOCKED)
+            ManagerTraitSession = Training.TrainingSession.AVAILABLE;
+    }
+
+    public void ResetSessions() => (Sessions, SessionCount) = (WeekOf(SlotsOfReset), 0);
+
+    /// <summary>A new week has the old prices again.</summary>
+    public void RenewExtraSessions()
+    {
+        if (IsTrainingAvailable())
+            (TrainingCreditCost, UsedRewardAd) = (TrainingCreditStartCost, false);
+    }
+
+    private static List<Training.TrainingSession> NewWeek() => WeekOf(FirstSlots);
+
+    private static List<Training.TrainingSession> WeekOf(int open) =>
+        [.. Enumerable.Range(0, Slots).Select(i => i < open ? Training.TrainingSession.AVAILABLE : Training.TrainingSession.LOCKED)];
+}
