@@ -76,6 +76,9 @@ public sealed record PlayerView
     /// <summary>What he has done for his club this season, where somebody asked for it.</summary>
     public StatContainer? Season { get; init; }
 
+    /// <summary>What he learns in training, where somebody asked for it.</summary>
+    public TrainingProgress? Training { get; init; }
+
     public ePlayerSquadStatus SquadStatus { get; init; }
 
     public IReadOnlyList<PlayerTag> Tags { get; init; } = [];

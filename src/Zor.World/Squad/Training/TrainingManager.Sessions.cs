@@ -5,6 +5,9 @@ public sealed partial class TrainingManager
 {
     public const int TrainingCreditStartCost = 50;
 
+    /// <summary>The number of the slot that a talent of the user's manager gives, after those of the training ground.</summary>
+    public const int ManagerSlot = Slots;
+
     private const int Slots = 7;
     private const int FirstSlots = 2;
     private const int SlotsOfReset = 3;
@@ -68,27 +71,41 @@ public sealed partial class TrainingManager
 
     public bool CanAddSession() => SessionCount < SessionCap;
 
+    public Training.TrainingSession SessionAt(int index) => index == ManagerSlot ? ManagerTraitSession : Sessions[index];
+
     /// <summary>Puts a drill into a free slot.</summary>
     public void AddSession(Training.TrainingSession type, int index)
     {
-        if (!CanAddSession() || Sessions[index] != Training.TrainingSession.AVAILABLE)
+        if (SessionAt(index) != Training.TrainingSession.AVAILABLE)
             return;
-        Sessions[index] = type;
-        SessionCount++;
+        if (index == ManagerSlot)
+        {
+            ManagerTraitSession = type;
+        }
+        else if (CanAddSession())
+        {
+            Sessions[index] = type;
+            SessionCount++;
+        }
     }
 
     public void RemoveSession(int index)
     {
-        if (Training.IsDrill(Sessions[index]))
-            SessionCount--;
+        if (!Training.IsDrill(SessionAt(index)))
+            return;
+        if (index == ManagerSlot)
+        {
+            ManagerTraitSession = Training.TrainingSession.AVAILABLE;
+            return;
+        }
         Sessions[index] = Training.TrainingSession.AVAILABLE;
+        SessionCount--;
     }
 
     public void EmptySessions()
     {
         for (int i = 0; i < Slots; i++)
-            if (Training.IsDrill(Sessions[i]))
-                RemoveSession(i);
+            RemoveSession(i);
     }
 
     /// <summary>Opens what the training ground has room for by now, and the manager's own slot.</summary>

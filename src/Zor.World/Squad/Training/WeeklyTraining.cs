@@ -21,32 +21,42 @@ public static class WeeklyTraining
             manager.AddSession(UsualDrills[i], i);
     }
 
-    public static void Run()
+    /// <returns>What it has done for each player of the squad.</returns>
+    public static OrderedDictionary<int, TrainingGain> Run()
     {
         var game = Game.GetInstance();
         var manager = game.g_trainingManager;
         Training.GetInstance().AddMissingTrainingPlayers();
-        var before = Game.CurrentUserClubData!.squad.playerData.ToDictionary(player => player, player => player.DisplayRatingPrecise);
+        var before = Game.CurrentUserClubData!.squad.playerData.ConvertAll(player => (Player: player, State: StateOf(player)));
         Training.Process();
-        var changes = new TrainingPlayerChanges { TrainingDate = game.CurrentDate };
-        foreach (var (player, rating) in before)
-            changes.PlayerChanges[player.Id] = Note(player, rating, player.DisplayRatingPrecise);
-        manager.PlayerChanges.Add(changes);
+        OrderedDictionary<int, TrainingGain> gains = [];
+        foreach (var (player, old) in before)
+        {
+            var now = StateOf(player);
+            gains[player.Id] = new TrainingGain((float)(now.Rating - old.Rating), now.Fitness - old.Fitness, now.Chemistry - old.Chemistry);
+            Note(player, (int)now.Rating - (int)old.Rating);
+        }
+        manager.PlayerChanges.Add(new TrainingPlayerChanges
+        {
+            TrainingDate = game.CurrentDate,
+            PlayerChanges = new(gains.Select(gain => KeyValuePair.Create(gain.Key, gain.Value.Rating))),
+        });
         TasklistManager.RemoveTask(TaskType.TrainingAvailable);
         if (manager.IsTrainingAvailable())
             manager.LastSessionDate = game.CurrentDate;
+        return gains;
     }
 
+    private static (double Rating, int Fitness, int Chemistry) StateOf(PlayerData player) =>
+        (player.DisplayRatingPrecise, player.Fitness, player.TeamCohesion?.Total ?? 0);
+
     /// <summary>A whole point more is news, and for a young player what the board may wait for.</summary>
-    private static float Note(PlayerData player, double before, double now)
+    private static void Note(PlayerData player, int points)
     {
-        int points = (int)now - (int)before;
-        if (points > 0)
-        {
-            TrainingManager.AddImprovedPlayer(player.Id);
-            if (player.Age <= AgeOfYoungPlayers)
-                Game.GetInstance().ManagedClubProfile.CheckPlayerRatingObjective(ClubObjectiveSubType.YoungPlayerDevelopment, points);
-        }
-        return (float)(now - before);
+        if (points <= 0)
+            return;
+        TrainingManager.AddImprovedPlayer(player.Id);
+        if (player.Age <= AgeOfYoungPlayers)
+            Game.GetInstance().ManagedClubProfile.CheckPlayerRatingObjective(ClubObjectiveSubType.YoungPlayerDevelopment, points);
     }
 }

@@ -1,0 +1,32 @@
+using static Zor.World.Training;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>How a drill looks, and whom or what it is for.</summary>
+public sealed record DrillLook(string Icon, IBrush Colour, string Who)
+{
+    private static readonly Dictionary<TrainingSession, DrillLook> Looks = new()
+    {
+        [TrainingSession.ATTACKING] = new("Soccer", Paint.Attack, Translation.Key("tactics-forwards")),
+        [TrainingSession.DEFENDING] = new("ShieldOutline", Paint.Defence, Translation.Key("tactics-defence")),
+        [TrainingSession.GOALKEEPING] = new("HandBackRightOutline", Paint.Keeper, Translation.Key("goalkeepers")),
+        [TrainingSession.PHYSICAL] = new("Dumbbell", Paint.Warn, Translation.Key("drill-strength")),
+        [TrainingSession.TECHNICAL] = new("ShoeCleat", Paint.Midfield, Translation.Key("tactics-midfielders")),
+        [TrainingSession.TACTICAL] = new("Strategy", Paint.Info, Translation.Key("drill-chemistry")),
+    };
+
+    public static DrillLook Of(TrainingSession drill) => Looks[drill];
+
+    /// <summary>What one drill adds, such as "Forwards +15%".</summary>
+    public static string Gain(TrainingSession drill, int times = 1) => Translation.GetText(
+        "drill-gain",
+        ("Who", Translation.GetText(Of(drill).Who)),
+        ("Percent", Percent(drill, times)));
+
+    public static string Fitness(TrainingSession drill) =>
+        Translation.GetText("drill-fitness", ("Points", GetSessionFitnessIncrease(drill).ToString(AppState.Culture)));
+
+    public static string Percent(TrainingSession drill, int times) =>
+        (Facilities.GetDrillIncrease(GetSessionConstant(drill)) * times).ToString("0.##", AppState.Culture);
+}

@@ -1,0 +1,30 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>How far a player is on his way to the next whole point, and in a lighter colour how far the next session takes him.</summary>
+public sealed class ProgressCell : DockPanel
+{
+    private readonly TextBlock number = new TextBlock { Classes = { "bold" }, Width = 48, TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center, [DockProperty] = Dock.Right }.Id("Value");
+    private readonly FillBar next = new() { Height = 6, VerticalAlignment = VerticalAlignment.Center, Opacity = .5 };
+    private readonly FillBar now = new() { Height = 6, VerticalAlignment = VerticalAlignment.Center, Track = null };
+
+    public ProgressCell()
+    {
+        Width = 140;
+        HorizontalSpacing = 8;
+        Children.AddRange([number, new Panel { Children = { next, now } }]);
+    }
+
+    public void Show(TrainingProgress progress, RatingTrend trend)
+    {
+        // Cut off, not rounded: a point is reached when it is reached.
+        number.Text = (Math.Truncate(progress.Rating * 100) / 100).ToString("0.00", AppState.Culture);
+        now.FillAmount = progress.Rating - Math.Truncate(progress.Rating);
+        next.FillAmount = (int)progress.Next > (int)progress.Rating ? 1 : progress.Next - Math.Truncate(progress.Next);
+        now.Fill = next.Fill = trend switch { RatingTrend.Rising => Paint.Pos, RatingTrend.Falling => Paint.Neg, _ => Paint.T3 };
+    }
+}

@@ -1,0 +1,134 @@
+using Avalonia;
+using Avalonia.Controls;
+using static Zor.World.Training;
+
+namespace Zor.Desktop;
+
+/// <summary>The week on the training ground: the user chooses the drills and lets the squad train.</summary>
+[Screen(Constants.TRAINING_DRILLS_SCREEN)]
+public sealed class TrainingDrillPage : GamePage
+{
+    /// <summary>How long each drill is shown while the squad trains.</summary>
+    private const double SecondsOfDrill = 1;
+
+    private const int MenAtStation = 3;
+
+    /// <summary>Opened for this, the page lets the squad train at once.</summary>
+    public static readonly object StartNow = new();
+
+    private Routine? run;
+    private bool isStarting;
+
+    private static TrainingManager Manager => Game.GetInstance().g_trainingManager;
+
+    protected override void OnOpened() => isStarting = Subject == StartNow;
+
+    protected override Control Draw(bool compact)
+    {
+        run?.Stop();
+        Manager.SetDrillsAvailable();
+        var board = new DrillBoard(compact);
+        ShowWeek(board);
+        board.CanChoose = Manager.IsTrainingAvailable();
+        board.Placed += Place;
+        board.Removed += slot =>
+        {
+            Manager.RemoveSession(slot);
+            Redraw();
+        };
+        if (isStarting && Manager.IsTrainingAvailable())
+            Routines.Current.After(Motion.Page, () => Train(board), this);
+        isStarting = false;
+        var start = new TrainingStart(() => Train(board)) { [DockPanel.DockProperty] = Dock.Bottom, Margin = new Thickness(0, compact ? 10 : 20, 0, 0) };
+        var title = new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText("drill-effects"), Margin = new Thickness(0, 0, 0, compact ? 4 : 16), [DockPanel.DockProperty] = Dock.Top };
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "*,300" : "*,400"),
+            ColumnSpacing = FrameSizes.Of(compact).Gap,
+            Children =
+            {
+                board,
+                new Border { Classes = { "panel" }, Padding = new Thickness(compact ? 14 : 20), Child = new DockPanel { Children = { title, start, new TrainingEffectsPanel(compact) } }, [Grid.ColumnProperty] = 1 },
+            },
+        };
+    }
+
+    private void Place(TrainingSession drill, int slot)
+    {
+        if (Manager.SessionAtLimit(drill))
+            Helpers.ShowToast(Translation.GetText("at-session-limit", ("Amount", TrainingConfig.SessionLimit.ToString(AppState.Culture))));
+        else if (slot < 0)
+            Helpers.ShowToast(Translation.GetText("at-session-cap"));
+        else
+            Manager.AddSession(drill, slot);
+        Redraw();
+    }
+
+    private static void ShowWeek(DrillBoard board)
+    {
+        var left = Game.CurrentUserClubData!.squad.playerData.FindAll(player => !player.IsInjured).OrderByDescending(player => player.DisplayRating).ToList();
+        foreach (var station in board.Stations)
+        {
+            var session = station.Slot < 0 ? TrainingSession.AVAILABLE : Manager.SessionAt(station.Slot);
+            if (station.Slot < 0)
+                continue;
+            if (IsDrill(session))
+                station.ShowDrill(GetSessionName(session), DrillLook.Gain(session), DrillLook.Of(session), Take(left, session));
+            else if (session == TrainingSession.AVAILABLE)
+                station.ShowFree();
+            else
+                station.ShowLocked(station.Slot == TrainingManager.ManagerSlot
+                    ? Translation.GetText("unlock-with-manager-trait")
+                    : Translation.GetText("facility-level", ("Level", TrainingManager.LevelOf(station.Slot).ToString(AppState.Culture))));
+        }
+        board.Stations[0].ShowDrill(Translation.GetText("basic-training"), Translation.GetText("basic-training-gain"), null, left.Take(MenAtStation));
+    }
+
+    /// <summary>The best of those whom a drill is for and who are not busy elsewhere.</summary>
+    private static List<PlayerData> Take(List<PlayerData> left, TrainingSession drill)
+    {
+        BasicPosition? line = drill switch
+        {
+            TrainingSession.GOALKEEPING => BasicPosition.Keeper,
+            TrainingSession.DEFENDING => BasicPosition.Defender,
+            TrainingSession.TECHNICAL => BasicPosition.Midfielder,
+            TrainingSession.ATTACKING => BasicPosition.Forward,
+            _ => null,
+        };
+        var men = left.Where(player => line == null ? player.BasicPosition != BasicPosition.Keeper : player.BasicPosition == line).Take(MenAtStation).ToList();
+        left.RemoveAll(men.Contains);
+        return men;
+    }
+
+    /// <summary>The squad has trained at once; what follows is for the eye, and a press ends it.</summary>
+    private void Train(DrillBoard board)
+    {
+        var gains = WeeklyTraining.Run();
+        var cover = new Button { Classes = { "bare" }, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Stretch }.Id("InputBlocker");
+        Avalonia.Automation.AutomationProperties.SetName(cover, Translation.GetText("training-report"));
+        cover.OnPress(Report);
+        Children.Add(cover);
+        run = Routines.Current.Start(Steps(), this);
+
+        IEnumerable<Wait> Steps()
+        {
+            foreach (var station in board.Stations.Where(station => station.IsActive))
+            {
+                for (double past = 0; past < SecondsOfDrill && !Motion.Less; past += Routines.Current.RealFrameTime)
+                {
+                    station.Progress = past / SecondsOfDrill;
+                    yield return Wait.NextFrame;
+                }
+                station.Progress = 1;
+            }
+            yield return Wait.RealSeconds(.1);
+            Report();
+        }
+
+        void Report()
+        {
+            run?.Stop();
+            Hub.ChangeScreen(Constants.TRAINING_REPORTS_SCREEN, gains, forceRedraw: true);
+        }
+    }
+}

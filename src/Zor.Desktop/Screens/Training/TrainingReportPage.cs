@@ -1,0 +1,92 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>What training does for each player, and the session of the week in figures.</summary>
+[Screen(Constants.TRAINING_REPORTS_SCREEN)]
+public sealed class TrainingReportPage : GamePage
+{
+    private const int Young = 24;
+
+    private static readonly (string Name, Predicate<PlayerData> Fits)[] Groups =
+    [
+        (Translation.Key("first-team"), player => player.IsFirstTeam),
+        (Translation.Key("reserve-team"), player => !player.IsFirstTeam),
+        (Translation.Key("youth-players"), player => player.Age < Young),
+    ];
+
+    private int group;
+
+    protected override Control Draw(bool compact)
+    {
+        World.Training.GetInstance().AddMissingTrainingPlayers();
+        // Another day nobody remembers how tired the squad was before.
+        bool isFresh = Game.GetInstance().g_trainingManager.PlayerChanges.LastOrDefault()?.TrainingDate == Game.GetInstance().CurrentDate;
+        var gains = isFresh ? Subject as OrderedDictionary<int, TrainingGain> : null;
+        var players = Game.CurrentUserClubData!.squad.playerData.FindAll(Groups[group].Fits)
+            .ConvertAll(player => PlayerViews.OfSquad(player) with { Training = TrainingProgress.Of(player, gains?.GetValueOrDefault(player.Id) ?? default) });
+        var table = new PlayerTable(TrainingColumns.All) { IsDense = true, Items = Ranked(players) };
+        table.OnRowPress<PlayerView>(player => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id));
+        var side = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, [Grid.ColumnProperty] = 1 };
+        if (Best() is { } best)
+            side.Children.Add(BestOf(best, compact));
+        var start = new TrainingStart(() => Hub.ChangeScreen(Constants.TRAINING_DRILLS_SCREEN, TrainingDrillPage.StartNow, forceRedraw: true)) { [DockPanel.DockProperty] = Dock.Bottom };
+        side.Children.Add(new Border { Classes = { "panel" }, Padding = new Thickness(compact ? 14 : 16), Child = new DockPanel { Children = { start, new TrainingSummaryPanel(compact) } } });
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "*,300" : "*,344"),
+            ColumnSpacing = FrameSizes.Of(compact).Gap,
+            Children = { new Border { Classes = { "panel" }, ClipToBounds = true, Child = new DockPanel { Children = { Head(players.Count), table } } }, side },
+        };
+    }
+
+    /// <summary>Whoever gains most comes first; those past their best stand at the end.</summary>
+    private static List<PlayerView> Ranked(List<PlayerView> players) => players
+        .OrderBy(player => player.Trend == RatingTrend.Falling)
+        .ThenByDescending(player => player.Training!.Next - player.Training.Rating)
+        .ThenBy(player => player.Trend)
+        .ToList();
+
+    private static (PlayerData Player, float Gain)? Best() =>
+        Game.GetInstance().g_trainingManager.PlayerChanges.LastOrDefault()?.PlayerChanges is { Count: > 0 } changes
+            && changes.Where(change => Game.playerData(change.Key).IsAtUserClub).DefaultIfEmpty().MaxBy(change => change.Value) is { Value: > 0 } best
+            ? (Game.playerData(best.Key), best.Value)
+            : null;
+
+    private static Border BestOf((PlayerData Player, float Gain) best, bool compact)
+    {
+        var view = PlayerViews.Of(best.Player);
+        var open = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Stretch, Content = PlayerPeek.Picture(view, compact) }.Id("BestPlayer");
+        Avalonia.Automation.AutomationProperties.SetName(open, view.FullName);
+        Hub.LinkToPlayer(open, view.Id);
+        var words = new DockPanel
+        {
+            Margin = new Thickness(compact ? 14 : 16, compact ? 8 : 12),
+            Children =
+            {
+                new TextBlock { Classes = { "heading", "pos" }, Text = best.Gain.ToString("+0.00", AppState.Culture), VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right },
+                new StackPanel { Children = { new TextBlock { Classes = { "heading", "name" }, Text = view.ShortName }, new TextBlock { Classes = { "small", "t3", "name" }, Text = Translation.GetText("training-best") } } },
+            },
+        };
+        return new Border { Classes = { "panel" }, ClipToBounds = true, Child = new StackPanel { Children = { open, words } }, [DockPanel.DockProperty] = Dock.Top };
+    }
+
+    private DockPanel Head(int players)
+    {
+        var tabs = new Tabs { Classes = { "segments" }, VerticalAlignment = VerticalAlignment.Center, SelectedIndex = group }.Id("TabButtons");
+        foreach (var (name, _) in Groups)
+            tabs.Items.Add(new Tab { Content = Translation.GetText(name) });
+        tabs.SelectedIndex = group;
+        tabs.SelectionChanged += (_, _) =>
+        {
+            if (tabs.SelectedIndex < 0 || tabs.SelectedIndex == group)
+                return;
+            group = tabs.SelectedIndex;
+            Redraw();
+        };
+        string count = Translation.GetText("squad-players", ("Number", players.ToString(AppState.Culture)));
+        return new DockPanel { Height = 64, Margin = new Thickness(16, 0), HorizontalSpacing = 12, [DockPanel.DockProperty] = Dock.Top, Children = { tabs, new TextBlock { Classes = { "t2", "name" }, Text = count, VerticalAlignment = VerticalAlignment.Center } } };
+    }
+}
