@@ -21,6 +21,7 @@ public sealed class TrainingTests : IDisposable
         Game.CurrentManagedClub.Init(Own, null, false);
         foreach (var player in club.squad.playerData)
             player.TeamCohesion?.SetTransferCohesion(player);
+        Facilities.Open(Own);
         Manager.SetDrillsAvailable();
     }
 

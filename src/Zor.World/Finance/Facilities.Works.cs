@@ -47,6 +47,8 @@ public static partial class Facilities
         game.CurrentFacilities.FacilityLevels[tree] = Math.Min(GetFacilityLevel(tree) + 1, GetNumLevels(tree));
         EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.FacilityComplete);
         RemoveFacilityFromInProgress(tree);
+        if (tree == Facility.Training)
+            game.g_trainingManager.SetDrillsAvailable();
         CheckUpgradeObjectives(tree);
         // The career is written when the calendar stands still: in the middle of an hour it is not whole.
         game.App.SaveNextContinue = true;

@@ -13,15 +13,9 @@ public sealed class TrainingDrillPage : GamePage
 
     private const int MenAtStation = 3;
 
-    /// <summary>Opened for this, the page lets the squad train at once.</summary>
-    public static readonly object StartNow = new();
-
     private Routine? run;
-    private bool isStarting;
 
     private static TrainingManager Manager => Game.GetInstance().g_trainingManager;
-
-    protected override void OnOpened() => isStarting = Subject == StartNow;
 
     protected override Control Draw(bool compact)
     {
@@ -36,9 +30,8 @@ public sealed class TrainingDrillPage : GamePage
             Manager.RemoveSession(slot);
             Redraw();
         };
-        if (isStarting && Manager.IsTrainingAvailable())
+        if (Subject is TrainingOrder order && order.Take())
             Routines.Current.After(Motion.Page, () => Train(board), this);
-        isStarting = false;
         var start = new TrainingStart(() => Train(board)) { [DockPanel.DockProperty] = Dock.Bottom, Margin = new Thickness(0, compact ? 10 : 20, 0, 0) };
         var title = new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText("drill-effects"), Margin = new Thickness(0, 0, 0, compact ? 4 : 16), [DockPanel.DockProperty] = Dock.Top };
         return new Grid
@@ -104,9 +97,8 @@ public sealed class TrainingDrillPage : GamePage
     private void Train(DrillBoard board)
     {
         var gains = WeeklyTraining.Run();
-        var cover = new Button { Classes = { "bare" }, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Stretch }.Id("InputBlocker");
-        Avalonia.Automation.AutomationProperties.SetName(cover, Translation.GetText("training-report"));
-        cover.OnPress(Report);
+        var cover = new Border { Background = Paint.None }.Id("InputBlocker");
+        cover.PointerPressed += (_, _) => Report();
         Children.Add(cover);
         run = Routines.Current.Start(Steps(), this);
 

@@ -25,7 +25,7 @@ public sealed class TrainingEffectsPanel : Grid
                 {
                     Children =
                     {
-                        new TextBlock { Classes = { compact ? "title" : "xl" }, Text = fitness > 0 ? $"+{fitness.ToString(AppState.Culture)}%" : Columns.Missing, [DockPanel.DockProperty] = Dock.Right },
+                        new TextBlock { Classes = { compact ? "title" : "xl" }, Text = fitness > 0 ? $"+{fitness.ToString(AppState.Culture)}%" : "0%", [DockPanel.DockProperty] = Dock.Right },
                         new TextBlock { Classes = { "t2", "wrap" }, Text = Translation.GetText("fitness-boost"), VerticalAlignment = VerticalAlignment.Bottom, Margin = new Thickness(0, 0, 0, compact ? 4 : 8) },
                     },
                 },

@@ -32,7 +32,7 @@ public sealed class TrainingReportPage : GamePage
         var side = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, [Grid.ColumnProperty] = 1 };
         if (Best() is { } best)
             side.Children.Add(BestOf(best, compact));
-        var start = new TrainingStart(() => Hub.ChangeScreen(Constants.TRAINING_DRILLS_SCREEN, TrainingDrillPage.StartNow, forceRedraw: true)) { [DockPanel.DockProperty] = Dock.Bottom };
+        var start = new TrainingStart(() => Hub.ChangeScreen(Constants.TRAINING_DRILLS_SCREEN, new TrainingOrder(), forceRedraw: true)) { [DockPanel.DockProperty] = Dock.Bottom };
         side.Children.Add(new Border { Classes = { "panel" }, Padding = new Thickness(compact ? 14 : 16), Child = new DockPanel { Children = { start, new TrainingSummaryPanel(compact) } } });
         return new Grid
         {

@@ -12,16 +12,9 @@ public sealed class TrainingStart : Decorator
         var manager = Game.GetInstance().g_trainingManager;
         if (!manager.IsTrainingAvailable())
         {
-            int days = (manager.LastSessionDate.AddDays(World.Training.DaysBetweenTraining) - Game.GetInstance().CurrentDate).Days;
-            Child = new DockPanel
-            {
-                HorizontalSpacing = 12,
-                Children =
-                {
-                    new GameIcon { Icon = "CalendarClock", Size = 24, Foreground = Paint.T3, VerticalAlignment = VerticalAlignment.Center },
-                    new TextBlock { Classes = { "t2", "wrap" }, Text = days == 1 ? Translation.GetText("one-day-until-next-training") : Translation.GetText("days-until-next-training", ("Days", days.ToString(AppState.Culture))), VerticalAlignment = VerticalAlignment.Center }.Id("NextTraining"),
-                },
-            };
+            Child = new StackPanel { Spacing = 12, Children = { Wait(manager) } };
+            if (CustomerDataController.HasEnoughCredits(manager.TrainingCreditCost))
+                ((StackPanel)Child).Children.Add(Extra(manager.TrainingCreditCost, start));
             return;
         }
         var button = new Button { Classes = { "primary", "large" }, Content = Translation.GetText("start-training"), HorizontalAlignment = HorizontalAlignment.Stretch }.Id("StartTraining");
@@ -33,5 +26,32 @@ public sealed class TrainingStart : Decorator
                 Helpers.ShowToast(Translation.GetText("select-training-drills"));
         });
         Child = button;
+    }
+
+    private static DockPanel Wait(TrainingManager manager)
+    {
+        int days = (manager.LastSessionDate.AddDays(World.Training.DaysBetweenTraining) - Game.GetInstance().CurrentDate).Days;
+        string text = days == 1 ? Translation.GetText("one-day-until-next-training") : Translation.GetText("days-until-next-training", ("Days", days.ToString(AppState.Culture)));
+        return new DockPanel
+        {
+            HorizontalSpacing = 12,
+            Children =
+            {
+                new GameIcon { Icon = "CalendarClock", Size = 24, Foreground = Paint.T3, VerticalAlignment = VerticalAlignment.Center },
+                new TextBlock { Classes = { "t2", "wrap" }, Text = text, VerticalAlignment = VerticalAlignment.Center }.Id("NextTraining"),
+            },
+        };
+    }
+
+    /// <summary>For this one no drills are needed.</summary>
+    private static Button Extra(int cost, Action start)
+    {
+        var button = new Button { Content = Translation.GetText("run-training-again", ("Credits", cost.ToString(AppState.Culture))), HorizontalAlignment = HorizontalAlignment.Stretch }.Id("CreditBtn");
+        button.OnPress(() =>
+        {
+            if (WeeklyTraining.TryBuySession())
+                start();
+        });
+        return button;
     }
 }

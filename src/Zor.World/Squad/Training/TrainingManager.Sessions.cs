@@ -120,13 +120,6 @@ public sealed partial class TrainingManager
 
     public void ResetSessions() => (Sessions, SessionCount) = (WeekOf(SlotsOfReset), 0);
 
-    /// <summary>A new week has the old prices again.</summary>
-    public void RenewExtraSessions()
-    {
-        if (IsTrainingAvailable())
-            (TrainingCreditCost, UsedRewardAd) = (TrainingCreditStartCost, false);
-    }
-
     private static List<Training.TrainingSession> NewWeek() => WeekOf(FirstSlots);
 
     private static List<Training.TrainingSession> WeekOf(int open) =>

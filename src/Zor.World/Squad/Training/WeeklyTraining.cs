@@ -43,8 +43,23 @@ public static class WeeklyTraining
         });
         TasklistManager.RemoveTask(TaskType.TrainingAvailable);
         if (manager.IsTrainingAvailable())
+        {
             manager.LastSessionDate = game.CurrentDate;
+            (manager.TrainingCreditCost, manager.UsedRewardAd) = (TrainingManager.TrainingCreditStartCost, false);
+        }
         return gains;
+    }
+
+    /// <summary>Pays for one more session in the same week; each costs twice as much as the one before.</summary>
+    public static bool TryBuySession()
+    {
+        var manager = Game.GetInstance().g_trainingManager;
+        if (manager.IsTrainingAvailable() || !CustomerDataController.HasEnoughCredits(manager.TrainingCreditCost))
+            return false;
+        CustomerDataController.Credits -= manager.TrainingCreditCost;
+        manager.TrainingCreditCost *= 2;
+        Game.GetInstance().App.SaveNextContinue = true;
+        return true;
     }
 
     private static (double Rating, int Fitness, int Chemistry) StateOf(PlayerData player) =>
