@@ -35,9 +35,9 @@ public sealed class ScoutingTests : IDisposable
         Assert.Equal(Seller.Id, Assert.Single(search.results).playerid);
         Assert.True(Scouting.HasPlayerBeenScouted(Seller.Id));
         Assert.True(TasklistManager.ContainsType(TaskType.ScoutReturned));
-        Assert.Equal(1, Scouting.GetNumUnviewedScoutReports());
+        Assert.Single(Scouting.GetUnviewedScoutReports());
         Scouting.SetAllScoutReportsViewed();
-        Assert.Equal(0, Scouting.GetNumUnviewedScoutReports());
+        Assert.Empty(Scouting.GetUnviewedScoutReports());
 
         PassTo(new DateTime(2024, 1, 8, 8, 0, 0));
         Scouting.Process();

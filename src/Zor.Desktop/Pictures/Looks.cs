@@ -3,6 +3,11 @@ namespace Zor.Desktop;
 /// <summary>How the clubs, people and competitions of the open career look, from their records.</summary>
 public static class Looks
 {
+    /// <summary>Nobody who works for a club is to look like the player with his number.</summary>
+    private const int FirstStaffFace = 900_000_000;
+
+    private const int YoungestEmployee = 36, EmployeeAges = 26;
+
     private static readonly Dictionary<short, ClubLook> Clubs = [];
     private static Game? known;
 
@@ -33,6 +38,12 @@ public static class Looks
 
     public static FaceRecipe Manager(ManagerData manager) =>
         new(manager.Id, manager.Age, Club: Club(manager.ClubID), Dress: manager.Id % 2 == 0 ? FaceDress.Suit : FaceDress.Tracksuit);
+
+    public static FaceRecipe Scout(Scout scout) => Employee(scout.id, FaceDress.Suit);
+
+    public static FaceRecipe Staff(int staffID) => Employee(FirstStaffFace + staffID, Zor.World.Staff.GetType(staffID) is Zor.World.Staff.SCOUT or Zor.World.Staff.ASSISTANT_MANAGER ? FaceDress.Suit : FaceDress.Tracksuit);
+
+    private static FaceRecipe Employee(int face, FaceDress dress) => new(face, YoungestEmployee + face % EmployeeAges, Club: Club(Game.GetCurrentUserClubID()), Dress: dress);
 
     /// <summary>The drawing that stands for the picture of an id; the placeholder where there is no record.</summary>
     public static PictureRecipe Of(ImageType type, int id) => type switch

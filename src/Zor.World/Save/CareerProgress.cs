@@ -47,6 +47,9 @@ internal sealed class CareerProgress
     /// <summary>The clubs that have bid for players.</summary>
     public OrderedDictionary<int, List<int>> ClubsInterested { get; set; } = [];
 
+    /// <summary>In the order of the scouts.</summary>
+    public List<string> ScoutNames { get; set; } = [];
+
     public static CareerProgress Of(Game game) => new()
     {
         Chance = game.Random.GetSeed(),
@@ -65,6 +68,7 @@ internal sealed class CareerProgress
         ClubsToRefresh = game.transfersControllerInstance.PendingTransferList.clubsToRefresh,
         TransferWindows = game.g_association.ToDictionary(entry => entry.Key, entry => entry.Value.TransferWindowDates),
         ClubsInterested = game.transfersControllerInstance.PlayerDataClubsInterested,
+        ScoutNames = game.g_scoutManager.g_Scouts.Values.Select(scout => scout.Name).ToList(),
         Unprocessed = Played(game).Index().Where(match => !match.Item.isProcessed).Select(match => match.Index).ToList(),
     };
 
@@ -85,6 +89,8 @@ internal sealed class CareerProgress
         game.transfersControllerInstance.PendingTransferList.clubsToRefresh = ClubsToRefresh;
         foreach (var (manager, colour) in game.g_ManagerController.g_ManagerData.Values.Zip(ManagerColours))
             manager.RGYBCode = colour;
+        foreach (var (scout, name) in game.g_scoutManager.g_Scouts.Values.Zip(ScoutNames))
+            scout.Name = name;
         foreach (var (place, match) in Played(game).Index())
             match.isProcessed = !Unprocessed.Contains(place);
         foreach (var (id, window) in TransferWindows)

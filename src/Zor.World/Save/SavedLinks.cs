@@ -25,6 +25,10 @@ internal static class SavedLinks
         Facilities.Open(Game.GetCurrentUserClubID());
         foreach (var built in game.g_ClubFacilities.Values)
             built.RaiseToStartingLevels(game.FacilityManager);
+        // Clubs of older careers employed nobody.
+        Staff.GenerateStaff();
+        if (game.g_scoutManager.g_Scouts.Count == 0)
+            Scouting.Init();
     }
 
     /// <summary>The user's match is the one that stands in the calendar, or its result would reach nobody.</summary>

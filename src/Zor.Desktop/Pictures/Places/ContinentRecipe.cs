@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 
 namespace Zor.Desktop;
@@ -6,12 +5,12 @@ namespace Zor.Desktop;
 /// <summary>A continent on its side of the globe, by the number of its record; any other number gives the bare globe.</summary>
 public sealed record ContinentRecipe(int Id) : PictureRecipe
 {
-    private static readonly Lazy<Dictionary<int, (string Name, SKPath Land)>> Continents = new(Read);
+    private static readonly Lazy<Dictionary<int, (string Name, SKPath Land)>> Paths = new(Read);
 
     /// <summary>Picture names as asked for by others: the number in two digits, then the name.</summary>
-    public static IEnumerable<string> Names => Continents.Value.Select(continent => $"{continent.Key:00}{continent.Value.Name}");
+    public static IEnumerable<string> Names => Paths.Value.Select(continent => $"{continent.Key:00}{continent.Value.Name}");
 
-    public static bool Has(int id) => Continents.Value.ContainsKey(id);
+    public static bool Has(int id) => Paths.Value.ContainsKey(id);
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {
@@ -22,7 +21,7 @@ public sealed record ContinentRecipe(int Id) : PictureRecipe
         sketch.Fill(globe, sea);
         using var inside = sketch.Clip(globe);
         sketch.Stroke("M50 2V98M2 50H98M8 26H92M8 74H92M50 2C20 20 20 80 50 98M50 2C80 20 80 80 50 98", Shade.Chalk, .7, .25);
-        if (!Continents.Value.TryGetValue(Id, out var continent))
+        if (!Paths.Value.TryGetValue(Id, out var continent))
             return;
         var bounds = continent.Land.TightBounds;
         var scale = 74 / Math.Max(bounds.Width, bounds.Height);
@@ -32,23 +31,21 @@ public sealed record ContinentRecipe(int Id) : PictureRecipe
         sketch.Fill(continent.Land, Shade.Of("#8FD3A8"));
     }
 
-    // Each line: number, name, then pieces of land as longitude,latitude pairs.
     private static Dictionary<int, (string, SKPath)> Read()
     {
-        var continents = new Dictionary<int, (string, SKPath)>();
-        foreach (var words in ArtFile.Lines("continents.txt"))
+        var paths = new Dictionary<int, (string, SKPath)>();
+        foreach (var (id, (name, pieces)) in Continents.All)
         {
-            var pieces = words[2..].Select(piece => piece.Split(';').Select(pair => pair.Split(',').Select(part => double.Parse(part, CultureInfo.InvariantCulture)).ToArray()).ToArray()).ToArray();
             // Meridians come together towards the poles; one width for the whole continent is close enough at this size.
-            var middle = pieces[0].Average(point => point[1]);
+            var middle = pieces[0].Average(point => point.Latitude);
             var narrowing = Math.Cos(middle * Math.PI / 180);
             var land = new SKPath();
             foreach (var piece in pieces)
-                land.AddPoly([.. piece.Select(point => new SKPoint((float)(point[0] * narrowing), (float)-point[1]))]);
+                land.AddPoly([.. piece.Select(point => new SKPoint((float)(point.Longitude * narrowing), (float)-point.Latitude))]);
             // Worked out before several workers draw with the same path.
             _ = land.Bounds;
-            continents.Add(int.Parse(words[0], CultureInfo.InvariantCulture), (words[1], land));
+            paths.Add(id, (name, land));
         }
-        return continents;
+        return paths;
     }
 }

@@ -13,7 +13,7 @@ public static class KeyPoints
         if (isOwn)
             keys.AddRange([Word(player.Loyalty, "loyalty"), Word(player.HandlingPressure, "pressure"), Word(player.Ambition, "ambition")]);
         else if (player.HasClub)
-            keys.Add(player.ClubData!.AreBitterRivals(user) ? "tranreport-rivals" : player.RatingForClub(user) < PlayerData.PlayerTalkToClubRequiredScore ? "tranreport-notinterested" : "tranreport-keen");
+            keys.Add(OutlookKey(player, user));
         List<string> lines = [.. keys.Select(key => Fill(key, player, user))];
         if (player.HasClub)
         {
@@ -27,6 +27,27 @@ public static class KeyPoints
         return lines;
     }
 
+    /// <summary>What scouts bring home: his character, how long he is bound, and what he would want.</summary>
+    public static List<string> OfReport(PlayerData player)
+    {
+        short user = Game.GetCurrentUserClubID();
+        List<string> keys = [Word(player.HandlingPressure, "pressure"), Word(player.Ambition, "ambition")];
+        if (player.HasClub)
+        {
+            keys.Insert(0, Word(player.Loyalty, "loyalty"));
+            keys.Add(player.IsTransferBanned ? "tranreport-recently-moved" : player.Contract.RemainingDays switch
+            {
+                >= DaysOfALongContract => "tranreport-long-contract",
+                >= DaysOfAShortContract + 2 => "tranreport-contract",
+                _ => "tranreport-low-contract",
+            });
+        }
+        return [.. keys.Append("tranreport-wage").Select(key => Fill(key, player, user, Club.GetName(player.ClubId, false, false)))];
+    }
+
+    /// <summary>Whether he would listen to the user's club.</summary>
+    public static string Outlook(PlayerData player, short user) => Fill(OutlookKey(player, user), player, user);
+
     /// <summary>What is left of his contract, in whole years as long as there are any.</summary>
     public static string TimeLeft(PlayerData player)
     {
@@ -34,6 +55,9 @@ public static class KeyPoints
         string key = months >= 12 ? years == 1 ? "one-year" : "number-of-years" : months == 1 ? "one-month" : "number-of-months";
         return Translation.GetText(key, ("Number", (months >= 12 ? years : months).ToString(AppState.Culture)));
     }
+
+    private static string OutlookKey(PlayerData player, short user) =>
+        player.ClubData?.AreBitterRivals(user) == true ? "tranreport-rivals" : player.RatingForClub(user) < PlayerData.PlayerTalkToClubRequiredScore ? "tranreport-notinterested" : "tranreport-keen";
 
     /// <summary>Whether he can be had.</summary>
     private static string? Market(PlayerData player, bool isOwn)
@@ -62,9 +86,10 @@ public static class KeyPoints
         _ => "high-",
     }) + trait;
 
-    private static string Fill(string key, PlayerData player, short user)
+    /// <param name="first">The club that the sentence is about; the user's unless another is given.</param>
+    private static string Fill(string key, PlayerData player, short user, string? first = null)
     {
-        string own = Club.GetName(user, false, false);
+        string own = first ?? Club.GetName(user, false, false);
         return Translation.GetText(
             key,
             ("Player Name", player.GetSurname(false)),

@@ -8,13 +8,25 @@ namespace Zor.Desktop;
 [Screen(Constants.PLAYER_PROFILE_SCREEN), Screen(Constants.UNMANAGED_PLAYER_PROFILE_SCREEN)]
 public sealed class PlayerProfilePage : GamePage
 {
+    private const int Overview = 0, Attributes = 1, Report = 3;
+
     private int tab;
+
+    protected override void OnOpened()
+    {
+        if (Subject is PlayerReport)
+            tab = Report;
+    }
 
     protected override Control Draw(bool compact)
     {
         double gap = FrameSizes.Of(compact).Gap;
-        if (Subject is not int id || !Game.GetInstance().g_PlayerData.TryGetValue(id, out var player))
+        int id = Subject switch { int known => known, PlayerReport report => report.PlayerID, _ => 0 };
+        if (!Game.GetInstance().g_PlayerData.TryGetValue(id, out var player))
             return new EmptyNote { Title = Translation.GetText("no-players") };
+        // Nobody scouts his own men.
+        if (tab == Report && player.IsOwnedByManagedClub)
+            tab = Overview;
         var head = new ProfileHead(Hub, player, compact) { [DockPanel.DockProperty] = Dock.Top };
         var bar = Bar(player, compact);
         DockPanel.SetDock(bar, Dock.Top);
@@ -23,14 +35,18 @@ public sealed class PlayerProfilePage : GamePage
 
     private Control Content(PlayerData player, double gap, bool compact) => tab switch
     {
-        0 => new ProfileOverview(player, gap, compact),
-        1 => new ProfileAttributes(player, gap, compact),
+        Overview => new ProfileOverview(player, gap, compact),
+        Attributes => new ProfileAttributes(player, gap, compact),
+        Report => new ProfileReport(player, gap, compact, PlayerProfileHelpers.Refresh),
         _ => new ProfileContract(player, gap, compact, PlayerProfileHelpers.Refresh),
     };
 
     private DockPanel Bar(PlayerData player, bool compact)
     {
-        var tabs = new Tabs { Items = { new Tab { Content = Translation.GetText("overview") }, new Tab { Content = Translation.GetText("attributes") }, new Tab { Content = Translation.GetText("contract") } }, SelectedIndex = tab }.Id("NavigationBar");
+        var tabs = new Tabs { Items = { new Tab { Content = Translation.GetText("overview") }, new Tab { Content = Translation.GetText("attributes") }, new Tab { Content = Translation.GetText("contract") } } }.Id("NavigationBar");
+        if (!player.IsOwnedByManagedClub)
+            tabs.Items.Add(new Tab { Content = Translation.GetText("scout-report") });
+        tabs.SelectedIndex = tab;
         tabs.SelectionChanged += (_, _) =>
         {
             if (tabs.SelectedIndex < 0 || tabs.SelectedIndex == tab)

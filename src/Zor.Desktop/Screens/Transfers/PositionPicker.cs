@@ -21,11 +21,13 @@ public sealed class PositionPicker : Panel
 
     private readonly List<(PlayerPosition Position, Button Button)> places = [];
     private readonly List<PlayerPosition> chosen;
+    private readonly int most;
 
     /// <param name="chosen">Changes with every press.</param>
-    public PositionPicker(List<PlayerPosition> chosen, double row)
+    /// <param name="most">One more takes the place of the first.</param>
+    public PositionPicker(List<PlayerPosition> chosen, double row, int most = int.MaxValue)
     {
-        this.chosen = chosen;
+        (this.chosen, this.most) = (chosen, most);
         var rows = new StackPanel { Spacing = 4, Margin = new Thickness(8) };
         foreach (var line in Lines)
         {
@@ -70,6 +72,8 @@ public sealed class PositionPicker : Panel
         button.OnPress(() =>
         {
             Toggle(chosen, position);
+            if (chosen.Count > most)
+                chosen.RemoveAt(0);
             Show();
             Changed?.Invoke();
         });

@@ -1,19 +1,13 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using static Zor.Desktop.SearchEditors;
 
 namespace Zor.Desktop;
 
 /// <summary>All that the user can ask for in a player, one below the other.</summary>
 public sealed class SearchFilters : Border
 {
-    private const int MinimumPlayersRequiredForButton = 25, Thousand = 1000, DearestChoice = 100_000;
-
-    /// <summary>In thousands: small steps where most players are, up to the last that the user can choose.</summary>
-    private static readonly int[] Values = [.. Steps()];
-
-    private static (Game? Career, List<int> Countries) nations;
-
     private readonly PlayerSearch search;
     private readonly double width;
     private readonly Button attributes = new() { HorizontalAlignment = HorizontalAlignment.Stretch };
@@ -26,8 +20,8 @@ public sealed class SearchFilters : Border
         Classes.Add("panel");
         width = ((compact ? 300 : 344) - 32 - 8) / 2.0;
         var positions = new PositionPicker(search.selectedPositions, compact ? 24 : 28);
-        var role = Roles();
-        var leagues = new Decorator { Child = Leagues() };
+        var role = Wide(Roles(search.roleID, id => search.roleID = id));
+        var leagues = new Decorator { Child = Wide(Leagues()) };
         var interested = new Switch { IsChecked = search.interestedOnly, HorizontalAlignment = HorizontalAlignment.Right, [DockPanel.DockProperty] = Dock.Right }.Id("Interested");
         Avalonia.Automation.AutomationProperties.SetName(interested, Translation.GetText("interested"));
         interested.IsCheckedChanged += (_, _) => search.interestedOnly = interested.IsChecked == true;
@@ -43,11 +37,11 @@ public sealed class SearchFilters : Border
             Children =
             {
                 positions,
-                Pair(Named("player-role", role), Named("transfer-status", Statuses())),
-                Pair(Named("nationality", Nationalities()), Named("contract-expiry", Contracts())),
-                Pair(Named("country", Countries(() => leagues.Child = Leagues())), Named("league", leagues)),
-                Ages(),
-                Worth(),
+                Pair(Named("player-role", role), Named("transfer-status", Wide(Statuses()))),
+                Pair(Named("nationality", Wide(Nationalities(search.natID, id => search.natID = id))), Named("contract-expiry", Wide(Contracts()))),
+                Pair(Named("country", Wide(Countries(() => leagues.Child = Wide(Leagues())))), Named("league", leagues)),
+                Ages(search.minAge, search.maxAge, (low, high) => (search.minAge, search.maxAge) = (low, high)),
+                Worth(search.minVal, search.maxVal, (low, high) => (search.minVal, search.maxVal) = (low, high)),
                 new DockPanel { Height = 32, Children = { interested, new TextBlock { Classes = { "t2", "name" }, Text = Translation.GetText("interested"), VerticalAlignment = VerticalAlignment.Center } } },
                 attributes,
             },
@@ -62,30 +56,11 @@ public sealed class SearchFilters : Border
         void Enable() => role.IsEnabled = attributes.IsEnabled = search.selectedPositions.Count > 0;
     }
 
-    private static IEnumerable<int> Steps()
+    private ChoiceBox Wide(ChoiceBox box)
     {
-        for (double value = 0; value < DearestChoice; value = MonetaryHelpers.IncrementMonetaryValue(value, true))
-            yield return (int)value;
-        yield return DearestChoice;
+        box.Width = width;
+        return box;
     }
-
-    private static string Any => Translation.GetText("any");
-
-    private static StackPanel Named(string key, Control editor) => new() { Spacing = 4, Children = { new TextBlock { Classes = { "caption", "name" }, Text = Translation.GetText(key) }, editor } };
-
-    private static Grid Pair(Control left, Control right)
-    {
-        Grid.SetColumn(right, 1);
-        return new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), ColumnSpacing = 8, Children = { left, right } };
-    }
-
-    private ChoiceBox Choice(string key, IEnumerable<ChoiceView> choices, int selected, Action<int> chosen) => new(Translation.GetText(key), choices, Math.Max(selected, 0), chosen) { Width = width };
-
-    /// <summary>One of many ids, with none for any.</summary>
-    private ChoiceBox OneOf(string key, List<int> ids, Func<int, ChoiceView> show, int now, Action<int> chosen) =>
-        Choice(key, [Any, .. ids.Select(show)], ids.IndexOf(now) + 1, place => chosen(place == 0 ? 0 : ids[place - 1]));
-
-    private ChoiceBox Roles() => OneOf("player-role", [.. Constants.GetAllPlayerDescriptions()], id => Helpers.GetPlayerDescriptionString(id), search.roleID, id => search.roleID = id);
 
     private ChoiceBox Statuses()
     {
@@ -93,28 +68,11 @@ public sealed class SearchFilters : Border
         return Choice("transfer-status", all.Select(entry => new ChoiceView(Translation.GetText(entry.Key))), Array.FindIndex(all, entry => entry.Status == search.TransferSearchStatus), place => search.TransferSearchStatus = all[place].Status);
     }
 
-    private ChoiceBox Contracts()
+    private ChoiceBox Contracts() => SearchEditors.Contracts(search.ContractSearchStatus, chosen =>
     {
-        // Any comes first here as everywhere.
-        int[] places = [ContractLengthSearch.anyIndex, .. Enumerable.Range(0, ContractLengthSearch.anyIndex)];
-        return Choice("contract-expiry", places.Select(place => new ChoiceView(ContractLengthSearch.GetContractSearchStringFromSliderVal(place))), Array.IndexOf(places, (int)search.ContractSearchStatus), chosen =>
-        {
-            search.ContractSearchStatus = (ContractSearchEnquiry)places[chosen];
-            search.maxContractMonths = ContractLengthSearch.GetMonthsFromSliderValue(places[chosen]);
-        });
-    }
-
-    /// <summary>Only nations with enough players to choose from.</summary>
-    private ChoiceBox Nationalities()
-    {
-        var career = Game.GetInstance();
-        if (nations.Career != career)
-        {
-            nations = (career, [.. career.g_PlayerData.Values.CountBy(player => (int)player.CountryDataID).Where(nation => nation.Value >= MinimumPlayersRequiredForButton && Game.countryData(nation.Key) != null)
-                .Select(nation => nation.Key).OrderBy(CountryData.GetNationality, StringComparer.Create(AppState.Culture, true))]);
-        }
-        return OneOf("nationality", nations.Countries, id => new ChoiceView(CountryData.GetNationality(id), new FlagRecipe(CountryData.GetCode(id))), search.natID, id => search.natID = id);
-    }
+        search.ContractSearchStatus = chosen;
+        search.maxContractMonths = ContractLengthSearch.GetMonthsFromSliderValue((int)chosen);
+    });
 
     private ChoiceBox Countries(Action changed)
     {
@@ -133,23 +91,6 @@ public sealed class SearchFilters : Border
         var box = OneOf("league", leagues, id => LeagueData.GetName(id), search.leagueID, id => search.leagueID = id);
         box.IsEnabled = search.countryID > 0;
         return box;
-    }
-
-    private RangeEditor Ages()
-    {
-        var editor = new RangeEditor(Translation.GetText("Squad-Age"), PlayerSearch.LowestAge, PlayerSearch.HighestAge, 1, age => age >= PlayerSearch.HighestAge ? $"{age:0}+" : $"{age:0}");
-        editor.Set(search.minAge, Math.Min(search.maxAge, PlayerSearch.HighestAge));
-        editor.Changed += (low, high) => (search.minAge, search.maxAge) = ((int)low, (int)high);
-        return editor;
-    }
-
-    private RangeEditor Worth()
-    {
-        int last = Values.Length - 1;
-        var editor = new RangeEditor(Translation.GetText("Squad-Value"), 0, last, 1, place => MonetaryHelpers.GetValueText((double)Values[(int)place] * Thousand, true) + ((int)place == last ? "+" : ""));
-        editor.Set(Array.FindLastIndex(Values, value => value * Thousand <= search.minVal), Array.FindLastIndex(Values, value => value * Thousand <= search.maxVal));
-        editor.Changed += (low, high) => (search.minVal, search.maxVal) = (Values[(int)low] * Thousand, (int)high == last ? int.MaxValue : Values[(int)high] * Thousand);
-        return editor;
     }
 
     private void CountAttributes() => attributes.Content = search.selectedAttributes.Count == 0

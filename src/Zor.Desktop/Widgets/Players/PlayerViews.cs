@@ -29,13 +29,15 @@ public static class PlayerViews
         SquadStatus = player.SquadStatus,
     };
 
+    public static RatingTrend TrendOf(PlayerData player) => player.RatingState switch { PlayerRatingState.INCREASING => RatingTrend.Rising, PlayerRatingState.DECLINING => RatingTrend.Falling, _ => RatingTrend.Peak };
+
     /// <summary>With all that a club knows of its own men: form, chemistry, where their rating is going, and what keeps them away.</summary>
     public static PlayerView OfSquad(PlayerData player)
     {
         var season = player.HasCareerStats ? player.CareerStats.GetCurrentSeasonStatsForClub(player.ClubId) : new StatContainer();
         return Of(player) with
         {
-            Trend = player.RatingState switch { PlayerRatingState.INCREASING => RatingTrend.Rising, PlayerRatingState.DECLINING => RatingTrend.Falling, _ => RatingTrend.Peak },
+            Trend = TrendOf(player),
             Chemistry = player.FindStatusInfo()?.Cohesion.Total,
             Average = season.TotalAppearances > 0 ? season.GetAveragePerformance(0) : null,
             Season = season,

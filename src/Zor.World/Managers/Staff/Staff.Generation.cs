@@ -32,6 +32,7 @@ public sealed partial class Staff
             int clubCountry = Game.clubData(clubid)?.CountryDataID ?? 0, managerCountry = clubCountry;
             if (Club.GetManagerID(clubid) is > ManagerController.UserManagerID and var manager)
                 managerCountry = ManagerList.GetCountryDataID(manager);
+            int first = game.g_staffdata_nextstaffid;
             var made = new int[BaseWages.Length];
             foreach (int type in game.staffCreationQueue.Count > 0 ? game.staffCreationQueue : [.. UsualQueue])
             {
@@ -53,6 +54,8 @@ public sealed partial class Staff
                         break;
                 }
             }
+            for (int id = first; id < game.g_staffdata_nextstaffid; id++)
+                game.g_staffdata[id].Name = Generator.GetFullManagerName(game.g_staffdata[id].CountryDataID);
         });
     }
 

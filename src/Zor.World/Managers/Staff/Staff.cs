@@ -24,6 +24,8 @@ public sealed partial class Staff
 
     private static readonly Staff Nobody = new();
 
+    public string Name { get; set; } = "";
+
     public int Type { get; set; }
 
     public int CountryDataID { get; set; }

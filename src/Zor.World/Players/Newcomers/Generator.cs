@@ -15,6 +15,8 @@ public static class Generator
     /// <summary>Forename, surname and "0", separated by commas.</summary>
     public static string GetManagerName(int countrydataid) => Name(countrydataid, Game.g_PlayerData.Count);
 
+    public static string GetFullManagerName(int countrydataid) => string.Join(' ', GetManagerName(countrydataid).Split(',')[..2]);
+
     private static DateTime DateOfBirth(int age)
     {
         var latest = Game.CurrentDate.AddYears(-age);

@@ -35,6 +35,6 @@ internal static partial class SaveLayouts
             .Rows(
                 m => m.NationalityID, m => m.SkinColour, m => m.HeadID, m => m.HairID, m => m.HairColour, m => m.FacialHairID,
                 m => m.FacialHairColour, m => m.ShoulderID, m => m.TorsoID, m => m.LegsID, m => m.ShoesID);
-        Record<Staff>().Rows(s => s.Type, s => s.CountryDataID, s => s.Attributes, s => s.Rating, s => s.ClubID);
+        Record<Staff>().Rows(s => s.Type, s => s.CountryDataID, s => s.Attributes, s => s.Rating, s => s.ClubID).Since(12, s => s.Name);
     }
 }

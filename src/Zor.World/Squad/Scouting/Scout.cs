@@ -7,6 +7,8 @@ public sealed partial class Scout
 
     public int id { get; set; }
 
+    public string Name { get; set; } = "";
+
     private static ScoutManager Store => Game.GetInstance().g_scoutManager;
 
     /// <summary>Gives the club as many scouts as its network has room for.</summary>
@@ -21,13 +23,15 @@ public sealed partial class Scout
     {
         var game = Game.GetInstance();
         int id = 0;
+        string name = "";
         game.Random.DrawFrom(unchecked(game.Seed + Game.GetCurrentUserClubID()), () =>
         {
             do
                 id = game.Random.GetRand(0, int.MaxValue - 1);
             while (Store.g_Scouts.ContainsKey(id));
+            name = Generator.GetFullManagerName(Game.clubData(Game.GetCurrentUserClubID())?.CountryDataID ?? 0);
         });
-        Store.g_Scouts.Add(id, new Scout { id = id });
+        Store.g_Scouts.Add(id, new Scout { id = id, Name = name });
         return id;
     }
 

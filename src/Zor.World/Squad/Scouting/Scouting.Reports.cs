@@ -7,7 +7,16 @@ public static partial class Scouting
     private const int DaysKept = 181;
     private const int DaysOfDearHurry = 8;
 
-    public static ScoutSearch? GetScoutSearchById(string id) => Store.g_ScoutingSearch.FindLast(search => search.searchid == id);
+    /// <summary>Everybody whom a report names and who is still worth a look, the latest first.</summary>
+    public static List<(ScoutSearch Search, ScoutSearchPlayer Found)> GetReportedPlayers() =>
+    [
+        .. Store.g_ScoutingSearch
+            .Where(search => search.IsReport)
+            .SelectMany(search => search.results.Select(found => (Search: search, Found: found)))
+            .Where(report => !report.Found.deleted && Game.GetInstance().g_PlayerData.TryGetValue(report.Found.playerid, out var player) && !player.IsRetired && !player.IsOwnedByManagedClub && player.ClubId != Game.GetCurrentUserClubID())
+            .Reverse()
+            .DistinctBy(report => report.Found.playerid),
+    ];
 
     /// <summary>The oldest that names him.</summary>
     public static ScoutSearchPlayer? FindPlayerReportWithinScoutReports(int playerId) =>
@@ -20,12 +29,15 @@ public static partial class Scouting
     public static bool HasPlayerBeenScouted(int playerId) => Store.g_PlayersScouted.ContainsKey(playerId);
 
     /// <summary>The reports that the user has not seen.</summary>
-    public static int GetNumUnviewedScoutReports() => Store.g_ScoutingSearch.Count(search => search is { IsReport: true, viewed: false });
+    public static List<ScoutSearch> GetUnviewedScoutReports() => Store.g_ScoutingSearch.FindAll(search => search is { IsReport: true, viewed: false });
 
-    public static void SetAllScoutReportsViewed()
+    public static void SetAllScoutReportsViewed() => GetUnviewedScoutReports().ForEach(search => search.viewed = true);
+
+    /// <summary>The user does not want to see him among the reports any more.</summary>
+    public static void DeleteReportsOf(int playerId)
     {
-        foreach (var search in Store.g_ScoutingSearch.Where(search => search.IsReport))
-            search.viewed = true;
+        foreach (var found in Store.g_ScoutingSearch.Where(search => search.IsReport).SelectMany(search => search.results).Where(found => found.playerid == playerId))
+            found.deleted = true;
     }
 
     /// <summary>What it costs in credits to have a scout back at once; half in his last week.</summary>

@@ -1,0 +1,30 @@
+using System.Globalization;
+
+namespace Zor.Desktop;
+
+/// <summary>The floodlights of the football world: where every club of a career plays.</summary>
+public sealed class MapLights
+{
+    private static (Game? Career, MapLights Lights) known = (null, new MapLights([]));
+
+    private MapLights(IReadOnlyList<(double Longitude, double Latitude, int Continent)> places) => Places = places;
+
+    public IReadOnlyList<(double Longitude, double Latitude, int Continent)> Places { get; }
+
+    /// <summary>Those of the open career, always the same object.</summary>
+    public static MapLights Now()
+    {
+        var career = Game.GetInstance();
+        if (known.Career != career)
+            known = (career, new MapLights([.. career.g_ClubData.Values.Select(club => (club, At: Of(club.ID))).Where(entry => entry.At != null).Select(entry => (entry.At!.Value.Longitude, entry.At.Value.Latitude, CountryData.GetContinent(entry.club.AssociationID)))]));
+        return known.Lights;
+    }
+
+    /// <summary>Where a club plays; null where nobody has written it down.</summary>
+    public static (double Longitude, double Latitude)? Of(short club) =>
+        Game.GetInstance().g_StadiumData.TryGetValue(Club.GetStadiumDataID(club), out var ground)
+        && double.TryParse(ground.Longitude, CultureInfo.InvariantCulture, out double longitude)
+        && double.TryParse(ground.Latitude, CultureInfo.InvariantCulture, out double latitude)
+            ? (longitude, latitude)
+            : null;
+}

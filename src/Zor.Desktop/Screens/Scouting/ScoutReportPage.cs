@@ -1,0 +1,85 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>Everybody whom the scouts have found, and beside the table what they say of the chosen one.</summary>
+[Screen(Constants.SCOUT_REPORTS_SCREEN)]
+public sealed class ScoutReportPage : GamePage
+{
+    private readonly ScoutReportFilter filter = new();
+    private readonly Decorator peek = new() { [Grid.ColumnProperty] = 1 };
+
+    /// <summary>The reports that the user sees for the first time.</summary>
+    private HashSet<ScoutSearch> fresh = [];
+    private Dictionary<int, (ScoutSearch Search, ScoutSearchPlayer Found)> reports = [];
+    private int chosen;
+
+    protected override void OnOpened()
+    {
+        fresh = [.. World.Scouting.GetUnviewedScoutReports()];
+        World.Scouting.SetAllScoutReportsViewed();
+    }
+
+    protected override Control Draw(bool compact)
+    {
+        reports = World.Scouting.GetReportedPlayers().ToDictionary(report => report.Found.playerid);
+        var players = reports.Keys.Select(Game.playerData).ToList();
+        var shown = players.FindAll(player => filter.Fits(player, reports[player.Id].Found)).ConvertAll(View);
+        var table = new PlayerTable(Columns()) { Items = shown, IsDense = shown.Count > 20 };
+        table.NoData.Title = Translation.GetText(players.Count == 0 ? "no-scout-reports" : "nobody-on-this-list");
+        table.NoData.Advice = Translation.GetText(players.Count == 0 ? "no-scout-reports-advice" : "list-advice");
+        if (players.Count == 0 && Hub.Registry.Has(Constants.SCOUT_ASSIGNMENTS_SCREEN))
+            table.NoData.With(Translation.GetText("scout-assign"), () => Hub.ChangeScreen(Constants.SCOUT_ASSIGNMENTS_SCREEN));
+        table.Chosen += player => Peek(player?.Id ?? 0, compact);
+        table.Opened += player => Open(player.Id);
+        table.Selected = shown.Find(player => player.Id == chosen) ?? shown.FirstOrDefault();
+        Peek(table.Selected?.Id ?? 0, compact);
+
+        var filters = new ScoutReportFilters(filter, players, Redraw) { VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
+        var count = new TextBlock { Classes = { "t2", "name" }, Text = Translation.GetText("squad-players", ("Number", shown.Count.ToString(AppState.Culture))), VerticalAlignment = VerticalAlignment.Center };
+        var head = new DockPanel { Height = compact ? 56 : 64, Margin = new Thickness(16, 0), Children = { filters, count }, [DockPanel.DockProperty] = Dock.Top };
+        (peek.Parent as Panel)?.Children.Remove(peek);
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(shown.Count == 0 ? "*" : compact ? "*,300" : "*,400"),
+            ColumnSpacing = FrameSizes.Of(compact).Gap,
+            Children = { new Border { Classes = { "panel" }, Child = new DockPanel { Children = { head, table } } }, peek },
+        };
+    }
+
+    private static void Open(int player) => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, new PlayerReport(player), forceRedraw: true);
+
+    private PlayerView View(PlayerData player)
+    {
+        var found = reports[player.Id].Found;
+        return PlayerViews.Of(player) with
+        {
+            Trend = PlayerViews.TrendOf(player),
+            Potential = (found.lowerPotential, found.higherPotential),
+            ContractEnd = player.HasClub ? player.Contract.ExpiryDate : null,
+            Tags = PlayerTags.Of(player),
+        };
+    }
+
+    /// <summary>The day of the report, unless the user sees it for the first time.</summary>
+    private string DateOf(PlayerView player) => reports[player.Id].Search is var search && fresh.Contains(search) ? Translation.GetText("new") : TimeDateHelpers.FormatShortDateForVersion(search.dateend);
+
+    private IReadOnlyList<Column<PlayerView>> Columns() =>
+    [
+        PlayerColumns.Position, PlayerColumns.Face with { Priority = 4 }, PlayerColumns.Name, PlayerColumns.Club with { Priority = 1 }, PlayerColumns.Age with { Priority = 1 }, PlayerColumns.Rating,
+        PlayerColumns.Potential with { Priority = 1 }, PlayerColumns.Value with { Priority = 2 }, PlayerColumns.ContractLeft with { Priority = 5 },
+        Zor.Desktop.Columns.Text<PlayerView>("Reported", "reported-on", 96, DateOf, 3, player => reports[player.Id].Search.dateend, "t2"),
+    ];
+
+    private void Peek(int player, bool compact)
+    {
+        chosen = player;
+        peek.Child = player == 0 ? null : new ScoutReportPeek(Game.playerData(player), reports[player].Found, compact, () => Open(player), () =>
+        {
+            World.Scouting.DeleteReportsOf(player);
+            Redraw();
+        });
+    }
+}
