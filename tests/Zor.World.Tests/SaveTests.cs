@@ -50,6 +50,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     public void ALoadedCareerGoesOnAsIfItHadNeverBeenClosed(string saved, string end)
     {
         new ContinueRun(game).To(Date(saved));
+        Assert.True(Scouting.GetAvailableScout()!.CreateCountryScoutReport(new ScoutingOptions { age = [18, 24] }));
         SaveFirst(Slot);
         new ContinueRun(game).To(Date(end));
         string unbroken = CareerFingerprint.Of(game);

@@ -154,6 +154,12 @@ public sealed class ScoutingTests : IDisposable
     [InlineData(94, 1)]
     public void GradesFallWithTheDistanceFromTheBest(int estimate, int grade) => Assert.Equal(grade, Scout.GetPlayerRatingRelativeStrength(estimate, 60, 80));
 
+    [Theory]
+    [InlineData(2_350_000, 17_800_000, 2_000_000, 3_600_000)]
+    [InlineData(20_000, 95_000, 20_000, 15_000)]
+    public void ValuesOfReportedPlayersFallIntoRoundBands(double cheapest, double dearest, double first, double step) =>
+        Assert.Equal(Enumerable.Range(0, 6).Select(band => first + band * step), ScoutReportFilter.ValueBands(cheapest, dearest));
+
     [Fact]
     public void BetterScoutsThinkAgainAboutOwnPlayers()
     {

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>One number for a whole career: people, boys on trial, matches with all that happened in them, tables and past seasons.</summary>
+/// <summary>One number for a whole career: people, boys on trial, scouts' reports, matches with all that happened in them, tables and past seasons.</summary>
 public static class CareerFingerprint
 {
     public static string Of(Game game)
@@ -8,6 +8,7 @@ public static class CareerFingerprint
         var print = new Fingerprint();
         PeopleFingerprint.AddTo(print, game);
         Add(print, game.g_youthManager);
+        Add(print, game.g_scoutManager);
         game.g_season.Schedule.RestorePlayedFixtures();
         foreach (var set in game.g_season.Schedule.schedule)
             foreach (var fixture in set.Fixtures)
@@ -37,6 +38,21 @@ public static class CareerFingerprint
         }
         foreach (var (id, prediction) in youth.YouthPlayerPredictions)
             print.Add((long)id << 16 | (uint)(prediction.LowerPotential << 8) | (byte)prediction.LowerRating);
+    }
+
+    private static void Add(Fingerprint print, ScoutManager scouts)
+    {
+        foreach (var (id, scout) in scouts.g_Scouts)
+        {
+            print.Add(id);
+            print.Add(scout.Name);
+        }
+        foreach (var search in scouts.g_ScoutingSearch)
+        {
+            print.Add(search.dateend.Ticks);
+            foreach (var found in search.results)
+                print.Add((long)found.playerid << 32 | (uint)(found.lowerPotential << 24 | found.higherPotential << 16 | found.lowerRating << 8 | found.higherRating));
+        }
     }
 
     private static void Add(Fingerprint print, Fixture fixture)
