@@ -56,6 +56,15 @@ public static class SeasonPaper
         }
     }
 
+    public static void Print(IEnumerable<MoraleOutcome> morale)
+    {
+        foreach (var squad in morale)
+        {
+            Console.WriteLine($"Morale at {squad.Who}: {squad.Players} players, 1 to 10: {string.Join(' ', squad.Morale)}");
+            Console.WriteLine($"  concerned - happy: {string.Join(", ", squad.Concerns.Select(concern => $"{concern.Type} {concern.Concerned} - {concern.Happy}"))}");
+        }
+    }
+
     /// <returns>What the program ends with.</returns>
     public static int PrintFindings(IReadOnlyCollection<RunFinding> findings)
     {

@@ -60,6 +60,9 @@ public sealed partial class ManagedClub
         foreach (var (place, player) in squad.playerData.Index())
         {
             PlayerStatusInfo.Init(PlayerStatus, player, (byte)(place + 1), false);
+            // What his players think about these he hears from themselves, and what they told the man before him is past.
+            player.Concerns.PlayerForm.Reset();
+            player.Concerns.ContractSquadStatus.Reset();
             player.Contract.Wage = (int)UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.WageNegotiator, player.Contract.Wage);
         }
         var best = squad.GetPlayersAsSortableListStatic().Sort(CustomSort.SortByRatingQuickOnlyDesc);

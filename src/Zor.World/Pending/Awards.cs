@@ -4,9 +4,11 @@ namespace Zor.World;
 [Pending("Awards: nobody is given any.")]
 public static partial class Awards
 {
-    /// <summary>The prizes of a month or a year.</summary>
+    /// <summary>The prizes of a month or a year. Nobody gets one, but each month stands for itself.</summary>
     public static void Calculate()
     {
+        if (Game.GetInstance().CurrentDate.Day == 1)
+            PlayerCareerStats.ResetLatestMonthObject();
     }
 
     /// <summary>Tells the world who has won them.</summary>

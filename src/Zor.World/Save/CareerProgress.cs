@@ -50,6 +50,9 @@ internal sealed class CareerProgress
     /// <summary>In the order of the scouts.</summary>
     public List<string> ScoutNames { get; set; } = [];
 
+    /// <summary>The days on which players last grew more worried about how little they play.</summary>
+    public Dictionary<int, GameDaysElapsedShort> GameTimeWorries { get; set; } = [];
+
     public static CareerProgress Of(Game game) => new()
     {
         Chance = game.Random.GetSeed(),
@@ -69,6 +72,7 @@ internal sealed class CareerProgress
         TransferWindows = game.g_association.ToDictionary(entry => entry.Key, entry => entry.Value.TransferWindowDates),
         ClubsInterested = game.transfersControllerInstance.PlayerDataClubsInterested,
         ScoutNames = game.g_scoutManager.g_Scouts.Values.Select(scout => scout.Name).ToList(),
+        GameTimeWorries = game.CurrentManagedClub.PlayerStatus.ToDictionary(entry => entry.Key, entry => entry.Value.Concerns.PlayerGameTime.LastLevelChange),
         Unprocessed = Played(game).Index().Where(match => !match.Item.isProcessed).Select(match => match.Index).ToList(),
     };
 
@@ -96,6 +100,8 @@ internal sealed class CareerProgress
         foreach (var (id, window) in TransferWindows)
             game.g_association[id].TransferWindowDates.ContinueFrom(window);
         game.transfersControllerInstance.PlayerDataClubsInterested = ClubsInterested;
+        foreach (var (id, day) in GameTimeWorries)
+            game.CurrentManagedClub.PlayerStatus[id].Concerns.PlayerGameTime.LastLevelChange = day;
         game.Random.SetSeed(Chance);
         game.Random.ZeroStates = ChanceZeroStates;
         Game.Rand.SetSeed(OtherChance);

@@ -51,6 +51,9 @@ public sealed class SquadReportData
 
     public List<PlayerData> ContractPlayers => Squad.FindAll(player => player.Contract.RemainingDays <= ContractDays);
 
+    /// <summary>The saddest first.</summary>
+    public List<PlayerData> ConcernedPlayers => [.. Squad.Where(player => player.HasConcern).OrderBy(player => player.Morale)];
+
     public List<PlayerData> ImprovedPlayers => Squad.FindAll(player => player.HasPlayerRatingIncreasedRecently);
 
     public List<PlayerData> YoungPlayerPotential => Squad.FindAll(player => player.Age < Talent && player.RatingState == PlayerRatingState.INCREASING);

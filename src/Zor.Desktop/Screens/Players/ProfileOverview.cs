@@ -33,14 +33,23 @@ public sealed class ProfileOverview : Grid
         Put(1, 0, "rating-over-time", Rating());
         Put(2, 0, "contract", Contract());
         Put(0, 1, "this-season", Season());
-        Put(1, 1, "last-matches", Form());
+        Place(1, 1, new Grid { ColumnSpacing = gap, ColumnDefinitions = new ColumnDefinitions("*,*"), Children = { Panel("last-matches", Form()), Panel("how-he-feels", Feelings(), column: 1) } });
         Put(2, 1, "condition", Condition());
     }
 
-    private void Put(int column, int row, string title, Control content)
+    private void Put(int column, int row, string title, Control content) => Place(column, row, Panel(title, content));
+
+    private void Place(int column, int row, Control panel)
+    {
+        SetColumn(panel, column);
+        SetRow(panel, row);
+        Children.Add(panel);
+    }
+
+    private Border Panel(string title, Control content, int column = 0)
     {
         var heading = new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText(title), Margin = new Thickness(0, 0, 0, compact ? 2 : 8), [DockPanel.DockProperty] = Dock.Top };
-        Children.Add(new Border { Classes = { "panel" }, Padding = compact ? new Thickness(14, 10) : new Thickness(16), Child = new DockPanel { Children = { heading, content } }, [ColumnProperty] = column, [RowProperty] = row });
+        return new Border { Classes = { "panel" }, Padding = compact ? new Thickness(14, 10) : new Thickness(16), Child = new DockPanel { Children = { heading, content } }, [ColumnProperty] = column };
     }
 
     private RadarChart Ability()
@@ -72,6 +81,10 @@ public sealed class ProfileOverview : Grid
             return new EmptyNote { Title = Translation.GetText("no-matches-yet") };
         return new BarChart { HasNames = false, Minimum = 0, Maximum = BestMark, Parts = [.. marks.Select((mark, i) => new ChartPart(i.ToString(AppState.Culture), mark, mark >= GoodMark ? Paint.ClubLine : Paint.Line))] };
     }
+
+    private Control Feelings() => PlayerConcernsManager.GetReasons(player) is { Count: > 0 } reasons
+        ? new ScrollViewer { VerticalScrollBarVisibility = Avalonia.Controls.Primitives.ScrollBarVisibility.Auto, Content = new PointList(reasons, compact) }
+        : new EmptyNote { Title = Translation.GetText("nothing-to-say") };
 
     private Control Season()
     {

@@ -26,15 +26,24 @@ public sealed class SquadReportPage : GamePage
         }
 
         Put(Overview(report, compact), 0, 0, 2);
-        Put(Points("strengths", "PlusCircleOutline", Paint.Pos, points.Where(point => point.IsPositive), compact), 2, 0);
-        Put(Points("weaknesses", "MinusCircleOutline", Paint.Neg, points.Where(point => !point.IsPositive), compact), 3, 0);
+        Put(Points("strengths", points.Where(point => point.IsPositive), compact), 2, 0);
+        Put(Points("weaknesses", points.Where(point => !point.IsPositive), compact), 3, 0);
         var absent = report.InjuredPlayers.Concat(report.SuspendedPlayers).Distinct().Select(player => (player, PlayerTags.Absence(player)?.Text ?? ""));
-        Put(new PlayerNotesPanel("injuries-and-suspensions", absent, "everybody-can-play", compact), 0, 1);
-        Put(new PlayerNotesPanel("contracts-running-out", report.ContractPlayers.OrderBy(player => player.Contract.ExpiryDate).Select(player => (player, TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate))), "no-contract-runs-out", compact), 1, 1);
-        Put(new PlayerNotesPanel("player-development", report.ImprovedPlayers.Select(player => (player, Translation.GetText("improving"))), "nobody-improved", compact), 2, 1);
+        var improved = report.ImprovedPlayers.Select(player => (player, Translation.GetText("improving")));
+        Put(new Grid
+        {
+            RowSpacing = gap,
+            RowDefinitions = new RowDefinitions("*,*"),
+            Children = { new PlayerNotesPanel("injuries-and-suspensions", absent, "everybody-can-play", compact), new PlayerNotesPanel("player-development", improved, "nobody-improved", compact) { [Grid.RowProperty] = 1 } },
+        }, 0, 1);
+        Put(new PlayerNotesPanel("player-worries", report.ConcernedPlayers.Select(player => (player, Worries(player))), "nobody-worries", compact, hasSentences: true), 1, 1);
+        Put(new PlayerNotesPanel("contracts-running-out", report.ContractPlayers.OrderBy(player => player.Contract.ExpiryDate).Select(player => (player, TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate))), "no-contract-runs-out", compact), 2, 1);
         Put(new PlayerNotesPanel("young-and-rising", report.YoungPlayerPotential.OrderByDescending(player => player.DisplayRating).Select(player => (player, Translation.GetText("num-years", ("Number", player.Age.ToString(AppState.Culture))))), "no-young-players", compact), 3, 1);
         return page;
     }
+
+    private static string Worries(PlayerData player) =>
+        string.Join(' ', PlayerConcernsManager.GetReasons(player).Where(reason => !reason.IsGood).Select(reason => reason.Text));
 
     private static Border Panel(string title, Control content, bool compact) => new()
     {
@@ -74,10 +83,6 @@ public sealed class SquadReportPage : GamePage
         return Panel("first-team", new DockPanel { Children = { best, figures } }, compact);
     }
 
-    private static Border Points(string title, string icon, Avalonia.Media.IBrush colour, IEnumerable<(bool, string Text)> points, bool compact)
-    {
-        var list = new StackPanel { Spacing = compact ? 6 : 12, Margin = new Thickness(16, 0, 16, 12) };
-        list.Children.AddRange(points.Select(point => new DockPanel { HorizontalSpacing = 10, Children = { new GameIcon { Icon = icon, Size = 18, Foreground = colour, VerticalAlignment = VerticalAlignment.Top }, new TextBlock { Classes = { compact ? "small" : "t2", "wrap" }, Text = point.Text } } }));
-        return Panel(title, new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = list }, compact);
-    }
+    private static Border Points(string title, IEnumerable<(bool, string)> points, bool compact) => Panel(
+        title, new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = new PointList(points, compact) { Margin = new Thickness(16, 0, 16, 12) } }, compact);
 }

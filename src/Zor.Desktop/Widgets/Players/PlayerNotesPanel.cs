@@ -10,7 +10,8 @@ public sealed class PlayerNotesPanel : Border
 {
     /// <param name="title">The key of the heading.</param>
     /// <param name="none">The key of what is said when there is nobody.</param>
-    public PlayerNotesPanel(string title, IEnumerable<(PlayerData Player, string Note)> people, string none, bool compact)
+    /// <param name="hasSentences">Whether the notes are too long to stand beside the names.</param>
+    public PlayerNotesPanel(string title, IEnumerable<(PlayerData Player, string Note)> people, string none, bool compact, bool hasSentences = false)
     {
         Classes.Add("panel");
         Padding = new Thickness(0, compact ? 10 : 14, 0, 0);
@@ -24,15 +25,14 @@ public sealed class PlayerNotesPanel : Border
                 HorizontalAlignment = HorizontalAlignment.Stretch,
                 Content = new DockPanel
                 {
-                    Height = compact ? 38 : 46,
-                    Margin = new Thickness(16, 0),
+                    MinHeight = compact ? 38 : 46,
+                    Margin = new Thickness(16, hasSentences ? 6 : 0),
                     HorizontalSpacing = 10,
                     Children =
                     {
                         new Picture { Recipe = Looks.Player(player), Width = 32, Height = 32 },
                         new RatingHexagon(player.DisplayRating, 28) { [DockPanel.DockProperty] = Dock.Right },
-                        new TextBlock { Classes = { "small", "t2" }, Text = note, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right },
-                        new TextBlock { Classes = { "bold", "name" }, Text = player.ShortName, VerticalAlignment = VerticalAlignment.Center },
+                        hasSentences ? Below(player, note) : Beside(player, note),
                     },
                 },
             };
@@ -44,4 +44,22 @@ public sealed class PlayerNotesPanel : Border
         Control content = rows.Children.Count > 0 ? new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows } : new TextBlock { Classes = { "t3", "wrap" }, Text = Translation.GetText(none), Margin = new Thickness(16, 4) };
         Child = new DockPanel { Children = { new TextBlock { Classes = { "panelTitle", "name" }, Text = Translation.GetText(title), Margin = new Thickness(16, 0, 16, compact ? 6 : 10), [DockPanel.DockProperty] = Dock.Top }, content } };
     }
+
+    private static DockPanel Beside(PlayerData player, string note) => new()
+    {
+        HorizontalSpacing = 10,
+        Children =
+        {
+            new TextBlock { Classes = { "small", "t2" }, Text = note, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right },
+            NameOf(player),
+        },
+    };
+
+    private static StackPanel Below(PlayerData player, string notes) => new()
+    {
+        VerticalAlignment = VerticalAlignment.Center,
+        Children = { NameOf(player), new TextBlock { Classes = { "small", "t2", "wrap" }, Text = notes } },
+    };
+
+    private static TextBlock NameOf(PlayerData player) => new() { Classes = { "bold", "name" }, Text = player.ShortName, VerticalAlignment = VerticalAlignment.Center };
 }

@@ -2,9 +2,6 @@ namespace Zor.World;
 
 public partial class PlayerData
 {
-    private const int GameTimeHighForSquadStatus = 5;
-    private const int SquadStatusLowForAge = 3;
-    private const int SquadStatusBelowExpected = 4;
     private const int OldestWithoutNeedToPlay = 23;
     private const int AppearancesToRenew = 3;
 
@@ -55,7 +52,7 @@ public partial class PlayerData
     {
         if (FindStatusInfo()?.Concerns is not { } atClub)
             return true;
-        bool dislikesStatus = atClub.ContractSquadStatusExtra is { IsConcerned: true, ConcernReason: not GameTimeHighForSquadStatus };
+        bool dislikesStatus = atClub.ContractSquadStatusExtra is { IsConcerned: true, ConcernReason: not ConcernReasonType.GameTimeHighForSquadStatus };
         return !dislikesStatus && !atClub.PlayerGameTime.IsConcerned && !Concerns.ClubStatus.IsConcerned && !atClub.ManagerRelationship.IsConcerned;
     }
 
@@ -67,7 +64,7 @@ public partial class PlayerData
             return ePlayerWantsTransferReason.ManagerFallOut;
         if (Concerns.ClubStatus.IsMaxLevelConcern)
             return ePlayerWantsTransferReason.BiggerClub;
-        if (atClub.ContractSquadStatusExtra is { IsMaxLevelConcern: true, ConcernReason: SquadStatusLowForAge or SquadStatusBelowExpected })
+        if (atClub.ContractSquadStatusExtra is { IsMaxLevelConcern: true, ConcernReason: ConcernReasonType.SquadStatusLowForAge or ConcernReasonType.SquadStatusBelowExpected })
             return ePlayerWantsTransferReason.MoreOpportunities;
         if (atClub.PlayerGameTime.IsMaxLevelConcern)
             return ePlayerWantsTransferReason.MoreGameTime;

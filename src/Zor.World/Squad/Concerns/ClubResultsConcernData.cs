@@ -1,0 +1,27 @@
+namespace Zor.World;
+
+/// <summary>How a club does in its league, gathered once for all its players.</summary>
+public sealed class ClubResultsConcernData
+{
+    /// <summary>A club whose league is not played has no results, and nobody worries about them.</summary>
+    public ClubResultsConcernData(short clubID)
+    {
+        if (Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(clubID)) is not { } league || league.GetClubIDIndex(clubID) < 0)
+            return;
+        PredictedLeaguePos = league.GetPredictedLeaguePosition(clubID);
+        ActualLeaguePosition = league.GetLeaguePositionOfClub(clubID);
+        NumGamesPlayed = league.GetNumGamesPlayed(clubID);
+        RecentPointsPerGame = (float)league.GetPointsFromLast6Games(clubID) / NumGamesPlayed;
+    }
+
+    public int PredictedLeaguePos { get; init; }
+
+    public int ActualLeaguePosition { get; init; }
+
+    public int NumGamesPlayed { get; init; }
+
+    public float RecentPointsPerGame { get; init; }
+
+    /// <summary>Above 0 when the club does better than predicted.</summary>
+    public int LeaguePositionDiff => PredictedLeaguePos - ActualLeaguePosition;
+}

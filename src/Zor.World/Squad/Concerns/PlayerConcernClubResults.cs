@@ -1,0 +1,89 @@
+namespace Zor.World;
+
+/// <summary>Whether a player's club does as well in its league as everybody said it would.</summary>
+public sealed class PlayerConcernClubResults : PlayerConcern
+{
+    private const float GoodPointsPerGameAverage = 2.25f;
+    private const int MinGamesPlayed = 10;
+    private const int MinDaysBetweenLevelChange = 30;
+
+    public override sbyte MinValue => -2;
+
+    public override sbyte MaxValue => 3;
+
+    public override ConcernType PlayerConcernType => ConcernType.ClubResults;
+
+    /// <summary>The day on which his feeling last grew stronger, either way.</summary>
+    public GameDaysElapsedShort LastLevelChange { get; set; } = new();
+
+    private bool ChangedRecently => LastLevelChange.DaysBetween(Game.GetInstance().CurrentDate) < MinDaysBetweenLevelChange;
+
+    public override string GetReasonTextID(PlayerData player) => ConcernReasonFactory.Create(ConcernReasonType.ClubResults).GetTextID(Concern, player);
+
+    public void Process(PlayerData player, ClubResultsConcernData data)
+    {
+        if (data.NumGamesPlayed < MinGamesPlayed)
+            UpdateConcern(player, 0);
+        else if (IsGoodLeaguePosition(player, data))
+            BeProud(player);
+        else if (IsAcceptableLeaguePosition(player, data))
+            CalmDown(player, data);
+        else if (data.RecentPointsPerGame < GoodPointsPerGameAverage)
+            Worry(player);
+    }
+
+    public static bool IsGoodLeaguePosition(PlayerData player, ClubResultsConcernData data) =>
+        data.ActualLeaguePosition == 1 || data.LeaguePositionDiff >= GetGreatLeaguePositionDifference(player);
+
+    public static bool IsAcceptableLeaguePosition(PlayerData player, ClubResultsConcernData data) =>
+        data.PredictedLeaguePos + GetAcceptableLeaguePositionDifference(player) >= data.ActualLeaguePosition;
+
+    /// <summary>By how many places the club has to surprise him.</summary>
+    public static int GetGreatLeaguePositionDifference(PlayerData player) =>
+        Math.Max(Pick((int)player.Ambition, -1, 2, 3), Pick((int)player.Compatibility, 8, 4, 0));
+
+    /// <summary>How many places below the prediction he puts up with.</summary>
+    public static int GetAcceptableLeaguePositionDifference(PlayerData player)
+    {
+        int sum = Pick((int)player.Ambition, 8, 4, 0) + Pick((int)player.HandlingPressure, 0, 1, 2) + Pick((int)player.Compatibility, 0, 1, 2);
+        return (int)Math.Ceiling(sum / 3.0);
+    }
+
+    protected override int GetMoraleEffectMultiplier(PlayerData player, bool isConcerned) => isConcerned ? -1 : 1;
+
+    /// <summary>By the levels of a trait: low, medium, high.</summary>
+    private static int Pick(int level, int low, int medium, int high) => level switch
+    {
+        0 => low,
+        1 => medium,
+        _ => high,
+    };
+
+    private void BeProud(PlayerData player)
+    {
+        if (IsHappy && ChangedRecently)
+            return;
+        IncreaseHappiness(player);
+        LastLevelChange = new GameDaysElapsedShort(Game.GetInstance().CurrentDate);
+    }
+
+    private void CalmDown(PlayerData player, ClubResultsConcernData data)
+    {
+        if (data.RecentPointsPerGame < GoodPointsPerGameAverage)
+            DecreaseHappiness(player);
+        ReduceConcern(player);
+    }
+
+    private void Worry(PlayerData player)
+    {
+        if (IsConcerned && ChangedRecently)
+            return;
+        if (RandomChanceToAvoidConcern(player))
+        {
+            MoveTowardIndifference(player);
+            return;
+        }
+        IncreaseConcern(player);
+        LastLevelChange = new GameDaysElapsedShort(Game.GetInstance().CurrentDate);
+    }
+}

@@ -1,0 +1,49 @@
+namespace Zor.World;
+
+/// <summary>Whether a player's club is big enough for him.</summary>
+public sealed class PlayerConcernClubStatus : PlayerConcern
+{
+    public override sbyte MinValue => -2;
+
+    public override sbyte MaxValue => 2;
+
+    public override ConcernType PlayerConcernType => ConcernType.ClubStatus;
+
+    public override string GetReasonTextID(PlayerData player) => ConcernReasonFactory.Create(ConcernReasonType.ClubStatusTooLow).GetTextID(Concern, player);
+
+    public void Process(PlayerData player, ClubStatusConcernData data)
+    {
+        var happiness = GetHappinessWithClubStatus(player, data);
+        if (!IsUnhappy(happiness) || !IsConcernPaused(player))
+            UpdateConcern(player, happiness - PlayerConcernSummary.Indifferent);
+    }
+
+    public static PlayerConcernSummary GetHappinessWithClubStatus(PlayerData player, ClubStatusConcernData data)
+    {
+        var happiness = LowerIfRelegated(player, data, player.IsHappyWithClubStatus(player.ClubId));
+        happiness = IncreaseIfTransferBanned(player, happiness);
+        happiness = LowerForColourCode(player, LowerForLoyalty(player, happiness));
+        return RandomChanceToAdjustUnhappiness(player, AdjustDecisionIfSpotlightPlayer(player, happiness));
+    }
+
+    protected override int GetMoraleEffectMultiplier(PlayerData player, bool isConcerned) => isConcerned ? -3 : 1;
+
+    /// <summary>The best of a relegated club want to leave it, unless they are loyal and modest.</summary>
+    private static PlayerConcernSummary LowerIfRelegated(PlayerData player, ClubStatusConcernData data, PlayerConcernSummary happiness)
+    {
+        if (!data.WasRelegated || !data.TopPlayers.Contains(player.Id))
+            return happiness;
+        bool wantsToLeave = player.Ambition == AttributeDiscreteValue.High
+            || player.Loyalty != AttributeDiscreteValue.High && Game.Rand.GetRand(0, 1) == 1;
+        return wantsToLeave ? PlayerConcernSummary.VeryUnhappy : happiness;
+    }
+
+    private static PlayerConcernSummary IncreaseIfTransferBanned(PlayerData player, PlayerConcernSummary happiness) =>
+        IsUnhappy(happiness) && player.IsTransferBanned ? PlayerConcernSummary.Indifferent : happiness;
+
+    private static PlayerConcernSummary LowerForLoyalty(PlayerData player, PlayerConcernSummary happiness) =>
+        happiness == PlayerConcernSummary.VeryHappy && player.Loyalty != AttributeDiscreteValue.High ? PlayerConcernSummary.Happy : happiness;
+
+    private static PlayerConcernSummary LowerForColourCode(PlayerData player, PlayerConcernSummary happiness) =>
+        happiness <= PlayerConcernSummary.Happy && player.Compatibility != RGYBCompatibility.High ? PlayerConcernSummary.Indifferent : happiness;
+}

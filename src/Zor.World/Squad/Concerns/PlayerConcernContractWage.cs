@@ -1,0 +1,55 @@
+namespace Zor.World;
+
+/// <summary>Whether a player earns what he would get if he signed today.</summary>
+public sealed class PlayerConcernContractWage : PlayerConcern
+{
+    private const sbyte DelightedWithWage = -1;
+    private const sbyte IndifferentWithWage = 0;
+    private const float MaxWageShortfall = 0.1f;
+    private const float AboveExpectedWage = 1.1f;
+    private const int MostLoyalty = 10;
+    private const int SmallChange = 999;
+    private const int DaysOfANewContract = 179;
+
+    public override sbyte MinValue => DelightedWithWage;
+
+    public override sbyte MaxValue => 3;
+
+    public override ConcernType PlayerConcernType => ConcernType.ContractWage;
+
+    public override string GetReasonTextID(PlayerData player) => ConcernReasonFactory.Create(ConcernReasonType.ContractWage).GetTextID(Concern, player);
+
+    public void Process(PlayerData player)
+    {
+        if (player.IsTransferBanned)
+            return;
+        var happiness = RandomChanceToAdjustUnhappiness(player, GetHappinessWithWage(player));
+        if (happiness != PlayerConcernSummary.Unhappy)
+            UpdateConcern(player, happiness == PlayerConcernSummary.Happy ? DelightedWithWage : IndifferentWithWage);
+        else if (!(player.IsAtUserClub && HasRecentlySignedContract(player)) && !IsConcernPaused(player))
+            IncreaseConcern(player);
+    }
+
+    public static PlayerConcernSummary GetHappinessWithWage(PlayerData player)
+    {
+        int wage = player.Contract.Wage, expected = GetExpectedWage(player);
+        return GetMinAcceptableWage(player, expected) > wage && expected - wage > SmallChange ? PlayerConcernSummary.Unhappy
+            : wage >= expected * AboveExpectedWage ? PlayerConcernSummary.Happy
+            : PlayerConcernSummary.Indifferent;
+    }
+
+    public static int GetExpectedWage(PlayerData player) => new PlayerContract(player, player.ClubData!).Wage;
+
+    /// <summary>Loyal players do without a little as long as they are proud of their club.</summary>
+    public static float GetMinAcceptableWage(PlayerData player, int expectedWage) =>
+        player.Concerns.ClubStatus.IsHappy ? expectedWage * (1 - MaxWageShortfall * player.LoyaltyValue / MostLoyalty) : expectedWage;
+
+    public static bool HasRecentlySignedContract(PlayerData player) =>
+        !player.CanExtendContract || TransfersController.GetInstance().TransferBidManager.TransferBids.Exists(bid =>
+            bid.PlayerId == player.Id
+            && bid.Type == eType.NewContract
+            && bid.Processed is eBidStatus.Accepted or eBidStatus.AcceptedFinalised
+            && (Game.GetInstance().CurrentDate - bid.Date).Days <= DaysOfANewContract);
+
+    protected override int GetMoraleEffectMultiplier(PlayerData player, bool isConcerned) => isConcerned ? -2 : 2;
+}

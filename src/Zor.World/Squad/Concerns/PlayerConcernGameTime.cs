@@ -1,0 +1,49 @@
+namespace Zor.World;
+
+/// <summary>Whether a player of the user's club plays as much as his part in the squad promises.</summary>
+public sealed class PlayerConcernGameTime : PlayerConcern
+{
+    private const int MinDaysBetweenLevelChange = 30;
+    private const double PlentyInSeason = 0.1;
+    private const double PlentyLately = 0.25;
+
+    public override sbyte MinValue => -1;
+
+    public override sbyte MaxValue => 3;
+
+    public override ConcernType PlayerConcernType => ConcernType.GameTime;
+
+    /// <summary>The day on which he last grew more worried, or until which he has been promised to play.</summary>
+    public GameDaysElapsedShort LastLevelChange { get; set; } = new();
+
+    public bool WasRecentConcernLevelIncrease => IsConcerned && LastLevelChange.DaysBetween(Game.GetInstance().CurrentDate) < MinDaysBetweenLevelChange;
+
+    public override string GetReasonTextID(PlayerData player) =>
+        ConcernReasonFactory.Create(ConcernReasonType.GameTimeLowForSquadStatus).GetTextID(Concern, player);
+
+    public void Process(PlayerData player)
+    {
+        double least = GameTimeConcernsCalculator.GetMinExpectedRatioOfMinutesForPlayer(player);
+        double season = GameTimeConcernsCalculator.GetSeasonActualGameTimeRatio(player);
+        double recent = GameTimeConcernsCalculator.GetRecentActualGameTimeRatio(player);
+        if (season > least + PlentyInSeason || recent > least + PlentyLately)
+            IncreaseHappiness(player);
+        else if (season >= least || recent >= least)
+            MoveTowardIndifference(player);
+        else if (GameTimeConcernsCalculator.EnoughGamesForTooLittleGameTime(player) && !IsConcernPaused(player) && !RandomChanceToAvoidConcern(player)
+            && !IsInstantPurchase(player) && !WasRecentConcernLevelIncrease)
+            Worry(player);
+    }
+
+    /// <summary>He keeps quiet until 30 days after the date; without one, after today.</summary>
+    public void UpdateLastLevelChange(DateTime date) =>
+        LastLevelChange = new GameDaysElapsedShort(date == DateTime.MinValue ? Game.GetInstance().CurrentDate : date);
+
+    protected override int GetMoraleEffectMultiplier(PlayerData player, bool isConcerned) => isConcerned ? -3 : 1;
+
+    private void Worry(PlayerData player)
+    {
+        IncreaseConcern(player);
+        UpdateLastLevelChange(DateTime.MinValue);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Zor.World;
+
+/// <summary>Whether a player is content with how he plays.</summary>
+public class PlayerConcernPlayerForm : PlayerConcern
+{
+    private const double HappyPerformance = 8;
+    private const int MinAppearances = 2;
+
+    public sealed override sbyte MinValue => -3;
+
+    public sealed override sbyte MaxValue => 3;
+
+    public sealed override ConcernType PlayerConcernType => ConcernType.PlayerForm;
+
+    protected virtual bool WasRecentHappinessLevelIncrease => false;
+
+    protected virtual bool WasRecentConcernLevelIncrease => false;
+
+    public sealed override string GetReasonTextID(PlayerData player) => ConcernReasonFactory.Create(ConcernReasonType.PlayerForm).GetTextID(Concern, player);
+
+    /// <summary>Judges the season so far.</summary>
+    public void Process(PlayerData player) =>
+        SetConcern(player, GetHappinessFromAveragePerformance(player, player.HasCareerStats ? player.CareerStats.LatestMonthStats.AveragePerformance(MinAppearances) : 0));
+
+    /// <summary>Who has not played, an average of 0, feels neither way.</summary>
+    public static PlayerConcernSummary GetHappinessFromAveragePerformance(PlayerData player, double average) =>
+        average == 0 ? PlayerConcernSummary.Indifferent
+        : average >= HappyPerformance ? PlayerConcernSummary.Happy
+        : average < LeastPerformance(player) ? PlayerConcernSummary.Unhappy
+        : PlayerConcernSummary.Indifferent;
+
+    protected void SetConcern(PlayerData player, PlayerConcernSummary summary)
+    {
+        if (summary == PlayerConcernSummary.Indifferent)
+        {
+            MoveTowardIndifference(player);
+        }
+        else if (IsUnhappy(summary) ? !WasRecentConcernLevelIncrease : !WasRecentHappinessLevelIncrease)
+        {
+            if (IsUnhappy(summary))
+                IncreaseConcern(player);
+            else
+                IncreaseHappiness(player);
+            UpdateLastLevelChange();
+        }
+    }
+
+    protected virtual void UpdateLastLevelChange()
+    {
+    }
+
+    protected sealed override int GetMoraleEffectMultiplier(PlayerData player, bool isConcerned) => isConcerned ? -3 : 1;
+
+    /// <summary>The ambitious and the nervous ask the most of themselves.</summary>
+    private static double LeastPerformance(PlayerData player) =>
+        player.Ambition == AttributeDiscreteValue.High || player.HandlingPressure == AttributeDiscreteValue.Low ? 6.5
+        : player.Ambition == AttributeDiscreteValue.Medium || player.HandlingPressure == AttributeDiscreteValue.Medium ? 6.25
+        : 6;
+}

@@ -1,0 +1,55 @@
+namespace Zor.World;
+
+/// <summary>Whether a player of the user's club accepts his part in the squad, and why he does not.</summary>
+public sealed class PlayerConcernSquadStatusExtra : PlayerConcernSquadStatus
+{
+    private const int HighGameTimeMoraleMultiplier = -2;
+
+    /// <summary>Of the last worry, even when it is over.</summary>
+    public ConcernReasonType ConcernReason { get; set; }
+
+    public override string GetReasonTextID(PlayerData player) => ConcernReasonFactory.Create(ConcernReason).GetTextID(Concern, player);
+
+    public override void Process(PlayerData player)
+    {
+        if (HasSquadStatusConcern(player) && !IsInstantPurchase(player) && !RandomChanceToAvoidConcern(player))
+            IncreaseConcern(player);
+        else
+            ReduceConcern(player);
+    }
+
+    public override void Reset()
+    {
+        base.Reset();
+        ConcernReason = ConcernReasonType.Null;
+    }
+
+    protected override bool HasSquadStatusConcern(PlayerData player)
+    {
+        if (FindReason(player) is not { } reason)
+            return false;
+        ConcernReason = reason;
+        return true;
+    }
+
+    protected override int GetMoraleEffectMultiplier(PlayerData player, bool isConcerned) =>
+        !isConcerned ? 0
+        : ConcernReason == ConcernReasonType.GameTimeHighForSquadStatus ? HighGameTimeMoraleMultiplier
+        : ConcernReason == ConcernReasonType.SquadStatusTransferListed ? NotNeededMoraleMultiplier
+        : base.GetMoraleEffectMultiplier(player, isConcerned);
+
+    private static ConcernReasonType? FindReason(PlayerData player)
+    {
+        if (IsPlayerNotNeeded(player))
+            return ConcernReasonType.SquadStatusNotNeeded;
+        if (player.IsTransferBanned && player.FindStatusInfo() is { } info && PlayerSquadStatus.Compare(player.SquadStatus, info.ExpectedSquadStatus) >= 0)
+            return null;
+        if (!IsPlayerHappyWithSquadStatusForStageOfCareer(player))
+            return ConcernReasonType.SquadStatusLowForAge;
+        if (PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Rotation) < 0
+            && GameTimeConcernsCalculator.IsGameTimeTooHighForSquadStatus(player)
+            && GameTimeConcernsCalculator.EnoughGamesForTooMuchGameTime(player))
+            return ConcernReasonType.GameTimeHighForSquadStatus;
+        return player.IsOnTransferList ? ConcernReasonType.SquadStatusTransferListed : null;
+    }
+}

@@ -1,0 +1,66 @@
+namespace Zor.World;
+
+/// <summary>The concerns that every player has, wherever he plays.</summary>
+public sealed class PlayerConcernsManager
+{
+    public PlayerConcernPlayerForm PlayerForm { get; } = new();
+
+    public PlayerConcernContractWage ContractWage { get; } = new();
+
+    public PlayerConcernSquadStatus ContractSquadStatus { get; } = new();
+
+    public PlayerConcernClubResults ClubResults { get; } = new();
+
+    public PlayerConcernClubStatus ClubStatus { get; } = new();
+
+    public PlayerConcernColourCode ColourCode { get; } = new();
+
+    /// <summary>Whether he is as indifferent as somebody who was never asked.</summary>
+    public bool IsEmpty => GetAll().TrueForAll(concern => concern.Concern == 0) && ClubResults.LastLevelChange.gameDaysElapsed == 0;
+
+    public List<PlayerConcern> GetAll() => [PlayerForm, ContractWage, ContractSquadStatus, ClubResults, ClubStatus, ColourCode];
+
+    /// <summary>Everything that lifts or lowers a player's morale.</summary>
+    public static List<IMoraleHandler> GetAllConcerns(PlayerData player)
+    {
+        List<IMoraleHandler> all = [.. player.Concerns.GetAll()];
+        if (player.FindStatusInfo()?.Concerns is { } atUserClub)
+            all.AddRange(atUserClub.GetAll());
+        return all;
+    }
+
+    /// <summary>What he says about it, worries and contentment alike.</summary>
+    public static List<(bool IsGood, string Text)> GetReasons(PlayerData player)
+    {
+        var handlers = GetAllConcerns(player);
+        var concerns = handlers.OfType<PlayerConcern>()
+            .Where(concern => concern.Concern != 0)
+            .Select(concern => (concern.IsHappy, Text: concern.GetReasonTextID(player)))
+            .Where(reason => reason.Text != "")
+            .Select(reason => (reason.IsHappy, Translation.GetText(reason.Text)));
+        var memories = handlers.OfType<EventMoraleModifier>()
+            .DistinctBy(memory => memory.EventID)
+            .Where(memory => memory.MoraleText != "")
+            .Select(memory => (memory.MoraleModifier >= 0, memory.MoraleText));
+        return [.. concerns, .. memories];
+    }
+
+    /// <summary>What troubles him most of all that could drive him away; form and results pass.</summary>
+    public static PlayerConcern? GetSeriousConcernIfExists(PlayerData player) => GetAllConcerns(player)
+        .OfType<PlayerConcern>()
+        .Where(concern => concern.IsConcerned && concern is not (PlayerConcernPlayerForm or PlayerConcernClubResults))
+        .MinBy(concern => concern.GetMoraleEffect(player));
+
+    public static bool HasSeriousConcern(PlayerData player) => GetSeriousConcernIfExists(player) != null;
+
+    /// <summary>Only the user can put a player off.</summary>
+    public static bool IsConcernPaused(ConcernType type, PlayerData player) =>
+        player.IsAtUserClub && player.FindStatusInfo()?.Concerns.GetConcernUnpauseDate(type).Date > Game.GetInstance().CurrentDate.Date;
+
+    /// <summary>A player of the user's club comes to him with a worry that has grown.</summary>
+    public static void OnConcernChange(PlayerData player, PlayerConcern concern, int change)
+    {
+        if (change > 0 && concern.IsConcerned && player.IsAtUserClub)
+            PlayerConcernEventFactory.CreateConcernEvent(concern, player.Id);
+    }
+}
