@@ -186,6 +186,9 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(friendly.Time, game.g_season.Schedule.UnplayedScheduleDateForCustomer);
         Assert.Equal(new Sponsor().ID, User.CurrentSponsor.ID);
         Assert.Empty(User.DomesticCupPrizeMoney);
+        var managers = game.g_ManagerController;
+        Assert.Equal([ManagerController.UserManagerID], managers.g_ManagerData.Values.Where(manager => manager.ClubID == clubs[3]).Select(manager => manager.Id));
+        Assert.Equal([old], managers.HiringScheduler.ClubsLookingForManager.Select(search => search.ClubID));
     }
 
     [Fact]

@@ -65,6 +65,12 @@ public static class SeasonPaper
         }
     }
 
+    public static void Print(IEnumerable<ManagersOutcome> managers)
+    {
+        foreach (var year in managers.GroupBy(outcome => outcome.Year))
+            Console.WriteLine($"Managers sacked + left {year.Key}: {string.Join(", ", year.Select(outcome => $"{LeagueData.GetName(outcome.League)} {outcome.Sacked}+{outcome.Left}"))}");
+    }
+
     /// <returns>What the program ends with.</returns>
     public static int PrintFindings(IReadOnlyCollection<RunFinding> findings)
     {

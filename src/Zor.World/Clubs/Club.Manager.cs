@@ -115,17 +115,21 @@ public partial class Club
     {
         if (manager.ShouldCreateMessage)
             MessageManager.ManagerSacked(manager.Id, ID);
-        ManagerHiringScheduler.AddClubLookingForManager(ID);
+        Game.GetInstance().g_ManagerController.HiringScheduler.AddClubLookingForManager(ID);
         manager.Sacked();
     }
 
     public void HireManager(ManagerData manager)
     {
-        if (manager.ClubID > 0)
-            manager.LeaveClub();
+        var controller = Game.GetInstance().g_ManagerController;
+        short left = manager.ClubID;
+        manager.LeaveClub();
         ManagerID = manager.Id;
         manager.StartJob(ID);
-        Game.GetInstance().g_ManagerController.SetManagerEmployed(manager.Id);
+        controller.SetManagerEmployed(manager.Id);
+        // The club that he leaves promotes somebody. If it looked elsewhere, one vacancy would lead to the next for ever.
+        if (left > 0)
+            controller.SpawnManagerForClub(left);
         if (!manager.ShouldCreateMessage)
             return;
         MessageManager.ManagerHired(manager.Id, ID);

@@ -13,12 +13,16 @@ public partial class Game
         CurrentManagedClub.PlayerShortlist.Clear();
 
         Facilities.Open(managedClubDataId);
-        ManagerHiringScheduler.RemoveClubLookingForManager(managedClubDataId);
+        var searches = g_ManagerController.HiringScheduler;
+        searches.RemoveClubLookingForManager(managedClubDataId);
         ManagedClubCountryID = Club.GetAssociationID(managedClubDataId);
         CurrentManagedClub.Init(managedClubDataId, null, true);
         ManagedClubProfile.TakeJobOffer(managedClubDataId);
-        ManagerHiringScheduler.AddClubLookingForManager(oldClubID);
+        searches.AddClubLookingForManager(oldClubID);
         g_ManagerController.UserManager.LeaveClub();
+        // A club may want the user although it has somebody, or has found somebody since it wrote to him.
+        if (clubData(managedClubDataId) is { ManagerID: > ManagerController.UserManagerID } club)
+            managerData(club.ManagerID).Sacked();
         g_ManagerController.UserManager.StartJob(managedClubDataId);
         Calendar.UpdateUnplayedFixtureDateForDisplayAndCustomer(CurrentDate);
         Calendar.UpdateAssociationForArrangedFriendlies(managedClubDataId, ManagedClubCountryID);

@@ -78,6 +78,7 @@ public partial class Game
     /// <returns>The id of the manager who has to go; -1 for a vacant post.</returns>
     public int Init2(short managedClubId)
     {
+        jobApplicationManager = new JobApplicationManager(StartDate);
         g_youthManager.NextYouthIntakeDate = StartDate.AddMonths(1).AddDays(1 - StartDate.Day);
         g_ManagerController.SpawnManagersForManagerlessClub();
         if (clubData(managedClubId) is not { } club)

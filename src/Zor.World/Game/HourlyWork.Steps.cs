@@ -88,7 +88,7 @@ internal sealed partial class HourlyWork
         if (!isDrawn
             || UserClub == null
             || Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed <= GamesOfAKnownManager
-            || !JobApplicationManager.MayApply(Now))
+            || !game.jobApplicationManager.MayApply)
             return;
         Shell.Current.ShowModal(GameModal.JobOffers);
         loop.PauseGameLoop(-1);
@@ -115,7 +115,7 @@ internal sealed partial class HourlyWork
         PauseIf("transfers", TransfersController.GetInstance().Process);
         game.Do("national squads", Competition.ProcessInternationalCompSquadSelection);
         game.Do("friendlies of countries", InternationalFriendly.ProcessDaily);
-        game.Do("managers", ManagerHiringScheduler.Run);
+        game.Do("managers", game.g_ManagerController.HiringScheduler.Run);
         if (UserClub != null)
             game.Do("user's squad", Game.CurrentUserClubData!.squad.HealthCheck);
         game.Do("league finances", LeagueFinancesController.UpdateLeagueFinances);

@@ -1,16 +1,138 @@
 namespace Zor.World;
 
 /// <summary>A club that looks for a manager.</summary>
-public sealed class ClubHiring
+public sealed class ClubHiring : ManagerHiring
 {
+    private const int ClubTranferTierHighLimit = 5;
+    private const int TransferBanWeeks = 13;
+
+    /// <summary>Clubs ask for ten times the rating.</summary>
+    private const int PerRating = 10;
+
+    public ClubHiring()
+    {
+    }
+
+    public ClubHiring(short clubID)
+    {
+        ClubID = clubID;
+        StartDate = LastSearch = Today;
+    }
+
     public short ClubID { get; set; }
 
-    /// <summary>Managers by id, in the order in which they came.</summary>
-    public List<int> Candidates { get; set; } = [];
+    private Club Club => World.Game.clubData(ClubID)!;
 
-    public DateTime StartDate { get; set; }
+    private bool IsNews => Club.transferTier < ClubTranferTierHighLimit;
 
-    public DateTime LastSearch { get; set; }
+    /// <summary>Others are only asked when nobody without work will do.</summary>
+    public override void SearchForCandidates()
+    {
+        SearchUnemployedManagers();
+        if (Candidates.Count == 0)
+            SearchEmployedManagers();
+        LastSearch = Today;
+    }
 
-    public bool HasMediaMessage { get; set; }
+    public override void SearchEmployedManagers() => Candidates.AddRange(Game.g_ManagerController.g_ManagerData.Values
+        .Where(manager => manager.Status == ManagerStatus.EmployedSafe && IsManagerSuitable(manager) && ManagerExceedsClubRating(manager))
+        .Select(manager => manager.Id));
+
+    /// <summary>Whether he is too good for where he is.</summary>
+    public static bool ManagerExceedsClubRating(ManagerData manager) =>
+        manager.ClubID >= 1 && manager.Rating * PerRating > World.Game.clubData(manager.ClubID)!.TransferTierData.ClubManagerTier.MinManagerRating;
+
+    public override bool IsManagerSuitable(ManagerData manager) =>
+        IsRatingInRange(manager) && DoesNationalityMatch(manager) && !IsLastClubRivals(manager) && !ManagerJustLeftThisClub(manager);
+
+    public override bool IsRatingInRange(ManagerData manager)
+    {
+        int usual = Club.TransferTierData.ClubManagerTier.MinManagerRating;
+        return manager.Rating >= (usual - PerRating) / PerRating && manager.Rating <= (usual + PerRating) / PerRating;
+    }
+
+    /// <summary>Small clubs want a compatriot.</summary>
+    public override bool DoesNationalityMatch(ManagerData manager) =>
+        Club.transferTier <= ClubTranferTierHighLimit || manager.CountryDataID == Club.AssociationID;
+
+    public bool IsLastClubRivals(ManagerData manager) => LastClub(manager) is { } last && Club.AreBitterRivals(last);
+
+    public bool ManagerJustLeftThisClub(ManagerData manager) => LastClub(manager) == ClubID;
+
+    public override bool CanHireEmployedManager(ManagerData manager) =>
+        manager.Status == ManagerStatus.EmployedSafe && ManagerList.GetWeeksAtClub(manager.Id) > TransferBanWeeks;
+
+    public override bool IsPlayerSuitable()
+    {
+        var user = Game.g_ManagerController.UserManager;
+        return IsRatingInRange(user) && CanHireEmployedManager(user) && !IsLastClubRivals(user);
+    }
+
+    public override void HireManagerIfFoundCandidate()
+    {
+        if (Candidates.Count > 0)
+        {
+            if (HasUserAppliedForJob() && !Game.jobApplicationManager.jobsOfferedToUser.Contains(ClubID))
+                OfferJobToUser();
+            else
+                TryHireManager();
+        }
+        else if (AtMaxSearches())
+        {
+            HireNewcomer();
+        }
+        else if (!HasMediaMessage)
+        {
+            HasMediaMessage = true;
+            if (IsNews)
+                MessageManager.ClubLookingForManager(ClubID);
+        }
+    }
+
+    public override void OfferJobToUser()
+    {
+        Game.jobApplicationManager.jobsOfferedToUser.Add(ClubID);
+        MessageManager.JobApplicationOffer(ClubID);
+    }
+
+    public override void TryHireManager()
+    {
+        SortCandidatesByEmployment();
+        if (HireBestCandidate())
+        {
+            End();
+            return;
+        }
+        // Those who cannot come must not keep the post empty for ever.
+        if (AtMaxSearches())
+        {
+            HireNewcomer();
+            return;
+        }
+        if (HasMediaMessage || !IsNews)
+            return;
+        HasMediaMessage = true;
+        MessageManager.ManagerOnShortlist(Candidates[0], ClubID);
+    }
+
+    /// <summary>The user is never among them: he comes only when he takes the offer.</summary>
+    public override bool HireBestCandidate()
+    {
+        var best = Candidates.Where(id => id != ManagerController.UserManagerID).Select(World.Game.managerData)
+            .FirstOrDefault(manager => manager.Status == ManagerStatus.Unemployed || CanHireEmployedManager(manager));
+        if (best == null)
+            return false;
+        Club.HireManager(best);
+        return true;
+    }
+
+    private void HireNewcomer()
+    {
+        Game.g_ManagerController.SpawnManagerForClub(ClubID);
+        End();
+    }
+
+    private void End() => Game.g_ManagerController.HiringScheduler.ClubsLookingForManager.Remove(this);
+
+    private static short? LastClub(ManagerData manager) => manager.CareerHistory.CareerEntries is [.., var last] ? last.ClubID : null;
 }

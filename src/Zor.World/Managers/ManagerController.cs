@@ -18,6 +18,8 @@ public partial class ManagerController
     /// <summary>From whom clubs without a manager choose.</summary>
     public List<int> g_UnemployedManagers { get; set; } = [];
 
+    public ManagerHiringScheduler HiringScheduler { get; set; } = new();
+
     public ManagerData UserManager => g_ManagerData[UserManagerID];
 
     /// <summary>In weeks.</summary>

@@ -5,6 +5,25 @@ public static partial class ManagerList
 {
     public const int Vacant = -1;
 
+    /// <summary>At the start of a career everybody begins where he is: in his job, or in search of one.</summary>
+    public static void Init()
+    {
+        var controller = Game.GetInstance().g_ManagerController;
+        foreach (var manager in controller.g_ManagerData.Values)
+        {
+            if (manager.ClubID == 0)
+            {
+                manager.Status = ManagerStatus.Unemployed;
+                if (manager.Id != ManagerController.UserManagerID)
+                    controller.SetManagerUnemployed(manager.Id);
+            }
+            else if (manager.CareerHistory.CareerEntries.Count == 0)
+            {
+                manager.StartJob(manager.ClubID);
+            }
+        }
+    }
+
     public static string GetName(int ID) => NameOf(ID, manager => manager.FullName);
 
     public static string GetSurname(int ID) => NameOf(ID, manager => manager.Surname);

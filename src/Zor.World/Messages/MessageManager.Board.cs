@@ -12,6 +12,13 @@ public static partial class MessageManager
         MessageFactory.Create(template, new ClubMessage { ClubId = clubID, Balance = balance });
     }
 
+    public static void JobApplicationOffer(short clubID) => Send(MessageID.Job_Offer, new ClubMessage { ClubId = clubID });
+
+    public static void JobApplicationRejected(short ClubID) => Send(MessageID.Job_Application_Rejected, new ClubMessage { ClubId = ClubID });
+
+    /// <summary>The user has turned a club down.</summary>
+    public static void JobOfferRejected(short ClubID) => Send(MessageID.Job_Offer_Rejected, new ClubMessage { ClubId2 = ClubID });
+
     public static void BoardStatement(int statement) => Send(MessageID.Board_Statement, new ClubMessage(), statement);
 
     public static void BoardHappyWithResult(Fixture fixture) => Send(MessageID.Board_Happy_With_Result, new MatchMessage { MessageFixture = new(fixture) });

@@ -3,6 +3,20 @@ namespace Zor.World;
 /// <remarks>How other clubs fare with their managers.</remarks>
 public static partial class MessageManager
 {
+    public static void ManagerRetireAnnouncement(int managerId, short clubId) => Send(MessageID.Manager_RetireAnnouncement, managerId, clubId);
+
+    public static void ManagerRetireFinal(int managerId, short clubId) => Send(MessageID.Manager_RetireFinal, managerId, clubId);
+
+    public static void ManagerResignRumour(int managerId, short clubId) => Send(MessageID.Manager_ResignRumour, managerId, clubId);
+
+    public static void ManagerResignDenyRumour(int managerId, short clubId) => Send(MessageID.Manager_ResignDenyRumour, managerId, clubId);
+
+    public static void ManagerResignAnnouncement(int managerId, short clubId) => Send(MessageID.Manager_ResignAnnouncement, managerId, clubId);
+
+    public static void ManagerResignFinal(int managerId, short clubId) => Send(MessageID.Manager_ResignFinal, managerId, clubId);
+
+    public static void ManagerImproved(int managerId, short clubId) => Send(MessageID.Manager_Improved, managerId, clubId);
+
     public static void ManagerLowConfidence(int managerId, short clubId) => Send(MessageID.Manager_LowConfidence, managerId, clubId);
 
     public static void ManagerHighConfidence(int managerId, short clubId) => Send(MessageID.Manager_HighConfidence, managerId, clubId);
@@ -21,6 +35,12 @@ public static partial class MessageManager
     public static void ManagerLowHiring(int managerId, short clubId) => Send(MessageID.Manager_HireLowRating, managerId, clubId);
 
     public static void ManagerHighHiring(int managerId, short clubId) => Send(MessageID.Manager_HireHighRating, managerId, clubId);
+
+    public static void ManagerRespawnHire(int managerId, short clubId) => Send(MessageID.Manager_RespawnHire, managerId, clubId);
+
+    public static void ManagerOnShortlist(int managerId, short clubId) => Send(MessageID.Manager_Shortlist, managerId, clubId);
+
+    public static void ClubLookingForManager(short clubId) => Send(MessageID.Manager_ClubLooking, new ClubMessage { ClubId = clubId });
 
     private static void Send(MessageID id, int managerId, short clubId) => Send(id, new ClubMessage { ClubId = clubId, ManagerID = managerId });
 }

@@ -39,5 +39,10 @@ public static partial class Messages
 
     public static void DeleteOldLoanReports() => DeleteByTemplateID(MessageID.Loan_Report);
 
-    public static void DeleteAllMessages() => Inbox.Clear();
+    /// <summary>The news of the world go too: they are told from where the user works.</summary>
+    public static void DeleteAllMessages()
+    {
+        Inbox.Clear();
+        Game.CurrentUserClub?.newsMessages.Clear();
+    }
 }

@@ -5,6 +5,9 @@ public static partial class Save
 {
     private const string ProgressTag = "progress";
 
+    /// <summary>In older careers every manager had his job for life.</summary>
+    private const int FirstWithManagers = 12;
+
     private static readonly (float Progress, string Text)[] LoadingSteps =
     [
         (0.1f, "loading-save-game"), (0.2f, "downloading-game-data"), (0.4f, "loading-images"), (0.6f, "loading-league"), (0.8f, "loading-schedule-data"),
@@ -45,6 +48,11 @@ public static partial class Save
                 RestoreHistory(game, slotNumber);
                 SavedLinks.Restore(game);
                 CustomFormationController.LoadSavedFormations(game.ManagedClubProfile);
+                if (records.Version < FirstWithManagers)
+                {
+                    ManagerList.Init();
+                    game.g_ManagerController.InitPlayerManagerRating();
+                }
                 rest.ApplyTo(game);
             });
             (saveUID, DataPackID) = (metadata.SaveUID, metadata.DataPackID);

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>One number for a whole career: people, boys on trial, scouts' reports, matches with all that happened in them, tables and past seasons.</summary>
+/// <summary>One number for a whole career: people, boys on trial, managers, scouts' reports, matches with all that happened in them, tables and past seasons.</summary>
 public static class CareerFingerprint
 {
     public static string Of(Game game)
@@ -25,6 +25,10 @@ public static class CareerFingerprint
                         print.Add(club);
                 log.CupWinners.ForEach(club => print.Add(club));
             }
+        foreach (var manager in game.g_ManagerController.g_ManagerData.Values)
+            Add(print, manager);
+        foreach (var search in game.g_ManagerController.HiringScheduler.ClubsLookingForManager)
+            print.Add((long)search.ClubID << 32 | (uint)search.Candidates.Count);
         return print.ToString();
     }
 
@@ -53,6 +57,13 @@ public static class CareerFingerprint
             foreach (var found in search.results)
                 print.Add((long)found.playerid << 32 | (uint)(found.lowerPotential << 24 | found.higherPotential << 16 | found.lowerRating << 8 | found.higherRating));
         }
+    }
+
+    private static void Add(Fingerprint print, ManagerData manager)
+    {
+        print.Add((long)manager.Id << 32 | (uint)manager.ClubID << 16 | (uint)manager.Status << 8 | manager.Rating);
+        print.Add(manager.GamesInTrouble << 16 | manager.BoardConfidence);
+        print.Add(manager.CareerHistory.CareerEntries.Count);
     }
 
     private static void Add(Fingerprint print, Fixture fixture)

@@ -41,6 +41,8 @@ public sealed class CareerRun : IDisposable
 
     public IReadOnlyList<TournamentOutcome> Tournaments => watch.Tournaments;
 
+    public IReadOnlyList<ManagersOutcome> Managers => watch.Managers;
+
     public static short FirstClubOf(int country) => Association.GetTopDivision(country)!.ClubIDs[0];
 
     /// <summary>Stops when the target day begins.</summary>

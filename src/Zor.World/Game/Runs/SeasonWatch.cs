@@ -10,6 +10,7 @@ public sealed class SeasonWatch
     private readonly ContinentWatch continent;
     private readonly MarketWatch market;
     private readonly NationsWatch nations;
+    private readonly ManagersWatch managers;
 
     public SeasonWatch(Game game)
     {
@@ -18,6 +19,7 @@ public sealed class SeasonWatch
         continent = new ContinentWatch(game, Find);
         market = new MarketWatch(game, Find);
         nations = new NationsWatch(game, Find);
+        managers = new ManagersWatch(game, Find);
     }
 
     public List<RunFinding> Findings { get; } = [];
@@ -27,6 +29,8 @@ public sealed class SeasonWatch
     public List<TitleOutcome> Titles => continent.Titles;
 
     public List<TournamentOutcome> Tournaments => nations.Tournaments;
+
+    public IReadOnlyList<ManagersOutcome> Managers => managers.Outcomes;
 
     /// <summary>At the first midnight of a month.</summary>
     public void BeforeNewSeasons()
@@ -45,6 +49,7 @@ public sealed class SeasonWatch
     public void AfterNewSeasons()
     {
         market.Check();
+        managers.Check();
         var leagues = game.g_season.Leagues;
         foreach (var club in leagues.SelectMany(league => league.ClubID).GroupBy(id => id).Where(group => group.Count() != 1 || group.Key == 0))
             Find($"club {Name(club.Key)} is in {club.Count()} leagues");

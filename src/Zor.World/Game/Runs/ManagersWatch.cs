@@ -1,0 +1,46 @@
+namespace Zor.World;
+
+/// <summary>Looks every month whether each club has one manager and each manager one club, and counts how often that ends.</summary>
+/// <param name="find">Told of everything that is wrong.</param>
+public sealed class ManagersWatch(Game game, Action<FormattableString> find)
+{
+    private const int MonthsToFindSomebody = 2;
+
+    private readonly DateTime start = game.CurrentDate;
+    private readonly Dictionary<short, int> vacant = [];
+
+    /// <summary>By year and league, of all but the user.</summary>
+    public IReadOnlyList<ManagersOutcome> Outcomes => [.. game.g_ManagerController.g_ManagerData.Values
+        .Where(manager => manager.Id != ManagerController.UserManagerID)
+        .SelectMany(JobsLeft)
+        .GroupBy(job => (job.Date.Year, job.League))
+        .OrderBy(jobs => jobs.Key.Year).ThenBy(jobs => jobs.Key.League)
+        .Select(jobs => new ManagersOutcome(jobs.Key.Year, jobs.Key.League, jobs.Count(job => job.WasSacked), jobs.Count(job => !job.WasSacked)))];
+
+    public void Check()
+    {
+        var bosses = game.g_ManagerController.g_ManagerData.Values.Where(manager => manager.ClubID > 0).ToLookup(manager => manager.ClubID);
+        foreach (var club in game.g_ClubData.Values)
+        {
+            var own = bosses[club.ID].ToList();
+            if (own.Count > 1)
+                find($"{club.Name} has {own.Count} managers: {string.Join(", ", own.Select(manager => manager.FullName))}");
+            if (!club.IsUserManaged && own.Count == 1 && own[0].Id != club.ManagerID)
+                find($"{own[0].FullName} believes to manage {club.Name}, which has manager {club.ManagerID}");
+            vacant[club.ID] = own.Count == 0 && !club.IsUserManaged ? vacant.GetValueOrDefault(club.ID) + 1 : 0;
+            if (vacant[club.ID] > MonthsToFindSomebody)
+                find($"{club.Name} has been without a manager for {vacant[club.ID]} months");
+        }
+    }
+
+    private IEnumerable<(DateTime Date, int League, bool WasSacked)> JobsLeft(ManagerData manager)
+    {
+        var jobs = manager.CareerHistory.CareerEntries;
+        foreach (var (place, job) in jobs.Index().Where(entry => entry.Item.EndDate > start))
+        {
+            // Who goes by himself is expected somewhere else the same day, or has said so a season before.
+            bool goesByHimself = place + 1 < jobs.Count ? jobs[place + 1].StartDate == job.EndDate : manager.RetireThisSeason || manager.ResignThisSeason;
+            yield return (job.EndDate, Club.GetLeagueDataId(job.ClubID), !goesByHimself);
+        }
+    }
+}

@@ -1,0 +1,28 @@
+namespace Zor.World;
+
+/// <summary>Whether the board has had enough of the user.</summary>
+public static class ClubSacking
+{
+    private const int GamesBeforeJudgement = 11;
+    private const int Safe = 21;
+    private const int Hopeless = 10;
+
+    /// <summary>For runs in which nobody could take another job.</summary>
+    public static bool DisableUserSacking { get; set; }
+
+    /// <summary>Below a little trust every second board loses its patience, and with next to none all do.</summary>
+    public static bool ProcessManagerSacking()
+    {
+        var game = Game.GetInstance();
+        if (App.DEBUG_TOOLS_PROCESSING || game.IsCreateClubSave || DisableUserSacking || Game.CurrentUserClubData is not { NumberOfLeagueGamesPlayed: >= GamesBeforeJudgement })
+            return false;
+        return game.ManagedClubProfile.CurrentClubConfidence.BoardConfidence switch
+        {
+            >= Safe => false,
+            <= Hopeless => true,
+            _ => Game.Rand.GetRand() % 2 == 0,
+        };
+    }
+
+    public static List<short> GetRandomSackedOffer(double percentage) => JobApplicationManager.GetRandomOffer(percentage);
+}

@@ -1,0 +1,68 @@
+namespace Zor.World;
+
+/// <summary>The user's way from club to club: where he has applied, and who wants him.</summary>
+public sealed class JobApplicationManager
+{
+    private const int ApplicationLimitMonth = 3;
+
+    public JobApplicationManager()
+    {
+    }
+
+    public JobApplicationManager(DateTime startDate) => applicationLimitDate = startDate.AddMonths(ApplicationLimitMonth);
+
+    /// <summary>Clubs that have offered their job; each does so once in a career.</summary>
+    public List<int> jobsOfferedToUser { get; set; } = [];
+
+    /// <summary>The user applies to a club once in a career.</summary>
+    public List<int> appliedClubs { get; set; } = [];
+
+    /// <summary>Until then he has to stay where he is.</summary>
+    public DateTime applicationLimitDate { get; set; }
+
+    private static Game Game => World.Game.GetInstance();
+
+    public bool MayApply => applicationLimitDate < Game.CurrentDate;
+
+    /// <summary>A club that does not want him says so at once; another one calls at its next search.</summary>
+    public void ApplyForJob(short clubid)
+    {
+        if (appliedClubs.Contains(clubid) || Game.g_ManagerController.HiringScheduler.GetClubHiring(clubid) is not { } search)
+            return;
+        appliedClubs.Add(clubid);
+        if (search.IsPlayerSuitable())
+            search.Candidates.Add(ManagerController.UserManagerID);
+        else
+            MessageManager.JobApplicationRejected(clubid);
+    }
+
+    public void ConfirmTakeJob(short clubID) => Shell.Current.ShowConfirmModal(
+        Translation.GetText("confirm"), Translation.GetText("take-control-confirm", ("Club Name", Club.GetName(clubID, false, true))), () => TakeJob(clubID));
+
+    public void TakeJob(short clubid)
+    {
+        // Set first, since taking the job saves the career.
+        applicationLimitDate = Game.CurrentDate.AddMonths(ApplicationLimitMonth);
+        Game.TakeClubJobOffer(clubid, World.Game.GetCurrentUserClubID());
+    }
+
+    /// <summary>Clubs about as strong as the user is thought to be, which he has never managed.</summary>
+    /// <param name="percentage">By what part they may be stronger or weaker.</param>
+    public static List<short> GetRandomOffer(double percentage)
+    {
+        const int LeastRating = 60;
+        const int FirstUnhappyPlace = 3;
+        var profile = Game.ManagedClubProfile;
+        var own = World.Game.CurrentUserClubData!;
+        int rating = Math.Max(LeastRating, (int)profile.ManagerRating);
+        int low = Rounded(rating - rating * percentage), high = Rounded(rating + rating * percentage);
+        return [.. Game.ChosenCountries.SelectMany(Association.GetClubList).Where(Fits)];
+
+        bool Fits(short id) => World.Game.clubData(id) is { } club
+            && club.AverageRating >= low && club.AverageRating <= high
+            && id != own.ID && !Club.AreRivals(id, own.ID) && !profile.CareerHistory.ContainsKey(id)
+            && (club.LeagueID == own.LeagueID || LeagueList.GetLeaguePosition(id) >= FirstUnhappyPlace);
+    }
+
+    private static int Rounded(double value) => (int)Math.Round(value, MidpointRounding.AwayFromZero);
+}

@@ -1,0 +1,65 @@
+namespace Zor.World;
+
+/// <summary>The search for a manager: once a week somebody is looked for, until somebody comes.</summary>
+public abstract class ManagerHiring
+{
+    private const int DaysOfWeek = 7;
+    private const int ClubManagerSearchWeeks = 4;
+
+    /// <summary>Managers by id, in the order in which they were found; 0 is the user, who has applied.</summary>
+    public List<int> Candidates { get; set; } = [];
+
+    public DateTime StartDate { get; set; }
+
+    public DateTime LastSearch { get; set; }
+
+    /// <summary>Whether the papers have written about this search.</summary>
+    public bool HasMediaMessage { get; set; }
+
+    protected static Game Game => World.Game.GetInstance();
+
+    protected static DateTime Today => Game.CurrentDate.Date;
+
+    public abstract void SearchForCandidates();
+
+    public abstract void SearchEmployedManagers();
+
+    public abstract void HireManagerIfFoundCandidate();
+
+    public abstract bool DoesNationalityMatch(ManagerData manager);
+
+    public abstract void OfferJobToUser();
+
+    public abstract void TryHireManager();
+
+    public abstract bool HireBestCandidate();
+
+    public abstract bool CanHireEmployedManager(ManagerData manager);
+
+    public abstract bool IsManagerSuitable(ManagerData manager);
+
+    public abstract bool IsRatingInRange(ManagerData manager);
+
+    /// <summary>Whether the user may be chosen.</summary>
+    public abstract bool IsPlayerSuitable();
+
+    public void ProcessSearch()
+    {
+        if (!IsReadyForSearch())
+            return;
+        SearchForCandidates();
+        HireManagerIfFoundCandidate();
+    }
+
+    public bool IsReadyForSearch() => LastSearch.AddDays(DaysOfWeek) <= Today;
+
+    public bool AtMaxSearches() => StartDate.AddDays(ClubManagerSearchWeeks * DaysOfWeek) <= Today;
+
+    public bool HasUserAppliedForJob() => Candidates.Contains(ManagerController.UserManagerID);
+
+    public void SearchUnemployedManagers() =>
+        Candidates.AddRange(Game.g_ManagerController.g_UnemployedManagers.Where(id => IsManagerSuitable(World.Game.managerData(id))));
+
+    /// <summary>Who has no work comes first.</summary>
+    public void SortCandidatesByEmployment() => Candidates = [.. Candidates.OrderBy(ManagerList.GetManagerStatus)];
+}

@@ -1,0 +1,192 @@
+namespace Zor.World.Tests;
+
+/// <summary>How managers rise, fall, leave and are found.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class ManagerMarketTests : IDisposable
+{
+    private const short Vacant = 1;
+    private const short Other = 2;
+
+    private readonly PlainWorld world = new();
+
+    public ManagerMarketTests()
+    {
+        world.AddLeague(1);
+        // The clubs of these tests want a manager rated 4 to 6.
+        foreach (short id in new[] { Vacant, Other })
+            world.Club(id).ManagerID = ManagerList.Vacant;
+        world.Player(PlayerPosition.MC);
+        world.Club(3).ManagerID = ManagerController.UserManagerID;
+        world.ManageClub(3);
+        Managers.g_NextManagerID = 1;
+    }
+
+    private static ManagerController Managers => Game.GetInstance().g_ManagerController;
+
+    private static ManagerHiringScheduler Searches => Managers.HiringScheduler;
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData(10, 9, 5, 5)]
+    [InlineData(10, 8, 5, 6)]
+    [InlineData(10, 11, 5, 5)]
+    [InlineData(10, 12, 5, 4)]
+    [InlineData(18, 1, 10, 10)]
+    [InlineData(1, 18, 1, 1)]
+    public void ASeasonRaisesOrLowersAManagersName(int expected, int place, byte before, byte after)
+    {
+        var manager = Manager(before, Other);
+        manager.ProcessSeason(expected, place);
+        Assert.Equal(after, manager.Rating);
+    }
+
+    /// <summary>What was announced a season ago happens now, and the club looks for somebody else.</summary>
+    [Theory]
+    [InlineData(true, false, ManagerStatus.Retired, 2)]
+    [InlineData(false, true, ManagerStatus.Unemployed, 1)]
+    [InlineData(true, true, ManagerStatus.Unemployed, 2)]
+    public void WhoHasSaidThatHeGoesGoes(bool retires, bool resigns, ManagerStatus status, int managers)
+    {
+        var manager = Manager(5, Other);
+        (manager.RetireThisSeason, manager.ResignThisSeason) = (retires, resigns);
+        manager.ProcessSeason(5, 5);
+        Assert.Equal((status, 0, ManagerList.Vacant), (manager.Status, manager.ClubID, Game.clubData(Other)!.ManagerID));
+        Assert.Equal([Other], Searches.ClubsLookingForManager.Select(search => search.ClubID));
+        Assert.Equal((managers, 0), (Managers.g_ManagerData.Count, Managers.g_UnemployedManagers.Count));
+    }
+
+    [Theory]
+    [InlineData(69, 0, 0)]
+    [InlineData(70, 35, 65)]
+    [InlineData(75, 90, 100)]
+    public void OldManagersRetireSoonerOrLater(int age, int least, int most)
+    {
+        int announced = 0;
+        for (int i = 0; i < 100; i++)
+        {
+            var manager = Manager(5, Other);
+            manager.DateOfBirth = PlainWorld.Start.AddYears(-age).AddDays(-10);
+            manager.ProcessSeason(5, 5);
+            announced += manager.RetireThisSeason ? 1 : 0;
+        }
+        Assert.InRange(announced, least, most);
+    }
+
+    /// <summary>Somebody without work, then somebody too good for his club, then a newcomer after four weeks.</summary>
+    [Theory]
+    [InlineData(5, 9, 7, 1)]
+    [InlineData(8, 6, 7, 2)]
+    [InlineData(8, 5, 28, 3)]
+    public void AClubFindsAManager(byte freeRating, byte employedRating, int days, int found)
+    {
+        Managers.SetManagerUnemployed(Manager(freeRating, 0).Id);
+        Manager(employedRating, Other);
+        Searches.AddClubLookingForManager(Vacant);
+        Wait(100); // The man at the other club has settled in by then.
+        Searches.ClubsLookingForManager[0] = new ClubHiring(Vacant);
+        for (int day = 1; day <= days; day++)
+        {
+            Assert.Equal(ManagerList.Vacant, Game.clubData(Vacant)!.ManagerID);
+            Wait(1);
+            Searches.Run();
+        }
+        Assert.Equal((found, Vacant), (Game.clubData(Vacant)!.ManagerID, Game.managerData(found).ClubID));
+        Assert.Empty(Searches.ClubsLookingForManager);
+        // The club that has lost its manager promotes somebody.
+        Assert.Equal(found == 2 ? 3 : 2, Game.clubData(Other)!.ManagerID);
+    }
+
+    [Theory]
+    [InlineData(3, 5, 9, true)]
+    [InlineData(6, 5, 1, true)]
+    [InlineData(6, 5, 9, false)] // a foreigner at a small club
+    [InlineData(3, 7, 1, false)]
+    public void WhoSuitsAClub(byte tier, byte rating, short country, bool suits)
+    {
+        Game.clubData(Vacant)!.BaseTier = tier;
+        var manager = Manager(rating, 0);
+        manager.CountryDataID = country;
+        var search = new ClubHiring(Vacant);
+        Assert.Equal(suits, search.IsManagerSuitable(manager));
+        manager.StartJob(Other);
+        Game.clubData(Vacant)!.BitterRivals.Add(Other);
+        Assert.False(search.IsManagerSuitable(manager));
+        manager.StartJob(Vacant);
+        Assert.False(search.IsManagerSuitable(manager));
+    }
+
+    /// <summary>He is never hired like the others: he comes when he accepts, and until then the club goes on looking.</summary>
+    [Fact]
+    public void TheUserIsOfferedTheJobThatHeHasAppliedFor()
+    {
+        var user = User(5);
+        Searches.AddClubLookingForManager(Vacant);
+        var jobs = world.Game.jobApplicationManager;
+        jobs.ApplyForJob(Vacant);
+        jobs.ApplyForJob(Vacant);
+        Assert.Equal([0], Searches.ClubsLookingForManager[0].Candidates);
+        for (int day = 0; day < 21; day++)
+        {
+            Wait(1);
+            Searches.Run();
+        }
+        Assert.Equal([MessageID.Job_Offer], world.Game.CurrentManagedClub.messages.Select(message => message.TemplateID));
+        Assert.Equal((Other, ManagerList.Vacant), (user.ClubID, Game.clubData(Vacant)!.ManagerID));
+        Wait(7);
+        Searches.Run();
+        Assert.Equal((1, 0), (Game.clubData(Vacant)!.ManagerID, Searches.ClubsLookingForManager.Count));
+    }
+
+    [Fact]
+    public void AClubThatDoesNotWantTheUserSaysSoOnce()
+    {
+        User(1);
+        Searches.AddClubLookingForManager(Vacant);
+        world.Game.jobApplicationManager.ApplyForJob(Vacant);
+        world.Game.jobApplicationManager.ApplyForJob(Vacant);
+        Assert.Equal([MessageID.Job_Application_Rejected], world.Game.CurrentManagedClub.messages.Select(message => message.TemplateID));
+        Assert.Empty(Searches.ClubsLookingForManager[0].Candidates);
+    }
+
+    [Theory]
+    [InlineData(10, 0, 0, 0)]
+    [InlineData(11, 21, 0, 0)]
+    [InlineData(11, 10, 100, 100)]
+    [InlineData(11, 11, 30, 70)]
+    [InlineData(11, 20, 30, 70)]
+    public void TheBoardSacksTheUserWhenItHasLostItsTrust(int games, int trust, int least, int most)
+    {
+        User(5);
+        Game.Rand.SetSeed(PlainWorld.Seed);
+        world.Game.ManagedClubProfile.CurrentClubConfidence.BoardConfidence = trust;
+        world.Game.g_LeagueData[1].ClubIDs.AddRange([Vacant, Other]);
+        Game.clubData(Other)!.LeagueID = 1;
+        world.PlayLeague(1).GamesPld[1] = (byte)games;
+        Assert.InRange(Enumerable.Range(0, 100).Count(_ => ClubSacking.ProcessManagerSacking()), least, most);
+    }
+
+    private static void Wait(int days) => Game.GetInstance().CurrentDate += TimeSpan.FromDays(days);
+
+    private static ManagerData Manager(byte rating, short club)
+    {
+        var manager = Managers.SpawnManager(new ManagerDataConfig(rating, 1, PlainWorld.Start.AddYears(-50), "Al", "Bo", RGYBCode.Red, 0, 0, ManagerStatus.Unemployed));
+        if (club != 0)
+        {
+            manager.StartJob(club);
+            Game.clubData(club)!.ManagerID = manager.Id;
+        }
+        return manager;
+    }
+
+    /// <summary>He has been at his club for half a year.</summary>
+    private ManagerData User(byte rating)
+    {
+        var user = new ManagerData { Id = ManagerController.UserManagerID, Rating = rating };
+        Managers.g_ManagerData[user.Id] = user;
+        world.ManageClub(Other);
+        user.StartJob(Other);
+        Wait(180);
+        return user;
+    }
+}
