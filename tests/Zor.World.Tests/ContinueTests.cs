@@ -191,6 +191,32 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal([old], managers.HiringScheduler.ClubsLookingForManager.Select(search => search.ClubID));
     }
 
+    /// <summary>His matches are played without him, the club finds somebody else, and another one takes him.</summary>
+    [Fact]
+    public void ASackedUserLooksOnUntilHeFindsAnotherClub()
+    {
+        new ContinueRun(game).To(new DateTime(2024, 2, 29, 23, 0, 0));
+        short old = User.ClubID;
+        game.ManagedClubProfile.CurrentClubConfidence.BoardConfidence = 0;
+        for (int i = 0; i < 5 && !User.sacked; i++)
+            game.Continue();
+        Assert.Equal((true, new DateTime(2024, 3, 1, 1, 0, 0)), (User.sacked, game.CurrentDate));
+
+        var matches = game.g_season.Schedule.Index.OfTeam(old, GameMode.Club).Where(match => !match.IsPlayed && match.Time.Month == 3).ToList();
+        Assert.NotEmpty(matches);
+        for (int i = 0; i < 60 && game.CurrentDate.Month == 3; i++)
+            game.Continue();
+        Assert.Equal((4, FlowPosition.Off), (game.CurrentDate.Month, game.Matchday.FlowPosition));
+        Assert.All(matches, match => Assert.True(match.IsPlayed));
+        Assert.InRange(Club.GetManagerID(old), 1, int.MaxValue);
+        Assert.DoesNotContain(User.messages, message => message.FilterType is not (MessageFilterType.Manager or MessageFilterType.Job));
+
+        short next = ClubSacking.DrawOffers()[0];
+        game.jobApplicationManager.TakeJob(next);
+        Assert.Equal((next, false, next, 0), (User.ClubID, User.sacked, game.g_ManagerController.UserManager.ClubID, Club.GetManagerID(next)));
+        Assert.True(game.g_season.Schedule.UnplayedScheduleDateForCustomer > game.CurrentDate);
+    }
+
     [Fact]
     public void ASignedSponsorPaysFromThatDayUntilHisTimeIsOver()
     {

@@ -55,6 +55,10 @@ public sealed class WindowShell : IShell
     {
         if (modal == GameModal.SquadNumbers)
             Post(() => UI.Current?.WhenFree(() => SquadNumberModal.Open(lineup: [.. TacticsController.WithoutNumber], saved: UI.Current.RedrawPage)));
+        else if (modal is GameModal.Sacked)
+            Post(() => UI.Current?.WhenFree(SackedModal.Open));
+        else if (modal is GameModal.JobOffers)
+            Post(() => UI.Current?.WhenFree(JobOffersModal.Open));
         else if (subject is CompetitionWin win)
             Post(() => UI.Current?.WhenFree(() => CompetitionWinnersModal.Open(win)));
         else

@@ -36,8 +36,10 @@ public sealed class GameFrame : Panel
     /// <summary>Reads the world anew for the bars.</summary>
     public void Refresh()
     {
-        if (Game.GetCurrentUserClubID() is > 0 and var club && ClubTheme.Of(Looks.Club(club)) is var colours && ZorTheme.Current.Club != colours)
+        if (Game.LedClubID is > 0 and var club && ClubTheme.Of(Looks.Club(club)) is var colours && ZorTheme.Current.Club != colours)
             ZorTheme.Current.Club = colours;
+        else if (Game.CurrentUserClub is { sacked: true })
+            ZorTheme.Current.ForgetClub();
         top?.Refresh();
         rail?.Refresh();
         go.Refresh();

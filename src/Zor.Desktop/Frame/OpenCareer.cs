@@ -13,6 +13,8 @@ public static class OpenCareer
         GameStateChecker.SetGameStateZor22InGame();
         // An error while a career was being read could not be asked about before.
         RuntimeErrorHandler.GetInstance()?.ShowErrorModalOnLoadIfRequired();
+        if (Game.CurrentUserClub is { sacked: true })
+            SackedModal.Open();
         return hub;
     }
 }

@@ -59,9 +59,11 @@ public sealed class TopBar : Border
         ShowPages();
         if (club <= 0)
             return;
-        badge.Recipe = new BadgeRecipe(Looks.Club(club));
-        team.Text = Club.GetName(club, false, false);
-        int position = LeagueList.GetPlayedPosition(club);
+        bool isOut = game.CurrentManagedClub.sacked;
+        badge.Recipe = isOut ? new PlaceholderRecipe(PlaceholderKind.Person) : new BadgeRecipe(Looks.Club(club));
+        team.Text = isOut ? Translation.GetText("without-club") : Club.GetName(club, false, false);
+        cashButton.IsVisible = !isOut;
+        int position = isOut ? 0 : LeagueList.GetPlayedPosition(club);
         place.Text = position > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(position, false))) : "";
         place.IsVisible = position > 0;
         SetWaiting(Constants.INBOX_SCREEN, game.CurrentManagedClub.messages.Count(message => !message.Read));

@@ -13,7 +13,7 @@ public partial class Club
     /// <summary>-1 for a club whose post is vacant.</summary>
     public static int GetManagerID(int clubID)
     {
-        if (clubID == Game.GetCurrentUserClubID())
+        if (clubID == Game.LedClubID)
             return UserManager;
         foreach (var (id, manager) in Game.GetInstance().g_ManagerController.g_ManagerData)
             if (manager.ClubID == clubID)

@@ -31,9 +31,9 @@ public partial class Fixture
 
     public string CompetitionName => Helpers.GetCompetitionName(competitiontype, CompetitionID);
 
-    /// <summary>Whether the user's club plays, or in a match of national teams his country.</summary>
+    /// <summary>Whether the club that the user leads plays, or in a match of national teams his country.</summary>
     public bool IsUserTeamInvolved => IsClubMode
-        ? IsForSpecificTeam(Game.GetCurrentUserClubID())
+        ? IsForSpecificTeam(Game.LedClubID)
         : Game.GetInstance() is { ManagesInternationalTeam: true } game && IsForSpecificTeam(game.CurrentManagedAssociationId);
 
     public bool IsUserTeamInFixture() => IsUserTeamInvolved;

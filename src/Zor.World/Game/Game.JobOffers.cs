@@ -2,6 +2,17 @@ namespace Zor.World;
 
 public partial class Game
 {
+    /// <summary>The board has dismissed the user. His club goes on without him, and he looks at it from outside until he finds another one.</summary>
+    public void LeaveManagedClub()
+    {
+        CurrentManagedClub.sacked = true;
+        Messages.DeleteAllMessages();
+        EventSystemController.ForgetEvents();
+        g_ManagerController.HiringScheduler.AddClubLookingForManager(CurrentManagedClubId);
+        g_ManagerController.UserManager.Sacked();
+        Calendar.UpdateUnplayedFixtureDateForDisplayAndCustomer(CurrentDate);
+    }
+
     /// <summary>The user moves to another club and leaves everything of the last one behind.</summary>
     public void TakeClubJobOffer(short managedClubDataId, short oldClubID)
     {
@@ -18,7 +29,10 @@ public partial class Game
         ManagedClubCountryID = Club.GetAssociationID(managedClubDataId);
         CurrentManagedClub.Init(managedClubDataId, null, true);
         ManagedClubProfile.TakeJobOffer(managedClubDataId);
-        searches.AddClubLookingForManager(oldClubID);
+        // Who was sacked is being replaced already.
+        if (!CurrentManagedClub.sacked)
+            searches.AddClubLookingForManager(oldClubID);
+        CurrentManagedClub.sacked = false;
         g_ManagerController.UserManager.LeaveClub();
         // A club may want the user although it has somebody, or has found somebody since it wrote to him.
         if (clubData(managedClubDataId) is { ManagerID: > ManagerController.UserManagerID } club)
@@ -38,7 +52,6 @@ public partial class Game
             TasklistManager.CreateStartingTasks();
             CurrentManagedClub.TakeJobOffer();
             Stadium.SetupStadium(managedClubDataId, forceRegen: true);
-            CurrentManagedClub.sacked = false;
             Shell.Current.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
         });
         Save.SaveData();

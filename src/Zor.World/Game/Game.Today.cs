@@ -19,7 +19,7 @@ public partial class Game
         return isForCountry ? country : club;
     }
 
-    public Fixture? ClubHasUnplayedMatchOnDate() => UnplayedToday(CurrentUserClub?.ClubID ?? 0, GameMode.Club);
+    public Fixture? ClubHasUnplayedMatchOnDate() => UnplayedToday(CurrentUserClub == null ? 0 : LedClubID, GameMode.Club);
 
     public Fixture? InternationalHasUnplayedMatchOnDate() => UnplayedToday(CurrentManagedAssociationId, GameMode.International);
 

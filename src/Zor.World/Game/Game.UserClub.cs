@@ -21,6 +21,9 @@ public partial class Game
         return instance != null && instance.CurrentDate == instance.StartDate ? instance.g_startClubID : (short)0;
     }
 
+    /// <summary>The club whose matches are the user's business: 0 while he has none, and once he has been sacked.</summary>
+    public static short LedClubID => CurrentUserClub is { sacked: true } ? (short)0 : GetCurrentUserClubID();
+
     /// <summary>In a career without a user's club, the country that the calendar follows.</summary>
     public static short CurrentUserClubAssociationID =>
         CurrentUserClub is { } userClub ? userClub.AssociationID

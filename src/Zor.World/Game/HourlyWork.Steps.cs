@@ -65,15 +65,15 @@ internal sealed partial class HourlyWork
         }
     }
 
-    /// <summary>From here on the career's chance follows the date.</summary>
+    /// <summary>Who is out of work hears every month which clubs would take him. From here on the career's chance follows the date.</summary>
     private void SackManager()
     {
-        if (!ClubSacking.ProcessManagerSacking())
+        if (Game.CurrentUserClub is not { } club || !club.sacked && !ClubSacking.ProcessManagerSacking())
             return;
         game.Random.SetSeed(Now.GetEpochSeconds());
         Shell.Current.ShowModal(GameModal.Sacked);
-        game.CurrentManagedClub.sacked = true;
-        EventSystemController.ForgetEvents();
+        if (!club.sacked)
+            game.LeaveManagedClub();
         // Not in the middle of an hour: what is still to do would be missing after a load.
         game.App.SaveNextContinue = true;
         loop.PauseGameLoop(-1);

@@ -10,7 +10,7 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
     private bool IsFirstOfMonth => Now.Day == 1;
 
     /// <summary>Null also between two jobs.</summary>
-    private static ManagedClub? UserClub => Game.CurrentUserClub is { ClubID: not 0 } club ? club : null;
+    private static ManagedClub? UserClub => Game.CurrentUserClub is { ClubID: not 0, sacked: false } club ? club : null;
 
     public void Run()
     {
@@ -66,7 +66,8 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
                 PauseIf("transfer deadline", TransfersController.GetInstance().ProcessLastDayOfTransferWindow);
                 break;
         }
-        if (Game.CurrentUserClub is { ClubID: 0 } && Now is { DayOfWeek: DayOfWeek.Saturday, Hour: 12 })
+        // Without a club there are no matches that would stop the calendar for the user.
+        if (Game.CurrentUserClub != null && UserClub == null && Now is { DayOfWeek: DayOfWeek.Saturday, Hour: 12 })
             loop.PauseGameLoop(-1);
     }
 

@@ -65,7 +65,7 @@ public sealed class ClubHiring : ManagerHiring
     public override bool IsPlayerSuitable()
     {
         var user = Game.g_ManagerController.UserManager;
-        return IsRatingInRange(user) && CanHireEmployedManager(user) && !IsLastClubRivals(user);
+        return IsRatingInRange(user) && (user.Status == ManagerStatus.Unemployed || CanHireEmployedManager(user)) && !IsLastClubRivals(user);
     }
 
     public override void HireManagerIfFoundCandidate()

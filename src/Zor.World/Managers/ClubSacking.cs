@@ -24,5 +24,11 @@ public static class ClubSacking
         };
     }
 
-    public static List<short> GetRandomSackedOffer(double percentage) => JobApplicationManager.GetRandomOffer(percentage);
+    /// <summary>The clubs that would take him now: the same ones all day.</summary>
+    public static List<short> DrawOffers()
+    {
+        var game = Game.GetInstance();
+        game.Random.SetSeed(game.CurrentDate.GetEpochSeconds());
+        return JobApplicationManager.DrawOffers();
+    }
 }

@@ -17,12 +17,12 @@ public sealed class JobApplicationManager
     /// <summary>The user applies to a club once in a career.</summary>
     public List<int> appliedClubs { get; set; } = [];
 
-    /// <summary>Until then he has to stay where he is.</summary>
+    /// <summary>Until then he has to stay where he is, unless he is sacked.</summary>
     public DateTime applicationLimitDate { get; set; }
 
     private static Game Game => World.Game.GetInstance();
 
-    public bool MayApply => applicationLimitDate < Game.CurrentDate;
+    public bool MayApply => applicationLimitDate < Game.CurrentDate || World.Game.CurrentUserClub is { sacked: true };
 
     /// <summary>A club that does not want him says so at once; another one calls at its next search.</summary>
     public void ApplyForJob(short clubid)
@@ -44,6 +44,26 @@ public sealed class JobApplicationManager
         // Set first, since taking the job saves the career.
         applicationLimitDate = Game.CurrentDate.AddMonths(ApplicationLimitMonth);
         Game.TakeClubJobOffer(clubid, World.Game.GetCurrentUserClubID());
+    }
+
+    /// <summary>Three clubs between which the user may choose, or none when hardly anybody would have him.</summary>
+    public static List<short> DrawOffers()
+    {
+        const int Offers = 3;
+        List<short> clubs = [];
+        foreach (double tolerance in new[] { .05, .1, .15 })
+            if (clubs.Count < Offers)
+                clubs = GetRandomOffer(tolerance);
+        if (clubs.Count < Offers)
+            return [];
+        List<short> drawn = [];
+        while (drawn.Count < Offers)
+        {
+            short club = clubs[Game.Random.GetRand(clubs.Count - 1)];
+            drawn.Add(club);
+            clubs.Remove(club);
+        }
+        return drawn;
     }
 
     /// <summary>Clubs about as strong as the user is thought to be, which he has never managed.</summary>

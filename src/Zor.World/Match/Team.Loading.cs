@@ -17,7 +17,7 @@ public sealed partial class Team
         team.TeamType = (int)GameMode.Club;
         team.teamID = clubId;
         team.aim = aim;
-        if (clubId != 0 && clubId == Game.CurrentUserClub?.ClubID && !App.debugAutoPickTeam)
+        if (clubId != 0 && clubId == Game.LedClubID && Game.CurrentUserClub != null && !App.debugAutoPickTeam)
         {
             LoadManagedTeamTactics(team, Game.GetInstance().CurrentManagedClub.currentTactics);
             return;

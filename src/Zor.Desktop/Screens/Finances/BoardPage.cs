@@ -4,10 +4,13 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>How far board and fans trust the user, and what the board asks of him.</summary>
+/// <summary>How far board and fans trust the user, and what the board asks of him; and the clubs where he could work instead.</summary>
 [Screen(Constants.BOARD_SCREEN)]
 public sealed class BoardPage : GamePage
 {
+    /// <summary>What the page is opened for to show the jobs.</summary>
+    public const int JobOffers = 1;
+
     private static readonly (ClubObjectiveType Family, string Title)[] Families =
     [
         (ClubObjectiveType.Comp, Translation.Key("comp-objectives")),
@@ -15,7 +18,27 @@ public sealed class BoardPage : GamePage
         (ClubObjectiveType.Growth, Translation.Key("club-growth-objectives")),
     ];
 
+    private int tab;
+
+    protected override void OnOpened() => tab = Subject as int? ?? 0;
+
     protected override Control Draw(bool compact)
+    {
+        if (Game.GetInstance().IsCreateClubSave)
+            return Board(compact);
+        var body = new Decorator { Child = Tab() };
+        var tabs = new Tabs { ItemsSource = new[] { Translation.GetText("board"), Translation.GetText("job-vacancies") }, SelectedIndex = tab, [DockPanel.DockProperty] = Dock.Top };
+        tabs.SelectionChanged += (_, _) => Hub.WhenFree(() =>
+        {
+            tab = tabs.SelectedIndex;
+            body.Child = Tab();
+        });
+        return new DockPanel { VerticalSpacing = compact ? 4 : 8, Children = { tabs, body } };
+
+        Control Tab() => tab == JobOffers ? new JobVacanciesScreen(compact) : Board(compact);
+    }
+
+    private static Grid Board(bool compact)
     {
         var books = ClubBooks.Now();
         double gap = FrameSizes.Of(compact).Gap;

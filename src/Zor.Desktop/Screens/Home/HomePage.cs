@@ -8,6 +8,8 @@ public sealed class HomePage : GamePage
 {
     protected override Control Draw(bool compact)
     {
+        if (Game.CurrentUserClub is { sacked: true })
+            return new OutOfWorkView(compact);
         short club = Game.GetCurrentUserClubID();
         double gap = FrameSizes.Of(compact).Gap;
         TasklistManager.CheckForNewTasks();

@@ -48,7 +48,7 @@ public static partial class InboxRules
         MessageFilterType.Competition => Translation.GetText("competitions"),
         MessageFilterType.Transfer => Translation.GetText("transfers"),
         MessageFilterType.Manager => Translation.GetText("Squad-Manager"),
-        MessageFilterType.Job => Translation.GetText("jobs"),
+        MessageFilterType.Job => Translation.GetText("job-vacancies"),
         MessageFilterType.Shop => Translation.GetText("purchase"),
         MessageFilterType.Media => Translation.GetText("media"),
         MessageFilterType.Award => Translation.GetText("awards"),

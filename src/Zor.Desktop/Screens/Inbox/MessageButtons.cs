@@ -52,6 +52,23 @@ public static class MessageButtons
             case MessageButtonType.Set_Squad_Number when Answers(message) is { IsAtUserClub: true } player:
                 Does(hub, button, message, () => SquadNumberModal.Open(player.SquadNo == 0 ? player.Id : 0));
                 break;
+            case MessageButtonType.Jobs_Page or MessageButtonType.New_Vacancies:
+                hub.Link(button, Constants.BOARD_SCREEN, BoardPage.JobOffers);
+                break;
+            case MessageButtonType.Accept_Job_Offer:
+                button.OnPress(() => hub.WhenFree(() => Game.GetInstance().jobApplicationManager.ConfirmTakeJob(message.Club.ClubId)));
+                break;
+            case MessageButtonType.Reject_Job_Offer:
+                button.OnPress(() => hub.WhenFree(() =>
+                {
+                    MessageManager.JobOfferRejected(message.Club.ClubId);
+                    World.Messages.DeleteByID(message.Id);
+                    hub.RedrawPage();
+                }));
+                break;
+            case MessageButtonType.Show_Club_Page when message.Club.ClubId > 0:
+                hub.LinkToClub(button, message.Club.ClubId);
+                break;
             case MessageButtonType.Show_Next_Match_Preview when InboxRules.OpponentIn(message) is > 0 and var opponent:
                 hub.LinkToClub(button, opponent);
                 break;
@@ -100,9 +117,9 @@ public static class MessageButtons
         MessageButtonType.Search_Screen => Constants.SEARCH_SCREEN,
         MessageButtonType.Finance_Screen or MessageButtonType.Finances_Screen => Constants.FINANCE_SCREEN,
         MessageButtonType.Squad_List_Screen => Constants.SQUAD_LIST_SCREEN,
-        MessageButtonType.Manager_Screen or MessageButtonType.New_Vacancies => Constants.MANAGER_SCREEN,
+        MessageButtonType.Manager_Screen => Constants.MANAGER_SCREEN,
         MessageButtonType.Tactics_Screen => Constants.TACTICS_SCREEN,
-        MessageButtonType.Board_Page or MessageButtonType.Jobs_Page => Constants.BOARD_SCREEN,
+        MessageButtonType.Board_Page => Constants.BOARD_SCREEN,
         MessageButtonType.Youth_Screen => Constants.YOUTH_SCREEN,
         MessageButtonType.Schedule_Screen => Constants.SCHEDULE_GRID_SCREEN,
         MessageButtonType.League_Tables_Screen => Constants.LEAGUE_TABLE_SCREEN,

@@ -1,0 +1,99 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>A club as somebody sees it who might work there: its ground in its colours, where it stands, and how strong and rich it is.</summary>
+public sealed class JobCard : Border
+{
+    private const double FactHeight = 34;
+
+    /// <param name="buttons">What the user can do about it.</param>
+    public JobCard(Club club, bool isLarge, params Button[] buttons)
+    {
+        var look = Looks.Club(club.ID);
+        Classes.Add(isLarge ? "panel" : "raise");
+        ClipToBounds = true;
+        var row = new Grid { ColumnSpacing = 8, Margin = new Thickness(16, 12, 16, 16), [DockPanel.DockProperty] = Dock.Bottom };
+        foreach (var (column, button) in buttons.Index())
+        {
+            row.ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
+            Grid.SetColumn(button, column);
+            (button.Height, button.HorizontalAlignment) = (isLarge ? 52 : 40, HorizontalAlignment.Stretch);
+            row.Children.Add(button);
+        }
+        int place = LeagueList.GetPlayedPosition(club.ID);
+        string league = LeagueData.GetName(club.LeagueID);
+        var facts = new StackPanel
+        {
+            Margin = new Thickness(16, 10, 16, 0),
+            [DockPanel.DockProperty] = Dock.Bottom,
+            Children =
+            {
+                new DockPanel
+                {
+                    Height = FactHeight,
+                    HorizontalSpacing = 10,
+                    Children =
+                    {
+                        new Picture { Recipe = new FlagRecipe(CountryData.GetCode(club.AssociationID)), Width = 24, Height = 16, VerticalAlignment = VerticalAlignment.Center },
+                        new TextBlock { Classes = { "bold", "name" }, Text = place > 0 ? Translation.GetText("place-in", ("Place", Helpers.GetOrdinalString(place, false)), ("League", league)) : league, VerticalAlignment = VerticalAlignment.Center },
+                    },
+                },
+                Stars("team-strength", stars => Helpers.calculateStarRating(stars, club)),
+                Stars("finances", stars => Helpers.calculateFiananceStarRating(stars, club.ID)),
+            },
+        };
+        if (isLarge)
+            facts.Children.Add(Fact("expected-position", new TextBlock { Classes = { "bold" }, Text = ClubAmbition.GetExpectedLeagueObjective(club.League.NumTeams, ClubAmbition.GetExpectedLeaguePosition(club.ID)) }));
+        Child = new DockPanel { Children = { row, facts, Ground(club, look, isLarge) } };
+    }
+
+    private static Panel Ground(Club club, ClubLook look, bool isLarge)
+    {
+        var colours = ClubPaint.Of(look);
+        double badge = isLarge ? 96 : 60, margin = isLarge ? 24 : 16;
+        return new Panel
+        {
+            ClipToBounds = true,
+            Children =
+            {
+                new PitchLines { Ground = colours.Fill, Upright = true, Stripes = 10, StripeStrength = .05, LineStrength = .28, Box = .1 },
+                new Picture { Recipe = new BuildingRecipe(BuildingKind.Stadium, StadiumLevels.Of(Club.GetStadiumSize(club.ID)), look, Crowded: true), Margin = new Thickness(0, badge + margin, 0, 0) },
+                new DockPanel
+                {
+                    VerticalAlignment = VerticalAlignment.Top,
+                    HorizontalSpacing = 12,
+                    Margin = new Thickness(margin),
+                    Children =
+                    {
+                        new Picture { Recipe = new BadgeRecipe(look), Width = badge, Height = badge },
+                        new TextBlock { Classes = { isLarge ? "xl" : "heading", "wrap" }, Text = club.Name, Foreground = colours.On, MaxLines = 2, TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis, VerticalAlignment = VerticalAlignment.Center },
+                    },
+                },
+            },
+        };
+    }
+
+    private static StackPanel Stars(string key, Action<StarRow> fill)
+    {
+        var stars = new StarRow { Size = 16 };
+        fill(stars);
+        return Fact(key, stars);
+    }
+
+    private static StackPanel Fact(string key, Control value)
+    {
+        value.VerticalAlignment = VerticalAlignment.Center;
+        DockPanel.SetDock(value, Dock.Right);
+        return new StackPanel
+        {
+            Children =
+            {
+                new Border { Classes = { "rule" }, Background = Paint.Line, Opacity = .5 },
+                new DockPanel { Height = FactHeight, Children = { value, new TextBlock { Classes = { "t2", "name" }, Text = Translation.GetText(key), VerticalAlignment = VerticalAlignment.Center } } },
+            },
+        };
+    }
+}

@@ -1,0 +1,65 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The clubs that look for a manager, and the chosen one beside them.</summary>
+public sealed class JobVacanciesScreen : Grid
+{
+    private readonly bool compact;
+    private readonly Dictionary<short, VacancyRow> rows = [];
+    private readonly StackPanel jobOfferParentPanel = new();
+    private readonly Decorator details = new() { [ColumnProperty] = 1 };
+
+    /// <param name="chosen">The club to show first, if it still looks.</param>
+    public JobVacanciesScreen(bool compact, short chosen = 0)
+    {
+        this.compact = compact;
+        // The club that has sacked the user looks too, but not for him.
+        var clubs = Jobs.MayApply ? Game.GetInstance().g_ManagerController.HiringScheduler.ClubsLookingForManager.Select(search => search.ClubID).Except([Game.GetCurrentUserClubID()]).ToList() : [];
+        if (clubs.Count == 0)
+        {
+            string advice = Jobs.MayApply ? Translation.GetText("no-jobs-advice") : Translation.GetText("no-jobs-before", ("Date", Jobs.applicationLimitDate.ToString("d MMMM", AppState.Culture)));
+            Children.Add(new Border { Classes = { "panel" }, Child = new EmptyNote { Title = Translation.GetText("no-jobs"), Advice = advice } });
+            return;
+        }
+        ColumnDefinitions = new ColumnDefinitions(compact ? "*,440" : "*,640");
+        ColumnSpacing = FrameSizes.Of(compact).Gap;
+        foreach (short club in clubs)
+        {
+            var row = rows[club] = new VacancyRow(Game.clubData(club)!, Jobs.appliedClubs.Contains(club), compact);
+            row.OnPress(() => UI.Current?.WhenFree(() => Choose(club)));
+            jobOfferParentPanel.Children.Add(row);
+        }
+        var strength = new TextBlock { Classes = { "caption" }, Text = Translation.GetText("team-strength"), VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
+        var head = new DockPanel { Margin = new Thickness(16, 14, 16, 10), Children = { strength, new TextBlock { Classes = { "panelTitle", "name" }, Text = Translation.GetText("jobs") } }, [DockPanel.DockProperty] = Dock.Top };
+        Children.AddRange([new Border { Classes = { "panel" }, Child = new DockPanel { Children = { head, new ScrollViewer { Content = jobOfferParentPanel } } } }, details]);
+        Choose(clubs.Contains(chosen) ? chosen : clubs[0]);
+    }
+
+    private static JobApplicationManager Jobs => Game.GetInstance().jobApplicationManager;
+
+    private void Choose(short club)
+    {
+        foreach (var (id, row) in rows)
+            row.IsChosen = id == club;
+        var apply = new Button { Classes = { "primary" }, Content = Translation.GetText(Jobs.appliedClubs.Contains(club) ? "applied" : "apply"), IsEnabled = !Jobs.appliedClubs.Contains(club) }.Id("ApplyBtn");
+        apply.OnPress(() => ModalController.Instance.ShowConfirmModal(Translation.GetText("confirm"), Translation.GetText("apply-job-confirm", ("Club Name", Club.GetName(club, false, true))), () => Apply(club)));
+        var view = new Button { Content = Translation.GetText("view") }.Id("ViewBtn");
+        view.OnPress(() => UI.Current?.OpenClub(club));
+        details.Child = new JobCard(Game.clubData(club)!, isLarge: true, apply, view);
+    }
+
+    private void Apply(short club)
+    {
+        ModalController.Instance.CloseModal();
+        Jobs.ApplyForJob(club);
+        int at = jobOfferParentPanel.Children.IndexOf(rows[club]);
+        var row = new VacancyRow(Game.clubData(club)!, hasApplied: true, compact);
+        row.OnPress(() => Choose(club));
+        jobOfferParentPanel.Children[at] = rows[club] = row;
+        Choose(club);
+        UI.Current?.Frame.Refresh();
+    }
+}

@@ -1,0 +1,27 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>The board has dismissed the user: he takes another club, looks for one himself, or ends the career.</summary>
+public class SackedModal : JobModal
+{
+    private static readonly ModalRow Row = new("Modals/SackedModal", Translation.Key("user-sacked")) { Name = "Sacked Modal", ClosesByPressBeside = false, ClosesByEscape = false };
+
+    /// <summary>Where hardly anybody would have him, he can only look for himself.</summary>
+    public static void Open()
+    {
+        if (ClubSacking.DrawOffers() is not { Count: > 0 } clubs || ModalController.Instance.IsModalActive(Row.Name))
+            return;
+        var modal = ModalController.Instance.Show<SackedModal>(Row);
+        modal.Node("TopPanel/CloseBtn").IsVisible = false;
+        var leave = new Button { Classes = { "quiet" }, Content = Translation.GetText("leave-career") }.Id("ExitBtn");
+        leave.OnPress(LeaveCareer.ExitGame);
+        var wait = new Button { Content = Translation.GetText("look-for-jobs") }.Id("WaitBtn");
+        wait.OnPress(() =>
+        {
+            ModalController.Instance.CloseModal();
+            UI.Current?.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN, forceRedraw: true);
+        });
+        modal.Fill(Translation.GetText("msg-sacked-1-1"), clubs, leave, wait);
+    }
+}
