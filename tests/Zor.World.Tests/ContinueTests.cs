@@ -215,6 +215,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         game.jobApplicationManager.TakeJob(next);
         Assert.Equal((next, false, next, 0), (User.ClubID, User.sacked, game.g_ManagerController.UserManager.ClubID, Club.GetManagerID(next)));
         Assert.True(game.g_season.Schedule.UnplayedScheduleDateForCustomer > game.CurrentDate);
+        Assert.Contains(User.messages, message => message.TemplateID == MessageID.New_Appointment);
     }
 
     [Fact]

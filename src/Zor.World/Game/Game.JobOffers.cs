@@ -16,6 +16,10 @@ public partial class Game
     /// <summary>The user moves to another club and leaves everything of the last one behind.</summary>
     public void TakeClubJobOffer(short managedClubDataId, short oldClubID)
     {
+        // Who was sacked is being replaced already.
+        if (!CurrentManagedClub.sacked)
+            g_ManagerController.HiringScheduler.AddClubLookingForManager(oldClubID);
+        CurrentManagedClub.sacked = false;
         Shell.Current.CloseAllModals();
         Messages.DeleteAllMessages();
         EventSystemController.ForgetEvents();
@@ -24,15 +28,10 @@ public partial class Game
         CurrentManagedClub.PlayerShortlist.Clear();
 
         Facilities.Open(managedClubDataId);
-        var searches = g_ManagerController.HiringScheduler;
-        searches.RemoveClubLookingForManager(managedClubDataId);
+        g_ManagerController.HiringScheduler.RemoveClubLookingForManager(managedClubDataId);
         ManagedClubCountryID = Club.GetAssociationID(managedClubDataId);
         CurrentManagedClub.Init(managedClubDataId, null, true);
         ManagedClubProfile.TakeJobOffer(managedClubDataId);
-        // Who was sacked is being replaced already.
-        if (!CurrentManagedClub.sacked)
-            searches.AddClubLookingForManager(oldClubID);
-        CurrentManagedClub.sacked = false;
         g_ManagerController.UserManager.LeaveClub();
         // A club may want the user although it has somebody, or has found somebody since it wrote to him.
         if (clubData(managedClubDataId) is { ManagerID: > ManagerController.UserManagerID } club)
