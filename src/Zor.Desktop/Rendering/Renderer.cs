@@ -124,6 +124,7 @@ sealed class Renderer
             }
             program.Set("model", model.Place);
             program.Set("mood", model.Mood);
+            program.Set("fill", model.Fill);
             program.Set("shift", model.Shift);
             program.Set("bones", model.Bones);
             gl.BindTexture(TextureTarget.Texture2D, Loaded(model.Surface));

@@ -15,6 +15,8 @@ public sealed class SceneModel
             (least, most) = (Vector3.Min(least, copy.Place), Vector3.Max(most, copy.Place));
         Middle = (least + most) / 2;
         Reach = (most - least).Length() / 2 + reach;
+        if (Copies is [{ Heading: 0 }])
+            (Middle, Reach) = Tightest(shape, Middle, Reach);
     }
 
     public Shape Shape { get; }
@@ -36,6 +38,9 @@ public sealed class SceneModel
     /// <summary>How a crowd takes the match: 0 sits and is sorry, 1 sits, 2 stands, 3 jumps for joy.</summary>
     public float Mood { get; set; } = 1;
 
+    /// <summary>The share of its seats that is taken.</summary>
+    public float Fill { get; init; } = 1;
+
     /// <summary>Moves the picture on its shape, as boards do that scroll.</summary>
     public Vector2 Shift { get; set; }
 
@@ -49,4 +54,14 @@ public sealed class SceneModel
     public Vector3 Middle { get; }
 
     public float Reach { get; init; }
+
+    // What is built far from the origin of its shape is better judged by where it is. A body that moves stays inside the larger ball.
+    private static (Vector3 Middle, float Reach) Tightest(Shape shape, Vector3 middle, float reach)
+    {
+        Vector3 least = shape.Vertices[0].Place, most = least;
+        foreach (var vertex in shape.Vertices)
+            (least, most) = (Vector3.Min(least, vertex.Place), Vector3.Max(most, vertex.Place));
+        float own = (most - least).Length() / 2;
+        return own < reach * .7f ? (middle + (least + most) / 2, own) : (middle, reach);
+    }
 }

@@ -46,6 +46,24 @@ public sealed class Shape
         return this;
     }
 
+    /// <summary>A flat piece of ground without hollows, seen from above; x and z.</summary>
+    /// <param name="at">The one place on the picture that all of it shows.</param>
+    public Shape Ground(ReadOnlySpan<Vector2> outline, float height, Vector2 at = default)
+    {
+        float turn = 0;
+        for (int i = 0; i < outline.Length; i++)
+        {
+            Vector2 here = outline[i], next = outline[(i + 1) % outline.Length];
+            turn += here.X * next.Y - next.X * here.Y;
+        }
+        uint first = (uint)vertices.Count;
+        foreach (var corner in outline)
+            vertices.Add(new(new(corner.X, height, corner.Y), Vector3.UnitY, at));
+        for (uint i = 2; i < outline.Length; i++)
+            corners.AddRange(turn < 0 ? [first, first + i - 1, first + i] : [first, first + i, first + i - 1]);
+        return this;
+    }
+
     /// <summary>A box without its underside, which nobody sees.</summary>
     public Shape Box(Vector3 least, Vector3 most)
     {

@@ -8,9 +8,9 @@ public sealed partial class ManagedClub
         var game = Game.GetInstance();
         if (Stadium.GetUnderConstructionPiece() is { } piece)
         {
-            int added = StadiumStaticData.GetStadiumPieceCapacity(piece.level, piece.location)
-                - StadiumStaticData.GetStadiumPieceCapacity((short)game.g_PrevStandLevel, piece.location);
-            Stadium.yourStadium.ForEach(other => other.underConstruction = false);
+            int added = StadiumStaticData.GetStadiumPieceCapacity(piece.pieceLevel, piece.pieceLocation)
+                - StadiumStaticData.GetStadiumPieceCapacity(game.g_PrevStandLevel, piece.pieceLocation);
+            piece.underConstruction = false;
             Facilities.AddStadiumSeats(ClubID, added);
         }
         game.g_BuildingSeats = 0;

@@ -1,21 +1,43 @@
 namespace Zor.World;
 
-/// <summary>A stand or corner of the user's ground.</summary>
-public partial class StadiumPiece
+/// <summary>A stand or corner of a ground.</summary>
+public sealed class StadiumPiece
 {
-    public short level { get; set; }
+    private static readonly string[] Names =
+    [
+        Translation.Key("north"), Translation.Key("north-east"), Translation.Key("east"), Translation.Key("south-east"),
+        Translation.Key("south"), Translation.Key("south-west"), Translation.Key("west"), Translation.Key("north-west"),
+    ];
 
-    /// <summary>0 for the north stand, then clockwise.</summary>
-    public int location { get; set; }
+    public StadiumPiece()
+    {
+    }
 
-    public bool underConstruction { get; set; }
+    public StadiumPiece(StadiumPos location, int level) => (pieceLocation, pieceLevel, isCorner) = (location, level, IsCornerAt(location));
 
+    public StadiumPos pieceLocation { get; set; }
+
+    /// <summary>0 where nothing stands, 8 at the top. Corners have no first level.</summary>
+    public int pieceLevel { get; set; }
+
+    /// <summary>1 with a roof.</summary>
     public int roofType { get; set; }
 
     public bool isCorner { get; set; }
 
-    /// <summary>Whether its end stands free.</summary>
-    public bool leftCap { get; set; }
+    public bool underConstruction { get; set; }
 
-    public bool rightCap { get; set; }
+    /// <summary>Whether its end stands free.</summary>
+    public bool leftCap { get; set; } = true;
+
+    public bool rightCap { get; set; } = true;
+
+    /// <summary>The neighbour on the way round against the clock.</summary>
+    public StadiumPos GetSectionToLeft() => (StadiumPos)(((int)pieceLocation + 7) % 8);
+
+    public StadiumPos GetSectionToRight() => (StadiumPos)(((int)pieceLocation + 1) % 8);
+
+    public string GetStandName() => Translation.GetText(Names[(int)pieceLocation]);
+
+    public static bool IsCornerAt(StadiumPos place) => (int)place % 2 == 1;
 }

@@ -6,7 +6,7 @@ public static partial class StadiumStaticData
     public static bool isLoaded { get; private set; }
 
     /// <summary>By the data id of the club.</summary>
-    public static Dictionary<short, StadiumBuilding> StadiumList { get; private set; } = [];
+    public static OrderedDictionary<short, StadiumBuilding> StadiumList { get; private set; } = [];
 
     /// <summary>By level.</summary>
     public static Dictionary<short, StadiumCapacities> StadiumPieceCapacitiesList { get; private set; } = [];
@@ -20,8 +20,8 @@ public static partial class StadiumStaticData
         if (isLoaded)
             return;
         var tables = Game.GetInstance().StaticTables;
-        StadiumList = tables.stadiumBuildingTbl.GetItems()
-            .ToDictionary(row => row.clubId, row => new StadiumBuilding { stands = row.BuildStandList(), roof = row.BuildRoofList() });
+        StadiumList = new(tables.stadiumBuildingTbl.GetItems()
+            .Select(row => KeyValuePair.Create(row.clubId, new StadiumBuilding { stands = row.BuildStandList(), roof = row.BuildRoofList() })));
         StadiumPieceCapacitiesList = tables.StadiumPieceCapacitiesTbl.GetItems().ToDictionary(row => row.pieceId, row => new StadiumCapacities(row));
         StadiumPieceConstructDaysList = tables.stadiumBuildTimesTbl.GetItems().ToDictionary(row => row.level, row => new StadiumBuildTimes(row));
         isLoaded = true;

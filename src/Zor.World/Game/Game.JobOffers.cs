@@ -50,7 +50,7 @@ public partial class Game
             App.g_taskListManager = new TasklistManager();
             TasklistManager.CreateStartingTasks();
             CurrentManagedClub.TakeJobOffer();
-            Stadium.SetupStadium(managedClubDataId, forceRegen: true);
+            Stadium.SetupStadium(Stadium.Yours, forceRegen: true);
             Shell.Current.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
         });
         Save.SaveData();

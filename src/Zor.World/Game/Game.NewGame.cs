@@ -137,7 +137,7 @@ public partial class Game
         ShowProgress("loading-transfer-data", 0.85f);
         StadiumStaticData.Load();
         if (managedClubId != 0)
-            Stadium.SetupStadium(managedClubId, forceRegen: true);
+            Stadium.SetupStadium(Stadium.Yours, forceRegen: true);
         if (IsCreateClubSave)
             CreateClub.CreateNewStadium(managedClubId);
     }

@@ -40,6 +40,8 @@ public static partial class MessageManager
 
     public static void ChairmanSignsPlayer(int playerId) => Send(MessageID.Chairman_Signs_Player, new PlayerMessage { PlayerId = playerId });
 
+    public static void StadiumExpansionCompletion() => Send(MessageID.Stadium_Expansion_Completion, new ClubMessage());
+
     public static void SponsorDealSingleSeasonLumpSum(int sponsorID, DateTime contractEndDate, int lumpSum) =>
         Send(MessageID.Sponsor_Deal_Single_Season_Lump_Sum, new ClubMessage { SponsorID = sponsorID, MessageDate = contractEndDate, Balance = lumpSum });
 

@@ -16,6 +16,7 @@ public sealed class MatchScene : Scene
     private readonly MatchMan?[,] byNumber = new MatchMan?[2, Numbers];
     private readonly MatchDirector director = new();
     private readonly NamePlates names;
+    private readonly StadiumGenerator stands;
     private readonly StadiumCrowd crowd;
     private readonly Officials officials;
     private readonly SceneModel[] armbands = [Armband(), Armband()];
@@ -25,7 +26,8 @@ public sealed class MatchScene : Scene
 
     /// <param name="match">May have begun already.</param>
     /// <param name="day">The light and the weather; nothing is a clear night.</param>
-    public MatchScene(cMatch match, ClubLook home, ClubLook away, MatchTimeOfDay? day = null)
+    /// <param name="ground">Where it is played; nothing is a large ground of no club.</param>
+    public MatchScene(cMatch match, ClubLook home, ClubLook away, MatchTimeOfDay? day = null, GroundLook? ground = null)
     {
         this.match = match;
         ball = new(isOrange: day?.weather is MatchWeather.LIGHT_SNOW or MatchWeather.HEAVY_SNOW);
@@ -45,14 +47,15 @@ public sealed class MatchScene : Scene
         names = new(men, colours);
         officials = new(kits);
         Lighting = day == null ? StadiumLight.Night : StadiumLight.Of(day);
-        var stands = new Stands(home, away);
-        crowd = new(stands.HomePeople, stands.AwayPeople);
-        supporters = [new(home, stands.HomeSeats, 84, 44), new(away, stands.AwaySeats, 16, 12)];
-        foreach (var lamp in stands.Lights)
-            lamp.IsShown = day?.useFloodLights ?? true;
+        ground ??= GroundLook.Sample;
+        stands = new(home, away);
+        stands.GenerateStadium(ground, showCrowd: true);
+        crowd = new([.. stands.PeopleOf(isAway: false)], [.. stands.PeopleOf(isAway: true)]);
+        supporters = [new(home, stands.SeatsOf(isAway: false), 84, 44), new(away, stands.SeatsOf(isAway: true), 16, 12)];
+        stands.AreLampsOn = day?.useFloodLights ?? true;
         Models =
         [
-            .. Furniture.Create(home, out var boards), .. stands.Models, .. supporters.SelectMany(side => side.Models), .. Weather.Create(Lighting, day?.weather ?? MatchWeather.SUNNY),
+            .. Furniture.Create(home, ground.Mowing, out var boards), .. stands.Models, .. supporters.SelectMany(side => side.Models), .. Weather.Create(Lighting, day?.weather ?? MatchWeather.SUNNY),
             ball.Model, ball.Blot, .. men.Select(man => man.Figure.Model), .. officials.Models, .. armbands,
         ];
         billboards = new(boards);
@@ -136,6 +139,7 @@ public sealed class MatchScene : Scene
         officials.Advance(now);
         UpdateCaptainsArmbands();
         Camera = director.Advance(now, men, Replay, seconds);
+        stands.ShowFor(Camera.Eye);
         names.Advance(now);
         crowd.Advance(now);
         CheckFlares(now);

@@ -20,6 +20,9 @@ static class StadiumLight
         Pool = 1,
     };
 
+    /// <summary>Every light is on, and nobody plays.</summary>
+    public static Lighting Visit { get; } = Night with { Sky = new(.030f, .048f, .062f), Stands = .86f };
+
     public static Lighting Of(MatchTimeOfDay day)
     {
         float snow = day.weather switch { MatchWeather.HEAVY_SNOW => .62f, MatchWeather.LIGHT_SNOW => .3f, _ => 0 };

@@ -14,7 +14,8 @@ public sealed class StadiumMatchScene : IMatchScene
     {
         this.host = host;
         replay = match.Controller.Replay;
-        scene = new MatchScene(match.Controller.match, match.Home, match.Away, MatchTimeOfDay.Of(match.Controller.MatchdayData.matchFixture)) { Moment = () => match.Moment, Replay = replay };
+        var day = match.Controller.MatchdayData;
+        scene = new MatchScene(match.Controller.match, match.Home, match.Away, MatchTimeOfDay.Of(day.matchFixture), day.coreFixture is { } fixture ? GroundLook.Of(fixture) : null) { Moment = () => match.Moment, Replay = replay };
         cover = new ReplayCover(match.Home, match.Away);
         replay.OnTransition += cover.Wipe;
         host.Show(scene);

@@ -13,16 +13,33 @@ static class Furniture
 
     private const int NetHoles = 8;
 
+    /// <summary>How light the grass is round the mown pitch, where 0 is dark and 1 is light.</summary>
+    private const float Unmown = -.35f;
+
+    /// <param name="mowing">The pattern of the grass.</param>
     /// <param name="boards">Those round the pitch, for whoever changes what they show.</param>
-    public static IEnumerable<SceneModel> Create(ClubLook home, out SceneModel boards)
+    public static IEnumerable<SceneModel> Create(ClubLook home, int mowing, out SceneModel boards)
     {
         boards = Boards(out var backs);
-        return [boards, backs, .. Create(home)];
+        return [boards, backs, Grass(mowing), .. Create(home)];
+    }
+
+    // The light parts come first and lie a little higher, so that the card never paints one over the other.
+    public static SceneModel Grass(int mowing)
+    {
+        const float above = .012f, x = MowingPattern.HalfLength, z = MowingPattern.HalfWidth;
+        var pitch = new Shape();
+        foreach (var part in MowingPattern.Of(mowing))
+            pitch.Ground(part, above, Vector2.One);
+        pitch.Ground([new(-x, -z), new(-x, z), new(x, z), new(x, -z)], 0);
+        var round = new Vector2(Unmown);
+        pitch.Ground([new(-62, z), new(-62, 54), new(62, 54), new(62, z)], 0, round).Ground([new(-62, -48), new(-62, -z), new(62, -z), new(62, -48)], 0, round)
+            .Ground([new(-62, -z), new(-62, z), new(-x, z), new(-x, -z)], 0, round).Ground([new(x, -z), new(x, z), new(62, z), new(62, -z)], 0, round);
+        return new SceneModel(pitch) { Look = Look.Grass, Surface = new Surface(Noise) };
     }
 
     private static IEnumerable<SceneModel> Create(ClubLook home)
     {
-        yield return new SceneModel(new Shape().Face(new(-62, 0, -48), new(124, 0, 0), new(0, 0, 102))) { Look = Look.Grass, Surface = new Surface(Noise) };
         yield return new SceneModel(Frame(), Copy.Of(new(1.02f))) { CastsShadow = true };
         var net = new Surface(Mesh);
         yield return new SceneModel(Net(), Copy.Of(new(.95f), .4f)) { Look = Look.Clear, Surface = net };

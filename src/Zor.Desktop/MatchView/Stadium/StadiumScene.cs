@@ -15,7 +15,9 @@ public sealed class StadiumScene : Scene
     public StadiumScene(ClubLook home, ClubLook away)
     {
         play = new Training(home);
-        Models = [.. Furniture.Create(home, out _), .. new Stands(home, away).Models, .. play.Models];
+        var stands = new StadiumGenerator(home, away);
+        stands.GenerateStadium(GroundLook.Sample, showCrowd: true);
+        Models = [.. Furniture.Create(home, GroundLook.Sample.Mowing, out _), .. stands.Models, .. play.Models];
         Look();
     }
 

@@ -15,6 +15,8 @@ sealed class Supporters
     {
         var random = new Picks(club.Id * 5L + 2);
         places = [.. places.Where(seat => !MatchCamera.IsPositionNearCamera(seat.Place, FromCameras))];
+        // Small stands have few people with flags, and none where there is no stand.
+        (flags, fires) = (Math.Min(flags, places.Count / 12), Math.Min(fires, places.Count / 24));
         var colour = Shade.Of(club.Colour1).ToVector();
         var pole = new Shape().Quad(new(-.025f, .9f, 0), new(-.025f, 3.1f, 0), new(.025f, 3.1f, 0), new(.025f, .9f, 0));
         var cloth = new Shape();
@@ -22,10 +24,10 @@ sealed class Supporters
         for (int i = 0; i < 6; i++)
             cloth.Quad(new(i * .3f, 1.95f, 0), new(i * .3f, 3.1f, 0), new(i * .3f + .3f, 3.1f, 0), new(i * .3f + .3f, 1.95f, 0), new(i / 6f, 0), new((i + 1) / 6f, 1));
         var waved = Enumerable.Range(0, flags).Select(_ => Pick(Vector3.One, .25f)).ToArray();
-        waving = [new(pole, waved) { Look = Look.Flag }, new(cloth, waved) { Look = Look.Flag, Surface = new Surface(new FlagSheet(club), FlagSheet.Width, FlagSheet.Height) }];
+        waving = flags == 0 ? [] : [new(pole, waved) { Look = Look.Flag }, new(cloth, waved) { Look = Look.Flag, Surface = new Surface(new FlagSheet(club), FlagSheet.Width, FlagSheet.Height) }];
 
         var lit = Enumerable.Range(0, fires).Select(_ => Pick(Vector3.Lerp(colour, Vector3.One, .25f), 1)).ToArray();
-        flares = [Fire(Glow, 1.7f, 1), Fire(Smoke, 3.4f, .3f)];
+        flares = fires == 0 ? [] : [Fire(Glow, 1.7f, 1), Fire(Smoke, 3.4f, .3f)];
 
         SceneModel Fire(float reach, float up, float strength) =>
             new(new Shape().Face(new(-reach, -reach, 0), new(reach * 2, 0, 0), new(0, reach * 2, 0)), [.. lit.Select(copy => copy with { Place = copy.Place + new Vector3(0, up, 0), Glow = strength })]) { Look = Look.Halo, IsShown = false };

@@ -16,6 +16,7 @@ uniform sampler2D picture;
 uniform vec2 size;
 uniform float time;
 uniform float mood;
+uniform float fill;
 uniform float pool;
 uniform float snow;
 uniform float shade;
@@ -50,9 +51,8 @@ float painted(vec2 p, vec2 pixel)
 void main()
 {
     vec2 p = ground.xz;
-    bool inside = abs(p.x) < 52. && abs(p.y) < 41.5;
-    float stripe = inside ? step(.5, fract((p.x + 52.) / 10.4)) : -.35;
-    vec3 grass = mix(vec3(.176, .470, .268), vec3(.222, .560, .322), stripe);
+    // How light it was mown comes with the shape.
+    vec3 grass = mix(vec3(.176, .470, .268), vec3(.222, .560, .322), inPicture.x);
     float blades = texture(picture, p * .09).r;
 #ifdef SOFT
     blades = mix(blades, texture(picture, p * .023).r, .4);
@@ -92,7 +92,7 @@ vec4 someone(float seat, vec2 at)
     vec2 inside = clamp(vec2(at.x + (own - .5) * .16, at.y + up), .02, .98);
     vec2 cell = vec2(mod(who, 8.), floor(who / 8.));
     vec4 ink = textureGrad(picture, (cell + inside) / 8., dFdx(inPicture) / 8., dFdy(inPicture) / 8.);
-    return vec4(ink.rgb * (.7 + .3 * fract(luck * 313.)), ink.a * step(.05, fract(luck * 71.)));
+    return vec4(ink.rgb * (.7 + .3 * fract(luck * 313.)), ink.a * step(fract(luck * 71.), fill * .96));
 }
 #endif
 

@@ -26,6 +26,12 @@ public sealed class MatchScenePage : IGalleryPage
             ("Heavy rain at night", Day(MatchWeather.HEAVY_RAIN, night: true)), ("Light snow", Day(MatchWeather.LIGHT_SNOW)), ("Heavy snow at night", Day(MatchWeather.HEAVY_SNOW, night: true)),
         ];
 
+        private static readonly (string Name, GroundLook Ground)[] Grounds =
+        [
+            ("Great ground", GroundLook.Sample), ("Village ground", Ground(1, 0, 1, 0, 2, 0, 0, 0)), ("Town ground", Ground(3, 2, 2, 0, 4, 0, 3, 0)), ("Largest ground", Ground(8, 8, 8, 8, 8, 8, 8, 8)),
+            ("Building site", GroundLook.Sample with { Pieces = [.. GroundLook.Sample.Pieces.Select(piece => piece.Place == StadiumPos.SOUTH ? piece with { Level = 4, Next = 8, Done = .5f } : piece)] }),
+        ];
+
         private static readonly (string Name, float Speed)[] Paces = [("Pause", 0), ("1×", 1), ("4×", 4), ("30×", 30)];
 
         private readonly MatchPlayback play = new(Match(SampleClubs.League[0], SampleClubs.League[1]));
@@ -40,26 +46,32 @@ public sealed class MatchScenePage : IGalleryPage
             play.RunTo(sample => sample.State.engineState == engineStates.KICK_OFF);
             replay = new GoalReplay(play.Match, 7);
             replay.OnTransition += cover.Wipe;
-            scene = Scene(0);
+            var days = new ComboBox { ItemsSource = Days.Select(day => day.Name).ToArray(), SelectedIndex = 0, Width = 160 };
+            var grounds = new ComboBox { ItemsSource = Grounds.Select(ground => ground.Name).ToArray(), SelectedIndex = 0, Width = 160 };
+            scene = Scene(0, 0);
             Children.Add(cover);
             var views = new ComboBox { ItemsSource = Cameras, SelectedIndex = 0, Width = 260 };
             views.SelectionChanged += (_, _) => scene.FixedCamera = views.SelectedIndex == 0 ? null : Enum.Parse<CameraTypes>(Cameras[views.SelectedIndex]);
-            var days = new ComboBox { ItemsSource = Days.Select(day => day.Name).ToArray(), SelectedIndex = 0, Width = 160 };
-            days.SelectionChanged += (_, _) =>
-            {
-                scene = Scene(days.SelectedIndex);
-                host?.Show(scene);
-            };
-            Children.Add(Over(Pose.Row(12, days, views, Pose.Button("Next goal", () => play.RunTo(sample => sample.State.engineState == engineStates.GOAL), "primary")), HorizontalAlignment.Left, VerticalAlignment.Bottom));
+            days.SelectionChanged += (_, _) => Change();
+            grounds.SelectionChanged += (_, _) => Change();
+            Children.Add(Over(Pose.Row(12, days, grounds, views, Pose.Button("Next goal", () => play.RunTo(sample => sample.State.engineState == engineStates.GOAL), "primary")), HorizontalAlignment.Left, VerticalAlignment.Bottom));
             var paces = new Tabs { Classes = { "segments" } };
             foreach (var (name, _) in Paces)
                 paces.Items.Add(new Tab { Content = name });
             paces.SelectedIndex = 1;
             paces.SelectionChanged += (_, _) => play.Speed = Paces[paces.SelectedIndex].Speed;
             Children.Add(Over(paces, HorizontalAlignment.Right, VerticalAlignment.Bottom));
+
+            void Change()
+            {
+                var camera = scene.FixedCamera;
+                scene = Scene(days.SelectedIndex, grounds.SelectedIndex);
+                scene.FixedCamera = camera;
+                host?.Show(scene);
+            }
         }
 
-        private MatchScene Scene(int day) => new(play.Match, SampleClubs.League[0], SampleClubs.League[1], Days[day].Day) { Replay = replay, Moment = () => replay.currentReplayPhase == eMatchReplayPhase.NONE ? play.Shown.Time : replay.Time };
+        private MatchScene Scene(int day, int ground) => new(play.Match, SampleClubs.League[0], SampleClubs.League[1], Days[day].Day, Grounds[ground].Ground) { Replay = replay, Moment = () => replay.currentReplayPhase == eMatchReplayPhase.NONE ? play.Shown.Time : replay.Time };
 
         protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
         {
@@ -93,6 +105,8 @@ public sealed class MatchScenePage : IGalleryPage
             bool shadows = !night && weather == MatchWeather.SUNNY;
             return new(weather, night, !shadows, shadows, 3.5f, 5500f, default);
         }
+
+        private static GroundLook Ground(params int[] levels) => new([.. levels.Select((level, i) => new PieceLook((StadiumPos)i, level, i % 4 == 0 || level > 4, level))], 1);
 
         private static MatchInput Match(ClubLook home, ClubLook away)
         {

@@ -42,7 +42,7 @@ public sealed class MovesPage : IGalleryPage
         {
             men = [.. Moves.Names.Select((name, i) => (Moves.Get(name), new Footballer(new ManSheet(Outfit.Of(i % 2 == 0 ? home : away), new FaceRecipe(i * 7 + 3), i + 1, name)), new Label(name, Paint.Bib) { Opacity = 1 }))];
             Labels = [.. men.Select(man => man.Label)];
-            Models = [.. Furniture.Create(home, out _), .. men.Select(man => man.Man.Model)];
+            Models = [.. Furniture.Create(home, 0, out _), .. men.Select(man => man.Man.Model)];
             Lighting = StadiumLight.Night;
             Camera = new(new(0, 15, -21), new(0, 0, -.6f), 46);
             Advance(0);

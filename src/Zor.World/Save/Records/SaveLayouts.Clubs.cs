@@ -85,7 +85,7 @@ internal static partial class SaveLayouts
         Record<Sponsor>()
             .Rows(s => s.ID, s => s.PerSeasonAmount, s => s.Seasons, s => s.PaymentMethod);
         Record<StadiumPiece>()
-            .Rows(s => s.location, s => s.level, s => s.roofType, s => s.isCorner, s => s.underConstruction, s => s.leftCap, s => s.rightCap);
+            .Rows(s => s.pieceLocation, s => s.pieceLevel, s => s.roofType, s => s.isCorner, s => s.underConstruction, s => s.leftCap, s => s.rightCap);
         Record<StadiumData>()
             .Rows(s => s.Name, s => s.Size, s => s.CountryDataID, s => s.StadiumDataID);
         Record<ClubFacilitites>().Rows(c => c.Stadium, c => c.AddedStadiumSeats, c => c.FacilityLevels);

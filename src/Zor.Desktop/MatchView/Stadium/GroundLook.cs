@@ -1,0 +1,41 @@
+namespace Zor.Desktop;
+
+/// <summary>A ground as it stands there today, for everything that shows it.</summary>
+/// <param name="Pieces">By place, all eight.</param>
+/// <param name="Mowing">The pattern of the grass.</param>
+/// <param name="Fill">The share of its seats that is taken.</param>
+public sealed record GroundLook(IReadOnlyList<PieceLook> Pieces, int Mowing, float Fill = 1)
+{
+    private const int PatternsOfOthers = 4;
+
+    /// <summary>A large ground with a roof all round, for scenes without a career.</summary>
+    public static GroundLook Sample { get; } = new([.. Enum.GetValues<StadiumPos>().Select(place => new PieceLook(place, 6, true, 6))], 0);
+
+    public PieceLook this[StadiumPos place] => Pieces[(int)place];
+
+    /// <summary>The ground of a club, with whatever the user builds at his own.</summary>
+    public static GroundLook Of(short clubID) =>
+        new([.. Stadium.SetupStadium(clubID, forceRegen: false).Select(Look)], clubID == Game.GetCurrentUserClubID() ? Stadium.yourGrassCut : clubID % PatternsOfOthers);
+
+    /// <summary>Where a match is played, with its spectators.</summary>
+    public static GroundLook Of(Fixture match)
+    {
+        int seats = StadiumData.GetSize(match.stadiumid);
+        bool isHome = match.MatchType == (int)GameMode.Club && Club.GetStadiumDataID(match.HomeTeamID) == match.stadiumid;
+        var ground = isHome ? Of(match.HomeTeamID) : new([.. Stadium.SetupNeutralGround(seats).Select(Look)], match.stadiumid % PatternsOfOthers);
+        return ground with { Fill = seats > 0 ? Math.Clamp((float)match.attendance / seats, 0, 1) : 1 };
+    }
+
+    /// <summary>The same with one piece at another level, as if it were built already.</summary>
+    public GroundLook With(StadiumPos place, int level, bool hasRoof) =>
+        this with { Pieces = [.. Pieces.Select(piece => piece.Place == place ? new PieceLook(place, level, hasRoof, level) : piece)] };
+
+    private static PieceLook Look(StadiumPiece piece)
+    {
+        if (!piece.underConstruction)
+            return new(piece.pieceLocation, piece.pieceLevel, piece.roofType == 1, piece.pieceLevel);
+        var game = Game.GetInstance();
+        double left = (game.g_StadiumPieceConstructionFinish - game.CurrentDate).TotalDays / StadiumStaticData.GetStadiumPieceBuildDays(piece.pieceLevel);
+        return new(piece.pieceLocation, game.g_PrevStandLevel, piece.roofType == 1, piece.pieceLevel, (float)Math.Clamp(1 - left, 0, 1));
+    }
+}

@@ -1,0 +1,123 @@
+using System.Numerics;
+using Avalonia;
+
+namespace Zor.Desktop;
+
+/// <summary>A ground by night without a match: the whole of it from above, or one of its pieces from across the pitch.</summary>
+public sealed class GroundScene : Scene
+{
+    private const float Ease = .22f;
+
+    /// <summary>How far behind the wall at the pitch a press still means the piece.</summary>
+    private const float Pressed = 55;
+
+    private readonly StadiumGenerator stands;
+    private readonly IReadOnlyList<SceneModel> town;
+    private readonly ClubLook club;
+    private GroundLook ground;
+    private IReadOnlyList<SceneModel> models = [];
+    private StadiumPos? watched;
+    private Damped eye, aim;
+
+    public GroundScene(ClubLook club, GroundLook ground)
+    {
+        (this.club, this.ground) = (club, ground);
+        stands = new(club, club);
+        town = [.. Surroundings.Ground(), .. Surroundings.Create(club.Id, _ => true)];
+        Lighting = StadiumLight.Visit;
+        Build();
+        Jump();
+    }
+
+    public override IReadOnlyList<SceneModel> Models => models;
+
+    public GroundLook Ground
+    {
+        get => ground;
+        set
+        {
+            ground = value;
+            Build();
+        }
+    }
+
+    /// <summary>The piece that the camera looks at; nothing for the whole ground.</summary>
+    public StadiumPos? Watched
+    {
+        get => watched;
+        set => watched = value;
+    }
+
+    /// <summary>Whether the camera has come to rest, and every further picture would be the same.</summary>
+    public bool IsStill => Vector3.Distance(eye.Value, Places.Eye) < .05f && Vector3.Distance(aim.Value, Places.Aim) < .05f;
+
+    private (Vector3 Eye, Vector3 Aim) Places
+    {
+        get
+        {
+            if (watched is not { } place)
+                return (new(58, 128, 172), new(3, 0, 12));
+            var bay = Bay.All.Where(bay => bay.Piece == place).ToList();
+            var middle = bay[bay.Count / 2];
+            var profile = StandProfile.Of(Math.Max(ground[place].Level, ground[place].Next));
+            Vector3 front = middle.At(bay.Count % 2 == 0 ? 0 : .5f, 0, 0), outwards = Vector3.Normalize(middle.At(.5f, 1, 0) - middle.At(.5f, 0, 0));
+            float back = 62 + profile.Top * .5f;
+            return (front - outwards * back + new Vector3(0, 24 + profile.Top * .5f, 0), front + outwards * profile.End * .35f + new Vector3(0, profile.Top * .36f, 0));
+        }
+    }
+
+    public void Jump()
+    {
+        eye.Jump(Places.Eye);
+        aim.Jump(Places.Aim);
+        Look();
+    }
+
+    public override void Advance(double seconds)
+    {
+        base.Advance(seconds);
+        eye.Ease(Places.Eye, Ease, (float)seconds);
+        aim.Ease(Places.Aim, Ease, (float)seconds);
+        Look();
+    }
+
+    /// <summary>The piece under a point of the picture.</summary>
+    /// <param name="at">Each from 0 to 1, from the upper left corner.</param>
+    public StadiumPos? PieceAt(Point at, float aspect)
+    {
+        if (!Matrix4x4.Invert(Camera.Matrix(aspect), out var back))
+            return null;
+        Vector3 near = Place(-1), way = Place(.99f) - near;
+        // Stands are met at half their height, and the pitch on the ground.
+        foreach (float height in (ReadOnlySpan<float>)[9, 0])
+        {
+            float far = (height - near.Y) / way.Y;
+            var hit = near + way * far;
+            if (far > 0 && Bay.PieceAt(hit.X, hit.Z, Pressed) is { } piece)
+                return piece;
+        }
+        return null;
+
+        Vector3 Place(float depth)
+        {
+            var point = Vector4.Transform(new Vector4((float)at.X * 2 - 1, 1 - (float)at.Y * 2, depth, 1), back);
+            return new Vector3(point.X, point.Y, point.Z) / point.W;
+        }
+    }
+
+    public override void DrawFlat(PitchCanvas canvas)
+    {
+    }
+
+    private void Build()
+    {
+        stands.GenerateStadium(ground, showCrowd: false);
+        models = [.. town, .. Furniture.Create(club, ground.Mowing, out _), .. stands.Models];
+    }
+
+    private void Look()
+    {
+        Camera = new(eye.Value, aim.Value, 40);
+        stands.ShowFor(Camera.Eye);
+    }
+}

@@ -1,0 +1,211 @@
+using System.Numerics;
+
+namespace Zor.Desktop;
+
+/// <summary>One stand or corner as models. What is seen of it depends on its level, its roof and its neighbours.</summary>
+sealed partial class StadiumPieceModel
+{
+    private const float SeatWidth = .56f, Stair = 1.3f, Rail = 1.1f;
+
+    /// <summary>Cameras of a match stand in the stands or just behind them.</summary>
+    private const float Near = 45;
+
+    private static readonly Vector3 Concrete = new(.22f, .26f, .30f), DarkWall = new(.10f, .14f, .18f);
+
+    private readonly List<SceneModel> models = [], roof = [], lamps = [], halos = [], people = [];
+    private readonly List<(Vector3, float)> seats = [];
+    private readonly GroundDress dress;
+    private readonly PieceLook piece;
+    private readonly StandProfile profile;
+    private readonly Bay[] bays;
+
+    /// <param name="left">Its neighbour at the left, seen from the pitch.</param>
+    /// <param name="fill">The share of its seats that is taken.</param>
+    public StadiumPieceModel(GroundDress dress, PieceLook piece, PieceLook left, PieceLook right, float fill)
+    {
+        (this.dress, this.piece) = (dress, piece);
+        profile = StandProfile.Of(piece.Level);
+        bays = [.. Bay.All.Where(bay => bay.Piece == piece.Place)];
+        if (piece.IsSite)
+            BuildSite();
+        else if (!profile.IsEmpty)
+        {
+            BuildSteps(profile);
+            BuildWalls();
+            if (IsOpen(left))
+                BuildEnd(bays[0], 0, left);
+            if (IsOpen(right))
+                BuildEnd(bays[^1], 1, right);
+            FillWithSeats(fill);
+            if (piece.HasRoof)
+                BuildRoof();
+        }
+        if (HasFloodlight(piece, left, right))
+            BuildFloodlight();
+    }
+
+    public StadiumPos Place => piece.Place;
+
+    public IEnumerable<SceneModel> Models => [.. models, .. roof, .. people, .. lamps, .. halos];
+
+    public IReadOnlyList<SceneModel> People => people;
+
+    /// <summary>Seats by the stairs, from which flags are waved, and how whoever sits there is turned.</summary>
+    public IReadOnlyList<(Vector3 Place, float Heading)> Seats => seats;
+
+    /// <summary>Suits a camera: the roof that it stands on or under a low edge of is taken away, and lamps that look the other way have no haze.</summary>
+    public void ShowFor(Vector3 eye, bool areLampsOn)
+    {
+        const int lastLowLevel = 4;
+        bool isOnIt = Bay.PieceAt(eye.X, eye.Z, Near) == Place;
+        foreach (var part in roof)
+            part.IsShown = !isOnIt || piece.Level > lastLowLevel && eye.Y < profile.RoofBack;
+        var front = bays[bays.Length / 2].At(0, 0, 0);
+        bool isBehind = Vector3.Dot(eye - front, front - new Vector3(0, 0, 2.3f)) > 0;
+        foreach (var lamp in lamps)
+            lamp.IsShown = areLampsOn;
+        foreach (var halo in halos)
+            halo.IsShown = areLampsOn && !isBehind;
+    }
+
+    /// <summary>An open corner has a mast, unless the high stands on both sides carry enough lamps.</summary>
+    internal static bool HasFloodlight(PieceLook piece, PieceLook left, PieceLook right)
+    {
+        const int lastWithoutLamps = 2;
+        return piece.IsCorner && piece is { Level: <= 1, IsSite: false } && (left.Level <= lastWithoutLamps || right.Level <= lastWithoutLamps);
+    }
+
+    // Whether its side can be seen from there.
+    private bool IsOpen(PieceLook neighbour) => neighbour.IsSite || neighbour.Level < piece.Level;
+
+    private void BuildSteps(StandProfile built)
+    {
+        var steps = new Shape();
+        foreach (var bay in bays)
+        {
+            foreach (var tier in built.Tiers)
+            {
+                for (int row = 0; row < tier.Rows; row++)
+                {
+                    float front = tier.BackOf(row) - .45f, back = front + tier.Depth, floor = tier.FloorOf(row);
+                    Across(steps, bay, front, floor - tier.Rise, front, floor);
+                    Across(steps, bay, front, floor, back, floor);
+                }
+            }
+        }
+        Add(models, steps, Concrete);
+    }
+
+    // At the pitch, between the tiers, behind the last row, and round the outside.
+    private void BuildWalls()
+    {
+        Shape wall = new(), signs = new(), balconies = new(), facade = new();
+        float top = piece.HasRoof ? profile.RoofBack : profile.Top;
+        foreach (var bay in bays)
+        {
+            var lower = profile.Tiers[0];
+            Across(wall, bay, 0, 0, 0, lower.Floor + .55f);
+            Across(wall, bay, 0, lower.Floor + .55f, .3f, lower.Floor + .55f);
+            for (int i = 1; i < profile.Tiers.Count; i++)
+            {
+                Tier below = profile.Tiers[i - 1], tier = profile.Tiers[i];
+                Across(wall, bay, below.BackOf(below.Rows), below.FloorOf(below.Rows) - .6f, below.BackOf(below.Rows), tier.Floor);
+                float edge = tier.Back - .9f;
+                balconies.Quad(bay.At(0, edge, tier.Floor - 1.1f), bay.At(0, edge, tier.Floor + .6f), bay.At(1, edge, tier.Floor + .6f), bay.At(1, edge, tier.Floor - 1.1f));
+            }
+            var last = profile.Tiers[^1];
+            Across(wall, bay, last.BackOf(last.Rows) - .45f, last.FloorOf(last.Rows) - last.Rise, profile.End, last.FloorOf(last.Rows) - last.Rise);
+            Across(wall, bay, profile.End, last.FloorOf(last.Rows) - last.Rise, profile.End, top);
+            Outside(facade, bay, top);
+            Number(signs, bay);
+        }
+        Add(models, wall, DarkWall);
+        Add(models, balconies, new(.82f), .8f, dress.Name);
+        Add(models, facade, new(.62f), .45f, dress.Facade);
+        Add(models, signs, new(.9f), .6f, dress.Numbers, Look.Clear);
+    }
+
+    private void Outside(Shape facade, Bay bay, float top)
+    {
+        const float panel = 4.4f;
+        float back = profile.End + .05f;
+        // The picture holds several panels, and must end with a whole one.
+        var panels = new Vector2(MathF.Round(bay.Width(back) / panel), MathF.Max(1, MathF.Round(top / panel))) / FacadeSheet.Panels;
+        facade.Quad(bay.At(1, back, 0), bay.At(1, back, top), bay.At(0, back, top), bay.At(0, back, 0), new(bay.Number % FacadeSheet.Panels / (float)FacadeSheet.Panels, 0), panels + new Vector2(bay.Number % FacadeSheet.Panels / (float)FacadeSheet.Panels, 0));
+    }
+
+    // The block's number on the wall at the pitch.
+    private static void Number(Shape signs, Bay bay)
+    {
+        var (least, most) = SignSheet.CellOf(bay.Number - 1, Bay.All.Count);
+        float part = 1.1f / bay.Width(0);
+        signs.Quad(bay.At(.5f - part, -.04f, 1.25f), bay.At(.5f - part, -.04f, 2.35f), bay.At(.5f + part, -.04f, 2.35f), bay.At(.5f + part, -.04f, 1.25f), least, most);
+    }
+
+    // The side of the stand, up to a rail where nothing but the ground is beyond it.
+    private void BuildEnd(Bay bay, float part, PieceLook beyond)
+    {
+        var side = new Shape();
+        float rail = beyond.Level < 1 && piece is { Level: > 1, IsCorner: false } ? Rail : .3f;
+        float from = 0, height = profile.Tiers[0].Floor;
+        foreach (var tier in profile.Tiers)
+        {
+            float back = tier.BackOf(tier.Rows);
+            Side(side, bay, part, from, height + rail, tier.Back, tier.Floor + rail);
+            Side(side, bay, part, tier.Back, tier.Floor + rail, back, tier.FloorOf(tier.Rows) + rail);
+            (from, height) = (back, tier.FloorOf(tier.Rows));
+        }
+        Side(side, bay, part, from, profile.Top, profile.End, profile.Top);
+        Add(models, side, new(.30f, .36f, .41f), .25f);
+    }
+
+    private static void Side(Shape shape, Bay bay, float part, float front, float frontHeight, float back, float backHeight)
+    {
+        if (part == 0)
+            shape.Quad(bay.At(0, back, 0), bay.At(0, back, backHeight), bay.At(0, front, frontHeight), bay.At(0, front, 0));
+        else
+            shape.Quad(bay.At(1, front, 0), bay.At(1, front, frontHeight), bay.At(1, back, backHeight), bay.At(1, back, 0));
+    }
+
+    // A row is one strip of seats and one of people; both pictures repeat with every seat.
+    private void FillWithSeats(float fill)
+    {
+        Shape chairs = new(), rows = new();
+        foreach (var bay in bays)
+        {
+            int row = 0;
+            foreach (var tier in profile.Tiers)
+            {
+                for (int i = 0; i < tier.Rows; i++, row++)
+                {
+                    float back = tier.BackOf(i), floor = tier.FloorOf(i), width = bay.Width(back);
+                    int count = (int)((width - Stair) / SeatWidth);
+                    float edge = (1 - count * SeatWidth / width) / 2;
+                    Strip(chairs, back + .2f, floor + .42f, back + .28f, floor + .86f, 0);
+                    Strip(chairs, back - .2f, floor + .4f, back + .2f, floor + .42f, 0);
+                    // Far apart, so that no two rows near each other hold the same people.
+                    Strip(rows, back, floor + .34f, back + .05f, floor + 1.4f, (row * 97 + bay.Number * 41) % 2048);
+                    if (i % 2 == 0)
+                        foreach (float part in (ReadOnlySpan<float>)[.14f, .38f, .62f, .86f])
+                            seats.Add((bay.At(part, back, floor), bay.Heading));
+
+                    void Strip(Shape shape, float lowBack, float low, float highBack, float high, int first) =>
+                        shape.Quad(bay.At(edge, lowBack, low), bay.At(edge, highBack, high), bay.At(1 - edge, highBack, high), bay.At(1 - edge, lowBack, low), new(first, 0), new(first + count, 1));
+                }
+            }
+        }
+        Add(models, chairs, dress.Seats * .6f, surface: dress.Chair, look: Look.Cut);
+        if (fill > 0)
+            people.Add(new(rows, Copy.Of(Vector3.One, .2f)) { Look = Look.Crowd, Surface = Place == StadiumGenerator.AwayStand ? dress.AwayCrowd : dress.HomeCrowd, Fill = fill });
+    }
+
+    private static void Add(List<SceneModel> to, Shape shape, Vector3 colour, float glow = 0, Surface? surface = null, Look look = Look.Solid)
+    {
+        if (shape.Vertices.Count > 0)
+            to.Add(new(shape, Copy.Of(colour, glow)) { Look = look, Surface = surface ?? Surface.White });
+    }
+
+    // A strip from one end of the block to the other, seen from the pitch.
+    private static void Across(Shape shape, Bay bay, float lowBack, float low, float highBack, float high) =>
+        shape.Quad(bay.At(0, lowBack, low), bay.At(0, highBack, high), bay.At(1, highBack, high), bay.At(1, lowBack, low));
+}

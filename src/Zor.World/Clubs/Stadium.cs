@@ -1,0 +1,98 @@
+namespace Zor.World;
+
+/// <summary>The user's ground. One of its eight pieces at a time can be rebuilt.</summary>
+public static class Stadium
+{
+    public const int MAX_STAND_LEVEL = 8;
+
+    /// <summary>In place of a club's id: the one that the user manages.</summary>
+    public const short Yours = -1;
+
+    private const int RoofsOfACoveredGround = 2;
+
+    /// <summary>By place.</summary>
+    public static StadiumPiece[] yourStadium => Game.GetInstance().CurrentFacilities.Stadium;
+
+    /// <summary>How the pitch is mown.</summary>
+    public static int yourGrassCut
+    {
+        get => Settings.GetInt(GrassCutKey);
+        set => Settings.SetInt(GrassCutKey, value);
+    }
+
+    private static string GrassCutKey => $"GrassCutType{Save.CurrentSlot}";
+
+    public static StadiumPiece? GetUnderConstructionPiece() => Array.Find(yourStadium, piece => piece.underConstruction);
+
+    /// <summary>The pieces of a club's ground. The user's are kept, and only made anew when that is forced: then everything that he has built is gone.</summary>
+    public static StadiumPiece[] SetupStadium(short clubID, bool forceRegen)
+    {
+        var game = Game.GetInstance();
+        bool isYours = clubID == Yours || clubID == Game.GetCurrentUserClubID();
+        if (isYours && !forceRegen && yourStadium.Length > 0)
+            return yourStadium;
+        short id = isYours ? game.CurrentManagedClubId : clubID;
+        StadiumStaticData.Load();
+        var pieces = Build(StadiumStaticData.StadiumList.TryGetValue(Club.GetClubDataID(id), out var layout) ? layout : StadiumStaticData.GetFallbackStadium(id));
+        if (!isYours)
+            return pieces;
+        game.CurrentFacilities.Stadium = pieces;
+        game.CurrentFacilities.AddedStadiumSeats = game.g_BuildingSeats = 0;
+        game.g_StadiumUpgradeInProgress = false;
+        yourGrassCut = 0;
+        return pieces;
+    }
+
+    /// <summary>A ground that belongs to no club, such as that of a final: as large as it is said to be.</summary>
+    public static StadiumPiece[] SetupNeutralGround(int seats) => Build(StadiumStaticData.GetLayoutFor(seats));
+
+    /// <summary>Closes a piece and begins to rebuild it.</summary>
+    public static void UpgradePiece(StadiumPos place, int level)
+    {
+        var piece = yourStadium[(int)place];
+        Game.GetInstance().g_PrevStandLevel = piece.pieceLevel;
+        piece.underConstruction = true;
+        piece.pieceLevel = level;
+        if (ShouldPieceHaveRoof(yourStadium))
+            piece.roofType = 1;
+        CalculateEndCaps(yourStadium);
+    }
+
+    /// <summary>Whatever is built gets a roof where most people already sit under one.</summary>
+    public static bool ShouldPieceHaveRoof(StadiumPiece[] pieces) => pieces.Count(piece => !piece.isCorner && piece.roofType == 1) >= RoofsOfACoveredGround;
+
+    /// <summary>Opens the rebuilt piece when its day has come.</summary>
+    public static void ProcessStadiumUpgrade()
+    {
+        var game = Game.GetInstance();
+        if (!game.g_StadiumUpgradeInProgress || game.g_StadiumPieceConstructionFinish > game.CurrentDate)
+            return;
+        game.CurrentManagedClub.SetUpgradedStadiumValues();
+        MessageManager.StadiumExpansionCompletion();
+    }
+
+    private static StadiumPiece[] Build(StadiumStaticData.StadiumBuilding layout)
+    {
+        var pieces = new StadiumPiece[layout.stands.Length];
+        for (int i = 0; i < pieces.Length; i++)
+        {
+            var place = (StadiumPos)i;
+            int level = layout.stands[i];
+            pieces[i] = new(place, level == 1 && StadiumPiece.IsCornerAt(place) ? 2 : level) { roofType = layout.roof[i] };
+        }
+        CalculateEndCaps(pieces);
+        return pieces;
+    }
+
+    // An end that was closed once never stands free again.
+    private static void CalculateEndCaps(StadiumPiece[] pieces)
+    {
+        foreach (var stand in pieces.Where(piece => !piece.isCorner))
+        {
+            stand.leftCap &= !IsClosedBy(stand.GetSectionToLeft());
+            stand.rightCap &= !IsClosedBy(stand.GetSectionToRight());
+        }
+
+        bool IsClosedBy(StadiumPos neighbour) => pieces[(int)neighbour] is { pieceLevel: >= 1, underConstruction: false };
+    }
+}

@@ -1,0 +1,57 @@
+namespace Zor.World;
+
+/// <summary>What the user is told before he builds at his ground, and what he pays for it.</summary>
+public static class StadiumBuilder
+{
+    private const double BestRating = 99, PriceForSeat = 150, PriceForAddedSeat = 2500;
+
+    /// <summary>The rating that a great future would bring.</summary>
+    private const float GreatRating = 95;
+
+    /// <summary>The price of a piece at another level: more for seats that are new, and less for small clubs.</summary>
+    public static double GetStandCost(StadiumPiece piece, int level)
+    {
+        int seats = StadiumStaticData.GetStadiumPieceCapacity(level, piece.pieceLocation);
+        return Math.Pow(Game.CurrentUserClubData!.AverageRatingPrecise / (float)BestRating, 8) * (PriceForAddedSeat * GetAddedSeats(piece, level) + PriceForSeat * seats);
+    }
+
+    public static int GetAddedSeats(StadiumPiece piece, int level) =>
+        StadiumStaticData.GetStadiumPieceCapacity(level, piece.pieceLocation) - StadiumStaticData.GetStadiumPieceCapacity(piece.pieceLevel, piece.pieceLocation);
+
+    /// <summary>The fans of the user's club if the whole ground stood at its highest level and the club were great.</summary>
+    public static int GetMaxFanbase()
+    {
+        var club = Game.CurrentUserClubData!;
+        int seats = Enum.GetValues<StadiumPos>().Sum(place => StadiumStaticData.GetStadiumPieceCapacity(Stadium.MAX_STAND_LEVEL, place));
+        int top = Association.GetAllLeagues(club.AssociationID).FindLast(league => league.LeagueData.Division == 1)?.LeagueData.Id ?? 0;
+        float league = LeagueData.GetRatingQuick(top == 0 ? club.LeagueID : top), rating = club.AverageRatingOrig;
+        return (int)(Math.Pow((float)seats / StadiumData.GetSizeOrig(club.StadiumDataID), .75) * Math.Pow(GreatRating / rating, 4) * Math.Pow(league / rating, 4) * club.OrigFanbase);
+    }
+
+    /// <summary>How many came to the club's league matches at home this season; 0 before the first.</summary>
+    public static int GetAverageAttendance(short clubID) => (int)Game.GetInstance().g_season.Schedule.Index.OfTeam(clubID, GameMode.Club)
+        .Where(match => match.IsPlayed && match.competitiontype == (int)CompetitionType.League && match.HomeTeamID == clubID)
+        .Select(match => match.attendance).DefaultIfEmpty().Average();
+
+    /// <summary>Begins to rebuild a piece and pays for it. Its old seats stay closed meanwhile.</summary>
+    /// <returns>False while something is being built already, for a level that is no more than today's, and for a club without the money.</returns>
+    public static bool UpgradePiece(StadiumPos place, int level)
+    {
+        var game = Game.GetInstance();
+        var user = game.CurrentManagedClub;
+        var piece = Stadium.yourStadium[(int)place];
+        double cost = GetStandCost(piece, level);
+        if (game.g_StadiumUpgradeInProgress || level <= piece.pieceLevel || level > Stadium.MAX_STAND_LEVEL || piece.isCorner && level == 1 || user.Balance < cost)
+            return false;
+        user.Balance -= cost;
+        user.currentBalanceSheet().OtherOutgoings += cost;
+        game.g_BuildingSeats = StadiumStaticData.GetStadiumPieceCapacity(piece.pieceLevel, place);
+        Stadium.UpgradePiece(place, level);
+        game.g_StadiumPieceConstructionFinish = game.CurrentDate.AddDays(StadiumStaticData.GetStadiumPieceBuildDays(level));
+        game.g_StadiumUpgradeInProgress = true;
+        AnalyticsController.LogEvent("stadiumUpgrade", piece.isCorner ? "corner" : place is StadiumPos.EAST or StadiumPos.WEST ? "goal" : "stand");
+        AnalyticsController.LogCashOutEvent(cost, "stadiumUpgrade");
+        game.App.SaveNextContinue = true;
+        return true;
+    }
+}
