@@ -19,12 +19,13 @@ public class SceneTests
     [Fact]
     public void NumbersOnTheWallReadTheRightWayRoundForWhoeverLooksAtThem()
     {
-        var numbers = new StadiumScene(SampleClubs.League[0], SampleClubs.League[1]).Models.Where(model => model.Look == Look.Clear && model.Shape.Vertices.Count == 4).ToList();
-        Assert.NotEmpty(numbers);
-        foreach (var model in numbers)
+        var stands = new StadiumGenerator(SampleClubs.League[0], SampleClubs.League[1]);
+        stands.GenerateStadium(GroundLook.Sample, showCrowd: false);
+        var numbers = stands.Models.Where(model => model.Look == Look.Clear).SelectMany(model => model.Shape.Vertices.Chunk(4)).ToList();
+        Assert.Equal(Bay.All.Count, numbers.Count);
+        foreach (var wall in numbers)
         {
             // A step back from the wall, on the side that it faces.
-            var wall = model.Shape.Vertices;
             var camera = new Camera(wall[0].Place + wall[0].Normal * 10, wall[0].Place, 40);
             Vector3 lowLeft = OnPicture(camera, wall[0].Place), highLeft = OnPicture(camera, wall[1].Place), lowRight = OnPicture(camera, wall[3].Place);
             Assert.True(lowRight.X > lowLeft.X && highLeft.Y > lowLeft.Y);

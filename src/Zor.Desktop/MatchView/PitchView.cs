@@ -9,13 +9,15 @@ namespace Zor.Desktop;
 public class PitchView : Control
 {
     private const double GoalLine = 52, Touchline = 39;
-    private const int Stripes = 10;
 
     /// <summary>The ground that is always in view, in metres round the centre spot.</summary>
     public Rect Ground { get; init; } = new(-55, -41, 110, 82);
 
     /// <summary>Whether the boards round the pitch are drawn.</summary>
     public bool ShowBoards { get; init; }
+
+    /// <summary>The pattern of the grass.</summary>
+    public int Mowing { get; set; }
 
     /// <summary>Draws men, ball and whatever else there is, every time that the view is drawn.</summary>
     public Action<PitchCanvas>? Picture { get; set; }
@@ -41,7 +43,7 @@ public class PitchView : Control
         Picture?.Invoke(canvas);
     }
 
-    private static void DrawGrass(PitchCanvas canvas)
+    private void DrawGrass(PitchCanvas canvas)
     {
         var grass = canvas.Box(-GoalLine - 2.5, -Touchline - 2, GoalLine + 2.5, Touchline + 2);
         canvas.Context.FillRectangle(new RadialGradientBrush
@@ -50,10 +52,10 @@ public class PitchView : Control
             RadiusY = new RelativeScalar(.75, RelativeUnit.Relative),
             GradientStops = { new GradientStop(Paint.Turf.Color, 0), new GradientStop(Paint.TurfEdge.Color, 1) },
         }, grass);
-        double width = 2 * GoalLine / Stripes;
         using var faint = canvas.Context.PushOpacity(.035);
-        for (int i = 0; i < Stripes; i += 2)
-            canvas.Context.FillRectangle(Paint.Chalk, canvas.Box(-GoalLine + i * width, -Touchline, -GoalLine + (i + 1) * width, Touchline));
+        using var mown = canvas.Context.PushClip(canvas.Box(-GoalLine, -Touchline, GoalLine, Touchline));
+        foreach (var part in MowingPattern.Of(Mowing))
+            canvas.Area([.. part.Select(corner => new v3d(corner.X, corner.Y))], Paint.Chalk);
     }
 
     private void DrawLines(PitchCanvas canvas)

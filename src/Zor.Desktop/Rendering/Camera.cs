@@ -6,7 +6,10 @@ namespace Zor.Desktop;
 /// <param name="Angle">How much it sees from top to bottom, in degrees.</param>
 public readonly record struct Camera(Vector3 Eye, Vector3 Target, float Angle)
 {
-    private const float Near = 1f, Far = 400f;
+    /// <summary>Nothing nearer is seen, and nothing beyond <see cref="Far"/>. The smaller this is, the less the card tells apart far away.</summary>
+    public float Near { get; init; } = 1;
+
+    public float Far { get; init; } = 400;
 
     private static readonly Vector3 Flip = new(1, 1, -1);
 

@@ -20,6 +20,9 @@ public static class Stadium
         set => Settings.SetInt(GrassCutKey, value);
     }
 
+    /// <summary>How many ways of mowing the groundsmen know; a better club zone teaches them more.</summary>
+    public static int PatternCount => Facilities.GetFacilityLevel(Facility.ClubZone) + 2;
+
     private static string GrassCutKey => $"GrassCutType{Save.CurrentSlot}";
 
     public static StadiumPiece? GetUnderConstructionPiece() => Array.Find(yourStadium, piece => piece.underConstruction);

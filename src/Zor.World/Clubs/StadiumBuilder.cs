@@ -40,8 +40,10 @@ public static class StadiumBuilder
         var game = Game.GetInstance();
         var user = game.CurrentManagedClub;
         var piece = Stadium.yourStadium[(int)place];
+        if (game.g_StadiumUpgradeInProgress || level <= piece.pieceLevel || level > Stadium.MAX_STAND_LEVEL || piece.isCorner && level == 1)
+            return false;
         double cost = GetStandCost(piece, level);
-        if (game.g_StadiumUpgradeInProgress || level <= piece.pieceLevel || level > Stadium.MAX_STAND_LEVEL || piece.isCorner && level == 1 || user.Balance < cost)
+        if (user.Balance < cost)
             return false;
         user.Balance -= cost;
         user.currentBalanceSheet().OtherOutgoings += cost;

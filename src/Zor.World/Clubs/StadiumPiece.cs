@@ -37,7 +37,9 @@ public sealed class StadiumPiece
 
     public StadiumPos GetSectionToRight() => (StadiumPos)(((int)pieceLocation + 1) % 8);
 
-    public string GetStandName() => Translation.GetText(Names[(int)pieceLocation]);
+    public string GetStandName() => GetStandName(pieceLocation);
+
+    public static string GetStandName(StadiumPos place) => Translation.GetText(Names[(int)place]);
 
     public static bool IsCornerAt(StadiumPos place) => (int)place % 2 == 1;
 }

@@ -6,7 +6,7 @@ namespace Zor.Desktop;
 /// <param name="Piece">The stand or corner that it belongs to.</param>
 /// <param name="Start">Its left end at the pitch, seen from there; x and z.</param>
 /// <param name="StartOut">The way up the stairs at that end.</param>
-readonly record struct Bay(int Number, StadiumPos Piece, Vector2 Start, Vector2 End, Vector2 StartOut, Vector2 EndOut)
+public readonly record struct Bay(int Number, StadiumPos Piece, Vector2 Start, Vector2 End, Vector2 StartOut, Vector2 EndOut)
 {
     private const float CornerRadius = 11;
     private const int CornerBays = 3;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zor.Desktop;
 
 /// <summary>The colours and pictures that all pieces of a ground share.</summary>
-sealed class GroundDress
+public sealed class GroundDress
 {
     private const float NearlyWhite = .95f, Dark = .25f;
 
@@ -33,7 +33,7 @@ sealed class GroundDress
     public Surface Numbers { get; } = new(new SignSheet(Bay.All.Count), SignSheet.Width, SignSheet.HeightFor(Bay.All.Count));
 
     /// <summary>The first colour, or the second for clubs in white; dark ones are lifted, or the stands would be a hole.</summary>
-    internal static Vector3 SeatColour(Vector3 first, Vector3 second)
+    public static Vector3 SeatColour(Vector3 first, Vector3 second)
     {
         var colour = Brightness(first) > NearlyWhite ? second : first;
         return Brightness(colour) < Dark ? new(Lifted(colour.X), Lifted(colour.Y), Lifted(colour.Z)) : colour;

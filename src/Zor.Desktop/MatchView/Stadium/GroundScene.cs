@@ -11,6 +11,11 @@ public sealed class GroundScene : Scene
     /// <summary>How far behind the wall at the pitch a press still means the piece.</summary>
     private const float Pressed = 55;
 
+    /// <summary>Panels at both sides leave less than half of the picture for the ground.</summary>
+    private const float Overview = 3.1f, Angle = 40;
+
+    private static readonly Vector3 Whole = new(4, 0, 6);
+
     private readonly StadiumGenerator stands;
     private readonly IReadOnlyList<SceneModel> town;
     private readonly ClubLook club;
@@ -56,7 +61,7 @@ public sealed class GroundScene : Scene
         get
         {
             if (watched is not { } place)
-                return (new(58, 128, 172), new(3, 0, 12));
+                return (Whole + Vector3.Normalize(new(.26f, .9f, .58f)) * (58 + ground.Pieces.Max(piece => StandProfile.Of(Math.Max(piece.Level, piece.Next)).End)) * Overview, Whole);
             var bay = Bay.All.Where(bay => bay.Piece == place).ToList();
             var middle = bay[bay.Count / 2];
             var profile = StandProfile.Of(Math.Max(ground[place].Level, ground[place].Next));
@@ -117,7 +122,7 @@ public sealed class GroundScene : Scene
 
     private void Look()
     {
-        Camera = new(eye.Value, aim.Value, 40);
+        Camera = new(eye.Value, aim.Value, Angle) { Near = 8, Far = 900 };
         stands.ShowFor(Camera.Eye);
     }
 }

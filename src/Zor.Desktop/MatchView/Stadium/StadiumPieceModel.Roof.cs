@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zor.Desktop;
 
 /// <remarks>What stands above the people: the roof with its lamps, and the masts of open corners.</remarks>
-sealed partial class StadiumPieceModel
+public sealed partial class StadiumPieceModel
 {
     private const float HaloReach = 19, MastHeight = 33, MastBack = 15;
     private const int LitBays = 4, LampsInRow = 5, LampRows = 4;

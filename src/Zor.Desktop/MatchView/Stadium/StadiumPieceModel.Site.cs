@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zor.Desktop;
 
 /// <remarks>The building site: it grows from week to week, until the piece opens.</remarks>
-sealed partial class StadiumPieceModel
+public sealed partial class StadiumPieceModel
 {
     /// <summary>The frame is up long before the last steps are laid.</summary>
     private const float FrameAhead = 1.5f;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zor.Desktop;
 
 /// <summary>One stand or corner as models. What is seen of it depends on its level, its roof and its neighbours.</summary>
-sealed partial class StadiumPieceModel
+public sealed partial class StadiumPieceModel
 {
     private const float SeatWidth = .56f, Stair = 1.3f, Rail = 1.1f;
 
@@ -40,6 +40,8 @@ sealed partial class StadiumPieceModel
             if (piece.HasRoof)
                 BuildRoof();
         }
+        else
+            BuildBarrier();
         if (HasFloodlight(piece, left, right))
             BuildFloodlight();
     }
@@ -69,7 +71,7 @@ sealed partial class StadiumPieceModel
     }
 
     /// <summary>An open corner has a mast, unless the high stands on both sides carry enough lamps.</summary>
-    internal static bool HasFloodlight(PieceLook piece, PieceLook left, PieceLook right)
+    public static bool HasFloodlight(PieceLook piece, PieceLook left, PieceLook right)
     {
         const int lastWithoutLamps = 2;
         return piece.IsCorner && piece is { Level: <= 1, IsSite: false } && (left.Level <= lastWithoutLamps || right.Level <= lastWithoutLamps);
@@ -123,6 +125,20 @@ sealed partial class StadiumPieceModel
         Add(models, balconies, new(.82f), .8f, dress.Name);
         Add(models, facade, new(.62f), .45f, dress.Facade);
         Add(models, signs, new(.9f), .6f, dress.Numbers, Look.Clear);
+    }
+
+    // Where nobody sits a low wall keeps the street out.
+    private void BuildBarrier()
+    {
+        const float high = 1.5f, thick = .3f;
+        var wall = new Shape();
+        foreach (var bay in bays)
+        {
+            Across(wall, bay, 0, 0, 0, high);
+            Across(wall, bay, 0, high, thick, high);
+            wall.Quad(bay.At(1, thick, 0), bay.At(1, thick, high), bay.At(0, thick, high), bay.At(0, thick, 0));
+        }
+        Add(models, wall, Concrete, .2f);
     }
 
     private void Outside(Shape facade, Bay bay, float top)

@@ -23,7 +23,7 @@ sealed class Surroundings
     /// <summary>What everything stands on.</summary>
     public static IEnumerable<SceneModel> Ground()
     {
-        const float far = 390, below = -.12f;
+        const float far = 700, below = -.12f;
         yield return new(new Shape().Ground([new(-far, -far), new(-far, far), new(far, far), new(far, -far)], below * 2), Copy.Of(new(.075f, .115f, .10f)));
         float x = 58 + Plaza, z = 48 + Plaza;
         yield return new(new Shape().Ground([new(-x, -z), new(-x, z), new(x, z), new(x, -z)], below), Copy.Of(new(.17f, .20f, .22f)));

@@ -12,11 +12,14 @@ public class StepBar : StackPanel
     private readonly TextBlock value = new() { Classes = { "bold", "name" }, MaxWidth = 200 };
     private readonly Blocks blocks;
     private readonly IReadOnlyList<string> steps;
+    private readonly string none;
 
-    public StepBar(string name, IReadOnlyList<string> steps, int selected = 0, Action<int>? chosen = null)
+    /// <param name="least">The first that can still be chosen; it and those before it are done, and shown so.</param>
+    /// <param name="none">What stands there while no step is done, which is -1.</param>
+    public StepBar(string name, IReadOnlyList<string> steps, int selected = 0, Action<int>? chosen = null, int? least = null, string none = "")
     {
-        this.steps = steps;
-        blocks = new Blocks(steps.Count, Choose);
+        (this.steps, this.none) = (steps, none);
+        blocks = new Blocks(steps.Count, Choose) { Done = least };
         AutomationProperties.SetName(blocks, name);
         DockPanel.SetDock(value, Dock.Right);
         Spacing = 2;
@@ -34,12 +37,12 @@ public class StepBar : StackPanel
     {
         blocks.Selected = index;
         blocks.InvalidateVisual();
-        value.Text = steps[index];
+        value.Text = index < 0 ? none : steps[index];
     }
 
     public void Choose(int index)
     {
-        index = Math.Clamp(index, 0, steps.Count - 1);
+        index = Math.Clamp(index, blocks.Done ?? 0, steps.Count - 1);
         if (index == SelectedIndex)
             return;
         SetSilently(index);
@@ -66,12 +69,14 @@ public class StepBar : StackPanel
 
         public int Selected { get; set; }
 
+        public int? Done { get; init; }
+
         public override void Render(DrawingContext context)
         {
             context.FillRectangle(Paint.None, new Rect(Bounds.Size));
             double wide = (Bounds.Width - (count - 1) * Gap) / count, top = (Bounds.Height - Thick) / 2;
             for (int i = 0; i < count; i++)
-                context.DrawRectangle(i == Selected ? Paint.Chalk : Paint.Field, null, new Rect(i * (wide + Gap), top, wide, Thick), 2, 2);
+                context.DrawRectangle(i == Selected ? Paint.Chalk : i <= Done ? Paint.ClubLine : Paint.Field, null, new Rect(i * (wide + Gap), top, wide, Thick), 2, 2);
             if (IsFocused && ((IPseudoClasses)Classes).Contains(":focus-visible"))
                 context.DrawRectangle(null, new Pen(Paint.Bib, 2), new Rect(1, top - 5, Bounds.Width - 2, Thick + 10), 4, 4);
         }

@@ -3,4 +3,5 @@ using Avalonia.Media;
 namespace Zor.Desktop;
 
 /// <summary>A line of a list of titles and values.</summary>
-public sealed record Fact(string Title, string Value, IBrush? Colour = null);
+/// <param name="Gain">What is to come on top, with its sign.</param>
+public sealed record Fact(string Title, string Value, IBrush? Colour = null, string? Gain = null);

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Documents;
 using Avalonia.Layout;
 using Avalonia.Media;
 
@@ -37,6 +38,8 @@ public class TitleValueList : StackPanel
         var title = new TextBlock { Classes = { "t2", "name" }, Text = fact.Title, MaxWidth = TitleWidth, VerticalAlignment = VerticalAlignment.Center };
         var value = new TextBlock { Classes = { "bold", "name" }, Text = fact.Value, Foreground = fact.Colour ?? Paint.Chalk, TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center };
         Grid.SetColumn(value, 1);
+        if (fact.Gain != null)
+            value.Inlines = [new Run(fact.Value), new Run($"  {fact.Gain}") { Foreground = Paint.Pos }];
         return new Border { BorderBrush = Paint.Raise, BorderThickness = new Thickness(0, Children.Count == 0 ? 0 : 1, 0, 0), Child = new Grid { MinHeight = RowHeight, ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 16, Children = { title, value } } };
     }
 }

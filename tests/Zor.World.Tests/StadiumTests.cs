@@ -1,0 +1,83 @@
+namespace Zor.World.Tests;
+
+/// <summary>The user builds at his ground.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class StadiumTests : IClassFixture<FewCountries>
+{
+    private const StadiumPos EmptyCorner = StadiumPos.SOUTH_EAST;
+
+    private readonly Game game;
+    private readonly Club club;
+
+    public StadiumTests(FewCountries world)
+    {
+        Assert.NotNull(world);
+        game = FewCountries.NewCareer();
+        club = Game.CurrentUserClubData!;
+        // Whatever the world's makers gave the club, here it begins with one open corner and a low stand.
+        Stadium.yourStadium[(int)EmptyCorner].pieceLevel = 0;
+        Stadium.yourStadium[(int)StadiumPos.WEST].pieceLevel = 3;
+        game.CurrentManagedClub.Balance = 500_000_000;
+    }
+
+    [Fact]
+    public void ARebuiltStandIsPaidAtOnceClosedForMonthsAndThenFull()
+    {
+        int before = Club.GetStadiumSize(club.ID), fans = club.FanbaseToday;
+        double price = StadiumBuilder.GetStandCost(Stadium.yourStadium[(int)StadiumPos.WEST], 8);
+        Assert.True(StadiumBuilder.UpgradePiece(StadiumPos.WEST, 8));
+        Assert.Equal((500_000_000 - price, price), (game.CurrentManagedClub.Balance, game.CurrentManagedClub.currentBalanceSheet().OtherOutgoings));
+        Assert.Equal((before, 2930, 3), (Club.GetStadiumSize(club.ID), game.g_BuildingSeats, game.g_PrevStandLevel));
+
+        game.CurrentDate = game.g_StadiumPieceConstructionFinish.AddHours(-1);
+        Stadium.ProcessStadiumUpgrade();
+        Assert.Equal(StadiumPos.WEST, Stadium.GetUnderConstructionPiece()!.pieceLocation);
+        game.CurrentDate = game.CurrentDate.AddHours(1);
+        Stadium.ProcessStadiumUpgrade();
+        Assert.Null(Stadium.GetUnderConstructionPiece());
+        Assert.Equal((before + 16_000 - 2930, 0, false), (Club.GetStadiumSize(club.ID), game.g_BuildingSeats, game.g_StadiumUpgradeInProgress));
+        Assert.True(club.FanbaseToday > fans);
+        Assert.Contains(game.CurrentManagedClub.messages, message => message.TemplateID == MessageID.Stadium_Expansion_Completion);
+    }
+
+    [Theory]
+    [InlineData(StadiumPos.WEST, 3, 500e6, false)]
+    [InlineData(StadiumPos.WEST, 9, 500e6, false)]
+    [InlineData(EmptyCorner, 1, 500e6, false)]
+    [InlineData(EmptyCorner, 2, 500e6, true)]
+    [InlineData(StadiumPos.WEST, 8, 1000, false)]
+    public void BuildersComeForHigherLevelsThatTheClubCanPay(StadiumPos place, int level, double balance, bool comes)
+    {
+        game.CurrentManagedClub.Balance = balance;
+        Assert.Equal(comes, StadiumBuilder.UpgradePiece(place, level));
+        Assert.Equal(comes, game.CurrentManagedClub.Balance < balance);
+        Assert.False(StadiumBuilder.UpgradePiece(place, 4) && comes, "they are busy already");
+    }
+
+    [Fact]
+    public void WhoeverHasNoGroundOfHisOwnPlaysInOneAsLarge()
+    {
+        // The corner that the tables call level 1 is built as level 2.
+        var own = StadiumStaticData.StadiumList[club.ClubDataID];
+        byte corner = own.stands[1];
+        own.stands[1] = 1;
+        Assert.Equal(2, Stadium.SetupStadium(Stadium.Yours, forceRegen: true)[1].pieceLevel);
+        own.stands[1] = corner;
+
+        var other = game.g_ClubData.Values.First(other => other.ID != club.ID && StadiumData.GetSizeOrig(other.StadiumDataID) > 20_000);
+        int seats = Stadium.SetupNeutralGround(StadiumData.GetSizeOrig(other.StadiumDataID)).Sum(piece => StadiumStaticData.GetStadiumPieceCapacity(piece.pieceLevel, piece.pieceLocation));
+        Assert.Equal(StadiumData.GetSizeOrig(other.StadiumDataID), seats);
+    }
+
+    [Fact]
+    public void RoofsComeWhereTwoStandsHaveOne()
+    {
+        foreach (var piece in Stadium.yourStadium)
+            piece.roofType = piece.pieceLocation == StadiumPos.NORTH || piece.isCorner ? 1 : 0;
+        Stadium.UpgradePiece(StadiumPos.WEST, 4);
+        Assert.Equal(0, Stadium.yourStadium[(int)StadiumPos.WEST].roofType);
+        Stadium.yourStadium[(int)StadiumPos.SOUTH].roofType = 1;
+        Stadium.UpgradePiece(StadiumPos.WEST, 5);
+        Assert.Equal(1, Stadium.yourStadium[(int)StadiumPos.WEST].roofType);
+    }
+}
