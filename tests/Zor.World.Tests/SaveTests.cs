@@ -50,12 +50,9 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     public void ALoadedCareerGoesOnAsIfItHadNeverBeenClosed(string saved, string end)
     {
         new ContinueRun(game).To(Date(saved));
-<<<<<<< HEAD
         Assert.True(Scouting.GetAvailableScout()!.CreateCountryScoutReport(new ScoutingOptions { age = [18, 24] }));
-=======
         game.CurrentManagedClub.Balance += 100_000_000;
         Assert.True(StadiumBuilder.UpgradePiece(Stadium.yourStadium.First(piece => piece.pieceLevel < 3).pieceLocation, 3));
->>>>>>> 76b1d46 (The user builds at his ground: he chooses a stand, sees what it brings and costs, and watches the builders)
         SaveFirst(Slot);
         new ContinueRun(game).To(Date(end));
         string unbroken = CareerFingerprint.Of(game);

@@ -70,6 +70,16 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
     }
 
     [Fact]
+    public void AClubThatTheUserLeavesKeepsWhatStandsAndSendsTheBuildersHome()
+    {
+        StadiumBuilder.UpgradePiece(StadiumPos.WEST, 8);
+        var next = game.g_ClubData.Values.First(other => other.ID != club.ID && other.LeagueID == club.LeagueID);
+        game.TakeClubJobOffer(next.ID, club.ID);
+        Assert.Equal((3, false), (Stadium.SetupStadium(club.ID, forceRegen: false)[(int)StadiumPos.WEST].pieceLevel, game.g_StadiumUpgradeInProgress));
+        Assert.Equal(StadiumData.GetSizeOrig(next.StadiumDataID), Stadium.yourStadium.Sum(piece => StadiumStaticData.GetStadiumPieceCapacity(piece.pieceLevel, piece.pieceLocation)));
+    }
+
+    [Fact]
     public void RoofsComeWhereTwoStandsHaveOne()
     {
         foreach (var piece in Stadium.yourStadium)

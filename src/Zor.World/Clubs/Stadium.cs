@@ -10,8 +10,8 @@ public static class Stadium
 
     private const int RoofsOfACoveredGround = 2;
 
-    /// <summary>By place.</summary>
-    public static StadiumPiece[] yourStadium => Game.GetInstance().CurrentFacilities.Stadium;
+    /// <summary>By place; empty while the user has no club.</summary>
+    public static StadiumPiece[] yourStadium => Game.GetInstance().g_ClubFacilities.GetValueOrDefault(Game.GetCurrentUserClubID())?.Stadium ?? [];
 
     /// <summary>How the pitch is mown.</summary>
     public static int yourGrassCut
@@ -34,6 +34,9 @@ public static class Stadium
         bool isYours = clubID == Yours || clubID == Game.GetCurrentUserClubID();
         if (isYours && !forceRegen && yourStadium.Length > 0)
             return yourStadium;
+        // A club that the user has left keeps what he built there.
+        if (!isYours && game.g_ClubFacilities.TryGetValue(clubID, out var built) && built.Stadium.Length > 0)
+            return built.Stadium;
         short id = isYours ? game.CurrentManagedClubId : clubID;
         StadiumStaticData.Load();
         var pieces = Build(StadiumStaticData.StadiumList.TryGetValue(Club.GetClubDataID(id), out var layout) ? layout : StadiumStaticData.GetFallbackStadium(id));
@@ -59,6 +62,15 @@ public static class Stadium
         if (ShouldPieceHaveRoof(yourStadium))
             piece.roofType = 1;
         CalculateEndCaps(yourStadium);
+    }
+
+    /// <summary>Sends the builders home: the piece is again what it was. The user leaves the club, and nobody there would go on.</summary>
+    public static void StopWorks()
+    {
+        var game = Game.GetInstance();
+        if (GetUnderConstructionPiece() is { } piece)
+            (piece.pieceLevel, piece.underConstruction) = (game.g_PrevStandLevel, false);
+        (game.g_StadiumUpgradeInProgress, game.g_BuildingSeats) = (false, 0);
     }
 
     /// <summary>Whatever is built gets a roof where most people already sit under one.</summary>

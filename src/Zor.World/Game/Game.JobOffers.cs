@@ -27,6 +27,7 @@ public partial class Game
         TransfersController.GetInstance().TakeJobOffer(managedClubDataId);
         CurrentManagedClub.PlayerShortlist.Clear();
 
+        Stadium.StopWorks();
         Facilities.Open(managedClubDataId);
         g_ManagerController.HiringScheduler.RemoveClubLookingForManager(managedClubDataId);
         ManagedClubCountryID = Club.GetAssociationID(managedClubDataId);

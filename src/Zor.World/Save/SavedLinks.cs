@@ -25,16 +25,13 @@ internal static class SavedLinks
         Facilities.Open(Game.GetCurrentUserClubID());
         foreach (var built in game.g_ClubFacilities.Values)
             built.RaiseToStartingLevels(game.FacilityManager);
-<<<<<<< HEAD
         // Clubs of older careers employed nobody.
         Staff.GenerateStaff();
         if (game.g_scoutManager.g_Scouts.Count == 0)
             Scouting.Init();
-=======
         // Careers from before there was anything to build have no pieces yet.
         if (game.g_ClubFacilities.Count > 0)
             Stadium.SetupStadium(Stadium.Yours, forceRegen: false);
->>>>>>> 76b1d46 (The user builds at his ground: he chooses a stand, sees what it brings and costs, and watches the builders)
     }
 
     /// <summary>The user's match is the one that stands in the calendar, or its result would reach nobody.</summary>
