@@ -29,6 +29,8 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Game.Rand.SetSeed(Seed);
         game.ChosenCountries = [Association.EnglandID, Association.NetherlandsID];
         game.InitialiseAll(CareerRun.FirstClubOf(Association.EnglandID), Seed, gameLoading: false);
+        // A new level of the club zone opens in September, and every income grows with it.
+        Assert.True(Facilities.SetUpgradeInProgress(Facilities.GetNextLevel(Facility.ClubZone)!, Facility.ClubZone, 0));
     }
 
     private static string GameFile => Save.GetGameFilePath(Slot);

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>One number for a whole career: people, boys on trial, managers, scouts' reports, matches with all that happened in them, tables and past seasons.</summary>
+/// <summary>One number for a whole career: people, boys on trial, the user's books and works, managers, scouts' reports, matches with all that happened in them, tables and past seasons.</summary>
 public static class CareerFingerprint
 {
     public static string Of(Game game)
@@ -9,6 +9,8 @@ public static class CareerFingerprint
         PeopleFingerprint.AddTo(print, game);
         Add(print, game.g_youthManager);
         Add(print, game.g_scoutManager);
+        if (Game.CurrentUserClub is { ClubID: not 0 } user)
+            Add(print, game, user);
         game.g_season.Schedule.RestorePlayedFixtures();
         foreach (var set in game.g_season.Schedule.schedule)
             foreach (var fixture in set.Fixtures)
@@ -64,6 +66,17 @@ public static class CareerFingerprint
         print.Add((long)manager.Id << 32 | (uint)manager.ClubID << 16 | (uint)manager.Status << 8 | manager.Rating);
         print.Add(manager.GamesInTrouble << 16 | manager.BoardConfidence);
         print.Add(manager.CareerHistory.CareerEntries.Count);
+    }
+
+    private static void Add(Fingerprint print, Game game, ManagedClub user)
+    {
+        print.Add(BitConverter.DoubleToInt64Bits(user.Balance));
+        foreach (var sheet in user.BalanceSheet)
+            print.Add(BitConverter.DoubleToInt64Bits(sheet.TotalIncome - sheet.TotalOutgoings));
+        foreach (var (facility, level) in game.CurrentFacilities.FacilityLevels)
+            print.Add((int)facility << 8 | level);
+        foreach (var works in game.FacilityManager.FacilityUnlocksInProgress)
+            print.Add(works.UnlockDate.Ticks + (int)works.FacilityID);
     }
 
     private static void Add(Fingerprint print, Fixture fixture)
