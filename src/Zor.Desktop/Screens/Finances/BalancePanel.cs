@@ -7,13 +7,18 @@ namespace Zor.Desktop;
 /// <summary>What the club has, in its colours, and how that came about month by month.</summary>
 public sealed class BalancePanel : Border
 {
+    private const int MonthsOfYear = 12;
+
     public BalancePanel(ClubBooks books, bool compact)
     {
         Classes.Add("panel");
         var graph = Graph(books);
-        graph.Margin = new Thickness(12, 16, 8, 12);
-        Grid.SetColumn(graph, 1);
-        Child = new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "272,*" : "392,*"), Children = { Till(books, compact), graph } };
+        var legend = new ChartLegend { [DockPanel.DockProperty] = Dock.Right };
+        legend.Add("balance", Translation.GetText("current-balance"), Paint.Club);
+        legend.Add("forecast", Translation.GetText("season-forecast"), Paint.T3);
+        var head = new DockPanel { Margin = new Thickness(4, 0, 4, 8), Children = { legend, Pose.Text(Translation.GetText("gn-Season"), "panelTitle", "name") }, [DockPanel.DockProperty] = Dock.Top };
+        var course = new DockPanel { Margin = new Thickness(12, compact ? 10 : 14, 8, 12), Children = { head, graph }, [Grid.ColumnProperty] = 1 };
+        Child = new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "272,*" : "392,*"), Children = { Till(books, compact), course } };
     }
 
     private static Border Till(ClubBooks books, bool compact)
@@ -38,12 +43,20 @@ public sealed class BalancePanel : Border
         return new Border { Classes = { "club" }, Child = new Panel { Children = { pitch, words } } };
     }
 
+    /// <summary>From the first day of the season to its last, as far as it has come and as it should go on.</summary>
     private static LineGraph Graph(ClubBooks books)
     {
         double[] values = [books.User.StartBalance, .. books.User.BalanceLog.Values, books.User.Balance];
-        var months = books.User.BalanceLog.Keys.Append(books.Today.Month).Select((month, i) => (i + 1.0, AppState.Culture.DateTimeFormat.GetAbbreviatedMonthName(month)));
+        var whole = books.Report.FullSeasonBalanceSheet[0];
+        double month = (whole.TotalIncome - whole.TotalOutgoings) / MonthsOfYear;
+        int now = values.Length - 1, left = Math.Max(0, MonthsOfYear - now);
+        var expected = Enumerable.Range(0, left + 1).Select(step => ((double)now + step, books.User.Balance + step * month)).ToList();
+        var first = books.Today.AddMonths(1 - now);
+        var months = Enumerable.Range(1, now + left).Select(at => ((double)at, AppState.Culture.DateTimeFormat.GetAbbreviatedMonthName(first.AddMonths(at - 1).Month)));
         var graph = new LineGraph { WriteValue = value => MonetaryHelpers.GetValueText(value, true), Labels = [(0, Translation.GetText("season-start")), .. months], HasDots = true };
-        graph.Show([GraphLine.Of(Translation.GetText("current-balance"), values)], AxisScale.OfLines(values).WithFoot());
+        graph.Show(
+            [GraphLine.Of(Translation.GetText("current-balance"), values), new(Translation.GetText("season-forecast"), expected, Paint.T3, IsQuiet: true)],
+            AxisScale.OfLines([.. values, .. expected.Select(point => point.Item2)]).WithFoot());
         return graph;
     }
 }

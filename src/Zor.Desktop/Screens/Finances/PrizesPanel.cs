@@ -34,12 +34,18 @@ public sealed class PrizesPanel : Border
         }
     }
 
-    private void Competition(PictureRecipe? trophy, string name, string stage, double now, double most) => Row(
-        new GridLength(1, GridUnitType.Star),
-        new Picture { Recipe = trophy, Width = trophyWidth, Height = trophyWidth * 1.25 },
-        Pose.Column(0, Pose.Text(name, "bold", "name"), Pose.Text(stage, "small", "t2", "name")),
-        Pose.Text(MonetaryHelpers.GetValueText(now, true), "bold"),
-        Pose.Text(MonetaryHelpers.GetValueText(most, true), "t2"));
+    private void Competition(PictureRecipe? trophy, string name, string stage, double now, double most)
+    {
+        var picture = new Picture { Recipe = trophy, Width = trophyWidth, MaxHeight = trophyWidth * 1.25 };
+        Row(
+            new GridLength(1, GridUnitType.Star),
+            picture,
+            Pose.Column(0, Pose.Text(name, "bold", "name"), Pose.Text(stage, "small", "t2", "name")),
+            Pose.Text(MonetaryHelpers.GetValueText(now, true), "bold"),
+            Pose.Text(MonetaryHelpers.GetValueText(most, true), "t2"));
+        // The more competitions, the smaller their trophies.
+        (picture.VerticalAlignment, picture.Margin) = (VerticalAlignment.Stretch, new Thickness(0, 4));
+    }
 
     private void Row(GridLength height, params Control?[] cells)
     {
