@@ -125,7 +125,13 @@ public sealed partial class UI
         int before = g_currentscreen;
         g_currentscreen = screenID;
         page.Open(screenID, opts);
-        Frame.Show(page, page is SitePage && screens.GetValueOrDefault(before) is SitePage ? 0 : SideOf(before, screenID));
+        int side = SideOf(before, screenID);
+        if (page is SitePage site && screens.GetValueOrDefault(before) is SitePage last)
+        {
+            site.ComeFrom(last);
+            side = 0;
+        }
+        Frame.Show(page, side);
         OnScreenChanged?.Invoke(screenID);
     }
 

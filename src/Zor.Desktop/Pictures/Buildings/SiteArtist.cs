@@ -6,13 +6,13 @@ namespace Zor.Desktop;
 /// <summary>Draws the club's buildings on their ground, with the town round them going to sleep.</summary>
 sealed class SiteArtist(Sketch sketch, SiteRecipe site, SiteView view)
 {
-    private static readonly SKColor Night = Shade.Of("#070B0D"), Grass = Shade.Of("#17332F"), Lawn = Shade.Of("#1F443B"), Street = Shade.Of("#22333B"), Kerb = Shade.Of("#3A525C"),
+    private static readonly SKColor Grass = Shade.Of("#17332F"), Lawn = Shade.Of("#1F443B"), Street = Shade.Of("#22333B"), Kerb = Shade.Of("#3A525C"),
         LampLight = Shade.Of("#FFD58A");
 
     private readonly Picks picks = new(site.Club.Id);
     private readonly List<(double Depth, Action Draw)> things = [];
 
-    public void Draw(float width, float height)
+    public void Draw()
     {
         using (sketch.Place(view.Left, view.Top, view.Scale))
         {
@@ -25,7 +25,6 @@ sealed class SiteArtist(Sketch sketch, SiteRecipe site, SiteView view)
                 draw();
             DrawFloodlight();
         }
-        DrawNight(width, height);
     }
 
     private void DrawGround()
@@ -147,16 +146,6 @@ sealed class SiteArtist(Sketch sketch, SiteRecipe site, SiteView view)
         var (left, top) = SitePlan.At(x + size / 2, y + size / 2);
         Light(left, top, 190, Shade.Of("#BFEBD2"), 62);
         Light(left, top - 40, 420, Shade.Lighter(BuildingArtist.Colour(site.Club), .3), 34);
-    }
-
-    /// <summary>The town loses itself in the dark towards the edges.</summary>
-    private void DrawNight(float width, float height)
-    {
-        using var edge = SKShader.CreateRadialGradient(new SKPoint(width * (1 - (float)site.Free) / 2, height * .5f), width * .62f,
-            [Night.WithAlpha(0), Night.WithAlpha(40), Night.WithAlpha(235)], [0, .5f, 1], SKShaderTileMode.Clamp);
-        sketch.Fill(Invariant($"M0 0H{width}V{height}H0Z"), edge);
-        using var sky = SKShader.CreateLinearGradient(new SKPoint(0, 0), new SKPoint(0, height * .22f), [Night.WithAlpha(230), Night.WithAlpha(0)], SKShaderTileMode.Clamp);
-        sketch.Fill(Invariant($"M0 0H{width}V{height * .22f}H0Z"), sky);
     }
 
     private void Glow(double x, double y)

@@ -7,12 +7,15 @@ namespace Zor.Desktop;
 /// <param name="Levels">Of training ground, academy, scouting network and club zone.</param>
 /// <param name="Works">Which of the four are being built on.</param>
 /// <param name="Free">The share of the width, at the right, that panels cover.</param>
-public sealed record SiteRecipe(ClubLook Club, int Seats, (int Training, int Youth, int Scouting, int ClubZone) Levels, (bool Training, bool Youth, bool Scouting, bool ClubZone) Works, SiteSection Focus = SiteSection.Overview, double Free = 0)
-    : PictureRecipe
+/// <param name="Reach">How many times as far the picture goes in each direction.</param>
+public sealed record SiteRecipe(
+    ClubLook Club, int Seats, (int Training, int Youth, int Scouting, int ClubZone) Levels, (bool Training, bool Youth, bool Scouting, bool ClubZone) Works,
+    SiteSection Focus = SiteSection.Overview, double Free = 0, double Reach = 1) : PictureRecipe
 {
     public override void Draw(SKCanvas canvas, float width, float height)
     {
-        var view = SiteView.Of(Focus, width, height, Free);
-        new SiteArtist(new Sketch(canvas), this, view).Draw(width, height);
+        double inner = width / Reach, high = height / Reach;
+        var view = SiteView.Of(Focus, inner, high, Free);
+        new SiteArtist(new Sketch(canvas), this, view with { Left = view.Left + (width - inner) / 2, Top = view.Top + (height - high) / 2 }).Draw();
     }
 }

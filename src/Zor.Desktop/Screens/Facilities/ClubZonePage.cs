@@ -36,7 +36,7 @@ public sealed class ClubZonePage : SitePage
     }
 
     private static Border Income(string icon, string key, double total, double bonus, bool compact) =>
-        Row(icon, key, Translation.GetText("amount-a-season", ("Amount", Money(total))), Translation.GetText("amount-by-club-zone", ("Amount", Money(bonus))), compact);
+        Row(icon, key, Money(total), Translation.GetText("amount-by-club-zone", ("Amount", Money(bonus))), compact);
 
     private static Border Care(string icon, string key, string effect, float percent, bool compact) =>
         Row(icon, key, $"{percent.ToString(AppState.Culture)}%", Translation.GetText(effect), compact);

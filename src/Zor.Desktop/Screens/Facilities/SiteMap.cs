@@ -4,43 +4,62 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The club's site behind a page. The eye travels there from wherever it was last.</summary>
+/// <summary>The club's site behind a page. From one page of the site to the next the eye travels.</summary>
 public sealed class SiteMap : Panel
 {
     private const double Journey = 1;
 
-    /// <summary>Where the user has looked last; a new page goes on from there.</summary>
-    private static SiteSection lastSeen;
+    /// <summary>The picture from above goes far beyond the page, or a journey would come to its edge.</summary>
+    private const double Reach = 1.7;
 
     private readonly SiteSection focus;
+    private readonly (SiteSection Focus, double Covered)? from;
     private readonly double covered;
-    private readonly Picture from, near;
+    private readonly Picture above = new Picture { RenderTransformOrigin = RelativePoint.TopLeft }, near = new(), night = new();
+    private bool hasTravelled;
 
+    /// <param name="from">Where the user has looked until now, if it was at the site.</param>
     /// <param name="covered">How much of the width panels cover at the right.</param>
-    public SiteMap(SiteSection focus, double covered)
+    public SiteMap(SiteSection focus, (SiteSection Focus, double Covered)? from, double covered)
     {
-        (this.focus, this.covered) = (focus, covered);
+        (this.focus, this.from, this.covered) = (focus, from, covered);
         ClipToBounds = true;
-        from = new Picture { RenderTransformOrigin = RelativePoint.TopLeft, IsVisible = false };
-        near = new Picture();
-        Children.AddRange([near, from]);
+        if (focus != SiteSection.Overview)
+            Children.Add(near);
+        if (focus == SiteSection.Overview || IsJourney)
+            Children.Add(above);
+        Children.Add(night);
     }
 
+    private bool IsJourney => from is { } start && start.Focus != focus && !Motion.Less;
+
     /// <summary>Where a point of the ground is seen in a map of a size.</summary>
-    public static Point Place(Size map, double x, double y, double z = 0)
+    public static Point Place(Size map, double x, double y)
     {
-        var (left, top) = SiteView.Of(SiteSection.Overview, map.Width, map.Height, 0).At(x, y, z);
+        var (left, top) = SiteView.Of(SiteSection.Overview, map.Width, map.Height, 0).At(x, y);
         return new Point(left, top);
     }
 
     protected override Size ArrangeOverride(Size finalSize)
     {
         var site = Site();
-        near.Recipe = site with { Focus = focus, Free = Math.Round(covered / finalSize.Width, 3) };
-        if (lastSeen != focus && !Motion.Less && finalSize.Width > 0)
-            Travel(site, finalSize);
-        lastSeen = focus;
-        return base.ArrangeOverride(finalSize);
+        double free = Math.Round(covered / finalSize.Width, 3);
+        var page = new Rect(finalSize);
+        Put(near, site with { Focus = focus, Free = free }, page);
+        Put(above, site with { Reach = Reach }, new Rect(finalSize * Reach).Translate(new Vector(finalSize.Width, finalSize.Height) * ((1 - Reach) / 2)));
+        Put(night, new SiteNightRecipe(free), page);
+        if (IsJourney && !hasTravelled)
+            Travel(finalSize);
+        hasTravelled = true;
+        return finalSize;
+    }
+
+    private void Put(Picture picture, PictureRecipe recipe, Rect place)
+    {
+        if (!Children.Contains(picture))
+            return;
+        picture.Recipe = recipe;
+        picture.Arrange(place);
     }
 
     private static SiteRecipe Site()
@@ -57,30 +76,27 @@ public sealed class SiteMap : Panel
         static bool Grows(Facility facility) => Facilities.IsFacilityInProgress(facility);
     }
 
-    /// <summary>Moves the view from above, and shows the sharp one when it has arrived.</summary>
-    private void Travel(SiteRecipe site, Size size)
+    /// <summary>Moves the picture from above. Near a building the sharp one takes its place.</summary>
+    private void Travel(Size size)
     {
-        var above = SiteView.Of(SiteSection.Overview, size.Width, size.Height, 0);
-        var start = ViewOf(lastSeen, size);
-        var end = ViewOf(focus, size);
-        from.Recipe = site;
-        from.IsVisible = true;
+        SiteView plain = ViewOf(SiteSection.Overview, 0), start = ViewOf(from!.Value.Focus, from.Value.Covered), end = ViewOf(focus, covered);
         var move = new MatrixTransform();
-        from.RenderTransform = move;
+        above.RenderTransform = move;
         Set(0);
-        Routines.Current.Animate(Journey, Easing.In, Set, this, () => from.IsVisible = false);
+        Routines.Current.Animate(Journey, Easing.In, Set, this);
 
         void Set(double part)
         {
-            double scale = start.Scale * Math.Pow(end.Scale / start.Scale, part) / above.Scale;
-            double left = start.Left + (end.Left - start.Left) * Share(), top = start.Top + (end.Top - start.Top) * Share();
-            move.Matrix = new Matrix(scale, 0, 0, scale, left - above.Left * scale, top - above.Top * scale);
-            from.Opacity = Math.Clamp((1 - part) * 8, 0, 1);
-
+            double scale = start.Scale * Math.Pow(end.Scale / start.Scale, part);
             // The ground must not slide away under the eye while it comes nearer.
-            double Share() => start.Scale == end.Scale ? part : (scale * above.Scale - start.Scale) / (end.Scale - start.Scale);
+            double way = start.Scale == end.Scale ? part : (scale - start.Scale) / (end.Scale - start.Scale), grown = scale / plain.Scale;
+            double left = start.Left + (end.Left - start.Left) * way, top = start.Top + (end.Top - start.Top) * way;
+            double edgeX = size.Width * (1 - Reach) / 2, edgeY = size.Height * (1 - Reach) / 2;
+            move.Matrix = new Matrix(grown, 0, 0, grown, left - edgeX - (plain.Left - edgeX) * grown, top - edgeY - (plain.Top - edgeY) * grown);
+            if (focus != SiteSection.Overview)
+                above.Opacity = Math.Clamp((1 - part) * 8, 0, 1);
         }
-    }
 
-    private SiteView ViewOf(SiteSection section, Size size) => SiteView.Of(section, size.Width, size.Height, section == SiteSection.Overview ? 0 : Math.Max(covered, 0) / size.Width);
+        SiteView ViewOf(SiteSection section, double hidden) => SiteView.Of(section, size.Width, size.Height, hidden / size.Width);
+    }
 }
