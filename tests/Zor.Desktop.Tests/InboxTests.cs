@@ -55,9 +55,9 @@ public sealed class InboxTests : IDisposable
     public async Task ContinueLeadsToWhatWantsAnAnswerAndTheAnswerIsWrittenDown()
     {
         var question = Of(2, 1);
-        (question.HasResponses, question.IsEventType, question.EventID) = (true, true, 7);
+        question.HasResponses = true;
         inbox.AddRange([Of(1, 1), question, Of(3, 3)]);
-        Game.GetInstance().eventSystemController.PooledEvents.Add(new RandomGameEvent { EventID = 7, StoredOptionTexts = ["Yes.", "No."], StoredOptionIDs = [4, 5] });
+        Game.GetInstance().eventSystemController.PooledEvents.Add(new Question { EventMessageID = question.Id, StoredOptionTexts = ["Yes.", "No."], StoredOptionIDs = [4, 5] });
         await hub.ContinueButtonClick();
         window.Pass(.5);
         Assert.Equal("Title 2", Shown());
@@ -74,4 +74,17 @@ public sealed class InboxTests : IDisposable
         new() { Id = id, Date = new DateTime(2024, 3, day), title = $"Title {id}", Text = "Text.", FilterType = filter };
 
     private string? Shown() => ((TextBlock)hub.Frame.FindShown("MessageTitle")!).Text;
+
+    /// <summary>Nothing comes of its answers.</summary>
+    private sealed class Question : ClubEvent
+    {
+        protected override bool EventCriteria() => true;
+
+        protected override void CreateInboxMessage()
+        {
+        }
+
+        protected override IEnumerable<World.Node> CreateNodes() =>
+            [new OptionsNode(0, TriggerPoint.NewDay, this, _ => MessageChain.UpdateMessage(EventMessage, null, ChosenOptionText, false), ConcludeEvent)];
+    }
 }

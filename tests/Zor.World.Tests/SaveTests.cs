@@ -90,6 +90,22 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(game.g_season.Leagues.Sum(league => league.NumClubs), game.g_season.Leagues.SelectMany(league => league.ClubID).Distinct().Count());
     }
 
+    [Fact]
+    public void AQuestionCanBeAnsweredAfterLoading()
+    {
+        var player = Game.CurrentUserClubData!.squad.playerData[0];
+        var asked = (ConcernClubStatusEvent)EventSystemFactory.Start(EventTypes.ConcernClubStatus, player.Id)!;
+        SaveFirst(Slot);
+        Assert.True(Save.LoadData(Slot));
+
+        var loaded = Assert.IsType<ConcernClubStatusEvent>(Assert.Single(Game.GetInstance().eventSystemController.PooledEvents));
+        Assert.Equal((asked.PlayerID, asked.TimeOutDate), (loaded.PlayerID, loaded.TimeOutDate));
+        Assert.Equal(asked.StoredOptionTexts, loaded.StoredOptionTexts);
+        EventSystemController.Answer(loaded, loaded.StoredOptionIDs[0]);
+        Assert.Contains(asked.StoredOptionTexts[0], loaded.EventMessage!.Text, StringComparison.Ordinal);
+        Assert.True(loaded.PromisedRating > 0);
+    }
+
     /// <summary>In the middle of the user's match day the prepared match must be the one in the calendar.</summary>
     [Fact]
     public void AMatchDayGoesOnAfterLoading()

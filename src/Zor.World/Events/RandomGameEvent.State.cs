@@ -1,24 +1,26 @@
 namespace Zor.World;
 
-/// <remarks>How far an event has come.</remarks>
-public partial class RandomGameEvent
+/// <remarks>How far an event has come. This is all that a save keeps of it, so that a class gives names to these values and has no fields of its own.</remarks>
+public abstract partial class RandomGameEvent
 {
-    /// <summary>The kind of event.</summary>
+    /// <summary>One of the <see cref="EventTypes"/>.</summary>
     public int EventID { get; set; }
 
     public string EventName { get; set; } = "";
 
     public DateTime EventStartDate { get; set; }
 
+    /// <summary>Until when the current step waits: first for an answer, later perhaps for a promise.</summary>
     public DateTime TimeOutDate { get; set; }
 
     public DateTime LastUpdated { get; set; }
 
     public int CurrentNodeID { get; set; }
 
-    public int EventMessageID { get; set; }
+    /// <summary>The message that began it.</summary>
+    public int EventMessageID { get; set; } = -1;
 
-    /// <summary>What the kind of event keeps here; for one about a player his id.</summary>
+    /// <summary>Of an event about a player his id.</summary>
     public int Int1 { get; set; }
 
     public int Int2 { get; set; }

@@ -28,6 +28,15 @@ public static class MessageChain
         return lines;
     }
 
+    /// <summary>Makes what a message says the first words of a player.</summary>
+    public static void Begin(Message message)
+    {
+        string text = message.Text.Trim();
+        message.Text = "";
+        Append(message, Speaker.Date, TimeDateHelpers.FormatShortDateForVersion(Game.GetInstance().CurrentDate));
+        Append(message, Speaker.Player, text);
+    }
+
     /// <summary>The user has answered, and the player, or the course of things, reacts. The message comes to the top as new.</summary>
     public static void UpdateMessage(Message? eventMessage, string? playerResponse, string? chosenOption, bool neutralResponse)
     {

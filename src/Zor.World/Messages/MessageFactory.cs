@@ -3,9 +3,19 @@ namespace Zor.World;
 /// <summary>Writes a message about something, and files it.</summary>
 public static class MessageFactory
 {
-    public static Message Create(MessageTemplate template, PlayerMessage player)
+    /// <param name="template">How it is written.</param>
+    /// <param name="player">What it is about.</param>
+    /// <param name="known">Words that mean something else than usual, or nothing in other messages.</param>
+    public static Message Create(MessageTemplate template, PlayerMessage player, Replacements? known = null)
     {
-        var message = Write(template, words => Messages.SetUpReplacementDictionary(player, words));
+        var message = Write(
+            template,
+            words =>
+            {
+                foreach (var (name, value) in known ?? [])
+                    words.Offer(value, name);
+                Messages.SetUpReplacementDictionary(player, words);
+            });
         message.Player = player;
         // The whole world talks about the stars.
         if (message.TemplateID is MessageID.Transfer_Bid_Sent or MessageID.Transfer_Contract_Accepted && Game.playerData(player.PlayerId).DisplayRating >= 90)

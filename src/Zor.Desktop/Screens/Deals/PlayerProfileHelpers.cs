@@ -78,6 +78,14 @@ public static class PlayerProfileHelpers
         UI.Current?.WhenFree(UI.Current.Frame.Refresh);
     }
 
+    /// <summary>Opens a player's page at his contract, and there at once the talks when the user has promised him a new one.</summary>
+    public static void ShowContract(int playerID, bool offersNew)
+    {
+        UI.GetInstance().ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, new PlayerTerms(playerID), forceRedraw: true);
+        if (offersNew)
+            OfferContract(Game.playerData(playerID));
+    }
+
     /// <summary>Opens the talks, unless he does not want any.</summary>
     public static void OfferContract(PlayerData player)
     {

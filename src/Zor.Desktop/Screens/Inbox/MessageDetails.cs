@@ -23,7 +23,7 @@ public sealed class MessageDetails : Border
         if (message.HasResponses && Game.GetInstance().eventSystemController.EventOf(message) is { StoredOptionIDs.Count: > 0 } running)
             body.Children.Add(new AnswerPanel(running, compact, option =>
             {
-                EventSystemController.Answer(running, message, option);
+                EventSystemController.Answer(running, option);
                 answered();
             }));
         foreach (var list in MessageMatches.Lists(hub, message, compact))

@@ -8,7 +8,7 @@ namespace Zor.Desktop;
 [Screen(Constants.PLAYER_PROFILE_SCREEN), Screen(Constants.UNMANAGED_PLAYER_PROFILE_SCREEN)]
 public sealed class PlayerProfilePage : GamePage
 {
-    private const int Overview = 0, Attributes = 1, Report = 3;
+    private const int Overview = 0, Attributes = 1, Contract = 2, Report = 3;
 
     private int tab;
 
@@ -16,12 +16,14 @@ public sealed class PlayerProfilePage : GamePage
     {
         if (Subject is PlayerReport)
             tab = Report;
+        else if (Subject is PlayerTerms)
+            tab = Contract;
     }
 
     protected override Control Draw(bool compact)
     {
         double gap = FrameSizes.Of(compact).Gap;
-        int id = Subject switch { int known => known, PlayerReport report => report.PlayerID, _ => 0 };
+        int id = Subject switch { int known => known, PlayerReport report => report.PlayerID, PlayerTerms terms => terms.PlayerID, _ => 0 };
         if (!Game.GetInstance().g_PlayerData.TryGetValue(id, out var player))
             return new EmptyNote { Title = Translation.GetText("no-players") };
         // Nobody scouts his own men.

@@ -12,4 +12,6 @@ public enum GameModal
     SquadNumbers,
     PreMatchBoost,
     CompetitionWinners,
+    PlayerContract,
+    ContractTalks,
 }

@@ -46,12 +46,23 @@ public sealed class ContinueRun(Game game)
         {
             game.Continue();
             Continued?.Invoke();
+            AnswerPlayers();
             Train();
             presses = game.CurrentDate == date ? presses + 1 : 0;
             date = game.CurrentDate;
             if (presses > MostPressesOfAnHour)
                 throw new InvalidOperationException(string.Create(CultureInfo.InvariantCulture, $"The calendar does not get past {date:yyyy-MM-dd HH:mm}."));
         }
+    }
+
+    /// <summary>Whoever wants something of the user gets now this answer and now that.</summary>
+    private void AnswerPlayers()
+    {
+        // Always at the hour at which the calendar waits for it, for the same reason as below.
+        if (game.CurrentDate.Hour != Training.HourOfDay)
+            return;
+        foreach (var running in game.eventSystemController.PooledEvents.FindAll(running => running is { StoredOptionIDs.Count: > 0, EventMessage.HasResponses: true }))
+            EventSystemController.Answer(running, running.StoredOptionIDs[(running.Int1 + game.CurrentDate.DayOfYear) % running.StoredOptionIDs.Count]);
     }
 
     /// <summary>Nobody is there to press the button, and without training the user's players would stand still.</summary>

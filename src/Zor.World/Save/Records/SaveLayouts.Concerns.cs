@@ -3,6 +3,11 @@ namespace Zor.World;
 /// <remarks>What concerns players, and the events that come from it.</remarks>
 internal static partial class SaveLayouts
 {
+    private static readonly SaveType<RandomGameEvent> EventState = new SaveType<RandomGameEvent>().Rows(
+        r => r.EventName, r => r.EventStartDate, r => r.TimeOutDate, r => r.LastUpdated,
+        r => r.CurrentNodeID, r => r.EventMessageID, r => r.Int1, r => r.Int2, r => r.Int3, r => r.Int4, r => r.Bool1,
+        r => r.DateTime1, r => r.DateTime2, r => r.DateTime3, r => r.StoredOptionTexts, r => r.StoredOptionIDs);
+
     private static void AddConcerns()
     {
         var isolated = new SaveType<ConcernsTrigger>()
@@ -29,11 +34,28 @@ internal static partial class SaveLayouts
             .Rows(p => p.ConcernUnpauseDate);
         Record<EventMoraleModifier>()
             .Rows(e => e.EventID, e => e.MoraleText, e => e.MoraleModifier, e => e.ExpiryDate);
-        Record<EventSystemController>().Rows(e => e.PooledEvents, _ => Game.GetInstance().EventHistory);
-        Record<RandomGameEvent>()
-            .Rows(
-                r => r.EventID, r => r.EventName, r => r.EventStartDate, r => r.TimeOutDate, r => r.LastUpdated,
-                r => r.CurrentNodeID, r => r.EventMessageID, r => r.Int1, r => r.Int2, r => r.Int3, r => r.Int4, r => r.Bool1,
-                r => r.DateTime1, r => r.DateTime2, r => r.DateTime3, r => r.StoredOptionTexts, r => r.StoredOptionIDs);
+        Record<EventSystemController>().Row(WriteEvents, ReadEvents).Rows(_ => Game.GetInstance().EventHistory);
+    }
+
+    /// <summary>The kind of each event comes first, since it says what is to be made.</summary>
+    private static void WriteEvents(SaveWriter writer, EventSystemController events)
+    {
+        writer.Write(events.PooledEvents.Count);
+        foreach (var running in events.PooledEvents)
+        {
+            writer.Write(running.EventID);
+            EventState.Write(writer, running);
+        }
+    }
+
+    private static void ReadEvents(SaveReader reader, EventSystemController events)
+    {
+        events.PooledEvents.Clear();
+        for (int left = reader.Read<int>(); left > 0; left--)
+        {
+            var running = EventSystemFactory.Create((EventTypes)reader.Read<int>());
+            EventState.ReadInto(reader, running);
+            events.PooledEvents.Add(running);
+        }
     }
 }

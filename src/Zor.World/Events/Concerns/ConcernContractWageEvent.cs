@@ -1,0 +1,57 @@
+namespace Zor.World;
+
+/// <summary>A player wants to earn more.</summary>
+[DecisionEvent(EventTypes.ConcernContractWage, "Concern Contract Wage Event", "contractwage")]
+public sealed class ConcernContractWageEvent : ConcernEvent
+{
+    private const double ChanceToBelieve = 0.6;
+
+    /// <summary>What he earned when he came.</summary>
+    public int PreviousWage
+    {
+        get => Int2;
+        private set => Int2 = value;
+    }
+
+    private int ExpectedWage => Player.GetRequestedNewContractWage(Player.ClubId, (int)Player.CalculateExpectedNewContractLength(isContractRenewal: true), considerConcerns: true);
+
+    protected override bool CanBegin() => base.CanBegin() && Player.WillPlayerRenewContract() && Player.CanExtendContract;
+
+    protected override void CreateInboxMessage()
+    {
+        PreviousWage = Player.Contract.Wage;
+        string wage = MonetaryHelpers.GetLongValueText(MonetaryHelpers.RoundMonetaryValue(ExpectedWage), false);
+        Ask(
+            MessageID.PlayerEvent_ConcernContractWage_Entry, 0, EventStringReplacements.Offer(wage, "Wage"),
+            (0, Key("msg-concern-contractwage-resp-1")), (1, Key("msg-concern-contractwage-resp-2")), (2, Key("msg-concern-contractwage-resp-3")));
+    }
+
+    protected override void Decide(int option)
+    {
+        if (option == 2)
+        {
+            RefuseRequest(ignoredRequest: false);
+        }
+        else if (option == 0)
+        {
+            PlayerAcceptsPromise(2, Fortnight, PlayerResponse.VeryHappy, Fortnight);
+            Shell.Current.ShowModal(GameModal.ContractTalks, PlayerID);
+        }
+        else if (Draw() <= ChanceToBelieve)
+        {
+            PlayerAcceptsPromise(1, Today.AddMonths(6), PlayerResponse.Happy, Today.AddYears(1));
+        }
+        else
+        {
+            PlayerRefusesPromise();
+        }
+    }
+
+    protected override void PlayerAcceptsPromise(int moraleChange, DateTime moraleDuration, PlayerResponse playerResponse, DateTime timeoutDate)
+    {
+        base.PlayerAcceptsPromise(moraleChange, moraleDuration, playerResponse, timeoutDate);
+        Player.Concerns.ContractWage.PauseConcernUntil(Player, timeoutDate);
+    }
+
+    protected override bool? EvaluatePromise() => Player.Contract.Wage != PreviousWage ? true : Today >= TimeOutDate ? false : null;
+}

@@ -1,0 +1,41 @@
+namespace Zor.World;
+
+/// <summary>A player wants to play more.</summary>
+[DecisionEvent(EventTypes.ConcernGameTime, "Concern App Time Event", "gametimelow")]
+public sealed class ConcernGameTimeEvent : ConcernEvent
+{
+    private const int DaysToPlayHim = 59;
+    private const double ChanceToBelieve = 0.5;
+
+    private static DateTime LastMatch => Game.CurrentUserClubData!.LastMatchOfSeason?.Date ?? Today;
+
+    protected override void CreateInboxMessage()
+    {
+        var template = MessageID.PlayerEvent_ConcernGameTime_Entry;
+        if ((LastMatch - Today).Days > DaysToPlayHim)
+            Ask(template, 0, (0, Key("msg-concern-gametime-resp-1")), (1, Key("msg-concern-gametime-resp-2")), (3, Key("msg-concern-gametime-resp-5")));
+        else
+            Ask(template, 0, (2, Key("msg-concern-gametime-resp-4")), (3, Key("msg-concern-gametime-resp-5")));
+    }
+
+    protected override void Decide(int option)
+    {
+        if (option == 3)
+            RefuseRequest(ignoredRequest: false);
+        else if (option == 0)
+            PlayerAcceptsPromise(2, Today.AddDays(30), PlayerResponse.VeryHappy, Today.AddMonths(2));
+        else if (Draw() <= ChanceToBelieve)
+            PlayerAcceptsPromise(2, Today.AddDays(30), PlayerResponse.Happy, option == 1 ? LastMatch : Game.GetInstance().g_season.NextSeasonStartDate.AddMonths(4));
+        else
+            PlayerRefusesPromise();
+    }
+
+    /// <summary>Until then he keeps his worry to himself.</summary>
+    protected override void PlayerAcceptsPromise(int moraleChange, DateTime moraleDuration, PlayerResponse playerResponse, DateTime timeoutDate)
+    {
+        base.PlayerAcceptsPromise(moraleChange, moraleDuration, playerResponse, timeoutDate);
+        Concerns.PlayerGameTime.UpdateLastLevelChange(timeoutDate);
+    }
+
+    protected override bool? EvaluatePromise() => Today < TimeOutDate ? null : !Concerns.PlayerGameTime.IsConcerned;
+}

@@ -1,0 +1,57 @@
+namespace Zor.World;
+
+/// <summary>A player thinks that he is past the age for his part in the squad.</summary>
+[DecisionEvent(EventTypes.ConcernSquadStatusTooLow, "Concern Squad Status Too Low Event", "squadstatuswantshigher")]
+public class ConcernSquadStatusTooLowEvent : SquadStatusPromiseEvent
+{
+    private const int GiveExpectedStatus = 0;
+
+    public ePlayerSquadStatus RequestedStatus
+    {
+        get => (ePlayerSquadStatus)Int3;
+        private set => Int3 = (int)value;
+    }
+
+    public ePlayerSquadStatus CompromiseStatus => PlayerSquadStatus.GetNextWorstSquadStatus(RequestedStatus);
+
+    protected virtual MessageID Template => MessageID.PlayerEvent_ConcernSquadStatusTooLow_Entry;
+
+    protected virtual int RefuseOption => 1;
+
+    protected virtual int CompromiseOption => 2;
+
+    /// <summary>One that would change something; a keeper plays or does not.</summary>
+    private bool IsCompromiseAvailable =>
+        CompromiseStatus != ePlayerSquadStatus.NotNeeded && CompromiseStatus != Player.SquadStatus && CompromiseStatus != RequestedStatus && !Player.IsGoalKeeper;
+
+    protected override void CreateInboxMessage()
+    {
+        RequestedStatus = Player.GetExpectedSquadStatusForClub(Player.ClubId);
+        var words = EventStringReplacements
+            .Offer(PlayerSquadStatus.GetStatusString(RequestedStatus), "Requested Squad Status")
+            .Offer(PlayerSquadStatus.GetStatusString(CompromiseStatus), "Compromise Squad Status");
+        (int Id, string Text)[] options =
+        [
+            (GiveExpectedStatus, Key("msg-concern-squadstatus-resp-1")),
+            (RefuseOption, Key("msg-concern-squadstatus-resp-2")),
+            (CompromiseOption, Key("msg-concern-squadstatus-resp-3")),
+        ];
+        Ask(Template, 0, words, [.. options.Where(option => option.Id != CompromiseOption || IsCompromiseAvailable).OrderBy(option => option.Id)]);
+    }
+
+    protected override void Decide(int option)
+    {
+        if (option == RefuseOption)
+        {
+            RefuseRequest(ignoredRequest: false);
+            return;
+        }
+        SetStatus(option == CompromiseOption ? CompromiseStatus : RequestedStatus);
+        if (option == GiveExpectedStatus)
+            AcceptStatus(2, PlayerResponse.VeryHappy);
+        else if (!Concerns.ContractSquadStatusExtra.IsConcerned)
+            AcceptStatus(1, PlayerResponse.Happy);
+        else
+            PlayerRefusesPromise();
+    }
+}

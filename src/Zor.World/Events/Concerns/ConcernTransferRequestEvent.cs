@@ -1,0 +1,58 @@
+namespace Zor.World;
+
+/// <summary>A player wants to leave. The matter stays open until he does, or wants to stay after all.</summary>
+[DecisionEvent(EventTypes.ConcernTransferRequest, "Concern App Time Transfer Request Event", "transferrequest")]
+public sealed class ConcernTransferRequestEvent : ConcernEvent
+{
+    private const int MonthsToSellHim = 8;
+
+    protected override void CreateInboxMessage()
+    {
+        var reason = Player.TransferWantedReason;
+        if (reason == ePlayerWantsTransferReason.ManagerFallOut)
+        {
+            Ask(MessageID.PlayerEvent_ManagerFallOut_Entry, Game.RandomRange(0, 2), (0, Key("msg-event-managerfallout-resp-1")), (1, Key("msg-event-managerfallout-resp-3")));
+            return;
+        }
+        var template = reason switch
+        {
+            ePlayerWantsTransferReason.MoreGameTime => MessageID.PlayerEvent_ConcernGameTimeTransferRequest_Entry,
+            ePlayerWantsTransferReason.BiggerClub => MessageID.Concern_ClubStatus_TransferRequest,
+            _ => MessageID.PlayerEvent_ConcernTransferRequest_Entry,
+        };
+        Ask(template, 0, (0, Key("msg-concern-transferrequest-resp-3")), (1, Key("msg-concern-transferrequest-resp-2")));
+    }
+
+    protected override void Decide(int option)
+    {
+        if (option == 1)
+        {
+            RefuseRequest(ignoredRequest: false);
+            return;
+        }
+        PlayerAcceptsPromise(3, Today.AddDays(30), PlayerResponse.Happy, Today.AddMonths(MonthsToSellHim));
+        Player.AddToTransferList();
+    }
+
+    protected override void RefuseRequest(bool ignoredRequest)
+    {
+        Refuse(ignoredRequest, -1, PlayerResponse.Unhappy);
+        Wait(DateTime.MaxValue);
+    }
+
+    protected override void CheckPromise()
+    {
+        if (!Player.IsTransferWanted)
+        {
+            AddPlayerInboxResponse(Translation.GetText("msg-event-transferrequest-wantstostay", ("Player Name", Player.GetSurname(false))));
+            ConcludeEvent();
+        }
+        else if (EvaluatePromise() == false)
+        {
+            Punish();
+            TimeOutDate = DateTime.MaxValue;
+        }
+    }
+
+    protected override bool? EvaluatePromise() => Today >= TimeOutDate ? false : null;
+}

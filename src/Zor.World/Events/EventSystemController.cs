@@ -1,0 +1,101 @@
+using TriggerPoint = Zor.World.RandomGameEvent.TriggerPoint;
+
+namespace Zor.World;
+
+/// <summary>Lets the events of the user's club begin and go on.</summary>
+public sealed class EventSystemController
+{
+    private const int maxActiveEvents = 25;
+    private const int MostDueEvents = 4;
+
+    /// <summary>What can begin at which moment, in the order in which it is tried.</summary>
+    private static readonly (TriggerPoint Point, EventTypes Type)[] AllEvents =
+    [
+        (TriggerPoint.PreMatch, EventTypes.PlayNextGame),
+        (TriggerPoint.PostMatch, EventTypes.NeedRest),
+        (TriggerPoint.NewDay, EventTypes.ContractExtension),
+        (TriggerPoint.PostMatch, EventTypes.FansTurnOnPlayer),
+        (TriggerPoint.SeasonStart, EventTypes.PreSeasonUnfitPlayer),
+        (TriggerPoint.PostMatch, EventTypes.SubbedOffAngry),
+        (TriggerPoint.PostMatch, EventTypes.DroppedLastMatch),
+        (TriggerPoint.NewDay, EventTypes.NewChallenge),
+        (TriggerPoint.NewDay, EventTypes.PaternityLeave),
+        (TriggerPoint.PostMatch, EventTypes.MediaPraisePlayer),
+        (TriggerPoint.PreMatch, EventTypes.BigGamePlayers),
+    ];
+
+    /// <summary>The events that are under way, the oldest first.</summary>
+    public List<RandomGameEvent> PooledEvents { get; set; } = [];
+
+    /// <summary>The id of the first unread message that wants the user's answer.</summary>
+    public static int? UnansweredMessage => Current.PooledEvents
+        .Select(running => running.EventMessage)
+        .FirstOrDefault(message => message is { Read: false, HasResponses: true })?.Id;
+
+    private static EventSystemController Current => Game.GetInstance().eventSystemController;
+
+    public static void TriggerEvents(TriggerPoint triggerType)
+    {
+        if (Game.CurrentUserClub is { ClubID: not 0 })
+            Current.RunEvents(triggerType);
+    }
+
+    /// <summary>Hands a match of the user's club to the events that follow its matches.</summary>
+    public static void UpdateMatchSpecificEvents(Fixture fixture)
+    {
+        Current.CleanUpEventsForInvalidPlayers();
+        foreach (var running in Current.PooledEvents.OfType<IMatchSpecific>().ToList())
+            running.UpdateEvent(fixture);
+    }
+
+    public static bool EventAlreadyExists(EventTypes type) => Current.PooledEvents.Exists(running => running.EventID == (int)type);
+
+    public static bool PlayerEventAlreadyExists(EventTypes type, int playerID) =>
+        Current.PooledEvents.OfType<PlayerEvent>().Any(running => running.EventID == (int)type && running.PlayerID == playerID);
+
+    /// <summary>The user has chosen one of the answers of an event.</summary>
+    public static void Answer(RandomGameEvent running, int option)
+    {
+        running.Answer(option);
+        TasklistManager.RemoveTask(TaskType.RandomGameEvent);
+    }
+
+    /// <summary>After the user has lost his job or taken another.</summary>
+    public static void ForgetEvents() => Current.PooledEvents.Clear();
+
+    /// <summary>The event that a message belongs to, while it is under way.</summary>
+    public RandomGameEvent? EventOf(Message message) => PooledEvents.Find(running => running.EventMessageID == message.Id);
+
+    public void RunEvents(TriggerPoint triggerType)
+    {
+        CleanUpEventsForInvalidPlayers();
+        var due = PooledEvents.FindAll(running => running.CurrentNode?.TriggerType == triggerType);
+        if (due.Count <= MostDueEvents && PooledEvents.Count < maxActiveEvents)
+            CreateNewEvents(triggerType);
+        due.ForEach(running => running.CurrentNode?.Execute());
+        if (triggerType == TriggerPoint.NewDay)
+            CheckAllMoraleModifiers();
+    }
+
+    /// <summary>Whoever has left takes his events with him. A newcomer's doubts never last longer than the moment.</summary>
+    public void CleanUpEventsForInvalidPlayers()
+    {
+        var squad = Game.CurrentUserClubData?.squad.players ?? [];
+        PooledEvents.RemoveAll(running => running is PlayerEvent about && (!squad.Contains(about.PlayerID) || about.EventID == (int)EventTypes.NewSigningConcern));
+    }
+
+    private static void CreateNewEvents(TriggerPoint triggerType)
+    {
+        foreach (var (point, type) in AllEvents)
+            if (point == triggerType)
+                EventSystemFactory.Start(type);
+    }
+
+    /// <summary>Players forget.</summary>
+    private static void CheckAllMoraleModifiers()
+    {
+        var today = Game.GetInstance().CurrentDate;
+        foreach (var player in Game.CurrentUserClubData!.squad.playerData)
+            player.FindStatusInfo()?.Concerns.MoraleModifiers.RemoveAll(memory => memory.ExpiryDate <= today);
+    }
+}

@@ -1,0 +1,29 @@
+using System.Reflection;
+
+namespace Zor.World;
+
+/// <summary>Makes events by their kind, new ones and those of a save.</summary>
+public static class EventSystemFactory
+{
+    private static readonly Dictionary<EventTypes, (Type Class, DecisionEventAttribute Kind)> Kinds = typeof(RandomGameEvent).Assembly.GetTypes()
+        .Select(type => (Class: type, Kind: type.GetCustomAttribute<DecisionEventAttribute>()!))
+        .Where(entry => entry.Kind != null)
+        .ToDictionary(entry => entry.Kind.Type);
+
+    /// <summary>Lets an event begin, when it can and chance wants it.</summary>
+    /// <param name="type">What is to happen.</param>
+    /// <param name="playerID">Whom it is to befall; 0 leaves the choice to the event.</param>
+    /// <returns>Null when nothing happens.</returns>
+    public static RandomGameEvent? Start(EventTypes type, int playerID = 0) =>
+        Kinds.ContainsKey(type) && Create(type) is var made && made.TryBegin(playerID) ? made : null;
+
+    /// <summary>An event to which nothing has happened yet.</summary>
+    public static RandomGameEvent Create(EventTypes type)
+    {
+        if (!Kinds.TryGetValue(type, out var entry))
+            throw new NotSupportedException($"Nobody plays events of the kind {type}.");
+        var made = (RandomGameEvent)Activator.CreateInstance(entry.Class)!;
+        (made.EventID, made.EventName, made.EventStringIdentifier) = ((int)type, entry.Kind.Name, entry.Kind.Identifier);
+        return made;
+    }
+}

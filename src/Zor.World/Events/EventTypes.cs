@@ -1,0 +1,37 @@
+namespace Zor.World;
+
+/// <summary>The kinds of decision events, by the number under which saves and players' memories keep them.</summary>
+public enum EventTypes
+{
+    PlayNextGame = 0,
+    NeedRest = 1,
+    ContractWage = 2,
+    ContractExtension = 3,
+    WantsTransfer = 4,
+    ForeignPlayerVisitingHome = 5,
+    ManagerPoachRumour = 6,
+    FansTurnOnPlayer = 7,
+    PreSeasonUnfitPlayer = 8,
+    NewSigningConcern = 9,
+    SubbedOffAngry = 10,
+    DroppedLastMatch = 11,
+    SquadIllness = 12,
+    ManagerFallOut = 13,
+    NewChallenge = 14,
+    PaternityLeave = 15,
+    TrainingBustUp = 16,
+    MediaPraisePlayer = 17,
+    StressTest = 18,
+    SpotlightPlayer = 19,
+    ConcernGameTime = 20,
+    ConcernClubStatus = 21,
+    ConcernContractWage = 22,
+    ConcernNotNeeded = 23,
+    ConcernSquadStatusTooLow = 24,
+    ConcernStatusBelowExpected = 25,
+    ConcernGameTimeTooHigh = 26,
+    ConcernTransferRequest = 27,
+    TrainingPerformance = 28,
+    FreeScoutReport = 29,
+    BigGamePlayers = 30,
+}

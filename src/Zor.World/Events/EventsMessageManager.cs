@@ -1,0 +1,36 @@
+namespace Zor.World;
+
+/// <summary>Writes the messages with which decision events begin.</summary>
+public static class EventsMessageManager
+{
+    /// <summary>A player speaks to the user, on a day that stands above his words.</summary>
+    public static Message CreateEntry(PlayerEvent about, MessageID template, int wording, Replacements words)
+    {
+        var message = MessageFactory.Create(
+            TemplateOf(template, wording, about), new PlayerMessage { PlayerId = about.PlayerID, IsEventType = true, EventID = about.EventID }, words);
+        MessageChain.Begin(message);
+        return message;
+    }
+
+    /// <summary>Something that happens to several players, told without a conversation.</summary>
+    public static Message CreateEntry(RandomGameEvent about, IEnumerable<int> playerIDs, MessageID template, int wording)
+    {
+        var message = MessageFactory.Create(TemplateOf(template, wording, about), Messages.CreatePlayerList(playerIDs), isEventType: true);
+        message.EventID = about.EventID;
+        return message;
+    }
+
+    public static Message CreateEntry(ClubEvent about, MessageID template, int wording)
+    {
+        var message = MessageFactory.Create(TemplateOf(template, wording, about), new ClubMessage { IsEventType = true, EventID = about.EventID });
+        MessageChain.Begin(message);
+        return message;
+    }
+
+    private static MessageTemplate TemplateOf(MessageID id, int wording, RandomGameEvent about)
+    {
+        var template = Messages.GetTemplate(id);
+        (template.StringToUse, template.HasResponses) = (wording, about.StoredOptionIDs.Count > 0);
+        return template;
+    }
+}

@@ -1,0 +1,78 @@
+namespace Zor.World;
+
+/// <summary>An event about one player of the user's club.</summary>
+public abstract partial class PlayerEvent : RandomGameEvent
+{
+    public int PlayerID => Int1;
+
+    public PlayerData Player => Game.playerData(PlayerID);
+
+    protected static List<PlayerData> SquadPlayers => Game.CurrentUserClubData!.squad.playerData;
+
+    /// <summary>His concerns at the user's club, and what he remembers of him.</summary>
+    protected PlayerConcernsManagedClub Concerns => Player.ConcernsManagedClub!;
+
+    /// <summary>Players who have had one of these lately are left in peace.</summary>
+    protected virtual IReadOnlyList<EventTypes> IncompatibleEventTypes => [];
+
+    /// <summary>Whether other events, which wait for some time after the last one, take no notice of it.</summary>
+    protected virtual bool IsConcernEvent => false;
+
+    public static bool HasHadEventRecently(EventTypes type, PlayerData player) =>
+        player.FindStatusInfo()?.Concerns.PlayerMemory.PastEvents.Contains((int)type) == true;
+
+    internal override bool TryBegin(int playerID)
+    {
+        if (!ShouldTrigger())
+            return false;
+        if (playerID == 0 && GetValidPlayers().Distinct().ToList() is { Count: > 0 } valid)
+            playerID = valid.RandomElement().Id;
+        Int1 = playerID;
+        if (!SquadPlayers.Exists(player => player.Id == playerID) || !CanBegin())
+            return false;
+        CommenceEvent();
+        return true;
+    }
+
+    /// <summary>The players whom it can befall.</summary>
+    protected abstract IEnumerable<PlayerData> GetValidPlayers();
+
+    /// <summary>A last look at the player who has been chosen.</summary>
+    protected virtual bool CanBegin() => true;
+
+    /// <summary>Those of his club who are neither in the middle of such an event nor have lately had one that does not go with it.</summary>
+    protected IEnumerable<PlayerData> PlayersInPeace() => SquadPlayers.Where(player =>
+        !EventSystemController.PlayerEventAlreadyExists((EventTypes)EventID, player.Id)
+        && !IncompatibleEventTypes.Any(type => HasHadEventRecently(type, player)));
+
+    protected override void CommenceEvent()
+    {
+        Concerns.PlayerMemory.PastEvents.Enqueue(EventID);
+        if (!IsConcernEvent)
+            Player.StatusInfo!.LastEventDate = Today;
+        base.CommenceEvent();
+    }
+
+    /// <summary>Changes his morale until a day, and tells the user so.</summary>
+    protected void AlterMorale(int modifyAmount, DateTime expiryDate)
+    {
+        AlterMorale(Player, modifyAmount, expiryDate);
+        MessageChain.AppendMessage(EventMessage, Translation.GetText(MoraleText(modifyAmount), ("Player Name", Player.GetSurname(false))), timeStamp: false);
+    }
+
+    /// <summary>The same for somebody else of the squad, without a word.</summary>
+    protected static void AlterMorale(PlayerData player, int modifyAmount, DateTime expiryDate) =>
+        player.ConcernsManagedClub?.AddMoraleModifier(new(EventMoraleModifier.MoraleModifierID.None, "", modifyAmount, expiryDate));
+
+    protected void CountRefusal() => Concerns.PlayerMemory.RefusalCount++;
+
+    protected void CountBrokenPromise() => Concerns.PlayerMemory.BrokenPromiseCount++;
+
+    private static string MoraleText(int amount) => amount switch
+    {
+        >= 4 => Key("msg-event-moraleincrease-big"),
+        >= 1 => Key("msg-event-moraleincrease-normal"),
+        <= -4 => Key("msg-event-moraledecrease-big"),
+        _ => Key("msg-event-moraledecrease-normal"),
+    };
+}

@@ -1,0 +1,114 @@
+using TriggerPoint = Zor.World.RandomGameEvent.TriggerPoint;
+
+namespace Zor.World.Tests;
+
+/// <summary>From a worry to a message, an answer, a promise and what comes of it.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class DecisionEventTests : IDisposable
+{
+    private readonly MarketWorld world = new();
+    private readonly PlayerData player;
+
+    public DecisionEventTests()
+    {
+        Shell.CurrentScreen = 0;
+        Game.g_season.Schedule.schedule = new FixtureSetList();
+        player = world.Player(MarketWorld.Own);
+        player.SquadStatus = ePlayerSquadStatus.NotNeeded;
+    }
+
+    private Game Game => world.Game;
+
+    private List<RandomGameEvent> Pool => Game.eventSystemController.PooledEvents;
+
+    private PlayerConcernsManagedClub AtClub => player.ConcernsManagedClub!;
+
+    public void Dispose()
+    {
+        Shell.CurrentScreen = 0;
+        world.Dispose();
+    }
+
+    [Fact]
+    public void AWorryThatGrowsBringsOneQuestion()
+    {
+        Worry();
+        Worry();
+        var question = Assert.Single(world.User.messages);
+        Assert.Equal(question.Id, EventSystemController.UnansweredMessage);
+        Assert.Equal([MessageChain.Speaker.Date, MessageChain.Speaker.Player], MessageChain.Read(question.Text).Select(line => line.Speaker));
+        Assert.Equal([0, 1, 2], Game.eventSystemController.EventOf(question)!.StoredOptionIDs);
+        Assert.DoesNotContain("{", string.Concat(Pool[0].StoredOptionTexts.Append(question.Text)));
+    }
+
+    [Theory]
+    // A way back, which the user gives him or not; a no; and a no with a place on the list.
+    [InlineData(0, ePlayerSquadStatus.Backup, 1, 0, 0)]
+    [InlineData(0, ePlayerSquadStatus.NotNeeded, 2 - 2, 0, 1)]
+    [InlineData(1, ePlayerSquadStatus.NotNeeded, -1, 1, 0)]
+    [InlineData(2, ePlayerSquadStatus.NotNeeded, -2, 1, 0)]
+    public void TheAnswerAndWhatFollowsChangeHisMood(int option, ePlayerSquadStatus then, int mood, int refusals, int broken)
+    {
+        Worry();
+        EventSystemController.Answer(Pool[0], option);
+        Assert.False(world.User.messages[0].HasResponses);
+        player.SquadStatus = then;
+        for (int day = 0; day < 70 && Pool.Count > 0; day++)
+            Pass(1);
+        Assert.Empty(Pool);
+        Assert.Equal((mood, refusals, broken), (AtClub.MoraleModifiers.Sum(memory => memory.MoraleModifier), AtClub.PlayerMemory.RefusalCount, AtClub.PlayerMemory.BrokenPromiseCount));
+        Assert.Equal(option == 2, player.IsOnTransferList);
+    }
+
+    [Fact]
+    public void SilenceIsANoButNotWhileTheUserReads()
+    {
+        Worry();
+        Shell.CurrentScreen = Constants.INBOX_SCREEN;
+        Pass(3);
+        Assert.Single(Pool);
+        Shell.CurrentScreen = 0;
+        Pass(1);
+        Assert.Equal((0, 1), (Pool.Count, AtClub.PlayerMemory.RefusalCount));
+    }
+
+    [Fact]
+    public void WhoLeavesTakesHisMattersWithHim()
+    {
+        Worry();
+        Game.g_ClubData[MarketWorld.Own].squad.players.Remove(player.Id);
+        EventSystemController.TriggerEvents(TriggerPoint.PostMatch);
+        Assert.Empty(Pool);
+    }
+
+    [Fact]
+    public void PlayersForget()
+    {
+        AtClub.AddMoraleModifier(new(EventMoraleModifier.MoraleModifierID.None, "", -2, Game.CurrentDate.AddDays(2)));
+        Pass(1);
+        Assert.Single(AtClub.MoraleModifiers);
+        Pass(1);
+        Assert.Empty(AtClub.MoraleModifiers);
+    }
+
+    [Theory]
+    [InlineData(1, EventTypes.ConcernGameTime)]
+    [InlineData(3, EventTypes.ConcernTransferRequest)]
+    public void TheStrongestWorryIsARequestToLeave(sbyte level, EventTypes type) =>
+        Assert.Equal(type, PlayerConcernEventFactory.EventOf(new PlayerConcernGameTime { Concern = level }));
+
+    private void Worry()
+    {
+        AtClub.ContractSquadStatusExtra.Concern = 0;
+        AtClub.ContractSquadStatusExtra.Process(player);
+    }
+
+    private void Pass(int days)
+    {
+        for (int i = 0; i < days; i++)
+        {
+            Game.CurrentDate = Game.CurrentDate.AddDays(1);
+            EventSystemController.TriggerEvents(TriggerPoint.NewDay);
+        }
+    }
+}
