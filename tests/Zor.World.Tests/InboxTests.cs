@@ -16,7 +16,7 @@ public sealed class InboxTests : IClassFixture<FewCountries>
 
     private ManagedClub User => game.CurrentManagedClub;
 
-    /// <summary>A season and a summer, with everything that is written in them: no placeholder may be left, and reading must change nothing.</summary>
+    /// <summary>A season and a summer, with everything that is written in them: no placeholder may be left, and reading must change nothing but for questions, which the user then goes past.</summary>
     [Fact]
     public void EveryMessageOfASeasonIsFinishedAndReadingChangesNothing()
     {
@@ -27,7 +27,7 @@ public sealed class InboxTests : IClassFixture<FewCountries>
         {
             run.To(day);
             foreach (var message in User.messages.Concat(User.newsMessages))
-                (seen[message.Id], message.Read) = (message, true);
+                (seen[message.Id], message.Read) = (message, !message.HasResponses);
         }
         run.To(end);
 
