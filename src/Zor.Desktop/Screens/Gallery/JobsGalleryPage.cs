@@ -3,7 +3,15 @@ namespace Zor.Desktop;
 /// <summary>Clubs without a manager, and those that call the user themselves.</summary>
 public sealed class JobsGalleryPage() : CareerPage("Jobs", Constants.BOARD_SCREEN, 218)
 {
-    public override IReadOnlyList<GalleryScene> Scenes => [new("offers", JobOffersModal.Open), new("sacked", SackedModal.Open)];
+    public override IReadOnlyList<GalleryScene> Scenes => [new("offers", JobOffersModal.Open), new("sacked", SackedModal.Open), new("out of work", LoseJob)];
 
     protected override object? Subject => BoardPage.JobOffers;
+
+    /// <summary>The page is drawn at once, and the next one has its manager back.</summary>
+    private static void LoseJob()
+    {
+        Game.GetInstance().CurrentManagedClub.sacked = true;
+        UI.GetInstance().ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN, forceRedraw: true);
+        Game.GetInstance().CurrentManagedClub.sacked = false;
+    }
 }

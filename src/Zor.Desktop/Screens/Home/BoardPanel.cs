@@ -36,7 +36,7 @@ public sealed class BoardPanel : Border
             Grid.SetRow(line, row);
             list.Children.Add(line);
         }
-        Child = new DockPanel { Children = { head, list } };
+        Child = new DockPanel { Children = { head, objectives.Count > 0 ? list : new EmptyNote { Title = Translation.GetText("no-objectives-yet") } } };
     }
 
     private static StackPanel Row(ObjectiveView objective, bool compact)

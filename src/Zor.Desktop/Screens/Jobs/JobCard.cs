@@ -10,7 +10,7 @@ public sealed class JobCard : Border
     private const double FactHeight = 34;
 
     /// <param name="buttons">What the user can do about it.</param>
-    public JobCard(Club club, bool isLarge, params Button[] buttons)
+    public JobCard(Club club, bool isLarge, bool compact, params Button[] buttons)
     {
         var look = Looks.Club(club.ID);
         Classes.Add(isLarge ? "panel" : "raise");
@@ -47,10 +47,10 @@ public sealed class JobCard : Border
         };
         if (isLarge)
             facts.Children.Add(Fact("expected-position", new TextBlock { Classes = { "bold" }, Text = ClubAmbition.GetExpectedLeagueObjective(club.League.NumTeams, ClubAmbition.GetExpectedLeaguePosition(club.ID)) }));
-        Child = new DockPanel { Children = { row, facts, Ground(club, look, isLarge) } };
+        Child = new DockPanel { Children = { row, facts, Ground(club, look, isLarge, compact) } };
     }
 
-    private static Panel Ground(Club club, ClubLook look, bool isLarge)
+    private static Panel Ground(Club club, ClubLook look, bool isLarge, bool compact)
     {
         var colours = ClubPaint.Of(look);
         double badge = isLarge ? 96 : 60, margin = isLarge ? 24 : 16;
@@ -69,7 +69,7 @@ public sealed class JobCard : Border
                     Children =
                     {
                         new Picture { Recipe = new BadgeRecipe(look), Width = badge, Height = badge },
-                        new TextBlock { Classes = { isLarge ? "xl" : "heading", "wrap" }, Text = club.Name, Foreground = colours.On, MaxLines = 2, TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis, VerticalAlignment = VerticalAlignment.Center },
+                        new TextBlock { Classes = { !isLarge ? "heading" : compact ? "title" : "xl", "wrap" }, Text = club.Name, Foreground = colours.On, MaxLines = 2, TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis, VerticalAlignment = VerticalAlignment.Center },
                     },
                 },
             },

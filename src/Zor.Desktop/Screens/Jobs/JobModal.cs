@@ -17,7 +17,7 @@ public abstract class JobModal : Border
         foreach (var (column, club) in clubs.Index())
         {
             cards.ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
-            cards.Children.Add(new JobCard(Game.clubData(club)!, false, [Accept(club), Look(club)]) { [Grid.ColumnProperty] = column });
+            cards.Children.Add(new JobCard(Game.clubData(club)!, isLarge: false, Stage.GetCompact(this), [Accept(club), Look(club)]) { [Grid.ColumnProperty] = column });
         }
         var foot = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, HorizontalAlignment = HorizontalAlignment.Right, Margin = new Thickness(0, ways.Length > 0 ? 16 : 0, 0, 0), [DockPanel.DockProperty] = Dock.Bottom };
         foot.Children.AddRange(ways);

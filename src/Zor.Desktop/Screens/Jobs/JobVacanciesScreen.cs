@@ -48,7 +48,7 @@ public sealed class JobVacanciesScreen : Grid
         apply.OnPress(() => ModalController.Instance.ShowConfirmModal(Translation.GetText("confirm"), Translation.GetText("apply-job-confirm", ("Club Name", Club.GetName(club, false, true))), () => Apply(club)));
         var view = new Button { Content = Translation.GetText("view") }.Id("ViewBtn");
         view.OnPress(() => UI.Current?.OpenClub(club));
-        details.Child = new JobCard(Game.clubData(club)!, isLarge: true, apply, view);
+        details.Child = new JobCard(Game.clubData(club)!, isLarge: true, compact, apply, view);
     }
 
     private void Apply(short club)
