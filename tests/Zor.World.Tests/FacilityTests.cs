@@ -86,6 +86,21 @@ public sealed class FacilityTests : IDisposable
         Assert.Equal(10, Facilities.GetFacilityLevel(Facility.Training));
     }
 
+    [Theory]
+    [InlineData(20, 50)]
+    [InlineData(7, 25)]
+    [InlineData(3, 25)]
+    public void ImpatientUsersPayForEveryWeek(int days, int credits)
+    {
+        Begin(Facility.Scouting, 1);
+        Facilities.GetUnlockInProgress(Facility.Scouting)!.UnlockDate = PlainWorld.Start.AddDays(days);
+        Assert.Equal(credits, Facilities.GetUnlockCost(Facility.Scouting));
+        Assert.False(Facilities.UnlockForCredits(Facility.Scouting));
+        CustomerDataController.Credits = credits;
+        Assert.True(Facilities.UnlockForCredits(Facility.Scouting));
+        Assert.Equal((0, 4), (CustomerDataController.Credits, Facilities.GetFacilityLevel(Facility.Scouting)));
+    }
+
     /// <summary>Careers that began when nothing could be built are opened with what every club has.</summary>
     [Fact]
     public void NobodyHasLessThanAtTheStart()

@@ -3,6 +3,9 @@ namespace Zor.World;
 /// <remarks>The works: begun by the user, finished by the calendar.</remarks>
 public static partial class Facilities
 {
+    private const int DaysOfWeek = 7;
+    private const int CreditsForWeek = 25;
+
     private static FacilityManager Works => Game.GetInstance().FacilityManager;
 
     public static FacilityUnlock? GetUnlockInProgress(Facility id) => Works.FacilityUnlocksInProgress.Find(unlock => unlock.FacilityID == id);
@@ -53,6 +56,21 @@ public static partial class Facilities
         // The career is written when the calendar stands still: in the middle of an hour it is not whole.
         game.App.SaveNextContinue = true;
         TasklistManager.CreateTask(TaskType.FacilityUpgradeComplete, true, GetScreenID(tree));
+    }
+
+    /// <summary>What it costs to have the works done at once, in credits: so much for every whole week that is left.</summary>
+    public static int GetUnlockCost(Facility facilityID) =>
+        GetUnlockInProgress(facilityID) is { } works ? Math.Max(1, (works.UnlockDate - Game.GetInstance().CurrentDate).Days / DaysOfWeek) * CreditsForWeek : 0;
+
+    /// <returns>False without the credits, or without anything to finish.</returns>
+    public static bool UnlockForCredits(Facility facilityID)
+    {
+        int cost = GetUnlockCost(facilityID);
+        if (cost == 0 || !CustomerDataController.HasEnoughCredits(cost))
+            return false;
+        CustomerDataController.Credits -= cost;
+        UpgradeFacility(facilityID);
+        return true;
     }
 
     public static void RemoveFacilityFromInProgress(Facility id) => Works.FacilityUnlocksInProgress.RemoveAll(unlock => unlock.FacilityID == id);

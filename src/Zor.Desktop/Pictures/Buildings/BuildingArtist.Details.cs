@@ -107,14 +107,24 @@ sealed partial class BuildingArtist
         sketch.Disc(left, top, 2.6, Shade.Chalk);
     }
 
-    /// <summary>A crane over a fenced pit, with its warning lights on.</summary>
+    /// <summary>A crane with its warning lights on, over a fenced pit where there is still room for one.</summary>
     private void DrawBuilders()
     {
-        model.Ground(Shade.Of("#5A4630"), 6.9, 6.9, 2.7, 2.7);
-        model.Ground(Shade.Of("#453522"), 7.3, 7.3, 1.9, 1.9);
-        model.Line(Orange, 1.6, new(6.9, 6.9, .35), new(9.6, 6.9, .35), new(9.6, 9.6, .35), new(6.9, 9.6, .35));
-        model.Box(7.5, 7.5, 1.1, 1.3, .6, Shade.Of("#8A6F4D"), roof: Shade.Of("#B59871"));
-        var (x, foot) = Model.At(new(9.1, 7.4));
+        bool hasRoom = recipe.Kind switch
+        {
+            BuildingKind.Stadium => false,
+            BuildingKind.Youth => level < 9,
+            BuildingKind.ClubZone => level < 6,
+            _ => level < 7,
+        };
+        if (hasRoom)
+        {
+            model.Ground(Shade.Of("#5A4630"), 6.9, 6.9, 2.7, 2.7);
+            model.Ground(Shade.Of("#453522"), 7.3, 7.3, 1.9, 1.9);
+            model.Line(Orange, 1.6, new(6.9, 6.9, .35), new(9.6, 6.9, .35), new(9.6, 9.6, .35), new(6.9, 9.6, .35));
+            model.Box(7.5, 7.5, 1.1, 1.3, .6, Shade.Of("#8A6F4D"), roof: Shade.Of("#B59871"));
+        }
+        var (x, foot) = Model.At(hasRoom ? new(9.1, 7.4) : new(9.8, 8.6));
         double top = foot - 62;
         string yellow = "#F2C230";
         for (double rung = foot; rung > top + 6; rung -= 6)

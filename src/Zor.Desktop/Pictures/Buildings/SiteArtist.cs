@@ -119,7 +119,7 @@ sealed class SiteArtist(Sketch sketch, SiteRecipe site, SiteView view)
     {
         var (kind, level, isGrowing) = section switch
         {
-            SiteSection.Stadium => (BuildingKind.Stadium, site.Seats, false),
+            SiteSection.Stadium => (BuildingKind.Stadium, site.Seats, site.Works.Stadium),
             SiteSection.Training => (BuildingKind.Training, site.Levels.Training, site.Works.Training),
             SiteSection.YouthAcademy => (BuildingKind.Youth, site.Levels.Youth, site.Works.Youth),
             SiteSection.Scouting => (BuildingKind.Scouting, site.Levels.Scouting, site.Works.Scouting),

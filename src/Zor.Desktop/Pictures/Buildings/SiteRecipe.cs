@@ -5,11 +5,11 @@ namespace Zor.Desktop;
 /// <summary>The club's site at night, from above or with the eye on one of its buildings.</summary>
 /// <param name="Seats">The size of the stadium, as it is drawn.</param>
 /// <param name="Levels">Of training ground, academy, scouting network and club zone.</param>
-/// <param name="Works">Which of the four are being built on.</param>
+/// <param name="Works">Where the builders are.</param>
 /// <param name="Free">The share of the width, at the right, that panels cover.</param>
 /// <param name="Reach">How many times as far the picture goes in each direction.</param>
 public sealed record SiteRecipe(
-    ClubLook Club, int Seats, (int Training, int Youth, int Scouting, int ClubZone) Levels, (bool Training, bool Youth, bool Scouting, bool ClubZone) Works,
+    ClubLook Club, int Seats, (int Training, int Youth, int Scouting, int ClubZone) Levels, (bool Stadium, bool Training, bool Youth, bool Scouting, bool ClubZone) Works,
     SiteSection Focus = SiteSection.Overview, double Free = 0, double Reach = 1) : PictureRecipe
 {
     public override void Draw(SKCanvas canvas, float width, float height)

@@ -9,10 +9,11 @@ public sealed class FacilitiesPage : SitePage
 {
     protected override Control Draw(bool compact)
     {
+        var game = Game.GetInstance();
         short club = Game.GetCurrentUserClubID();
         var map = new Canvas();
         List<(SiteSection Section, SiteLabel Label)> labels = [];
-        Add(SiteSection.Stadium, new SiteLabel(StadiumData.GetName(Club.GetStadiumDataID(club)), Translation.GetText("count-seats", ("Count", Club.GetStadiumSize(club).ToString("n0", AppState.Culture))), null, null, compact), Constants.STADIUM_SCREEN);
+        Add(SiteSection.Stadium, new SiteLabel(StadiumData.GetName(Club.GetStadiumDataID(club)), Translation.GetText("count-seats", ("Count", Club.GetStadiumSize(club).ToString("n0", AppState.Culture))), null, game.g_StadiumUpgradeInProgress ? game.g_StadiumPieceConstructionFinish : null, compact), Constants.STADIUM_SCREEN);
         AddFacility(SiteSection.Training, Facility.Training, Constants.TRAINING_UPGRADES_SCREEN);
         AddFacility(SiteSection.YouthAcademy, Facility.YouthAcademy, Constants.YOUTH_UPGRADES_SCREEN);
         AddFacility(SiteSection.Scouting, Facility.Scouting, Constants.SCOUT_UPGRADES_SCREEN);

@@ -69,7 +69,7 @@ public sealed class SiteMap : Panel
             Looks.Club(club),
             StadiumLevels.Of(Club.GetStadiumSize(club)),
             (Level(Facility.Training), Level(Facility.YouthAcademy), Level(Facility.Scouting), Level(Facility.ClubZone)),
-            (Grows(Facility.Training), Grows(Facility.YouthAcademy), Grows(Facility.Scouting), Grows(Facility.ClubZone)));
+            (Game.GetInstance().g_StadiumUpgradeInProgress, Grows(Facility.Training), Grows(Facility.YouthAcademy), Grows(Facility.Scouting), Grows(Facility.ClubZone)));
 
         static int Level(Facility facility) => Facilities.GetFacilityLevel(facility);
 

@@ -62,13 +62,21 @@ public sealed class UpgradePage : SitePage
         return Pose.Column(12, Pose.Text($"{Translation.GetText("pay-for-level", ("Amount", Money(cost!.Value)), ("Level", next.Level.ToString(AppState.Culture)))} {time}", "wrap"), answers);
     }
 
-    private static StackPanel Works(FacilityUnlock works, FacilityLevel next)
+    private StackPanel Works(FacilityUnlock works, FacilityLevel next)
     {
         double days = next.GetDaysToComplete(), left = (works.UnlockDate - Game.GetInstance().CurrentDate).TotalDays;
-        return Pose.Column(
+        var state = Pose.Column(
             10,
             Pose.Text(Translation.GetText("level-opens-on", ("Level", works.Level.ToString(AppState.Culture)), ("Date", TimeDateHelpers.FormatShortDateForVersion(works.UnlockDate))), "bold", "wrap"),
             new FillBar { FillAmount = 1 - left / days, Fill = Paint.Warn, Height = 8 });
+        int credits = Facilities.GetUnlockCost(works.FacilityID);
+        if (CustomerDataController.HasEnoughCredits(credits))
+        {
+            var finish = Press("", "", () => Facilities.UnlockForCredits(works.FacilityID)).Id("Finish");
+            finish.Content = Translation.GetText("open-for-credits", ("Credits", credits.ToString(AppState.Culture)));
+            state.Children.Add(finish);
+        }
+        return state;
     }
 
     private Button Build(FacilityLevel next, bool isEnabled)

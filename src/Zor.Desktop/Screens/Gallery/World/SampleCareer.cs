@@ -31,10 +31,26 @@ public static class SampleCareer
         Game.Rand.SetSeed(Seed);
         ChosenCountriesManager.Populate(Continent.Europe);
         game.InitialiseAll(LeagueData.GetLeague(1, Association.EnglandID, false)!.ClubIDs[0], Seed, gameLoading: false);
-        new ContinueRun(game) { Continued = SignPromisingBoy }.To(Evening);
+        new ContinueRun(game) { Continued = LookAfterTheClub }.To(Evening);
         // Nobody has looked after the side all the while.
         TacticsController.AutoPickTeam();
         return game;
+    }
+
+    private static void LookAfterTheClub()
+    {
+        SignPromisingBoy();
+        // The club zone is finished, and the builders are still at the academy.
+        Build(Facility.YouthAcademy, 2026, 10);
+        Build(Facility.Training, 2025, 9);
+        Build(Facility.ClubZone, 2023, 10);
+        Build(Facility.Scouting, 2025, 6);
+    }
+
+    private static void Build(Facility facility, int since, int level)
+    {
+        if (Game.GetInstance().CurrentDate.Year >= since && Facilities.GetNextLevel(facility) is { } next && next.Level <= level)
+            Facilities.SetUpgradeInProgress(next, facility, Facilities.GetNextLevelCost(facility, next.Level));
     }
 
     /// <summary>Takes the best boy of an intake, when he is worth it.</summary>
