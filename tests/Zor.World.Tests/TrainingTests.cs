@@ -177,6 +177,22 @@ public sealed class TrainingTests : IDisposable
         Assert.Empty(Manager.LoanReports);
     }
 
+    /// <summary>Saves from before there was training have no slots, and only the weeks of those who were on loan.</summary>
+    [Fact]
+    public void AnOldCareerBeginsToTrain()
+    {
+        var player = Join(20, 65, 85);
+        Manager.Sessions = [];
+        Manager.TrainingPlayer[player.Id] = new TrainingPlayer { DaysIncrease = 7 };
+        Game.CurrentDate = PlainWorld.Start.AddDays(300);
+        Manager.BeginIfNew();
+        Manager.SetDrillsAvailable();
+        WeeklyTraining.FillSlots();
+        WeeklyTraining.Run();
+        Assert.Equal(3, Manager.SessionCount);
+        Assert.InRange(Record(player).DaysIncrease, 303, 310);
+    }
+
     private TrainingPlayer Record(PlayerData player) => Manager.TrainingPlayer[player.Id];
 
     private PlayerData Join(int age, byte rating, byte potential)

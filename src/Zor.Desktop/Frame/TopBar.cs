@@ -67,6 +67,7 @@ public sealed class TopBar : Border
         place.Text = position > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(position, false))) : "";
         place.IsVisible = position > 0;
         SetWaiting(Constants.INBOX_SCREEN, game.CurrentManagedClub.messages.Count(message => !message.Read));
+        SetWaiting(Constants.TRAINING_DRILLS_SCREEN, World.Training.GetNumTraingingBlobs());
         double balance = game.CurrentManagedClub.Balance;
         cash.Text = MonetaryHelpers.GetValueTextPrecise(balance, true);
         ToolTip.SetTip(cashButton, MonetaryHelpers.GetLongValueText(balance, true));

@@ -22,6 +22,7 @@ internal static class SavedLinks
         game.ConferencePlayoffs.LoadMLSFixtureReferences();
         if (game.g_matchday_nextfix is { } next)
             game.g_matchday_nextfix = InCalendar(game, next);
+        game.g_trainingManager.BeginIfNew();
         Facilities.Open(Game.GetCurrentUserClubID());
         foreach (var built in game.g_ClubFacilities.Values)
             built.RaiseToStartingLevels(game.FacilityManager);

@@ -69,6 +69,9 @@ public static class MessageButtons
             case MessageButtonType.Show_Club_Page when message.Club.ClubId > 0:
                 hub.LinkToClub(button, message.Club.ClubId);
                 break;
+            case MessageButtonType.Loan_Report_Modal:
+                button.OnPress(() => hub.WhenFree(LoanReportModal.Open));
+                break;
             case MessageButtonType.Show_Next_Match_Preview when InboxRules.OpponentIn(message) is > 0 and var opponent:
                 hub.LinkToClub(button, opponent);
                 break;
@@ -121,6 +124,8 @@ public static class MessageButtons
         MessageButtonType.Tactics_Screen => Constants.TACTICS_SCREEN,
         MessageButtonType.Board_Page => Constants.BOARD_SCREEN,
         MessageButtonType.Youth_Screen => Constants.YOUTH_SCREEN,
+        MessageButtonType.Training_Screen => Constants.TRAINING_SCREEN,
+        MessageButtonType.View_Training_Report => Constants.TRAINING_REPORTS_SCREEN,
         MessageButtonType.Schedule_Screen => Constants.SCHEDULE_GRID_SCREEN,
         MessageButtonType.League_Tables_Screen => Constants.LEAGUE_TABLE_SCREEN,
         _ => null,

@@ -1,11 +1,13 @@
 namespace Zor.World;
 
-/// <summary>What the coaches think of a player.</summary>
-public sealed class CoachReport
+/// <summary>What the coaches think of a player. They watch him for a month before it can be read.</summary>
+public sealed partial class CoachReport
 {
-    public DateTime datestart { get; set; }
+    public const byte CoachReportDurationDays = 30;
 
-    public DateTime dateend { get; set; }
+    public DateTime datestart { get; set; } = DateTime.MinValue;
+
+    public DateTime dateend { get; set; } = DateTime.MaxValue;
 
     public float CoachingFacilityRating { get; set; }
 
@@ -15,6 +17,9 @@ public sealed class CoachReport
     public int currentRating { get; set; }
 
     public string potentialAbility { get; set; } = "";
+
+    /// <summary>At least and at most; no save keeps it.</summary>
+    public int[] potentialRatingRange { get; set; } = [];
 
     public int potentialRating { get; set; }
 
@@ -28,6 +33,9 @@ public sealed class CoachReport
     public bool reportBooastActivated { get; set; }
 
     public bool inProgress { get; set; }
+
+    /// <summary>In days.</summary>
+    public double duration { get; set; } = CoachReportDurationDays;
 
     public List<ScoutSearchPlayer> results { get; set; } = [];
 }

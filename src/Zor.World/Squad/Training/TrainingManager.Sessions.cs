@@ -114,7 +114,9 @@ public sealed partial class TrainingManager
         for (int i = 0; i < SessionCap; i++)
             if (Sessions[i] == Training.TrainingSession.LOCKED)
                 Sessions[i] = Training.TrainingSession.AVAILABLE;
-        if (HasManagerSlot && ManagerTraitSession == Training.TrainingSession.LOCKED)
+        if (!HasManagerSlot)
+            ManagerTraitSession = Training.TrainingSession.LOCKED;
+        else if (ManagerTraitSession == Training.TrainingSession.LOCKED)
             ManagerTraitSession = Training.TrainingSession.AVAILABLE;
     }
 

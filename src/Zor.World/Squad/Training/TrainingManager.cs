@@ -63,6 +63,15 @@ public sealed partial class TrainingManager
 
     public void RemovePlayer(int playerId) => TrainingPlayer.Remove(playerId);
 
+    /// <summary>In careers older than the training ground everybody has grown by the calendar, and the first week begins now.</summary>
+    public void BeginIfNew()
+    {
+        if (Sessions.Count > 0)
+            return;
+        TrainingPlayer.Clear();
+        Reset();
+    }
+
     /// <summary>For a new job: what the players have learned stays, everything else belongs to the old club.</summary>
     public void Reset()
     {

@@ -1,0 +1,57 @@
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>The user's players at other clubs: how they have changed since they left, and what they have done this season.</summary>
+public class LoanReportModal : Border
+{
+    private static readonly ModalRow Row = new("Modals/LoanReportModal", Translation.Key("loan-report"));
+
+    public static void Open() => ModalController.Instance.Show<LoanReportModal>(Row).Populate();
+
+    private void Populate()
+    {
+        var game = Game.GetInstance();
+        game.g_trainingManager.RemoveOldLoanReports();
+        Dictionary<int, double> changes = [];
+        foreach (var report in game.g_trainingManager.LoanReports)
+            changes[report.PlayerID] = Math.Round(Game.playerData(report.PlayerID).GetRatingPrecise(game.CurrentDate, false) - report.StartRating, 2);
+        var change = Columns.Of<PlayerView, TextBlock>("RatingChange", "loan-report-rating-change", 52, (cell, player) => Show(cell, changes[player.Id]), 0, player => changes[player.Id], HorizontalAlignment.Right, make: () => new TextBlock { TextAlignment = TextAlignment.Right });
+        var minutes = Columns.Number<PlayerView>("Minutes", "minutes-played", 54, player => player.Season?.GetStat(StatType.MinutesPlayed) ?? 0, 0);
+        var table = new PlayerTable(
+        [
+            PlayerColumns.Face, PlayerColumns.Name with { Width = 160 }, PlayerColumns.Club with { Width = 150, Priority = 0 }, PlayerColumns.Age with { Priority = 4 }, PlayerColumns.Rating, change,
+            PlayerColumns.Played with { Width = 52 }, Narrow(PlayerColumns.Goals), Narrow(PlayerColumns.Assists), Narrow(PlayerColumns.Best), minutes, Narrow(PlayerColumns.Average),
+            Narrow(PlayerColumns.Yellows), Narrow(PlayerColumns.Reds),
+        ])
+        { Items = [.. changes.Keys.Select(id => ViewOf(Game.playerData(id)))] };
+        table.OnRowPress<PlayerView>(player =>
+        {
+            ModalController.Instance.CloseModal();
+            UI.Current?.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true);
+        });
+        this.Node<Panel>("BottomPanel").Children.Add(new Border { Classes = { "panel" }, Child = table });
+    }
+
+    private static Column<PlayerView> Narrow(Column<PlayerView> column) => column with { Width = 44, Priority = 0 };
+
+    /// <summary>With all that he has done this season, wherever that was.</summary>
+    private static PlayerView ViewOf(PlayerData player)
+    {
+        var season = player.HasCareerStats ? player.CareerStats.CurrentSeasonStats : new StatContainer();
+        return PlayerViews.Of(player) with
+        {
+            Season = season,
+            Average = season.TotalAppearances > 0 ? season.GetAveragePerformance(0) : null,
+            Tags = PlayerTags.Absence(player) is { } absence ? [absence] : [],
+        };
+    }
+
+    private static void Show(TextBlock cell, double change)
+    {
+        cell.Text = change == 0 ? Columns.Missing : change.ToString("+0.##;-0.##", AppState.Culture);
+        cell.Foreground = change > 0 ? Paint.Pos : change < 0 ? Paint.Neg : Paint.T3;
+    }
+}
