@@ -13,8 +13,7 @@ public sealed class SideBar : Border
     private readonly UI hub;
     private readonly bool compact;
     private readonly StackPanel rows = new();
-    private readonly List<(SideBarRow Row, Button Button, Border Mark)> buttons = [];
-    private CountBlob? unread;
+    private readonly List<(SideBarRow Row, Button Button, Border Mark, CountBlob Waiting)> buttons = [];
     private SideBarRow[][]? drawn;
 
     public SideBar(UI hub, bool compact)
@@ -31,14 +30,20 @@ public sealed class SideBar : Border
     {
         if (drawn != SideBarRow.Now)
             Fill(drawn = SideBarRow.Now);
-        foreach (var (row, button, mark) in buttons)
+        foreach (var (row, button, mark, waiting) in buttons)
         {
             bool isLit = row.IsLitOn(hub.g_currentscreen);
             button.Classes.Set("lit", isLit);
             mark.IsVisible = isLit;
+            waiting.Count = Waiting(row);
         }
-        unread?.Count = World.Messages.UnreadMessageCount;
     }
+
+    /// <summary>How much waits for the user behind a row.</summary>
+    private int Waiting(SideBarRow row) =>
+        row.IsLitOn(Constants.INBOX_SCREEN) && hub.Registry.Has(Constants.INBOX_SCREEN) ? World.Messages.UnreadMessageCount
+        : row.Target == Constants.TRAINING_SCREEN && Game.CurrentUserClub is { ClubID: not 0 } ? World.Training.GetNumTraingingBlobs()
+        : 0;
 
     private void Fill(SideBarRow[][] blocks)
     {
@@ -68,14 +73,11 @@ public sealed class SideBar : Border
         var holder = Plain(row.Icon, Translation.GetText(row.Name), row.Name, () => hub.ChangeScreen(page));
         var mark = new Border { Background = Paint.ClubLine, Width = 4, CornerRadius = new CornerRadius(0, 2, 2, 0), HorizontalAlignment = HorizontalAlignment.Left, Margin = new Thickness(0, 8) };
         holder.Children.Add(mark);
-        if (row.IsLitOn(Constants.INBOX_SCREEN) && hub.Registry.Has(Constants.INBOX_SCREEN))
-        {
-            unread = new CountBlob { IsHitTestVisible = false, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = compact ? VerticalAlignment.Top : VerticalAlignment.Center, Margin = new Thickness(0, 0, compact ? 1 : 20, 0) };
-            if (compact)
-                unread.Padding = new Thickness(3, 0);
-            holder.Children.Add(unread);
-        }
-        buttons.Add((row, (Button)holder.Children[0], mark));
+        var waiting = new CountBlob { IsHitTestVisible = false, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = compact ? VerticalAlignment.Top : VerticalAlignment.Center, Margin = new Thickness(0, 0, compact ? 1 : 20, 0) };
+        if (compact)
+            waiting.Padding = new Thickness(3, 0);
+        holder.Children.Add(waiting);
+        buttons.Add((row, (Button)holder.Children[0], mark, waiting));
         return holder;
     }
 

@@ -30,9 +30,12 @@ public sealed class TasklistPanel : Border
 
     private static double HeadHeight(bool compact) => compact ? 40 : 48;
 
-    /// <summary>One task of each kind, the oldest, as long as there is a page for it.</summary>
-    public static IReadOnlyList<TasklistTask> TasksToShow(ScreenRegistry registry) =>
-        Game.GetInstance().App.g_taskListManager.Tasklist.Where(task => registry.Has(task.ScreenID)).DistinctBy(task => task.Type).ToList();
+    /// <summary>One task of each kind, the oldest, as long as there is a page for it. Training comes first: the calendar has stopped for it.</summary>
+    public static IReadOnlyList<TasklistTask> TasksToShow(ScreenRegistry registry) => Game.GetInstance().App.g_taskListManager.Tasklist
+        .Where(task => registry.Has(task.ScreenID))
+        .DistinctBy(task => task.Type)
+        .OrderByDescending(task => task.Type == TaskType.TrainingAvailable)
+        .ToList();
 
     /// <summary>The newest that nobody has read, else the newest.</summary>
     private static Message? MessageToShow()

@@ -22,8 +22,8 @@ public class LoanReportModal : Border
         var minutes = Columns.Number<PlayerView>("Minutes", "minutes-played", 54, player => player.Season?.GetStat(StatType.MinutesPlayed) ?? 0, 0);
         var table = new PlayerTable(
         [
-            PlayerColumns.Face, PlayerColumns.Name with { Width = 160 }, PlayerColumns.Club with { Width = 150, Priority = 0 }, PlayerColumns.Age with { Priority = 4 }, PlayerColumns.Rating, change,
-            PlayerColumns.Played with { Width = 52 }, Narrow(PlayerColumns.Goals), Narrow(PlayerColumns.Assists), Narrow(PlayerColumns.Best), minutes, Narrow(PlayerColumns.Average),
+            PlayerColumns.Face, PlayerColumns.Name with { Width = 160 }, PlayerColumns.Club with { Width = 140, Priority = 0 }, PlayerColumns.Age with { Priority = 4 }, PlayerColumns.Rating, change,
+            PlayerColumns.Played with { Width = 52 }, Narrow(PlayerColumns.Goals), Narrow(PlayerColumns.Assists), Narrow(PlayerColumns.Best), minutes, Narrow(PlayerColumns.Average) with { Width = 58 },
             Narrow(PlayerColumns.Yellows), Narrow(PlayerColumns.Reds),
         ])
         { Items = [.. changes.Keys.Select(id => ViewOf(Game.playerData(id)))] };

@@ -59,6 +59,6 @@ public sealed class TrainingEffectsPanel : Grid
                     words,
                 },
             },
-        }.Id(drill.ToString());
+        }.Id($"Effect{drill}");
     }
 }

@@ -1,0 +1,63 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using static Zor.World.Training;
+
+namespace Zor.Desktop.Tests;
+
+public sealed class TrainingPageTests : IDisposable
+{
+    private readonly CareerWindow window = new();
+
+    public void Dispose() => window.Dispose();
+
+    [AvaloniaFact]
+    public void TheUserPlansTheWeekTrainsOnceAndReadsTheReport()
+    {
+        var game = WorldLoader.Load();
+        var choice = new ClubChoice();
+        choice.SelectContinent(0);
+        game.ChosenCountries = [choice.Country];
+        game.InitialiseAll(choice.Club.ID, seed: 7, gameLoading: false);
+        var hub = OpenCareer.Show();
+        var manager = game.g_trainingManager;
+        hub.ChangeScreen(Constants.TRAINING_SCREEN);
+        window.Test.Settle();
+        Assert.Equal(Constants.TRAINING_DRILLS_SCREEN, hub.g_currentscreen);
+
+        // Without any drill nobody starts.
+        Press("StartTraining");
+        Assert.Empty(manager.PlayerChanges);
+        window.Test.Pass(5);
+
+        Click("PHYSICAL");
+        Click("Slot4");
+        Click("TACTICAL");
+        Assert.Equal([TrainingSession.PHYSICAL, TrainingSession.AVAILABLE, TrainingSession.TACTICAL], manager.Sessions.Take(3));
+        Click("Slot2");
+        Assert.Equal((TrainingSession.AVAILABLE, 1), (manager.Sessions[0], manager.SessionCount));
+
+        Press("StartTraining");
+        window.Test.Pass(1);
+        Assert.Equal(Constants.TRAINING_DRILLS_SCREEN, hub.g_currentscreen);
+        Click("InputBlocker");
+        Assert.Equal((Constants.TRAINING_REPORTS_SCREEN, game.CurrentDate), (hub.g_currentscreen, manager.LastSessionDate));
+        Assert.Null(hub.Frame.FindShown("StartTraining"));
+
+        // Coming back trains nobody again.
+        hub.BackButton();
+        window.Test.Pass(10);
+        Assert.Single(manager.PlayerChanges);
+
+        void Press(string id)
+        {
+            hub.Frame.Node<Button>(id).Press();
+            window.Test.Settle();
+        }
+
+        void Click(string id)
+        {
+            window.Test.Settle();
+            window.Test.Click(hub.Frame.FindShown(id)!);
+        }
+    }
+}
