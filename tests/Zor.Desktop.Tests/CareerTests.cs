@@ -12,13 +12,9 @@ public sealed class CareerTests : IDisposable
     [AvaloniaFact]
     public void ContinueLeadsFromTheFirstDayThroughTheFirstMatch()
     {
-        var game = WorldLoader.Load();
-        var choice = new ClubChoice();
-        choice.SelectContinent(0);
-        game.ChosenCountries = [choice.Country];
-        game.InitialiseAll(choice.Club.ID, seed: 7, gameLoading: false);
-        var hub = OpenCareer.Show();
-        var first = FixtureListHelpers.GetNextFixtureForTeam(choice.Club.ID, GameMode.Club)!.fixture;
+        var hub = CareerWindow.Begin();
+        var game = Game.GetInstance();
+        var first = FixtureListHelpers.GetNextFixtureForTeam(game.CurrentManagedClubId, GameMode.Club)!.fixture;
 
         List<int> seen = [];
         for (int presses = 0; presses < 60 && !(first.IsPlayed && hub.g_currentscreen == Constants.CLUB_OVERVIEW_SCREEN); presses++)

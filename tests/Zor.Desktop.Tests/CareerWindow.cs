@@ -14,6 +14,17 @@ public sealed class CareerWindow : IDisposable
 
     public TestWindow Test { get; } = new();
 
+    /// <summary>A new career at the first club that the picker offers, open on its first day.</summary>
+    public static UI Begin()
+    {
+        var game = WorldLoader.Load();
+        var choice = new ClubChoice();
+        choice.SelectContinent(0);
+        game.ChosenCountries = [choice.Country];
+        game.InitialiseAll(choice.Club.ID, seed: 7, gameLoading: false);
+        return OpenCareer.Show();
+    }
+
     public void Dispose()
     {
         UI.Close();

@@ -12,12 +12,8 @@ public sealed class FacilityPageTests : IDisposable
     [AvaloniaFact]
     public void TheUserFindsABuildingOnTheMapAndBuildsOnIt()
     {
-        var game = WorldLoader.Load();
-        var choice = new ClubChoice();
-        choice.SelectContinent(0);
-        game.ChosenCountries = [choice.Country];
-        game.InitialiseAll(choice.Club.ID, seed: 7, gameLoading: false);
-        var hub = OpenCareer.Show();
+        var hub = CareerWindow.Begin();
+        var game = Game.GetInstance();
         var user = game.CurrentManagedClub;
         user.Balance = 50_000_000;
         hub.ChangeScreen(Constants.FACILITIES_OVERVIEW_SCREEN);

@@ -13,12 +13,8 @@ public sealed class TrainingPageTests : IDisposable
     [AvaloniaFact]
     public void TheUserPlansTheWeekTrainsOnceAndReadsTheReport()
     {
-        var game = WorldLoader.Load();
-        var choice = new ClubChoice();
-        choice.SelectContinent(0);
-        game.ChosenCountries = [choice.Country];
-        game.InitialiseAll(choice.Club.ID, seed: 7, gameLoading: false);
-        var hub = OpenCareer.Show();
+        var hub = CareerWindow.Begin();
+        var game = Game.GetInstance();
         var manager = game.g_trainingManager;
         hub.ChangeScreen(Constants.TRAINING_SCREEN);
         window.Test.Settle();
