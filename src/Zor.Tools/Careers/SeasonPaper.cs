@@ -68,7 +68,10 @@ public static class SeasonPaper
     public static void Print(IEnumerable<ManagersOutcome> managers)
     {
         foreach (var year in managers.GroupBy(outcome => outcome.Year))
-            Console.WriteLine($"Managers sacked + left {year.Key}: {string.Join(", ", year.Select(outcome => $"{LeagueData.GetName(outcome.League)} {outcome.Sacked}+{outcome.Left}"))}");
+        {
+            var worst = year.MaxBy(outcome => outcome.Sacked)!;
+            Console.WriteLine($"Managers {year.Key}: {year.Sum(outcome => outcome.Sacked)} sacked, {worst.Sacked} of them in the {LeagueData.GetName(worst.League)}; {year.Sum(outcome => outcome.Left)} left");
+        }
     }
 
     /// <returns>What the program ends with.</returns>

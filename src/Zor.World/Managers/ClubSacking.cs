@@ -10,19 +10,14 @@ public static class ClubSacking
     /// <summary>For runs in which nobody could take another job.</summary>
     public static bool DisableUserSacking { get; set; }
 
+    /// <summary>Whether the board may dismiss the user on the first of a month, if its trust does not grow until then.</summary>
+    public static bool IsUserInDanger => !Game.GetInstance().IsCreateClubSave && !DisableUserSacking && Trust < Safe
+        && Game.CurrentUserClubData is { NumberOfLeagueGamesPlayed: >= GamesBeforeJudgement };
+
+    private static int Trust => Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.BoardConfidence;
+
     /// <summary>Below a little trust every second board loses its patience, and with next to none all do.</summary>
-    public static bool ProcessManagerSacking()
-    {
-        var game = Game.GetInstance();
-        if (App.DEBUG_TOOLS_PROCESSING || game.IsCreateClubSave || DisableUserSacking || Game.CurrentUserClubData is not { NumberOfLeagueGamesPlayed: >= GamesBeforeJudgement })
-            return false;
-        return game.ManagedClubProfile.CurrentClubConfidence.BoardConfidence switch
-        {
-            >= Safe => false,
-            <= Hopeless => true,
-            _ => Game.Rand.GetRand() % 2 == 0,
-        };
-    }
+    public static bool ProcessManagerSacking() => !App.DEBUG_TOOLS_PROCESSING && IsUserInDanger && (Trust <= Hopeless || Game.Rand.GetRand() % 2 == 0);
 
     /// <summary>The clubs that would take him now: the same ones all day.</summary>
     public static List<short> DrawOffers()

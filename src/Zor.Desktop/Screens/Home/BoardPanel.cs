@@ -28,6 +28,8 @@ public sealed class BoardPanel : Border
                 new FillBar { FillAmount = trust / 100.0, Fill = ConfidencePanel.Colour(trust), Height = 8 },
             },
         };
+        if (ClubSacking.IsUserInDanger)
+            head.Children.Add(new TextBlock { Classes = { "small", "neg", "wrap" }, Text = Translation.GetText("job-in-danger", ("Date", TimeDateHelpers.GetStartOfMonth(Game.GetInstance().CurrentDate).AddMonths(1).ToString("d MMMM", AppState.Culture))) });
         var objectives = profile.ObjectivesList.ClubObjectives.Where(objective => !objective.Completed && !objective.Failed).Take(Most).Select(objective => new ObjectiveView(objective)).ToList();
         var list = new Grid { RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat("*", Math.Max(1, objectives.Count)))), Margin = new Thickness(0, 8, 0, 0) };
         foreach (var (row, objective) in objectives.Index())
