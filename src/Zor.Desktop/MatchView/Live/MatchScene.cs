@@ -46,8 +46,8 @@ public sealed class MatchScene : Scene
         }
         names = new(men, colours);
         officials = new(kits);
-        Lighting = day == null ? StadiumLight.Night : StadiumLight.Of(day);
         ground ??= GroundLook.Sample;
+        Lighting = day == null ? StadiumLight.Night : StadiumLight.Of(day, ground[StadiumPos.NORTH]);
         stands = new(home, away);
         stands.GenerateStadium(ground, showCrowd: true);
         crowd = new([.. stands.PeopleOf(isAway: false)], [.. stands.PeopleOf(isAway: true)]);
@@ -55,7 +55,7 @@ public sealed class MatchScene : Scene
         stands.AreLampsOn = day?.useFloodLights ?? true;
         Models =
         [
-            .. Furniture.Create(home, ground.Mowing, out var boards), .. stands.Models, .. supporters.SelectMany(side => side.Models), .. Weather.Create(Lighting, day?.weather ?? MatchWeather.SUNNY),
+            .. Furniture.Create(home, ground.Mowing, out var boards), .. stands.Models, .. Surroundings.Around(ground, home.Id), .. supporters.SelectMany(side => side.Models), .. Weather.Create(Lighting, day?.weather ?? MatchWeather.SUNNY),
             ball.Model, ball.Blot, .. men.Select(man => man.Figure.Model), .. officials.Models, .. armbands,
         ];
         billboards = new(boards);

@@ -7,8 +7,8 @@ static class StadiumLight
 {
     private const float Degree = MathF.PI / 180, SunUp = 35, SunAside = -140;
 
-    /// <summary>The edge of the roof over the main stand.</summary>
-    private const float RoofPlace = -55.8f, RoofHeight = 27.5f;
+    /// <summary>The wall before the main stand.</summary>
+    private const float MainStand = -45.3f;
 
     /// <summary>Lamps all round the roof; those of the main stand are the strongest.</summary>
     public static Lighting Night { get; } = new()
@@ -23,7 +23,8 @@ static class StadiumLight
     /// <summary>Every light is on, and nobody plays.</summary>
     public static Lighting Visit { get; } = Night with { Sky = new(.030f, .048f, .062f), Stands = .86f };
 
-    public static Lighting Of(MatchTimeOfDay day)
+    /// <param name="main">The stand that the sun is behind.</param>
+    public static Lighting Of(MatchTimeOfDay day, PieceLook main)
     {
         float snow = day.weather switch { MatchWeather.HEAVY_SNOW => .62f, MatchWeather.LIGHT_SNOW => .3f, _ => 0 };
         if (day.nightMatch)
@@ -40,8 +41,18 @@ static class StadiumLight
         return new()
         {
             Sky = new(.42f, .63f, .86f), Around = new(.60f, .65f, .72f), Lamps = [new(sun, new(1.02f, .96f - .06f * warm, .80f - .2f * warm), .44f)], Stands = .92f,
-            Shade = RoofPlace - RoofHeight * sun.Z / sun.Y,
+            Shade = ShadeOf(main, sun),
         };
+    }
+
+    // The line that the edge of its roof draws on the grass, or the top of its last row.
+    private static float? ShadeOf(PieceLook main, Vector3 sun)
+    {
+        var stand = StandProfile.Of(main.Level);
+        if (stand.IsEmpty)
+            return null;
+        var (back, height) = main is { HasRoof: true, IsSite: false } ? (stand.RoofEdge, stand.RoofTop) : (stand.End, stand.Top);
+        return MainStand - back - height * sun.Z / sun.Y;
     }
 
     private static Lamp[] Floodlights(float strength) =>

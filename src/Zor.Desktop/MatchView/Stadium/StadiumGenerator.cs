@@ -13,17 +13,23 @@ public sealed class StadiumGenerator(ClubLook home, ClubLook away)
     // An array, since every frame of a match goes through it.
     private StadiumPieceModel[] pieces = [];
 
-    public IEnumerable<SceneModel> Models => pieces.SelectMany(piece => piece.Models);
+    private IReadOnlyList<SceneModel> dugouts = [];
+
+    public IEnumerable<SceneModel> Models => [.. pieces.SelectMany(piece => piece.Models), .. dugouts];
 
     public bool AreLampsOn { get; set; } = true;
 
     /// <param name="showCrowd">Whether there are people on the seats, as many as came.</param>
-    public void GenerateStadium(GroundLook ground, bool showCrowd) =>
+    public void GenerateStadium(GroundLook ground, bool showCrowd)
+    {
         pieces = [.. ground.Pieces.Select(piece => new StadiumPieceModel(dress, piece, Beside(ground, piece, -1), Beside(ground, piece, 1), showCrowd ? ground.Fill : 0))];
+        dugouts = [.. Dugouts.Create(ground[StadiumPos.NORTH].Level, dress.Club)];
+    }
 
     public IEnumerable<SceneModel> PeopleOf(bool isAway) => pieces.Where(piece => piece.Place == AwayStand == isAway).SelectMany(piece => piece.People);
 
-    public IReadOnlyList<(Vector3, float)> SeatsOf(bool isAway) => [.. pieces.Where(piece => piece.Place == AwayStand == isAway).SelectMany(piece => piece.Seats)];
+    /// <summary>Seats for people with flags. Before the cameras of the main stand they would only be in the way.</summary>
+    public IReadOnlyList<(Vector3, float)> SeatsOf(bool isAway) => [.. pieces.Where(piece => piece.Place == AwayStand == isAway && piece.Place != StadiumPos.NORTH).SelectMany(piece => piece.Seats)];
 
     /// <summary>Puts out of the way what a camera must not see.</summary>
     public void ShowFor(Vector3 eye)

@@ -12,7 +12,7 @@ public sealed partial class StadiumPieceModel
 
     private static readonly Vector3 Concrete = new(.22f, .26f, .30f), DarkWall = new(.10f, .14f, .18f);
 
-    private readonly List<SceneModel> models = [], roof = [], lamps = [], halos = [], people = [];
+    private readonly List<SceneModel> models = [], outside = [], roof = [], lamps = [], halos = [], people = [];
     private readonly List<(Vector3, float)> seats = [];
     private readonly GroundDress dress;
     private readonly PieceLook piece;
@@ -37,6 +37,8 @@ public sealed partial class StadiumPieceModel
             if (IsOpen(right))
                 BuildEnd(bays[^1], 1, right);
             FillWithSeats(fill);
+            if (fill > 0 && !piece.IsCorner)
+                PlaceStewards();
             if (piece.HasRoof)
                 BuildRoof();
         }
@@ -48,20 +50,22 @@ public sealed partial class StadiumPieceModel
 
     public StadiumPos Place => piece.Place;
 
-    public IEnumerable<SceneModel> Models => [.. models, .. roof, .. people, .. lamps, .. halos];
+    public IEnumerable<SceneModel> Models => [.. models, .. outside, .. roof, .. people, .. lamps, .. halos];
 
     public IReadOnlyList<SceneModel> People => people;
 
     /// <summary>Seats by the stairs, from which flags are waved, and how whoever sits there is turned.</summary>
     public IReadOnlyList<(Vector3 Place, float Heading)> Seats => seats;
 
-    /// <summary>Suits a camera: the roof that it stands on or under a low edge of is taken away, and lamps that look the other way have no haze.</summary>
+    /// <summary>Suits a camera: the roof that it stands on or under a low edge of is taken away, as is the outer wall that it may stand behind, and lamps that look the other way have no haze.</summary>
     public void ShowFor(Vector3 eye, bool areLampsOn)
     {
         const int lastLowLevel = 4;
         bool isOnIt = Bay.PieceAt(eye.X, eye.Z, Near) == Place;
         foreach (var part in roof)
             part.IsShown = !isOnIt || piece.Level > lastLowLevel && eye.Y < profile.RoofBack;
+        foreach (var wall in outside)
+            wall.IsShown = !isOnIt;
         var front = bays[bays.Length / 2].At(0, 0, 0);
         bool isBehind = Vector3.Dot(eye - front, front - new Vector3(0, 0, 2.3f)) > 0;
         foreach (var lamp in lamps)
@@ -123,7 +127,7 @@ public sealed partial class StadiumPieceModel
         }
         Add(models, wall, DarkWall);
         Add(models, balconies, new(.82f), .8f, dress.Name);
-        Add(models, facade, new(.62f), .45f, dress.Facade);
+        Add(outside, facade, new(.62f), .45f, dress.Facade);
         Add(models, signs, new(.9f), .6f, dress.Numbers, Look.Clear);
     }
 
@@ -213,6 +217,20 @@ public sealed partial class StadiumPieceModel
         Add(models, chairs, dress.Seats * .6f, surface: dress.Chair, look: Look.Cut);
         if (fill > 0)
             people.Add(new(rows, Copy.Of(Vector3.One, .2f)) { Look = Look.Crowd, Surface = Place == StadiumGenerator.AwayStand ? dress.AwayCrowd : dress.HomeCrowd, Fill = fill });
+    }
+
+    // They stand before the first row and watch the people.
+    private void PlaceStewards()
+    {
+        Shape vests = new(), heads = new();
+        foreach (var bay in bays)
+        {
+            var at = bay.At(.04f, -.9f, 0);
+            vests.Turned(0, at, [(1.52f, .1f, .08f), (1.4f, .24f, .15f), (.8f, .23f, .15f), (0, .14f, .1f)], default, Vector2.One, sides: 6);
+            heads.Turned(0, at, [(1.8f, .03f, .03f), (1.72f, .1f, .1f), (1.58f, .1f, .1f), (1.48f, .04f, .04f)], default, Vector2.One, sides: 6);
+        }
+        Add(people, vests, new(.86f, .92f, .16f), .3f);
+        Add(people, heads, new(.62f, .46f, .36f), .2f);
     }
 
     private static void Add(List<SceneModel> to, Shape shape, Vector3 colour, float glow = 0, Surface? surface = null, Look look = Look.Solid)

@@ -16,6 +16,13 @@ sealed class Surroundings
 
     private Surroundings(long seed) => luck = new(seed);
 
+    /// <summary>What a match needs of it: the town is only seen over low stands, and the ground below it where there is a gap.</summary>
+    public static IEnumerable<SceneModel> Around(GroundLook ground, long seed)
+    {
+        const int hidesTown = 3;
+        return ground.Pieces.All(piece => piece.Level >= hidesTown && !piece.IsSite) ? [] : [.. Ground(), .. Create(seed, place => ground[place].Level < hidesTown || ground[place].IsSite)];
+    }
+
     /// <param name="isSeen">Tells behind which pieces of the ground there is to be a town.</param>
     public static IEnumerable<SceneModel> Create(long seed, Func<StadiumPos, bool> isSeen) =>
         Enum.GetValues<StadiumPos>().Where(isSeen).SelectMany(place => new Surroundings(seed * 8 + (int)place).Build(place));
