@@ -22,6 +22,7 @@ public sealed class FlatMatchScene : IMatchScene
     public void Draw(WatchedMatch match, double seconds)
     {
         this.match = match;
+        pitch.Mowing = match.Ground?.Mowing ?? 0;
         pitch.InvalidateVisual();
     }
 

@@ -23,11 +23,15 @@ public sealed class WatchedMatch
         (Home, Away) = (LookOf(fixture, TeamID.HOME), LookOf(fixture, TeamID.AWAY));
         Colours = ClubPaint.Pair(Home, Away);
         Kits = new FixtureKitHelper(fixture.SeFixture);
+        Ground = controller.MatchdayData.coreFixture is { } day ? GroundLook.Of(day) : null;
         shirts = [Shirt(Kits.homeColour1), Shirt(Kits.awayColour1), Shirt(Kits.homeKeeperColour), Shirt(Kits.awayKeeperColour)];
         before = next = MatchSample.Of(controller.match, controller.time);
     }
 
     public SeController Controller { get; }
+
+    /// <summary>Where it is played; nothing for a match of no career.</summary>
+    public GroundLook? Ground { get; }
 
     public ClubLook Home { get; }
 

@@ -14,8 +14,7 @@ public sealed class StadiumMatchScene : IMatchScene
     {
         this.host = host;
         replay = match.Controller.Replay;
-        var day = match.Controller.MatchdayData;
-        scene = new MatchScene(match.Controller.match, match.Home, match.Away, MatchTimeOfDay.Of(day.matchFixture), day.coreFixture is { } fixture ? GroundLook.Of(fixture) : null) { Moment = () => match.Moment, Replay = replay };
+        scene = new MatchScene(match.Controller.match, match.Home, match.Away, MatchTimeOfDay.Of(match.Controller.MatchdayData.matchFixture), match.Ground) { Moment = () => match.Moment, Replay = replay };
         cover = new ReplayCover(match.Home, match.Away);
         replay.OnTransition += cover.Wipe;
         host.Show(scene);

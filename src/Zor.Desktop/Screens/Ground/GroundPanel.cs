@@ -24,6 +24,8 @@ public sealed class GroundPanel : Border
         if (club.IsUserManaged)
             facts.Add(new(Translation.GetText("ground-fans-most"), Count(Math.Max(club.FanbaseToday, StadiumBuilder.GetMaxFanbase()))));
         var content = Pose.Column(compact ? 6 : 10, Pose.Text(StadiumData.GetName(club.StadiumDataID), compact ? "sub" : "heading", "name"), new TitleValueList { RowHeight = compact ? 28 : 38, Facts = facts });
+        if (!club.IsUserManaged)
+            content.Children.Insert(1, Pose.Text(club.Name, "t2", "name"));
         if (plan != null)
         {
             plan.Height = compact ? 196 : 280;

@@ -43,8 +43,8 @@ public sealed class PiecePanel : Border
         content.Children.Add(Pose.Text(Translation.GetText("ground-works", ("Level", Count(piece.Next))), "sub", "warn", "name"));
         content.Children.Add(new FillBar { FillAmount = piece.Done, Fill = Paint.Warn, Height = 8 });
         content.Children.Add(Pose.Text(left, "t2"));
-        int seats = StadiumStaticData.GetStadiumPieceCapacity(piece.Next, piece.Place);
-        Add(Fact("ground-opens", TimeDateHelpers.GetCurrentDateString(game.g_StadiumPieceConstructionFinish)), Fact("ground-seats-here", Count(seats), seats - StadiumStaticData.GetStadiumPieceCapacity(piece.Level, piece.Place)), Roof(piece.HasRoof));
+        int before = StadiumStaticData.GetStadiumPieceCapacity(piece.Level, piece.Place);
+        Add(Fact("ground-opens", TimeDateHelpers.GetCurrentDateString(game.g_StadiumPieceConstructionFinish)), Fact("ground-seats-here", Count(before), StadiumStaticData.GetStadiumPieceCapacity(piece.Next, piece.Place) - before), Roof(piece.HasRoof));
     }
 
     /// <summary>The choice of a level with all that follows from it.</summary>
@@ -104,5 +104,5 @@ public sealed class PiecePanel : Border
 
     private static string Count(int number) => number.ToString("N0", AppState.Culture);
 
-    private static string Money(double amount) => MonetaryHelpers.GetValueText(amount, true);
+    private static string Money(double amount) => MonetaryHelpers.GetValueTextPrecise(amount, true);
 }

@@ -117,7 +117,7 @@ public sealed class StadiumPage : GamePage
         int days = StadiumStaticData.GetStadiumPieceBuildDays(level);
         string text = Translation.GetText(
             "ground-build-text", ("Piece", piece.GetStandName()), ("Seats", StadiumStaticData.GetStadiumPieceCapacity(level, piece.pieceLocation).ToString("N0", AppState.Culture)),
-            ("Amount", MonetaryHelpers.GetValueText(StadiumBuilder.GetStandCost(piece, level), true)), ("Weeks", (days / 7).ToString(AppState.Culture)), ("Date", TimeDateHelpers.GetCurrentDateString(Game.GetInstance().CurrentDate.AddDays(days))));
+            ("Amount", MonetaryHelpers.GetValueTextPrecise(StadiumBuilder.GetStandCost(piece, level), true)), ("Weeks", (days / 7).ToString(AppState.Culture)), ("Date", TimeDateHelpers.GetCurrentDateString(Game.GetInstance().CurrentDate.AddDays(days))));
         ModalController.Instance.ShowConfirmModal(Translation.GetText("ground-build-title", ("level", level.ToString(AppState.Culture))), text, () => Hub.WhenFree(Build), Translation.GetText("ground-build-now"));
     });
 
