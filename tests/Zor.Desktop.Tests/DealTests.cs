@@ -71,6 +71,19 @@ public sealed class DealTests : IDisposable
         Assert.False(bids.PlayerHasTransferBid(player.Id));
     }
 
+    [AvaloniaFact]
+    public void WhoeverIsPromisedAContractSitsDownToTalksAtOnce()
+    {
+        var asked = Game.CurrentUserClubData!.squad.playerData.Select(player => EventSystemFactory.Start(EventTypes.ConcernContractWage, player.Id)).First(started => started != null)!;
+        hub.ChangeScreen(Constants.INBOX_SCREEN, asked.EventMessageID);
+        Settle();
+        Window.Click(hub.Frame.FindShown("Answer1")!);
+        Window.Click(hub.Frame.FindShown("Confirm")!);
+        Settle();
+        Assert.Equal((Constants.PLAYER_PROFILE_SCREEN, true), (hub.g_currentscreen, Window.Modals.IsModalDisplayed));
+        Assert.Equal(1, asked.CurrentNodeID);
+    }
+
     private static T Find<T>(string id) where T : Control => (T)Node.Find(id)!;
 
     private void Open(PlayerData player)
