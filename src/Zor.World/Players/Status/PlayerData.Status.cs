@@ -46,7 +46,7 @@ public partial class PlayerData
         PlayerConcernsScheduler.Instance.ForceConcernCheckForClubs(ConcernType.SquadStatus, [ClubId]);
     }
 
-    private List<IMoraleHandler> MoraleHandlers() => concerns is null or { IsEmpty: true } && FindStatusInfo() == null ? [] : PlayerConcernsManager.GetAllConcerns(this);
+    private List<IMoraleHandler> MoraleHandlers() => concerns == null && FindStatusInfo() == null ? [] : PlayerConcernsManager.GetAllConcerns(this);
 
     private List<PlayerConcern> AllConcerns() => [.. MoraleHandlers().OfType<PlayerConcern>()];
 }

@@ -75,9 +75,6 @@ public static class GameTimeConcernsCalculator
         return PlayerSquadStatus.Compare(AtMostRotation(GetExpectedSquadStatusFromPlayerGameTime(player)), player.SquadStatus) > 0;
     }
 
-    public static bool IsGameTimeTooLowForSquadStatus(PlayerData player) =>
-        GetMinExpectedRatioOfMinutesForPlayer(player) is var least && GetSeasonActualGameTimeRatio(player) < least && GetRecentActualGameTimeRatio(player) < least;
-
     public static bool EnoughGamesForTooLittleGameTime(PlayerData player) => GetSeasonPotentialNumGamesSoFar(player) >= MinGamesForTooLittleGameTime;
 
     public static bool EnoughGamesForTooMuchGameTime(PlayerData player) => GetSeasonPotentialNumGamesSoFar(player) >= MinGamesForTooMuchGameTime;
