@@ -35,6 +35,7 @@ public static class ScreenNames
         [Translation.Key("transfers")] = [39, 46, 47],
         [Translation.Key("club-transfers")] = [40],
         [Translation.Key("youth-academy")] = [41],
+        [Translation.Key("staff")] = [44],
         [Translation.Key("stadium")] = [43, 49],
         [Translation.Key("search-club")] = [50],
         [Translation.Key("stats")] = [51, 54, 78, 81, 84, 97, 205],

@@ -19,7 +19,7 @@ public sealed class ScreenRegistry
     private static readonly int[][] TabOrders =
     [
         [Constants.WORLD_NEWS_SCREEN, Constants.CLUB_OVERVIEW_SCREEN, Constants.INBOX_SCREEN],
-        [Constants.SQUAD_LIST_SCREEN, Constants.SQUAD_STATS_SCREEN, Constants.SQUAD_REPORTS_SCREEN],
+        [Constants.SQUAD_LIST_SCREEN, Constants.SQUAD_STATS_SCREEN, Constants.SQUAD_REPORTS_SCREEN, Constants.ASSISTANT_SCREEN],
         [Constants.TACTICS_SCREEN, Constants.TACTICS_INSTRUCTIONS_SCREEN, Constants.TACTICS_SQUAD_SCREEN],
         .. Facilities.Values,
     ];

@@ -10,7 +10,7 @@ public sealed record SideBarRow(string Icon, string Name, int Target, params int
     [
         [
             new("HomeOutline", Translation.Key("home"), Constants.CLUB_OVERVIEW_SCREEN, 5, 19, 24, 27, 28, 29, 33, 34, 35, 37),
-            new("AccountGroupOutline", Translation.Key("squad"), Constants.SQUAD_LIST_SCREEN, 16, 21, 25, 30),
+            new("AccountGroupOutline", Translation.Key("squad"), Constants.SQUAD_LIST_SCREEN, 16, 21, 25, 30, Constants.ASSISTANT_SCREEN),
             new("Strategy", Translation.Key("tactics"), Constants.TACTICS_SCREEN),
             new("CalendarMonthOutline", Translation.Key("schedule"), Constants.SCHEDULE_GRID_SCREEN, 38, Constants.SCHEDULE_DEBUG_SCREEN),
             new("SwapHorizontal", Translation.Key("transfers"), Constants.TRANSFER_PLAYER_SEARCH_SCREEN, 39, 47),
@@ -25,7 +25,7 @@ public sealed record SideBarRow(string Icon, string Name, int Target, params int
             new("Dumbbell", Translation.Key("training"), Constants.TRAINING_SCREEN, 67, 68, 69),
             new("Binoculars", Translation.Key("scouting"), Constants.SCOUT_SCREEN, 46, 64, 65, 66),
             new("SchoolOutline", Translation.Key("youth"), Constants.YOUTH_SCREEN, 62, 63, 72),
-            new("StadiumOutline", Translation.Key("stadium"), Constants.STADIUM_SCREEN, 42, 44, 45, 49),
+            new("StadiumOutline", Translation.Key("stadium"), Constants.STADIUM_SCREEN, 42, 45, 49),
             new("StorefrontOutline", Translation.Key("club-zone"), Constants.CLUBZONE_SCREEN, 73, 74, 75),
         ],
         [

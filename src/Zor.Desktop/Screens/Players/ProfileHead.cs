@@ -95,13 +95,15 @@ public sealed class ProfileHead : Border
             _ => ("nochange", Translation.Key("at-his-peak")),
         };
         var trend = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 6, HorizontalAlignment = HorizontalAlignment.Center, Children = { new GameIcon { Icon = icon, Size = 18, Foreground = paint.On }, Words(Translation.GetText(key), "small", "bold") } };
+        var reach = Words(player.Potential is { } potential ? Translation.GetText("potential-between", ("Low", potential.Lower.ToString("0", AppState.Culture)), ("High", potential.Higher.ToString("0", AppState.Culture))) : "", "small");
+        (reach.HorizontalAlignment, reach.IsVisible) = (HorizontalAlignment.Center, player.Potential != null);
         return new StackPanel
         {
             Spacing = 4,
             Margin = new Thickness(24, 0, compact ? 28 : 48, 0),
             VerticalAlignment = VerticalAlignment.Center,
             [DockPanel.DockProperty] = Dock.Right,
-            Children = { new RatingHexagon(player.Rating, compact ? 64 : 96) { HorizontalAlignment = HorizontalAlignment.Center }, trend },
+            Children = { new RatingHexagon(player.Rating, compact ? 64 : 96) { HorizontalAlignment = HorizontalAlignment.Center }, trend, reach },
         };
     }
 }

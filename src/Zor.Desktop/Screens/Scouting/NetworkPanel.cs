@@ -11,14 +11,12 @@ public sealed class NetworkPanel : Border
     /// <summary>Half a star is one of ten parts of a row of stars; steps are counted in whole ones.</summary>
     private const int PartsOfStep = 2;
 
-    public NetworkPanel(UI hub, bool compact)
+    public NetworkPanel(bool compact)
     {
         Classes.AddRange(["panel", "padded"]);
         int level = Facilities.GetFacilityLevel(Facility.Scouting);
-        var upgrade = new Button { Classes = { "small" }, Content = Translation.GetText("facilities-name-upgrades"), VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }.Id("Upgrade");
-        hub.Link(upgrade, Constants.SCOUT_UPGRADES_SCREEN, hides: true);
         string title = $"{Facilities.GetFacilityName(Facility.Scouting)}, {Translation.GetText("facilities-level").ToLower(AppState.Culture)} {level}";
-        var head = new DockPanel { Height = 32, [DockPanel.DockProperty] = Dock.Top, Children = { upgrade, new TextBlock { Classes = { "panelTitle", "name" }, Text = title, VerticalAlignment = VerticalAlignment.Center } } };
+        var head = new TextBlock { Classes = { "panelTitle", "name" }, Text = title, Margin = new Thickness(0, 0, 0, compact ? 2 : 4), [DockPanel.DockProperty] = Dock.Top };
         var rows = new UniformGrid { Columns = 1 };
         foreach (byte effect in FacilitiesConstants.UpgradeGroups[Facility.Scouting])
             rows.Children.Add(Row(effect, level));

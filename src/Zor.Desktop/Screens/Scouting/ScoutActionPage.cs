@@ -42,7 +42,7 @@ public sealed class ScoutActionPage : GamePage
             Children =
             {
                 new DockPanel { VerticalSpacing = gap, Children = { cards, new Border { Classes = { "panel" }, Child = map } } },
-                new DockPanel { VerticalSpacing = gap, [Grid.ColumnProperty] = 1, Children = { chosen, new NetworkPanel(Hub, compact) } },
+                new DockPanel { VerticalSpacing = gap, [Grid.ColumnProperty] = 1, Children = { chosen, new NetworkPanel(compact) } },
             },
         };
     }

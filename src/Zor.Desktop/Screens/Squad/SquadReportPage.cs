@@ -38,12 +38,14 @@ public sealed class SquadReportPage : GamePage
         }, 0, 1);
         Put(new PlayerNotesPanel("player-worries", report.ConcernedPlayers.Select(player => (player, Worries(player))), "nobody-worries", compact, hasSentences: true), 1, 1);
         Put(new PlayerNotesPanel("contracts-running-out", report.ContractPlayers.OrderBy(player => player.Contract.ExpiryDate).Select(player => (player, TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate))), "no-contract-runs-out", compact), 2, 1);
-        Put(new PlayerNotesPanel("young-and-rising", report.YoungPlayerPotential.OrderByDescending(player => player.DisplayRating).Select(player => (player, Translation.GetText("num-years", ("Number", player.Age.ToString(AppState.Culture))))), "no-young-players", compact), 3, 1);
+        Put(new PlayerNotesPanel("young-and-rising", report.YoungPlayerPotential.OrderByDescending(player => player.DisplayRating).Select(player => (player, Reach(PlayerViews.PotentialOf(player)))), "no-young-players", compact), 3, 1);
         return page;
     }
 
     private static string Worries(PlayerData player) =>
         string.Join(' ', PlayerConcernsManager.GetReasons(player).Where(reason => !reason.IsGood).Select(reason => reason.Text));
+
+    private static string Reach((float Lower, float Higher) potential) => $"{potential.Lower:0}–{potential.Higher:0}";
 
     private static Border Panel(string title, Control content, bool compact) => new()
     {

@@ -31,6 +31,13 @@ public static class PlayerViews
 
     public static RatingTrend TrendOf(PlayerData player) => player.RatingState switch { PlayerRatingState.INCREASING => RatingTrend.Rising, PlayerRatingState.DECLINING => RatingTrend.Falling, _ => RatingTrend.Peak };
 
+    /// <summary>What the club's own scouts expect of one of its players.</summary>
+    public static (float Lower, float Higher) PotentialOf(PlayerData player)
+    {
+        var estimate = Scouting.GetOwnPlayerPotential(player.Id);
+        return (estimate.lowerPotential, estimate.higherPotential);
+    }
+
     /// <summary>With all that a club knows of its own men: form, chemistry, where their rating is going, and what keeps them away.</summary>
     public static PlayerView OfSquad(PlayerData player)
     {
@@ -38,6 +45,7 @@ public static class PlayerViews
         return Of(player) with
         {
             Trend = TrendOf(player),
+            Potential = player.IsAtUserClub && player.RatingState == PlayerRatingState.INCREASING ? PotentialOf(player) : null,
             Chemistry = player.FindStatusInfo()?.Cohesion.Total,
             Average = season.TotalAppearances > 0 ? season.GetAveragePerformance(0) : null,
             Season = season,
