@@ -28,21 +28,22 @@ public static class KeyPoints
     }
 
     /// <summary>What scouts bring home: his character, how long he is bound, and what he would want.</summary>
-    public static List<string> OfReport(PlayerData player)
+    public static List<(string Icon, string Text)> OfReport(PlayerData player)
     {
         short user = Game.GetCurrentUserClubID();
-        List<string> keys = [Word(player.HandlingPressure, "pressure"), Word(player.Ambition, "ambition")];
+        List<(string Icon, string Key)> points = [("StadiumVariant", Word(player.HandlingPressure, "pressure")), ("TrophyOutline", Word(player.Ambition, "ambition"))];
         if (player.HasClub)
         {
-            keys.Insert(0, Word(player.Loyalty, "loyalty"));
-            keys.Add(player.IsTransferBanned ? "tranreport-recently-moved" : player.Contract.RemainingDays switch
+            points.Insert(0, ("HeartOutline", Word(player.Loyalty, "loyalty")));
+            points.Add(("FileSign", player.IsTransferBanned ? "tranreport-recently-moved" : (int)player.Contract.RemainingDays switch
             {
                 >= DaysOfALongContract => "tranreport-long-contract",
-                >= DaysOfAShortContract + 2 => "tranreport-contract",
+                > DaysOfAShortContract + 1 => "tranreport-contract",
                 _ => "tranreport-low-contract",
-            });
+            }));
         }
-        return [.. keys.Append("tranreport-wage").Select(key => Fill(key, player, user, Club.GetName(player.ClubId, false, false)))];
+        points.Add(("CashMultiple", "tranreport-wage"));
+        return points.ConvertAll(point => (point.Icon, Fill(point.Key, player, user, Club.GetName(player.ClubId, false, false))));
     }
 
     /// <summary>Whether he would listen to the user's club.</summary>

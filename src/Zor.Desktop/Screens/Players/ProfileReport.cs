@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
 
 namespace Zor.Desktop;
@@ -52,26 +53,47 @@ public sealed class ProfileReport : Panel
     private Grid Known(double gap)
     {
         var report = World.Scouting.FindPlayerReportWithinScoutReports(player.Id);
-        var points = Pose.Column(compact ? 10 : 18);
-        points.Children.AddRange(KeyPoints.OfReport(player).Select(point => new DockPanel
-        {
-            HorizontalSpacing = 12,
-            Children = { new GameIcon { Icon = "CircleSmall", Size = 22, Foreground = Paint.ClubLine, VerticalAlignment = VerticalAlignment.Top }, Pose.Text(point, "wrap") },
-        }));
-        var future = Pose.Column(compact ? 10 : 20);
-        if (report != null)
-            future.Children.Add(Pose.Text(ScoutVerdicts.Verdict(report), "sub", "wrap"));
-        future.Children.Add(new ScoutOutlook(player, report, compact));
-        var market = Pose.Column(compact ? 10 : 20, new TitleValueList { RowHeight = compact ? 32 : 44, Facts = ScoutVerdicts.Price(player) });
-        if (player.HasClub)
-            market.Children.Insert(0, Pose.Text(KeyPoints.Outlook(player, Game.GetCurrentUserClubID()), "sub", "wrap"));
         var columns = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*,*"), ColumnSpacing = gap };
-        foreach (var (column, (title, content)) in new (string, Control)[] { ("scouted-character", points), ("scouted-future", future), ("scouted-move", market) }.Index())
+        Put(0, "scouted-character", KeyPoints.OfReport(player).Select(point => Line(point.Icon, Paint.ClubLine, point.Text)));
+        Put(1, "scouted-future", Future(report));
+        Put(2, "scouted-move", Move());
+        return columns;
+
+        void Put(int column, string title, IEnumerable<Control> rows)
         {
-            var panel = Pose.Filled(Translation.GetText(title), new ScrollViewer { Content = content });
+            var list = new UniformGrid { Columns = 1 };
+            list.Children.AddRange(rows.Select(row => new Border { BorderBrush = Paint.Raise, BorderThickness = new Thickness(0, 1, 0, 0), Child = row }));
+            var panel = Pose.Filled(Translation.GetText(title), list);
             Grid.SetColumn(panel, column);
             columns.Children.Add(panel);
         }
-        return columns;
     }
+
+    /// <summary>What he would be for the user's club, and what he may become.</summary>
+    private IEnumerable<Control> Future(ScoutSearchPlayer? report)
+    {
+        if (report != null)
+            yield return Line("AccountGroupOutline", Paint.ClubLine, ScoutVerdicts.Verdict(report));
+        if (report != null && player.RatingState == PlayerRatingState.INCREASING)
+            yield return new RatingPair { OldRating = report.lowerPotential, NewRating = report.higherPotential, Size = compact ? 56 : 88, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center }.Id("Potential");
+        foreach (var (icon, colour, text) in ScoutVerdicts.Outlook(player))
+            yield return Line(icon, colour, text);
+    }
+
+    private IEnumerable<Control> Move()
+    {
+        yield return player.HasClub ? Line("Handshake", Paint.ClubLine, KeyPoints.Outlook(player, Game.GetCurrentUserClubID())) : Line("AccountOff", Paint.ClubLine, Translation.GetText("free-agent"));
+        foreach (var fact in ScoutVerdicts.Price(player))
+            yield return new StackPanel { VerticalAlignment = VerticalAlignment.Center, Spacing = 2, Children = { Pose.Text(fact.Title, "t2"), Pose.Text(fact.Value, compact ? "heading" : "title", "name") } };
+    }
+
+    private DockPanel Line(string icon, Avalonia.Media.IBrush colour, string text) => new()
+    {
+        HorizontalSpacing = compact ? 12 : 18,
+        Children =
+        {
+            new GameIcon { Icon = icon, Size = compact ? 22 : 30, Foreground = colour, VerticalAlignment = VerticalAlignment.Center },
+            new TextBlock { Classes = { compact ? "bold" : "sub", "wrap" }, Text = text, VerticalAlignment = VerticalAlignment.Center },
+        },
+    };
 }

@@ -20,6 +20,9 @@ public sealed class ScoutReportPage : GamePage
     {
         fresh = [.. World.Scouting.GetUnviewedScoutReports()];
         World.Scouting.SetAllScoutReportsViewed();
+        // What is new comes first, and is looked at first.
+        if (fresh.Count > 0)
+            chosen = 0;
     }
 
     protected override Control Draw(bool compact)

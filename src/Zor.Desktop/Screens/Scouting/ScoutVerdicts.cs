@@ -1,3 +1,5 @@
+using Avalonia.Media;
+
 namespace Zor.Desktop;
 
 /// <summary>What scouts conclude, in words.</summary>
@@ -14,6 +16,25 @@ public static class ScoutVerdicts
         Scout.TooGoodForClub => "verdict-too-good",
         _ => "verdict-not-good-enough",
     });
+
+    /// <summary>Where he is heading, and how he would get on with the user's squad.</summary>
+    public static IEnumerable<(string Icon, IBrush Colour, string Text)> Outlook(PlayerData player)
+    {
+        var (icon, colour, growth) = PlayerViews.TrendOf(player) switch
+        {
+            RatingTrend.Rising => ("developing", Paint.Pos, Translation.Key("development-improving")),
+            RatingTrend.Falling => ("decline", Paint.Neg, Translation.Key("development-declining")),
+            _ => ("nochange", Paint.T2, Translation.Key("development-peak")),
+        };
+        yield return (icon, colour, Translation.GetText(growth, ("Player Name", player.ShortName)));
+        var (mood, tone, fit) = RGYBCodeHelpers.GetCodeCompatibility(Game.CurrentUserClubData!.RGYBCode, player.RGYBCode) switch
+        {
+            RGYBCompatibility.High => ("EmoticonHappyOutline", Paint.Pos, Translation.Key("high-squad-chemistry-2")),
+            RGYBCompatibility.Medium => ("EmoticonNeutralOutline", Paint.Warn, Translation.Key("medium-squad-chemistry-2")),
+            _ => ("EmoticonSadOutline", Paint.Neg, Translation.Key("low-squad-chemistry-2")),
+        };
+        yield return (mood, tone, Translation.GetText(fit, ("Player Name", player.ShortName), ("Club Name", Club.GetName(Game.GetCurrentUserClubID(), false, false))));
+    }
 
     /// <summary>What he would cost.</summary>
     public static List<Fact> Price(PlayerData player)
