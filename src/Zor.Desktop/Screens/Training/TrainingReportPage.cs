@@ -26,7 +26,7 @@ public sealed class TrainingReportPage : GamePage
         bool isFresh = Game.GetInstance().g_trainingManager.PlayerChanges.LastOrDefault()?.TrainingDate == Game.GetInstance().CurrentDate;
         var gains = isFresh ? Subject as OrderedDictionary<int, TrainingGain> : null;
         var players = Game.CurrentUserClubData!.squad.playerData.FindAll(Groups[group].Fits)
-            .ConvertAll(player => PlayerViews.OfSquad(player) with { Training = TrainingProgress.Of(player, gains?.GetValueOrDefault(player.Id) ?? default) });
+            .ConvertAll(player => PlayerViews.OfSquad(player) with { Training = TrainingProgress.Of(player, gains?.GetValueOrDefault(player.Id) ?? default), Tags = TagOf(player) });
         var table = new PlayerTable(TrainingColumns.All) { IsDense = true, Items = Ranked(players) };
         table.OnRowPress<PlayerView>(player => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id));
         var side = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, [Grid.ColumnProperty] = 1 };
@@ -41,6 +41,15 @@ public sealed class TrainingReportPage : GamePage
             Children = { new Border { Classes = { "panel" }, ClipToBounds = true, Child = new DockPanel { Children = { Head(players.Count), table } } }, side },
         };
     }
+
+    /// <summary>What keeps him from learning, or from his full strength.</summary>
+    private static PlayerTag[] TagOf(PlayerData player) => player switch
+    {
+        { IsInjured: true } => [PlayerTags.Absence(player)!],
+        { IsNotMatchFit: true } => [new PlayerTag(Translation.GetText("not-match-fit"), "RunFast", Paint.Warn)],
+        _ when player.Morale <= TrainingConfig.MoraleLevelDecrease => [new PlayerTag(Translation.GetText("unhappy"), "EmoticonSadOutline", Paint.Warn)],
+        _ => [],
+    };
 
     /// <summary>Whoever gains most comes first; those past their best stand at the end.</summary>
     private static List<PlayerView> Ranked(List<PlayerView> players) => players

@@ -20,9 +20,9 @@ public sealed class TrainingSummaryPanel : StackPanel
             RowHeight = compact ? 34 : 46,
             Facts =
             [
-                Count("improving-players", summary.ImprovedPlayersAmount, Paint.Pos),
-                Count("peak-players", summary.PlayersAtPeakAmount, Paint.Chalk),
-                Count("past-peak-players", summary.PlayersPastPeakAmount, Paint.Neg),
+                Count("improving-players", summary.ImprovedPlayersAmount, Paint.Pos, "improving-players-desc"),
+                Count("peak-players", summary.PlayersAtPeakAmount, Paint.Chalk, "peak-players-desc"),
+                Count("past-peak-players", summary.PlayersPastPeakAmount, Paint.Neg, "past-peak-players-desc"),
                 Count("injured-players", summary.InjuredPlayers, Paint.Neg),
                 new(Translation.GetText("fitness-boost"), summary.FitnessIncrease > 0 ? $"+{summary.FitnessIncrease.ToString(AppState.Culture)}%" : Columns.Missing, summary.FitnessIncrease > 0 ? Paint.Pos : Paint.T3),
                 new(Translation.GetText("training-capacity"), string.Create(AppState.Culture, $"{squad}/{room}"), squad > room ? Paint.Neg : Paint.Chalk),
@@ -32,6 +32,6 @@ public sealed class TrainingSummaryPanel : StackPanel
             Children.Add(new TextBlock { Classes = { "small", "warn", "wrap" }, Text = Translation.GetText("training-over-capacity-penalty-desc", ("x", string.Create(AppState.Culture, $"{World.Training.GetCapacityDecrease():0.##}%"))) }.Id("OverCapacity"));
     }
 
-    private static Fact Count(string key, int players, Avalonia.Media.IBrush colour) =>
-        new(Translation.GetText(key), players > 0 ? players.ToString(AppState.Culture) : Columns.Missing, players > 0 ? colour : Paint.T3);
+    private static Fact Count(string key, int players, Avalonia.Media.IBrush colour, string? tip = null) =>
+        new(Translation.GetText(key), players > 0 ? players.ToString(AppState.Culture) : Columns.Missing, players > 0 ? colour : Paint.T3, Tip: tip == null ? null : Translation.GetText(tip));
 }

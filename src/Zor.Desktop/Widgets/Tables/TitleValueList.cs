@@ -40,6 +40,8 @@ public class TitleValueList : StackPanel
         Grid.SetColumn(value, 1);
         if (fact.Gain != null)
             value.Inlines = [new Run(fact.Value), new Run($"  {fact.Gain}") { Foreground = Paint.Pos }];
-        return new Border { BorderBrush = Paint.Raise, BorderThickness = new Thickness(0, Children.Count == 0 ? 0 : 1, 0, 0), Child = new Grid { MinHeight = RowHeight, ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 16, Children = { title, value } } };
+        var line = new Border { BorderBrush = Paint.Raise, BorderThickness = new Thickness(0, Children.Count == 0 ? 0 : 1, 0, 0), Child = new Grid { MinHeight = RowHeight, ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 16, Children = { title, value } } };
+        ToolTip.SetTip(line, fact.Tip);
+        return line;
     }
 }
