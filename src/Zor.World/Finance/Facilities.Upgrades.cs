@@ -3,9 +3,6 @@ namespace Zor.World;
 /// <remarks>What the levels bring.</remarks>
 public static partial class Facilities
 {
-    private const int UsualHomeMatches = 20;
-    private const int WeeksOfYear = 52;
-
     /// <summary>The step that an upgrade has reached. Many take one at every second level only, some at the odd ones, some at the even ones.</summary>
     public static int GetUpgradeLevel(byte facilityUpgrade)
     {
@@ -73,13 +70,6 @@ public static partial class Facilities
         };
     }
 
-    public static int GetTrainingDrillsAmount(int level) => GetValueForNonStarUpgrade(FacilitiesConstants.TRAINING_DRILLS, level);
-
-    public static int GetTrainingCapacity(int level) => GetValueForNonStarUpgrade(FacilitiesConstants.TRAINING_CAPACITY, level);
-
-    /// <summary>The days until a scout is back.</summary>
-    public static int GetScoutReturnTime(int level) => GetValueForNonStarUpgrade(FacilitiesConstants.SCOUTING_REPORT_RETURN_TIME, level);
-
     /// <summary>By how many percent a kind of drill works better.</summary>
     public static float GetDrillIncrease(byte facilityUpgrade) => FacilitiesConfig.TRAINING_DRILL_EFFECT * (1 + GetUpgradeLevel(facilityUpgrade));
 
@@ -93,19 +83,6 @@ public static partial class Facilities
 
     /// <summary>By how many percent injuries are shorter.</summary>
     public static float GetClubzoneInjuryRecovery() => FacilitiesConfig.CLUB_INJURY_RECOVERY_EFFECT * GetUpgradeLevel(FacilitiesConstants.CLUB_INJURY_RECOVERY);
-
-    /// <summary>What the club zone adds to the income of a season.</summary>
-    public static double CalcTotalClubzoneBonus()
-    {
-        var club = Game.CurrentUserClubData!;
-        int attendance = Economy.CalcClubAttendance(club, false);
-        return UsualHomeMatches * attendance * Gain(increase => Economy.CalcClubTicketPrice(club, increase))
-            + (double)WeeksOfYear * Gain(increase => Economy.CalcWeeklyTvMoney(club, increase))
-            + (double)WeeksOfYear * Gain(increase => Economy.GetMerchEstimate(club, increase))
-            + (double)WeeksOfYear * Gain(increase => Economy.GetHospitalityEstimate(club, increase));
-
-        static int Gain(Func<bool, int> earn) => earn(true) - earn(false);
-    }
 
     private static Facility FacilityOf(byte upgrade) => FacilitiesConstants.UpgradeGroups.First(group => group.Value.Contains(upgrade)).Key;
 

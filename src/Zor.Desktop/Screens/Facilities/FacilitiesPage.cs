@@ -7,6 +7,12 @@ namespace Zor.Desktop;
 [Screen(Constants.FACILITIES_OVERVIEW_SCREEN)]
 public sealed class FacilitiesPage : SitePage
 {
+    protected override void OnOpened()
+    {
+        AnalyticsController.LogEvent("visitFacilities", "");
+        Settings.SetInt(Constants.PREFS_ANALYTICS_VISITED_FACILITIES, 1);
+    }
+
     protected override Control Draw(bool compact)
     {
         var game = Game.GetInstance();

@@ -10,23 +10,18 @@ public static partial class Scouting
 
     private static int Level => Facilities.GetFacilityLevel(Facility.Scouting);
 
-    public static int GetNoOfScouts(int level) =>
-        FacilitiesConfig.SCOUT_NO_OF_SCOUTS_BASE_AMOUNT + Facilities.GetUpgradeIncrease(FacilitiesConstants.SCOUTING_NO_OF_SCOUTS, level);
+    public static int GetNoOfScouts(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.SCOUTING_NO_OF_SCOUTS, level);
 
     /// <summary>In days.</summary>
-    public static int GetScoutReportReturnTime(int level) =>
-        FacilitiesConfig.SCOUT_REPORT_RETURN_TIME_BASE_AMOUNT - Facilities.GetUpgradeIncrease(FacilitiesConstants.SCOUTING_REPORT_RETURN_TIME, level);
+    public static int GetScoutReportReturnTime(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.SCOUTING_REPORT_RETURN_TIME, level);
 
     /// <summary>The countries that one search may cover, and the continents in which they may lie.</summary>
-    public static int GetNationsSelectable(int level) =>
-        FacilitiesConfig.SCOUT_NATION_BASE_AMOUNT + Facilities.GetUpgradeIncrease(FacilitiesConstants.SCOUTING_NATIONS, level);
+    public static int GetNationsSelectable(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.SCOUTING_NATIONS, level);
 
-    public static int GetPositionsSelectable(int level) =>
-        FacilitiesConfig.SCOUT_POSITION_BASE_AMOUNT + Facilities.GetUpgradeIncrease(FacilitiesConstants.SCOUTING_POSITION, level);
+    public static int GetPositionsSelectable(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.SCOUTING_POSITION, level);
 
     /// <summary>The players whom a search finds at most.</summary>
-    public static int GetResultsAmount(int level) =>
-        FacilitiesConfig.SCOUT_RESULTS_RETURNED + Facilities.GetUpgradeIncrease(FacilitiesConstants.SCOUTING_RESULTS, level);
+    public static int GetResultsAmount(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.SCOUTING_RESULTS, level);
 
     public static void Init() => Scout.CreateAnyMissingScouts();
 
