@@ -79,6 +79,7 @@ public sealed class DecisionEventTests : IDisposable
         Game.g_ClubData[MarketWorld.Own].squad.players.Remove(player.Id);
         EventSystemController.TriggerEvents(TriggerPoint.PostMatch);
         Assert.Empty(Pool);
+        Assert.False(world.User.messages[0].HasResponses);
     }
 
     [Fact]

@@ -81,7 +81,8 @@ public sealed class EventSystemController
     public void CleanUpEventsForInvalidPlayers()
     {
         var squad = Game.CurrentUserClubData?.squad.players ?? [];
-        PooledEvents.RemoveAll(running => running is PlayerEvent about && (!squad.Contains(about.PlayerID) || about.EventID == (int)EventTypes.NewSigningConcern));
+        PooledEvents.FindAll(running => running is PlayerEvent about && (!squad.Contains(about.PlayerID) || about.EventID == (int)EventTypes.NewSigningConcern))
+            .ForEach(running => running.ConcludeEvent());
     }
 
     private static void CreateNewEvents(TriggerPoint triggerType)

@@ -97,12 +97,12 @@ public abstract partial class RandomGameEvent
         CreateInboxMessage();
     }
 
-    /// <summary>It is over; what was said stays in the inbox.</summary>
-    protected void ConcludeEvent()
+    /// <summary>It is over; what was said stays in the inbox like any other message.</summary>
+    protected internal void ConcludeEvent()
     {
         Game.GetInstance().eventSystemController.PooledEvents.Remove(this);
         if (EventMessage is { } message)
-            message.Type = Constants.CONST_MESSAGE_TYPE_CLUB;
+            (message.Type, message.HasResponses) = (Constants.CONST_MESSAGE_TYPE_CLUB, false);
     }
 
     /// <summary>Goes on with another step, in which nothing is asked any more.</summary>
