@@ -40,8 +40,6 @@ public sealed partial class Staff
 
     public static int GetType(int staffID) => Of(staffID).Type;
 
-    public static int GetRating(int staffID) => Of(staffID).Rating;
-
     public static short GetClubID(int staffID) => Of(staffID).ClubID;
 
     private static Staff Of(int staffID) => Game.GetInstance().g_staffdata.GetValueOrDefault(staffID) ?? Nobody;

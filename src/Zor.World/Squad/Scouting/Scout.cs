@@ -58,7 +58,6 @@ public sealed partial class Scout
             type = (int)ScoutAssignmentTypes.Country,
             positions = options.positions.Aggregate(0, (all, position) => all | (int)position),
             roleID = options.roleID,
-            attributes = options.attributes,
             age = options.age,
             value = options.value,
             contractLength = options.contractLength,

@@ -6,8 +6,6 @@ public sealed class ScoutingOptions
     /// <summary>He must be able to play one of them.</summary>
     public List<PlayerPosition> positions { get; set; } = [];
 
-    public List<AttributeSearch> attributes { get; set; } = [];
-
     public int roleID { get; set; }
 
     /// <summary>From and to.</summary>
