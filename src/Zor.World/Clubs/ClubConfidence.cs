@@ -114,7 +114,7 @@ public sealed partial class ClubConfidence
     {
         const int Settled = 49;
         byte club = Game.CurrentUserClubData!.AverageRating;
-        byte games = Game.GetInstance().ManagedClubProfile.GetGamesPlayedCurrentClub();
+        int games = Game.GetInstance().ManagedClubProfile.GetGamesPlayedCurrentClub();
         double trust = BoardConfidence / 100.0 * 0.2 + 0.9;
         ManagerRating = games <= Settled ? (int)((games / 200f + 0.75f) * (float)trust * club) : (int)(trust * club);
         LimitManagerRating();

@@ -151,6 +151,7 @@ public partial class Competition
         Suspensions.ResetYellowCardsAndBans();
         if (winner != User)
             return;
+        game.ManagedInternationalTeamProfile.AddTrophy(ID);
         MessageManager.InternationalYouWin(ID);
         CompetitionWin.Celebrate(CompetitionType.International, ID, 0);
     }

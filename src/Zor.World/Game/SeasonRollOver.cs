@@ -11,11 +11,15 @@ public sealed class SeasonRollOver
 
     public List<string> StepsDone { get; set; } = [];
 
+    /// <summary>The user's books as the season closed them. Null when his country goes on, or the career was closed meanwhile.</summary>
+    private FinanceReport? books;
+
     /// <summary>Does all that can be done and is still to do; what fails waits for the next time.</summary>
     /// <returns>What has failed.</returns>
     public List<Exception> Run()
     {
         List<Exception> faults = [];
+        Try("books", CloseBooks);
         // To clear it later would take the new matches with the old ones.
         if (Countries.Count > 0 && !Try("calendar", ClearCalendar))
             return faults;
@@ -60,6 +64,12 @@ public sealed class SeasonRollOver
     private static string SeasonOf(int country) => $"season {country}";
 
     private string OldSeasonOf(int country) => Association.GetAllSeasonIDsForDate(country, Date.AddHours(-2))[^1];
+
+    private void CloseBooks()
+    {
+        if (Game.CurrentUserClub is { sacked: false } club && Countries.Contains(club.AssociationID))
+            books = new FinanceReport(null);
+    }
 
     private void ClearCalendar()
     {
@@ -111,8 +121,10 @@ public sealed class SeasonRollOver
         var profile = game.ManagedClubProfile;
         profile.CheckAllObjectives();
         profile.CheckInvestorObjective();
-        if (!App.DEBUG_TOOLS_PROCESSING)
-            GameLoopController.Instance.PauseGameLoopEndOfSeason(new EndOfSeasonData(profile, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID())));
+        if (!App.DEBUG_TOOLS_PROCESSING && !club.sacked)
+            GameLoopController.Instance.PauseGameLoopEndOfSeason(new EndOfSeasonData(profile, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()), books));
         profile.InitNewSeason();
+        if (game.ManagesInternationalTeam)
+            game.ManagedInternationalTeamProfile.InitNewSeason();
     }
 }

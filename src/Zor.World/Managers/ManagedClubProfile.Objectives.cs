@@ -8,6 +8,9 @@ public sealed partial class ManagedClubProfile
 
     public ClubConfidence CurrentClubConfidence { get; set; } = new();
 
+    /// <summary>What the backer of a club of the user's own asks besides.</summary>
+    public InvestorObjective CurInvestorObjective { get; set; } = new();
+
     public SeasonObjective SeasonObjective { get; set; }
 
     public ClubObjectivesList ObjectivesList { get; set; } = new();
@@ -22,9 +25,14 @@ public sealed partial class ManagedClubProfile
     /// <summary>The board watches for three months before it judges.</summary>
     public void SetBoardConfidenceDate(DateTime date) => CurrentClubConfidence.BoardConfidenceMonth = date.AddMonths(MonthsBeforeReview);
 
+    /// <summary>A club of the user's own has a backer instead of a board, until two seasons are over.</summary>
+    public static bool CanCreateObjectives() => !Game.GetInstance().IsCreateClubSave || Game.GetInstance().NumSeasonsPlayedThisSave > 1;
+
     /// <summary>A new season: what is done or out of time goes, and the board asks for more.</summary>
     public void ResetObjectives()
     {
+        if (!CanCreateObjectives())
+            return;
         int year = Season.GetStartYear(Season.GetCurrentSeasonID());
         CurrentClubConfidence.BoardHighlights.Clear();
         Objectives.RemoveAll(objective => objective.Completed || objective.Failed || objective.EndSeasonID <= year);
@@ -34,6 +42,8 @@ public sealed partial class ManagedClubProfile
     public void UpdateCurrentObjectiveProgress() => Objectives.ForEach(objective => objective.UpdateObjectiveProgress(false));
 
     public void CheckAllObjectives() => Objectives.ForEach(objective => objective.CheckObjectiveComplete());
+
+    public void CheckInvestorObjective() => CurInvestorObjective.Objective?.CheckObjectiveComplete();
 
     public bool ClubHasObjective(ClubObjectiveSubType subType) => Find(subType) != null;
 

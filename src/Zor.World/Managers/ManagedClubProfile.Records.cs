@@ -1,11 +1,12 @@
 namespace Zor.World;
 
-/// <remarks>The best and the worst at clubs.</remarks>
-public sealed partial class ManagedClubProfile : ManagedTeamProfile
+/// <remarks>The best and the worst at the club, and the sums of the season.</remarks>
+public sealed partial class ManagedClubProfile
 {
-    public OrderedDictionary<int, CustomFormation> CustomFormations { get; set; } = [];
+    /// <summary>What the board learns from a season's first matches is nothing yet.</summary>
+    private const int MatchesWithoutJudgement = 9;
 
-    public InvestorObjective CurInvestorObjective { get; set; } = new();
+    private const int AttendanceUnit = 1000;
 
     public int RecordSigningAmount { get; set; }
 
@@ -21,7 +22,65 @@ public sealed partial class ManagedClubProfile : ManagedTeamProfile
 
     public short CleanSheetsSeason { get; set; }
 
+    /// <summary>All visitors of the season in whole thousands.</summary>
     public short AverageAttendanceSeason { get; set; }
 
     public short HomeMatchesSeason { get; set; }
+
+    public override void PlayedHomeMatch(Fixture fixture)
+    {
+        HomeMatchesSeason++;
+        AverageAttendanceSeason += (short)(fixture.attendance / AttendanceUnit);
+        base.PlayedHomeMatch(fixture);
+    }
+
+    public override void PostMatch(Matchday.MatchResult result, short userTeamID, short oppTeamID)
+    {
+        base.PostMatch(result, userTeamID, oppTeamID);
+        var (own, opposing) = GoalsOf(userTeamID);
+        GoalsScoredSeason += (short)own;
+        GoalsConcededSeason += (short)opposing;
+        if (opposing == 0)
+            CleanSheetsSeason++;
+        if (GetCurrentSeasonHistory() is { GamesPlayed: > MatchesWithoutJudgement })
+            CurrentClubConfidence.ApplyMatchResultBoardConfidence(result, userTeamID, oppTeamID);
+        CurrentClubConfidence.ApplyMatchResultFanConfidence(result, userTeamID, oppTeamID);
+        if (Save.SaveSlotLoaded)
+            TellAccount(GetCurrentCareerEntry()!);
+    }
+
+    public int GetAverageAttendance() => HomeMatchesSeason == 0 ? 0 : AverageAttendanceSeason * AttendanceUnit / HomeMatchesSeason;
+
+    public void CheckRecordSigning(int value, int playerID)
+    {
+        if (value > RecordSigningAmount)
+            (RecordSigningAmount, RecordSigningPlayerID) = (value, playerID);
+    }
+
+    public void CheckRecordSigningReceived(int value, int playerID)
+    {
+        if (value > RecordSigningReceivedAmount)
+            (RecordSigningReceivedAmount, RecordSigningReceivedPlayerID) = (value, playerID);
+    }
+
+    /// <summary>What the user remembers when this career is gone. Only a career that he has gone into counts.</summary>
+    private void TellAccount(CareerEntry job)
+    {
+        if (UserManagerProfileController.UserHasCareerEntry(Save.saveUID))
+            UserManagerProfileController.UpdateCareerEntry(Save.saveUID, job);
+        else if (GetCurrentSeasonHistory() is { GamesPlayed: >= UserManagerProfileController.GamesNeedForCareerEntry })
+            UserManagerProfileController.AddNewCareerEntry(Save.saveUID, job);
+    }
+
+    private void ResetRecords()
+    {
+        SetRecordAttendance(0, 0);
+        SetRecordWin([0, 0], 0);
+        SetRecordLoss([0, 0], 0);
+        RecordSigningAmount = RecordSigningPlayerID = RecordSigningReceivedAmount = RecordSigningReceivedPlayerID = 0;
+        CurrentWinStreak = HighestWinStreak = CurrentUnbeatenStreak = HighestUnbeatenStreak = 0;
+    }
+
+    private void ResetSeasonRecords() =>
+        GoalsScoredSeason = GoalsConcededSeason = CleanSheetsSeason = AverageAttendanceSeason = HomeMatchesSeason = 0;
 }

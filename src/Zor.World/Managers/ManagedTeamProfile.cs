@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>The user's record with teams of one kind.</summary>
-public abstract class ManagedTeamProfile
+public abstract partial class ManagedTeamProfile
 {
     /// <summary>His jobs by team.</summary>
     public OrderedDictionary<short, CareerEntry> CareerHistory { get; set; } = [];
@@ -11,9 +11,10 @@ public abstract class ManagedTeamProfile
 
     public int RecordAttendance { get; set; }
 
+    /// <summary>Who was the visitor.</summary>
     public int RecordAttendanceID { get; set; }
 
-    /// <summary>His own team's goals first.</summary>
+    /// <summary>The hosts' goals first.</summary>
     public int[] RecordWinScore { get; set; } = new int[2];
 
     public short RecordWinOppositionID { get; set; }
@@ -29,4 +30,44 @@ public abstract class ManagedTeamProfile
     public int CurrentUnbeatenStreak { get; set; }
 
     public int CurrentWinStreak { get; set; }
+
+    public static string CurrentSeasonID => Season.GetCurrentSeasonID();
+
+    /// <summary>Who comes back to a team goes on where he stopped.</summary>
+    public void AddNewCareerEntry(short teamID)
+    {
+        if (!CareerHistory.TryGetValue(teamID, out var entry))
+        {
+            CareerHistory[teamID] = new CareerEntry(teamID, Game.GetInstance().CurrentDate, CurrentSeasonID);
+            return;
+        }
+        entry.EndDate = default;
+        AddNewSeasonHistory(teamID);
+    }
+
+    public virtual void InitNewSeason(short teamID) => AddNewSeasonHistory(teamID);
+
+    public void AddOrUpdateTrophy(Trophy trophy, short teamID)
+    {
+        if (!WonTrophies.TryGetValue(teamID, out var cabinet))
+            WonTrophies[teamID] = cabinet = new TrophyList();
+        cabinet.AddOrUpdate(trophy);
+        if (!CareerHistory.ContainsKey(teamID))
+            AddNewCareerEntry(teamID);
+        if (CareerHistory[teamID].seasonHistory.TryGetValue(CurrentSeasonID, out var season))
+            season.TrophiesWon++;
+    }
+
+    public int GetSeasonTrophyCount(short teamID, string seasonID) =>
+        WonTrophies.GetValueOrDefault(teamID)?.Trophies.Count(trophy => trophy.SeasonsWon.Contains(seasonID)) ?? 0;
+
+    /// <summary>The team's results of this season, which begin with the first call.</summary>
+    private SeasonHistory AddNewSeasonHistory(short teamID)
+    {
+        if (!CareerHistory.TryGetValue(teamID, out var entry))
+            CareerHistory[teamID] = entry = new CareerEntry(teamID, Game.GetInstance().CurrentDate, CurrentSeasonID);
+        if (!entry.seasonHistory.TryGetValue(CurrentSeasonID, out var season))
+            entry.seasonHistory[CurrentSeasonID] = season = new SeasonHistory(CurrentSeasonID);
+        return season;
+    }
 }

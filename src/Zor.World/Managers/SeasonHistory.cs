@@ -32,4 +32,14 @@ public partial class SeasonHistory
     public float LosePercentage { get; set; }
 
     public int TrophiesWon { get; set; }
+
+    /// <summary>Works out the shares after a match.</summary>
+    public void SetShares()
+    {
+        WinPercentage = Share(Wins);
+        DrawPercentage = Share(Draws);
+        LosePercentage = Share(Loses);
+    }
+
+    private float Share(byte matches) => (float)matches / GamesPlayed * 100;
 }

@@ -17,7 +17,7 @@ public sealed class Trophy
         TrophyID = trophyID;
         TrophyImagePath = imagePath;
         TimesWon = 1;
-        SeasonsWon.Add(Game.GetInstance().g_season.SeasonID);
+        SeasonsWon.Add(ManagedTeamProfile.CurrentSeasonID);
     }
 
     public Trophy(Trophy baseTrophy)

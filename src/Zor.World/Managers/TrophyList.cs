@@ -10,4 +10,16 @@ public sealed class TrophyList
     public TrophyList(Trophy trophy) => Trophies.Add(trophy);
 
     public List<Trophy> Trophies { get; set; } = [];
+
+    /// <summary>A trophy that the team has already counts once more.</summary>
+    public void AddOrUpdate(Trophy trophy)
+    {
+        if (Trophies.Find(other => other.TrophyID == trophy.TrophyID) is not { } known)
+        {
+            Trophies.Add(trophy);
+            return;
+        }
+        known.TimesWon++;
+        known.SeasonsWon.Add(ManagedTeamProfile.CurrentSeasonID);
+    }
 }

@@ -14,15 +14,17 @@ public sealed class UserManagerProfile
 
     public int ManagerLevel { get; set; }
 
+    public ManagerBadge CurManagerBadge { get; set; }
+
     public int Boosts { get; set; }
 
     public int Credits { get; set; }
 
     public int ManagerPoints { get; set; }
 
-    /// <summary>By the save to which the jobs belong.</summary>
-    public Dictionary<string, CareerEntryList> CareerHistory { get; set; } = [];
+    /// <summary>By the save to which the jobs belong, the oldest first.</summary>
+    public OrderedDictionary<string, CareerEntryList> CareerHistory { get; set; } = [];
 
     /// <summary>By club.</summary>
-    public Dictionary<short, TrophyList> TrophiesEarned { get; set; } = [];
+    public OrderedDictionary<short, TrophyList> TrophiesEarned { get; set; } = [];
 }

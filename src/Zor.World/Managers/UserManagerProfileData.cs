@@ -6,7 +6,6 @@ namespace Zor.World;
 public static class UserManagerProfileData
 {
     public const string SaveFileUserProfile = "zor21_User_Profile";
-    public const int GamesNeedForCareerEntry = 10;
     public const int MaxManagerLevels = 25;
     public const int PointsAwardWinMatch = 25;
     public const int PointsAwardWinComp = 100;
@@ -31,11 +30,20 @@ public static class UserManagerProfileData
         UserManagerProfile = profile ?? new UserManagerProfile();
     }
 
+    /// <summary>It is written after each match, which must go on when there is no room for it.</summary>
     public static void SaveUserManagerProfile()
     {
         string written = ProfilePath + ".new";
-        File.WriteAllText(written, JsonSerializer.Serialize(UserManagerProfile));
-        File.Move(written, ProfilePath, overwrite: true);
+        try
+        {
+            File.WriteAllText(written, JsonSerializer.Serialize(UserManagerProfile));
+            File.Move(written, ProfilePath, overwrite: true);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Debug.LogException(fault);
+            Shell.Current.ShowToast(Translation.GetText("msg-save-failed"), ToastKind.Bad);
+        }
     }
 
     public static void PopulateStaticManagerTraits() =>

@@ -69,9 +69,12 @@ public partial class Matchday
     public static void UpdateManagerProfile(short usersClubID, short oppClubID, MatchResult result, Fixture fixture)
     {
         if (!fixture.IsClubMode)
+        {
+            Game.ManagedInternationalTeamProfile.PostMatch(result, usersClubID, oppClubID);
             return;
+        }
         Game.CurrentUserClubData!.PostMatch(result);
-        Game.ManagedClubProfile.PostMatch(result, usersClubID, oppClubID, canLevelUp: false);
+        Game.ManagedClubProfile.PostMatch(result, usersClubID, oppClubID);
     }
 
     /// <summary>Plays everybody else's matches of these hours and lets the afternoon pass.</summary>

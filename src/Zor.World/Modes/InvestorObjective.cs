@@ -12,4 +12,14 @@ public sealed class InvestorObjective
     public string InvestorImage { get; set; } = "";
 
     public ClubObjectivesList Objectives { get; set; } = new();
+
+    /// <summary>Null as long as nobody has invested.</summary>
+    public ClubObjectivesData? Objective => Objectives.ClubObjectives.FirstOrDefault();
+
+    public void PayCompletionReward()
+    {
+        var club = Game.GetInstance().CurrentManagedClub;
+        club.Balance += CompletionReward;
+        club.currentBalanceSheet().CashInjection += CompletionReward;
+    }
 }

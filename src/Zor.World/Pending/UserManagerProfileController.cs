@@ -2,7 +2,7 @@ namespace Zor.World;
 
 /// <summary>Keeps the user's choice on this machine.</summary>
 [Pending("The account and the manager's talents: the profile's data pack is kept in the stored settings, and nobody has a talent that changes a value.")]
-public static class UserManagerProfileController
+public static partial class UserManagerProfileController
 {
     private const string Key = "local-profile-data-pack";
 
@@ -34,6 +34,16 @@ public static class UserManagerProfileController
 
     /// <summary>A value as the user's skill changes it.</summary>
     public static double ApplyAttributeModifier(ManagerAttributes attribute, double value) => value;
+
+    /// <summary>The talents that come with the first badge.</summary>
+    public static void AddBaseManagerTraits()
+    {
+    }
+
+    /// <summary>A better badge improves them.</summary>
+    public static void IncreaseBaseManagerTraits()
+    {
+    }
 
     private static DataPackContainer Chosen() => StoredSettingSerializer.Load<DataPackContainer>(Key) ?? new DataPackContainer
     {

@@ -8,6 +8,8 @@ public static partial class Save
     /// <summary>In older careers every manager had his job for life.</summary>
     private const int FirstWithManagers = 12;
 
+    private const int FirstWithNationalCareer = 8;
+
     private static readonly (float Progress, string Text)[] LoadingSteps =
     [
         (0.1f, "loading-save-game"), (0.2f, "downloading-game-data"), (0.4f, "loading-images"), (0.6f, "loading-league"), (0.8f, "loading-schedule-data"),
@@ -48,6 +50,8 @@ public static partial class Save
                 RestoreHistory(game, slotNumber);
                 SavedLinks.Restore(game);
                 CustomFormationController.LoadSavedFormations(game.ManagedClubProfile);
+                if (records.Version < FirstWithNationalCareer)
+                    game.ManagedInternationalTeamProfile.FixOldSave();
                 if (records.Version < FirstWithManagers)
                 {
                     ManagerList.Init();

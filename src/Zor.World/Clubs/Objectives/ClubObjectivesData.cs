@@ -91,7 +91,9 @@ public abstract class ClubObjectivesData
         game.ManagedClubProfile.CurrentClubConfidence.CalculateObjectivesCompleteBoardConfidence(Length);
         game.CurrentManagedClub.Balance += Reward;
         AnalyticsController.LogEvent($"objectiveComplete{Length}", Description);
-        game.ManagedClubProfile.ObjectiveCompleted(this);
+        var backer = game.ManagedClubProfile.CurInvestorObjective;
+        if (game.IsCreateClubSave && backer.Objective == this)
+            backer.PayCompletionReward();
     }
 
     public void FailObjective()

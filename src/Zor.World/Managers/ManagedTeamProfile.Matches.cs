@@ -1,0 +1,65 @@
+namespace Zor.World;
+
+/// <remarks>What a match adds to the record.</remarks>
+public abstract partial class ManagedTeamProfile
+{
+    /// <summary>A match at the team's own ground.</summary>
+    public virtual void PlayedHomeMatch(Fixture fixture)
+    {
+        if (fixture.attendance > RecordAttendance)
+            SetRecordAttendance(fixture.attendance, fixture.AwayTeamID);
+    }
+
+    /// <summary>The user has just played the match that the game holds.</summary>
+    public virtual void PostMatch(Matchday.MatchResult result, short userTeamID, short oppTeamID)
+    {
+        var season = AddNewSeasonHistory(userTeamID);
+        season.GamesPlayed++;
+        var (own, opposing) = GoalsOf(userTeamID);
+        int[] score = ScoreOf(Game.GetInstance().g_matchday_nextfix!);
+        switch (result)
+        {
+            case Matchday.MatchResult.Win:
+                season.Wins++;
+                CurrentWinStreak++;
+                CurrentUnbeatenStreak++;
+                if (own > RecordWinScore.Max())
+                    SetRecordWin(score, oppTeamID);
+                break;
+            case Matchday.MatchResult.Lose:
+                season.Loses++;
+                CurrentWinStreak = CurrentUnbeatenStreak = 0;
+                if (opposing > RecordLossScore.Max())
+                    SetRecordLoss(score, oppTeamID);
+                break;
+            default:
+                season.Draws++;
+                CurrentUnbeatenStreak++;
+                CurrentWinStreak = 0;
+                break;
+        }
+        SetPostMatchRecords();
+        season.SetShares();
+    }
+
+    public void SetRecordAttendance(int attendance, int clubID) => (RecordAttendance, RecordAttendanceID) = (attendance, clubID);
+
+    public void SetRecordWin(int[] score, short oppClub) => (RecordWinScore, RecordWinOppositionID) = (score, oppClub);
+
+    public void SetRecordLoss(int[] score, short oppClub) => (RecordLossScore, RecordLossOppositionID) = (score, oppClub);
+
+    /// <summary>The goals of the match that has just been played, without a shoot-out.</summary>
+    protected static (int Own, int Opposing) GoalsOf(short teamID)
+    {
+        int[] score = ScoreOf(Game.GetInstance().g_matchday_nextfix!);
+        return Game.GetInstance().g_matchday_nextfix!.HomeTeamID == teamID ? (score[0], score[1]) : (score[1], score[0]);
+    }
+
+    private static int[] ScoreOf(Fixture match) => [match.homeScore, match.awayScore];
+
+    private void SetPostMatchRecords()
+    {
+        HighestWinStreak = Math.Max(HighestWinStreak, CurrentWinStreak);
+        HighestUnbeatenStreak = Math.Max(HighestUnbeatenStreak, CurrentUnbeatenStreak);
+    }
+}

@@ -1,0 +1,61 @@
+namespace Zor.World;
+
+/// <remarks>The user's careers in all his saves, also those that are gone.</remarks>
+public static partial class UserManagerProfileController
+{
+    public const int GamesNeedForCareerEntry = 10;
+    public const int MaxCareerEntries = 15;
+
+    private static OrderedDictionary<string, CareerEntryList> Careers => UserManagerProfileData.UserManagerProfile.CareerHistory;
+
+    private static OrderedDictionary<short, TrophyList> Cabinets => UserManagerProfileData.UserManagerProfile.TrophiesEarned;
+
+    /// <summary>The open career has brought a trophy.</summary>
+    public static void AddOrUpdateTrophy(short clubID, Trophy trophy)
+    {
+        if (!Cabinets.TryGetValue(clubID, out var cabinet))
+            Cabinets[clubID] = cabinet = new TrophyList();
+        cabinet.AddOrUpdate(trophy);
+        var job = Game.GetInstance().ManagedClubProfile.GetCurrentCareerEntry()!;
+        if (UserHasCareerEntry(Save.saveUID))
+            UpdateCareerEntry(Save.saveUID, job);
+        else
+            AddNewCareerEntry(Save.saveUID, job);
+    }
+
+    public static bool UserHasCareerEntry(string UID) => Careers.ContainsKey(UID);
+
+    /// <summary>The job takes the place of what was known of it.</summary>
+    public static void UpdateCareerEntry(string UID, CareerEntry careerEntry)
+    {
+        var jobs = Careers[UID].CareerEntries;
+        int place = jobs.FindIndex(job => job.ClubID == careerEntry.ClubID);
+        if (place < 0)
+            jobs.Add(careerEntry);
+        else
+            jobs[place] = careerEntry;
+        UserManagerProfileData.SaveUserManagerProfile();
+    }
+
+    /// <summary>The oldest career makes room for a new one.</summary>
+    public static void AddNewCareerEntry(string UID, CareerEntry careerEntry)
+    {
+        if (Careers.Count >= MaxCareerEntries)
+            Careers.RemoveAt(0);
+        Careers.TryAdd(UID, new CareerEntryList(careerEntry));
+        UserManagerProfileData.SaveUserManagerProfile();
+    }
+
+    public static List<CareerEntry> GetAllCareerEntries() => [.. Careers.Values.SelectMany(career => career.CareerEntries)];
+
+    public static CareerTotals GetAllSeasonsStats()
+    {
+        var seasons = GetAllCareerEntries().SelectMany(job => job.seasonHistory.Values).ToList();
+        return new CareerTotals(
+            seasons.Sum(season => season.GamesPlayed),
+            seasons.Sum(season => season.Wins),
+            seasons.Sum(season => season.Draws),
+            seasons.Sum(season => season.Loses),
+            Careers.Count == 0 ? 0 : Cabinets.Values.SelectMany(cabinet => cabinet.Trophies).Sum(trophy => trophy.TimesWon));
+    }
+}

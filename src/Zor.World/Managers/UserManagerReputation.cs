@@ -1,0 +1,52 @@
+namespace Zor.World;
+
+/// <summary>The badge that a manager carries, a new one every five levels.</summary>
+public static class UserManagerReputation
+{
+    /// <summary>The first level of each badge, beginning with the amateur's.</summary>
+    public static readonly int[] ManagerBadgeLevels = [1, 6, 11, 16, 21];
+
+    private static readonly string[] Names =
+    [
+        Translation.Key("manager-badge-amateur"),
+        Translation.Key("manager-badge-professional"),
+        Translation.Key("manager-badge-elite"),
+        Translation.Key("manager-badge-worldclass"),
+        Translation.Key("manager-badge-legend"),
+    ];
+
+    private static UserManagerProfile Profile => UserManagerProfileData.UserManagerProfile;
+
+    private static ManagerBadge Deserved => (ManagerBadge)ManagerBadgeLevels.Count(level => Profile.ManagerLevel >= level);
+
+    public static bool ShouldIncreaseBadgeLevel(int newLevel) =>
+        Profile.CurManagerBadge < ManagerBadge.Legend && newLevel == ManagerBadgeLevels[(int)Profile.CurManagerBadge];
+
+    /// <summary>With the first badge come the first talents, and each later one improves them.</summary>
+    public static void IncreaseBadgeLevel()
+    {
+        Profile.CurManagerBadge++;
+        if (Profile.CurManagerBadge == ManagerBadge.Amateur)
+            UserManagerProfileController.AddBaseManagerTraits();
+        else
+            UserManagerProfileController.IncreaseBaseManagerTraits();
+        UserManagerProfileData.SaveUserManagerProfile();
+    }
+
+    /// <summary>Who has no badge yet is called what he will be first.</summary>
+    public static string GetBadgeName(ManagerBadge badge) =>
+        Math.Max(0, (int)badge - 1) is var place && place < Names.Length ? Translation.GetText(Names[place]) : Translation.GetText("None");
+
+    public static string GetCurrentBadgeName() => GetBadgeName(Profile.CurManagerBadge);
+
+    /// <summary>A better badge than the level deserves may have been bought.</summary>
+    public static bool AtCorrectBadge() => Profile.CurManagerBadge >= Deserved;
+
+    /// <summary>Mends a badge that has fallen behind its level. It brings no talents.</summary>
+    public static void SetCorrectBadge()
+    {
+        if (!AtCorrectBadge())
+            Profile.CurManagerBadge = Deserved;
+        UserManagerProfileData.SaveUserManagerProfile();
+    }
+}
