@@ -45,6 +45,18 @@ public class StageTests
     }
 
     [AvaloniaFact]
+    public void TheGroundGlowsInTheColoursOfAnotherClubAtOnce()
+    {
+        using var window = new TestWindow();
+        using var before = window.Photograph();
+        ZorTheme.Current.Club = ClubTheme.Of(Shade.Of("#C8102E"), Shade.Of("#FFFFFF"));
+        using var after = window.Photograph();
+        ZorTheme.Current.ForgetClub();
+        Assert.True(Pixels.At(before, 1190, 0) is var own && own.B > own.R, $"{own}");
+        Assert.True(Pixels.At(after, 1190, 0) is var other && other.R > other.B, $"{other}");
+    }
+
+    [AvaloniaFact]
     public void PathsStepOverPartsWithoutId()
     {
         var button = Named("CloseBtn", new Button { Content = Named("Text", new TextBlock()) });

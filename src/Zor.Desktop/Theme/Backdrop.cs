@@ -12,6 +12,7 @@ public class Backdrop : Control
 
     private const double Coarse = 4;
 
+    private AvaloniaObject? watched;
     private RenderTargetBitmap? kept;
     private (PixelSize Size, Color? Glow) keptFor;
 
@@ -27,6 +28,18 @@ public class Backdrop : Control
     {
         get => GetValue(GlowProperty);
         set => SetValue(GlowProperty, value);
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        Watch(Glow as AvaloniaObject);
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        Watch(null);
     }
 
     // Without a graphics card a gradient of this size takes 40 ms, so it is drawn once, small, and kept.
@@ -46,6 +59,18 @@ public class Backdrop : Control
         }
         context.DrawImage(kept, new Rect(Bounds.Size));
     }
+
+    // Another club colours the same brush anew, and the toolkit does not know that a kept picture hangs on it.
+    private void Watch(AvaloniaObject? brush)
+    {
+        if (watched != null)
+            watched.PropertyChanged -= OnColourChanged;
+        watched = brush;
+        if (watched != null)
+            watched.PropertyChanged += OnColourChanged;
+    }
+
+    private void OnColourChanged(object? sender, AvaloniaPropertyChangedEventArgs e) => InvalidateVisual();
 
     private void DrawGlow(DrawingContext context)
     {

@@ -1,6 +1,6 @@
+using System.Diagnostics;
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Zor.Desktop;
 
 namespace Zor.Tools;
 
@@ -19,8 +19,8 @@ public sealed partial class WindowBench : IBench
         string folder = Directory.CreateTempSubdirectory("zor24-screens-").FullName;
         double seconds = Measure.Milliseconds(() =>
         {
-            using var photographer = new Photographer(new Findings());
-            photographer.TakeAll(GalleryPages.All, folder);
+            using var tool = Process.Start("dotnet", [Path.Combine(AppContext.BaseDirectory, "Zor.Tools.dll"), "screens", "--out", folder]);
+            tool.WaitForExit();
         }) / 1000;
         Directory.Delete(folder, recursive: true);
         yield return new("all pages of the gallery as pictures", seconds, 60, "s");

@@ -15,9 +15,11 @@ public sealed class Findings : ILogSink
 
     public IReadOnlyList<string> All => all;
 
-    public void Add(string fault)
+    public void Add(string fault) => AddFound($"{Place}: {fault}");
+
+    /// <summary>Adds what somebody else has found, the place included.</summary>
+    public void AddFound(string entry)
     {
-        string entry = $"{Place}: {fault}";
         if (!all.Contains(entry))
             all.Add(entry);
     }

@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Logging;
 using Avalonia.Media.Imaging;
+using Avalonia.Rendering.Composition;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
 using Zor.Core;
@@ -83,7 +84,8 @@ public sealed class Photographer : IDisposable
         var window = new Window { Width = size.Width, Height = size.Height };
         try
         {
-            var stage = new Stage();
+            // The toolkit draws now and then by itself, each time the whole page; what cannot be seen costs it nothing.
+            var stage = new Stage { Opacity = 0 };
             var view = new GalleryView();
             window.Content = stage;
             stage.Page.Show(view);
@@ -128,14 +130,12 @@ public sealed class Photographer : IDisposable
 
     private void Save(Window window, string file)
     {
-        // The toolkit draws now and then by itself, and where the areas meet that it has drawn one after the other, lines can
-        // be off by a shade. So everything disappears once and is drawn anew.
+        // Where areas meet that were drawn one after the other, lines can be off by a shade. So the page is seen for one frame only, the last.
         var content = (Control)window.Content!;
-        content.Opacity = 0;
-        Dispatcher.UIThread.RunJobs();
-        AvaloniaHeadlessPlatform.ForceRenderTimerTick();
         content.Opacity = 1;
-        var picture = window.CaptureRenderedFrame();
+        Draw(window);
+        var picture = window.GetLastRenderedFrame();
+        content.Opacity = 0;
         if (picture == null)
         {
             findings.Add("the page drew nothing");
@@ -150,6 +150,17 @@ public sealed class Photographer : IDisposable
     }
 
     public void Dispose() => Logs.Written -= findings.Hear;
+
+    /// <summary>Draws frames until one shows the page as it is now.</summary>
+    private static void Draw(Window window)
+    {
+        var drawn = ElementComposition.GetElementVisual(window)!.Compositor.RequestCommitAsync();
+        while (!drawn.IsCompleted)
+        {
+            Dispatcher.UIThread.RunJobs();
+            AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+        }
+    }
 
     /// <summary>Brings the page up to date without drawing it: only the last frame is looked at.</summary>
     private static void Settle(Window window)

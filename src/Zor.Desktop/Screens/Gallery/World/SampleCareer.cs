@@ -1,11 +1,11 @@
 namespace Zor.Desktop;
 
-/// <summary>A career three seasons old, on the evening of a full match day: people have grown, retired and been followed, and there is much to look back on.</summary>
+/// <summary>A career in its second season, on the evening of a full match day: people have grown, retired and been followed, and a summer with a tournament is over.</summary>
 public static class SampleCareer
 {
     private const int Seed = 7;
 
-    private static readonly DateTime Evening = new(2027, 3, 6, 23, 0, 0);
+    private static readonly DateTime Evening = new(2025, 3, 8, 23, 0, 0);
 
     /// <summary>Those of all continents; a career keeps its own.</summary>
     public static IReadOnlyList<Competition> Competitions { get; private set; } = [];
