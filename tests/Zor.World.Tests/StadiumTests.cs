@@ -40,6 +40,23 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
         Assert.Contains(game.CurrentManagedClub.messages, message => message.TemplateID == MessageID.Stadium_Expansion_Completion);
     }
 
+    /// <summary>A week costs 25 credits, and less than a week half of that.</summary>
+    [Theory]
+    [InlineData(14, 50)]
+    [InlineData(13, 25)]
+    [InlineData(6, 13)]
+    public void CreditsFinishTheWorksToday(int days, int cost)
+    {
+        StadiumBuilder.UpgradePiece(StadiumPos.WEST, 4);
+        game.g_StadiumPieceConstructionFinish = game.CurrentDate.AddDays(days);
+        CustomerDataController.Credits = cost - 1;
+        Assert.False(StadiumBuilder.FinishNow());
+        CustomerDataController.Credits = cost;
+        Assert.True(StadiumBuilder.FinishNow());
+        Assert.Equal((0, false), (CustomerDataController.Credits, game.g_StadiumUpgradeInProgress));
+        Assert.False(StadiumBuilder.FinishNow());
+    }
+
     [Theory]
     [InlineData(StadiumPos.WEST, 3, 500e6, false)]
     [InlineData(StadiumPos.WEST, 9, 500e6, false)]

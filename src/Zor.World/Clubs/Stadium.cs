@@ -80,9 +80,13 @@ public static class Stadium
     public static void ProcessStadiumUpgrade()
     {
         var game = Game.GetInstance();
-        if (!game.g_StadiumUpgradeInProgress || game.g_StadiumPieceConstructionFinish > game.CurrentDate)
-            return;
-        game.CurrentManagedClub.SetUpgradedStadiumValues();
+        if (game.g_StadiumUpgradeInProgress && game.g_StadiumPieceConstructionFinish <= game.CurrentDate)
+            CompleteUpgrade();
+    }
+
+    public static void CompleteUpgrade()
+    {
+        Game.GetInstance().CurrentManagedClub.SetUpgradedStadiumValues();
         MessageManager.StadiumExpansionCompletion();
     }
 

@@ -3,6 +3,8 @@ namespace Zor.World;
 /// <summary>What the user is told before he builds at his ground, and what he pays for it.</summary>
 public static class StadiumBuilder
 {
+    private const int DaysOfWeek = 7, CreditsForWeek = 25, CreditsForLastWeek = 13;
+
     private const double BestRating = 99, PriceForSeat = 150, PriceForAddedSeat = 2500;
 
     /// <summary>The rating that a great future would bring.</summary>
@@ -53,7 +55,26 @@ public static class StadiumBuilder
         game.g_StadiumUpgradeInProgress = true;
         AnalyticsController.LogEvent("stadiumUpgrade", piece.isCorner ? "corner" : place is StadiumPos.EAST or StadiumPos.WEST ? "goal" : "stand");
         AnalyticsController.LogCashOutEvent(cost, "stadiumUpgrade");
-        game.App.SaveNextContinue = true;
+        return true;
+    }
+
+    /// <summary>What it costs to have the builders finish today: by the whole weeks that are left, and half a week's price in the last one.</summary>
+    public static int GetFinishNowCost()
+    {
+        var game = Game.GetInstance();
+        int days = (game.g_StadiumPieceConstructionFinish - game.CurrentDate).Days;
+        return days < DaysOfWeek ? CreditsForLastWeek : days / DaysOfWeek * CreditsForWeek;
+    }
+
+    /// <returns>False while nobody builds, and for an account without the credits.</returns>
+    public static bool FinishNow()
+    {
+        var game = Game.GetInstance();
+        int cost = GetFinishNowCost();
+        if (!game.g_StadiumUpgradeInProgress || !CustomerDataController.HasEnoughCredits(cost))
+            return false;
+        CustomerDataController.Credits -= cost;
+        Stadium.CompleteUpgrade();
         return true;
     }
 }

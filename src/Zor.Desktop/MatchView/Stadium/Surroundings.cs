@@ -27,13 +27,18 @@ sealed class Surroundings
     public static IEnumerable<SceneModel> Create(long seed, Func<StadiumPos, bool> isSeen) =>
         Enum.GetValues<StadiumPos>().Where(isSeen).SelectMany(place => new Surroundings(seed * 8 + (int)place).Build(place));
 
-    /// <summary>What everything stands on.</summary>
+    /// <summary>What everything stands on but the pitch: what is hidden anyway must not be painted first.</summary>
     public static IEnumerable<SceneModel> Ground()
     {
-        const float far = 700, below = -.12f;
-        yield return new(new Shape().Ground([new(-far, -far), new(-far, far), new(far, far), new(far, -far)], below * 2), Copy.Of(new(.075f, .115f, .10f)));
-        float x = 58 + Plaza, z = 48 + Plaza;
-        yield return new(new Shape().Ground([new(-x, -z), new(-x, z), new(x, z), new(x, -z)], below), Copy.Of(new(.17f, .20f, .22f)));
+        const float below = -.12f, far = 700;
+        Vector4 grass = new(-61.9f, -47.9f, 61.9f, 53.9f), plaza = new(-58 - Plaza, -48 - Plaza, 58 + Plaza, 48 + Plaza), land = new(-far, -far, far, far);
+        yield return new(Frame(plaza, grass), Copy.Of(new(.17f, .20f, .22f)));
+        yield return new(Frame(land, plaza), Copy.Of(new(.075f, .115f, .10f)));
+
+        // A flat ring between two rectangles.
+        static Shape Frame(Vector4 outer, Vector4 inner) => new Shape()
+            .Ground([new(outer.X, inner.W), new(outer.X, outer.W), new(outer.Z, outer.W), new(outer.Z, inner.W)], below).Ground([new(outer.X, outer.Y), new(outer.X, inner.Y), new(outer.Z, inner.Y), new(outer.Z, outer.Y)], below)
+            .Ground([new(outer.X, inner.Y), new(outer.X, inner.W), new(inner.X, inner.W), new(inner.X, inner.Y)], below).Ground([new(inner.Z, inner.Y), new(inner.Z, inner.W), new(outer.Z, inner.W), new(outer.Z, inner.Y)], below);
     }
 
     private IEnumerable<SceneModel> Build(StadiumPos place)

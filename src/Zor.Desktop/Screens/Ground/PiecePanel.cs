@@ -35,7 +35,8 @@ public sealed class PiecePanel : Border
     }
 
     /// <summary>How far the works have come.</summary>
-    public void ShowWorks(PieceLook piece)
+    /// <param name="finish">Has them done today, for whoever has the credits.</param>
+    public void ShowWorks(PieceLook piece, Action finish)
     {
         var game = Game.GetInstance();
         int days = (game.g_StadiumPieceConstructionFinish - game.CurrentDate).Days;
@@ -45,6 +46,12 @@ public sealed class PiecePanel : Border
         content.Children.Add(Pose.Text(left, "t2"));
         int before = StadiumStaticData.GetStadiumPieceCapacity(piece.Level, piece.Place);
         Add(Fact("ground-opens", TimeDateHelpers.GetCurrentDateString(game.g_StadiumPieceConstructionFinish)), Fact("ground-seats-here", Count(before), StadiumStaticData.GetStadiumPieceCapacity(piece.Next, piece.Place) - before), Roof(piece.HasRoof));
+        int credits = StadiumBuilder.GetFinishNowCost();
+        if (!CustomerDataController.HasEnoughCredits(credits))
+            return;
+        var button = Pose.Button(Translation.GetText("open-for-credits", ("Credits", Count(credits))), finish).Id("Finish");
+        (button.HorizontalAlignment, button.HorizontalContentAlignment) = (HorizontalAlignment.Stretch, HorizontalAlignment.Center);
+        content.Children.Add(button);
     }
 
     /// <summary>The choice of a level with all that follows from it.</summary>

@@ -72,7 +72,7 @@ public sealed class StadiumPage : GamePage
         var panel = new PiecePanel(compact, place, Step, () => Choose(null));
         var piece = today[place];
         if (piece.IsSite)
-            panel.ShowWorks(piece);
+            panel.ShowWorks(piece, () => Hub.WhenFree(() => Save(StadiumBuilder.FinishNow())));
         else if (!IsYours)
             panel.Show(piece);
         else if (Stadium.GetUnderConstructionPiece() is { } site)
@@ -87,6 +87,10 @@ public sealed class StadiumPage : GamePage
     private void Choose(StadiumPos? place)
     {
         (chosen, level) = (place, 0);
+        if (place == null)
+            BackButtonAction.ResetBackBtnFunction();
+        else
+            BackButtonAction.SetBackBtnFunction(() => Choose(null));
         Redraw();
     }
 
@@ -124,8 +128,16 @@ public sealed class StadiumPage : GamePage
     private void Build()
     {
         ModalController.Instance.CloseModal();
-        if (chosen is { } place && StadiumBuilder.UpgradePiece(place, level))
+        Save(chosen is { } place && StadiumBuilder.UpgradePiece(place, level));
+    }
+
+    private void Save(bool hasChanged)
+    {
+        if (hasChanged)
+        {
+            World.Save.SaveData();
             Hub.Frame.Refresh();
+        }
         Redraw();
     }
 
