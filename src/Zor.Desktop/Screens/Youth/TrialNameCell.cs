@@ -6,7 +6,7 @@ namespace Zor.Desktop;
 /// <summary>The name of a boy on trial, with what can be seen of him below.</summary>
 public class TrialNameCell : StackPanel
 {
-    private readonly PlayerNameCell name = new();
+    private readonly PlayerNameCell name = new() { HorizontalAlignment = HorizontalAlignment.Left };
     private readonly TextBlock note = new() { Classes = { "small", "t2", "name" } };
 
     public TrialNameCell()

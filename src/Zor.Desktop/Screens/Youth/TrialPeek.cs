@@ -37,15 +37,13 @@ public sealed class TrialPeek : Border
         ("Player Name", boy.Player.ShortName),
         ("Club Name", Game.CurrentUserClubData!.Name));
 
-    private static Button Sign(Action sign)
+    private static Control Sign(Action sign)
     {
-        bool isFree = YouthAcademy.CanSignPlayer();
+        if (!YouthAcademy.CanSignPlayer())
+            return new TextBlock { Classes = { "bold", "wrap" }, Text = Translation.GetText("no-more-boys") };
         var button = Wide("cheat-buy-player-title").Id("Sign");
         button.Classes.Add("primary");
-        button.IsEnabled = isFree;
         button.OnPress(sign);
-        if (!isFree)
-            button.Content = Translation.GetText("no-more-boys");
         return button;
     }
 

@@ -10,13 +10,13 @@ public sealed class YouthIntakePage : GamePage
 {
     private readonly Decorator peek = new();
 
-    /// <summary>Who signed while the page was open; he stays in sight until it is opened again.</summary>
-    private readonly List<PlayerData> signed = [];
+    /// <summary>Those in sight. Who signs stays there until the page is opened again.</summary>
+    private readonly List<PlayerData> boys = [];
     private PlayerData? chosen;
 
     protected override void OnOpened()
     {
-        signed.Clear();
+        boys.Clear();
         chosen = null;
     }
 
@@ -24,7 +24,9 @@ public sealed class YouthIntakePage : GamePage
     {
         YouthAcademy.ProcessYouthIntake();
         var sizes = FrameSizes.Of(compact);
-        var boys = Boys();
+        var onTrial = Game.GetInstance().g_youthManager.CurrentIntakePlayers;
+        boys.RemoveAll(boy => !HasSigned(boy) && !onTrial.Contains(boy));
+        boys.AddRange(onTrial.Except(boys).ToList());
         // Pictures are as large as the number of boys allows.
         double row = Math.Min((compact ? 500 : 800) / Math.Max(boys.Count, 1), compact ? 124 : 200);
         var table = new Table<TrialView>(TrialColumns.OnTrial(row - 16)) { RowHeights = (row, double.MaxValue) };
@@ -56,17 +58,16 @@ public sealed class YouthIntakePage : GamePage
         };
     }
 
-    /// <summary>Those on trial, and after them those who have just signed.</summary>
-    private List<PlayerData> Boys() => [.. Game.GetInstance().g_youthManager.CurrentIntakePlayers, .. signed];
+    private static bool HasSigned(PlayerData boy) => !YouthManager.IsTemporaryPlayerId(boy.Id);
 
     private static YouthPredictedRatings Prediction(PlayerData boy) => Game.GetInstance().g_youthManager.GetYouthPredictions(boy.Id) ?? new YouthPredictedRatings();
 
     private static string NextIntake() => TimeDateHelpers.FormatShortDateForVersion(Game.GetInstance().g_youthManager.NextYouthIntakeDate);
 
-    private TrialView View(PlayerData boy)
+    private static TrialView View(PlayerData boy)
     {
         var view = TrialView.Of(boy, Prediction(boy));
-        return signed.Contains(boy) ? view with { Player = view.Player with { Tags = [new PlayerTag(Translation.GetText("signed"), "Check", Paint.Pos)] } } : view;
+        return HasSigned(boy) ? view with { Player = view.Player with { Tags = [new PlayerTag(Translation.GetText("signed"), "Check", Paint.Pos)] } } : view;
     }
 
     private static DockPanel Head()
@@ -88,13 +89,12 @@ public sealed class YouthIntakePage : GamePage
     private void Peek(PlayerData? boy)
     {
         chosen = boy;
-        peek.Child = boy == null ? null : new TrialPeek(Hub, View(boy), Stage.GetCompact(this), signed.Contains(boy) ? null : () => Sign(boy));
+        peek.Child = boy == null ? null : new TrialPeek(Hub, View(boy), Stage.GetCompact(this), HasSigned(boy) ? null : () => Sign(boy));
     }
 
     private void Sign(PlayerData boy) => Hub.WhenFree(() =>
     {
         YouthAcademy.SignPlayer(boy);
-        signed.Add(boy);
         Hub.Frame.Refresh();
         Redraw();
     });
