@@ -33,6 +33,9 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         var start = new DateTime(2023, 7, 7, 14, 0, 0);
         Assert.Equal(start, game.CurrentDate);
         game.g_trainingManager.LastSessionDate = start;
+        PreSeason.Decline();
+        foreach (var friendly in game.g_season.Schedule.Index.OfTeam(User.ClubID, GameMode.Club).Where(match => match.competitiontype == (int)CompetitionType.Friendly).ToList())
+            game.g_season.Schedule.RemoveFixture(friendly);
         game.Continue();
         Assert.Equal((start.AddHours(71), Constants.CLUB_OVERVIEW_SCREEN), (game.CurrentDate, Assert.Single(screens)));
     }
@@ -56,6 +59,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     public void TheUserIsLedThroughHisMatchDay()
     {
         var match = GoToMatchDay();
+        int before = Game.CurrentUserClubData!.NumberOfGamesPlayedThisSeason;
         // One press is for what his manager has learned.
         Press(times: 7);
         Assert.Equal([4, 19, 14, 34, 35, 19], screens);
@@ -66,7 +70,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         screens.Clear();
         Press(times: 2);
         Assert.True(game.CurrentDate > match.Time.AddDays(1));
-        Assert.Equal((1, 1), (played, Game.CurrentUserClubData!.NumberOfGamesPlayedThisSeason));
+        Assert.Equal((before + 1, before + 1), (played, Game.CurrentUserClubData!.NumberOfGamesPlayedThisSeason));
     }
 
     [Fact]
@@ -178,7 +182,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         var clubs = Association.GetTopDivision(Association.NetherlandsID)!.ClubIDs;
         var friendly = new Fixture { competitiontype = (int)CompetitionType.Friendly, countryid = Association.EnglandID };
         friendly.SetTeams(clubs[3], clubs[4]);
-        game.g_season.Schedule.AddFixture(friendly, game.CurrentDate.Date.AddDays(5).AddHours(15));
+        game.g_season.Schedule.AddFixture(friendly, game.CurrentDate.Date.AddHours(20));
         User.CurrentSponsor = new Sponsor { ID = 5 };
         User.DomesticCupPrizeMoney[1] = 100;
         game.TakeClubJobOffer(clubs[3], old);
@@ -239,10 +243,10 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal((0, 2 * month), (User.CurrentSponsor.ID, User.BalanceSheet.Sum(week => week.Sponsor)));
     }
 
-    /// <summary>The first match of the user, at midnight before it.</summary>
+    /// <summary>The first league match of the user, on its morning.</summary>
     private Fixture GoToMatchDay()
     {
-        var match = game.g_season.Schedule.Index.OfTeam(User.ClubID, GameMode.Club)[0];
+        var match = game.g_season.Schedule.Index.OfTeam(User.ClubID, GameMode.Club).First(match => match.competitiontype == (int)CompetitionType.League);
         new ContinueRun(game).To(match.Time.Date.AddHours(10));
         PickWhoCanPlay();
         screens.Clear();

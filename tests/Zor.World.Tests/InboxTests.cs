@@ -182,7 +182,7 @@ public sealed class InboxTests : IClassFixture<FewCountries>
 
     private static void AssertFinished(Message message) => Assert.DoesNotMatch(@"[{}]|###|UNKNOWN|\b0001\b|^\s*$|\bTo be decided\b", $"{message.title}\n{message.Text.Trim()}");
 
-    /// <summary>The user's first match is the final of the super cup.</summary>
+    /// <summary>The user's first match that counts is the final of the super cup.</summary>
     [Theory]
     [InlineData(true, -1, MessageID.Cup_Final_Won)]
     [InlineData(false, -1, MessageID.Cup_Final_Lost)]
@@ -191,7 +191,7 @@ public sealed class InboxTests : IClassFixture<FewCountries>
     [InlineData(false, 0, MessageID.Cup_Knocked_Out)]
     public void TheUserReadsHowFarHisCupHasGone(bool won, int roundsLeft, MessageID expected)
     {
-        var match = game.g_season.Schedule.Index.OfTeam(User.ClubID, GameMode.Club)[0];
+        var match = game.g_season.Schedule.Index.OfTeam(User.ClubID, GameMode.Club).First(match => match.competitiontype == (int)CompetitionType.Cup);
         var cup = Cup.GetCupFromCompID(match.CompetitionID)!;
         if (roundsLeft >= 0)
         {

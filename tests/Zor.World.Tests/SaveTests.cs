@@ -44,13 +44,15 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         AppState.Clock = new Clock();
     }
 
-    /// <summary>Within a week of matches, between two seasons, and long after the first one.</summary>
+    /// <summary>In the middle of a tournament, within a week of matches, between two seasons, and long after the first one.</summary>
     [Theory]
+    [InlineData("2023-07-14", "2023-08-10")]
     [InlineData("2023-08-20", "2023-10-01")]
     [InlineData("2024-06-15", "2024-09-01")]
     [InlineData("2025-01-10", "2025-08-20")]
     public void ALoadedCareerGoesOnAsIfItHadNeverBeenClosed(string saved, string end)
     {
+        PreSeason.Join(PreSeason.preSeasonCompetitionList[0]);
         new ContinueRun(game).To(Date(saved));
         Assert.True(Scouting.GetAvailableScout()!.CreateCountryScoutReport(new ScoutingOptions { age = [18, 24] }));
         game.CurrentManagedClub.Balance += 100_000_000;

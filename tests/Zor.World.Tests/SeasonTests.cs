@@ -67,7 +67,7 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
         Assert.Equal([Association.NetherlandsID], Season.CountriesBetweenSeasons);
         Assert.True(Season.Schedule.Index.HasOpenLeagueMatches(Association.EnglandID) && !Season.Schedule.Index.HasOpenLeagueMatches(Association.NetherlandsID));
         var clubs = Clubs();
-        int matches = Season.Schedule.Index.OfCountry(Association.EnglandID).Count;
+        int matches = MatchesThatCount();
 
         // Meanwhile nobody may take the country for one whose new season is over.
         Season.CountriesBetweenSeasons.Clear();
@@ -81,8 +81,11 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
         Assert.Empty(game.UnfinishedRollOvers);
         Assert.True(Season.Schedule.Index.HasOpenLeagueMatches(Association.NetherlandsID));
         Assert.Equal(clubs, Clubs());
-        Assert.Equal(matches, Season.Schedule.Index.OfCountry(Association.EnglandID).Count);
+        Assert.Equal(matches, MatchesThatCount());
         Assert.Equal(1, game.NumSeasonsPlayedThisSave);
+
+        // Friendlies wait until all seasons have begun.
+        int MatchesThatCount() => Season.Schedule.Index.OfCountry(Association.EnglandID).Count(match => match.competitiontype != (int)CompetitionType.Friendly);
     }
 
     [Fact]

@@ -51,5 +51,14 @@ public static partial class MessageManager
             Send(MessageID.Cup_Final_Result, new MatchMessage { MessageFixture = new(fix) });
     }
 
+    /// <summary>The final of a competition that the user's club has played in and not won.</summary>
+    public static void PreSeasonFinalResult(Fixture fix, string competition, short winner)
+    {
+        var template = Template(MessageID.Cup_Final_Result);
+        template.Type = Constants.CONST_MESSAGE_TYPE_BOTH;
+        MessageFactory.Create(template, new MatchMessage { MessageFixture = new(fix) }).title =
+            Translation.GetText("pre-season-final-result", ("Club Name", Club.GetName(winner, false, false)), ("Competition Name", competition));
+    }
+
     public static void ScoutNextOpposition(Fixture fixture, byte formation) => Send(MessageID.Scout_Next_Opposition, new MatchMessage { MessageFixture = new(fixture), Formation = formation });
 }

@@ -20,6 +20,8 @@ internal static class SavedLinks
         Cup.RefreshScheduleAfterGameLoad();
         Competition.RefreshScheduleAfterGameLoad();
         game.ConferencePlayoffs.LoadMLSFixtureReferences();
+        if (PreSeason.isPreseasonTournamentActive)
+            PreSeason.preSeasonSelectedEvent?.LoadTournamentFixtureReferences();
         if (game.g_matchday_nextfix is { } next)
             game.g_matchday_nextfix = InCalendar(game, next);
         game.g_trainingManager.BeginIfNew();

@@ -79,15 +79,16 @@ internal static partial class SaveLayouts
 
     private static void WritePreSeasonEvent(SaveWriter writer, Game game)
     {
-        writer.Write(game.PreSeasonEvent != null);
-        if (game.PreSeasonEvent is { } entered)
-            writer.Write(entered);
+        writer.Write(game.IsPreSeasonActive);
+        if (game.IsPreSeasonActive)
+            writer.Write(game.PreSeasonEvent!);
     }
 
-    /// <summary>The tournament that the user's club has entered is always the first of the list, and the very same object.</summary>
+    /// <summary>The one that the user's club has entered is always the first of the list, and the very same object.</summary>
     private static void ReadPreSeasonEvent(SaveReader reader, Game game)
     {
-        if (!reader.Read<bool>())
+        game.IsPreSeasonActive = reader.Read<bool>();
+        if (!game.IsPreSeasonActive)
             return;
         reader.Read<PreSeasonCompetition>();
         game.PreSeasonEvent = game.PreSeasonCompetitions.FirstOrDefault();

@@ -1,0 +1,151 @@
+namespace Zor.World;
+
+/// <summary>The weeks before a season: friendlies of all clubs, and tournaments that invite the user's.</summary>
+public static partial class PreSeason
+{
+    /// <summary>The days after the start of the season between which the user is asked.</summary>
+    private const int OfferFrom = 1, OfferUntil = 6;
+
+    /// <summary>How near a friendly may come to a match that counts.</summary>
+    private const int DaysOfRest = 3;
+
+    /// <summary>Whether the competition that the user's club has entered is being played.</summary>
+    public static bool isPreseasonTournamentActive
+    {
+        get => Game.IsPreSeasonActive;
+        set => Game.IsPreSeasonActive = value;
+    }
+
+    /// <summary>What the user can choose from, and later the one that he has chosen.</summary>
+    public static List<PreSeasonCompetition> preSeasonCompetitionList => Game.PreSeasonCompetitions;
+
+    /// <summary>The competition that the user's club has entered.</summary>
+    public static PreSeasonCompetition? preSeasonSelectedEvent
+    {
+        get => Game.PreSeasonEvent;
+        set => Game.PreSeasonEvent = value;
+    }
+
+    public static bool isPreseasonModalShownThisSeason
+    {
+        get => Game.IsPreSeasonShown;
+        set => Game.IsPreSeasonShown = value;
+    }
+
+    private static Game Game => World.Game.GetInstance();
+
+    /// <summary>Fills the weeks before the seasons that are about to begin. The user's country goes first, here and wherever countries are gone through.</summary>
+    public static void GenerateFriendlies()
+    {
+        int own = World.Game.CurrentUserClubAssociationID;
+        var chosen = Game.ChosenCountries;
+        if (chosen.Remove(own))
+            chosen.Insert(0, own);
+        bool isOwnAhead = chosen.Contains(own) && IsSeasonAhead(own);
+        if (isOwnAhead)
+            ResetPreseasonStaticValues();
+        var topClubs = GetTopClubsForContinent(own);
+        var friendlies = new PreSeasonFriendlies(World.Game.GetCurrentUserClubID(), topClubs);
+        foreach (int country in chosen.Where(IsSeasonAhead))
+            friendlies.Generate(country, country == own);
+        if (isOwnAhead)
+            Offer(topClubs);
+    }
+
+    /// <summary>Other competitions to choose from.</summary>
+    public static void GeneratePreSeasonCompetitionOptions() => Offer(GetTopClubsForContinent(World.Game.CurrentUserClubAssociationID));
+
+    /// <summary>Asks the user once a season, in the days before the first matches of the competitions.</summary>
+    public static void LaunchPreSeasonIfRequired()
+    {
+        if (isPreseasonModalShownThisSeason || World.Game.CurrentUserClub is not { ClubID: not 0 } club)
+            return;
+        var start = SeasonStart(club.AssociationID);
+        if (Game.CurrentDate <= start.AddDays(OfferFrom) || Game.CurrentDate > start.AddDays(OfferUntil))
+            return;
+        // Whoever has changed his job since the summer began is invited with his new club.
+        if (preSeasonCompetitionList is not [{ tournamentTeamsList: [var invited, ..] }, ..] || invited != club.ClubID)
+            GeneratePreSeasonCompetitionOptions();
+        if (preSeasonCompetitionList.Count > 0)
+            GameLoopController.Instance.PauseGameLoopForPreseasonComp();
+        else
+            isPreseasonModalShownThisSeason = true;
+    }
+
+    public static void ResetPreseasonStaticValues()
+    {
+        isPreseasonTournamentActive = isPreseasonModalShownThisSeason = false;
+        preSeasonCompetitionList.Clear();
+        preSeasonSelectedEvent = null;
+    }
+
+    /// <summary>The user's club plays in one of the competitions; the others go without it.</summary>
+    public static void Join(PreSeasonCompetition competition)
+    {
+        competition.ScheduleTournamentFixtures();
+        preSeasonSelectedEvent = competition;
+        AnalyticsController.LogEvent("preSeasonTournament", $"type_{competition.competitionName}");
+        EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.AcceptPreSeasonTournament);
+        preSeasonCompetitionList.RemoveAll(other => other != competition);
+        isPreseasonModalShownThisSeason = true;
+    }
+
+    /// <summary>The user's club stays at home this year.</summary>
+    public static void Decline()
+    {
+        ResetPreseasonStaticValues();
+        isPreseasonModalShownThisSeason = true;
+    }
+
+    /// <summary>A friendly of two clubs; the dice say who is at home.</summary>
+    public static void CreateFixture(int associationID, short clubOneId, short clubTwoId, DateTime friendlyDate)
+    {
+        var fixture = new Fixture { countryid = associationID, competitiontype = (int)CompetitionType.Friendly, Time = friendlyDate };
+        SetSides(fixture, clubOneId, clubTwoId);
+        Game.g_season.Schedule.AddFixture(fixture, friendlyDate);
+    }
+
+    /// <summary>A match on the ground of a competition's host; it is not in the calendar yet.</summary>
+    public static Fixture CreateTournamentFixture(int hostCountry, int hostTeamStadium, short clubOneId, short clubTwoId, DateTime friendlyDate)
+    {
+        var fixture = new Fixture { stadiumid = hostTeamStadium, countryid = hostCountry, competitiontype = (int)CompetitionType.PreSeasonComp, Time = friendlyDate };
+        SetSides(fixture, clubOneId, clubTwoId);
+        return fixture;
+    }
+
+    public static bool RandomiseHomeAwayTeam() => World.Game.Rand.GetRand(0, 1) == 1;
+
+    /// <summary>Takes the next friendly out of the way of a match that counts, for each club.</summary>
+    public static void CancelFriendliesNearCompetitiveMatches(List<short> clubList, DateTime competitiveDate)
+    {
+        foreach (short club in clubList)
+            CancelFriendlyAfterCompetitiveMatch(club, competitiveDate.AddDays(-DaysOfRest));
+    }
+
+    public static void CancelFriendlyAfterCompetitiveMatch(short clubID, DateTime cancelAfterDate)
+    {
+        var schedule = Game.g_season.Schedule;
+        if (schedule.Index.OfTeamBetween(clubID, GameMode.Club, cancelAfterDate.AddTicks(1), DateTime.MaxValue).FirstOrDefault(IsOpenFriendly) is { } friendly)
+            schedule.RemoveFixture(friendly, friendly.Time);
+    }
+
+    internal static bool IsOpenFriendly(Fixture fixture) => !fixture.IsPlayed && fixture.competitiontype == (int)CompetitionType.Friendly;
+
+    /// <summary>The second Saturday of the month in which the season begins.</summary>
+    internal static DateTime SeasonStart(int country) => Association.GetSeasonStartDate(country, Association.GetCurrentSeasonID(country));
+
+    /// <summary>Seasons that are under way have had their friendlies.</summary>
+    private static bool IsSeasonAhead(int country) => SeasonStart(country) > Game.CurrentDate;
+
+    private static void Offer(List<short> topClubs)
+    {
+        if (World.Game.GetCurrentUserClubID() is not 0 and var club)
+            new PreSeasonCompFactory(club, topClubs).GenerateTourFriendlies();
+    }
+
+    private static void SetSides(Fixture fixture, short clubOneId, short clubTwoId)
+    {
+        bool isFirstAtHome = RandomiseHomeAwayTeam();
+        fixture.SetTeamsAndStadium(isFirstAtHome ? clubOneId : clubTwoId, isFirstAtHome ? clubTwoId : clubOneId);
+    }
+}

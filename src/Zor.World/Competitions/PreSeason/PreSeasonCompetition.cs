@@ -1,0 +1,125 @@
+namespace Zor.World;
+
+/// <summary>Four clubs, among them the user's, in one place before the season. A tournament has a table, and a final for a prize.</summary>
+public sealed partial class PreSeasonCompetition
+{
+    private const int BestFifteen = 15;
+    private const int DaysBeforeFirstMatch = 4, FirstHour = 20;
+    private const int FriendlyDateInterval = 3;
+    private const int TournamentDays = 13, TourDays = 6;
+
+    /// <summary>For the reading of a save.</summary>
+    public PreSeasonCompetition()
+    {
+    }
+
+    /// <param name="clubs">The user's club first.</param>
+    /// <param name="clubWithHostStadium">By its id in the data; 0 for a ground of the strongest guest's.</param>
+    public PreSeasonCompetition(List<short> clubs, int host, int clubWithHostStadium, PreSeasonCompType type, bool isPremium)
+    {
+        (tournamentTeamsList, competitionType, this.isPremium) = (clubs, type, isPremium);
+        foreach (short club in clubs)
+            tournamentLeagueTable[club] = 0;
+        CalculateMoneyRewardForEvent();
+        SetTournamentLocation(host, clubWithHostStadium);
+        var start = PreSeason.SeasonStart(Club.GetAssociationID(clubs[0])).AddDays(DaysBeforeFirstMatch).AddHours(FirstHour);
+        tournamentFixtures = CreateTournamentFixtureList(start);
+        startDateTime = start;
+        finalMatchDateTime = start.AddDays(IsTour ? TourDays : TournamentDays);
+    }
+
+    /// <summary>Paid for by a sponsor, who gives his name and twice the money. It counts only while the user chooses.</summary>
+    public bool isPremium { get; }
+
+    /// <summary>Points by club, the leader first.</summary>
+    public OrderedDictionary<short, int> tournamentLeagueTable { get; set; } = [];
+
+    public List<short> tournamentTeamsList { get; set; } = [];
+
+    public DateTime startDateTime { get; set; }
+
+    public DateTime finalMatchDateTime { get; set; }
+
+    /// <summary>Whether it is known who plays the final.</summary>
+    public bool isPlayingFinalMatch { get; set; }
+
+    public double rewardMoneyPrize { get; set; }
+
+    public int hostCountry { get; set; }
+
+    public int hostTeamStadium { get; set; }
+
+    /// <summary>The results that the table knows.</summary>
+    public int tournamentMatchCounter { get; set; }
+
+    public string competitionName { get; set; } = "";
+
+    /// <summary>In the order of their days, the final at the end.</summary>
+    public List<Fixture> tournamentFixtures { get; set; } = [];
+
+    public bool isTournamentActive { get; set; }
+
+    public PreSeasonCompType competitionType { get; set; } = PreSeasonCompType.TournamentTierTwo;
+
+    public int sponsorID { get; set; }
+
+    public bool IsTour => competitionType == PreSeasonCompType.Tours;
+
+    public List<Fixture> TournamentFixturesForManagedClub => tournamentFixtures.FindAll(IsFixturePlayedByCurrentManagedClub);
+
+    private static Game Game => World.Game.GetInstance();
+
+    private static Schedule Schedule => Game.g_season.Schedule;
+
+    private static bool IsFixturePlayedByCurrentManagedClub(Fixture fixture) => fixture.IsForSpecificTeam(World.Game.GetCurrentUserClubID());
+
+    private void CalculateMoneyRewardForEvent()
+    {
+        double average = tournamentTeamsList.Average(club => (double)Shop.AverageTeamRatingForShopPricesOfClub(club, BestFifteen));
+        rewardMoneyPrize = RoundToSignificantDigits(Math.Pow((average + 1) / 100, 14) * 10_000_000, 2) * (isPremium ? 2 : 1);
+    }
+
+    private static double RoundToSignificantDigits(double value, int digits)
+    {
+        if (value == 0)
+            return 0;
+        double scale = Math.Pow(10, Math.Floor(Math.Log10(Math.Abs(value))) + 1);
+        return scale * Math.Round(value / scale, digits);
+    }
+
+    /// <summary>Without a ground of its own it takes that of the strongest club.</summary>
+    private void SetTournamentLocation(int host, int clubWithHostStadium)
+    {
+        hostCountry = host;
+        if (Game.g_ClubDataIDLookup.TryGetValue((short)clubWithHostStadium, out short owner) && World.Game.clubData(owner) is { } club)
+            hostTeamStadium = club.StadiumDataID;
+        if (!isPremium || hostTeamStadium == 0)
+            SetDefaultLocation();
+        if (!isPremium)
+            return;
+        var sponsors = new PreSeasonSponsorLoader().LoadSponsors().Sponsors;
+        var sponsor = sponsors[Game.Random.GetRand(0, sponsors.Length - 1)];
+        (sponsorID, competitionName) = (sponsor.imageID, sponsor.PreSeasonSponsorName);
+    }
+
+    private void SetDefaultLocation()
+    {
+        hostTeamStadium = Game.g_ClubData[GetHighestRatingTeamInComp()].StadiumDataID;
+        hostCountry = Game.g_StadiumData[hostTeamStadium].CountryDataID;
+        competitionName = Translation.GetText(IsTour ? "pre-season-tour-name" : "pre-season-tournament-name", ("Nationality", CountryData.GetNationality(hostCountry)));
+    }
+
+    /// <summary>The user's club is the host only at home.</summary>
+    private short GetHighestRatingTeamInComp() => tournamentTeamsList
+        .Where(club => club != tournamentTeamsList[0] || Club.GetAssociationID(club) == hostCountry)
+        .MaxBy(club => Game.g_ClubData[club].GetTopFifteenTeamRating(BestFifteen));
+
+    /// <summary>Everybody meets everybody, two matches a day.</summary>
+    private List<Fixture> CreateTournamentFixtureList(DateTime start)
+    {
+        var clubs = tournamentTeamsList;
+        (int Day, int One, int Two)[] matches = [(0, 0, 1), (0, 2, 3), (1, 0, 2), (1, 1, 3), (2, 0, 3), (2, 1, 2)];
+        return [.. matches.Select(match => PreSeason.CreateTournamentFixture(
+            hostCountry, hostTeamStadium, clubs[match.One], clubs[match.Two], start.AddDays(match.Day * FriendlyDateInterval)))];
+    }
+}

@@ -1,0 +1,118 @@
+namespace Zor.World.Tests;
+
+/// <summary>The weeks before a season, in which the user's club may enter a competition.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class PreSeasonTests : IClassFixture<FewCountries>
+{
+    private readonly Game game;
+
+    public PreSeasonTests(FewCountries world)
+    {
+        Assert.NotNull(world);
+        game = FewCountries.NewCareer();
+    }
+
+    private static Schedule Schedule => Game.GetInstance().g_season.Schedule;
+
+    private short Own => game.CurrentManagedClubId;
+
+    [Fact]
+    public void EveryClubPlaysFriendliesAndNobodyTwiceADay()
+    {
+        var start = new DateTime(2023, 7, 8, 15, 0, 0);
+        int[] days = [0, 4, 7, 11, 14, 18];
+        foreach (int country in game.ChosenCountries)
+            foreach (short club in Association.GetClubList(country))
+            {
+                var friendlies = Friendlies(club);
+                Assert.InRange(friendlies.Count, 2, days.Length);
+                Assert.All(friendlies, match => Assert.Contains(match.Time, days.Select(day => start.AddDays(day))));
+                Assert.Equal(friendlies.Count, friendlies.DistinctBy(match => match.Time).Count());
+            }
+        Assert.All(Friendlies(Own), match => Assert.Equal(DayOfWeek.Saturday, match.Time.DayOfWeek));
+    }
+
+    [Fact]
+    public void AMatchThatCountsTakesOneFriendlyOutOfItsWay()
+    {
+        var before = Friendlies(Own);
+        PreSeason.CancelFriendliesNearCompetitiveMatches([Own], before[1].Time.AddDays(2));
+        Assert.Equal(before.Where((_, place) => place != 1), Friendlies(Own));
+    }
+
+    [Fact]
+    public void TheUserIsAskedOnceInTheFirstWeek()
+    {
+        PreSeason.GeneratePreSeasonCompetitionOptions();
+        Assert.NotEmpty(PreSeason.preSeasonCompetitionList);
+        var asked = 0;
+        foreach (double day in new[] { 1, 1.1, 6, 6.1 })
+        {
+            game.CurrentDate = new DateTime(2023, 7, 8).AddDays(day);
+            GameLoopController.Instance.Reset();
+            PreSeason.LaunchPreSeasonIfRequired();
+            asked += GameLoopController.Instance.IsPaused ? 1 : 0;
+        }
+        Assert.Equal(2, asked);
+        PreSeason.Decline();
+        GameLoopController.Instance.Reset();
+        game.CurrentDate = new DateTime(2023, 7, 10);
+        PreSeason.LaunchPreSeasonIfRequired();
+        Assert.False(GameLoopController.Instance.IsPaused);
+        Assert.Empty(PreSeason.preSeasonCompetitionList);
+    }
+
+    /// <param name="goals">Of the user's club in each of its matches, the final at the end.</param>
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(0, false)]
+    public void ATournamentPaysTheWinnerOfItsFinal(byte goals, bool isWon)
+    {
+        var tournament = Enter(PreSeasonCompType.TournamentTierTwo);
+        Assert.Equal(3, Schedule.Index.OfTeamBetween(Own, GameMode.Club, DateTime.MinValue, tournament.finalMatchDateTime.Date.AddDays(1)).Count());
+        double balance = game.CurrentManagedClub.Balance;
+        foreach (var match in tournament.tournamentFixtures.ToList())
+            Play(match, goals);
+        // All others drew, so a club without a goal is last and does not see the final.
+        var final = tournament.tournamentFixtures[^1];
+        Assert.Equal((7, tournament.finalMatchDateTime, isWon), (tournament.tournamentFixtures.Count, final.Time, final.IsForSpecificTeam(Own)));
+        Assert.Equal(balance, game.CurrentManagedClub.Balance);
+        Play(final, goals);
+        Assert.Equal(balance + (isWon ? (int)tournament.rewardMoneyPrize : 0), game.CurrentManagedClub.Balance);
+        Assert.Equal(isWon ? MessageID.Cup_Final_Won : MessageID.Cup_Final_Result, game.CurrentManagedClub.messages[^1].TemplateID);
+        Assert.False(PreSeason.isPreseasonTournamentActive);
+    }
+
+    [Fact]
+    public void ATourPaysAtOnceAndHasNoFinal()
+    {
+        double balance = game.CurrentManagedClub.Balance;
+        var tour = Enter(PreSeasonCompType.Tours);
+        Assert.Equal(balance + (int)tour.rewardMoneyPrize, game.CurrentManagedClub.Balance);
+        foreach (var match in tour.tournamentFixtures)
+        {
+            Assert.True(PreSeason.isPreseasonTournamentActive);
+            Play(match, 1);
+        }
+        Assert.False(PreSeason.isPreseasonTournamentActive);
+        Assert.Equal(6, tour.tournamentFixtures.Count);
+    }
+
+    private static List<Fixture> Friendlies(short club) =>
+        Schedule.Index.OfTeam(club, GameMode.Club).Where(match => match.competitiontype == (int)CompetitionType.Friendly).ToList();
+
+    private PreSeasonCompetition Enter(PreSeasonCompType type)
+    {
+        var clubs = Association.GetClubList(Association.EnglandID).Where(club => club != Own).Take(3);
+        var competition = new PreSeasonCompetition([Own, .. clubs], Association.EnglandID, 0, type, isPremium: false);
+        PreSeason.Join(competition);
+        return competition;
+    }
+
+    private void Play(Fixture match, byte goals)
+    {
+        match.score = match.HomeTeamID == Own ? [goals, 1] : match.AwayTeamID == Own ? [1, goals] : [0, 0];
+        match.isPlayed = true;
+        PreSeason.preSeasonSelectedEvent!.UpdateTableWithMatchResult(match);
+    }
+}
