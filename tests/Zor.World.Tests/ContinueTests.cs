@@ -33,9 +33,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         var start = new DateTime(2023, 7, 7, 14, 0, 0);
         Assert.Equal(start, game.CurrentDate);
         game.g_trainingManager.LastSessionDate = start;
-        PreSeason.Decline();
-        foreach (var friendly in game.g_season.Schedule.Index.OfTeam(User.ClubID, GameMode.Club).Where(match => match.competitiontype == (int)CompetitionType.Friendly).ToList())
-            game.g_season.Schedule.RemoveFixture(friendly);
+        StayAtHome();
         game.Continue();
         Assert.Equal((start.AddHours(71), Constants.CLUB_OVERVIEW_SCREEN), (game.CurrentDate, Assert.Single(screens)));
     }
@@ -43,6 +41,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     [Fact]
     public void TheCalendarWaitsOnTheTrainingDay()
     {
+        StayAtHome();
         game.Continue();
         var monday = new DateTime(2023, 7, 10, 8, 0, 0);
         Assert.Equal(monday, game.CurrentDate);
@@ -241,6 +240,13 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         (User.DateSponsorTaken, User.NextSponsorPayment) = (game.CurrentDate.AddYears(-1), game.CurrentDate);
         run.To(game.CurrentDate.AddDays(3));
         Assert.Equal((0, 2 * month), (User.CurrentSponsor.ID, User.BalanceSheet.Sum(week => week.Sponsor)));
+    }
+
+    /// <summary>A summer without friendlies and tournaments.</summary>
+    private void StayAtHome()
+    {
+        PreSeason.Decline();
+        PreSeason.CancelFriendliesNearCompetitiveMatches([.. Enumerable.Repeat(User.ClubID, 6)], game.CurrentDate);
     }
 
     /// <summary>The first league match of the user, on its morning.</summary>

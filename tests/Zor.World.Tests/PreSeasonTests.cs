@@ -70,6 +70,7 @@ public sealed class PreSeasonTests : IClassFixture<FewCountries>
     {
         var tournament = Enter(PreSeasonCompType.TournamentTierTwo);
         Assert.Equal(3, Schedule.Index.OfTeamBetween(Own, GameMode.Club, DateTime.MinValue, tournament.finalMatchDateTime.Date.AddDays(1)).Count());
+        Assert.Equal(tournament.startDateTime, Schedule.UnplayedScheduleDateForCustomer);
         double balance = game.CurrentManagedClub.Balance;
         foreach (var match in tournament.tournamentFixtures.ToList())
             Play(match, goals);

@@ -40,7 +40,7 @@ public sealed class YouthAcademyTests : IDisposable
         Assert.Equal(PlainWorld.Start.AddMonths(1).AddDays(days), Youth.NextYouthIntakeDate.Date);
 
         var signed = Youth.CurrentIntakePlayers[1];
-        YouthAcademy.SignPlayer(signed);
+        YouthAcademy.TrySignPlayer(signed);
         Assert.Equal(size - 1, Youth.CurrentIntakePlayers.Count);
         ProcessOn(Youth.NextYouthIntakeDate);
         Assert.Equal(-size - 1, Youth.CurrentIntakePlayers[0].Id);
@@ -54,7 +54,7 @@ public sealed class YouthAcademyTests : IDisposable
         ProcessOn(Youth.NextYouthIntakeDate);
         var boy = Youth.CurrentIntakePlayers[0];
         var prediction = Youth.GetYouthPredictions(boy.Id)!;
-        YouthAcademy.SignPlayer(boy);
+        YouthAcademy.TrySignPlayer(boy);
         Assert.Same(boy, Game.playerData(boy.Id));
         Assert.Same(prediction, Youth.GetYouthPredictions(boy.Id));
         Assert.Contains(boy.Id, world.Game.g_ClubData[MarketWorld.Own].squad.players);
@@ -63,9 +63,13 @@ public sealed class YouthAcademyTests : IDisposable
         for (int free = YouthAcademy.GetPerIntakeAmount(Facilities.GetFacilityLevel(Facility.YouthAcademy)) - 1; free > 0; free--)
         {
             Assert.True(YouthAcademy.CanSignPlayer());
-            YouthAcademy.SignPlayer(Youth.CurrentIntakePlayers[0]);
+            YouthAcademy.TrySignPlayer(Youth.CurrentIntakePlayers[0]);
         }
-        Assert.False(YouthAcademy.CanSignPlayer());
+        Assert.False(YouthAcademy.CanSignPlayer() || YouthAcademy.TrySignPlayer(Youth.CurrentIntakePlayers[0]));
+        CustomerDataController.Credits = 60;
+        Assert.True(YouthAcademy.TrySignPlayer(Youth.CurrentIntakePlayers[0]));
+        Assert.Equal(10, CustomerDataController.Credits);
+        CustomerDataController.Credits = 0;
 
         (prediction.LowerPotential, prediction.UpperPotential) = (1, 103);
         Assert.Contains(boy, YouthAcademy.ReviewYouthPlayers());

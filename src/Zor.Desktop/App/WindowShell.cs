@@ -61,6 +61,8 @@ public sealed class WindowShell : IShell
             Post(() => UI.Current?.WhenFree(JobOffersModal.Open));
         else if (modal is GameModal.PlayerContract or GameModal.ContractTalks && subject is int player)
             Post(() => UI.Current?.WhenFree(() => PlayerProfileHelpers.ShowContract(player, offersNew: modal == GameModal.ContractTalks)));
+        else if (modal is GameModal.PreSeasonCompetition)
+            Post(() => UI.Current?.WhenFree(PreSeasonCompModal.Open));
         else if (subject is CompetitionWin win)
             Post(() => UI.Current?.WhenFree(() => CompetitionWinnersModal.Open(win)));
         else

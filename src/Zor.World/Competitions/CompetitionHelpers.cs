@@ -65,7 +65,7 @@ public static class CompetitionHelpers
                 case CompetitionType.RelegationPlayoff:
                     return Translation.GetText("relegation-playoff");
                 case CompetitionType.PreSeasonComp:
-                    return Translation.GetText("pre-season-comp");
+                    return PreSeason.preSeasonSelectedEvent?.competitionName ?? Translation.GetText("pre-season-comp");
                 default:
                     Debug.Log("UNKNOWN CALLED");
                     return "UNKNOWN";

@@ -83,6 +83,8 @@ public partial class Matchday
         Helpers.calculateTableEntries();
         Calendar.BringUpToDate();
         RunMissedFixtures();
+        // The user's own match is not among those that move these dates on.
+        Calendar.UpdateUnplayedFixtureDateForDisplayAndCustomer(Game.CurrentDate);
         PassTime(Afternoon);
         Loop.TryPauseGameLoopForMatchdayResultsScreen();
         FlowPosition = FlowPosition.Finish;

@@ -21,10 +21,11 @@ public sealed class NextFixturePanel : Border
         var fixtures = FixtureListHelpers.GetNextClubFixtureMultiple(InSight, club).ConvertAll(next => next.fixture);
         var strip = Strip(fixtures.Skip(1).ToList());
         DockPanel.SetDock(strip, Dock.Bottom);
-        Child = new DockPanel { Children = { strip, fixtures.Count > 0 ? Next(fixtures[0]) : Over() } };
+        Child = new DockPanel { Children = { strip, fixtures.Count > 0 ? MatchUpOf(hub, fixtures[0], club, compact) : Over() } };
     }
 
-    private Button Next(Fixture fixture)
+    /// <summary>A match of the club as a picture. It leads to the opponent.</summary>
+    public static Button MatchUpOf(UI hub, Fixture fixture, short club, bool compact)
     {
         var words = new StackPanel { Spacing = 2, Children = { Line(TimeDateHelpers.FormatDayAndMonth(fixture.Time), "bold", "t2"), Line(TimeDateHelpers.FormatTimeOnly(fixture.Time), compact ? "title" : "xl"), Line(Helpers.GetCompetitionName(fixture.competitiontype, fixture.CompetitionID), "small", "t2") } };
         if (!compact)
@@ -32,6 +33,13 @@ public sealed class NextFixturePanel : Border
         var button = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch, Content = new MatchUp(Looks.Club(fixture.HomeTeamID), Looks.Club(fixture.AwayTeamID), words, FormOf(fixture.HomeTeamID), FormOf(fixture.AwayTeamID), compact ? 100 : 148) }.Id("NextFixture");
         hub.LinkToClub(button, fixture.OpponentId(club));
         return button;
+
+        TextBlock Line(string text, params string[] classes)
+        {
+            var line = new TextBlock { Text = text, HorizontalAlignment = HorizontalAlignment.Center, MaxWidth = compact ? 120 : 170, TextAlignment = TextAlignment.Center, TextWrapping = TextWrapping.WrapWithOverflow, MaxLines = 2, TextTrimming = TextTrimming.CharacterEllipsis };
+            line.Classes.AddRange(classes);
+            return line;
+        }
     }
 
     /// <summary>Between two seasons there is no opponent, only the place that was reached.</summary>
@@ -105,11 +113,4 @@ public sealed class NextFixturePanel : Border
     }
 
     private static string? FormOf(short club) => Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)) is { } league ? Helpers.GetLastSixFormData(club, league) : null;
-
-    private TextBlock Line(string text, params string[] classes)
-    {
-        var line = new TextBlock { Text = text, HorizontalAlignment = HorizontalAlignment.Center, MaxWidth = compact ? 120 : 170, TextAlignment = TextAlignment.Center, TextWrapping = TextWrapping.WrapWithOverflow, MaxLines = 2, TextTrimming = TextTrimming.CharacterEllipsis };
-        line.Classes.AddRange(classes);
-        return line;
-    }
 }

@@ -39,9 +39,12 @@ public sealed class TrialPeek : Border
 
     private static Control Sign(Action sign)
     {
-        if (!YouthAcademy.CanSignPlayer())
+        int cost = YouthAcademy.CanSignPlayer() ? 0 : FacilitiesConfig.YOUTH_SIGN_CREDITS_AMOUNT;
+        if (!CustomerDataController.HasEnoughCredits(cost))
             return new TextBlock { Classes = { "bold", "wrap" }, Text = Translation.GetText("no-more-boys") };
         var button = Wide("cheat-buy-player-title").Id("Sign");
+        if (cost > 0)
+            button.Content = Translation.GetText("sign-for-credits", ("Credits", cost.ToString(AppState.Culture)));
         button.Classes.Add("primary");
         button.OnPress(sign);
         return button;

@@ -94,7 +94,7 @@ public sealed class YouthIntakePage : GamePage
 
     private void Sign(PlayerData boy) => Hub.WhenFree(() =>
     {
-        YouthAcademy.SignPlayer(boy);
+        YouthAcademy.TrySignPlayer(boy);
         Hub.Frame.Refresh();
         Redraw();
     });

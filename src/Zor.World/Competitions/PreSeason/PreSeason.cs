@@ -3,6 +3,9 @@ namespace Zor.World;
 /// <summary>The weeks before a season: friendlies of all clubs, and tournaments that invite the user's.</summary>
 public static partial class PreSeason
 {
+    /// <summary>A place in the sponsor's tournament, in credits.</summary>
+    public const int PremiumTournamentCoinCost = 100;
+
     /// <summary>The days after the start of the season between which the user is asked.</summary>
     private const int OfferFrom = 1, OfferUntil = 6;
 
@@ -66,7 +69,7 @@ public static partial class PreSeason
         // Whoever has changed his job since the summer began is invited with his new club.
         if (preSeasonCompetitionList is not [{ tournamentTeamsList: [var invited, ..] }, ..] || invited != club.ClubID)
             GeneratePreSeasonCompetitionOptions();
-        if (preSeasonCompetitionList.Count > 0)
+        if (preSeasonCompetitionList.Exists(CanJoin))
             GameLoopController.Instance.PauseGameLoopForPreseasonComp();
         else
             isPreseasonModalShownThisSeason = true;
@@ -79,9 +82,13 @@ public static partial class PreSeason
         preSeasonSelectedEvent = null;
     }
 
+    public static bool CanJoin(PreSeasonCompetition competition) => !competition.isPremium || CustomerDataController.HasEnoughCredits(PremiumTournamentCoinCost);
+
     /// <summary>The user's club plays in one of the competitions; the others go without it.</summary>
     public static void Join(PreSeasonCompetition competition)
     {
+        if (competition.isPremium)
+            CustomerDataController.Credits -= PremiumTournamentCoinCost;
         competition.ScheduleTournamentFixtures();
         preSeasonSelectedEvent = competition;
         AnalyticsController.LogEvent("preSeasonTournament", $"type_{competition.competitionName}");

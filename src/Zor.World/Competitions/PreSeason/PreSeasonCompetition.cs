@@ -17,19 +17,19 @@ public sealed partial class PreSeasonCompetition
     /// <param name="clubWithHostStadium">By its id in the data; 0 for a ground of the strongest guest's.</param>
     public PreSeasonCompetition(List<short> clubs, int host, int clubWithHostStadium, PreSeasonCompType type, bool isPremium)
     {
-        (tournamentTeamsList, competitionType, this.isPremium) = (clubs, type, isPremium);
+        (tournamentTeamsList, competitionType) = (clubs, type);
         foreach (short club in clubs)
             tournamentLeagueTable[club] = 0;
-        CalculateMoneyRewardForEvent();
-        SetTournamentLocation(host, clubWithHostStadium);
+        CalculateMoneyRewardForEvent(isPremium);
+        SetTournamentLocation(host, clubWithHostStadium, isPremium);
         var start = PreSeason.SeasonStart(Club.GetAssociationID(clubs[0])).AddDays(DaysBeforeFirstMatch).AddHours(FirstHour);
         tournamentFixtures = CreateTournamentFixtureList(start);
         startDateTime = start;
         finalMatchDateTime = start.AddDays(IsTour ? TourDays : TournamentDays);
     }
 
-    /// <summary>Paid for by a sponsor, who gives his name and twice the money. It counts only while the user chooses.</summary>
-    public bool isPremium { get; }
+    /// <summary>Paid for by a sponsor, who gives his name and twice the money.</summary>
+    public bool isPremium => sponsorID > 0;
 
     /// <summary>Points by club, the leader first.</summary>
     public OrderedDictionary<short, int> tournamentLeagueTable { get; set; } = [];
@@ -73,7 +73,7 @@ public sealed partial class PreSeasonCompetition
 
     private static bool IsFixturePlayedByCurrentManagedClub(Fixture fixture) => fixture.IsForSpecificTeam(World.Game.GetCurrentUserClubID());
 
-    private void CalculateMoneyRewardForEvent()
+    private void CalculateMoneyRewardForEvent(bool isPremium)
     {
         double average = tournamentTeamsList.Average(club => (double)Shop.AverageTeamRatingForShopPricesOfClub(club, BestFifteen));
         rewardMoneyPrize = RoundToSignificantDigits(Math.Pow((average + 1) / 100, 14) * 10_000_000, 2) * (isPremium ? 2 : 1);
@@ -88,7 +88,7 @@ public sealed partial class PreSeasonCompetition
     }
 
     /// <summary>Without a ground of its own it takes that of the strongest club.</summary>
-    private void SetTournamentLocation(int host, int clubWithHostStadium)
+    private void SetTournamentLocation(int host, int clubWithHostStadium, bool isPremium)
     {
         hostCountry = host;
         if (Game.g_ClubDataIDLookup.TryGetValue((short)clubWithHostStadium, out short owner) && World.Game.clubData(owner) is { } club)

@@ -5,16 +5,34 @@ public static partial class YouthAcademy
 {
     private const int GrownUp = 23;
 
+    /// <summary>Whether one more boy of this intake can sign without credits.</summary>
     public static bool CanSignPlayer() => Youth.YouthThisIntake < GetPerIntakeAmount(Level);
 
-    /// <summary>Signs a boy from the trial.</summary>
-    public static void SignPlayer(PlayerData player)
+    /// <summary>Signs a boy from the trial, for credits when the academy's level allows no more.</summary>
+    /// <returns>False without enough credits: nothing has happened then.</returns>
+    public static bool TrySignPlayer(PlayerData player)
+    {
+        bool isFree = CanSignPlayer();
+        if (!isFree)
+        {
+            if (!CustomerDataController.HasEnoughCredits(FacilitiesConfig.YOUTH_SIGN_CREDITS_AMOUNT))
+                return false;
+            CustomerDataController.Credits -= FacilitiesConfig.YOUTH_SIGN_CREDITS_AMOUNT;
+        }
+        SignPlayer(player);
+        AnalyticsController.LogEvent(isFree ? "youthSign_free" : "youthSign_credits", Helpers.GetBasicPositionAnalyticString(player.Position));
+        // What was paid for must not be lost.
+        if (!isFree)
+            Save.SaveData();
+        return true;
+    }
+
+    private static void SignPlayer(PlayerData player)
     {
         Game.ManagedClubProfile.CheckSignPlayersObjectives();
         int trialId = player.Id;
         PromoteYouthPlayer(player);
         Youth.AddYouthPlayer(player, trialId);
-        AnalyticsController.LogEvent("youthSign_free", Helpers.GetBasicPositionAnalyticString(player.Position));
     }
 
     /// <summary>Those whom the academy still looks after. It forgets who has left the club or has grown up, and believes of the others no less than they show already.</summary>

@@ -60,7 +60,7 @@ public static class SampleCareer
         var youth = Game.GetInstance().g_youthManager;
         if (youth.YouthThisIntake > 0 || youth.CurrentIntakePlayers.MaxBy(Hope) is not { } best || Hope(best) < promising)
             return;
-        YouthAcademy.SignPlayer(best);
+        YouthAcademy.TrySignPlayer(best);
 
         int Hope(PlayerData boy) => youth.GetYouthPredictions(boy.Id)!.UpperPotential;
     }

@@ -1,0 +1,45 @@
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>Where the user's club may spend the weeks before its season. It enters one competition, or stays at home.</summary>
+public sealed class PreSeasonCompModal : Border
+{
+    private static readonly ModalRow Row = new("Modals/PreSeasonCompModal", Translation.Key("pre-season-invitations")) { ClosesByPressBeside = false, ClosesByEscape = false };
+
+    public PreSeasonCompModal() => (Width, Height) = (1144, 608);
+
+    public static void Open()
+    {
+        var offers = PreSeason.preSeasonCompetitionList.FindAll(PreSeason.CanJoin);
+        if (offers.Count == 0 || ModalController.Instance.IsModalActive(Row.Name))
+            return;
+        var modal = ModalController.Instance.Show<PreSeasonCompModal>(Row);
+        modal.Node("TopPanel/CloseBtn").IsVisible = false;
+        modal.Fill(offers);
+    }
+
+    private void Fill(List<PreSeasonCompetition> offers)
+    {
+        var cards = new Grid { ColumnSpacing = 16, Margin = new Avalonia.Thickness(0, 16) }.Id("Offers");
+        foreach (var (column, offer) in offers.Index())
+        {
+            cards.ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
+            var join = Pose.Button(offer.isPremium ? Translation.GetText("join-for-credits", ("Credits", PreSeason.PremiumTournamentCoinCost.ToString(AppState.Culture))) : Translation.GetText("join"), () => Answer(() => PreSeason.Join(offer))).Id("JoinBtn");
+            cards.Children.Add(new PreSeasonCard(offer, join) { [Grid.ColumnProperty] = column });
+        }
+        var skip = Pose.Button(Translation.GetText("stay-at-home"), () => Answer(PreSeason.Decline), "quiet").Id("SkipBtn");
+        (skip.HorizontalAlignment, skip[DockPanel.DockProperty]) = (HorizontalAlignment.Right, Dock.Bottom);
+        this.Node<Panel>("BottomPanel").Children.Add(new DockPanel { Children = { new TextBlock { Classes = { "t2", "wrap" }, FontSize = 16, Text = Translation.GetText("pre-season-invitations-text"), [DockPanel.DockProperty] = Dock.Top }, skip, cards } });
+    }
+
+    private static void Answer(Action decide)
+    {
+        decide();
+        Save.SaveData();
+        ModalController.Instance.CloseAllModals();
+        UI.Current?.Frame.Refresh();
+        UI.Current?.RedrawPage();
+    }
+}
