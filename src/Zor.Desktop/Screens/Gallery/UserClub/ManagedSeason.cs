@@ -46,7 +46,12 @@ public sealed class ManagedSeason
     {
         var game = Game.GetInstance();
         var (season, date, clubs, board) = (game.g_season, game.CurrentDate, game.managedClub, game.ManagedClubProfile);
-        var (seed, fans) = (game.Random.GetSeed(), club.CurrentFanbase);
+        var (seed, fans, injured) = (game.Random.GetSeed(), club.CurrentFanbase, game.g_injuredPlayers);
+        // On the day to which the clock goes back, nobody has been hurt or called up yet.
+        game.g_injuredPlayers = new InjuredPlayers();
+        var callUps = game.g_InternationalTeam.Values.Select(team => team.InternationalDutyEnd).ToList();
+        foreach (var team in game.g_InternationalTeam.Values)
+            team.InternationalDutyEnd = DateTime.MinValue;
         try
         {
             _ = new ManagedSeason(club);
@@ -56,7 +61,9 @@ public sealed class ManagedSeason
         {
             (game.g_season, game.CurrentDate, game.managedClub, game.ManagedClubProfile) = (season, date, clubs, board);
             game.Random.SetSeed(seed);
-            club.CurrentFanbase = fans;
+            (club.CurrentFanbase, game.g_injuredPlayers) = (fans, injured);
+            foreach (var (team, end) in game.g_InternationalTeam.Values.Zip(callUps))
+                team.InternationalDutyEnd = end;
         }
     }
 
