@@ -23,8 +23,7 @@ public sealed class CareerProfileTests : IDisposable
     public void Dispose()
     {
         Save.CurrentSlot = -1;
-        UserManagerProfileData.UserManagerProfile.CareerHistory.Clear();
-        UserManagerProfileData.UserManagerProfile.TrophiesEarned.Clear();
+        UserManagerProfileData.Forget();
         world.Dispose();
     }
 
@@ -107,6 +106,7 @@ public sealed class CareerProfileTests : IDisposable
     public void TheAccountRemembersCareersOfOtherSaves()
     {
         DataFolder.Open(Directory.CreateTempSubdirectory("zor-career").FullName);
+        UserManagerProfileData.LoadUserManagerProfile();
         var kept = UserManagerProfileData.UserManagerProfile.CareerHistory;
         for (int save = 0; save < UserManagerProfileController.MaxCareerEntries; save++)
             kept[$"save {save}"] = new CareerEntryList();
@@ -133,7 +133,6 @@ public sealed class CareerProfileTests : IDisposable
         var user = UserManagerProfileData.UserManagerProfile;
         user.CurManagerBadge = badge;
         Assert.Equal(comes, UserManagerReputation.ShouldIncreaseBadgeLevel(level));
-        (user.CurManagerBadge, user.ManagerLevel) = (ManagerBadge.None, 0);
     }
 
     private void Move(short club)

@@ -7,7 +7,11 @@ public sealed class DataPackTests : IDisposable
     private readonly Game game = WorldLoader.Load();
     private readonly DataPackController controller = DataPackController.GetInstance();
 
-    public void Dispose() => world.Dispose();
+    public void Dispose()
+    {
+        UserManagerProfileData.Forget();
+        world.Dispose();
+    }
 
     [Fact]
     public async Task AChosenPackRenamesTheWorldAndIsRemembered()

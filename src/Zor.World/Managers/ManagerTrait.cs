@@ -6,6 +6,7 @@ public class ManagerTrait
     /// <summary>Its place in the catalogue.</summary>
     public int TraitID { get; set; }
 
+    /// <summary>The key of its text.</summary>
     public string TraitName { get; set; } = "";
 
     public string Description { get; set; } = "";
@@ -24,4 +25,19 @@ public class ManagerTrait
     public int LevelCount { get; set; }
 
     public List<ManagerTraitLevel> Levels { get; set; } = [];
+
+    /// <summary>What a level gives, as people read it: shares in percent.</summary>
+    public float GetAffectAmount(int level) => Affect switch
+    {
+        ManagerTraitAffect.IncreasePercentage or ManagerTraitAffect.ReductionPercentage => Levels[level].AffectAmount * 100,
+        ManagerTraitAffect.IncreaseValue or ManagerTraitAffect.DecreaseValue => Levels[level].AffectAmount,
+        _ => 1,
+    };
+
+    public string GetAffectAmountString(int level) => Affect switch
+    {
+        ManagerTraitAffect.IncreasePercentage or ManagerTraitAffect.ReductionPercentage => $"+{GetAffectAmount(level)}%",
+        ManagerTraitAffect.IncreaseValue or ManagerTraitAffect.DecreaseValue => $"+{GetAffectAmount(level)}",
+        _ => "",
+    };
 }

@@ -6,9 +6,9 @@ public static partial class UserManagerProfileController
     public const int GamesNeedForCareerEntry = 10;
     public const int MaxCareerEntries = 15;
 
-    private static OrderedDictionary<string, CareerEntryList> Careers => UserManagerProfileData.UserManagerProfile.CareerHistory;
+    private static OrderedDictionary<string, CareerEntryList> Careers => Profile.CareerHistory;
 
-    private static OrderedDictionary<short, TrophyList> Cabinets => UserManagerProfileData.UserManagerProfile.TrophiesEarned;
+    private static OrderedDictionary<short, TrophyList> Cabinets => Profile.TrophiesEarned;
 
     /// <summary>The open career has brought a trophy.</summary>
     public static void AddOrUpdateTrophy(short clubID, Trophy trophy)
@@ -34,7 +34,7 @@ public static partial class UserManagerProfileController
             jobs.Add(careerEntry);
         else
             jobs[place] = careerEntry;
-        UserManagerProfileData.SaveUserManagerProfile();
+        Keep();
     }
 
     /// <summary>The oldest career makes room for a new one.</summary>
@@ -43,7 +43,7 @@ public static partial class UserManagerProfileController
         if (Careers.Count >= MaxCareerEntries)
             Careers.RemoveAt(0);
         Careers.TryAdd(UID, new CareerEntryList(careerEntry));
-        UserManagerProfileData.SaveUserManagerProfile();
+        Keep();
     }
 
     public static List<CareerEntry> GetAllCareerEntries() => [.. Careers.Values.SelectMany(career => career.CareerEntries)];

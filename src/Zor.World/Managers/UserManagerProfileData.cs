@@ -6,16 +6,20 @@ namespace Zor.World;
 public static class UserManagerProfileData
 {
     public const string SaveFileUserProfile = "zor21_User_Profile";
-    public const int MaxManagerLevels = 25;
     public const int PointsAwardWinMatch = 25;
     public const int PointsAwardWinComp = 100;
 
+    private const string FormerPackSetting = "local-profile-data-pack";
+
+    private static readonly JsonSerializerOptions Strict = new() { RespectNullableAnnotations = true };
+
+    /// <summary>Runs without a window have one of their own, or careers would depend on what the user has learned.</summary>
+    private static bool isKept;
+
     /// <summary>The catalogue of traits, those given with a badge first.</summary>
-    public static List<ManagerTrait> StaticTraits { get; private set; } = [];
+    public static List<ManagerTrait> StaticTraits => [.. UserManagerProfileController.StaticTraits.OrderBy(trait => !trait.BaseTrait)];
 
-    public static Dictionary<int, UserManagerLevel> StaticManagerLevels { get; private set; } = [];
-
-    public static UserManagerProfile UserManagerProfile { get; private set; } = new();
+    public static UserManagerProfile UserManagerProfile { get; set; } = new();
 
     /// <summary>Set when this machine holds no profile that can be used.</summary>
     public static bool NeedNewProfile { get; private set; }
@@ -28,11 +32,18 @@ public static class UserManagerProfileData
         var profile = ReadProfile();
         NeedNewProfile = profile == null;
         UserManagerProfile = profile ?? new UserManagerProfile();
+        UserManagerProfile.DataPackHolder ??= StoredSettingSerializer.Load<DataPackContainer>(FormerPackSetting);
+        isKept = true;
     }
+
+    /// <summary>Begins with a new profile that is never written.</summary>
+    public static void Forget() => (UserManagerProfile, isKept) = (new UserManagerProfile(), false);
 
     /// <summary>It is written after each match, which must go on when there is no room for it.</summary>
     public static void SaveUserManagerProfile()
     {
+        if (!isKept)
+            return;
         string written = ProfilePath + ".new";
         try
         {
@@ -46,20 +57,18 @@ public static class UserManagerProfileData
         }
     }
 
-    public static void PopulateStaticManagerTraits() =>
-        StaticTraits = Catalogue<ManagerTraitList>("ManagerTraitsJson").ManagerTraits.OrderBy(trait => !trait.BaseTrait).ToList();
-
-    public static void PopulateUserManagerLevels() =>
-        StaticManagerLevels = Catalogue<UserManagerLevels>("UserManagerLevelsJson").Levels;
-
     private static UserManagerProfile? ReadProfile()
     {
         if (!File.Exists(ProfilePath))
             return null;
         try
         {
-            return JsonSerializer.Deserialize<UserManagerProfile>(File.ReadAllText(ProfilePath))
+            var profile = JsonSerializer.Deserialize<UserManagerProfile>(File.ReadAllText(ProfilePath), Strict)
                 ?? throw new JsonException("there is nothing in it");
+            // Skills of a game with others are learned anew.
+            if (profile.UserAttributes.Count != UserManagerProfileController.StaticAttributes.Count)
+                profile.UserAttributes = [];
+            return profile;
         }
         catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException or NotSupportedException)
         {
@@ -81,7 +90,4 @@ public static class UserManagerProfileData
             Debug.LogException(fault);
         }
     }
-
-    private static T Catalogue<T>(string asset) =>
-        JsonSerializer.Deserialize<T>(Assets.Text(asset) ?? throw new WorldDataException(asset, "is missing"))!;
 }

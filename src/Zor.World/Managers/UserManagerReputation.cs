@@ -30,7 +30,7 @@ public static class UserManagerReputation
             UserManagerProfileController.AddBaseManagerTraits();
         else
             UserManagerProfileController.IncreaseBaseManagerTraits();
-        UserManagerProfileData.SaveUserManagerProfile();
+        CustomerDataController.SaveUserManagerProfile();
     }
 
     /// <summary>Who has no badge yet is called what he will be first.</summary>
@@ -47,6 +47,6 @@ public static class UserManagerReputation
     {
         if (!AtCorrectBadge())
             Profile.CurManagerBadge = Deserved;
-        UserManagerProfileData.SaveUserManagerProfile();
+        CustomerDataController.SaveUserManagerProfile();
     }
 }

@@ -9,7 +9,7 @@ public static class WorldCheck
         new CountryRule(), new LeagueRule(), new ClubRule(), new StadiumRule(), new SquadRule(), new PersonRule(),
         new AgeRule(), new HomeRule(), new ManagerRule(), new NationalTeamRule(), new CupRule(), new ContinentalRule(), new FormationRule(),
         new TierRule(), new TransferPartnerRule(), new HostRule(), new PackRule(), new TextRule(Translation.Has), new TemplateRule(), new ProjectionRule(),
-        new ObjectiveRule(), new MessageTemplateRule(), new SquadStatusRule(), new ContractLengthRule(),
+        new ObjectiveRule(), new MessageTemplateRule(), new SquadStatusRule(), new ContractLengthRule(), new ManagerTraitRule(), new ManagerSkillRule(), new ManagerLevelRule(),
         new BreakRule(), new RestRule(), new CupScheduleRule(), new ContinentalScheduleRule(), new TournamentRule(), new TransferWindowRule(), new DivisionRule(), new PlacesRule(), new PotentialRule(),
     ];
 

@@ -7,9 +7,6 @@ public static class ClubFit
     private const int GoesOnLoan = PlayerData.PlayerAcceptLoanScore;
     private const int HighestDesiredRating = 93;
 
-    /// <summary>What the user's talent for signing stars adds to the skill that his club can draw, by its level.</summary>
-    private static readonly int[] TopTalentRatings = [2, 3, 5];
-
     /// <summary>45 when he talks to the club, 40 when he would go there on loan, else 0.</summary>
     public static int Score(PlayerData player, short biddingClubID)
     {
@@ -50,7 +47,7 @@ public static class ClubFit
     private static int MaximumSkill(Club club) =>
         TransfersController.GetInstance().TransferTierList.Tier(club.transferTier).MaximumSkill
         + (club.IsUserManaged && UserManagerProfileController.UserHasTrait(ManagerTraitArea.TopTalent)
-            ? TopTalentRatings[UserManagerProfileController.GetCurrentTraitLevel(ManagerTraitArea.TopTalent)]
+            ? ManagerTraitData.TopTalentRatings[UserManagerProfileController.GetCurrentTraitLevel(ManagerTraitArea.TopTalent)]
             : 0);
 
     private static bool WantsMoreThanHisClubGives(PlayerData player) => player.TransferWantedReason

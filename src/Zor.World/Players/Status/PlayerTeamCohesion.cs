@@ -22,6 +22,9 @@ public partial class PlayerTeamCohesion
     /// <summary>Counts for national teams only.</summary>
     public float BoostAmount { get; set; }
 
+    /// <summary>What the user's talent adds to everybody, as people read it.</summary>
+    public static float ManagerAmount => UserManagerProfileController.GetUserTrait(ManagerTraitArea.TeamChemistry) is { } trait ? trait.GetAffectAmount(trait.CurrentTraitLevel) : 0;
+
     public virtual int Total
     {
         get

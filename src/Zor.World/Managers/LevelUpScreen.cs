@@ -1,7 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What a match has taught the user's manager.</summary>
-[Pending("The manager's experience: none is given, and it counts as awarded once its dialog is asked for.")]
+/// <summary>Knows the user's match from which his manager has still to learn.</summary>
 public static class LevelUpScreen
 {
     /// <summary>The match that still has to be rewarded.</summary>
@@ -11,6 +10,7 @@ public static class LevelUpScreen
         set => Game.GetInstance().App.matchToReward = value;
     }
 
+    /// <summary>Set as soon as the reward is shown, so that no match counts twice.</summary>
     public static bool AwardedXP
     {
         get => PlayedFix is null;

@@ -1,0 +1,141 @@
+namespace Zor.World;
+
+/// <summary>What a match of the user's team is worth to his manager: what happened in it, more away from home, and more against better opponents.</summary>
+public sealed class MatchXPReward(Fixture? fix)
+{
+    public const float AwayAgainstMultiplier = 0.8f;
+    public const byte GoalAmount = 5;
+    public const byte CleanSheetAmount = 10;
+    public const byte HatrickAmount = 10;
+    public const byte WinAmount = 10;
+    public const byte DrawAmount = 5;
+
+    private const int GoalsOfAHatrick = 3;
+
+    private Fixture? fixture = fix;
+
+    public float AwayForMultiplier { get; } = 1.2f;
+
+    /// <summary>For having played at all; nothing multiplies it.</summary>
+    public byte MatchPlayedAmount { get; } = 25;
+
+    /// <summary>The opponents: a club, or a country in a match of national teams.</summary>
+    public short OppClubId { get; private set; }
+
+    public float OppStrengthForMod { get; private set; } = 1;
+
+    public float OppStrengthAgainstMod { get; private set; } = 1;
+
+    public bool IsAway { get; private set; }
+
+    public int GoalsFor { get; private set; }
+
+    /// <summary>Taken off, but kept as a positive number.</summary>
+    public int GoalsAgainst { get; private set; }
+
+    public int CleanSheet { get; private set; }
+
+    public int Hatrick { get; private set; }
+
+    public int MatchResult { get; private set; }
+
+    /// <summary>Never below 0.</summary>
+    public int PerformanceTotal { get; private set; }
+
+    public int Total { get; private set; }
+
+    private int Team => Game.GetInstance().GetUserTeamId(fixture!.IsInternationalMode);
+
+    /// <summary>The reward before anything multiplies it.</summary>
+    public void CalculateXP()
+    {
+        ValidateFixture();
+        if (fixture != null)
+        {
+            SetHomeOrAway();
+            SetOppStrengthMod();
+            SetValues();
+        }
+        SetTotal();
+    }
+
+    /// <summary>For a match that is not his, the user gets the reward of his last one.</summary>
+    public void ValidateFixture()
+    {
+        var game = Game.GetInstance();
+        if (fixture is not { IsInternationalMode: true } && fixture?.IsForSpecificTeam(game.CurrentManagedClubId) != true)
+            fixture = Game.clubData(game.CurrentManagedClubId)?.GetPlayedFixturesSince(game.CurrentDate.AddDays(-1)).LastOrDefault()?.Fixture ?? fixture;
+    }
+
+    public void SetHomeOrAway()
+    {
+        IsAway = fixture!.HomeTeamID != Team;
+        OppClubId = IsAway ? fixture.HomeTeamID : fixture.AwayTeamID;
+    }
+
+    public void SetOppStrengthMod()
+    {
+        if (fixture!.IsInternationalMode)
+            SetOppStrengthModInternational();
+        else
+            Compare(Game.clubData((short)Team)!.AverageRatingPrecise, Game.clubData(OppClubId)!.AverageRatingPrecise);
+    }
+
+    public void SetOppStrengthModInternational() => Compare(Game.GetInternationalTeam((short)Team)!.Rating, Game.GetInternationalTeam(OppClubId)!.Rating);
+
+    public void SetValues()
+    {
+        SetGoalAmounts();
+        SetMatchResult();
+    }
+
+    public void SetGoalAmounts()
+    {
+        int scored = fixture!.GetGoalsForClub(Team), conceded = fixture.GetGoalsForClub(OppClubId);
+        GoalsFor = GoalAmount * scored;
+        GoalsAgainst = GoalAmount * conceded;
+        CleanSheet = conceded == 0 ? CleanSheetAmount : 0;
+        Hatrick = scored > 0 && HasHatrick() ? HatrickAmount : 0;
+    }
+
+    public bool HasHatrick() => fixture!.goal.Exists(goal => Game.playerData(goal.playerid).ClubId == Game.GetCurrentUserClubID() && fixture.goalsForPlayer(goal.playerid) >= GoalsOfAHatrick);
+
+    public void SetMatchResult() => MatchResult = fixture!.GetFixtureResultForTeam(Team) switch
+    {
+        Fixture.FixtureResult.Win => WinAmount,
+        Fixture.FixtureResult.Draw => DrawAmount,
+        _ => 0,
+    };
+
+    public void SetTotal()
+    {
+        PerformanceTotal = Math.Max(0, GoalsFor + CleanSheet + Hatrick + MatchResult - GoalsAgainst);
+        Total = PerformanceTotal + MatchPlayedAmount;
+    }
+
+    public void ApplyAwayMod()
+    {
+        if (IsAway)
+            Multiply(AwayForMultiplier, AwayAgainstMultiplier);
+    }
+
+    public void ApplyOppMod() => Multiply(OppStrengthForMod, OppStrengthAgainstMod);
+
+    /// <summary>A team without a rating is as good as any other.</summary>
+    private void Compare(float own, float opponent)
+    {
+        if (own <= 0 || opponent <= 0)
+            return;
+        OppStrengthForMod = opponent / own * (opponent / own);
+        OppStrengthAgainstMod = own / opponent * (own / opponent);
+    }
+
+    private void Multiply(float gains, float losses)
+    {
+        (GoalsFor, CleanSheet, Hatrick, MatchResult) = (Times(GoalsFor, gains), Times(CleanSheet, gains), Times(Hatrick, gains), Times(MatchResult, gains));
+        GoalsAgainst = Times(GoalsAgainst, losses);
+        SetTotal();
+    }
+
+    private static int Times(int amount, float factor) => (int)Math.Round((double)(factor * amount));
+}

@@ -1,0 +1,27 @@
+namespace Zor.World;
+
+/// <remarks>The names that the user plays with.</remarks>
+public static partial class UserManagerProfileController
+{
+    public static long GetDataPackID() => Chosen.DataPackId;
+
+    public static string GetDataPackName() => Chosen.DataPackName;
+
+    public static string GetDataPackUrl() => Chosen.DataPackUrl;
+
+    public static ForceDataPackSelectionStatus GetDataPackStatus() => Chosen.ForceDataPackChange;
+
+    public static void SetDataPack(long packId, string packName, string packURL)
+    {
+        Profile.DataPackHolder = new DataPackContainer { DataPackId = packId, DataPackName = packName, DataPackUrl = packURL, ForceDataPackChange = ForceDataPackSelectionStatus.No };
+        Keep();
+    }
+
+    /// <summary>Until the user chooses, it is the game's own.</summary>
+    private static DataPackContainer Chosen => Profile.DataPackHolder ?? new DataPackContainer
+    {
+        DataPackId = DataPackConstants.DefaultPackID,
+        DataPackName = Translation.GetText("no-data-pack"),
+        ForceDataPackChange = ForceDataPackSelectionStatus.No,
+    };
+}

@@ -1,0 +1,48 @@
+namespace Zor.World;
+
+/// <remarks>Whom a talent is for, and what a level of it gives.</remarks>
+public static partial class UserManagerProfileController
+{
+    private const int None = -1;
+
+    /// <summary>The lowest rating at a level of a talent; -1 where ratings do not count.</summary>
+    public static int GetTraitMinPlayerRating(ManagerTraitArea area, int level) => BandsOf(area).Min?[level] ?? None;
+
+    public static int GetTraitMaxPlayerRating(ManagerTraitArea area, int level) => BandsOf(area).Max?[level] ?? None;
+
+    /// <summary>With each level the talent reaches further up, and never lets go of those below.</summary>
+    public static int GetTraitMinPlayerRating(ManagerTraitArea area) => GetTraitMinPlayerRating(area, 0);
+
+    public static int GetTraitMaxPlayerRating(ManagerTraitArea area) =>
+        UserHasTrait(area) ? GetTraitMaxPlayerRating(area, GetCurrentTraitLevel(area)) : None;
+
+    public static bool IsPlayerAffectedByTrait(ManagerTraitArea area, int playerID) =>
+        Game.playerData(playerID).DisplayRating is var rating && rating >= GetTraitMinPlayerRating(area) && rating <= GetTraitMaxPlayerRating(area);
+
+    /// <summary>Whether a player is too good for it.</summary>
+    public static bool IsPlayerUnaffectedByTrait(ManagerTraitArea area, int playerID) => Game.playerData(playerID).DisplayRating > GetTraitMaxPlayerRating(area);
+
+    /// <summary>What a level gives, in a few signs.</summary>
+    public static string GetTraitBenefitText(int traitID, int level)
+    {
+        float amount = StaticTraits[traitID].Levels[level].AffectAmount;
+        var area = (ManagerTraitArea)traitID;
+        return area switch
+        {
+            ManagerTraitArea.TrainingSlot or ManagerTraitArea.TopTalent => $"+{amount}",
+            ManagerTraitArea.BigGamePlayers or ManagerTraitArea.PlayerLoyalty or ManagerTraitArea.TrainingRate => $"{GetTraitMinPlayerRating(area, level)}-{GetTraitMaxPlayerRating(area, level)} ",
+            ManagerTraitArea.FutureStar or ManagerTraitArea.YouthMatchRating or ManagerTraitArea.PreMatchBoost => $"+{amount} {Translation.GetText("Squad-Rating")}",
+            ManagerTraitArea.StartingBalance or ManagerTraitArea.FacilityBuildTime or ManagerTraitArea.BoardPatience or ManagerTraitArea.PlayerPatience or ManagerTraitArea.TeamChemistry
+                => $"{(amount > 0 ? "+" : "")}{amount * 100}%",
+            _ => "",
+        };
+    }
+
+    private static (int[]? Min, int[]? Max) BandsOf(ManagerTraitArea area) => area switch
+    {
+        ManagerTraitArea.BigGamePlayers => (ManagerTraitData.BigGamePlayerMinRatings, ManagerTraitData.BigGamePlayerMaxRatings),
+        ManagerTraitArea.PlayerLoyalty => (ManagerTraitData.PlayerLoyaltyMinRatings, ManagerTraitData.PlayerLoyaltyMaxRatings),
+        ManagerTraitArea.TrainingRate => (ManagerTraitData.WorldClassTrainingMinRatings, ManagerTraitData.WorldClassTrainingMaxRatings),
+        _ => (null, null),
+    };
+}

@@ -1,0 +1,31 @@
+namespace Zor.World;
+
+/// <summary>The user's manager, who grows from career to career.</summary>
+public static partial class UserManagerProfileController
+{
+    /// <summary>Talents, points or level have changed.</summary>
+    public static event Action? OnManagerProfileUpdated;
+
+    /// <summary>The catalogue of talents, by their ids.</summary>
+    public static List<ManagerTrait> StaticTraits => field ??= TuningFile.Parse<ManagerTraitList>("ManagerTraitsJson").ManagerTraits;
+
+    /// <summary>By <see cref="ManagerAttributes"/>.</summary>
+    public static List<ManagerAttribute> StaticAttributes => field ??= TuningFile.Parse<ManagerAttributeList>("ManagerAttributesJson").ManagerAttributes;
+
+    /// <summary>By number, beginning with 0: the manager before his first match.</summary>
+    public static Dictionary<int, UserManagerLevel> StaticManagerLevels => field ??= TuningFile.Parse<UserManagerLevels>("UserManagerLevelsJson").Levels;
+
+    private static UserManagerProfile Profile => UserManagerProfileData.UserManagerProfile;
+
+    public static UserManagerProfile GetUserManagerProfileCurrent() => Profile;
+
+    /// <summary>The user has given his name.</summary>
+    public static void SetNewUserProfile(string username, ManagerType baseType, bool isOver18)
+    {
+        (Profile.ManagerName, Profile.BaseManagerType, Profile.IsOver18) = (username, baseType, isOver18);
+        ValidateAttributes();
+        Keep();
+    }
+
+    private static void Keep() => CustomerDataController.SaveUserManagerProfile();
+}

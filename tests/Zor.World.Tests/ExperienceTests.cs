@@ -1,0 +1,144 @@
+namespace Zor.World.Tests;
+
+/// <summary>What matches teach the user's manager, and what he makes of it.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class ExperienceTests : IDisposable
+{
+    private const short Own = 1;
+    private const short Other = 2;
+
+    private readonly PlainWorld world = new();
+
+    public ExperienceTests()
+    {
+        UserManagerProfileData.Forget();
+        foreach (short id in new[] { Own, Other })
+            world.ClubWithSquad(id, 11);
+        world.ManageClub(Own);
+        world.PlayLeague(1);
+    }
+
+    private static UserManagerProfile Profile => UserManagerProfileData.UserManagerProfile;
+
+    public void Dispose()
+    {
+        UserManagerProfileData.Forget();
+        world.Dispose();
+    }
+
+    [Theory]
+    [InlineData("2-0", true, 30, 55)]
+    [InlineData("1-1", false, 8, 33)]
+    [InlineData("0-4", true, 0, 25)]
+    public void AMatchIsWorthWhatHappenedInIt(string score, bool isHome, int performance, int total)
+    {
+        var reward = Reward(score, isHome);
+        Assert.Equal((performance, total, 1f), (reward.PerformanceTotal, reward.Total, reward.OppStrengthForMod));
+    }
+
+    [Fact]
+    public void ThreeGoalsOfOnePlayerAndAStrongOpponentCountMore()
+    {
+        int scorer = Game.clubData(Own)!.squad.playerData[5].Id;
+        Assert.Equal(10, Reward("3-1", goals: [scorer, scorer, scorer]).Hatrick);
+        Assert.Equal(0, Reward("3-1", goals: [scorer, scorer, scorer + 1]).Hatrick);
+        foreach (var player in Game.clubData(Other)!.squad.playerData)
+            player.StartRating = player.CacheRating = 90;
+        Assert.True(Reward("1-0").Total > 25 + 25);
+    }
+
+    /// <summary>The first match makes an amateur of everybody, and the first level of a rank brings its badge and its talents.</summary>
+    [Fact]
+    public void LevelsBringPointsBadgesAndTalents()
+    {
+        UserManagerProfileController.AddManagerXPAfterMatch(55);
+        UserManagerProfileController.ManagerLevelUp();
+        Assert.Equal((1, 30, ManagerBadge.Amateur), (Profile.ManagerLevel, Profile.ManagerXP, Profile.CurManagerBadge));
+        Assert.Equal((2, 5), (Profile.ManagerPoints, Profile.AttributePoints));
+        UserManagerProfileController.SetUserManagerType(ManagerType.SuitManager);
+        Assert.Equal([ManagerTraitArea.PlayerPatience, ManagerTraitArea.StartingBalance], Profile.UsersObtainedTraits.Select(trait => trait.Area));
+
+        Profile.ManagerLevel = 5;
+        UserManagerProfileController.AddManagerXPAfterMatch(220);
+        UserManagerProfileController.ManagerLevelUp();
+        Assert.Equal((6, 0, ManagerBadge.Professional, 1), (Profile.ManagerLevel, Profile.ManagerXP, Profile.CurManagerBadge, UserManagerProfileController.GetCurrentTraitLevel(ManagerTraitArea.StartingBalance)));
+
+        (Profile.ManagerLevel, Profile.ManagerXP) = (UserManagerProfileController.MaxManagerLevels, 5000);
+        UserManagerProfileController.ManagerLevelUp();
+        Assert.Equal((25, 5000), (Profile.ManagerLevel, Profile.ManagerXP));
+    }
+
+    [Fact]
+    public void ABoughtTalentChangesItsRule()
+    {
+        int days = StadiumStaticData.GetStadiumPieceBuildDays(1);
+        Assert.False(UserManagerProfileController.PurchaseTrait(ManagerTraitArea.FacilityBuildTime));
+        Profile.ManagerPoints = 100;
+        while (UserManagerProfileController.PurchaseTrait(ManagerTraitArea.FacilityBuildTime))
+        {
+        }
+        Assert.Equal((90, true), (Profile.ManagerPoints, UserManagerProfileController.TraitMaxed(ManagerTraitArea.FacilityBuildTime)));
+        Assert.Equal((int)(days * 0.8), StadiumStaticData.GetStadiumPieceBuildDays(1));
+        Assert.Equal("-20%", UserManagerProfileController.GetTraitBenefitText((int)ManagerTraitArea.FacilityBuildTime, 3));
+    }
+
+    /// <summary>Each level reaches further up and keeps those below.</summary>
+    [Theory]
+    [InlineData(0, 79)]
+    [InlineData(2, 90)]
+    public void TheBandOfATalentGrows(int level, int most)
+    {
+        Profile.UsersObtainedTraits.Add(new UsersManagerTraits(UserManagerProfileController.StaticTraits[(int)ManagerTraitArea.TrainingRate]) { CurrentTraitLevel = level });
+        Assert.Equal((75, most), (UserManagerProfileController.GetTraitMinPlayerRating(ManagerTraitArea.TrainingRate), UserManagerProfileController.GetTraitMaxPlayerRating(ManagerTraitArea.TrainingRate)));
+    }
+
+    [Fact]
+    public void AStoredLevelThatThereIsNotBecomesTheNearest()
+    {
+        var trait = new UsersManagerTraits(UserManagerProfileController.StaticTraits[(int)ManagerTraitArea.StartingBalance]) { CurrentTraitLevel = 99, Affect = ManagerTraitAffect.DecreaseValue };
+        Assert.Equal(250, trait.ApplyAffect(200));
+        Assert.Equal((4, ManagerTraitAffect.IncreasePercentage), (trait.CurrentTraitLevel, trait.Affect));
+    }
+
+    [Fact]
+    public void ASkillCountsOnceItIsMasteredAndItsPointsCanBeTakenBack()
+    {
+        (Profile.AttributePoints, Profile.Credits) = (30, 499);
+        int[] changes = new int[UserManagerProfileController.StaticAttributes.Count];
+        changes[(int)ManagerAttributes.TransferNegotiator] = 24;
+        UserManagerProfileController.SpendAttributePoints(changes);
+        Assert.Equal(1000, UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.TransferNegotiator, 1000));
+        changes[(int)ManagerAttributes.TransferNegotiator] = 1;
+        UserManagerProfileController.SpendAttributePoints(changes);
+        Assert.Equal(800, UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.TransferNegotiator, 1000), 3);
+
+        UserManagerProfileController.ResetAttributes(() => Assert.Fail("Nobody can pay with credits that he does not have."));
+        Profile.Credits = 500;
+        UserManagerProfileController.ResetAttributes(() => { });
+        Assert.Equal((0, 30, 0), (Profile.Credits, Profile.AttributePoints, UserManagerProfileController.GetAttributeLevel(ManagerAttributes.TransferNegotiator)));
+    }
+
+    [Fact]
+    public void AManagerIsWhatHeIsBestAt()
+    {
+        Profile.BaseManagerType = ManagerType.TrainingManager;
+        foreach (var (area, level) in new[] { (ManagerTraitArea.BoardPatience, 1), (ManagerTraitArea.TeamChemistry, 3), (ManagerTraitArea.TopTalent, 2), (ManagerTraitArea.PlayerPatience, 4) })
+            Profile.UsersObtainedTraits.Add(new UsersManagerTraits(UserManagerProfileController.StaticTraits[(int)area]) { CurrentTraitLevel = level });
+        Assert.True(UserManagerProfileController.SetBaseManager());
+        Assert.Equal(ManagerType.SuitManager, Profile.BaseManagerType);
+        Assert.False(UserManagerProfileController.SetBaseManager());
+    }
+
+    private MatchXPReward Reward(string score, bool isHome = true, params int[] goals)
+    {
+        byte[] result = [.. score.Split('-').Select(byte.Parse)];
+        var match = new Fixture { TeamIDs = isHome ? [Own, Other] : [Other, Own], score = result };
+        foreach (int scorer in goals)
+            match.addGoal(scorer, 10, 0);
+        var reward = new MatchXPReward(match);
+        reward.CalculateXP();
+        reward.ApplyAwayMod();
+        reward.ApplyOppMod();
+        return reward;
+    }
+}
