@@ -37,7 +37,7 @@ public class PictureTests
         PictureRecipe[] recipes =
         [
             new BadgeRecipe(club), new FaceRecipe(9, 30, Club: club), new KitRecipe(club, Number: 10, Name: "Vallorin"), new FlagRecipe("WAL"), new TrophyRecipe(TrophyKind.Cup, 3),
-            new BuildingRecipe(BuildingKind.Stadium, 4, club, Crowded: true), new MarkRecipe(4, "NC"), new NationalBadgeRecipe("SCG"), new ContinentRecipe(5),
+            new BuildingRecipe(BuildingKind.Stadium, 0, club, Crowded: true, Ground: GroundLook.Sample.Code), new MarkRecipe(4, "NC"), new NationalBadgeRecipe("SCG"), new ContinentRecipe(5),
         ];
         foreach (var recipe in recipes)
         {

@@ -11,7 +11,15 @@ public sealed record GroundLook(IReadOnlyList<PieceLook> Pieces, int Mowing, flo
     /// <summary>A large ground with a roof all round, for scenes without a career.</summary>
     public static GroundLook Sample { get; } = new([.. Enum.GetValues<StadiumPos>().Select(place => new PieceLook(place, 6, true, 6))], 0);
 
+    /// <summary>A letter for each piece, for pictures: a capital one has a roof. A, or a, is level 0.</summary>
+    public string Code => string.Concat(Pieces.Select(piece => (char)((piece.HasRoof ? 'A' : 'a') + piece.Level)));
+
     public PieceLook this[StadiumPos place] => Pieces[(int)place];
+
+    /// <summary>Reads a <see cref="Code"/>; nothing stands where it ends.</summary>
+    public static int LevelIn(string code, StadiumPos place) => (int)place < code.Length ? char.ToLowerInvariant(code[(int)place]) - 'a' : 0;
+
+    public static bool HasRoofIn(string code, StadiumPos place) => (int)place < code.Length && char.IsUpper(code[(int)place]);
 
     /// <summary>The ground of a club, with whatever the user builds at his own.</summary>
     public static GroundLook Of(short clubID) =>

@@ -26,7 +26,7 @@ sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe)
         switch (recipe.Kind)
         {
             case BuildingKind.Stadium:
-                new StadiumArtist(sketch, model, club, level, recipe.Crowded).Draw();
+                new StadiumArtist(sketch, model, club, recipe.Ground, recipe.Crowded).Draw();
                 break;
             case BuildingKind.Training:
                 DrawTraining();

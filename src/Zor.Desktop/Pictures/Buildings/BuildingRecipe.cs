@@ -3,11 +3,19 @@ using SkiaSharp;
 namespace Zor.Desktop;
 
 /// <summary>One of a club's buildings as a model at night. Every level adds something that can be seen.</summary>
-/// <param name="Level">From 1 to 10; of a stadium, its size from 1 to 6.</param>
+/// <param name="Level">From 1 to 10; a stadium shows its pieces instead.</param>
 /// <param name="Crowded">Fills the stands with people; for large pictures.</param>
 /// <param name="IsGrowing">Whether the builders are at work on the next level.</param>
-public sealed record BuildingRecipe(BuildingKind Kind, int Level, ClubLook Club, bool Crowded = false, bool IsGrowing = false) : PictureRecipe
+/// <param name="Ground">The pieces of a stadium, as the code of its <see cref="GroundLook"/>.</param>
+public sealed record BuildingRecipe(BuildingKind Kind, int Level, ClubLook Club, bool Crowded = false, bool IsGrowing = false, string Ground = "") : PictureRecipe
 {
+    /// <summary>The ground of a club with its people.</summary>
+    public static BuildingRecipe OfGround(short club, ClubLook look)
+    {
+        var ground = GroundLook.Of(club);
+        return new(BuildingKind.Stadium, 0, look, Crowded: true, IsGrowing: ground.Pieces.Any(piece => piece.IsSite), ground.Code);
+    }
+
     public override void Draw(SKCanvas canvas, float width, float height)
     {
         // The floodlights of a stadium stand high above the plot; the other buildings need less sky.

@@ -119,14 +119,14 @@ sealed class SiteArtist(Sketch sketch, SiteRecipe site, SiteView view)
     {
         var (kind, level, isGrowing) = section switch
         {
-            SiteSection.Stadium => (BuildingKind.Stadium, site.Seats, site.Works.Stadium),
+            SiteSection.Stadium => (BuildingKind.Stadium, 0, site.Works.Stadium),
             SiteSection.Training => (BuildingKind.Training, site.Levels.Training, site.Works.Training),
             SiteSection.YouthAcademy => (BuildingKind.Youth, site.Levels.Youth, site.Works.Youth),
             SiteSection.Scouting => (BuildingKind.Scouting, site.Levels.Scouting, site.Works.Scouting),
             _ => (BuildingKind.ClubZone, site.Levels.ClubZone, site.Works.ClubZone),
         };
         var (x, y, size) = SitePlan.PlotOf(section);
-        var recipe = new BuildingRecipe(kind, level, site.Club, Crowded: true, isGrowing);
+        var recipe = new BuildingRecipe(kind, level, site.Club, Crowded: true, isGrowing, site.Ground);
         things.Add((x + y + size, () => OnPlot(x, y, size / 10, _ => new BuildingArtist(sketch, recipe).Draw())));
     }
 

@@ -3,13 +3,13 @@ using SkiaSharp;
 namespace Zor.Desktop;
 
 /// <summary>The club's site at night, from above or with the eye on one of its buildings.</summary>
-/// <param name="Seats">The size of the stadium, as it is drawn.</param>
+/// <param name="Ground">The pieces of the stadium, as the code of its <see cref="GroundLook"/>.</param>
 /// <param name="Levels">Of training ground, academy, scouting network and club zone.</param>
 /// <param name="Works">Where the builders are.</param>
 /// <param name="Free">The share of the width, at the right, that panels cover.</param>
 /// <param name="Reach">How many times as far the picture goes in each direction.</param>
 public sealed record SiteRecipe(
-    ClubLook Club, int Seats, (int Training, int Youth, int Scouting, int ClubZone) Levels, (bool Stadium, bool Training, bool Youth, bool Scouting, bool ClubZone) Works,
+    ClubLook Club, string Ground, (int Training, int Youth, int Scouting, int ClubZone) Levels, (bool Stadium, bool Training, bool Youth, bool Scouting, bool ClubZone) Works,
     SiteSection Focus = SiteSection.Overview, double Free = 0, double Reach = 1) : PictureRecipe
 {
     public override void Draw(SKCanvas canvas, float width, float height)

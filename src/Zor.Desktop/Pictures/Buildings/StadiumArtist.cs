@@ -4,51 +4,91 @@ using Point = Zor.Desktop.Model.Point;
 
 namespace Zor.Desktop;
 
-/// <summary>Builds the ground stand by stand: roofs from level 3, the closed corner from level 4, and everything higher each time.</summary>
-sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, int level, bool crowded)
+/// <summary>Builds the ground stand by stand, as high as each of them is. The north stand is the far one at the right.</summary>
+/// <param name="ground">The code of a <see cref="GroundLook"/>.</param>
+sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, string ground, bool crowded)
 {
-    private static readonly SKColor Wall = Shade.Of("#8FA3AC"), Night = Shade.Of("#06131C");
+    /// <summary>The edges of the ground that is left for stands.</summary>
+    private const double Near = 2.5, Far = 7.5;
+
+    private static readonly SKColor Wall = Shade.Of("#8FA3AC"), Night = Shade.Of("#06131C"), Tin = Shade.Of("#C3D3DA"), DullTin = Shade.Of("#A9BCC5");
 
     private readonly Picks seats = new(5);
 
     public void Draw()
     {
-        var top = .75 + Math.Min(level, 10) * .25;
-        var edge = top + (level > 2 ? .7 : .1);
+        double mast = 2.6 + Enumerable.Range(0, 8).Max(place => Top((StadiumPos)place));
         model.Ground(Shade.Of("#263A42"), .3, .3, 9.4, 9.4);
-        model.Lamp(.5, .5, top + 2.7);
-        if (level > 3)
-        {
-            Stand(new(2.5, 2.5, .25), new(2.5, 2.5, .25), new(.7, 2.5, top), new(2.5, .7, top), 5);
-            model.Face(Shade.Darker(club, .3), new(.7, 2.5, top), new(2.5, .7, top), new(.9, .9, top + .1));
-        }
-        Stand(new(2.5, 2.5, .25), new(7.5, 2.5, .25), new(7.5, .7, top), new(2.5, .7, top), 7);
-        model.Face(Shade.Mix(Wall, Night, .45), new(7.5, 2.5), new(7.5, .6), new(7.5, .6, edge), new(7.5, 2.5, .25));
-        Stand(new(2.5, 2.5, .25), new(2.5, 7.5, .25), new(.7, 7.5, top), new(.7, 2.5, top), 7);
-        model.Face(Shade.Mix(Wall, Night, .3), new(2.5, 7.5), new(.6, 7.5), new(.6, 7.5, edge), new(2.5, 7.5, .25));
-        if (level > 2)
-            DrawRoofs(top);
+        model.Lamp(.5, .5, mast);
+        DrawFarCorner();
+        DrawNorth();
+        DrawWest();
+        Block(StadiumPos.NORTH_EAST, Far + .2, Near - Deep(StadiumPos.NORTH_EAST), Deep(StadiumPos.NORTH_EAST), Deep(StadiumPos.NORTH_EAST));
+        Block(StadiumPos.SOUTH_WEST, Near - Deep(StadiumPos.SOUTH_WEST), Far + .2, Deep(StadiumPos.SOUTH_WEST), Deep(StadiumPos.SOUTH_WEST));
         model.Pitch(2.6, 2.6, 4.8, 4.8, 8);
-        model.Lamp(9.4, .6, top + 2.4);
-        model.Lamp(.6, 9.4, top + 2.4);
-        if (level > 1)
-        {
-            // The near stands are seen from behind and stay low, or they would hide the pitch.
-            var near = .55 + Math.Min(level, 10) * .06;
-            model.Box(2.5, 7.7, 5, 1.2, near, Wall, floors: 1, roof: Shade.Lighter(club, .1));
-            model.Box(7.7, 2.5, 1.2, 5, near, Wall, floors: 1, roof: club);
-        }
-        if (level > 4)
-            model.Box(7.7, 7.7, 1.2, 1.2, .9 + Math.Min(level, 10) * .08, Wall, floors: 2, roof: Shade.Of("#C3D3DA"));
+        model.Lamp(9.4, .6, mast - .3);
+        model.Lamp(.6, 9.4, mast - .3);
+        Block(StadiumPos.SOUTH, Near, Far + .2, Far - Near, Deep(StadiumPos.SOUTH) * .68);
+        Block(StadiumPos.EAST, Far + .2, Near, Deep(StadiumPos.EAST) * .68, Far - Near);
+        Block(StadiumPos.SOUTH_EAST, Far + .2, Far + .2, Deep(StadiumPos.SOUTH_EAST) * .68, Deep(StadiumPos.SOUTH_EAST) * .68);
     }
 
-    private void DrawRoofs(double top)
+    private int Level(StadiumPos place) => GroundLook.LevelIn(ground, place);
+
+    private bool HasRoof(StadiumPos place) => GroundLook.HasRoofIn(ground, place);
+
+    private double Top(StadiumPos place) => .3 + Level(place) * .25;
+
+    private double Deep(StadiumPos place) => .55 + Level(place) * .16;
+
+    private int Rows(StadiumPos place) => 2 + Level(place);
+
+    private void DrawFarCorner()
     {
-        double high = top + 1, low = top + .8;
-        model.Face(Shade.Of("#C3D3DA"), new(2.4, .3, low), new(7.7, .3, low), new(7.7, 1.5, high), new(2.4, 1.5, high));
-        model.Face(club, new(2.4, 1.5, high), new(7.7, 1.5, high), new(7.7, 1.5, low + .02), new(2.4, 1.5, low + .02));
-        model.Face(Shade.Of("#A9BCC5"), new(.3, 2.4, low), new(.3, 7.7, low), new(1.5, 7.7, high), new(1.5, 2.4, high));
-        model.Face(Shade.Darker(club, .25), new(1.5, 2.4, high), new(1.5, 7.7, high), new(1.5, 7.7, low + .02), new(1.5, 2.4, low + .02));
+        const StadiumPos place = StadiumPos.NORTH_WEST;
+        if (Level(place) == 0)
+            return;
+        double back = Near - Deep(place), top = Top(place);
+        Stand(new(Near, Near, .25), new(Near, Near, .25), new(back, Near, top), new(Near, back, top), Rows(place));
+        model.Face(Shade.Darker(club, .3), new(back, Near, top), new(Near, back, top), new(back + .2, back + .2, top + .1));
+    }
+
+    private void DrawNorth()
+    {
+        const StadiumPos place = StadiumPos.NORTH;
+        if (Level(place) == 0)
+            return;
+        double back = Near - Deep(place), top = Top(place), edge = top + (HasRoof(place) ? .6 : .1);
+        Stand(new(Near, Near, .25), new(Far, Near, .25), new(Far, back, top), new(Near, back, top), Rows(place));
+        model.Face(Shade.Mix(Wall, Night, .45), new(Far, Near), new(Far, back), new(Far, back, edge), new(Far, Near, .25));
+        if (!HasRoof(place))
+            return;
+        double front = Near - Deep(place) * .45, low = top + .65, high = low + .2;
+        model.Face(Tin, new(Near - .1, back - .15, low), new(Far + .2, back - .15, low), new(Far + .2, front, high), new(Near - .1, front, high));
+        model.Face(club, new(Near - .1, front, high), new(Far + .2, front, high), new(Far + .2, front, low + .02), new(Near - .1, front, low + .02));
+    }
+
+    private void DrawWest()
+    {
+        const StadiumPos place = StadiumPos.WEST;
+        if (Level(place) == 0)
+            return;
+        double back = Near - Deep(place), top = Top(place), edge = top + (HasRoof(place) ? .6 : .1);
+        Stand(new(Near, Near, .25), new(Near, Far, .25), new(back, Far, top), new(back, Near, top), Rows(place));
+        model.Face(Shade.Mix(Wall, Night, .3), new(Near, Far), new(back, Far), new(back, Far, edge), new(Near, Far, .25));
+        if (!HasRoof(place))
+            return;
+        double front = Near - Deep(place) * .45, low = top + .65, high = low + .2;
+        model.Face(DullTin, new(back - .15, Near - .1, low), new(back - .15, Far + .2, low), new(front, Far + .2, high), new(front, Near - .1, high));
+        model.Face(Shade.Darker(club, .25), new(front, Near - .1, high), new(front, Far + .2, high), new(front, Far + .2, low + .02), new(front, Near - .1, low + .02));
+    }
+
+    // The near stands are seen from behind and stay low, or they would hide the pitch.
+    private void Block(StadiumPos place, double x, double y, double width, double depth)
+    {
+        int level = Level(place);
+        if (level > 0)
+            model.Box(x, y, width, depth, .3 + level * .085, Wall, floors: level > 5 ? 2 : 1, roof: HasRoof(place) ? Tin : place == StadiumPos.EAST ? club : Shade.Lighter(club, .1));
     }
 
     // Rows of seats between the front edge (a to b) and the back edge (d to c).

@@ -67,7 +67,7 @@ public sealed class SiteMap : Panel
         short club = Game.GetCurrentUserClubID();
         return new SiteRecipe(
             Looks.Club(club),
-            StadiumLevels.Of(Club.GetStadiumSize(club)),
+            GroundLook.Of(club).Code,
             (Level(Facility.Training), Level(Facility.YouthAcademy), Level(Facility.Scouting), Level(Facility.ClubZone)),
             (Game.GetInstance().g_StadiumUpgradeInProgress, Grows(Facility.Training), Grows(Facility.YouthAcademy), Grows(Facility.Scouting), Grows(Facility.ClubZone)));
 

@@ -16,12 +16,15 @@ public sealed class FacilitiesPanel : Grid
         (this.hub, this.compact) = (hub, compact);
         short club = Game.GetCurrentUserClubID();
         look = Looks.Club(club);
-        int seats = Club.GetStadiumSize(club);
         ColumnDefinitions = new ColumnDefinitions("1.5*,*,*");
         RowDefinitions = new RowDefinitions("*,*");
         ColumnSpacing = RowSpacing = FrameSizes.Of(compact).Gap;
         // The stadium opens the whole site, with the others round it.
-        var stadium = Card(new BuildingRecipe(BuildingKind.Stadium, StadiumLevels.Of(seats), look, Crowded: true), StadiumData.GetName(Club.GetStadiumDataID(club)), Translation.GetText("count-seats", ("Count", seats.ToString("n0", AppState.Culture))), null, Constants.FACILITIES_OVERVIEW_SCREEN);
+        var ground = BuildingRecipe.OfGround(club, look);
+        string state = ground.IsGrowing
+            ? Translation.GetText("opens-on", ("Date", TimeDateHelpers.FormatDayAndMonth(Game.GetInstance().g_StadiumPieceConstructionFinish)))
+            : Translation.GetText("count-seats", ("Count", Club.GetStadiumSize(club).ToString("n0", AppState.Culture)));
+        var stadium = Card(ground, StadiumData.GetName(Club.GetStadiumDataID(club)), state, null, Constants.FACILITIES_OVERVIEW_SCREEN);
         SetRowSpan(stadium, 2);
         Children.Add(stadium);
         Add(Facility.Training, BuildingKind.Training, Constants.TRAINING_UPGRADES_SCREEN, 1, 0);
