@@ -28,11 +28,14 @@ public sealed record GroundLook(IReadOnlyList<PieceLook> Pieces, int Mowing, flo
     /// <summary>Where a match is played, with its spectators.</summary>
     public static GroundLook Of(Fixture match)
     {
-        int seats = StadiumData.GetSize(match.stadiumid);
+        float seats = StadiumData.GetSize(match.stadiumid);
         bool isHome = match.MatchType == (int)GameMode.Club && Club.GetStadiumDataID(match.HomeTeamID) == match.stadiumid;
-        var ground = isHome ? Of(match.HomeTeamID) : new([.. Stadium.SetupNeutralGround(seats).Select(Look)], match.stadiumid % PatternsOfOthers);
-        return ground with { Fill = seats > 0 ? Math.Clamp((float)match.attendance / seats, 0, 1) : 1 };
+        var ground = isHome ? Of(match.HomeTeamID) : OfStadium(match.stadiumid);
+        return ground with { Fill = seats > 0 ? Math.Clamp(match.attendance / seats, 0, 1) : 1 };
     }
+
+    /// <summary>A ground by itself, whoever plays there.</summary>
+    public static GroundLook OfStadium(int stadiumID) => new([.. Stadium.SetupNeutralGround(StadiumData.GetSize(stadiumID)).Select(Look)], stadiumID % PatternsOfOthers);
 
     /// <summary>The same with one piece at another level, as if it were built already.</summary>
     public GroundLook With(StadiumPos place, int level, bool hasRoof) =>

@@ -9,12 +9,8 @@ namespace Zor.Desktop;
 /// <param name="Ground">The pieces of a stadium, as the code of its <see cref="GroundLook"/>.</param>
 public sealed record BuildingRecipe(BuildingKind Kind, int Level, ClubLook Club, bool Crowded = false, bool IsGrowing = false, string Ground = "") : PictureRecipe
 {
-    /// <summary>The ground of a club with its people.</summary>
-    public static BuildingRecipe OfGround(short club, ClubLook look)
-    {
-        var ground = GroundLook.Of(club);
-        return new(BuildingKind.Stadium, 0, look, Crowded: true, IsGrowing: ground.Pieces.Any(piece => piece.IsSite), ground.Code);
-    }
+    /// <summary>A ground with its people.</summary>
+    public static BuildingRecipe Of(GroundLook ground, ClubLook club) => new(BuildingKind.Stadium, 0, club, Crowded: true, IsGrowing: ground.Pieces.Any(piece => piece.IsSite), ground.Code);
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {

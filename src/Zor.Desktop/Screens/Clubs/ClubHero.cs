@@ -33,7 +33,7 @@ public sealed class ClubHero : Border
             },
         };
         double badge = compact ? 108 : 188, ground = compact ? 280 : 520;
-        var picture = new Picture { Recipe = BuildingRecipe.OfGround(club.ID, look), Width = ground, Height = Height };
+        var picture = new Picture { Recipe = BuildingRecipe.Of(GroundLook.Of(club.ID), look), Width = ground, Height = Height };
         var stadium = new Button { Classes = { "bare" }, Content = picture, [DockPanel.DockProperty] = Dock.Right }.Id("Stadium");
         AutomationProperties.SetName(stadium, Translation.GetText("stadium"));
         UI.GetInstance().Link(stadium, Constants.UNMANAGED_STADIUM_SCREEN, club.ID);

@@ -20,7 +20,7 @@ public sealed class FacilitiesPanel : Grid
         RowDefinitions = new RowDefinitions("*,*");
         ColumnSpacing = RowSpacing = FrameSizes.Of(compact).Gap;
         // The stadium opens the whole site, with the others round it.
-        var ground = BuildingRecipe.OfGround(club, look);
+        var ground = BuildingRecipe.Of(GroundLook.Of(club), look);
         string state = ground.IsGrowing
             ? Translation.GetText("opens-on", ("Date", TimeDateHelpers.FormatDayAndMonth(Game.GetInstance().g_StadiumPieceConstructionFinish)))
             : Translation.GetText("count-seats", ("Count", Club.GetStadiumSize(club).ToString("n0", AppState.Culture)));

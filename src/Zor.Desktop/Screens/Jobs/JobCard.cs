@@ -60,7 +60,7 @@ public sealed class JobCard : Border
             Children =
             {
                 new PitchLines { Ground = colours.Fill, Upright = true, Stripes = 10, StripeStrength = .05, LineStrength = .28, Box = .1 },
-                new Picture { Recipe = BuildingRecipe.OfGround(club.ID, look), Margin = new Thickness(0, badge + margin, 0, 0) },
+                new Picture { Recipe = BuildingRecipe.Of(GroundLook.Of(club.ID), look), Margin = new Thickness(0, badge + margin, 0, 0) },
                 new DockPanel
                 {
                     VerticalAlignment = VerticalAlignment.Top,

@@ -42,7 +42,7 @@ public sealed class ClubPickerPanel(ClubChoice choice, bool compact) : DockPanel
             Children =
             {
                 new PitchLines { Ground = colours.Fill, Upright = true, Stripes = 12, StripeStrength = .05, LineStrength = .28, Circle = compact ? 90 : 170, Box = .08 },
-                new Picture { Recipe = BuildingRecipe.OfGround(club.ID, look), Margin = new Thickness(0, compact ? 100 : 150, 0, 0) },
+                new Picture { Recipe = BuildingRecipe.Of(GroundLook.Of(club.ID), look), Margin = new Thickness(0, compact ? 100 : 150, 0, 0) },
                 new DockPanel
                 {
                     VerticalAlignment = VerticalAlignment.Top,

@@ -55,7 +55,7 @@ public sealed class PreSeasonCard : Border
             Children =
             {
                 new PitchLines { Ground = colours.Fill, Upright = true, Stripes = 10, StripeStrength = .05, LineStrength = .28, Box = .1 },
-                new Picture { Recipe = new BuildingRecipe(BuildingKind.Stadium, StadiumLevels.Of(StadiumData.GetSize(offer.hostTeamStadium)), look, Crowded: true), Margin = new Thickness(0, 64, 0, 0) },
+                new Picture { Recipe = BuildingRecipe.Of(GroundLook.OfStadium(offer.hostTeamStadium), look), Margin = new Thickness(0, 64, 0, 0) },
                 new StackPanel { Margin = new Thickness(16, 12), Spacing = 2, VerticalAlignment = VerticalAlignment.Top, Children = { name, Place(offer, colours.On) } },
             },
         };
