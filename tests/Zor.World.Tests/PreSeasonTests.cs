@@ -62,11 +62,12 @@ public sealed class PreSeasonTests : IClassFixture<FewCountries>
         Assert.Empty(PreSeason.preSeasonCompetitionList);
     }
 
-    /// <param name="goals">Of the user's club in each of its matches, the final at the end.</param>
+    /// <param name="goals">Of the user's club in each match, where its opponents score one and all others draw.</param>
     [Theory]
-    [InlineData(3, true)]
-    [InlineData(0, false)]
-    public void ATournamentPaysTheWinnerOfItsFinal(byte goals, bool isWon)
+    [InlineData(3, 2, MessageID.Cup_Final_Won)]
+    [InlineData(3, 0, MessageID.Cup_Final_Lost)]
+    [InlineData(0, 0, MessageID.Cup_Final_Result)]
+    public void ATournamentPaysTheWinnerOfItsFinal(byte goals, byte goalsInFinal, MessageID expected)
     {
         var tournament = Enter(PreSeasonCompType.TournamentTierTwo);
         Assert.Equal(3, Schedule.Index.OfTeamBetween(Own, GameMode.Club, DateTime.MinValue, tournament.finalMatchDateTime.Date.AddDays(1)).Count());
@@ -74,13 +75,15 @@ public sealed class PreSeasonTests : IClassFixture<FewCountries>
         double balance = game.CurrentManagedClub.Balance;
         foreach (var match in tournament.tournamentFixtures.ToList())
             Play(match, goals);
-        // All others drew, so a club without a goal is last and does not see the final.
         var final = tournament.tournamentFixtures[^1];
-        Assert.Equal((7, tournament.finalMatchDateTime, isWon), (tournament.tournamentFixtures.Count, final.Time, final.IsForSpecificTeam(Own)));
+        Assert.Equal((7, tournament.finalMatchDateTime, goals > 0), (tournament.tournamentFixtures.Count, final.Time, final.IsForSpecificTeam(Own)));
         Assert.Equal(balance, game.CurrentManagedClub.Balance);
-        Play(final, goals);
-        Assert.Equal(balance + (isWon ? (int)tournament.rewardMoneyPrize : 0), game.CurrentManagedClub.Balance);
-        Assert.Equal(isWon ? MessageID.Cup_Final_Won : MessageID.Cup_Final_Result, game.CurrentManagedClub.messages[^1].TemplateID);
+        Play(final, goalsInFinal);
+        Assert.Equal(balance + (expected == MessageID.Cup_Final_Won ? (int)tournament.rewardMoneyPrize : 0), game.CurrentManagedClub.Balance);
+        var message = game.CurrentManagedClub.messages[^1];
+        Assert.Equal(expected, message.TemplateID);
+        Assert.Contains(tournament.competitionName, message.title);
+        Assert.DoesNotMatch("[{}]|UNKNOWN", message.title + message.Text);
         Assert.False(PreSeason.isPreseasonTournamentActive);
     }
 

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
 
 namespace Zor.Desktop;
@@ -7,7 +8,8 @@ namespace Zor.Desktop;
 /// <summary>A competition before the season as its host advertises it: the ground, the days, the guests and the money.</summary>
 public sealed class PreSeasonCard : Border
 {
-    public PreSeasonCard(PreSeasonCompetition offer, Button join)
+    /// <param name="isNarrow">Leaves no room for whole names.</param>
+    public PreSeasonCard(PreSeasonCompetition offer, bool isNarrow, Button join)
     {
         Classes.Add("raise");
         ClipToBounds = true;
@@ -24,14 +26,14 @@ public sealed class PreSeasonCard : Border
                 new TextBlock { Classes = { "heading" }, Text = MonetaryHelpers.GetValueText(offer.rewardMoneyPrize, true) },
                 new TextBlock { Classes = { "small", "t2", "name" }, Text = Translation.GetText(offer.IsTour ? "paid-on-joining" : "for-the-winner") },
                 new TextBlock { Classes = { "bold" }, Text = days, Margin = new Thickness(0, 8, 0, 0) },
-                Guests(offer),
+                Guests(offer, isNarrow),
             },
         };
         Child = new DockPanel { Children = { join, facts, Ground(offer) } };
     }
 
     /// <summary>Whose ground it is, whether he plays there or not.</summary>
-    public static Club? HostOf(PreSeasonCompetition offer) => Game.GetInstance().g_ClubData.Values.FirstOrDefault(club => club.StadiumDataID == offer.hostTeamStadium);
+    private static Club? HostOf(PreSeasonCompetition offer) => Game.GetInstance().g_ClubData.Values.FirstOrDefault(club => club.StadiumDataID == offer.hostTeamStadium);
 
     /// <summary>The country's flag, and the ground.</summary>
     public static DockPanel Place(PreSeasonCompetition offer, Avalonia.Media.IBrush colour) => new()
@@ -61,21 +63,15 @@ public sealed class PreSeasonCard : Border
         };
     }
 
-    private static UniformRow Guests(PreSeasonCompetition offer)
+    private static UniformGrid Guests(PreSeasonCompetition offer, bool isNarrow)
     {
-        var row = new UniformRow { Margin = new Thickness(0, 6, 0, 0) };
+        var row = new UniformGrid { Rows = 1, ColumnSpacing = 6, Margin = new Thickness(0, 6, 0, 0) };
         foreach (short club in offer.tournamentTeamsList)
         {
             var badge = new Picture { Recipe = new BadgeRecipe(Looks.Club(club)), Width = 36, Height = 36 };
-            var name = new TextBlock { Classes = { "caption", "name" }, Text = Club.GetMediumName(club), HorizontalAlignment = HorizontalAlignment.Center };
+            var name = new TextBlock { Classes = { "caption", "name" }, Text = isNarrow ? Club.GetShortName(club) : Club.GetMediumName(club), HorizontalAlignment = HorizontalAlignment.Center };
             row.Children.Add(new StackPanel { Spacing = 4, Children = { badge, name } });
         }
         return row;
-    }
-
-    /// <summary>Shares the width among its children.</summary>
-    private sealed class UniformRow : Avalonia.Controls.Primitives.UniformGrid
-    {
-        public UniformRow() => (Rows, ColumnSpacing) = (1, 6);
     }
 }

@@ -27,7 +27,7 @@ public sealed class PreSeasonCompModal : Border
         {
             cards.ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
             var join = Pose.Button(offer.isPremium ? Translation.GetText("join-for-credits", ("Credits", PreSeason.PremiumTournamentCoinCost.ToString(AppState.Culture))) : Translation.GetText("join"), () => Answer(() => PreSeason.Join(offer))).Id("JoinBtn");
-            cards.Children.Add(new PreSeasonCard(offer, join) { [Grid.ColumnProperty] = column });
+            cards.Children.Add(new PreSeasonCard(offer, offers.Count > 2, join) { [Grid.ColumnProperty] = column });
         }
         var skip = Pose.Button(Translation.GetText("stay-at-home"), () => Answer(PreSeason.Decline), "quiet").Id("SkipBtn");
         (skip.HorizontalAlignment, skip[DockPanel.DockProperty]) = (HorizontalAlignment.Right, Dock.Bottom);

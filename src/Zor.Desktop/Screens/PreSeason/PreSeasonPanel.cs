@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
 
 namespace Zor.Desktop;
@@ -105,7 +106,7 @@ public sealed class PreSeasonPanel : Border
 
     private Border Standings()
     {
-        var rows = new Avalonia.Controls.Primitives.UniformGrid { Columns = 1 };
+        var rows = new UniformGrid { Columns = 1 };
         foreach (var (place, (team, points)) in tournament.tournamentLeagueTable.Index())
             rows.Children.Add(Standing(place + 1, team, points));
         var head = new StackPanel

@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <remarks>What a level of the academy allows.</remarks>
 public static partial class YouthAcademy
 {
-    public const byte TrainingYouthDebuff = 10;
-
     /// <summary>How many boys come at a time.</summary>
     public static int GetIntakeSize(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.YOUTH_INTAKE_SIZE, level);
 
@@ -15,7 +13,4 @@ public static partial class YouthAcademy
     public static int GetPerIntakeAmount(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.YOUTH_PER_INTAKE, level);
 
     public static int GetCapacity(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.YOUTH_CAPACITY, level);
-
-    public static double GetTrainingDebuff() =>
-        UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.TrainingYth, TrainingYouthDebuff);
 }

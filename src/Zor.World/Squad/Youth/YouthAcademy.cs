@@ -65,8 +65,6 @@ public static partial class YouthAcademy
 
     public static bool IsPlayerInYouthAcademy(int playerID) => Youth.YouthPlayers.Contains(playerID);
 
-    public static void RemovePlayerFromYouthPlayersList(int playerID) => Youth.YouthPlayers.Remove(playerID);
-
     /// <summary>The academy of a new club, which has just seen its boys.</summary>
     public static void ClearYouthAcademy() =>
         Game.g_youthManager = new YouthManager { NextYouthIntakeDate = Game.CurrentDate.AddMonths(MonthsAfterNewJob) };
