@@ -75,6 +75,7 @@ public sealed class SimVerb : Command<SimVerb.Options>
         SeasonPaper.Print(MarketOutcome.Of(game));
         SeasonPaper.Print(MoraleOutcome.Of(game));
         SeasonPaper.Print(run.Managers);
+        Console.WriteLine($"Written to the user: {string.Join(", ", run.Inbox.Select(entry => $"{entry.Kind} {entry.Count}"))}");
         int code = SeasonPaper.PrintFindings(run.Findings);
         string fingerprint = CareerFingerprint.Of(game);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{game.CurrentDate:yyyy-MM-dd HH:mm}, {speed:0} days per second, fingerprint {fingerprint}"));

@@ -27,6 +27,9 @@ public static class EventsMessageManager
         return message;
     }
 
+    /// <summary>Drawn anew each time: what comes often must not always sound the same.</summary>
+    public static int AnyWordingOf(MessageID template) => Game.RandomRange(0, Messages.GetTemplate(template).TextStrings.Count);
+
     private static MessageTemplate TemplateOf(MessageID id, int wording, RandomGameEvent about)
     {
         var template = Messages.GetTemplate(id);

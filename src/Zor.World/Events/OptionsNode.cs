@@ -6,7 +6,9 @@ namespace Zor.World;
 /// <param name="parent">The event.</param>
 /// <param name="answer">What comes of an answer, by its id.</param>
 /// <param name="ignored">What comes of none.</param>
-public sealed class OptionsNode(int id, RandomGameEvent.TriggerPoint triggerType, RandomGameEvent parent, Action<int> answer, Action ignored) : Node(id, triggerType)
+/// <param name="unanswered">What comes of it that he has not answered yet, though he still has time; left out: nothing.</param>
+public sealed class OptionsNode(int id, RandomGameEvent.TriggerPoint triggerType, RandomGameEvent parent, Action<int> answer, Action ignored, Action? unanswered = null)
+    : Node(id, triggerType)
 {
     /// <summary>While he sits before his messages, nobody takes the question away from him.</summary>
     public bool HasTimedOut => Game.GetInstance().CurrentDate > parent.TimeOutDate && Shell.CurrentScreen != Constants.INBOX_SCREEN;
@@ -17,5 +19,7 @@ public sealed class OptionsNode(int id, RandomGameEvent.TriggerPoint triggerType
     {
         if (HasTimedOut)
             ignored();
+        else
+            unanswered?.Invoke();
     }
 }

@@ -11,6 +11,11 @@ public abstract partial class PlayerEvent
         .Offer(Player.Forename, "Player First Name")
         .Offer(Player.HasClub ? Club.GetName(Player.ClubId, false, false) : Translation.GetText("free-agent"), "Club Name");
 
+    /// <summary>The message with which the event begins, in any of its wordings, and the answers to it.</summary>
+    /// <param name="template">The message.</param>
+    /// <param name="options">The id and the text's key of each answer, in their order.</param>
+    protected void Ask(MessageID template, params ReadOnlySpan<(int Id, string Text)> options) => Ask(template, EventsMessageManager.AnyWordingOf(template), options);
+
     /// <summary>The message with which the event begins, and the answers to it.</summary>
     /// <param name="template">The message.</param>
     /// <param name="wording">Which of the template's texts is used, counted from 0.</param>
@@ -61,9 +66,12 @@ public abstract partial class PlayerEvent
     {
         if (MoodOf(response) is { } mood && EventStringIdentifier != "")
         {
-            string own = $"msg-event-{EventStringIdentifier}-{mood}-{Game.RandomRange(1, 3)}";
-            if (Translation.Has(own))
-                return Filled(own);
+            string own = $"msg-event-{EventStringIdentifier}-{mood}-";
+            int last = 0;
+            while (Translation.Has(own + (last + 1)))
+                last++;
+            if (last > 0)
+                return Filled(own + Game.RandomRange(1, last + 1));
         }
         return response == PlayerResponse.DecisionChanged
             ? Filled($"msg-event-decisionchanged-{Game.RandomRange(1, 3)}")

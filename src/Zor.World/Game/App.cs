@@ -24,6 +24,9 @@ public partial class App
 
     public bool SaveNextContinue { get; set; }
 
+    /// <summary>The day on which the press was last heard, until the user goes on.</summary>
+    public DateTime MediaQuestionDate { get; set; }
+
     /// <summary>The user should be offered to send a report.</summary>
     public bool showErrorReportBugModal { get; set; }
 

@@ -23,6 +23,7 @@ public partial class Game
         var loop = GameLoopController.Instance;
         HideLoadingScreenInfo();
         loop.Reset();
+        RandomEvent.MEDIA_QUESTION_SENT_TODAY = false;
         // A country that fails again is reported again, and must not keep the rest of the world from going on.
         if (!Do("new seasons", FinishSeasons))
             loop.Reset();

@@ -76,6 +76,18 @@ public static class MessageFactory
     }
 
     /// <summary>Where both know a word, it is the match's.</summary>
+    public static Message Create(MessageTemplate template, MatchMessage match, PlayerMessage player)
+    {
+        var message = Write(template, words =>
+        {
+            Messages.SetUpReplacementDictionary(match, words, template);
+            Messages.SetUpReplacementDictionary(player, words);
+        });
+        (message.Match, message.Player) = (match, player);
+        return Messages.AddMessage(message);
+    }
+
+    /// <summary>Where both know a word, it is the match's.</summary>
     public static Message Create(MessageTemplate template, ClubMessage club, MatchMessage match)
     {
         var message = Write(template, words =>

@@ -27,6 +27,7 @@ public static partial class Messages
         };
         if (id is MessageID.Transfer_Bid_Recieved or MessageID.Loan_Bid_Recieved)
             TasklistManager.CreateTask(id == MessageID.Loan_Bid_Recieved ? TaskType.LoanOffer : TaskType.TransferOffer, false, Constants.INBOX_SCREEN, message.Id);
+        replacements.Offer(GetRandomManagerQuote(id), "Manager Media Quote");
         if (template.HasSponsor)
             SetupSponsorContent(replacements, template.SponsorID);
         if (replacements.TryGetValue("Sponsor Name", out string? sponsor))

@@ -17,7 +17,7 @@ public static partial class Messages
         // What happens at a club that has sacked him is not for him to read.
         if (user.sacked && msg.Type != Constants.CONST_MESSAGE_TYPE_NEWS && msg.FilterType is not (MessageFilterType.Manager or MessageFilterType.Job))
             return msg;
-        if (msg.Type is Constants.CONST_MESSAGE_TYPE_CLUB or Constants.CONST_MESSAGE_TYPE_BOTH or Constants.CONST_MESSAGE_TYPE_EVENT)
+        if (msg.Type is Constants.CONST_MESSAGE_TYPE_CLUB or Constants.CONST_MESSAGE_TYPE_BOTH or Constants.CONST_MESSAGE_TYPE_EVENT || RandomEvent.IsPreMatchMessage(msg))
             user.messages.Add(msg);
         if (msg.Type is Constants.CONST_MESSAGE_TYPE_NEWS or Constants.CONST_MESSAGE_TYPE_BOTH)
             user.newsMessages.Add(msg);

@@ -69,6 +69,9 @@ public static class MessageButtons
             case MessageButtonType.Show_Club_Page when message.Club.ClubId > 0:
                 hub.LinkToClub(button, message.Club.ClubId);
                 break;
+            case MessageButtonType.Manager_Screen when Game.GetInstance().eventSystemController.EventOf(message) is { } running:
+                button.OnPress(() => hub.WhenFree(() => EventSystemController.Answer(running, 0)));
+                break;
             case MessageButtonType.Loan_Report_Modal:
                 button.OnPress(() => hub.WhenFree(LoanReportModal.Open));
                 break;

@@ -4,6 +4,7 @@ namespace Zor.World;
 public sealed class CareerRun : IDisposable
 {
     private readonly SeasonWatch watch;
+    private readonly InboxWatch inbox;
     private readonly ContinueRun run;
 
     /// <summary>A new career from its first day.</summary>
@@ -25,7 +26,8 @@ public sealed class CareerRun : IDisposable
         game.StepFailed += Report;
         begin();
         watch = new SeasonWatch(game);
-        run = new ContinueRun(game);
+        inbox = new InboxWatch(game);
+        run = new ContinueRun(game) { Continued = inbox.Check };
     }
 
     public Game Game { get; }
@@ -42,6 +44,8 @@ public sealed class CareerRun : IDisposable
     public IReadOnlyList<TournamentOutcome> Tournaments => watch.Tournaments;
 
     public IReadOnlyList<ManagersOutcome> Managers => watch.Managers;
+
+    public IReadOnlyList<(MessageID Kind, int Count)> Inbox => inbox.Counts;
 
     public static short FirstClubOf(int country) => Association.GetTopDivision(country)!.ClubIDs[0];
 

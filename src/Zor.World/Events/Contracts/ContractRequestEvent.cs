@@ -1,0 +1,68 @@
+namespace Zor.World;
+
+/// <summary>A player wants a new contract. Whoever promises him one is reminded of it.</summary>
+public abstract class ContractRequestEvent : PlayerEvent
+{
+    protected const int CheckPromiseKept = 1;
+    protected const int DaysToSign = 4;
+    private const int Entry = 0;
+    private const int MonthsOfAGrudge = 2;
+
+    protected override IEnumerable<Node> CreateNodes() =>
+    [
+        new OptionsNode(Entry, TriggerPoint.PreMatch, this, Decide, Ignored),
+        new PromiseNode(CheckPromiseKept, TriggerPoint.NewDay, CheckPromise),
+    ];
+
+    /// <summary>How he takes the offer of talks at once, by a number from 0 to 99.</summary>
+    protected abstract (PlayerResponse Response, int Morale) PromiseNow(int roll);
+
+    /// <summary>How he takes it that he must wait until next season.</summary>
+    protected abstract (PlayerResponse Response, int Morale) PromiseInYear(int roll);
+
+    protected abstract void Refuse();
+
+    protected abstract void Ignored();
+
+    protected abstract void EvaluatePromise();
+
+    protected virtual void Decide(int option)
+    {
+        switch (option)
+        {
+            case 0:
+                Take(PromiseNow(Roll()));
+                Shell.Current.ShowModal(GameModal.ContractTalks, PlayerID);
+                Wait(Today.AddDays(DaysToSign));
+                break;
+            case 1:
+                Take(PromiseInYear(Roll()));
+                Wait(Game.GetInstance().g_season.NextSeasonStartDate);
+                break;
+            default:
+                Refuse();
+                break;
+        }
+    }
+
+    protected void Wait(DateTime until)
+    {
+        TimeOutDate = until;
+        ChangeNode(CheckPromiseKept);
+    }
+
+    protected void Punish()
+    {
+        AddPlayerInboxResponse(PlayerResponse.BrokePromise);
+        AlterMorale(-2, Today.AddMonths(MonthsOfAGrudge));
+        CountBrokenPromise();
+    }
+
+    private void CheckPromise()
+    {
+        if (Today < TimeOutDate)
+            return;
+        EvaluatePromise();
+        ConcludeEvent();
+    }
+}

@@ -1,0 +1,29 @@
+namespace Zor.World;
+
+/// <summary>A good manager is talked about elsewhere. Whatever he says to the rumour, it passes.</summary>
+[DecisionEvent(EventTypes.ManagerPoachRumour, "Manager Poach Rumour Event")]
+public sealed class ManagerPoachEvent : ClubEvent
+{
+    private const int ManagerRatingCriteria = 80;
+    private const int Entry = 0;
+
+    protected override DateTime AnswerDeadline => Today.AddDays(7);
+
+    protected override bool EventCriteria() =>
+        !EventSystemController.EventAlreadyExists(EventTypes.ManagerPoachRumour) && Game.GetInstance().ManagedClubProfile.ManagerRating > ManagerRatingCriteria;
+
+    protected override IEnumerable<Node> CreateNodes() => [new OptionsNode(Entry, TriggerPoint.NewDay, this, _ => ConcludeEvent(), ConcludeEvent, ForgetInTime)];
+
+    protected override void CreateInboxMessage()
+    {
+        StoredOptionIDs = [0, 1];
+        StoredOptionTexts = [Translation.GetText("msg-event-managerpoach-resp-1"), Translation.GetText("msg-event-managerpoach-resp-2")];
+        EventMessageID = EventsMessageManager.CreateEntry(this, MessageID.ClubEvent_ManagerPoach_Entry, 0).Id;
+    }
+
+    private void ForgetInTime()
+    {
+        if (Today >= TimeOutDate)
+            ConcludeEvent();
+    }
+}

@@ -1,0 +1,52 @@
+namespace Zor.World;
+
+/// <summary>A big match can get on the nerves of the best players. The message leads the user to the talents with which he could calm them.</summary>
+[DecisionEvent(EventTypes.BigGamePlayers, "Big Game Players Event", "biggameplayers")]
+public sealed class BigGamePlayersEvent : ClubEvent
+{
+    private const int maxPlayers = 3;
+    private const int Entry = 0;
+    private const int ChanceOfNerves = 25;
+
+    protected override DateTime AnswerDeadline => Today.AddDays(30);
+
+    /// <summary>The best of those whom the user cannot calm.</summary>
+    private static List<PlayerData> Players =>
+    [
+        .. Game.CurrentUserClubData!.squad.playerData
+            .Where(player => UserManagerProfileController.IsPlayerUnaffectedByTrait(ManagerTraitArea.BigGamePlayers, player.Id))
+            .OrderByDescending(player => player.RatingQuick)
+            .Take(maxPlayers),
+    ];
+
+    protected override bool EventCriteria() => FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture is { } next
+        && (next.competitiontype == (int)CompetitionType.Continental || next.finalCompetitionFixture || Game.CurrentUserClubData!.NextMatchAgainstRival)
+        && Players.Count == maxPlayers;
+
+    protected override IEnumerable<Node> CreateNodes() => [new OptionsNode(Entry, TriggerPoint.NewDay, this, _ => ShowManager(), End, End)];
+
+    protected override void CreateInboxMessage()
+    {
+        var players = Players;
+        foreach (var player in players)
+        {
+            player.ConcernsManagedClub!.PlayerMemory.PastEvents.Enqueue(EventID);
+            if (Roll() <= ChanceOfNerves)
+                player.ConcernsManagedClub.AddMoraleModifier(new(EventMoraleModifier.MoraleModifierID.None, "", -5, Today.AddDays(1)));
+        }
+        EventMessageID = EventsMessageManager.CreateEntry(this, players.Select(player => player.Id), MessageID.PlayerEvent_BigGamePlayers_Entry, EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_BigGamePlayers_Entry)).Id;
+    }
+
+    private void ShowManager()
+    {
+        Shell.Current.ChangeScreen(Constants.MANAGER_SCREEN);
+        End();
+    }
+
+    /// <summary>The morning after the match nobody is nervous any more.</summary>
+    private void End()
+    {
+        ConcludeEvent();
+        Messages.DeleteByID(EventMessageID);
+    }
+}

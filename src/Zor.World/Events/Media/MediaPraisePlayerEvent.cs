@@ -1,0 +1,86 @@
+namespace Zor.World;
+
+/// <summary>The papers are full of the man of the last match, and he would like to hear what his manager thinks.</summary>
+[DecisionEvent(EventTypes.MediaPraisePlayer, "Media Praise Player Event", "mediapraiseplayer")]
+public sealed class MediaPraisePlayerEvent : PlayerEvent
+{
+    private const int Entry = 0;
+    private const float GreatMatch = 8.5f;
+    private const float GoodForm = 7.5f;
+    private const int MonthsOfForm = 2;
+    private const int FewestMatches = 6;
+    private const int LongEnough = 60;
+    private const int HighMorale = 8;
+    private const int DaysOfANewcomer = 89;
+
+    private bool IsPatient => Player.HandlingPressure > AttributeDiscreteValue.Low;
+
+    /// <summary>Somebody who thinks himself too good for the club.</summary>
+    private bool IsProud => Player is { Loyalty: AttributeDiscreteValue.Low, Ambition: AttributeDiscreteValue.High };
+
+    protected override IEnumerable<PlayerData> GetValidPlayers()
+    {
+        if (Game.CurrentUserClubData!.NumberOfGamesPlayedThisSeason < FewestMatches)
+            return [];
+        var matches = Game.CurrentUserClub!.PerformanceManager;
+        return PlayersInPeace().Where(player => matches.PerformanceInLastMatch(player.Id) >= GreatMatch
+            && player.LastMatchGameTime > LongEnough
+            && player.ConcernsManagedClub is { PlayerFormExtra.IsHappy: true }
+            && matches.RecentAveragePerformance(player.Id, Today.AddMonths(-MonthsOfForm), competitiveOnly: false) >= GoodForm);
+    }
+
+    protected override IEnumerable<Node> CreateNodes() => [new OptionsNode(Entry, TriggerPoint.PostMatch, this, Decide, Ignored, ConcludeEvent)];
+
+    protected override void CreateInboxMessage() => Ask(
+        MessageID.PlayerEvent_MediaPraisePlayer_Entry,
+        (0, Key("msg-event-mediapraiseplayer-resp-1")), (1, Key("msg-event-mediapraiseplayer-resp-2")), (2, Key("msg-event-mediapraiseplayer-resp-3")));
+
+    private void Decide(int option)
+    {
+        bool isFirst = Roll() <= 50;
+        var (response, morale) = option switch
+        {
+            0 => isFirst ? PraiseWhenDown() : PraisePlayer(),
+            1 => isFirst ? PraiseWhenDown() : PraiseTeam(),
+            _ => isFirst ? WantMore() : ExplainWhy(),
+        };
+        AddPlayerInboxResponse(response);
+        if (option == 1)
+            BoostSquad();
+        AlterMorale(morale);
+        ConcludeEvent();
+    }
+
+    /// <summary>It does most good to somebody who is fond of the club and down.</summary>
+    private (PlayerResponse, int) PraiseWhenDown() =>
+        Player is { Loyalty: AttributeDiscreteValue.High, Morale: < 7 } ? (PlayerResponse.VeryHappy, 3) : (PlayerResponse.Happy, 1);
+
+    private (PlayerResponse, int) PraisePlayer() => IsProud ? (PlayerResponse.Neutral, -1) : (PlayerResponse.Happy, 1);
+
+    private (PlayerResponse, int) PraiseTeam() => IsProud ? (PlayerResponse.Neutral, -1)
+        : Player.Loyalty == AttributeDiscreteValue.High ? (PlayerResponse.VeryHappy, 3)
+        : (PlayerResponse.Happy, 1);
+
+    private (PlayerResponse, int) WantMore() =>
+        Player is { Loyalty: AttributeDiscreteValue.High, Ambition: AttributeDiscreteValue.High } ? (PlayerResponse.Happy, 3) : (PlayerResponse.Unhappy, -1);
+
+    private (PlayerResponse, int) ExplainWhy()
+    {
+        if (IsLoyal && Player.HandlingPressure == AttributeDiscreteValue.High)
+            return (PlayerResponse.Neutral, 2);
+        return IsPatient && Player.DaysAtClub <= DaysOfANewcomer ? (PlayerResponse.Neutral, 1) : (PlayerResponse.Unhappy, -1);
+    }
+
+    private static void BoostSquad()
+    {
+        foreach (var player in SquadPlayers.FindAll(player => player is { Loyalty: > AttributeDiscreteValue.Low, Morale: < HighMorale }))
+            AlterMorale(player, 2, Today.AddDays(14));
+    }
+
+    /// <summary>By the next match the papers have found somebody else.</summary>
+    private void Ignored()
+    {
+        ConcludeEvent();
+        Messages.DeleteByID(EventMessageID);
+    }
+}

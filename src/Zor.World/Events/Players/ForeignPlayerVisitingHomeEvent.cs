@@ -1,0 +1,67 @@
+namespace Zor.World;
+
+/// <summary>A player from abroad has gone home to his family. How soon he is back depends on what the user says to that.</summary>
+[DecisionEvent(EventTypes.ForeignPlayerVisitingHome, "Foreign Player Visiting Home Event", "foreignplayervisithome")]
+public sealed class ForeignPlayerVisitingHomeEvent : PlayerEvent
+{
+    private const int Entry = 0;
+    private const int ReturnToClub = 1;
+    private const int DaysAway = 7;
+    private const int MoreDaysWithBlessing = 2;
+    private const int MoreDaysWithout = 6;
+
+    /// <summary>When he trains again.</summary>
+    public DateTime ReturnDate
+    {
+        get => DateTime3;
+        private set => DateTime3 = value;
+    }
+
+    protected override int TriggerChance => 90;
+
+    protected override DateTime AnswerDeadline => Today.AddDays(1);
+
+    protected override IEnumerable<PlayerData> GetValidPlayers() =>
+        PlayersInPeace().Where(player => player.IsRespawn && player.CountryDataID != Game.CurrentUserClubAssociationID);
+
+    protected override IEnumerable<Node> CreateNodes() =>
+    [
+        new OptionsNode(Entry, TriggerPoint.PostMatch, this, Decide, Ignored),
+        new PromiseNode(ReturnToClub, TriggerPoint.NewDay, ComeBack),
+    ];
+
+    protected override void CreateInboxMessage()
+    {
+        ReturnDate = Today.AddDays(DaysAway);
+        Player.StatusInfo!.AbsentFromSquad = true;
+        Ask(
+            MessageID.PlayerEvent_ForeignPlayerGoingHome_Entry,
+            (0, Key("msg-event-foreignplayervisithome-resp-1")), (1, Key("msg-event-foreignplayervisithome-resp-2")));
+    }
+
+    private void Decide(int option)
+    {
+        AddPlayerInboxResponse(option == 0 ? PlayerResponse.VeryHappy : PlayerResponse.VeryUnhappy);
+        StayAway(option == 0 ? MoreDaysWithBlessing : MoreDaysWithout);
+    }
+
+    private void Ignored()
+    {
+        AddAutomatedResponse();
+        StayAway(MoreDaysWithout);
+    }
+
+    private void StayAway(int moreDays)
+    {
+        ReturnDate = ReturnDate.AddDays(moreDays);
+        ChangeNode(ReturnToClub);
+    }
+
+    private void ComeBack()
+    {
+        if (Today < ReturnDate)
+            return;
+        Player.StatusInfo!.AbsentFromSquad = false;
+        ConcludeEvent();
+    }
+}

@@ -1,0 +1,37 @@
+namespace Zor.World;
+
+/// <summary>A player has spent his evenings watching football, and shares what he has seen.</summary>
+[DecisionEvent(EventTypes.FreeScoutReport, "Free Scout Report Event", "freescoutreport")]
+public sealed class FreeScoutReportEvent : PlayerEvent
+{
+    private const int Entry = 0;
+    private const int GoodMorale = 7;
+
+    protected override DateTime AnswerDeadline => Today.AddDays(14);
+
+    /// <summary>Somebody who would like to get closer to his manager, or a man in a good mood.</summary>
+    protected override IEnumerable<PlayerData> GetValidPlayers()
+    {
+        Predicate<PlayerData>[] reasons = [player => !player.Concerns.ColourCode.IsHappy, player => player.Morale >= GoodMorale];
+        var reason = reasons.RandomElement();
+        return SquadPlayers.Where(player => !player.IsInjured && reason(player));
+    }
+
+    protected override IEnumerable<Node> CreateNodes() => [new OptionsNode(Entry, TriggerPoint.NewDay, this, _ => Thank(), Ignored)];
+
+    protected override void CreateInboxMessage() => Ask(
+        MessageID.PlayerEvent_FreeScoutReport_Entry,
+        (0, Key("msg-event-freescoutreport-resp-1")), (1, Key("msg-event-freescoutreport-resp-2")), (2, Key("msg-event-freescoutreport-resp-3")));
+
+    private void Thank()
+    {
+        AddPlayerInboxResponse(PlayerResponse.Happy);
+        ConcludeEvent();
+    }
+
+    private void Ignored()
+    {
+        AddAutomatedResponse();
+        ConcludeEvent();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Zor.World;
+
+/// <remarks>What the user's manager says to the press before a match.</remarks>
+public static partial class Messages
+{
+    /// <summary>Not everything that is said before a match against rivals fits one between strangers.</summary>
+    private static readonly Dictionary<MessageID, int[]> QuotesBefore = new()
+    {
+        [MessageID.Randev_BigGame_1_RivalsA] = QuotesAboutRivals,
+        [MessageID.Randev_BigGame_2_RivalsB] = QuotesAboutRivals,
+        [MessageID.Randev_BigGame_3_RivalsC] = QuotesAboutRivals,
+        [MessageID.Randev_BigGame_4_RivalsD] = QuotesAboutRivals,
+        [MessageID.Randev_BigGame_5_SimilarA] = [0, 1, 8, 9, 14, 15, 17],
+        [MessageID.Randev_BigGame_6_SimilarB] = [3, 12, 16, 18, 19, 20],
+        [MessageID.Randev_BigGame_7_GenericA] = [2, 4, 5, 6, 7, 10, 13, 15, 17],
+        [MessageID.Randev_BigGame_8_GenericB] = [2, 4, 5, 6, 7, 10, 13, 15, 17],
+    };
+
+    private static int[] QuotesAboutRivals => [.. Enumerable.Range(0, 18)];
+
+    /// <summary>Empty for messages that quote nobody.</summary>
+    [TextFamily("randev-manager-quote-", "00", "01", "02", "03", "04", "05", "06", "07", "08", "09", "10", "11", "12", "13", "14", "15", "16", "17", "18", "19", "20")]
+    public static string GetRandomManagerQuote(MessageID id) => !QuotesBefore.TryGetValue(id, out int[]? quotes) ? ""
+        : Translation.GetText(string.Create(CultureInfo.InvariantCulture, $"randev-manager-quote-{quotes[Game.GetInstance().Random.Range(0, quotes.Length)]:00}"));
+}

@@ -1,0 +1,127 @@
+using TriggerPoint = Zor.World.RandomGameEvent.TriggerPoint;
+
+namespace Zor.World.Tests;
+
+/// <summary>What players come to the user with, and what becomes of his answers over days and matches.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class StoryEventTests : IDisposable
+{
+    private readonly MarketWorld world = new();
+    private readonly PlayerData player;
+
+    public StoryEventTests()
+    {
+        Shell.CurrentScreen = 0;
+        Game.g_season.Schedule.schedule = new FixtureSetList();
+        player = world.Player(MarketWorld.Own);
+    }
+
+    private Game Game => world.Game;
+
+    private List<RandomGameEvent> Pool => Game.eventSystemController.PooledEvents;
+
+    private PlayerConcernsManagedClub AtClub => player.ConcernsManagedClub!;
+
+    private int Mood => AtClub.MoraleModifiers.Sum(memory => memory.MoraleModifier);
+
+    public void Dispose()
+    {
+        Shell.CurrentScreen = 0;
+        world.Dispose();
+    }
+
+    [Theory]
+    // He wants to stay: a new contract in time, none, a plain no.
+    [InlineData(EventTypes.ContractExtension, 0, true, 0, 0)]
+    [InlineData(EventTypes.ContractExtension, 0, false, 0, 1)]
+    [InlineData(EventTypes.ContractExtension, 2, false, 1, 0)]
+    // He wants more money, and compares his wage even after a no.
+    [InlineData(EventTypes.ContractWage, 0, true, 0, 0)]
+    [InlineData(EventTypes.ContractWage, 0, false, 0, 1)]
+    [InlineData(EventTypes.ContractWage, 2, false, 1, 1)]
+    public void APromisedContractIsLookedFor(EventTypes type, int option, bool isSigned, int refusals, int broken)
+    {
+        player.Contract = new PlayerContract { Wage = 1000, ExpiryDate = Game.CurrentDate.AddDays(200) };
+        EventSystemController.Answer(Begin(type), option);
+        if (isSigned)
+            player.Contract = new PlayerContract { Wage = int.MaxValue, ExpiryDate = Game.CurrentDate.AddYears(3) };
+        int before = Mood;
+        Pass(5);
+        Assert.Empty(Pool);
+        Assert.Equal((refusals, broken), (AtClub.PlayerMemory.RefusalCount, AtClub.PlayerMemory.BrokenPromiseCount));
+        Assert.Equal(broken > 0 ? -2 : type == EventTypes.ContractWage ? 2 : 0, Mood - before);
+    }
+
+    [Theory]
+    [InlineData(0, 9)]
+    [InlineData(1, 13)]
+    [InlineData(null, 13)]
+    public void WhoFliesHomeComesBackSoonerWithABlessing(int? option, int days)
+    {
+        var visit = Begin(EventTypes.ForeignPlayerVisitingHome);
+        var start = Game.CurrentDate;
+        Assert.True(player.IsAbsentFromSquad);
+        if (option is { } chosen)
+            EventSystemController.Answer(visit, chosen);
+        Pass(2);
+        EventSystemController.TriggerEvents(TriggerPoint.PostMatch);
+        while (player.IsAbsentFromSquad)
+            Pass(1);
+        Assert.Equal((days, 0), ((Game.CurrentDate - start).Days, Pool.Count));
+    }
+
+    [Theory]
+    // The papers find somebody else by the next match, and after two days nobody wants to read of it any more.
+    [InlineData(1, true)]
+    [InlineData(3, false)]
+    public void PraiseIsOverWithTheNextMatch(int days, bool isKept)
+    {
+        Begin(EventTypes.MediaPraisePlayer);
+        Pass(days);
+        Assert.Single(Pool);
+        EventSystemController.TriggerEvents(TriggerPoint.PostMatch);
+        Assert.Equal((0, isKept), (Pool.Count, world.HasTold(MessageID.PlayerEvent_MediaPraisePlayer_Entry)));
+    }
+
+    [Fact]
+    public void PraiseForAllReachesThoseWhoCare()
+    {
+        EventSystemController.Answer(Begin(EventTypes.MediaPraisePlayer), 1);
+        foreach (var other in Game.CurrentUserClubData!.squad.playerData.Where(other => other != player))
+            Assert.Equal(other.Loyalty > AttributeDiscreteValue.Low ? 2 : 0, other.ConcernsManagedClub!.MoraleModifiers.Sum(memory => memory.MoraleModifier));
+    }
+
+    [Theory]
+    [InlineData(true, 0)]
+    // Taken off again before anybody looks: he is disappointed twice.
+    [InlineData(false, 2)]
+    public void WhoHasBeenPromisedTheListWatchesIt(bool staysListed, int broken)
+    {
+        EventSystemController.Answer(Begin(EventTypes.ManagerFallOut), 0);
+        Assert.True(player.IsTransferListed);
+        if (!staysListed)
+            Game.transfersControllerInstance.TransferListManager.RemovePlayerFromTransferList(player.Id);
+        Pass(4);
+        Assert.Equal((staysListed ? 1 : 0, broken), (Pool.Count, AtClub.PlayerMemory.BrokenPromiseCount));
+        Pass(56);
+        Assert.Equal((0, broken), (Pool.Count, AtClub.PlayerMemory.BrokenPromiseCount));
+    }
+
+    /// <summary>The event for the one player, when its chance is to come.</summary>
+    private RandomGameEvent Begin(EventTypes type)
+    {
+        for (int attempt = 0; attempt < 100; attempt++)
+            if (EventSystemFactory.Start(type, player.Id) is { } begun)
+                return begun;
+        throw new InvalidOperationException($"{type} never begins.");
+    }
+
+    private void Pass(int days)
+    {
+        for (int i = 0; i < days; i++)
+        {
+            Game.CurrentDate = Game.CurrentDate.AddDays(1);
+            EventSystemController.TriggerEvents(TriggerPoint.NewDay);
+        }
+    }
+}
