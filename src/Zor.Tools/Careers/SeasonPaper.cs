@@ -8,6 +8,7 @@ namespace Zor.Tools;
 public static class SeasonPaper
 {
     private const string PlayoffMark = " (play-off)";
+    private const int WinnersShown = 11;
 
     public static void Print(SeasonOutcome season)
     {
@@ -54,6 +55,18 @@ public static class SeasonPaper
                     CultureInfo.InvariantCulture,
                     $"  {move.Amount / 1e6:0.0} million: {move.playerData.Name} ({move.playerData.CacheRating}), {Name(move.ClubBidToId)} to {Name(move.ClubBidFromId)}"));
         }
+    }
+
+    public static void Print(IEnumerable<AwardOutcome> awards)
+    {
+        foreach (var season in awards.GroupBy(award => award.Season))
+        {
+            Console.WriteLine($"Awards {season.Key}");
+            foreach (var award in season)
+                Console.WriteLine($"  {award.Type}: {string.Join(", ", award.Winners.Take(WinnersShown).Select(Told))}");
+        }
+
+        static string Told(AwardsContainer winner) => $"{Game.playerData(winner.playerid).Name} ({Game.playerData(winner.playerid).CacheRating}, {Name(winner.clubid)})";
     }
 
     public static void Print(IEnumerable<MoraleOutcome> morale)

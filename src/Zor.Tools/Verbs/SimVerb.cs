@@ -73,6 +73,7 @@ public sealed class SimVerb : Command<SimVerb.Options>
         SeasonPaper.Print(run.Titles);
         SeasonPaper.Print(run.Tournaments);
         SeasonPaper.Print(MarketOutcome.Of(game));
+        SeasonPaper.Print(AwardOutcome.Of(game));
         SeasonPaper.Print(MoraleOutcome.Of(game));
         SeasonPaper.Print(run.Managers);
         Console.WriteLine($"Written to the user: {string.Join(", ", run.Inbox.Select(entry => $"{entry.Kind} {entry.Count}"))}");

@@ -1,20 +1,56 @@
 namespace Zor.World;
 
-/// <remarks>The best elevens of the league.</remarks>
+/// <remarks>The prizes of the league.</remarks>
 public partial class ChosenLeague
 {
+    /// <summary>Whether the user's club plays here.</summary>
+    public bool IsUsers => Game.LedClubID is not 0 and var user && ClubID.Contains(user);
+
     private static BestTeamAwardTbl BestTeams => SQLiteService.Current.bestTeamAwardTbl;
 
     private static string RunningSeason => Game.GetInstance().g_season.SeasonID;
 
-    public void AddTeamOfTheYear(BestTeamDictionary bestTeam) => BestTeams.AddSeason(RunningSeason, LeagueDataID, (int)CompetitionType.League, bestTeam);
+    /// <summary>The player with most of something this season, or null when nobody has any; of equal ones the first of the world's order.</summary>
+    public PlayerData? FindLeader(StatType stat, Predicate<PlayerData> fits)
+    {
+        var (leader, most) = ((PlayerData?)null, 0);
+        foreach (var player in Game.GetInstance().g_PlayerData.Values)
+            if (player.HasCareerStats && player.CareerStats.CurrentLeagueStats(LeagueDataID)?.GetStat(stat) is { } count && count > most && fits(player))
+                (leader, most) = (player, count);
+        return leader;
+    }
+
+    public void AddAward(AwardType type, int playerId) => Game.playerData(playerId).AddAward(type, (int)CompetitionType.League, LeagueDataID, 0);
 
     /// <summary>Each of the eleven has won an award too.</summary>
+    /// <returns>How many of them play for the user.</returns>
+    public int AddAwards(AwardType type, BestTeamDictionary bestTeam)
+    {
+        var team = bestTeam.List.Values.SelectMany(players => players).ToList();
+        team.ForEach(player => AddAward(type, player.playerId));
+        return team.Count(player => player.clubId == Game.LedClubID);
+    }
+
+    public void AddTeamOfTheYear(BestTeamDictionary bestTeam) => BestTeams.AddSeason(RunningSeason, LeagueDataID, (int)CompetitionType.League, bestTeam);
+
     public void AddTeamOfTheMonth(int month, BestTeamDictionary bestTeam)
     {
         BestTeams.Add(RunningSeason, month, LeagueDataID, (int)CompetitionType.League, bestTeam);
-        foreach (var player in bestTeam.List.Values.SelectMany(players => players))
-            Game.playerData(player.playerId).AddAward(AwardType.LeagueTeamMonth, (int)CompetitionType.League, LeagueDataID, 0);
+        int own = AddAwards(AwardType.LeagueTeamMonth, bestTeam);
+        if (!IsUsers)
+            return;
+        MessageManager.LeagueTeamMonth(LeagueDataID, own);
+        TasklistManager.CreateTask(TaskType.TeamMonthAward, true, Constants.LEAGUE_HISTORY_SCREEN);
+    }
+
+    /// <param name="month">The month that has ended.</param>
+    /// <param name="playerIdList">The winner and those who came next.</param>
+    /// <param name="rating">The winner's.</param>
+    public void AddPlayerOfTheMonth(int month, List<int> playerIdList, float rating)
+    {
+        SQLiteService.Current.playerAwardTbl.AddMonthAward(playerIdList[0], rating, AwardType.LeaguePlayerMonth, month, (int)CompetitionType.League, LeagueDataID);
+        if (IsUsers)
+            MessageManager.LeaguePlayerMonth(LeagueDataID, playerIdList, AwardType.LeaguePlayerMonth);
     }
 
     public List<PlayerForBestTeam> GetTeamOfTheYearAwards(string SeasonId) => BestTeams.SeasonAwards(SeasonId, LeagueDataID, (int)CompetitionType.League);

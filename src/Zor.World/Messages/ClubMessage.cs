@@ -17,7 +17,11 @@ public sealed class ClubMessage
 
     public string SeasonID { get; set; } = "";
 
-    public int AwardType { get; set; }
+    /// <summary>The prize that it is about, if it is about one.</summary>
+    public AwardType AwardType { get; set; }
+
+    /// <summary>How many players of the user's club are in an eleven.</summary>
+    public int OwnPlayerCount { get; set; }
 
     public bool IsEventType { get; set; }
 

@@ -101,6 +101,30 @@ public static class MessageFactory
         return Messages.AddMessage(message);
     }
 
+    public static Message Create(MessageTemplate template, ClubMessage club, PlayerMessage player)
+    {
+        var message = Write(template, words =>
+        {
+            Messages.SetUpReplacementDictionary(club, words);
+            Messages.SetUpReplacementDictionary(player, words);
+        });
+        (message.Club, message.Player) = (club, player);
+        return Messages.AddMessage(message);
+    }
+
+    /// <summary>The text names the players by the alphabet: it must not give away who has won.</summary>
+    public static Message Create(MessageTemplate template, ClubMessage club, List<PlayerMessage> players)
+    {
+        var message = Write(template, words =>
+        {
+            words.Offer(Messages.NamesOf(players.OrderBy(player => Game.playerData(player.PlayerId).Surname, StringComparer.Ordinal)), "Player Names");
+            Messages.SetUpReplacementDictionary(club, words);
+            Messages.SetUpReplacementDictionary(players[0], words);
+        });
+        (message.Club, message.Players) = (club, players);
+        return Messages.AddMessage(message);
+    }
+
     private static Message Write(MessageTemplate template, Action<Replacements> fill)
     {
         var words = new Replacements();

@@ -24,7 +24,7 @@ public static partial class Messages
         {
             string surname = player.GetSurname(false);
             words.Offer(Highlighted(surname), "Player Name").Offer(surname, "Player Name 1", "Player", "Player Surname").Offer(player.FullName, "Player Full Name")
-                .Offer(PlayerSquadStatus.GetStatusString(player.SquadStatus), "Squad Status").Offer(Number(player.Age), "Age");
+                .Offer(PlayerSquadStatus.GetStatusString(player.SquadStatus), "Squad Status").Offer(Number(player.Age), "Age").Offer(ClubName(player.ClubId), "Player Club Name");
         }
         words.Offer(Highlighted(UserClubName), "Managed Club Name");
         if (about.PlayerInjury is { } injury)
@@ -90,7 +90,7 @@ public static partial class Messages
         words.Offer(Money(about.Balance), "value", "number")
             .Offer(Money(about.BudgetData.SeasonTicketRevenue), "season ticket revenue").Offer(Money(about.BudgetData.TVRevenue), "tv revenue")
             .Offer(ShortDate(about.MessageDate), "date", "Semi-Final Date").Offer(TimeDateHelpers.GetFullMonthName(about.MessageDate), "Month Name")
-            .Offer(ShortDate(about.ExtraMessageDate), "Final Date", "Next Payment Date").Offer(Number(about.MonthsRemaining), "Months Remaining").Offer(Number(about.SeedNumber), "Seed")
+            .Offer(ShortDate(about.ExtraMessageDate), "Final Date", "Next Payment Date").Offer(Number(about.MonthsRemaining), "Months Remaining").Offer(Number(about.SeedNumber), "Seed").Offer(Number(about.OwnPlayerCount), "Own Players")
             .Offer(CountryData.GetNationality(Game.CurrentUserClubAssociationID), "Nationality").Offer(LeaguePosition(), "League Position");
         if (Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(user)) is { } league)
             words.Offer(ClubAmbition.GetExpectedLeagueObjective(league.NumClubs, ClubAmbition.GetExpectedLeaguePosition(user)), "Board Expectations");

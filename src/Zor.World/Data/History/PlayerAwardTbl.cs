@@ -8,6 +8,9 @@ public sealed class PlayerAwardTbl(SQLiteConnection connection) : DataServiceTbl
     private static readonly List<int> WorldAwards =
         [(int)AwardType.WorldPlayerYear, (int)AwardType.WorldPlayerYearRunnerUp, (int)AwardType.WorldGKYear, (int)AwardType.WorldGKYearRunnerUp];
 
+    /// <summary>In which anybody has won anything.</summary>
+    public List<string> Seasons => [.. Rows.AsEnumerable().Select(row => row.SeasonId).Distinct()];
+
     public void AddMonthAward(int playerId, float averageRating, AwardType type, int month, int competitionType, int competitionId) => dbConnection.Insert(new PlayerAwardRec
     {
         AwardType = (int)type,

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>One number for a whole career: people, boys on trial, the user's books and works, managers, scouts' reports, matches with all that happened in them, tables and past seasons.</summary>
+/// <summary>One number for a whole career: people, boys on trial, the user's books and works, managers, scouts' reports, matches with all that happened in them, tables, past seasons and prizes.</summary>
 public static class CareerFingerprint
 {
     public static string Of(Game game)
@@ -31,6 +31,10 @@ public static class CareerFingerprint
             Add(print, manager);
         foreach (var search in game.g_ManagerController.HiringScheduler.ClubsLookingForManager)
             print.Add((long)search.ClubID << 32 | (uint)search.Candidates.Count);
+        var awards = game.sqLiteService.playerAwardTbl;
+        foreach (string season in awards.Seasons)
+            foreach (var type in Enum.GetValues<AwardType>())
+                awards.GetSeasonAward(type, season).ForEach(winner => print.Add((long)winner.playerid << 32 | (long)type << 16 | (ushort)winner.clubid));
         return print.ToString();
     }
 

@@ -10,4 +10,12 @@ public partial class PlayerData
 
     public void AddAward(AwardType type, int compType, int compId, float AvgRating) =>
         SQLiteService.Current.playerAwardTbl.AddSeasonAward(Id, type, compType, compId, AvgRating);
+
+    /// <summary>What people know that he has won in a season.</summary>
+    public List<PlayerAwardContainer> GetCurrentSeasonAwards(string seasonId)
+    {
+        var awards = SQLiteService.Current.playerAwardTbl.GetCurrentSeasonAwards(Id, seasonId);
+        awards.RemoveUnannouncedAwards();
+        return awards;
+    }
 }

@@ -1,0 +1,122 @@
+namespace Zor.World;
+
+/// <summary>Chooses the eleven with the best performances: a keeper and three lines of four, four and two, with no more than four players of one club.</summary>
+public sealed class BestTeam
+{
+    private const int Size = 11;
+    private const int MostOfOneClub = 4;
+    private const int Nominees = 3;
+    private const int YoungAge = 22;
+
+    /// <summary>The places of the eleven. A player belongs to the first that knows one of his positions.</summary>
+    private static readonly int[] Slots =
+    [
+        (int)PlayerPosition.GK, Constants.DefenceRightMask, (int)PlayerPosition.DC, Constants.DefenceLeftMask,
+        Constants.MidfieldRightMask, Constants.MidfieldCentreMask, Constants.MidfieldLeftMask, Constants.ForwardCentreMask,
+    ];
+
+    private readonly Dictionary<int, float> playersAvgPerm = [];
+    private readonly Dictionary<short, int> clubPlayerCount = [];
+
+    /// <summary>Best first.</summary>
+    private List<PlayerData> sortedPlayers = [];
+
+    /// <summary>Empty when nobody could be chosen, and null when some place stays open.</summary>
+    public BestTeamDictionary? BestTeamDict { get; private set; } = new();
+
+    /// <summary>The first three in the field.</summary>
+    public BestPlayers bestPlayers { get; } = new();
+
+    public BestPlayers bestU23Players { get; } = new();
+
+    public BestPlayers bestGoalkeepers { get; } = new();
+
+    public bool IsComplete => BestTeamDict is { Count: Size };
+
+    /// <param name="appsRequired">Whoever has played less is not looked at.</param>
+    /// <param name="compId">The continental competition, where one is asked for.</param>
+    public void Create(whichStats statsType, List<PlayerData> allPlayers, int appsRequired, int compId)
+    {
+        BuildAveragePerformanceList(statsType, allPlayers, appsRequired, compId);
+        if (sortedPlayers.Count == 0)
+            return;
+        foreach (var player in sortedPlayers)
+        {
+            if (player.YearsToRetirement <= 1 || clubPlayerCount.GetValueOrDefault(player.ClubId) >= MostOfOneClub || FindPlace(player) is not { } slot)
+                continue;
+            AddPlayer(player, slot);
+            if (BestTeamDict!.Count == Size)
+            {
+                FillNominations();
+                return;
+            }
+        }
+        BestTeamDict = null;
+    }
+
+    /// <summary>The place in which a player is looked for first; 0 for none.</summary>
+    public static int GetPlayerPreferedPosMask(int preferredPos) => Array.Find(Slots, slot => (slot & preferredPos) != 0);
+
+    /// <summary>Every place that he can fill.</summary>
+    public static List<int> GetMultiPosMask(int multiPos) => [.. Slots.Where(slot => (slot & multiPos) != 0)];
+
+    private void BuildAveragePerformanceList(whichStats statsType, List<PlayerData> allPlayers, int appsRequired, int compId)
+    {
+        Func<PlayerCareerStats, StatContainer?> statsOf = statsType switch
+        {
+            whichStats.eLeagueMonth => career => career.LatestMonthStats.TotalStats,
+            whichStats.eLeagueSeason => career => career.CurrentLeagueStats(-1),
+            whichStats.eContinentalSeason => career => career.GetCurrentContinentalStats(compId),
+            _ => throw new ArgumentOutOfRangeException(nameof(statsType), statsType, "There are no such statistics"),
+        };
+        var candidates = new List<PlayerData>();
+        foreach (var player in allPlayers.Where(player => player.HasCareerStats))
+            if (statsOf(player.CareerStats) is { } stats && stats.TotalAppearances >= appsRequired && playersAvgPerm.TryAdd(player.Id, (float)stats.GetAveragePerformance(0)))
+                candidates.Add(player);
+        sortedPlayers = [.. candidates.OrderByDescending(player => playersAvgPerm[player.Id])];
+    }
+
+    /// <summary>His own place, or another that he knows when that is taken; null when all are.</summary>
+    private int? FindPlace(PlayerData player)
+    {
+        int own = GetPlayerPreferedPosMask(player.FavouredPosition());
+        if (own == 0 || HasRoom(own))
+            return own == 0 ? null : own;
+        return GetMultiPosMask(player.Position).Where(HasRoom).Select(slot => (int?)slot).FirstOrDefault();
+    }
+
+    private bool HasRoom(int slot) => !BestTeamDict!.ContainsKey(slot) || BestTeamDict[slot].Count < PlacesOf(slot);
+
+    private static int PlacesOf(int slot) => slot is (int)PlayerPosition.DC or Constants.MidfieldCentreMask or Constants.ForwardCentreMask ? 2 : 1;
+
+    private void AddPlayer(PlayerData player, int slot)
+    {
+        float average = playersAvgPerm[player.Id];
+        if (!BestTeamDict!.ContainsKey(slot))
+            BestTeamDict.Add(slot, []);
+        BestTeamDict[slot].Add(new PlayerForBestTeam { playerId = player.Id, clubId = player.ClubId, playerAvg = average });
+        clubPlayerCount[player.ClubId] = clubPlayerCount.GetValueOrDefault(player.ClubId) + 1;
+        var line = slot == (int)PlayerPosition.GK ? bestGoalkeepers : bestPlayers;
+        if (line.Count < Nominees)
+            line.Add(player.Id, average);
+        if (player.Age <= YoungAge)
+            bestU23Players.Add(player.Id, average);
+    }
+
+    /// <summary>Only one keeper has a place, and few of the young; the next best are named beside them.</summary>
+    private void FillNominations()
+    {
+        Fill(bestGoalkeepers, player => GetPlayerPreferedPosMask(player.FavouredPosition()) == (int)PlayerPosition.GK);
+        Fill(bestU23Players, player => player.Age <= YoungAge);
+
+        void Fill(BestPlayers list, Predicate<PlayerData> fits)
+        {
+            foreach (var player in sortedPlayers.Where(player => fits(player)))
+            {
+                if (list.Count == Nominees)
+                    return;
+                list.Add(player.Id, playersAvgPerm[player.Id]);
+            }
+        }
+    }
+}

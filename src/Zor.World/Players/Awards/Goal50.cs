@@ -1,0 +1,16 @@
+namespace Zor.World;
+
+/// <summary>The list of the world's best players at the end of the year.</summary>
+public static class Goal50
+{
+    /// <summary>Tells the lists apart from the other prizes that belong to no competition.</summary>
+    internal const int List = 1;
+
+    public static void Calculate()
+    {
+        foreach (int player in Top50Players.GetTop50Players())
+            Game.playerData(player).AddAward(AwardType.Goal50, 0, List, 0);
+        MessageManager.Goal50();
+        TasklistManager.CreateTask(TaskType.Goal50, true, Constants.WORLD_NEWS_SCREEN);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Zor.World;
+
+/// <summary>The player with the most goals in a league, wherever he plays by now.</summary>
+public static class LeagueGoldenBoot
+{
+    public static void Calculate(ChosenLeague chosenLeague)
+    {
+        if (chosenLeague.FindLeader(StatType.Goal, _ => true) is not { } winner)
+            return;
+        chosenLeague.AddAward(AwardType.LeagueGoldenBoot, winner.Id);
+        if (chosenLeague.IsUsers)
+            MessageManager.LeagueGoldenBoot(chosenLeague.LeagueDataID, winner.Id);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Zor.World;
+
+/// <summary>The player who has set up the most goals in a league.</summary>
+public static class LeaguePlaymaker
+{
+    public static void Calculate(ChosenLeague chosenLeague)
+    {
+        if (chosenLeague.FindLeader(StatType.Assist, player => !player.IsGoalKeeper) is not { } winner)
+            return;
+        chosenLeague.AddAward(AwardType.LeaguePlaymaker, winner.Id);
+        if (chosenLeague.IsUsers)
+            MessageManager.LeaguePlaymaker(chosenLeague.LeagueDataID, winner.Id);
+    }
+}

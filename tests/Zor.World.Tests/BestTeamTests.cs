@@ -1,0 +1,92 @@
+namespace Zor.World.Tests;
+
+/// <summary>Which eleven players are chosen from those who played best.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class BestTeamTests : IDisposable
+{
+    private const int Games = 3;
+
+    /// <summary>One player for each place, the best first.</summary>
+    private static readonly PlayerPosition[] Places =
+    [
+        PlayerPosition.FC, PlayerPosition.FC, PlayerPosition.MC, PlayerPosition.MC, PlayerPosition.MR, PlayerPosition.ML,
+        PlayerPosition.DC, PlayerPosition.DC, PlayerPosition.DR, PlayerPosition.DL, PlayerPosition.GK,
+    ];
+
+    private readonly PlainWorld world = new();
+    private readonly List<PlayerData> pool = [];
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void TheBestOfEachPlaceIsChosen()
+    {
+        Fill();
+        var second = Add(PlayerPosition.FC, 10);
+        var keeper = Add(PlayerPosition.GK, 9);
+        var team = Choose();
+        Assert.Equal(pool[..11].Select(player => player.Id).Order(), Chosen(team).Order());
+        Assert.Equal(pool[..3].Select(player => player.Id), team.bestPlayers.PlayerIdList);
+        // The second keeper stands beside the first, though only one can play.
+        Assert.Equal([pool[10].Id, keeper.Id], team.bestGoalkeepers.PlayerIdList);
+        Assert.DoesNotContain(second.Id, Chosen(team));
+    }
+
+    [Theory]
+    [InlineData("four of his club are chosen already")]
+    [InlineData("he stops next year")]
+    [InlineData("he played too little")]
+    public void SomeBetterPlayersArePassedOver(string why)
+    {
+        Fill();
+        var better = why == "he stops next year" ? Add(PlayerPosition.DL, 100, age: 44) : Add(PlayerPosition.DL, 45, games: why == "he played too little" ? Games - 1 : Games);
+        if (why.StartsWith("four", StringComparison.Ordinal))
+            foreach (var player in pool[..4].Append(better))
+                player.ClubId = 99;
+        var team = Choose();
+        Assert.True(team.IsComplete);
+        Assert.DoesNotContain(better.Id, Chosen(team));
+    }
+
+    [Fact]
+    public void WhoFindsHisPlaceTakenPlaysWhereElseHeCan()
+    {
+        Fill();
+        pool.RemoveAt(4);
+        Add(PlayerPosition.DR, 100);
+        var moved = Add(PlayerPosition.DR, 95);
+        Assert.Null(Choose().BestTeamDict);
+        moved.Position = (int)(PlayerPosition.DR | PlayerPosition.MR);
+        Assert.Equal(moved.Id, Assert.Single(Choose().BestTeamDict![Constants.MidfieldRightMask]).playerId);
+    }
+
+    [Fact]
+    public void NobodyIsChosenWhereNobodyHasPlayed() => Assert.Equal(0, Choose().BestTeamDict!.Count);
+
+    private static List<int> Chosen(BestTeam team) => [.. team.BestTeamDict!.List.Values.SelectMany(players => players).Select(player => player.playerId)];
+
+    private BestTeam Choose()
+    {
+        var team = new BestTeam();
+        team.Create(whichStats.eLeagueMonth, pool, Games, 0);
+        return team;
+    }
+
+    private void Fill()
+    {
+        foreach (var (place, position) in Places.Index())
+            Add(position, 90 - place);
+    }
+
+    private PlayerData Add(PlayerPosition position, int performance, int age = 25, int games = Games)
+    {
+        int id = pool.Count + 1000;
+        while (world.Game.g_PlayerData.ContainsKey(id))
+            id++;
+        var player = world.Player(position, age, id: id, club: (short)id);
+        for (int i = 0; i < games; i++)
+            player.CareerStats.AddToStats(performance, 90, player.ClubId, new CompetitionStatsInfo { Type = CompetitionType.League, Id = 1 }, isSub: false);
+        pool.Add(player);
+        return player;
+    }
+}
