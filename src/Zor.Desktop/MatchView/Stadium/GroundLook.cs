@@ -28,9 +28,10 @@ public sealed record GroundLook(IReadOnlyList<PieceLook> Pieces, int Mowing, flo
     /// <summary>Where a match is played, with its spectators.</summary>
     public static GroundLook Of(Fixture match)
     {
-        float seats = StadiumData.GetSize(match.stadiumid);
         bool isHome = match.MatchType == (int)GameMode.Club && Club.GetStadiumDataID(match.HomeTeamID) == match.stadiumid;
         var ground = isHome ? Of(match.HomeTeamID) : OfStadium(match.stadiumid);
+        // Nobody sits where the builders are.
+        float seats = ground.Pieces.Where(piece => !piece.IsSite).Sum(piece => StadiumStaticData.GetStadiumPieceCapacity(piece.Level, piece.Place));
         return ground with { Fill = seats > 0 ? Math.Clamp(match.attendance / seats, 0, 1) : 1 };
     }
 

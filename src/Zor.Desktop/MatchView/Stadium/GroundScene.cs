@@ -19,6 +19,8 @@ public sealed class GroundScene : Scene
     private readonly StadiumGenerator stands;
     private readonly IReadOnlyList<SceneModel> town;
     private readonly ClubLook club;
+    private IReadOnlyList<SceneModel> pitch = [];
+    private int mown = -1;
     private GroundLook ground;
     private IReadOnlyList<SceneModel> models = [];
     private StadiumPos? watched;
@@ -117,7 +119,9 @@ public sealed class GroundScene : Scene
     private void Build()
     {
         stands.GenerateStadium(ground, showCrowd: false);
-        models = [.. town, .. Furniture.Create(club, ground.Mowing, out _), .. stands.Models];
+        if (mown != ground.Mowing)
+            (mown, pitch) = (ground.Mowing, [.. Furniture.Create(club, ground.Mowing, out _)]);
+        models = [.. town, .. pitch, .. stands.Models];
     }
 
     private void Look()
