@@ -194,6 +194,18 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal([old], managers.HiringScheduler.ClubsLookingForManager.Select(search => search.ClubID));
     }
 
+    [Fact]
+    public void AClubWhoseKeepersAreAllHurtHasOneInGoalUnderItsNewManager()
+    {
+        var club = Association.GetTopDivision(Association.NetherlandsID)!.Clubs.First(club => club.squad.Count > Constants.NumFirstTeamPlayers);
+        foreach (var keeper in club.squad.playerData.Where(player => player.IsGoalKeeper))
+            game.g_injuredPlayers.AddPlayerInjury(keeper.Id, game.CurrentDate, game.CurrentDate.AddDays(30), 100);
+        game.TakeClubJobOffer(club.ID, User.ClubID);
+        var first = Game.playerData(User.currentTactics.lineUp[0]);
+        Assert.Equal((true, false), (first.IsGoalKeeper, first.IsInjured));
+        Assert.InRange(club.squad.playerData.Count(player => player.IsFirstTeam), 22, Constants.NumFirstTeamPlayers);
+    }
+
     /// <summary>His matches are played without him, the club finds somebody else, and another one takes him.</summary>
     [Fact]
     public void ASackedUserLooksOnUntilHeFindsAnotherClub()

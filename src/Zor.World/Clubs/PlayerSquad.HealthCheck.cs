@@ -27,7 +27,8 @@ public partial class PlayerSquad
             Debug.Log("FIRST TEAM KEEPER < 2");
             if (spare.Find(player => player.IsGoalKeeper) is { } keeper)
             {
-                if (firstTeam == Constants.NumFirstTeamPlayers)
+                // Who is hurt keeps his place in the first team, and so may leave none for the only keeper who can play.
+                if (members.Count(player => player.IsFirstTeam) == Constants.NumFirstTeamPlayers)
                     members.Where(player => player.IsFirstTeam).MinBy(player => player.Rating)?.SetReserveTeam();
                 keeper.SetFirstTeam();
                 spare.Remove(keeper);
