@@ -57,6 +57,8 @@ public sealed class WindowShell : IShell
             Post(() => UI.Current?.WhenFree(() => SquadNumberModal.Open(lineup: [.. TacticsController.WithoutNumber], saved: UI.Current.RedrawPage)));
         else if (modal is GameModal.Sacked)
             Post(() => UI.Current?.WhenFree(SackedModal.Open));
+        else if (modal is GameModal.Experience)
+            Post(() => UI.Current?.WhenFree(UI.Current.TeachManager));
         else if (modal is GameModal.JobOffers)
             Post(() => UI.Current?.WhenFree(JobOffersModal.Open));
         else if (modal is GameModal.PlayerContract or GameModal.ContractTalks && subject is int player)

@@ -18,7 +18,9 @@ public sealed class TopBar : Border
     private readonly TextBlock date = new TextBlock { FontSize = 15, LineHeight = 18, FontWeight = FontWeight.Bold }.Id("date-text");
     private readonly TextBlock time = new TextBlock { Classes = { "t3" }, FontSize = 12, LineHeight = 16 }.Id("Time-text");
     private readonly Tabs tabs = new();
-    private readonly Button cashButton, dateButton;
+    private readonly Button cashButton, dateButton, managerButton;
+    private readonly Picture rank = new() { Width = 30, Height = 30, VerticalAlignment = VerticalAlignment.Center };
+    private readonly TextBlock level = new TextBlock { FontWeight = FontWeight.SemiBold, VerticalAlignment = VerticalAlignment.Center }.Id("ManagerLevel"), credits = new TextBlock { FontWeight = FontWeight.SemiBold, VerticalAlignment = VerticalAlignment.Center }.Id("Credits");
     private IReadOnlyList<int> pages = [];
     private bool isFilling;
 
@@ -34,7 +36,10 @@ public sealed class TopBar : Border
 
         cashButton = Quiet(new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new GameIcon { Icon = "Wallet", Size = 18, Foreground = Paint.T3, VerticalAlignment = VerticalAlignment.Center }, cash } }, "Cash");
         dateButton = Quiet(new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { date, time } }, "GameCalendar");
-        var right = new StackPanel { Orientation = Orientation.Horizontal, Margin = new Thickness(0, 0, compact ? 12 : 16, 0), Children = { cashButton, dateButton } };
+        // Narrow windows have no room beside the tabs; there the manager's own page tells it.
+        managerButton = Quiet(new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new GameIcon { Icon = "CircleMultiple", Size = 18, Foreground = Paint.T3, VerticalAlignment = VerticalAlignment.Center }, credits, new Border { Width = 8 }, rank, level } }, "Manager");
+        managerButton.IsVisible = !compact;
+        var right = new StackPanel { Orientation = Orientation.Horizontal, Margin = new Thickness(0, 0, compact ? 12 : 16, 0), Children = { cashButton, managerButton, dateButton } };
         var club = ClubBlock(sizes.Rail);
         DockPanel.SetDock(club, Dock.Left);
         DockPanel.SetDock(page, Dock.Left);
@@ -71,8 +76,22 @@ public sealed class TopBar : Border
         double balance = game.CurrentManagedClub.Balance;
         cash.Text = MonetaryHelpers.GetValueTextPrecise(balance, true);
         ToolTip.SetTip(cashButton, MonetaryHelpers.GetLongValueText(balance, true));
+        ShowManager();
         hub.Link(cashButton, Constants.FINANCE_SCREEN);
+        hub.Link(managerButton, Constants.MANAGER_SCREEN);
         hub.Link(dateButton, Constants.SCHEDULE_GRID_SCREEN);
+    }
+
+    /// <summary>How far the user has come himself.</summary>
+    private void ShowManager()
+    {
+        var profile = UserManagerProfileController.GetUserManagerProfileCurrent();
+        credits.Text = CustomerDataController.Credits.ToString("N0", AppState.Culture);
+        rank.Recipe = RankRecipe.Of(profile.CurManagerBadge);
+        level.Text = $"{profile.ManagerLevel}";
+        string tip = Translation.GetText("manager-level-number", ("Level", level.Text), ("Progress", ManagerXPSlider.Describe(profile.ManagerLevel, profile.ManagerXP)));
+        AutomationProperties.SetName(managerButton, tip);
+        ToolTip.SetTip(managerButton, tip);
     }
 
     public void ShowDate(DateTime now)

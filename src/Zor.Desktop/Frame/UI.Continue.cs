@@ -33,6 +33,11 @@ public sealed partial class UI
             ChangeScreen(Constants.INBOX_SCREEN, message.Id, forceRedraw: true);
             return;
         }
+        if (!LevelUpScreen.AwardedXP)
+        {
+            TeachManager();
+            return;
+        }
         OnContinueClick?.Invoke();
         // A match day goes by the page that it asked for; all else by the one that the user sees.
         if (game.Matchday.FlowPosition == FlowPosition.Off)
@@ -45,6 +50,13 @@ public sealed partial class UI
             await Work(game.Continue);
         }
         while (!IsSomethingToSee(before) && ++presses < MostPresses);
+    }
+
+    /// <summary>The user sees what his last match has taught him before time goes on.</summary>
+    public void TeachManager()
+    {
+        if (!LevelUpScreen.AwardedXP)
+            LevelupModal.Open(() => _ = Core.Background.Watch(ContinueButtonClick()));
     }
 
     /// <summary>False where a match day stopped for a page that does not exist, or the calendar for a question that was answered without the user.</summary>

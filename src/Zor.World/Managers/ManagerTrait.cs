@@ -36,7 +36,7 @@ public class ManagerTrait
 
     public string GetAffectAmountString(int level) => Affect switch
     {
-        ManagerTraitAffect.IncreasePercentage or ManagerTraitAffect.ReductionPercentage => $"+{GetAffectAmount(level)}%",
+        ManagerTraitAffect.IncreasePercentage or ManagerTraitAffect.ReductionPercentage => $"+{Math.Round(GetAffectAmount(level), 2)}%",
         ManagerTraitAffect.IncreaseValue or ManagerTraitAffect.DecreaseValue => $"+{GetAffectAmount(level)}",
         _ => "",
     };

@@ -12,7 +12,7 @@ public sealed class MatchXPReward(Fixture? fix)
 
     private const int GoalsOfAHatrick = 3;
 
-    private Fixture? fixture = fix;
+    public Fixture? fixture { get; private set; } = fix;
 
     public float AwayForMultiplier { get; } = 1.2f;
 

@@ -33,7 +33,7 @@ public static partial class UserManagerProfileController
             ManagerTraitArea.BigGamePlayers or ManagerTraitArea.PlayerLoyalty or ManagerTraitArea.TrainingRate => $"{GetTraitMinPlayerRating(area, level)}-{GetTraitMaxPlayerRating(area, level)} ",
             ManagerTraitArea.FutureStar or ManagerTraitArea.YouthMatchRating or ManagerTraitArea.PreMatchBoost => $"+{amount} {Translation.GetText("Squad-Rating")}",
             ManagerTraitArea.StartingBalance or ManagerTraitArea.FacilityBuildTime or ManagerTraitArea.BoardPatience or ManagerTraitArea.PlayerPatience or ManagerTraitArea.TeamChemistry
-                => $"{(amount > 0 ? "+" : "")}{amount * 100}%",
+                => $"{(amount > 0 ? "+" : "")}{Math.Round(amount * 100, 2)}%",
             _ => "",
         };
     }

@@ -6,6 +6,8 @@ public static class UserManagerReputation
     /// <summary>The first level of each badge, beginning with the amateur's.</summary>
     public static readonly int[] ManagerBadgeLevels = [1, 6, 11, 16, 21];
 
+    private const int CreditsForABadge = 200;
+
     private static readonly string[] Names =
     [
         Translation.Key("manager-badge-amateur"),
@@ -17,7 +19,10 @@ public static class UserManagerReputation
 
     private static UserManagerProfile Profile => UserManagerProfileData.UserManagerProfile;
 
-    private static ManagerBadge Deserved => (ManagerBadge)ManagerBadgeLevels.Count(level => Profile.ManagerLevel >= level);
+    private static ManagerBadge Deserved => BadgeOf(Profile.ManagerLevel);
+
+    /// <summary>The badge that comes with a level.</summary>
+    public static ManagerBadge BadgeOf(int level) => (ManagerBadge)ManagerBadgeLevels.Count(first => level >= first);
 
     public static bool ShouldIncreaseBadgeLevel(int newLevel) =>
         Profile.CurManagerBadge < ManagerBadge.Legend && newLevel == ManagerBadgeLevels[(int)Profile.CurManagerBadge];
@@ -32,6 +37,16 @@ public static class UserManagerReputation
             UserManagerProfileController.IncreaseBaseManagerTraits();
         CustomerDataController.SaveUserManagerProfile();
     }
+
+    /// <summary>In credits, with all badges on the way there.</summary>
+    public static int PriceOf(ManagerBadge badge) => (badge - Profile.CurManagerBadge) * CreditsForABadge;
+
+    public static void PurchaseBadge(ManagerBadge badge, Action done) => CustomerDataController.ConsumeItem(0, PriceOf(badge), () =>
+    {
+        while (Profile.CurManagerBadge < badge)
+            IncreaseBadgeLevel();
+        done();
+    });
 
     /// <summary>Who has no badge yet is called what he will be first.</summary>
     public static string GetBadgeName(ManagerBadge badge) =>

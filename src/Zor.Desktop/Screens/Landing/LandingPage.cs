@@ -104,7 +104,16 @@ public class LandingPage : Panel
         return button;
     }
 
-    private void StartNewCareerGame() => _ = Core.Background.Watch(ClubPickerScreen.Open());
+    /// <summary>Whoever begins his first career gives his name first.</summary>
+    private void StartNewCareerGame()
+    {
+        if (UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName == "")
+            UserProfileCreateModal.Open(startGame: true, PickClub);
+        else
+            PickClub();
+    }
+
+    private static void PickClub() => _ = Core.Background.Watch(ClubPickerScreen.Open());
 
     private static Button Action(string icon, string name, Action press)
     {

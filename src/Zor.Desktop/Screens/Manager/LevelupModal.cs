@@ -1,0 +1,60 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>After each match the user sees what it has taught his manager, and celebrates with him when that makes a new level.</summary>
+public sealed class LevelupModal : Panel
+{
+    private static readonly ModalRow Row = new("Modals/LevelupModal") { ClosesByPressBeside = false, ClosesByEscape = false };
+
+    private readonly UserManagerProfile profile = UserManagerProfileController.GetUserManagerProfileCurrent();
+
+    /// <summary>Shows the reward of the user's last match, which counts once he goes on.</summary>
+    /// <param name="done">He wants to go on; after a new level he first looks at himself.</param>
+    public static void Open(Action done)
+    {
+        var match = new MatchXPReward(LevelUpScreen.PlayedFix);
+        LevelUpScreen.AwardedXP = true;
+        var modal = ModalController.Instance.Show<LevelupModal>(Row);
+        modal.ShowMatch(match, done);
+    }
+
+    /// <summary>The user has reached a level: the whole window for him.</summary>
+    public static void Celebrate(int level)
+    {
+        var modal = ModalController.Instance.Show<LevelupModal>(Row);
+        modal.ShowRewards(level);
+    }
+
+    private void ShowMatch(MatchXPReward match, Action done)
+    {
+        match.CalculateXP();
+        Children.Add(new MatchXPPanel(match, () =>
+        {
+            UserManagerProfileController.AddManagerXPAfterMatch(match.Total);
+            if (UserManagerProfileController.CanLevelUp())
+            {
+                ShowRewards(UserManagerProfileController.LevelWith(profile.ManagerXP).Level);
+                return;
+            }
+            ModalController.Instance.CloseModal();
+            done();
+        }));
+    }
+
+    private void ShowRewards(int level)
+    {
+        Children.Clear();
+        Children.Add(new LevelRewardsView(profile, level, Stage.GetCompact(this), () =>
+        {
+            ModalController.Instance.CloseModal();
+            UserManagerProfileController.ManagerLevelUp();
+            if (profile.BaseManagerType == ManagerType.Unselected)
+                ManagerTypeModal.Open(ShowManager);
+            else
+                ShowManager();
+        }));
+    }
+
+    private static void ShowManager() => UI.Current?.ChangeScreen(Constants.MANAGER_SCREEN, forceRedraw: true);
+}

@@ -1,0 +1,45 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The user himself, on the colour of his club: his name, what he is, and the way to his next level.</summary>
+public sealed class ManagerCard : Border
+{
+    public ManagerCard(bool compact, Action changed)
+    {
+        Classes.Add("panel");
+        var profile = UserManagerProfileController.GetUserManagerProfileCurrent();
+        var rename = new Button { Classes = { "icon", "small" }, Content = new GameIcon { Icon = "PencilOutline", Size = 16 }, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top, Margin = new Thickness(compact ? 8 : 12) }.Id("EditNameBtn");
+        AutomationProperties.SetName(rename, Translation.GetText("change-name"));
+        rename.OnPress(() => UserProfileCreateModal.Open(startGame: false, changed));
+
+        var name = Pose.Text(ManagerList.GetName(0), compact ? "heading" : "title", "clubOn", "name");
+        name.Margin = new Thickness(0, 0, 36, 0);
+        string type = UserManagerProfileController.GetManagerTypeName(), badge = UserManagerReputation.GetCurrentBadgeName();
+        var words = Pose.Column(compact ? 2 : 6, name, Pose.Text(profile.CurManagerBadge == ManagerBadge.None || type == "" ? badge : $"{badge}: {type}", "clubOn", "name"));
+        if (!compact && profile.CurManagerBadge != ManagerBadge.None)
+            words.Children.Add(new Picture { Recipe = RankRecipe.Of(profile.CurManagerBadge), Width = 84, Height = 84, HorizontalAlignment = HorizontalAlignment.Left, Margin = new Thickness(0, 12, 0, 0) });
+        words.VerticalAlignment = VerticalAlignment.Center;
+        var face = new Picture { Recipe = FaceOf(profile.BaseManagerType), Width = compact ? 104 : 236, Height = compact ? 104 : 236, VerticalAlignment = VerticalAlignment.Bottom };
+        var picture = new Panel
+        {
+            Height = compact ? 104 : 252,
+            Children =
+            {
+                new PitchLines { Ground = Paint.Club, Stripes = 8, StripeStrength = .05, LineStrength = .2 },
+                new DockPanel { HorizontalSpacing = compact ? 8 : 16, Children = { face, words } },
+                rename,
+            },
+        };
+        var way = ManagerXPSlider.Now();
+        way.Margin = compact ? new Thickness(12, 2, 12, 8) : new Thickness(20, 8, 20, 18);
+        Child = Pose.Column(0, picture, way);
+    }
+
+    /// <summary>A coach wears a tracksuit, everybody else a suit.</summary>
+    public static FaceRecipe FaceOf(ManagerType type) =>
+        Looks.Manager(Game.GetInstance().g_ManagerController.UserManager) with { Club = Looks.Club(Game.GetCurrentUserClubID()), Dress = type == ManagerType.TrainingManager ? FaceDress.Tracksuit : FaceDress.Suit };
+}

@@ -1,0 +1,56 @@
+using Avalonia.Controls;
+using Avalonia.Input;
+
+namespace Zor.Desktop;
+
+/// <summary>Asks the user what he is called.</summary>
+public class UserProfileCreateModal : Border
+{
+    private const int ShortestName = 3;
+
+    private static readonly ModalRow Row = new("Modals/UsernameModal", Translation.Key("enter-manager-details"));
+
+    private Action named = () => { };
+
+    private string TypedName => this.Node<TextBox>("BottomPanel/UsernameInputField").Text ?? "";
+
+    /// <param name="startGame">Before the first career, where the user gets his profile with the name.</param>
+    /// <param name="named">He has given it.</param>
+    public static void Open(bool startGame, Action named)
+    {
+        var modal = ModalController.Instance.Show<UserProfileCreateModal>(Row);
+        modal.named = named;
+        var panel = modal.Node("BottomPanel");
+        panel.Node<TextBlock>("WelcomeMsg").Text = Translation.GetText("welcome-message");
+        panel.Node("WelcomeMsg").IsVisible = startGame;
+        var field = panel.Node<TextBox>("UsernameInputField");
+        field.PlaceholderText = Translation.GetText("enter-valid-name").Replace("{", "").Replace("}", "");
+        field.Text = UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName;
+        field.KeyDown += (_, e) =>
+        {
+            if (e.Key != Key.Enter)
+                return;
+            e.Handled = true;
+            modal.Confirm(startGame);
+        };
+        var confirm = panel.Node<Button>("ConfirmBtn");
+        confirm.Content = Translation.GetText("confirm");
+        confirm.OnPress(() => modal.Confirm(startGame));
+        field.Focus();
+    }
+
+    public static bool IsNameAllowed(string name) => !string.IsNullOrWhiteSpace(name) && name.Length >= ShortestName && Helpers.StringInputIsValid(name);
+
+    private void Confirm(bool startGame)
+    {
+        if (!IsNameAllowed(TypedName))
+        {
+            ToastController.Instance.ShowToast(Translation.GetText("name-not-allowed"), ToastKind.Bad);
+            return;
+        }
+        var profile = UserManagerProfileController.GetUserManagerProfileCurrent();
+        UserManagerProfileController.SetNewUserProfile(TypedName, startGame ? ManagerType.Unselected : profile.BaseManagerType, profile.IsOver18);
+        ModalController.Instance.CloseModal();
+        named();
+    }
+}
