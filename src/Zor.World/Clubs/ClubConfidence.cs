@@ -37,6 +37,15 @@ public sealed partial class ClubConfidence
 
     public List<DebugConfidenceData> DebugConfidenceData { get; set; } = [];
 
+    /// <summary>The trust and its reasons as they are now.</summary>
+    public ClubConfidence Copy() => new()
+    {
+        BoardConfidence = BoardConfidence,
+        FanConfidence = FanConfidence,
+        BoardHighlights = [.. BoardHighlights],
+        FanHighlights = [.. FanHighlights],
+    };
+
     public void ApplyMatchResultBoardConfidence(Matchday.MatchResult result, short userClubID, short oppClubID)
     {
         int points = GetMatchResultClubConfidencePoints(result, userClubID, oppClubID);

@@ -16,7 +16,7 @@ public sealed class EndOfSeasonData
         TrophyCount = clubProfile.GetSeasonTrophyCount(clubProfile.CurrentClubID, seasonID);
         // The next season clears both.
         Objectives = [.. clubProfile.ObjectivesList.ClubObjectives];
-        BoardHighlights = [.. clubProfile.CurrentClubConfidence.BoardHighlights];
+        Confidence = clubProfile.CurrentClubConfidence.Copy();
         FindPlace(clubProfile.CurrentClubID);
     }
 
@@ -40,7 +40,8 @@ public sealed class EndOfSeasonData
 
     public IReadOnlyList<ClubObjectivesData> Objectives { get; }
 
-    public IReadOnlyList<ConfidenceHighlight> BoardHighlights { get; }
+    /// <summary>How far board and fans trusted the user on the last day.</summary>
+    public ClubConfidence Confidence { get; }
 
     /// <summary>The league in which the club has played, or 0.</summary>
     public short LeagueID { get; private set; }

@@ -1,6 +1,4 @@
-using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
@@ -11,13 +9,6 @@ public sealed class BoardPage : GamePage
     /// <summary>What the page is opened for to show the jobs.</summary>
     public const int JobOffers = 1;
 
-    private static readonly (ClubObjectiveType Family, string Title)[] Families =
-    [
-        (ClubObjectiveType.Comp, Translation.Key("comp-objectives")),
-        (ClubObjectiveType.Financial, Translation.Key("finance-objectives")),
-        (ClubObjectiveType.Growth, Translation.Key("club-growth-objectives")),
-    ];
-
     private int tab;
 
     protected override void OnOpened() => tab = Subject as int? ?? 0;
@@ -25,7 +16,7 @@ public sealed class BoardPage : GamePage
     protected override Control Draw(bool compact)
     {
         if (Game.GetInstance().IsCreateClubSave)
-            return Board(compact);
+            return new BoardView(ClubBooks.Now(), compact);
         var body = new Decorator { Child = Tab() };
         var tabs = new Tabs { ItemsSource = new[] { Translation.GetText("board"), Translation.GetText("job-vacancies") }, SelectedIndex = tab, [DockPanel.DockProperty] = Dock.Top };
         tabs.SelectionChanged += (_, _) => Hub.WhenFree(() =>
@@ -35,44 +26,6 @@ public sealed class BoardPage : GamePage
         });
         return new DockPanel { VerticalSpacing = compact ? 4 : 8, Children = { tabs, body } };
 
-        Control Tab() => tab == JobOffers ? new JobVacanciesScreen(compact) : Board(compact);
-    }
-
-    private static Grid Board(bool compact)
-    {
-        var books = ClubBooks.Now();
-        double gap = FrameSizes.Of(compact).Gap;
-        var trust = new ConfidencePanel(books.Board.CurrentClubConfidence, compact) { [Grid.RowProperty] = 1 };
-        var judges = new Grid { RowDefinitions = new RowDefinitions("*,Auto"), RowSpacing = gap, Children = { Hope(books, compact), trust } };
-        var objectives = new Grid { RowSpacing = gap, [Grid.ColumnProperty] = 1 };
-        foreach (var (family, title) in Families)
-        {
-            var asked = books.Objectives.Where(objective => objective.Family == family).ToList();
-            if (asked.Count == 0)
-                continue;
-            objectives.Children.Add(new ObjectivesPanel(Translation.GetText(title), asked, compact) { [Grid.RowProperty] = objectives.RowDefinitions.Count });
-            // A panel is as high as what it holds.
-            objectives.RowDefinitions.Add(new RowDefinition(asked.Count, GridUnitType.Star));
-        }
-        if (objectives.Children.Count == 0)
-            objectives.Children.Add(new ObjectivesPanel(Translation.GetText("objectives"), [], compact, Translation.GetText("no-objectives-yet")));
-        return new Grid { ColumnDefinitions = new ColumnDefinitions("2*,3*"), ColumnSpacing = gap, Children = { judges, objectives } };
-    }
-
-    /// <summary>What the season is meant to bring, in the colours of the club.</summary>
-    private static Border Hope(ClubBooks books, bool compact)
-    {
-        var asked = books.Objectives.FirstOrDefault(objective => objective is { Family: ClubObjectiveType.Comp, IsLong: false });
-        var words = Pose.Column(
-            compact ? 4 : 8,
-            new Picture { Recipe = new BadgeRecipe(Looks.Club(books.Club.ID)), Width = compact ? 96 : 168, Height = compact ? 96 : 168, Margin = new Thickness(0, 0, 0, compact ? 8 : 16) },
-            Pose.Text(Translation.GetText("board-expects"), "clubOn"),
-            Pose.Text(asked?.Title ?? ClubAmbition.GetExpectedLeagueObjective(books.Club.League.NumTeams, books.User.expectedLeaguePos), compact ? "heading" : "title", "clubOn", "wrap"),
-            Pose.Text(books.Place > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(books.Place, false))) : "", "clubOn"));
-        words.VerticalAlignment = VerticalAlignment.Center;
-        words.Margin = new Thickness(16);
-        foreach (var line in words.Children)
-            line.HorizontalAlignment = HorizontalAlignment.Center;
-        return new Border { Classes = { "panel" }, ClipToBounds = true, Child = new Panel { Children = { new PitchLines { Ground = Paint.Club, Stripes = 8, StripeStrength = .05, LineStrength = .2 }, words } } };
+        Control Tab() => tab == JobOffers ? new JobVacanciesScreen(compact) : new BoardView(ClubBooks.Now(), compact);
     }
 }

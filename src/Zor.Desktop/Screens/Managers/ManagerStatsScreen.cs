@@ -1,0 +1,89 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The user's career: season by season, with his trophies, his records and his place among the managers of the world.</summary>
+[Screen(Constants.MANAGER_STATS_SCREEN)]
+public sealed class ManagerStatsScreen : GamePage
+{
+    private static readonly (string Name, Func<bool, Control> Draw)[] Views =
+    [
+        (Translation.Key("stats"), Seasons),
+        (Translation.Key("trophies"), compact => new TrophyCabinet(WonTrophy.Of(Profile.WonTrophies), compact)),
+        (Translation.Key("records"), compact => new RecordsView(Profile, compact)),
+        (Translation.Key("hall-of-fame"), compact => new HallOfFameView(compact)),
+    ];
+
+    private int view;
+
+    private static ManagedClubProfile Profile => Game.GetInstance().ManagedClubProfile;
+
+    protected override Control Draw(bool compact)
+    {
+        var content = new Decorator { Child = Views[view].Draw(compact) };
+        var views = new Tabs { Classes = { "segments" }, HorizontalAlignment = HorizontalAlignment.Left, ItemsSource = Views.Select(view => Translation.GetText(view.Name)).ToArray(), SelectedIndex = view, [DockPanel.DockProperty] = Dock.Top }.Id("NavBar");
+        views.SelectionChanged += (_, _) => Hub.WhenFree(() =>
+        {
+            view = views.SelectedIndex;
+            content.Child = Views[view].Draw(compact);
+        });
+        return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { views, content } };
+    }
+
+    private static Grid Seasons(bool compact)
+    {
+        double gap = FrameSizes.Of(compact).Gap;
+        var seasons = CareerSeason.Of(Profile.CareerHistory.Values, (job, season) => Profile.GetSeasonTrophyCount(job.ClubID, season.SeasonID));
+        var table = new Border { Classes = { "panel" }, Child = CareerSeason.Table(seasons, compact), [Grid.ColumnProperty] = 1 };
+        var side = new DockPanel { VerticalSpacing = gap, Children = { ClubCard(compact), ThisSeason(compact) } };
+        return new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "332,*" : "480,*"), ColumnSpacing = gap, Children = { side, table } };
+    }
+
+    /// <summary>Where he works now.</summary>
+    private static Border ClubCard(bool compact)
+    {
+        var club = Game.CurrentUserClubData!;
+        double badge = compact ? 72 : 128;
+        var stars = new StarRow { Size = compact ? 14 : 18, HorizontalAlignment = HorizontalAlignment.Left };
+        Helpers.calculateStarRating(stars, club);
+        var money = new StarRow { Size = compact ? 14 : 18 };
+        Helpers.calculateFiananceStarRating(money, club.ID);
+        var rich = Pose.Row(8, Pose.Text(Translation.GetText("finances"), "small", "t2"), money);
+        var country = Pose.Row(8, new Picture { Recipe = new FlagRecipe(CountryData.GetCode(club.AssociationID)), Width = 21, Height = 14, VerticalAlignment = VerticalAlignment.Center }, Pose.Text(LeagueData.GetName(club.LeagueID), "small", "clubOn", "name"));
+        var words = Pose.Column(compact ? 3 : 8, Pose.Text(club.Name, compact ? "heading" : "title", "clubOn", "name"), country, new Border { Background = Paint.OverScene, CornerRadius = new CornerRadius(4), Padding = new Thickness(10, 6), HorizontalAlignment = HorizontalAlignment.Left, Child = Pose.Column(4, stars, rich) });
+        words.VerticalAlignment = VerticalAlignment.Center;
+        return new Border
+        {
+            Height = compact ? 136 : 220,
+            CornerRadius = new CornerRadius(6),
+            ClipToBounds = true,
+            [DockPanel.DockProperty] = Dock.Top,
+            Child = new Panel
+            {
+                Children =
+                {
+                    new PitchLines { Ground = Paint.Club, Stripes = 7, StripeStrength = .05, LineStrength = .2, Box = 0 },
+                    new DockPanel { HorizontalSpacing = compact ? 14 : 24, Margin = new Thickness(compact ? 14 : 24, 0), Children = { new Picture { Recipe = new BadgeRecipe(Looks.Club(club.ID)), Width = badge, Height = badge, VerticalAlignment = VerticalAlignment.Center }, words } },
+                },
+            },
+        };
+    }
+
+    private static ResultsPanel ThisSeason(bool compact)
+    {
+        var season = Profile.GetCurrentSeasonHistory() ?? new SeasonHistory();
+        var totals = new CareerTotals(season.GamesPlayed, season.Wins, season.Draws, season.Loses, Profile.GetSeasonTrophyCount(Profile.CurrentClubID, ManagedTeamProfile.CurrentSeasonID));
+        var standing = new DockPanel
+        {
+            HorizontalSpacing = 14,
+            Children =
+            {
+                new RatingHexagon { Rating = (float)Profile.ManagerRating, Size = compact ? 40 : 56 },
+                new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { Pose.Text(UserManagerReputation.GetCurrentBadgeName(), compact ? "bold" : "sub"), Pose.Text(Translation.GetText("manager-rating"), "small", "t2") } },
+            },
+        };
+        return new ResultsPanel(Translation.GetText("season-name", ("Season", ManagedTeamProfile.CurrentSeasonID)), totals, compact, standing);
+    }
+}

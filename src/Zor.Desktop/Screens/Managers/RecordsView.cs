@@ -1,0 +1,78 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The best and the worst of the user's time at his club, each with the club or the man it was about.</summary>
+public sealed class RecordsView : Grid
+{
+    private readonly bool compact;
+
+    public RecordsView(ManagedClubProfile profile, bool compact)
+    {
+        this.compact = compact;
+        ColumnDefinitions = new ColumnDefinitions("*,*,*,*,*,*");
+        RowDefinitions = new RowDefinitions("6*,5*,3*");
+        ColumnSpacing = RowSpacing = FrameSizes.Of(compact).Gap;
+        Match("record-win", profile.RecordWinScore, profile.RecordWinOppositionID, 0);
+        Match("record-loss", profile.RecordLossScore, profile.RecordLossOppositionID, 2);
+        bool hasCrowd = profile.RecordAttendanceID != 0;
+        Add("record-attendance", hasCrowd ? profile.RecordAttendance.ToString("N0", AppState.Culture) : null, hasCrowd ? Versus((short)profile.RecordAttendanceID) : "", BadgeOf(profile.RecordAttendanceID), 0, 4, 2, button => UI.GetInstance().LinkToClub(button, profile.RecordAttendanceID));
+        Deal("record-signing", profile.RecordSigningAmount, profile.RecordSigningPlayerID, 0);
+        Deal("record-fee-received", profile.RecordSigningReceivedAmount, profile.RecordSigningReceivedPlayerID, 3);
+        Run("record-win-streak", profile.HighestWinStreak, 0);
+        Run("record-games-unbeaten", profile.HighestUnbeatenStreak, 3);
+    }
+
+    private static PictureRecipe? BadgeOf(int club) => club == 0 ? null : new BadgeRecipe(Looks.Club(club));
+
+    private static string Versus(short club) => Translation.GetText("against-club", ("Club Name", Club.GetName(club, false, false)));
+
+    private void Match(string title, int[] score, short opponent, int column) => Add(
+        title, opponent == 0 ? null : $"{score[0]}–{score[1]}", opponent == 0 ? "" : Versus(opponent), BadgeOf(opponent), 0, column, 2, button => UI.GetInstance().LinkToClub(button, opponent));
+
+    private void Deal(string title, int amount, int playerID, int column)
+    {
+        // Who has left football is not found any more; the amount stays.
+        var player = Game.GetInstance().g_PlayerData.GetValueOrDefault(playerID);
+        Add(title, playerID == 0 ? null : MonetaryHelpers.GetValueText(amount, false), player?.ShortName ?? "", player == null ? null : Looks.Player(player), 1, column, 3, player == null ? null : button => UI.GetInstance().LinkToPlayer(button, playerID));
+    }
+
+    private void Run(string title, int matches, int column) =>
+        Add(title, matches.ToString(AppState.Culture), Translation.GetText("matches-in-a-row"), BadgeOf(Game.GetCurrentUserClubID()), 2, column, 3, null);
+
+    private void Add(string title, string? value, string note, PictureRecipe? picture, int row, int column, int columns, Action<Button>? link)
+    {
+        bool isLow = row == 2;
+        var words = new StackPanel
+        {
+            Spacing = compact ? 0 : 4,
+            VerticalAlignment = VerticalAlignment.Center,
+            Children =
+            {
+                new TextBlock { Classes = { compact ? "small" : "sub", "t2", "name" }, Text = Translation.GetText(title) },
+                new TextBlock { Classes = { compact || isLow ? "title" : "display", "name", value == null ? "t3" : "" }, Text = value ?? Columns.Missing },
+                new TextBlock { Classes = { compact ? "small" : "sub", "name" }, Text = value == null ? Translation.GetText("no-record-yet") : note },
+            },
+        };
+        var image = new Picture { Recipe = picture, Width = isLow ? compact ? 48 : 80 : compact ? 92 : 176, VerticalAlignment = VerticalAlignment.Stretch, [DockPanel.DockProperty] = Dock.Right };
+        var card = new Button
+        {
+            Classes = { "bare", "card" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            VerticalAlignment = VerticalAlignment.Stretch,
+            Padding = new Thickness(compact ? 14 : 28, compact ? 8 : 16),
+            Content = new DockPanel { HorizontalSpacing = 12, Children = { image, words } },
+            [RowProperty] = row,
+            [ColumnProperty] = column,
+            [ColumnSpanProperty] = columns,
+        };
+        AutomationProperties.SetName(card, Translation.GetText(title));
+        (card.IsHitTestVisible, card.Focusable) = (link != null && value != null, link != null && value != null);
+        if (value != null)
+            link?.Invoke(card);
+        Children.Add(card);
+    }
+}

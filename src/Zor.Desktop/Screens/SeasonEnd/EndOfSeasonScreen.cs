@@ -1,0 +1,38 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>Looks back on the user's season over the whole window before the next one begins: how the club has ended up, and below it figures, the board, the money and the winners.</summary>
+[Screen(Constants.END_OF_SEASON_SCREEN, IsFullWindow = true)]
+public sealed class EndOfSeasonScreen : GamePage
+{
+    private static readonly (string Name, Func<EndOfSeasonData, bool, Control> Draw)[] Views =
+    [
+        (Translation.Key("stats"), (season, compact) => new SeasonFigures(season, compact)),
+        (Translation.Key("board"), (season, compact) => new BoardView(ClubBooks.Of(season), compact)),
+        (Translation.Key("finances"), (season, compact) => new SeasonBooks(season, compact)),
+        (Translation.Key("CompetitionWinners"), (season, compact) => new SeasonWinners(season, compact)),
+        (Translation.Key("msg-team-of-season-title"), (season, compact) => new SeasonEleven(season, compact)),
+    ];
+
+    private int view;
+
+    protected override void OnOpened() => view = 0;
+
+    protected override Control Draw(bool compact)
+    {
+        if (Subject is not EndOfSeasonData season)
+            return new EmptyNote { Title = Translation.GetText("no-season-review") }.With(Translation.GetText("back"), Hub.BackButton);
+        var body = new Decorator { Margin = new Thickness(compact ? 16 : 24, compact ? 12 : 20, compact ? 16 : 24, compact ? 16 : 24) };
+        var tabs = new Tabs { Height = compact ? 44 : 60, ItemsSource = Views.Select(view => Translation.GetText(view.Name)).ToArray(), SelectedIndex = view }.Id("NavBar");
+        tabs.SelectionChanged += (_, _) => Hub.WhenFree(() =>
+        {
+            view = tabs.SelectedIndex;
+            body.Child = Views[view].Draw(season, compact);
+        });
+        body.Child = Views[view].Draw(season, compact);
+        var band = new Border { Classes = { "chrome" }, Padding = new Thickness(10, 0), Child = tabs, [DockPanel.DockProperty] = Dock.Top };
+        return new DockPanel { Children = { new SeasonHero(season, compact) { [DockPanel.DockProperty] = Dock.Top }, band, body } };
+    }
+}

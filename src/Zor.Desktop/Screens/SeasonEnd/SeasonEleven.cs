@@ -1,0 +1,43 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>The best eleven of a league's season on the pitch.</summary>
+public sealed class SeasonEleven : DockPanel
+{
+    private readonly Decorator pitch = new();
+    private readonly Decorator leagueChoice = new();
+    private readonly string season;
+    private readonly bool compact;
+
+    public SeasonEleven(EndOfSeasonData season, bool compact)
+    {
+        (this.season, this.compact) = (season.SeasonID, compact);
+        VerticalSpacing = FrameSizes.Of(compact).Gap;
+        var countries = Game.GetInstance().ChosenCountries;
+        int first = Math.Max(0, countries.IndexOf(Game.CurrentUserClubAssociationID));
+        var choices = new OptionsBar { [DockProperty] = Dock.Top };
+        choices.Add(Translation.GetText("choose-country"), countries.Select(country => new ChoiceView(CountryData.GetName(country), new FlagRecipe(CountryData.GetCode(country)))), index => ShowCountry(countries[index]), first);
+        choices.Children.Add(leagueChoice);
+        Children.AddRange([choices, pitch]);
+        ShowCountry(countries[first]);
+    }
+
+    /// <summary>Of the user's country his own league comes first to the eye.</summary>
+    private void ShowCountry(int country)
+    {
+        var leagues = Game.GetInstance().g_season.Leagues.FindAll(league => league.AssocID == country);
+        int first = Math.Max(0, leagues.FindIndex(league => league.ClubID.Contains(Game.GetCurrentUserClubID())));
+        leagueChoice.Child = new ChoiceBox(Translation.GetText("choose-league"), leagues.Select(league => new ChoiceView(league.LeagueData.Name, Looks.Of(ImageType.League, league.LeagueDataID))), first, index => ShowTeam(leagues[index])) { Width = 232 };
+        if (leagues.Count > 0)
+            ShowTeam(leagues[first]);
+    }
+
+    private void ShowTeam(ChosenLeague league)
+    {
+        var team = league.GetTeamOfTheYearAwards(season);
+        pitch.Child = team.Count < BestEleven.Size
+            ? new Border { Classes = { "panel" }, Child = new EmptyNote { Title = Translation.GetText("no-team-of-season") } }
+            : new BestEleven(team, compact);
+    }
+}
