@@ -15,7 +15,8 @@ public sealed class HomePage : GamePage
         TasklistManager.CheckForNewTasks();
         var tasks = TasklistPanel.TasksToShow(Hub.Registry);
 
-        Control next = PreSeasonPanel.Of(Hub, compact) ?? (Control)new NextFixturePanel(Hub, club, compact);
+        Control next = PreSeasonPanel.Of(Hub, compact)
+            ?? (FixtureListHelpers.GetNextFixtureForTeam(club, GameMode.Club) == null ? new SeasonOverPanel(Hub, club, compact) : (Control)new NextFixturePanel(Hub, club, compact));
         var buildings = new FacilitiesPanel(Hub, compact) { [Grid.RowProperty] = 1 };
         var left = new Grid { RowDefinitions = new RowDefinitions(compact ? "308,*" : "456,*"), RowSpacing = gap, Children = { next, buildings } };
 

@@ -21,7 +21,7 @@ public sealed class NextFixturePanel : Border
         var fixtures = FixtureListHelpers.GetNextClubFixtureMultiple(InSight, club).ConvertAll(next => next.fixture);
         var strip = Strip(fixtures.Skip(1).ToList());
         DockPanel.SetDock(strip, Dock.Bottom);
-        Child = new DockPanel { Children = { strip, fixtures.Count > 0 ? MatchUpOf(hub, fixtures[0], club, compact) : Over() } };
+        Child = new DockPanel { Children = { strip, MatchUpOf(hub, fixtures[0], club, compact) } };
     }
 
     /// <summary>A match of the club as a picture. It leads to the opponent.</summary>
@@ -40,31 +40,6 @@ public sealed class NextFixturePanel : Border
             line.Classes.AddRange(classes);
             return line;
         }
-    }
-
-    /// <summary>Between two seasons there is no opponent, only the place that was reached.</summary>
-    private Panel Over()
-    {
-        int place = LeagueList.GetPlayedPosition(club);
-        return new Panel
-        {
-            Children =
-            {
-                new PitchLines { Ground = Paint.Club, Stripes = 12, StripeStrength = .05, LineStrength = .32, Box = .12 },
-                new StackPanel
-                {
-                    Spacing = 8,
-                    HorizontalAlignment = HorizontalAlignment.Center,
-                    VerticalAlignment = VerticalAlignment.Center,
-                    Children =
-                    {
-                        new Picture { Recipe = new BadgeRecipe(Looks.Club(club)), Width = 100, Height = 100, HorizontalAlignment = HorizontalAlignment.Center },
-                        new TextBlock { Classes = { "title", "clubOn" }, Text = Translation.GetText("no-upcoming-fix"), HorizontalAlignment = HorizontalAlignment.Center },
-                        new TextBlock { Classes = { "clubOn" }, Text = place > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(place, false))) : "", HorizontalAlignment = HorizontalAlignment.Center },
-                    },
-                },
-            },
-        };
     }
 
     private DockPanel Strip(List<Fixture> fixtures)

@@ -22,7 +22,7 @@ public sealed class HallOfFameView : Border
         var table = new Table<Entry>(
         [
             Columns.Number<Entry>("Position", "place", 48, entry => entry.Place, 0, look: "t2"),
-            Columns.Of<Entry, Picture>("Face", "", compact ? 32 : 44, (cell, entry) => cell.Recipe = Looks.Manager(entry.Manager), 1, isFixed: true, make: () => new Picture { Width = compact ? 32 : 44, Height = compact ? 32 : 44 }),
+            Columns.Of<Entry, Picture>("Face", "", compact ? 30 : 38, (cell, entry) => cell.Recipe = Looks.Manager(entry.Manager), 1, isFixed: true, make: () => new Picture { Width = compact ? 30 : 38, Height = compact ? 30 : 38 }),
             Columns.Text<Entry>("Name", "manager", 200, entry => ManagerList.GetName(entry.Manager.Id), 0, look: "bold"),
             Columns.Text<Entry>("Level", "manager-standing", 130, entry => UserManagerReputation.GetBadgeName(HallOfFame.BadgeOf(entry.Manager)), 0, entry => (int)HallOfFame.BadgeOf(entry.Manager), "gold"),
             Columns.Of<Entry, ClubCell>("Club", "Squad-Club", 200, (cell, entry) => cell.Show(entry.Employer == null ? null : Looks.Club(entry.Employer.ID), entry.Employer == null ? Translation.GetText("None") : null), 0, entry => entry.Employer?.Name, HorizontalAlignment.Left),

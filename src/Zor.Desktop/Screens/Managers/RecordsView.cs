@@ -48,13 +48,13 @@ public sealed class RecordsView : Grid
         bool isLow = row == 2;
         var words = new StackPanel
         {
-            Spacing = compact ? 0 : 4,
+            Spacing = compact ? 2 : isLow ? 4 : 12,
             VerticalAlignment = VerticalAlignment.Center,
             Children =
             {
                 new TextBlock { Classes = { compact ? "small" : "sub", "t2", "name" }, Text = Translation.GetText(title) },
-                new TextBlock { Classes = { compact || isLow ? "title" : "display", "name", value == null ? "t3" : "" }, Text = value ?? Columns.Missing },
-                new TextBlock { Classes = { compact ? "small" : "sub", "name" }, Text = value == null ? Translation.GetText("no-record-yet") : note },
+                new TextBlock { Classes = { value == null ? "heading" : compact || isLow ? "title" : "display", value == null ? "t3" : "name" }, Text = value ?? Translation.GetText("no-record-yet") },
+                new TextBlock { Classes = { compact ? "small" : "sub", "name" }, Text = note, IsVisible = note != "" },
             },
         };
         var image = new Picture { Recipe = picture, Width = isLow ? compact ? 48 : 80 : compact ? 92 : 176, VerticalAlignment = VerticalAlignment.Stretch, [DockPanel.DockProperty] = Dock.Right };

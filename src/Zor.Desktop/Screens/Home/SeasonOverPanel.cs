@@ -1,0 +1,109 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>Between two seasons: who has won the league, who were its best men, and when football begins again.</summary>
+public sealed class SeasonOverPanel : Border
+{
+    private static readonly (AwardType Type, string Name)[] Prizes =
+    [
+        (AwardType.LeagueGoldenBoot, Translation.Key("award-goldboot")),
+        (AwardType.LeaguePlaymaker, Translation.Key("award-playmaker")),
+        (AwardType.LeaguePlayerYear, Translation.Key("award-poty")),
+    ];
+
+    private readonly UI hub;
+    private readonly short club;
+    private readonly bool compact;
+    private readonly int league;
+    private readonly string season;
+
+    public SeasonOverPanel(UI hub, short club, bool compact)
+    {
+        (this.hub, this.club, this.compact) = (hub, club, compact);
+        int country = Game.CurrentUserClubAssociationID;
+        (league, season) = (Club.GetLeagueDataId(club), Association.GetCurrentSeasonID(country));
+        Classes.Add("panel");
+        Child = new DockPanel { Children = { Strip(Association.GetSeasonStartDate(country, Season.GetNextSeasonID(season))), Winners() } };
+    }
+
+    /// <summary>In conferences the first of the table still has to win the play-offs.</summary>
+    private static MLSPlayoffs? Playoffs(int league) => league == ChosenLeague.ConferenceLeague ? MLSPlayoffs.Instance : null;
+
+    private Button Winners()
+    {
+        var playoffs = Playoffs(league);
+        bool isOpen = playoffs is { isMLSPlayoffsActive: true, isMLSPlayoffsFinished: false };
+        short winner = playoffs is { isMLSPlayoffsFinished: true } ? playoffs.Honours.GetValueOrDefault((short)Season.GetEndYear(season)) : ChosenLeague.GetCurrentTopClub(league);
+        var look = Looks.Club(isOpen ? club : winner);
+        var colours = ClubPaint.Of(look);
+        var (name, line) = isOpen
+            ? ($"{Translation.GetText("tba")}: {TimeDateHelpers.FormatDayInNumberOnly(playoffs!.MLSPlayoffsEndDate)} {TimeDateHelpers.GetShortMonthName(playoffs.MLSPlayoffsEndDate.Month)}", Translation.GetText(MLSPlayoffs.DidTakePartInPlayoffs(club) ? "mls-knocked-out" : "mls-failed-qualify"))
+            : (Club.GetName(winner, false, false), Translation.GetText(winner == club ? "season-we-are-champions" : "season-champions", ("Season ID", season)));
+        double size = compact ? 100 : 168;
+        var words = new StackPanel
+        {
+            Spacing = compact ? 4 : 10,
+            VerticalAlignment = VerticalAlignment.Center,
+            Children =
+            {
+                new TextBlock { Classes = { compact ? "title" : "xl", "name" }, Text = name, Foreground = colours.On },
+                new TextBlock { Classes = { compact ? "bold" : "sub", "wrap" }, Text = line, Foreground = colours.On },
+                new TextBlock { Classes = { "small", "name" }, Text = LeagueData.GetName(league), Foreground = colours.On },
+            },
+        };
+        var trophy = new Picture { Recipe = TrophyViews.PictureOf(CompetitionType.League, league, isOpen ? null : look with { Colour1 = look.Colour2 }), Width = size * 1.4, Height = size * 1.4, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
+        var button = new Button
+        {
+            Classes = { "bare" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            VerticalAlignment = VerticalAlignment.Stretch,
+            Content = new Panel
+            {
+                Children =
+                {
+                    new PitchLines { Ground = colours.Fill, Stripes = 12, StripeStrength = .05, LineStrength = .3, Box = 0 },
+                    new DockPanel { HorizontalSpacing = compact ? 18 : 36, Margin = new Thickness(compact ? 20 : 44, 0, compact ? 12 : 32, 0), Children = { trophy, new Picture { Recipe = new BadgeRecipe(look), Width = size, Height = size, VerticalAlignment = VerticalAlignment.Center }, words } },
+                },
+            },
+        }.Id("Winners");
+        AutomationProperties.SetName(button, $"{name}. {line}");
+        if (winner == club)
+            hub.Link(button, Constants.SQUAD_LIST_SCREEN);
+        else
+            hub.LinkToClub(button, winner);
+        return button;
+    }
+
+    private Grid Strip(DateTime start)
+    {
+        var strip = new Grid { Height = compact ? 72 : 112, ColumnDefinitions = new ColumnDefinitions("*,*,*,*"), [DockPanel.DockProperty] = Dock.Bottom };
+        var date = Slot(new Picture { Recipe = new BadgeRecipe(Looks.Club(club)) }, TimeDateHelpers.FormatShortDateForVersion(start), Translation.GetText("next-season-starts"), 0);
+        strip.Children.Add(date);
+        foreach (var (place, prize) in Prizes.Index())
+            strip.Children.Add(Prize(prize.Type, Translation.GetText(prize.Name), place + 1));
+        return strip;
+    }
+
+    /// <summary>As long as nobody has won, there is nobody to look at.</summary>
+    private Control Prize(AwardType type, string name, int column)
+    {
+        var award = SQLiteService.Current.playerAwardTbl.GetLeagueSeasonAward(type, season, league).FirstOrDefault();
+        if (award == null || !Game.GetInstance().g_PlayerData.TryGetValue(award.playerid, out var player))
+            return Slot(new Picture { Recipe = new PlaceholderRecipe(PlaceholderKind.Person) }, Translation.GetText("tba"), name, column);
+        var button = new Button { Classes = { "bare", "row" }, HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch, Content = Slot(new Picture { Recipe = Looks.Player(player) }, player.ShortName, name, column), [Grid.ColumnProperty] = column };
+        AutomationProperties.SetName(button, $"{name}: {player.FullName}");
+        hub.LinkToPlayer(button, player.Id);
+        return button;
+    }
+
+    private Border Slot(Picture picture, string title, string note, int column)
+    {
+        (picture.Width, picture.Height, picture.VerticalAlignment) = (compact ? 32 : 56, compact ? 32 : 56, VerticalAlignment.Center);
+        var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { new TextBlock { Classes = { compact ? "bold" : "sub", "name" }, Text = title }, new TextBlock { Classes = { "small", "t2", "name" }, Text = note } } };
+        return new Border { BorderBrush = Paint.Raise, BorderThickness = new Thickness(column == 0 ? 0 : 1, 0, 0, 0), Padding = new Thickness(compact ? 10 : 18, 0), Child = new DockPanel { HorizontalSpacing = compact ? 8 : 14, Children = { picture, words } }, [Grid.ColumnProperty] = column };
+    }
+}
