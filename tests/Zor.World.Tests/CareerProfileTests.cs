@@ -135,6 +135,22 @@ public sealed class CareerProfileTests : IDisposable
         Assert.Equal(comes, UserManagerReputation.ShouldIncreaseBadgeLevel(level));
     }
 
+    /// <summary>His badge stands for his name; whoever has retired is forgotten, and a man without work keeps the place of his last club.</summary>
+    [Fact]
+    public void ManagersAreRankedByTheirNamesAndTheirClubs()
+    {
+        var managers = world.Game.g_ManagerController.g_ManagerData;
+        managers[ManagerController.UserManagerID] = new ManagerData { Id = ManagerController.UserManagerID, ClubID = Own };
+        Add(1, 6, Other, ManagerStatus.EmployedSafe);
+        Add(2, 8, 0, ManagerStatus.Unemployed);
+        Add(3, 10, 0, ManagerStatus.Retired);
+        UserManagerProfileData.UserManagerProfile.CurManagerBadge = ManagerBadge.Elite;
+        Assert.Equal([2, ManagerController.UserManagerID, 1], HallOfFame.Rank().Select(entry => entry.Manager.Id));
+        UserManagerProfileData.UserManagerProfile.CurManagerBadge = ManagerBadge.None;
+
+        void Add(int id, byte rating, short club, ManagerStatus status) => managers[id] = new ManagerData { Id = id, Rating = rating, ClubID = club, Status = status };
+    }
+
     private void Move(short club)
     {
         world.Game.CurrentDate = world.Game.CurrentDate.AddDays(40);

@@ -16,7 +16,7 @@ public sealed class BoardPage : GamePage
     protected override Control Draw(bool compact)
     {
         if (Game.GetInstance().IsCreateClubSave)
-            return new BoardView(ClubBooks.Now(), compact);
+            return Board(compact);
         var body = new Decorator { Child = Tab() };
         var tabs = new Tabs { ItemsSource = new[] { Translation.GetText("board"), Translation.GetText("job-vacancies") }, SelectedIndex = tab, [DockPanel.DockProperty] = Dock.Top };
         tabs.SelectionChanged += (_, _) => Hub.WhenFree(() =>
@@ -26,6 +26,10 @@ public sealed class BoardPage : GamePage
         });
         return new DockPanel { VerticalSpacing = compact ? 4 : 8, Children = { tabs, body } };
 
-        Control Tab() => tab == JobOffers ? new JobVacanciesScreen(compact) : new BoardView(ClubBooks.Now(), compact);
+        Control Tab() => tab == JobOffers ? new JobVacanciesScreen(compact) : Board(compact);
     }
+
+    private static Control Board(bool compact) => ManagedClubProfile.CanCreateObjectives()
+        ? new BoardView(ClubBooks.Now(), compact)
+        : new InvestorView(Game.GetInstance().ManagedClubProfile.CurInvestorObjective, compact);
 }

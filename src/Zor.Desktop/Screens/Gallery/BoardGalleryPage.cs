@@ -1,4 +1,20 @@
 namespace Zor.Desktop;
 
-/// <summary>The user's club and its board.</summary>
-public sealed class BoardGalleryPage() : CareerPage("Board", Constants.BOARD_SCREEN, 217);
+/// <summary>The user's club and its board; and the investor who stands in its place at a club of the user's own.</summary>
+public sealed class BoardGalleryPage() : CareerPage("Board", Constants.BOARD_SCREEN, 217)
+{
+    public override IReadOnlyList<GalleryScene> Scenes => [new("investor", MeetInvestor)];
+
+    /// <summary>The page is drawn at once, and the next one has its board back.</summary>
+    private static void MeetInvestor()
+    {
+        var game = Game.GetInstance();
+        var (profile, seasons) = (game.ManagedClubProfile, game.NumSeasonsPlayedThisSave);
+        var wish = profile.ObjectivesList.ClubObjectives.Find(objective => objective.ObjType == ClubObjectiveType.Growth);
+        profile.CurInvestorObjective = new InvestorObjective { InvestorName = "Harbour & Finch", InvestorImage = SponsorUIData.GetLogoFileName(3), InitialInvestment = 500_000, CompletionReward = 1_000_000, Objectives = new ClubObjectivesList { ClubObjectives = [wish!] } };
+        (game.IsCreateClubSave, game.NumSeasonsPlayedThisSave) = (true, 0);
+        UI.GetInstance().ChangeScreen(Constants.BOARD_SCREEN, forceRedraw: true);
+        (game.IsCreateClubSave, game.NumSeasonsPlayedThisSave) = (false, seasons);
+        profile.CurInvestorObjective = new InvestorObjective();
+    }
+}

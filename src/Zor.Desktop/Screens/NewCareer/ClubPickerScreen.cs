@@ -46,6 +46,18 @@ public sealed class ClubPickerScreen : Grid
     /// <summary>Loads the world, and offers it.</summary>
     public static async Task Open()
     {
+        if (!await LoadWorld())
+            return;
+        var choice = new ClubChoice();
+        choice.SelectContinent(0);
+        Stage.Current!.Back = LeaveCareer.ExitGame;
+        Stage.Current.Page.Show(new StagePage(compact => new ClubPickerScreen(choice, compact)), from: 1);
+    }
+
+    /// <summary>Puts the world as it is before every career in the place of what was open.</summary>
+    /// <returns>False when it cannot be read; the user has been told.</returns>
+    public static async Task<bool> LoadWorld()
+    {
         Shell.Current.ShowLoading(Translation.GetText("loading-world"));
         string? fault = null;
         await Core.Background.Run(async () =>
@@ -66,14 +78,8 @@ public sealed class ClubPickerScreen : Grid
         });
         Shell.Current.HideLoading();
         if (fault != null)
-        {
             ToastController.Instance.ShowToast(fault, ToastKind.Bad);
-            return;
-        }
-        var choice = new ClubChoice();
-        choice.SelectContinent(0);
-        Stage.Current!.Back = LeaveCareer.ExitGame;
-        Stage.Current.Page.Show(new StagePage(compact => new ClubPickerScreen(choice, compact)), from: 1);
+        return fault == null;
     }
 
     private DockPanel Head()

@@ -23,22 +23,39 @@ public sealed class ManagerStatsScreen : GamePage
     protected override Control Draw(bool compact)
     {
         var content = new Decorator { Child = Views[view].Draw(compact) };
-        var views = new Tabs { Classes = { "segments" }, HorizontalAlignment = HorizontalAlignment.Left, ItemsSource = Views.Select(view => Translation.GetText(view.Name)).ToArray(), SelectedIndex = view, [DockPanel.DockProperty] = Dock.Top }.Id("NavBar");
+        var views = new Tabs { Classes = { "segments" }, HorizontalAlignment = HorizontalAlignment.Left, ItemsSource = Views.Select(view => Translation.GetText(view.Name)).ToArray(), SelectedIndex = view }.Id("NavBar");
         views.SelectionChanged += (_, _) => Hub.WhenFree(() =>
         {
             view = views.SelectedIndex;
             content.Child = Views[view].Draw(compact);
         });
-        return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { views, content } };
+        var careers = new Button { Classes = { "quiet" }, Content = Translation.GetText("all-careers"), [DockPanel.DockProperty] = Dock.Right }.Id("AllCareersBtn");
+        careers.OnPress(() => Hub.WhenFree(UserProfileModal.Open));
+        var head = new DockPanel { [DockPanel.DockProperty] = Dock.Top, Children = { careers, views } };
+        return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { head, content } };
     }
 
     private static Grid Seasons(bool compact)
     {
         double gap = FrameSizes.Of(compact).Gap;
         var seasons = CareerSeason.Of(Profile.CareerHistory.Values, (job, season) => Profile.GetSeasonTrophyCount(job.ClubID, season.SeasonID));
-        var table = new Border { Classes = { "panel" }, Child = CareerSeason.Table(seasons, compact), [Grid.ColumnProperty] = 1 };
+        Control table = new Border { Classes = { "panel" }, Child = CareerSeason.Table(seasons, compact) };
+        if (seasons.Count(season => season.Results.GamesPlayed > 0) > 1)
+            table = new Grid { RowDefinitions = new RowDefinitions("*,*"), RowSpacing = gap, Children = { table, Course(seasons) } };
+        Grid.SetColumn(table, 1);
         var side = new DockPanel { VerticalSpacing = gap, Children = { ClubCard(compact), ThisSeason(compact) } };
         return new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "332,*" : "480,*"), ColumnSpacing = gap, Children = { side, table } };
+    }
+
+    /// <summary>How much of his matches he has won from season to season.</summary>
+    private static Border Course(IReadOnlyList<CareerSeason> seasons)
+    {
+        var played = seasons.Reverse().Where(season => season.Results.GamesPlayed > 0).ToList();
+        var graph = new LineGraph { WriteValue = value => $"{(int)Math.Round(value)}%", Labels = [.. played.Index().Select(season => ((double)season.Index, season.Item.Season))], HasDots = true };
+        graph.Show([GraphLine.Of(Translation.GetText("win-percent-header"), played.Select(season => (double)season.Results.WinPercentage))], new AxisScale(0, 100).WithFoot());
+        var panel = Pose.Filled(Translation.GetText("wins-by-season"), graph);
+        Grid.SetRow(panel, 1);
+        return panel;
     }
 
     /// <summary>Where he works now.</summary>

@@ -16,10 +16,9 @@ public sealed class ResultsPanel : Border
         {
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Center,
-            Children = { Centred(Pose.Text($"{Math.Round(totals.WinPercentage).ToString(AppState.Culture)}%", compact ? "title" : "xl")), Centred(Pose.Text(Translation.GetText("win-percentage"), "caption")) },
+            Children = { Centred(Pose.Text(totals.Games == 0 ? Columns.Missing : $"{Math.Round(totals.WinPercentage).ToString(AppState.Culture)}%", "title")), Centred(Pose.Text(Translation.GetText("win-percentage"), "caption")) },
         };
-        // Without a match there is nothing to share out, and nothing lost yet.
-        var ring = new PieChart { Width = size, Height = size, HorizontalAlignment = HorizontalAlignment.Center, Parts = totals.Games == 0 ? [new("", 1, Paint.Pos)] : [new("", totals.Wins, Paint.Pos), new("", totals.Draws, Paint.Warn), new("", totals.Loses, Paint.Neg)] };
+        var ring = new PieChart { Width = size, Height = size, HorizontalAlignment = HorizontalAlignment.Center, Parts = [new("", totals.Wins, Paint.Pos), new("", totals.Draws, Paint.Warn), new("", totals.Loses, Paint.Neg)] };
         var picture = new Panel { VerticalAlignment = VerticalAlignment.Center, Children = { ring, words } };
         var facts = new TitleValueList
         {

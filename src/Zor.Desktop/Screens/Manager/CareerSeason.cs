@@ -24,7 +24,7 @@ public sealed record CareerSeason(Club Club, string Season, SeasonHistory Result
             Columns.Number<CareerSeason>("Verdict", "win-percent-header", 64, season => Math.Round(season.Results.WinPercentage), 0, "0'%'", "bold"),
             Columns.Number<CareerSeason>("Trophies", "trophies", 72, season => season.Trophies, 1, look: "gold"),
         ])
-        { Items = [.. seasons], IsOwn = season => season.Club.ID == Game.GetCurrentUserClubID() && season.Season == ManagedTeamProfile.CurrentSeasonID, RowHeights = compact ? (40, 64) : (54, 96) };
+        { Items = [.. seasons], IsOwn = season => season.Club.ID == Game.GetCurrentUserClubID() && season.Season == ManagedTeamProfile.CurrentSeasonID, RowHeights = compact ? (40, 48) : (54, 64) };
         table.NoData.Title = Translation.GetText("no-seasons-yet");
         table.OnRowPress<CareerSeason>(season => UI.Current?.OpenClub(season.Club.ID));
         return table;
