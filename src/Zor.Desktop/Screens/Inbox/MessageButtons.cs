@@ -70,7 +70,9 @@ public static class MessageButtons
                 hub.LinkToClub(button, message.Club.ClubId);
                 break;
             case MessageButtonType.Manager_Screen when Game.GetInstance().eventSystemController.EventOf(message) is { } running:
-                button.OnPress(() => hub.WhenFree(() => EventSystemController.Answer(running, 0)));
+                hub.Link(button, Constants.MANAGER_SCREEN);
+                if (button.IsHitTestVisible)
+                    button.OnPress(() => hub.WhenFree(() => EventSystemController.Answer(running, 0)));
                 break;
             case MessageButtonType.Loan_Report_Modal:
                 button.OnPress(() => hub.WhenFree(LoanReportModal.Open));
