@@ -3,7 +3,7 @@ namespace Zor.Desktop;
 /// <summary>Where a press on a player, a club or an offer leads. Widgets ask here; whoever owns the pages answers.</summary>
 public static class Links
 {
-    /// <summary>Opens the profile of a player by his id.</summary>
+    /// <summary>Closes what lies above and opens the profile of a player by his id.</summary>
     public static Action<int> Player { get; set; } = _ => { };
 
     /// <summary>Closes what lies above and opens the page of a club by its id.</summary>

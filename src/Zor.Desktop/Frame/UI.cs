@@ -13,7 +13,11 @@ public sealed partial class UI
         Registry = registry ?? ScreenRegistry.All;
         current = this;
         Frame = new GameFrame(this);
-        Links.Player = id => ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, id, forceRedraw: true);
+        Links.Player = id =>
+        {
+            ModalController.Instance.CloseAllModals();
+            ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, id, forceRedraw: true);
+        };
     }
 
     /// <summary>Raised with the number of each page, once it is shown.</summary>

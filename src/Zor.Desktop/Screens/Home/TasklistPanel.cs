@@ -59,6 +59,8 @@ public sealed class TasklistPanel : Border
         {
             TasklistManager.Open(task);
             hub.ChangeScreen(task.ScreenID, task.OptionalData == -1 ? null : task.OptionalData, forceRedraw: true);
+            if (task.Type == TaskType.TeamMonthAward)
+                ModalController.Instance.ShowTeamOfMonth(Game.GetInstance().CurrentDate.AddMonths(-1).Month, Game.GetInstance().CurrentManagedLeagueId, "");
         });
         return button;
     }

@@ -58,12 +58,13 @@ public static partial class InboxRules
 
     public static bool IsDeletable(Message message) => !Undeletable.Contains(message.Type);
 
-    /// <summary>The players that it is about, in its order.</summary>
+    /// <summary>The players that it is about, in its order. Nominees stand by the alphabet: the first has won, and nobody is to know before the envelope is open.</summary>
     public static List<PlayerData> PlayersOf(Message message)
     {
         var ids = message.Players.Count > 0 ? message.Players.Select(player => player.PlayerId) : [message.Player.MessageTransfer?.PlayerId ?? message.Player.PlayerId];
         var known = Game.GetInstance().g_PlayerData;
-        return [.. ids.Where(id => id > 0 && known.ContainsKey(id)).Select(id => known[id])];
+        var players = ids.Where(id => id > 0 && known.ContainsKey(id)).Select(id => known[id]);
+        return [.. message.FilterType == MessageFilterType.Award ? players.OrderBy(player => player.Surname, StringComparer.Ordinal) : players];
     }
 
     /// <summary>Words without the marks that colour them.</summary>
@@ -83,6 +84,8 @@ public static partial class InboxRules
             return (Looks.Player(only), "");
         if (Icons.TryGetValue(message.TemplateID, out string? icon))
             return (null, icon);
+        if (message.FilterType == MessageFilterType.Award)
+            return (null, "TrophyAward");
         if (message.SubType == MessageSubType.Match && OpponentIn(message) is > 0 and var opponent)
             return (new BadgeRecipe(Looks.Club(opponent)), "");
         return message.SubType == MessageSubType.Player ? (null, "AccountGroupOutline") : (new BadgeRecipe(Looks.Club(ClubOf(message))), "");

@@ -5,7 +5,7 @@ namespace Zor.Desktop;
 /// <summary>The buttons of a message. One whose page does not exist is left out.</summary>
 public static class MessageButtons
 {
-    private const int Most = 3;
+    private const int Most = 3, Nominees = 3;
 
     public static IEnumerable<Button> Of(UI hub, Message message)
     {
@@ -87,6 +87,22 @@ public static class MessageButtons
             case MessageButtonType.View_Match_Report_Modal when message.Match.MessageFixture.GetFixtureObject() is { IsPlayed: true } match:
                 hub.LinkToMatch(button, match);
                 break;
+            case MessageButtonType.Show_Award_Nominations when message.Players.Count > 0:
+                int[] nominees = [.. message.Players.Take(Nominees).Select(player => player.PlayerId)];
+                Shows(hub, button, dialogs => dialogs.ShowAwardNominationsModal(message.Club.AwardType, nominees, nominees[0]));
+                break;
+            case MessageButtonType.Team_Of_The_Month:
+                Shows(hub, button, dialogs => dialogs.ShowTeamOfMonth(message.Date.AddMonths(-1).Month, message.Club.LeagueID, message.Club.SeasonID));
+                break;
+            case MessageButtonType.Team_Of_The_Year:
+                Shows(hub, button, dialogs => dialogs.ShowTeamOfYear(message.Club.LeagueID));
+                break;
+            case MessageButtonType.Continental_Team_Of_The_Year:
+                Shows(hub, button, dialogs => dialogs.ShowContinentalTeamOfYear(message.Club.CompetitionID));
+                break;
+            case MessageButtonType.Goal_Top_50 or MessageButtonType.NxtGn_Top_50:
+                Shows(hub, button, dialogs => dialogs.ShowTop50Modal(type == MessageButtonType.Goal_Top_50 ? AwardType.Goal50 : AwardType.ZoZeU19));
+                break;
             default:
                 if (ScreenOf(type) is not { } screen)
                     return false;
@@ -99,6 +115,8 @@ public static class MessageButtons
     private static PlayerData? Answers(Message message) => Game.GetInstance().g_PlayerData.GetValueOrDefault(message.Player.PlayerId);
 
     private static LoanBid? LoanBidIn(Message message, PlayerData player) => TransfersController.GetInstance().LoanManager.UnprocessedLoanBid(player.Id, message.Player.ClubFromID);
+
+    private static void Shows(UI hub, Button button, Action<ModalController> show) => button.OnPress(() => hub.WhenFree(() => show(ModalController.Instance)));
 
     private static void Does(UI hub, Button button, Message message, Action action) => button.OnPress(() => hub.WhenFree(() =>
     {

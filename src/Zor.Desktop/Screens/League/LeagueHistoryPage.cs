@@ -21,12 +21,22 @@ public sealed class LeagueHistoryPage : LeagueGamePage
         var titles = honours.Where(entry => Game.clubData(entry.Value) != null).CountBy(entry => entry.Value).OrderByDescending(club => club.Value)
             .Select(club => new WinnerView($"{club.Value}×", LookOf(club.Key)));
         var page = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*,*"), ColumnSpacing = gap };
-        foreach (var (column, part) in new Control[] { Holders(league, honours[0].Key, honours[0].Value, compact), Panel("winners-by-year", years), Panel("most-titles", List(titles)) }.Index())
+        foreach (var (column, part) in new Control[] { Holders(league, honours[0].Key, honours[0].Value, compact), Panel("winners-by-year", years), Beside(league, Panel("most-titles", List(titles)), compact) }.Index())
         {
             Grid.SetColumn(part, column);
             page.Children.Add(part);
         }
         return new DockPanel { VerticalSpacing = gap, Children = { choices, page } };
+    }
+
+    /// <summary>Once somebody has won something this season, it takes the upper part of the column.</summary>
+    private static Control Beside(ChosenLeague league, Border titles, bool compact)
+    {
+        var awards = new LeagueAwardsPanel(league, compact);
+        if (!awards.IsVisible)
+            return titles;
+        Grid.SetRow(titles, 1);
+        return new Grid { RowDefinitions = new RowDefinitions("3*,2*"), RowSpacing = FrameSizes.Of(compact).Gap, Children = { awards, titles } };
     }
 
     private static Button Holders(ChosenLeague league, short year, short club, bool compact)

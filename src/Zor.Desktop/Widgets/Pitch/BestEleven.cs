@@ -46,7 +46,7 @@ public sealed class BestEleven : Panel
         var plate = new Border { Background = Paint.OverScene, CornerRadius = new CornerRadius(4), Padding = new Thickness(10, compact ? 3 : 8), VerticalAlignment = VerticalAlignment.Center, Width = compact ? 184 : 268, Child = new DockPanel { HorizontalSpacing = 10, Children = { mark, words } } };
         var token = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center, [Grid.RowProperty] = row, Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 4, Children = { picture, plate } } };
         Avalonia.Automation.AutomationProperties.SetName(token, player.FullName);
-        UI.GetInstance().LinkToPlayer(token, player.Id);
+        token.OnPress(() => Links.Player(player.Id));
         return token;
     }
 }

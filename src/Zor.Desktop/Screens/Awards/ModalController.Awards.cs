@@ -1,0 +1,52 @@
+namespace Zor.Desktop;
+
+public sealed partial class ModalController
+{
+    // All of them fill the window, where no place is beside them.
+    private static readonly ModalRow Nominations = new("Modals/PlayeroftheMonthNominationsModal") { ClosesByPressBeside = false },
+        BestTeam = new("Modals/TeamOfTheDurationModal") { ClosesByPressBeside = false },
+        Best50 = new("Modals/Top50 1") { ClosesByPressBeside = false };
+
+    /// <summary>Shows who may win a prize, and on a press who does.</summary>
+    public void ShowAwardNominationsModal(AwardType type, IReadOnlyList<int> nominations, int winnerID) =>
+        ((PlayerOfTheMonthModal)DisplayModal(Nominations, Awards.GetAwardName(type))).PopulateModal(type, nominations, winnerID);
+
+    /// <param name="SeasonID">Empty for the running season.</param>
+    public void ShowTeamOfMonth(int month, short leagueId, string SeasonID)
+    {
+        if (Helpers.GetLeagueFromSeason(leagueId) is not { } league)
+            return;
+        string title = $"{LeagueTitle("league-team-month", league)} - {TimeDateHelpers.GetFullMonthName(month)}";
+        ShowTeam(league.GetTeamOfTheMonthAwards(SeasonID == "" ? Game.GetInstance().g_season.SeasonID : SeasonID, month), title);
+    }
+
+    /// <summary>That of the last season, until this one has its own.</summary>
+    public void ShowTeamOfYear(short leagueId)
+    {
+        if (Helpers.GetLeagueFromSeason(leagueId) is not { } league || !ShowTeam(NewestTeam(league.GetTeamOfTheYearAwards), LeagueTitle("league-team-year", league)))
+            Helpers.ShowToast(Translation.GetText("no-team-found"), ToastKind.Bad);
+    }
+
+    public void ShowContinentalTeamOfYear(int competitionId) =>
+        ShowTeam(NewestTeam(season => Competition.GetTeamOfTheYearAwards(season, competitionId)), Translation.GetText("conti-team-year", ("Competition Name", Competition.GetName(competitionId))));
+
+    /// <summary>The list of a year's best players, or of its best young players.</summary>
+    public void ShowTop50Modal(AwardType type) => ((Top50Modal)DisplayModal(Best50, Awards.GetAwardName(type))).PopulateModal(type);
+
+    private static string LeagueTitle(string key, ChosenLeague league) => Translation.GetText(key, ("League Name", LeagueData.GetName(league.LeagueDataID)));
+
+    private static List<PlayerForBestTeam> NewestTeam(Func<string, List<PlayerForBestTeam>> ofSeason)
+    {
+        string season = Game.GetInstance().g_season.SeasonID;
+        return ofSeason(season) is { Count: > 0 } team ? team : ofSeason(Season.GetPreviousSeasonID(season));
+    }
+
+    /// <returns>False where nobody has chosen an eleven, and nothing opens.</returns>
+    private bool ShowTeam(List<PlayerForBestTeam> team, string title)
+    {
+        if (team.Count < BestEleven.Size)
+            return false;
+        ((TeamOfTheDurationModal)DisplayModal(BestTeam, title)).Draw(team);
+        return true;
+    }
+}

@@ -1,0 +1,31 @@
+using Avalonia.Controls;
+using Avalonia.LogicalTree;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>The best eleven of a month or a season, who take their places from the keeper to the forwards.</summary>
+public sealed class TeamOfTheDurationModal : AwardShow
+{
+    private const double Entrance = 1.5;
+
+    /// <summary>The whole window is there for eleven men.</summary>
+    private const double Nearness = 1.2;
+
+    public void Draw(List<PlayerForBestTeam> team)
+    {
+        var pitch = new BestEleven(team, Compact);
+        var ground = this.Node<LayoutTransformControl>("BottomPanel");
+        ground.Child = pitch;
+        ground.LayoutTransform = Compact ? null : new ScaleTransform(Nearness, Nearness);
+        var men = pitch.GetLogicalDescendants().OfType<Button>().ToList();
+        Play(Entrance, part =>
+        {
+            foreach (var (place, man) in men.Index())
+            {
+                double own = Math.Clamp(part * (men.Count + 2) - place, 0, 3) / 3;
+                (man.Opacity, man.RenderTransform) = (own, new TranslateTransform(-40 * (1 - own), 0));
+            }
+        });
+    }
+}
