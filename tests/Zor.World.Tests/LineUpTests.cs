@@ -65,6 +65,20 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void OnlyThePlacesOfAbsentMenAreGivenToOthers()
+    {
+        int[] before = [.. Tactics.lineUp];
+        foreach (int place in (int[])[0, 4, 12])
+            game.g_injuredPlayers.AddPlayerInjury(before[place], game.CurrentDate, game.CurrentDate.AddDays(20), 1);
+        Assert.False(Matchday.ValidateTactics(game.CurrentManagedClubId, GameMode.Club, Tactics.lineUp).success);
+        TacticsController.ReplaceAbsent();
+        Assert.True(Matchday.ValidateTactics(game.CurrentManagedClubId, GameMode.Club, Tactics.lineUp).success);
+        Assert.True(Game.playerData(Tactics.lineUp[0]).IsGoalKeeper);
+        Assert.Equal(before.Length, Tactics.lineUp.Distinct().Count());
+        Assert.All(Enumerable.Range(1, 10).Where(place => place != 4), place => Assert.Equal(before[place], Tactics.lineUp[place]));
+    }
+
+    [Fact]
     public void AFormationOfTheUsersOwnIsKeptUntilItIsAKnownOneAgain()
     {
         TacticsController.SetFormationID(0);

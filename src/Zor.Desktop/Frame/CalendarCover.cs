@@ -29,6 +29,9 @@ public sealed class CalendarCover : Border
         Child = card;
     }
 
+    /// <summary>What the player waits for.</summary>
+    public string Reason { get; set; } = "";
+
     public void ShowDate(DateTime date) => day.Text = TimeDateHelpers.FormatDayAndMonth(date);
 
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
@@ -36,7 +39,7 @@ public sealed class CalendarCover : Border
         base.OnPropertyChanged(change);
         if (change.Property != IsVisibleProperty || !IsVisible)
             return;
-        tip.Text = Translation.GetText("default-spinner-text") + "…";
+        tip.Text = Reason + "…";
         card.Opacity = 0;
         Routines.Current.After(Patience, () => card.Opacity = day.Text == null ? 0 : 1, this);
     }

@@ -49,8 +49,10 @@ public sealed class GameFrame : Panel
     public void SetWaiting(int screenID, int count) => top?.SetWaiting(screenID, count);
 
     /// <summary>While the calendar runs, the date is all that moves.</summary>
-    public void ShowBusy(bool isBusy)
+    /// <param name="reason">What the player waits for, when it is not the calendar.</param>
+    public void ShowBusy(bool isBusy, string? reason = null)
     {
+        cover.Reason = reason ?? Translation.GetText("default-spinner-text");
         go.IsBusy = isBusy;
         cover.IsVisible = isBusy;
     }

@@ -68,10 +68,11 @@ public sealed partial class UI
     }
 
     /// <summary>Gives the world to a worker until the work is done, and shows it anew then.</summary>
-    public async Task Work(Action work)
+    /// <param name="reason">What the player waits for, when it is not the calendar.</param>
+    public async Task Work(Action work, string? reason = null)
     {
         IsBusy = true;
-        Frame.ShowBusy(true);
+        Frame.ShowBusy(true, reason);
         // A failed step is reported by the calendar itself, and anything worse by the task.
         await Core.Background.Run(work);
         IsBusy = false;

@@ -182,7 +182,7 @@ public sealed partial class MatchPage : GamePage
         // The picture looks at the match in every frame, which belongs to the worker now.
         scene?.Close();
         scene = null;
-        _ = Core.Background.Watch(Hub.Work(controller.Finish));
+        _ = Core.Background.Watch(Hub.Work(controller.Finish, Translation.GetText("match-runs-out")));
     }
 
     private void OnKey(object? sender, KeyEventArgs e)

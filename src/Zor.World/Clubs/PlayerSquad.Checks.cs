@@ -64,7 +64,8 @@ public partial class PlayerSquad
         _ => throw new ArgumentException("Invalid position"),
     };
 
-    private static bool CanPlay(PlayerData player, Fixture? next) =>
+    /// <summary>Whether a man is there for a match of his club; for any when it is not known.</summary>
+    public static bool CanPlay(PlayerData player, Fixture? next) =>
         !player.IsInjured
         && !player.IsAbsentFromSquad
         && !player.IsOnInternationalDuty

@@ -45,7 +45,7 @@ public static partial class TacticsController
     public static void AutoPickTeam()
     {
         var club = Game.CurrentUserClubData!;
-        var next = FixtureListHelpers.GetNextFixtureForTeam(club.ID, GameMode.Club)?.fixture;
+        var next = NextMatch;
         club.SquadHealthCheck(next, false);
         var team = new Team { teamID = club.ID, TeamType = (int)GameMode.Club };
         team.PickClubTeam(Instructions.formationid, Team.PickStrongest, next?.competitiontype ?? -1, next?.CompetitionID ?? -1, club.squad.CanSelectTeam(true), false);

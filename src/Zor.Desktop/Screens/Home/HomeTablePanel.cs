@@ -15,6 +15,8 @@ public sealed class HomeTablePanel : Border
         Debug.Assert(Fits(room, compact), $"A league table has no room in a height of {room}");
         Classes.Add("panel");
         var table = StandingViews.Of(league);
+        if (!Array.Exists(table, row => row.Played > 0))
+            table = Array.ConvertAll(table, row => row with { Place = 0, Zone = TableZone.None });
         int rows = RowsIn(room, compact);
         double height = Math.Floor((room - HeadHeight(compact)) / rows);
         var list = new StackPanel();
@@ -45,7 +47,7 @@ public sealed class HomeTablePanel : Border
         double badge = compact ? 22 : 28;
         var line = new Grid { ColumnDefinitions = new ColumnDefinitions("12,28,40,*,40,48,44"), Margin = new Thickness(compact ? 4 : 8, 0, compact ? 12 : 16, 0) };
         Add(new ZoneMark { Zone = row.Zone, HorizontalAlignment = HorizontalAlignment.Left }, 0);
-        Add(new TextBlock { Classes = { "points" }, Text = row.Place.ToString(AppState.Culture) }, 1);
+        Add(new TextBlock { Classes = { "points" }, Text = row.Place == 0 ? "–" : row.Place.ToString(AppState.Culture) }, 1);
         Add(new Picture { Recipe = new BadgeRecipe(row.Club), Width = badge, Height = badge, HorizontalAlignment = HorizontalAlignment.Left }, 2);
         Add(new TextBlock { Classes = { "bold", "name" }, Text = row.Club.Name }, 3);
         Number(row.Played.ToString(AppState.Culture), 4, "t2");

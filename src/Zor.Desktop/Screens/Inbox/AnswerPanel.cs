@@ -12,6 +12,7 @@ public sealed class AnswerPanel : StackPanel
     private readonly Button confirm = new Button { Classes = { "primary" }, Content = Translation.GetText("inbox-answer-now"), IsEnabled = false, HorizontalAlignment = HorizontalAlignment.Right }.Id("Confirm");
     private readonly IReadOnlyList<int> options;
     private readonly Action<int> answer;
+    private TopLevel? window;
 
     public AnswerPanel(RandomGameEvent running, bool compact, Action<int> answer)
     {
@@ -36,14 +37,29 @@ public sealed class AnswerPanel : StackPanel
         Children.Add(confirm);
     }
 
-    protected override void OnKeyDown(KeyEventArgs e)
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
-        base.OnKeyDown(e);
-        if (e.Key - Key.D1 is >= 0 and var place && place < rows.Count)
-        {
-            Choose(place);
-            e.Handled = true;
-        }
+        base.OnAttachedToVisualTree(e);
+        // The focus is seldom here: the player comes from the list or from Continue.
+        window = TopLevel.GetTopLevel(this);
+        if (window != null)
+            window.KeyDown += OnAnyKey;
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        if (window != null)
+            window.KeyDown -= OnAnyKey;
+        base.OnDetachedFromVisualTree(e);
+    }
+
+    private void OnAnyKey(object? sender, KeyEventArgs e)
+    {
+        if (e.Handled || e.Source is TextBox || e.Key - Key.D1 is not (>= 0 and var place) || place >= rows.Count || ModalController.Instance.IsModalDisplayed)
+            return;
+        Choose(place);
+        confirm.Focus(NavigationMethod.Tab);
+        e.Handled = true;
     }
 
     private void Choose(int chosen)

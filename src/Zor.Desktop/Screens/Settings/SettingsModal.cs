@@ -40,7 +40,7 @@ public class SettingsModal : Border
         save.OnPress(() =>
         {
             ModalController.Instance.CloseModal();
-            _ = Core.Background.Watch(UI.GetInstance().Work(Save.SaveData));
+            _ = Core.Background.Watch(UI.GetInstance().Work(Save.SaveData, Translation.GetText("saving-please-wait")));
         });
         var leave = this.Node<Button>("BottomPanel/Panel/LeaveBtn");
         leave.Content = Translation.GetText("leave-career");

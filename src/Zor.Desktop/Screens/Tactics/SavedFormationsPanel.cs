@@ -33,7 +33,7 @@ public sealed class SavedFormationsPanel : DockPanel
             CustomFormationController.Keep(id);
             changed();
             if (Save.SaveSlotLoaded)
-                _ = Core.Background.Watch(UI.GetInstance().Work(Save.SaveData));
+                _ = Core.Background.Watch(UI.GetInstance().Work(Save.SaveData, Translation.GetText("saving-please-wait")));
         });
         var load = new Button { Classes = { "small" }, Content = Translation.GetText("load"), IsVisible = kept != null }.Id($"Load{id}");
         load.OnPress(() =>

@@ -103,7 +103,7 @@ public sealed class TacticsBoard : Panel
         Control right;
         if (absent.Count > 0)
         {
-            right = new TextBlock { Classes = { "neg", "bold", "name" }, Text = Translation.GetText("line-up-missing", ("Players", string.Join(", ", absent))), TextAlignment = Avalonia.Media.TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center }.Id("Missing");
+            right = Missing(absent);
         }
         else
         {
@@ -113,6 +113,20 @@ public sealed class TacticsBoard : Panel
         }
         DockPanel.SetDock(options, Dock.Left);
         return new DockPanel { Height = 40, HorizontalSpacing = 16, Children = { options, right } };
+    }
+
+    /// <summary>Who cannot play, and the way out: nobody else moves.</summary>
+    private DockPanel Missing(IEnumerable<string> absent)
+    {
+        var replace = Labelled(Translation.GetText("replace"), "AccountSwitchOutline", "ReplaceAbsent");
+        DockPanel.SetDock(replace, Dock.Right);
+        replace.OnPress(() =>
+        {
+            TacticsController.ReplaceAbsent();
+            Redraw();
+        });
+        var names = new TextBlock { Classes = { "neg", "bold", "name" }, Text = Translation.GetText("line-up-missing", ("Players", string.Join(", ", absent))), TextAlignment = Avalonia.Media.TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center }.Id("Missing");
+        return new DockPanel { HorizontalSpacing = 12, Children = { replace, names } };
     }
 
     private ChoiceBox Formations(byte current)

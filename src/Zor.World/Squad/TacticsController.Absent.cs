@@ -1,0 +1,37 @@
+namespace Zor.World;
+
+/// <remarks>Men of the line-up who cannot play in the next match.</remarks>
+public static partial class TacticsController
+{
+    private static Fixture? NextMatch => FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture;
+
+    /// <summary>Gives the places of those who cannot play to the best who can. Everybody else keeps his, so that the side stays the user's own.</summary>
+    public static void ReplaceAbsent()
+    {
+        var next = NextMatch;
+        var club = Game.CurrentUserClubData!;
+        club.SquadHealthCheck(next, false);
+        var fit = club.squad.playerData.Where(player => PlayerSquad.CanPlay(player, next)).ToList();
+        // A substitute who moves into the eleven leaves a place that comes later.
+        for (int place = 0; place < LineUp.Length; place++)
+        {
+            if (LineUp[place] is not (> 0 and var id) || PlayerSquad.CanPlay(Game.playerData(id), next))
+                continue;
+            var absent = Game.playerData(id);
+            if (fit.Where(IsFree).MaxBy(player => Worth(player, place, absent)) is not { } best)
+                continue;
+            if (Array.IndexOf(LineUp, best.Id) is >= 0 and var bench)
+                LineUp[bench] = id;
+            LineUp[place] = best.Id;
+            best.SetFirstTeam();
+
+            bool IsFree(PlayerData player) => player.IsGoalKeeper == absent.IsGoalKeeper
+                && Array.IndexOf(LineUp, player.Id) is var now && (now < 0 || place < Team.Starters && now >= Team.Starters);
+        }
+        FollowPlaces();
+    }
+
+    /// <summary>On the pitch a man counts for less where he does not belong; on the bench he should play where the other does.</summary>
+    private static int Worth(PlayerData player, int place, PlayerData absent) =>
+        player.Rating - (place < Team.Starters ? GetOutOfPosition(player, place) : (player.Position & absent.Position) == 0 ? 100 : 0);
+}
