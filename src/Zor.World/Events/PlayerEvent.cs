@@ -47,9 +47,13 @@ public abstract partial class PlayerEvent : RandomGameEvent
 
     protected override void CommenceEvent()
     {
-        Concerns.PlayerMemory.PastEvents.Enqueue(EventID);
-        if (!IsConcernEvent)
-            Player.StatusInfo!.LastEventDate = Today;
+        // Somebody of another club remembers nothing of the user.
+        if (Player.StatusInfo is { } status)
+        {
+            status.Concerns.PlayerMemory.PastEvents.Enqueue(EventID);
+            if (!IsConcernEvent)
+                status.LastEventDate = Today;
+        }
         base.CommenceEvent();
     }
 

@@ -1,0 +1,34 @@
+namespace Zor.World;
+
+/// <summary>A player is away from the squad for some days, and can be picked for no match until he is back.</summary>
+public abstract class AbsenceEvent : PlayerEvent
+{
+    protected const int Entry = 0;
+
+    /// <summary>When he trains again.</summary>
+    public DateTime ReturnDate
+    {
+        get => DateTime3;
+        private set => DateTime3 = value;
+    }
+
+    /// <summary>The step that waits for him.</summary>
+    protected abstract int ReturnToClub { get; }
+
+    protected override IEnumerable<Node> CreateNodes() => [new PromiseNode(ReturnToClub, TriggerPoint.NewDay, ComeBack)];
+
+    protected void StayAway(int days)
+    {
+        Player.StatusInfo!.AbsentFromSquad = true;
+        ReturnDate = Today.AddDays(days);
+        ChangeNode(ReturnToClub);
+    }
+
+    private void ComeBack()
+    {
+        if (Today < ReturnDate)
+            return;
+        Player.StatusInfo!.AbsentFromSquad = false;
+        ConcludeEvent();
+    }
+}

@@ -1,0 +1,49 @@
+namespace Zor.World;
+
+/// <summary>A player has become a father and would like to be at home for a while.</summary>
+[DecisionEvent(EventTypes.PaternityLeave, "Paternity Leave Event", "paternityleave")]
+public sealed class PaternityLeaveEvent : AbsenceEvent
+{
+    private const int DaysInAYear = 365;
+    private const int DaysOfLeave = 14;
+    private const int FewDays = 5;
+    private const int ManyDisappointments = 2;
+    private const int WordingOfTheDisappointed = 2;
+
+    protected override int TriggerChance => 20;
+
+    protected override int ReturnToClub => 1;
+
+    protected override IEnumerable<PlayerData> GetValidPlayers() =>
+        PlayersInPeace().Where(player => player is { IsRespawn: true, Age: >= 22 and <= 35, TimeSinceLastEvent.TotalDays: > DaysInAYear });
+
+    protected override IEnumerable<Node> CreateNodes() =>
+        [new OptionsNode(Entry, TriggerPoint.NewDay, this, Decide, () => Refuse(AddAutomatedResponse)), .. base.CreateNodes()];
+
+    protected override void CreateInboxMessage() => Ask(
+        MessageID.PlayerEvent_PaternityLeave_Entry,
+        Concerns.PlayerMemory is { RefusalCount: > ManyDisappointments } or { BrokenPromiseCount: > ManyDisappointments } ? WordingOfTheDisappointed : Game.RandomRange(0, WordingOfTheDisappointed),
+        EventStringReplacements.Offer("2", "Number Of Weeks"),
+        (0, Key("msg-event-paternityleave-resp-1")), (1, Key("msg-event-paternityleave-resp-2")), (2, Key("msg-event-paternityleave-resp-3")));
+
+    private void Decide(int option)
+    {
+        if (option == 2)
+        {
+            Refuse(() => AddPlayerInboxResponse(PlayerResponse.VeryUnhappy));
+            return;
+        }
+        AddPlayerInboxResponse(option == 0 ? PlayerResponse.VeryHappy : PlayerResponse.Happy);
+        AlterMorale(option == 0 ? 2 : 1, Today.AddMonths(2));
+        StayAway(option == 0 ? DaysOfLeave : FewDays);
+    }
+
+    /// <summary>He will not forget it before the child can walk.</summary>
+    private void Refuse(Action reply)
+    {
+        reply();
+        AlterMorale(-3, Today.AddMonths(10));
+        CountRefusal();
+        ConcludeEvent();
+    }
+}

@@ -1,0 +1,23 @@
+namespace Zor.World;
+
+/// <summary>A player in poor condition has fallen ill and stays in bed for a week. There is nothing to decide.</summary>
+[DecisionEvent(EventTypes.SquadIllness, "Squad Illness Event", "squadillness")]
+public sealed class SquadIllnessEvent : AbsenceEvent
+{
+    private const int DaysInBed = 7;
+
+    protected override int TriggerChance => 25;
+
+    protected override IReadOnlyList<EventTypes> IncompatibleEventTypes => [EventTypes.SquadIllness];
+
+    protected override int ReturnToClub => 2;
+
+    protected override IEnumerable<PlayerData> GetValidPlayers() =>
+        PlayersInPeace().Where(player => player is { Fitness: < 51, Morale: < 8 } or { Fitness: < 61, Age: > 25 });
+
+    protected override void CreateInboxMessage()
+    {
+        Ask(MessageID.PlayerEvent_SquadIllness_Entry, 0);
+        StayAway(DaysInBed);
+    }
+}

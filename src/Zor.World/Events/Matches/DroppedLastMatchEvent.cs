@@ -1,0 +1,48 @@
+namespace Zor.World;
+
+/// <summary>A fit and important player did not play in a big match, and wants to know why.</summary>
+[DecisionEvent(EventTypes.DroppedLastMatch, "Dropped Last Match Event", "droppedlastmatch")]
+public sealed class DroppedLastMatchEvent : LastMatchComplaintEvent
+{
+    private const int Fit = 95;
+
+    protected override IReadOnlyList<EventTypes> IncompatibleEventTypes => [EventTypes.PaternityLeave, EventTypes.SquadIllness, EventTypes.NeedRest];
+
+    protected override IEnumerable<PlayerData> GetValidPlayers()
+    {
+        var last = LastFixture!;
+        return !Fixture.IsBigMatch(last) ? [] : PlayersInPeace().Where(player => player is { IsInjured: false, Fitness: >= Fit }
+            && !player.IsSuspended(player.AssociationID, last.competitiontype, last.CompetitionID)
+            && IsTouchy(player)
+            && player.LastMatchGameTime == 0);
+    }
+
+    protected override void CreateInboxMessage() => Ask(
+        MessageID.PlayerEvent_DroppedLastMatch_Entry, EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_DroppedLastMatch_Entry), WordsOfLastMatch,
+        (0, Key("msg-event-droppedlastmatch-resp-1")), (1, Key("msg-event-droppedlastmatch-resp-2")), (2, Key("msg-event-droppedlastmatch-resp-3")));
+
+    protected override void Decide(int option)
+    {
+        if (option == 0)
+        {
+            AddPlayerInboxResponse(PlayerResponse.VeryHappy);
+            PromiseNextGame();
+            return;
+        }
+        Take((PlayerResponse.Unhappy, option == 1 ? -3 : -4));
+        ConcludeEvent();
+    }
+
+    protected override void Ignored()
+    {
+        AddAutomatedResponse();
+        AlterMorale(-4);
+        ConcludeEvent();
+    }
+
+    protected override bool HasPlayed() => !Player.NotPlayedInLastXMatches(1);
+
+    protected override void Reward()
+    {
+    }
+}

@@ -1,0 +1,81 @@
+namespace Zor.World;
+
+/// <summary>A player is tired after a match and would like to have a rest before the next one.</summary>
+[DecisionEvent(EventTypes.NeedRest, "Need Rest Event", "needrest")]
+public sealed class NeedRestEvent : NextMatchEvent
+{
+    private const int PlayerResponseNode = 1;
+    private const int Tired = 85;
+    private const int NotFresh = 89;
+    private const int FitnessOfARest = 10;
+
+    protected override int TriggerChance => 80;
+
+    protected override IReadOnlyList<EventTypes> IncompatibleEventTypes => [EventTypes.PaternityLeave, EventTypes.SquadIllness, EventTypes.PlayNextGame];
+
+    protected override bool ShouldTrigger() => base.ShouldTrigger() && NextFixture != null;
+
+    protected override IEnumerable<PlayerData> GetValidPlayers()
+    {
+        bool isBig = Fixture.IsBigMatch(NextFixture!);
+        return PlayersInPeace().Where(player => !player.IsInjured && (!isBig && WantsToRest(player) || IsWornOut(player)) && player.LastMatchGameTime > 0);
+    }
+
+    protected override IEnumerable<Node> CreateNodes() =>
+    [
+        new OptionsNode(Entry, TriggerPoint.PostMatch, this, Decide, Ignored),
+        new PromiseNode(PlayerResponseNode, TriggerPoint.PostMatch, CheckPromise),
+    ];
+
+    protected override void CreateInboxMessage() => Ask(
+        MessageID.PlayerEvent_NeedRest_Entry, EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_NeedRest_Entry), WordsOfNextMatch,
+        (0, Key("msg-event-needrest-resp-1")), (1, Key("msg-event-needrest-resp-2")), (2, Key("msg-event-needrest-resp-3")));
+
+    protected override void Ignored()
+    {
+        AddAutomatedResponse();
+        CountRefusal();
+        AlterMorale(Player is { Loyalty: AttributeDiscreteValue.High, Ambition: AttributeDiscreteValue.High } ? -2 : -1);
+        ConcludeEvent();
+    }
+
+    /// <summary>Others would bite their teeth together.</summary>
+    private static bool WantsToRest(PlayerData player) => player is { Fitness: <= Tired, IsGoalKeeper: false }
+        && (player is { Ambition: <= AttributeDiscreteValue.Medium, Loyalty: <= AttributeDiscreteValue.Medium } || player.Compatibility == RGYBCompatibility.Low);
+
+    private static bool IsWornOut(PlayerData player) =>
+        player is { Fitness: <= NotFresh, HandlingPressure: <= AttributeDiscreteValue.Medium, ConcernsManagedClub.PlayerFormExtra.IsConcerned: true };
+
+    private void Decide(int option)
+    {
+        if (option == 2)
+        {
+            AlterMorale(-2);
+            AddPlayerInboxResponse(PlayerResponse.Unhappy);
+            CountRefusal();
+            ConcludeEvent();
+            return;
+        }
+        Take(IsKeyPlayer ? (PlayerResponse.Happy, 1) : (PlayerResponse.VeryHappy, 2));
+        if (option == 0)
+            Player.StatusInfo!.AbsentFromSquad = true;
+        ChangeNode(PlayerResponseNode);
+    }
+
+    /// <summary>Whoever only misses training is still available; but to use him after all is not what he was promised.</summary>
+    private void CheckPromise()
+    {
+        if (Player.NotPlayedInLastXMatches(1))
+        {
+            Player.ApplyFitnessBoost(FitnessOfARest);
+            AddPlayerInboxResponse(PlayerResponse.KeptPromise);
+        }
+        else
+        {
+            CountBrokenPromise();
+            Take((PlayerResponse.BrokePromise, -2));
+        }
+        Player.StatusInfo!.AbsentFromSquad = false;
+        ConcludeEvent();
+    }
+}

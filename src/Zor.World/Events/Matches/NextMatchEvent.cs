@@ -1,0 +1,27 @@
+namespace Zor.World;
+
+/// <summary>A player has a wish for the next match. Once that has been played, silence is an answer.</summary>
+public abstract class NextMatchEvent : PlayerEvent, IMatchSpecific
+{
+    protected const int Entry = 0;
+    private const int HoursOfAMatch = 3;
+
+    protected override DateTime AnswerDeadline => NextFixture!.Time.AddHours(HoursOfAMatch);
+
+    /// <summary>The first match that has not been played; null when there is none.</summary>
+    protected static Fixture? NextFixture => FixtureListHelpers.GetNextClubFixtureMultiple(2, Game.GetCurrentUserClubID())
+        .Find(next => !next.fixture.IsPlayed)?.fixture;
+
+    /// <summary>The names for the texts, with that of the next opponent.</summary>
+    protected Replacements WordsOfNextMatch =>
+        EventStringReplacements.Offer(Club.GetName(NextFixture!.OpponentId(Game.GetCurrentUserClubID()), false, false), "Opponent Club Name");
+
+    public void UpdateEvent(Fixture fixture)
+    {
+        // After a match it is still the same hour, and whoever has asked since then means the next one.
+        if (fixture.IsPlayed && CurrentNodeID == Entry && fixture.Time > EventStartDate)
+            Ignored();
+    }
+
+    protected abstract void Ignored();
+}

@@ -1,0 +1,158 @@
+namespace Zor.World;
+
+/// <summary>A fit player who expects to play asks for the next match, and remembers what he was told.</summary>
+[DecisionEvent(EventTypes.PlayNextGame, "Play Next App Event", "playnextmatch")]
+public sealed class PlayNextGameEvent : NextMatchEvent
+{
+    private const int CheckPromiseKept = 1;
+    private const int Fit = 94;
+    private const int MatchesWithoutHim = 3;
+    private const int MonthsOfAGoodMood = 2;
+
+    /// <summary>In how many matches he is to play at least once.</summary>
+    public int MatchesPlayedDeadline
+    {
+        get => Int2;
+        private set => Int2 = value;
+    }
+
+    public bool RefusedRequest
+    {
+        get => Bool1;
+        private set => Bool1 = value;
+    }
+
+    protected override int TriggerChance => 20;
+
+    protected override IReadOnlyList<EventTypes> IncompatibleEventTypes => [EventTypes.PaternityLeave, EventTypes.SquadIllness, EventTypes.NeedRest];
+
+    private bool IsDevoted => Player is { Ambition: AttributeDiscreteValue.High, Loyalty: AttributeDiscreteValue.High };
+
+    private bool IsPatient => IsLoyal && Player.HandlingPressure > AttributeDiscreteValue.Low;
+
+    private bool ExpectsToPlay => IsFirstTeam || IsKeyPlayer && IsPatient;
+
+    protected override bool ShouldTrigger() => NextFixture != null && base.ShouldTrigger();
+
+    protected override IEnumerable<PlayerData> GetValidPlayers()
+    {
+        var next = NextFixture!;
+        bool isBig = Fixture.IsBigMatch(next);
+        return PlayersInPeace().Where(player => player is { IsGoalKeeper: false, IsInjured: false, Fitness: > Fit }
+            && !player.IsSuspended(player.AssociationID, next.competitiontype, next.CompetitionID)
+            && (isBig ? WantsBigMatch(player) : HasWaited(player)));
+    }
+
+    protected override IEnumerable<Node> CreateNodes() =>
+    [
+        new OptionsNode(Entry, TriggerPoint.PreMatch, this, Decide, Ignored),
+        new PromiseNode(CheckPromiseKept, TriggerPoint.PostMatch, CheckPromise),
+    ];
+
+    protected override void CreateInboxMessage()
+    {
+        MatchesPlayedDeadline = 1;
+        Ask(
+            MessageID.PlayerEvent_PlayNextMatch_Entry, EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_PlayNextMatch_Entry), WordsOfNextMatch,
+            (0, Key("msg-event-playnextmatch-resp-1")), (1, Key("msg-event-playnextmatch-resp-2")), (2, Key("msg-event-playnextmatch-resp-3")));
+    }
+
+    protected override void Ignored()
+    {
+        AddAutomatedResponse();
+        CountRefusal();
+        AlterMorale(IsDevoted ? -2 : -1);
+        ConcludeEvent();
+    }
+
+    private static bool WantsBigMatch(PlayerData player) =>
+        PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.FirstTeam) >= 0
+        && (player is { Ambition: AttributeDiscreteValue.High, HandlingPressure: > AttributeDiscreteValue.Low } || player.Compatibility == RGYBCompatibility.Low);
+
+    private static bool HasWaited(PlayerData player) =>
+        PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Rotation) >= 0
+        && (player.Ambition >= AttributeDiscreteValue.Medium || player.Compatibility == RGYBCompatibility.Low)
+        && player.NotPlayedInLastXMatches(MatchesWithoutHim);
+
+    private void Decide(int option)
+    {
+        int roll = Roll();
+        switch (option)
+        {
+            case 0:
+                PromiseNextGame(roll);
+                break;
+            case 1:
+                PromiseSoon(roll);
+                break;
+            default:
+                Refuse(roll);
+                break;
+        }
+        ChangeNode(CheckPromiseKept);
+    }
+
+    private void PromiseNextGame(int roll)
+    {
+        bool isOverjoyed = roll <= 30 && IsDevoted;
+        AddPlayerInboxResponse(isOverjoyed ? PlayerResponse.VeryHappy : PlayerResponse.Happy);
+        if (isOverjoyed)
+            AlterMorale(3);
+        else if (roll > 30 && (roll <= 70 ? ExpectsToPlay : IsAmbitious && Player.RatingState == PlayerRatingState.INCREASING))
+            AlterMorale(2, Today.AddMonths(MonthsOfAGoodMood));
+        else
+            AlterMorale(1);
+    }
+
+    private void PromiseSoon(int roll)
+    {
+        MatchesPlayedDeadline = Game.RandomRange(2, 5);
+        AddPlayerInboxResponse(Translation.GetText("msg-event-droppedlastmatch-neut-1"));
+        bool isGlad = roll switch
+        {
+            <= 30 => IsDevoted,
+            <= 70 => ExpectsToPlay,
+            _ => IsAmbitious && Player.RatingState != PlayerRatingState.INCREASING,
+        };
+        AlterMorale(isGlad ? 1 : 0);
+    }
+
+    private void Refuse(int roll)
+    {
+        RefusedRequest = true;
+        CountRefusal();
+        if (roll <= 30)
+        {
+            Take(IsDevoted ? (PlayerResponse.VeryUnhappy, -2) : (PlayerResponse.Unhappy, -1));
+        }
+        else if (roll <= 60)
+        {
+            bool isHurt = Player.SquadStatus == ePlayerSquadStatus.Backup || Player.SquadStatus == ePlayerSquadStatus.Rotation && IsPatient;
+            Take((PlayerResponse.Unhappy, isHurt ? -2 : -1));
+        }
+        else
+        {
+            var state = Player.RatingState;
+            AlterMorale(state == PlayerRatingState.PEAK ? -2 : -1);
+            AddPlayerInboxResponse(state == PlayerRatingState.INCREASING ? PlayerResponse.VeryUnhappy : PlayerResponse.Unhappy);
+        }
+    }
+
+    private void CheckPromise()
+    {
+        int matches = Game.CurrentUserClubData!.GetPlayedFixturesSince(EventStartDate).Count;
+        if (matches == 0 || matches < MatchesPlayedDeadline && Player.NotPlayedInLastXMatches(matches))
+            return;
+        if (!Player.NotPlayedInLastXMatches(MatchesPlayedDeadline))
+        {
+            AddPlayerInboxResponse(RefusedRequest ? PlayerResponse.DecisionChanged : PlayerResponse.KeptPromise);
+        }
+        else
+        {
+            CountBrokenPromise();
+            if (!RefusedRequest)
+                Take((PlayerResponse.BrokePromise, -2));
+        }
+        ConcludeEvent();
+    }
+}

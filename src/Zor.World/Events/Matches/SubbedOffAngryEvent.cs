@@ -1,0 +1,90 @@
+namespace Zor.World;
+
+/// <summary>An important player was taken off in a match that was lost.</summary>
+[DecisionEvent(EventTypes.SubbedOffAngry, "Subbed Off Angry Event", "subbedoffangry")]
+public sealed class SubbedOffAngryEvent : LastMatchComplaintEvent
+{
+    private const int AlmostAMatch = 76;
+    private const int LongEnough = 69;
+
+    private bool HasPlayedLongEnough => Player.LastMatchGameTime > LongEnough;
+
+    private bool IsLoyalKeyPlayer => IsKeyPlayer && IsLoyal;
+
+    /// <summary>Somebody who does not play every week, and knows it.</summary>
+    private bool IsReserve => Player.SquadStatus == ePlayerSquadStatus.Backup || Player.SquadStatus == ePlayerSquadStatus.Rotation && IsAmbitious;
+
+    protected override IEnumerable<PlayerData> GetValidPlayers()
+    {
+        var last = LastFixture!;
+        if (last.GetFixtureResultForTeam(Game.GetCurrentUserClubID()) != Fixture.FixtureResult.Lose)
+            return [];
+        var takenOff = last.sub.ConvertAll(change => change.playeroffid);
+        return PlayersInPeace().Where(player => takenOff.Contains(player.Id)
+            && !player.IsInjured && IsTouchy(player));
+    }
+
+    protected override void CreateInboxMessage() => Ask(
+        MessageID.PlayerEvent_SubbedOffAngry_Entry, EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_SubbedOffAngry_Entry), WordsOfLastMatch,
+        (0, Key("msg-event-subbedoffangry-resp-1")), (1, Key("msg-event-subbedoffangry-resp-2")), (2, Key("msg-event-subbedoffangry-resp-3")));
+
+    protected override void Decide(int option)
+    {
+        int roll = Roll();
+        if (option == 0)
+        {
+            PlayInNextGame(roll);
+            PromiseNextGame();
+            return;
+        }
+        Take(option == 1 ? LookedTired(roll) : StandByDecision(roll));
+        ConcludeEvent();
+    }
+
+    /// <summary>Who says nothing stands by what he did.</summary>
+    protected override void Ignored()
+    {
+        Take(StandByDecision(Roll()));
+        ConcludeEvent();
+    }
+
+    protected override bool HasPlayed() => Player.LastMatchGameTime >= AlmostAMatch;
+
+    protected override void Reward() => AlterMorale(1);
+
+    private void PlayInNextGame(int roll)
+    {
+        if (roll <= 30)
+        {
+            Take((PlayerResponse.Happy, !HasPlayedLongEnough && Player.Fitness <= 75 ? 2 : IsLoyal ? 1 : 0));
+        }
+        else if (roll <= 70)
+        {
+            AlterMorale(IsContent ? 1 : 0);
+            AddPlayerInboxResponse(PlayerResponse.Happy);
+        }
+        else
+        {
+            Take(IsLoyalKeyPlayer || IsFirstTeam ? (PlayerResponse.VeryHappy, 2) : (PlayerResponse.Happy, 0));
+        }
+    }
+
+    private (PlayerResponse, int) LookedTired(int roll)
+    {
+        bool agrees = roll switch
+        {
+            <= 30 => IsAmbitious || !HasPlayedLongEnough && Player.Fitness <= 70,
+            <= 70 => IsKeyPlayer || IsFirstTeam && IsLoyal,
+            _ => IsReserve,
+        };
+        return agrees ? (PlayerResponse.Happy, 1) : (PlayerResponse.Unhappy, -1);
+    }
+
+    private (PlayerResponse, int) StandByDecision(int roll)
+    {
+        if (roll is > 30 and <= 60)
+            return (PlayerResponse.Unhappy, IsReserve ? -1 : 0);
+        bool isFurious = roll <= 30 ? IsFirstTeam || IsLoyalKeyPlayer : Player is { Loyalty: AttributeDiscreteValue.Low, Ambition: AttributeDiscreteValue.High };
+        return isFurious ? (PlayerResponse.VeryUnhappy, -2) : (PlayerResponse.Unhappy, -1);
+    }
+}

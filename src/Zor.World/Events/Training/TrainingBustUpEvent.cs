@@ -1,0 +1,47 @@
+namespace Zor.World;
+
+/// <summary>Two players have come to blows in training.</summary>
+[DecisionEvent(EventTypes.TrainingBustUp, "Training Bust Up Player Event", "trainingbustup")]
+public sealed class TrainingBustUpEvent : PlayerEvent
+{
+    private const int Entry = 0;
+    private const int HighMorale = 6;
+
+    /// <summary>The other one.</summary>
+    public int SecondPlayerID
+    {
+        get => Int2;
+        private set => Int2 = value;
+    }
+
+    public PlayerData SecondPlayer => Game.playerData(SecondPlayerID);
+
+    /// <summary>Hotheads, and those who feel too good.</summary>
+    protected override IEnumerable<PlayerData> GetValidPlayers() => SquadPlayers.Where(player =>
+        !player.IsInjured
+        && (!player.Concerns.ColourCode.IsHappy || player.Morale > HighMorale)
+        && !EventSystemController.PlayerEventAlreadyExists(EventTypes.PlayNextGame, player.Id));
+
+    protected override bool CanBegin()
+    {
+        var others = GetValidPlayers().Where(player => player.Id != PlayerID).ToList();
+        if (others.Count == 0)
+            return false;
+        SecondPlayerID = others.RandomElement().Id;
+        return true;
+    }
+
+    protected override IEnumerable<Node> CreateNodes() =>
+        [new OptionsNode(Entry, TriggerPoint.NewDay, this, _ => Settle(() => AddPlayerInboxResponse(PlayerResponse.Happy)), () => Settle(AddAutomatedResponse))];
+
+    protected override void CreateInboxMessage() => Ask(
+        MessageID.PlayerEvent_TrainingBustUp_Entry, EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_TrainingBustUp_Entry),
+        EventStringReplacements.Offer(SecondPlayer.GetSurname(false), "Second Player Name"),
+        (0, Key("msg-event-trainingbustup-resp-1")), (1, Key("msg-event-trainingbustup-resp-2")), (2, Key("msg-event-trainingbustup-resp-3")));
+
+    private void Settle(Action reply)
+    {
+        reply();
+        ConcludeEvent();
+    }
+}

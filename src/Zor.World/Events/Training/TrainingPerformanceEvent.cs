@@ -1,0 +1,26 @@
+namespace Zor.World;
+
+/// <summary>A player knows that he is not training well. To talk about it is all that he wants.</summary>
+[DecisionEvent(EventTypes.TrainingPerformance, "Training Performance Player Event", "trainingperformance")]
+public sealed class TrainingPerformanceEvent : PlayerEvent
+{
+    private const int Entry = 0;
+
+    protected override bool ShouldTrigger() => !EventSystemController.EventAlreadyExists(EventTypes.TrainingPerformance) && base.ShouldTrigger();
+
+    /// <summary>It is always about somebody in particular.</summary>
+    protected override IEnumerable<PlayerData> GetValidPlayers() => [];
+
+    protected override IEnumerable<Node> CreateNodes() =>
+        [new OptionsNode(Entry, TriggerPoint.NewDay, this, _ => Settle(() => AddPlayerInboxResponse(PlayerResponse.Neutral)), () => Settle(AddAutomatedResponse))];
+
+    protected override void CreateInboxMessage() => Ask(
+        MessageID.PlayerEvent_TrainingPerformance_Entry,
+        (0, Key("msg-event-trainingperformance-resp-1")), (1, Key("msg-event-trainingperformance-resp-2")), (2, Key("msg-event-trainingperformance-resp-3")));
+
+    private void Settle(Action reply)
+    {
+        reply();
+        ConcludeEvent();
+    }
+}

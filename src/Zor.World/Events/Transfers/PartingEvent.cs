@@ -1,0 +1,112 @@
+namespace Zor.World;
+
+/// <summary>A player does not want to play for the user any more. Whoever is put on the transfer list counts on it that he stays there until somebody buys him.</summary>
+public abstract class PartingEvent : PlayerEvent
+{
+    private const int Entry = 0;
+    private const int DaysToList = 3;
+    private const int DaysOnTheList = 60;
+
+    /// <summary>The step that looks whether he is on the list; the next one looks whether he has stayed there.</summary>
+    protected virtual int CheckPromiseKept => 1;
+
+    protected bool IsCalm => Player.HandlingPressure > AttributeDiscreteValue.Low;
+
+    /// <summary>One can talk with him.</summary>
+    protected bool IsReasonable => IsCalm && IsLoyal;
+
+    private bool IsImportant => IsKeyPlayer || IsFirstTeam;
+
+    /// <summary>A player with whom others have agreed leaves the list, but not because of the user.</summary>
+    private bool MayLeave => Player.IsTransferListed || Player.PendingTransferExists;
+
+    protected override IEnumerable<Node> CreateNodes() =>
+    [
+        new OptionsNode(Entry, TriggerPoint.NewDay, this, Decide, Ignored),
+        new PromiseNode(CheckPromiseKept, TriggerPoint.NewDay, CheckList),
+        new PromiseNode(CheckPromiseKept + 1, TriggerPoint.NewDay, CheckListAgain),
+    ];
+
+    /// <summary>How he takes it that he may go, by a number from 0 to 99.</summary>
+    protected abstract (PlayerResponse Response, int Morale) AddToTransferList(int roll);
+
+    /// <summary>How somebody sounds who has been asked to stay and thinks about it.</summary>
+    protected abstract PlayerResponse Thoughtful { get; }
+
+    /// <summary>The user has kept his word so far.</summary>
+    protected abstract void KeepPromise();
+
+    /// <param name="isEarly">Whether he has not even been on the list for a few days.</param>
+    protected abstract void BreakPromise(bool isEarly);
+
+    private void Decide(int option)
+    {
+        int roll = Roll();
+        switch (option)
+        {
+            case 0:
+                Take(AddToTransferList(roll));
+                Player.AddToTransferList();
+                ChangeNode(CheckPromiseKept);
+                return;
+            case 1:
+                Take(AskToReconsider(roll));
+                break;
+            default:
+                Take(NotLeaving(roll));
+                CountRefusal();
+                break;
+        }
+        ConcludeEvent();
+    }
+
+    private (PlayerResponse, int) AskToReconsider(int roll) => roll switch
+    {
+        <= 30 => (Thoughtful, IsAmbitious && IsLoyal ? 1 : 0),
+        <= 70 when !IsReasonable => (PlayerResponse.Unhappy, 0),
+        <= 70 => (Thoughtful, IsImportant ? 1 : 0),
+        _ => (Thoughtful, IsAmbitious && Player.RatingState != PlayerRatingState.INCREASING ? 1 : 0),
+    };
+
+    private (PlayerResponse, int) NotLeaving(int roll) => roll switch
+    {
+        <= 30 => Player is { Ambition: AttributeDiscreteValue.High, Loyalty: AttributeDiscreteValue.High } ? (PlayerResponse.VeryUnhappy, -2) : (PlayerResponse.Unhappy, -1),
+        <= 60 => IsReasonable ? (PlayerResponse.VeryUnhappy, IsImportant ? -2 : -1) : (PlayerResponse.Unhappy, -1),
+        _ => (LostYears() == -3 ? PlayerResponse.VeryUnhappy : PlayerResponse.Unhappy, LostYears()),
+    };
+
+    private void Ignored()
+    {
+        AddAutomatedResponse();
+        AlterMorale(LostYears());
+        ConcludeEvent();
+    }
+
+    /// <summary>The more of his career is still ahead of him, the more he loses by staying.</summary>
+    private int LostYears() => !IsAmbitious ? -1 : Player.RatingState switch
+    {
+        PlayerRatingState.INCREASING => -3,
+        PlayerRatingState.PEAK => -2,
+        _ => -1,
+    };
+
+    private void CheckList()
+    {
+        if (Today < EventStartDate.AddDays(DaysToList))
+            return;
+        if (MayLeave)
+            KeepPromise();
+        else
+            BreakPromise(isEarly: true);
+        ChangeNode(CheckPromiseKept + 1);
+    }
+
+    private void CheckListAgain()
+    {
+        if (MayLeave && Today < EventStartDate.AddDays(DaysOnTheList))
+            return;
+        if (!MayLeave)
+            BreakPromise(isEarly: false);
+        ConcludeEvent();
+    }
+}

@@ -1,0 +1,59 @@
+namespace Zor.World;
+
+/// <summary>One of the stars of the year offers himself, for credits and at once.</summary>
+[DecisionEvent(EventTypes.SpotlightPlayer, "Spotlight Player Event", "spotlightplayer")]
+public sealed class SpotlightPlayerEvent : PlayerEvent
+{
+    private const int Entry = 0;
+    private const int Cost = 50;
+
+    protected override int TriggerChance => Game.CurrentUserClubData!.IsTransferWindowOpen ? 100 : 0;
+
+    protected override DateTime AnswerDeadline => Today.AddDays(7);
+
+    protected override bool ShouldTrigger() => !EventSystemController.EventAlreadyExists(EventTypes.SpotlightPlayer) && base.ShouldTrigger();
+
+    /// <summary>He plays elsewhere, so that the squad does not count.</summary>
+    internal override bool TryBegin(int playerID)
+    {
+        if (!ShouldTrigger() || GetValidPlayers().ToList() is not { Count: > 0 } valid)
+            return false;
+        Int1 = valid.RandomElement().Id;
+        CommenceEvent();
+        return true;
+    }
+
+    protected override IEnumerable<PlayerData> GetValidPlayers() =>
+        TransfersController.GetInstance().BigPlayers.PlayersList.List.Select(Game.playerData).Where(player => !player.IsAtUserClub);
+
+    protected override IEnumerable<Node> CreateNodes() => [new OptionsNode(Entry, TriggerPoint.NewDay, this, Decide, ConcludeEvent)];
+
+    protected override void CreateInboxMessage() => Ask(
+        MessageID.PlayerEvent_SpotlightPlayer_Entry, EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_SpotlightPlayer_Entry),
+        EventStringReplacements.Offer(Cost.ToString(AppState.Culture), "Credits"),
+        (0, Key("msg-event-spotlightplayer-resp-1")), (1, Key("msg-event-spotlightplayer-resp-2")));
+
+    private void Decide(int option)
+    {
+        string note = Translation.GetText(option == 0 ? Key("msg-event-spotlightplayer-accepted") : Key("msg-event-spotlightplayer-rejected"));
+        MessageChain.UpdateMessage(EventMessage, note, ChosenOptionText, neutralResponse: true);
+        if (option == 0)
+            PurchasePlayer();
+        ConcludeEvent();
+    }
+
+    private void PurchasePlayer()
+    {
+        if (!CustomerDataController.HasEnoughCredits(Cost))
+        {
+            Helpers.ShowToast(Translation.GetText("not-enough-credits"), ToastKind.Bad);
+            return;
+        }
+        CustomerDataController.Credits -= Cost;
+        AnalyticsController.LogEvent("playerSigned_credits", $"creditsSpent {Cost}, age {Player.Age}, position {Player.BasicPosition}, gameMode {Shell.Mode}");
+        TransfersController.GetInstance().BoughtPlayerWithCoins(Player);
+        Helpers.ShowToast(Translation.GetText("cheat-sign-player-message-title"));
+        Shell.Current.CloseAllModals();
+        Save.SaveData();
+    }
+}

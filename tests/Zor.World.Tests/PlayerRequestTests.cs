@@ -1,0 +1,320 @@
+using TriggerPoint = Zor.World.RandomGameEvent.TriggerPoint;
+
+namespace Zor.World.Tests;
+
+/// <summary>What players want of the user around matches, in training and at home, and whether he keeps his word.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class PlayerRequestTests : IDisposable
+{
+    private readonly MarketWorld world = new();
+    private readonly PlayerData player;
+
+    public PlayerRequestTests()
+    {
+        Shell.CurrentScreen = 0;
+        Game.ChosenCountries = [1];
+        Game.g_season.Schedule.schedule = new FixtureSetList();
+        player = world.Player(MarketWorld.Own);
+        player.SquadStatus = ePlayerSquadStatus.Rotation;
+        // He is still getting better, and nothing drives him: what he feels does not depend on chance then.
+        player.GeneratedPotential = 90;
+        Character(loyalty: 1, ambition: 1);
+    }
+
+    private Game Game => world.Game;
+
+    private List<RandomGameEvent> Pool => Game.eventSystemController.PooledEvents;
+
+    private PlayerConcernsManagedClub AtClub => player.ConcernsManagedClub!;
+
+    private (int Mood, int Refusals, int Broken) Memory =>
+        (AtClub.MoraleModifiers.Sum(memory => memory.MoraleModifier), AtClub.PlayerMemory.RefusalCount, AtClub.PlayerMemory.BrokenPromiseCount);
+
+    public void Dispose()
+    {
+        Shell.CurrentScreen = 0;
+        world.Dispose();
+    }
+
+    /// <summary>Every question and every answer has its words, whatever comes of it.</summary>
+    [Theory]
+    [InlineData(EventTypes.PlayNextGame)]
+    [InlineData(EventTypes.NeedRest)]
+    [InlineData(EventTypes.SubbedOffAngry)]
+    [InlineData(EventTypes.DroppedLastMatch)]
+    [InlineData(EventTypes.FansTurnOnPlayer)]
+    [InlineData(EventTypes.NewChallenge)]
+    [InlineData(EventTypes.WantsTransfer)]
+    [InlineData(EventTypes.PaternityLeave)]
+    [InlineData(EventTypes.SquadIllness)]
+    [InlineData(EventTypes.PreSeasonUnfitPlayer)]
+    [InlineData(EventTypes.TrainingBustUp)]
+    [InlineData(EventTypes.TrainingPerformance)]
+    public void NobodyIsLostForWords(EventTypes type)
+    {
+        Play(Plan(1), 90);
+        Plan(4);
+        for (int option = 0; option < 3; option++)
+        {
+            // Several times, for what is drawn.
+            for (int i = 0; i < 8; i++)
+            {
+                var running = Begin(type);
+                EventSystemController.Answer(running, option);
+                Pool.Clear();
+            }
+        }
+        Assert.All(world.User.messages, message => Assert.DoesNotMatch(@"\{|###", message.title + message.Text));
+        Assert.Equal(type != EventTypes.SquadIllness, world.User.messages.Exists(message => MessageChain.Read(message.Text).Exists(line => line.Speaker == MessageChain.Speaker.Manager)));
+    }
+
+    [Theory]
+    // Promised the next match, and got it or not.
+    [InlineData(0, 10, 1, 0, 0)]
+    [InlineData(0, 0, 1 - 2, 0, 1)]
+    // Refused, and then used after all.
+    [InlineData(2, 10, -1, 1, 0)]
+    // Never answered.
+    [InlineData(-1, 10, -1, 1, 0)]
+    public void WhoWantsToPlayWaitsForTheNextMatch(int option, int minutes, int mood, int refusals, int broken)
+    {
+        var match = Plan(3);
+        Game.CurrentDate = match.Time.Date.AddHours(11);
+        var running = Begin(EventTypes.PlayNextGame);
+        if (option >= 0)
+            EventSystemController.Answer(running, option);
+        Play(match, minutes);
+        Assert.Equal((0, (mood, refusals, broken)), (Pool.Count, Memory));
+    }
+
+    [Fact]
+    public void SoonIsNotForEver()
+    {
+        Plan(3);
+        EventSystemController.Answer(Begin(EventTypes.PlayNextGame), 1);
+        int matches = 0;
+        while (Pool.Count > 0)
+            Play(Plan(3 + 3 * ++matches), 0);
+        Assert.InRange(matches, 2, 4);
+        Assert.Equal((-2, 0, 1), Memory);
+    }
+
+    [Theory]
+    // At home nobody can pick him; on the bench he must not be needed.
+    [InlineData(0, true, 0, 2, 0)]
+    [InlineData(1, false, 0, 2, 0)]
+    [InlineData(1, false, 20, 2 - 2, 1)]
+    public void ARestIsARest(int option, bool isAway, int minutes, int mood, int broken)
+    {
+        Play(Plan(1), 90);
+        var next = Plan(4);
+        player.SetFitness(70);
+        var running = Begin(EventTypes.NeedRest);
+        // The match after which he asks is not the one that he means.
+        EventSystemController.UpdateMatchSpecificEvents(Game.CurrentUserClubData!.LastFixture!);
+        EventSystemController.Answer(running, option);
+        Assert.Equal((1, isAway), (Pool.Count, player.IsAbsentFromSquad));
+        Play(next, minutes);
+        Assert.Equal((0, false, broken == 0 ? 80 : 70, (mood, 0, broken)), (Pool.Count, player.IsAbsentFromSquad, player.Fitness, Memory));
+    }
+
+    [Theory]
+    [InlineData(EventTypes.DroppedLastMatch, ePlayerSquadStatus.FirstTeam, 1, 5, 0, true)]
+    [InlineData(EventTypes.DroppedLastMatch, ePlayerSquadStatus.FirstTeam, 5, 5, 0, false)]
+    [InlineData(EventTypes.DroppedLastMatch, ePlayerSquadStatus.FirstTeam, 1, 1, 0, false)]
+    [InlineData(EventTypes.DroppedLastMatch, ePlayerSquadStatus.Rotation, 1, 5, 0, false)]
+    [InlineData(EventTypes.DroppedLastMatch, ePlayerSquadStatus.FirstTeam, 1, 5, 1, false)]
+    [InlineData(EventTypes.SubbedOffAngry, ePlayerSquadStatus.FirstTeam, 1, 5, 60, true)]
+    [InlineData(EventTypes.SubbedOffAngry, ePlayerSquadStatus.FirstTeam, 1, 5, 90, false)]
+    public void OnlyTouchyStarsComplain(EventTypes type, ePlayerSquadStatus status, int loyalty, int ambition, int minutes, bool complains)
+    {
+        var match = Plan(1);
+        player.SquadStatus = status;
+        player.SetFitness(96);
+        Character(loyalty, ambition);
+        foreach (var other in Game.CurrentUserClubData!.squad.playerData.Where(other => other != player))
+            other.SquadStatus = ePlayerSquadStatus.Backup;
+        if (minutes is > 0 and < 90)
+            match.addSub(player.Id, 0, minutes);
+        Play(match, minutes, isLost: true);
+        Assert.Equal(complains, Pool.Exists(running => running.EventID == (int)type));
+        Assert.All(Pool, running => Assert.Equal(player.Id, running.Int1));
+    }
+
+    [Theory]
+    [InlineData(90, 0, 0, 2, 0)]
+    [InlineData(40, 10, 9, 2 - 2, 1)]
+    [InlineData(0, 30, 30, -2, 1)]
+    [InlineData(0, 30, 29, -2 - 2, 2)]
+    public void WhoeverWasLeftOutCountsHisMinutes(int first, int second, int third, int mood, int broken)
+    {
+        Play(Plan(1), 0);
+        EventSystemController.Answer(Begin(EventTypes.DroppedLastMatch), 0);
+        Play(Plan(4), first);
+        Play(Plan(7), second);
+        Assert.Single(Pool);
+        Play(Plan(10), third);
+        Assert.Equal((0, (mood, 0, broken)), (Pool.Count, Memory));
+    }
+
+    [Theory]
+    [InlineData(60, 1, -2 + 1, 1)]
+    // The ninety minutes before he asked do not count.
+    [InlineData(59, 1, -2 - 2, 2)]
+    public void TheMatchThatAngeredHimDoesNotCount(int minutes, int matches, int mood, int broken)
+    {
+        Play(Plan(1), 70);
+        player.SquadStatus = ePlayerSquadStatus.Backup;
+        EventSystemController.Answer(Begin(EventTypes.SubbedOffAngry), 0);
+        AtClub.MoraleModifiers.Clear();
+        for (int i = 0; i < 3; i++)
+            Play(Plan(4 + 3 * i), i < matches ? minutes : 0);
+        Assert.Equal((0, (mood, 0, broken)), (Pool.Count, Memory));
+    }
+
+    [Theory]
+    [InlineData(0, 6, true, true)]
+    [InlineData(0, 7, true, false)]
+    [InlineData(0, 6, false, false)]
+    [InlineData(1, 6, true, false)]
+    public void FansLookForSomebodyToBlame(int ownGoals, int performance, bool isTroubled, bool isBlamed)
+    {
+        AtClub.PlayerFormExtra.Concern = 1;
+        player.Concerns.ClubResults.Concern = (sbyte)(isTroubled ? 1 : 0);
+        var match = Plan(1);
+        // Seven times in ten: often enough to see it once in so many defeats.
+        for (int i = 0; i < 20 && Pool.Count == 0; i++)
+            Play(match, 46, isLost: ownGoals == 0, performance);
+        Assert.Equal(isBlamed, Pool.Exists(running => running.EventID == (int)EventTypes.FansTurnOnPlayer));
+    }
+
+    [Theory]
+    // He stays on the list until the end, is taken off at once, or later.
+    [InlineData(99, 1 + 1, 0)]
+    [InlineData(1, 1 - 2 - 5, 2)]
+    [InlineData(20, -5, 1)]
+    public void WhoMayGoStaysOnTheList(int daysOnTheList, int mood, int broken)
+    {
+        Plan(60);
+        player.LastTransferDate = Game.CurrentDate.AddDays(-1000);
+        player.GeneratedPotential = player.CacheRating;
+        foreach (var other in Game.CurrentUserClubData!.squad.playerData.Where(other => other != player))
+            other.LastTransferDate = Game.CurrentDate.AddDays(-999);
+        EventSystemController.TriggerEvents(TriggerPoint.NewDay);
+        var running = Assert.Single(Pool);
+        Assert.Equal(((int)EventTypes.NewChallenge, player.Id), (running.EventID, running.Int1));
+        int total = 0;
+        EventSystemController.Answer(running, 0);
+        Assert.True(player.IsTransferListed);
+        var seen = new HashSet<EventMoraleModifier>();
+        for (int day = 0; day <= 60; day++)
+        {
+            if (day == daysOnTheList)
+                Game.transfersControllerInstance.TransferListManager.RemovePlayerFromTransferList(player.Id);
+            total += AtClub.MoraleModifiers.Where(seen.Add).Sum(memory => memory.MoraleModifier);
+            Assert.Equal(day <= daysOnTheList || day <= 3, Pool.Count > 0);
+            Game.CurrentDate = Game.CurrentDate.AddDays(1);
+            EventSystemController.TriggerEvents(TriggerPoint.NewDay);
+        }
+        Assert.Equal((mood, broken), (total + AtClub.MoraleModifiers.Where(seen.Add).Sum(memory => memory.MoraleModifier), AtClub.PlayerMemory.BrokenPromiseCount));
+    }
+
+    [Theory]
+    [InlineData(EventTypes.PaternityLeave, 0, 14)]
+    [InlineData(EventTypes.PaternityLeave, 1, 5)]
+    [InlineData(EventTypes.PaternityLeave, 2, 0)]
+    [InlineData(EventTypes.SquadIllness, -1, 7)]
+    public void WhoIsAwayComesBack(EventTypes type, int option, int days)
+    {
+        var running = Begin(type);
+        if (option >= 0)
+            EventSystemController.Answer(running, option);
+        int away = 0;
+        for (; player.IsAbsentFromSquad; away++)
+        {
+            Game.CurrentDate = Game.CurrentDate.AddDays(1);
+            EventSystemController.TriggerEvents(TriggerPoint.NewDay);
+        }
+        Assert.Equal((days, 0), (away, Pool.Count));
+    }
+
+    [Fact]
+    public void ALongSummerShows()
+    {
+        Character(loyalty: 5, ambition: 5);
+        foreach (var other in Game.CurrentUserClubData!.squad.playerData.Where(other => other != player))
+            other.HiddenAttributes._loyaltyValue = other.HiddenAttributes._ambitionValue = 5;
+        EventSystemController.TriggerEvents(TriggerPoint.SeasonStart);
+        Assert.Empty(Pool);
+        Character(loyalty: 5, ambition: 1);
+        EventSystemController.TriggerEvents(TriggerPoint.SeasonStart);
+        Assert.Equal((player.Id, 40), (Assert.Single(Pool).Int1, player.Fitness));
+    }
+
+    [Fact]
+    public void ANewcomerTakesNobodysPlaceUnnoticed()
+    {
+        foreach (var other in Game.CurrentUserClubData!.squad.playerData)
+            (other.SquadStatus, other.HiddenAttributes._handlingPressureValue) = (ePlayerSquadStatus.Rotation, 9);
+        Assert.Null(EventSystemFactory.Start(EventTypes.NewSigningConcern, player.Id));
+        var rival = Game.CurrentUserClubData!.squad.playerData.First(other => other != player && other.PreferredPosition == player.PreferredPosition);
+        rival.HiddenAttributes._handlingPressureValue = 1;
+        var running = EventSystemFactory.Start(EventTypes.NewSigningConcern, player.Id)!;
+        Assert.Equal(rival.Id, running.Int1);
+        Assert.Contains(rival.ConcernsManagedClub!.MoraleModifiers, memory => memory is { EventID: EventMoraleModifier.MoraleModifierID.ConcernedAtSigning, MoraleModifier: -2 });
+        EventSystemController.Answer(running, 0);
+        Game.CurrentDate = Game.CurrentDate.AddDays(90);
+        rival.ConcernsManagedClub!.PlayerGameTime.Concern = 1;
+        running.CurrentNode!.Execute();
+        Assert.Equal(1, rival.ConcernsManagedClub!.PlayerMemory.BrokenPromiseCount);
+    }
+
+    [Theory]
+    [InlineData(50, true)]
+    [InlineData(49, false)]
+    public void AStarComesForCreditsOnly(int credits, bool comes)
+    {
+        var star = world.Player(MarketWorld.Seller);
+        world.Market.BigPlayers.PlayersList.Add(star.Id, false);
+        CustomerDataController.Credits = credits;
+        try
+        {
+            EventSystemController.Answer(EventSystemFactory.Start(EventTypes.SpotlightPlayer)!, 0);
+            Assert.Equal((comes, comes ? 0 : credits, 0), (star.IsAtUserClub, CustomerDataController.Credits, Pool.Count));
+        }
+        finally
+        {
+            CustomerDataController.Credits = 0;
+        }
+    }
+
+    private void Character(int loyalty, int ambition) =>
+        (player.HiddenAttributes._loyaltyValue, player.HiddenAttributes._ambitionValue, player.HiddenAttributes._handlingPressureValue) = ((byte)loyalty, (byte)ambition, 1);
+
+    /// <summary>Some happen only now and then.</summary>
+    private RandomGameEvent Begin(EventTypes type)
+    {
+        while (true)
+            if (EventSystemFactory.Start(type, player.Id) is { } running)
+                return running;
+    }
+
+    private Fixture Plan(int day)
+    {
+        var match = new Fixture { TeamIDs = [MarketWorld.Own, MarketWorld.Rival], competitiontype = (int)CompetitionType.League, CompetitionID = 1 };
+        Game.g_season.Schedule.AddFixture(match, PlainWorld.Start.AddDays(day).AddHours(15));
+        return match;
+    }
+
+    private void Play(Fixture match, int minutes, bool isLost = false, int performance = 7)
+    {
+        Game.g_ClubData[MarketWorld.Own].Rivals = [MarketWorld.Rival];
+        Game.CurrentDate = match.Time;
+        match.isPlayed = true;
+        match.Score(isLost ? 1 : 0, 1);
+        if (minutes > 0)
+            world.User.PerformanceManager.AddPlayerPerformance(player.Id, new PlayerPerformanceItem { MinutesPlayed = minutes, Performance = performance, Date = match.Time, CompetitionType = match.competitiontype });
+        EventSystemController.TriggerEvents(TriggerPoint.PostMatch);
+        EventSystemController.UpdateMatchSpecificEvents(match);
+    }
+}
