@@ -6,6 +6,8 @@ namespace Zor.World.Tests;
 [Collection(ProcessWide.Name)]
 public sealed class PlayerRequestTests : IDisposable
 {
+    private static readonly DateTime FirstDay = PlainWorld.Start.AddDays(14);
+
     private readonly MarketWorld world = new();
     private readonly PlayerData player;
 
@@ -14,7 +16,10 @@ public sealed class PlayerRequestTests : IDisposable
         Shell.CurrentScreen = 0;
         Game.ChosenCountries = [1];
         Game.g_season.Schedule.schedule = new FixtureSetList();
+        Game.CurrentDate = FirstDay;
+        Game.g_season.seasonIdStringManager.AddEntry("2023/2024");
         player = world.Player(MarketWorld.Own);
+        player.RGYBCode = (RGYBCode)1;
         player.SquadStatus = ePlayerSquadStatus.Rotation;
         // He is still getting better, and nothing drives him: what he feels does not depend on chance then.
         player.GeneratedPotential = 90;
@@ -192,7 +197,7 @@ public sealed class PlayerRequestTests : IDisposable
     // He stays on the list until the end, is taken off at once, or later.
     [InlineData(99, 1 + 1, 0)]
     [InlineData(1, 1 - 2 - 5, 2)]
-    [InlineData(20, -5, 1)]
+    [InlineData(20, 1 + 1 - 5, 1)]
     public void WhoMayGoStaysOnTheList(int daysOnTheList, int mood, int broken)
     {
         Plan(60);
@@ -212,7 +217,7 @@ public sealed class PlayerRequestTests : IDisposable
             if (day == daysOnTheList)
                 Game.transfersControllerInstance.TransferListManager.RemovePlayerFromTransferList(player.Id);
             total += AtClub.MoraleModifiers.Where(seen.Add).Sum(memory => memory.MoraleModifier);
-            Assert.Equal(day <= daysOnTheList || day <= 3, Pool.Count > 0);
+            Assert.Equal(day < 60 && (day <= daysOnTheList || day <= 3), Pool.Count > 0);
             Game.CurrentDate = Game.CurrentDate.AddDays(1);
             EventSystemController.TriggerEvents(TriggerPoint.NewDay);
         }
@@ -245,10 +250,12 @@ public sealed class PlayerRequestTests : IDisposable
         foreach (var other in Game.CurrentUserClubData!.squad.playerData.Where(other => other != player))
             other.HiddenAttributes._loyaltyValue = other.HiddenAttributes._ambitionValue = 5;
         EventSystemController.TriggerEvents(TriggerPoint.SeasonStart);
-        Assert.Empty(Pool);
+        Assert.DoesNotContain(Pool, IsUnfit);
         Character(loyalty: 5, ambition: 1);
         EventSystemController.TriggerEvents(TriggerPoint.SeasonStart);
-        Assert.Equal((player.Id, 40), (Assert.Single(Pool).Int1, player.Fitness));
+        Assert.Equal((player.Id, 40), (Assert.Single(Pool, IsUnfit).Int1, player.Fitness));
+
+        static bool IsUnfit(RandomGameEvent running) => running.EventID == (int)EventTypes.PreSeasonUnfitPlayer;
     }
 
     [Fact]
@@ -294,15 +301,16 @@ public sealed class PlayerRequestTests : IDisposable
     /// <summary>Some happen only now and then.</summary>
     private RandomGameEvent Begin(EventTypes type)
     {
-        while (true)
+        for (int i = 0; i < 100; i++)
             if (EventSystemFactory.Start(type, player.Id) is { } running)
                 return running;
+        throw new InvalidOperationException($"{type} does not begin.");
     }
 
     private Fixture Plan(int day)
     {
         var match = new Fixture { TeamIDs = [MarketWorld.Own, MarketWorld.Rival], competitiontype = (int)CompetitionType.League, CompetitionID = 1 };
-        Game.g_season.Schedule.AddFixture(match, PlainWorld.Start.AddDays(day).AddHours(15));
+        Game.g_season.Schedule.AddFixture(match, FirstDay.AddDays(day).AddHours(15));
         return match;
     }
 

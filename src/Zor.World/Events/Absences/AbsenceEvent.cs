@@ -13,14 +13,20 @@ public abstract class AbsenceEvent : PlayerEvent
     }
 
     /// <summary>The step that waits for him.</summary>
-    protected abstract int ReturnToClub { get; }
+    protected virtual int ReturnToClub => 1;
 
     protected override IEnumerable<Node> CreateNodes() => [new PromiseNode(ReturnToClub, TriggerPoint.NewDay, ComeBack)];
 
-    protected void StayAway(int days)
+    protected void GoAway(int days)
     {
         Player.StatusInfo!.AbsentFromSquad = true;
         ReturnDate = Today.AddDays(days);
+    }
+
+    /// <summary>Everything has been said; now he is waited for.</summary>
+    protected void StayAway(int moreDays = 0)
+    {
+        ReturnDate = ReturnDate.AddDays(moreDays);
         ChangeNode(ReturnToClub);
     }
 

@@ -12,8 +12,6 @@ public sealed class PaternityLeaveEvent : AbsenceEvent
 
     protected override int TriggerChance => 20;
 
-    protected override int ReturnToClub => 1;
-
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
         PlayersInPeace().Where(player => player is { IsRespawn: true, Age: >= 22 and <= 35, TimeSinceLastEvent.TotalDays: > DaysInAYear });
 
@@ -35,7 +33,8 @@ public sealed class PaternityLeaveEvent : AbsenceEvent
         }
         AddPlayerInboxResponse(option == 0 ? PlayerResponse.VeryHappy : PlayerResponse.Happy);
         AlterMorale(option == 0 ? 2 : 1, Today.AddMonths(2));
-        StayAway(option == 0 ? DaysOfLeave : FewDays);
+        GoAway(option == 0 ? DaysOfLeave : FewDays);
+        StayAway();
     }
 
     /// <summary>He will not forget it before the child can walk.</summary>

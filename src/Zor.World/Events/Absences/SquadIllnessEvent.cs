@@ -18,6 +18,7 @@ public sealed class SquadIllnessEvent : AbsenceEvent
     protected override void CreateInboxMessage()
     {
         Ask(MessageID.PlayerEvent_SquadIllness_Entry, 0);
-        StayAway(DaysInBed);
+        GoAway(DaysInBed);
+        StayAway();
     }
 }

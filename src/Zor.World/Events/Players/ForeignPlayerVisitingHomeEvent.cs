@@ -2,20 +2,11 @@ namespace Zor.World;
 
 /// <summary>A player from abroad has gone home to his family. How soon he is back depends on what the user says to that.</summary>
 [DecisionEvent(EventTypes.ForeignPlayerVisitingHome, "Foreign Player Visiting Home Event", "foreignplayervisithome")]
-public sealed class ForeignPlayerVisitingHomeEvent : PlayerEvent
+public sealed class ForeignPlayerVisitingHomeEvent : AbsenceEvent
 {
-    private const int Entry = 0;
-    private const int ReturnToClub = 1;
     private const int DaysAway = 7;
     private const int MoreDaysWithBlessing = 2;
     private const int MoreDaysWithout = 6;
-
-    /// <summary>When he trains again.</summary>
-    public DateTime ReturnDate
-    {
-        get => DateTime3;
-        private set => DateTime3 = value;
-    }
 
     protected override int TriggerChance => 90;
 
@@ -24,16 +15,11 @@ public sealed class ForeignPlayerVisitingHomeEvent : PlayerEvent
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
         PlayersInPeace().Where(player => player.IsRespawn && player.CountryDataID != Game.CurrentUserClubAssociationID);
 
-    protected override IEnumerable<Node> CreateNodes() =>
-    [
-        new OptionsNode(Entry, TriggerPoint.PostMatch, this, Decide, Ignored),
-        new PromiseNode(ReturnToClub, TriggerPoint.NewDay, ComeBack),
-    ];
+    protected override IEnumerable<Node> CreateNodes() => [new OptionsNode(Entry, TriggerPoint.PostMatch, this, Decide, Ignored), .. base.CreateNodes()];
 
     protected override void CreateInboxMessage()
     {
-        ReturnDate = Today.AddDays(DaysAway);
-        Player.StatusInfo!.AbsentFromSquad = true;
+        GoAway(DaysAway);
         Ask(
             MessageID.PlayerEvent_ForeignPlayerGoingHome_Entry,
             (0, Key("msg-event-foreignplayervisithome-resp-1")), (1, Key("msg-event-foreignplayervisithome-resp-2")));
@@ -49,19 +35,5 @@ public sealed class ForeignPlayerVisitingHomeEvent : PlayerEvent
     {
         AddAutomatedResponse();
         StayAway(MoreDaysWithout);
-    }
-
-    private void StayAway(int moreDays)
-    {
-        ReturnDate = ReturnDate.AddDays(moreDays);
-        ChangeNode(ReturnToClub);
-    }
-
-    private void ComeBack()
-    {
-        if (Today < ReturnDate)
-            return;
-        Player.StatusInfo!.AbsentFromSquad = false;
-        ConcludeEvent();
     }
 }

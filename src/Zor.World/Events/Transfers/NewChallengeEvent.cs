@@ -17,6 +17,8 @@ public sealed class NewChallengeEvent : PartingEvent
 
     protected override PlayerResponse Thoughtful => PlayerResponse.Neutral;
 
+    protected override bool IsFlattered => IsAmbitious && IsLoyal;
+
     // Without matches there is no end of the season, and its date lies far back.
     protected override IEnumerable<PlayerData> GetValidPlayers() => Season.DaysTilSeasonEnd is not (< DaysOfTheLastMonths and > -DaysInAYear) ? [] : PlayersInPeace().Where(player =>
         player is { IsOnLoan: false, IsTransferListed: false, Loyalty: <= AttributeDiscreteValue.Medium, Compatibility: <= RGYBCompatibility.Medium }

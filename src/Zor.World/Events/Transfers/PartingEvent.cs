@@ -33,6 +33,9 @@ public abstract class PartingEvent : PlayerEvent
     /// <summary>How somebody sounds who has been asked to stay and thinks about it.</summary>
     protected abstract PlayerResponse Thoughtful { get; }
 
+    /// <summary>Whether it does him good to be asked.</summary>
+    protected abstract bool IsFlattered { get; }
+
     /// <summary>The user has kept his word so far.</summary>
     protected abstract void KeepPromise();
 
@@ -62,7 +65,7 @@ public abstract class PartingEvent : PlayerEvent
 
     private (PlayerResponse, int) AskToReconsider(int roll) => roll switch
     {
-        <= 30 => (Thoughtful, IsAmbitious && IsLoyal ? 1 : 0),
+        <= 30 => (Thoughtful, IsFlattered ? 1 : 0),
         <= 70 when !IsReasonable => (PlayerResponse.Unhappy, 0),
         <= 70 => (Thoughtful, IsImportant ? 1 : 0),
         _ => (Thoughtful, IsAmbitious && Player.RatingState != PlayerRatingState.INCREASING ? 1 : 0),
