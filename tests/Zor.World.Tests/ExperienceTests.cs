@@ -129,6 +129,26 @@ public sealed class ExperienceTests : IDisposable
         Assert.False(UserManagerProfileController.SetBaseManager());
     }
 
+    [Fact]
+    public void ThreeStartersCanBeBoostedForAMatch()
+    {
+        var starters = Game.clubData(Own)!.squad.playerData;
+        world.Game.CurrentManagedClub.currentTactics.lineUp = [starters[0].Id, starters[1].Id];
+        Assert.False(new MatchdayBoost().FillPlayerOptions());
+        world.Game.CurrentManagedClub.currentTactics.lineUp = [.. starters.Select(player => player.Id)];
+        Profile.UsersObtainedTraits.Add(new UsersManagerTraits(UserManagerProfileController.StaticTraits[(int)ManagerTraitArea.PreMatchBoost]) { CurrentTraitLevel = 1 });
+        var boost = new MatchdayBoost();
+        Assert.True(boost.FillPlayerOptions());
+        int chosen = boost.GetBoostPlayerOptions()[1], rating = Game.playerData(chosen).DisplayRating;
+        Assert.Equal((3, 0f), (boost.GetBoostPlayerOptions().Distinct().Count(), boost.GetSelectedPreMatchBoostAmount(chosen)));
+
+        Profile.Boosts = 3;
+        boost.BoostButtonClicked(1, MatchdayBoost.Cost, () => { });
+        boost.BoostButtonClicked(2, MatchdayBoost.Cost, () => Assert.Fail("He has only one boost left."));
+        Assert.Equal((chosen, 1, true), (Assert.Single(boost.GetSelectedPreMatchBoostPlayers()), Profile.Boosts, boost.ReshowBoost));
+        Assert.Equal((7f, rating + (int)Math.Ceiling(rating * .07)), (boost.GetSelectedPreMatchBoostAmount(chosen), boost.GetSelectedPreMatchNewRating(chosen)));
+    }
+
     private MatchXPReward Reward(string score, bool isHome = true, params int[] goals)
     {
         byte[] result = [.. score.Split('-').Select(byte.Parse)];

@@ -59,6 +59,8 @@ public sealed class WindowShell : IShell
             Post(() => UI.Current?.WhenFree(SackedModal.Open));
         else if (modal is GameModal.Experience)
             Post(() => UI.Current?.WhenFree(UI.Current.TeachManager));
+        else if (subject is MatchdayBoost boost)
+            Post(() => UI.Current?.WhenFree(() => MatchdayBoostModal.Open(boost)));
         else if (modal is GameModal.JobOffers)
             Post(() => UI.Current?.WhenFree(JobOffersModal.Open));
         else if (modal is GameModal.PlayerContract or GameModal.ContractTalks && subject is int player)

@@ -127,7 +127,7 @@ public partial class Matchday
         FlowPosition = FlowPosition.MatchDay;
         if (Game.CurrentManagedClub.MatchdayType == MatchdayType.Full3D)
         {
-            if (Game.App.matchdayBoost?.ReshowBoost ?? MatchdayBoost.CanBeOffered)
+            if (MatchdayBoost.CanBeOffered && Game.App.matchdayBoost?.ReshowBoost != false)
             {
                 FlowPosition = ProcessBoost();
                 return;

@@ -10,6 +10,7 @@ public sealed class ManagerGalleryPage() : CareerPage("Manager", Constants.MANAG
         new("attributes", () => With(Experienced(), () => ManagerAttributeModal.Open(() => { }))),
         new("match", () => With(Experienced(), ShowMatch), 3),
         new("level", () => With(Experienced(), () => LevelupModal.Celebrate(11)), 2),
+        new("boost", () => With(Experienced(), ShowBoost), 2),
         new("type", () => ManagerTypeModal.Open(() => { })),
         new("name", () => UserProfileCreateModal.Open(startGame: true, () => { })),
     ];
@@ -28,6 +29,14 @@ public sealed class ManagerGalleryPage() : CareerPage("Manager", Constants.MANAG
         var (club, matches) = (Game.GetCurrentUserClubID(), Game.CurrentUserClubData!.GetLastNumberOfPlayedFixtures(20));
         LevelUpScreen.PlayedFix = matches.Select(day => day.Fixture!).MaxBy(match => match.GetGoalDifferenceForClub(club) + (match.AwayTeamID == club ? 2 : 0));
         LevelupModal.Open(() => { });
+    }
+
+    private static void ShowBoost()
+    {
+        var boost = new MatchdayBoost();
+        boost.FillPlayerOptions();
+        boost.AwardPreMatchBoost(0);
+        MatchdayBoostModal.Open(boost);
     }
 
     private static UserManagerProfile Experienced()

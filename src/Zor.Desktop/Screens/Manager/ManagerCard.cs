@@ -39,7 +39,10 @@ public sealed class ManagerCard : Border
         Child = Pose.Column(0, picture, way);
     }
 
+    /// <summary>Nobody has asked him when he was born.</summary>
+    private const int Age = 43;
+
     /// <summary>A coach wears a tracksuit, everybody else a suit.</summary>
     public static FaceRecipe FaceOf(ManagerType type) =>
-        Looks.Manager(Game.GetInstance().g_ManagerController.UserManager) with { Club = Looks.Club(Game.GetCurrentUserClubID()), Dress = type == ManagerType.TrainingManager ? FaceDress.Tracksuit : FaceDress.Suit };
+        Looks.Manager(Game.GetInstance().g_ManagerController.UserManager) with { Age = Age, Club = Looks.Club(Game.GetCurrentUserClubID()), Dress = type == ManagerType.TrainingManager ? FaceDress.Tracksuit : FaceDress.Suit };
 }

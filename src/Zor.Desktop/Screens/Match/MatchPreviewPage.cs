@@ -61,10 +61,13 @@ public sealed class MatchPreviewPage : GamePage
         var tokens = team.lineup.Where(id => id > 0).Take(Starters + 7).Select((id, place) =>
         {
             var player = Game.playerData(id);
-            return new MatchToken(player, new RatingHexagon(player.DisplayRating, compact ? 20 : 26), [], compact ? 32 : place < Starters ? 52 : 44, isOnPitch: place < Starters);
+            return new MatchToken(player, new RatingHexagon(RatingOf(player), compact ? 20 : 26), [], compact ? 32 : place < Starters ? 52 : 44, isOnPitch: place < Starters);
         }).ToList();
         return new Border { Classes = { "panel" }, Child = new SidePitch(team.formationid, tokens, compact ? 60 : 84) };
     }
+
+    /// <summary>As strong as the user's boosts have made him for today.</summary>
+    private static int RatingOf(PlayerData player) => Game.GetInstance().App.matchdayBoost?.GetSelectedPreMatchNewRating(player.Id) is > 0 and var boosted ? boosted : player.DisplayRating;
 
     private static Border Comparison(Fixture fixture, Team[] teams, ClubPaint hosts, ClubPaint guests, bool compact)
     {
@@ -119,7 +122,7 @@ public sealed class MatchPreviewPage : GamePage
     private static StandingView? Standing(short club) =>
         Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)) is { } league ? Array.Find(StandingViews.Of(league), row => row.Club.Id == club && row.Played > 0) : null;
 
-    private static double AverageOf(Team team) => team.lineup.Take(Starters).Where(id => id > 0).Select(id => (double)Game.playerData(id).DisplayRating).DefaultIfEmpty().Average();
+    private static double AverageOf(Team team) => team.lineup.Take(Starters).Where(id => id > 0).Select(id => (double)RatingOf(Game.playerData(id))).DefaultIfEmpty().Average();
 
     private static double PerMatch(int count, StandingView row) => (double)count / row.Played;
 

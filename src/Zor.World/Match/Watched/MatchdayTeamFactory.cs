@@ -55,6 +55,8 @@ public abstract class MatchdayTeamFactory
             longSleeves = new RNG(player.Id).GetRand(0.0, 1.0) > LongSleeves,
         };
         info.fitness.value = Math.Max(GetPlayerFitness(player) - (isTired ? FriendlyTiredness : 0), 0);
+        float boost = BoostOf(player);
+        info.rating = Math.Min(info.rating + (int)(boost * .5f / 100f * info.rating), Constants.CONST_PLAYER_MAX_RATING);
         if (player.Height != 0)
             info.height = player.Height / 100f;
         if (player.Weight != 0)
@@ -97,6 +99,8 @@ public abstract class MatchdayTeamFactory
         Set(info.stamina, Attribs.Stamina, attributes.isKeeper ? 0f : morale * lasting);
         Set(info.workRate, Attribs.WorkRate, attributes.isKeeper ? 0f : morale * running);
 
+        if (BoostOf(player) is > 0 and var boost)
+            info.MultiplyAllAttributes(1 + boost / 100f, MaxPlayerAttribute);
         int cohesion = Game.GetInstance().Random.GetRand() % 20 + 80;
         if (!Shell.InstantMatchMode)
             cohesion = GetPlayerTeamCohesion(player) ?? cohesion;
@@ -104,6 +108,9 @@ public abstract class MatchdayTeamFactory
 
         void Set(PlayerAttribute attribute, byte id, float factor) => attribute.value = MathF.Min((float)stored[id] * factor, MaxPlayerAttribute);
     }
+
+    /// <summary>In percent, what the user has paid for before this match.</summary>
+    private static float BoostOf(PlayerData player) => Game.GetInstance().App.matchdayBoost?.GetSelectedPreMatchBoostAmount(player.Id) ?? 0;
 
     private static (PlayerAttribute, byte)[] KeeperAttributes(SePlayerInfo info) =>
     [

@@ -1,0 +1,97 @@
+namespace Zor.World;
+
+/// <summary>An offer to strengthen three of the user's starters for one match.</summary>
+public sealed class MatchdayBoost
+{
+    public const int NUM_PLAYER_OPTIONS = 3;
+
+    /// <summary>In boosts, for one player.</summary>
+    public const int Cost = 2;
+
+    private const int Starters = 11;
+    private const int UsualPercentage = 5;
+
+    private readonly int[] playerOptions = new int[NUM_PLAYER_OPTIONS];
+    private readonly float[] playerBoostAmount = new float[NUM_PLAYER_OPTIONS];
+    private readonly byte[] playerNewRating = new byte[NUM_PLAYER_OPTIONS];
+    private readonly bool[] selectedPlayer = new bool[NUM_PLAYER_OPTIONS];
+    private bool success;
+
+    /// <summary>The user wanted more than he could pay for; he gets the offer again once he can.</summary>
+    public bool ReshowBoost { get; set; }
+
+    /// <summary>Nobody is asked to pay with what he does not have.</summary>
+    public static bool CanBeOffered => CustomerDataController.Boosts >= Cost;
+
+    /// <summary>Chooses players, unless there are too few of them.</summary>
+    public bool FillPlayerOptions()
+    {
+        var choices = GetPlayerChoices();
+        if (choices.Count(id => id > 0) < NUM_PLAYER_OPTIONS)
+            return false;
+        int percentage = UserManagerProfileController.UserHasTrait(ManagerTraitArea.PreMatchBoost)
+            ? (int)UserManagerProfileController.ApplyTrait(ManagerTraitArea.PreMatchBoost, UsualPercentage)
+            : UsualPercentage;
+        for (int option = 0; option < NUM_PLAYER_OPTIONS; option++)
+        {
+            if (playerOptions[option] == 0)
+                playerOptions[option] = SelectRandomPlayer(choices);
+            int rating = Game.playerData(playerOptions[option]).DisplayRating;
+            playerBoostAmount[option] = percentage;
+            playerNewRating[option] = (byte)Math.Min(rating + (int)MathF.Ceiling(percentage / 100f * rating), Constants.CONST_PLAYER_MAX_RATING);
+        }
+        return true;
+    }
+
+    /// <summary>The starters, in no order.</summary>
+    public static List<int> GetPlayerChoices()
+    {
+        var game = Game.GetInstance();
+        int[] lineUp = Shell.Mode == GameMode.International ? game.InternationalController.ManagedAssociation.CurrentTactics.lineUp : game.CurrentManagedClub.currentTactics.lineUp;
+        var starters = lineUp.Take(Starters).ToList();
+        starters.Shuffle();
+        return starters;
+    }
+
+    public int SelectRandomPlayer(List<int> topPlayers)
+    {
+        int chosen;
+        do
+            chosen = topPlayers.RandomElement();
+        while (chosen == 0 || playerOptions.Contains(chosen));
+        return chosen;
+    }
+
+    /// <summary>Strengthens one of the three for boosts.</summary>
+    /// <param name="boosted">Runs once it is paid.</param>
+    public void BoostButtonClicked(int index, int boostAmount, Action boosted)
+    {
+        ReshowBoost = CustomerDataController.Boosts < boostAmount;
+        CustomerDataController.ConsumeItem(boostAmount, 0, () =>
+        {
+            AwardPreMatchBoost(index);
+            boosted();
+        });
+    }
+
+    public void AwardPreMatchBoost(int index) => success = selectedPlayer[index] = true;
+
+    public bool DidUsePreMatchBoost() => success;
+
+    public List<int> GetSelectedPreMatchBoostPlayers() => playerOptions.Where((_, option) => selectedPlayer[option]).ToList();
+
+    /// <summary>In percent; 0 for a player whom nobody has strengthened.</summary>
+    public float GetSelectedPreMatchBoostAmount(int playerId) => OptionOf(playerId) is >= 0 and var option ? playerBoostAmount[option] : 0;
+
+    public byte GetSelectedPreMatchNewRating(int playerId) => OptionOf(playerId) is >= 0 and var option ? playerNewRating[option] : (byte)0;
+
+    public IReadOnlyList<int> GetBoostPlayerOptions() => playerOptions;
+
+    public IReadOnlyList<float> GetBoostPlayerAmounts() => playerBoostAmount;
+
+    public IReadOnlyList<byte> GetBoostPlayerNewRatings() => playerNewRating;
+
+    public IReadOnlyList<bool> GetSelectedPlayers() => selectedPlayer;
+
+    private int OptionOf(int playerId) => Array.FindIndex(playerOptions, id => id == playerId) is >= 0 and var option && selectedPlayer[option] ? option : -1;
+}
