@@ -31,7 +31,7 @@ public sealed class RankedRow : ItemView<RankedPlayer>
         rank.Text = $"#{item.Rank.ToString(AppState.Culture)}";
         face.Recipe = item.Player.Face;
         name.Show(item.Player);
-        club.Show(item.Club, item.Club == null ? Translation.GetText("free-agent") : null);
+        club.Show(item.Player.Club, item.Player.Club == null ? Translation.GetText("free-agent") : null);
         position.Position = item.Player.Position;
         rating.Rating = item.Player.Rating;
         AutomationProperties.SetName(this, item.Player.FullName);

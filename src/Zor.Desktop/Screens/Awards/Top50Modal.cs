@@ -15,16 +15,23 @@ public sealed class Top50Modal : AwardShow
         string season = Game.GetInstance().g_season.SeasonID;
         var awards = SQLiteService.Current.playerAwardTbl;
         var winners = awards.GetSeasonAward(type, season) is { Count: > 0 } now ? now : awards.GetSeasonAward(type, Season.GetPreviousSeasonID(season));
-        List<RankedPlayer> best = [.. winners.Take(Places).Select((winner, place) => new RankedPlayer(place + 1, PlayerViews.Of(Game.playerData(winner.playerid)), winner.clubid > 0 ? Looks.Club(winner.clubid) : null))];
+        List<RankedPlayer> best = [.. winners.Take(Places).Select(Ranked)];
         if (best.Count == 0)
         {
             this.Node<Decorator>("BottomPanel/Everybody").Child = new EmptyNote { Title = Translation.GetText("no-list-yet"), Advice = Translation.GetText("no-list-yet-advice") };
             return;
         }
         this.Node<Decorator>("BottomPanel/First").Child = First(best[0]);
-        var list = new ItemList<RankedPlayer, RankedRow> { Least = Compact ? 44 : 54, Roomy = 54, IsOwn = player => player.Club?.Id == Game.GetCurrentUserClubID(), ItemsSource = best };
+        var list = new ItemList<RankedPlayer, RankedRow> { Least = Compact ? 44 : 54, Roomy = 54, IsOwn = player => player.Player.Club?.Id == Game.GetCurrentUserClubID(), ItemsSource = best };
         list.OnRowPress<RankedPlayer>(player => Open(player.Player));
         this.Node<Decorator>("BottomPanel/Everybody").Child = list;
+    }
+
+    private static RankedPlayer Ranked(AwardsContainer winner, int place)
+    {
+        var club = winner.clubid > 0 ? Looks.Club(winner.clubid) : null;
+        var player = PlayerViews.Of(Game.playerData(winner.playerid));
+        return new RankedPlayer(place + 1, player with { Club = club, Face = player.Face with { Club = club } });
     }
 
     private static void Open(PlayerView player)
@@ -36,7 +43,7 @@ public sealed class Top50Modal : AwardShow
 
     private Button First(RankedPlayer best)
     {
-        var colours = ClubPaint.Of(best.Club);
+        var colours = ClubPaint.Of(best.Player.Club);
         double face = Compact ? 330 : 560;
         var words = new StackPanel
         {
@@ -45,7 +52,7 @@ public sealed class Top50Modal : AwardShow
             {
                 new TextBlock { Classes = { "display" }, Text = $"#{best.Rank.ToString(AppState.Culture)}", Foreground = colours.On },
                 new TextBlock { Classes = { Compact ? "title" : "xl", "wrap" }, Text = best.Player.FullName, Foreground = colours.On },
-                new TextBlock { Classes = { "sub" }, Text = best.Club?.Name ?? Translation.GetText("free-agent"), Foreground = colours.On },
+                new TextBlock { Classes = { "sub" }, Text = best.Player.Club?.Name ?? Translation.GetText("free-agent"), Foreground = colours.On },
             },
         };
         var picture = new Panel

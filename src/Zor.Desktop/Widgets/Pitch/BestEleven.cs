@@ -32,7 +32,7 @@ public sealed class BestEleven : Panel
     {
         var player = Game.playerData(chosen.playerId);
         double face = compact ? 48 : 84;
-        var picture = new Panel { Width = face, Height = face, Children = { new Picture { Recipe = Looks.Player(player) } } };
+        var picture = new Panel { Width = face, Height = face, Children = { new Picture { Recipe = Looks.Player(player) with { Club = Looks.Club(chosen.clubId) } } } };
         var words = new StackPanel
         {
             VerticalAlignment = VerticalAlignment.Center,
