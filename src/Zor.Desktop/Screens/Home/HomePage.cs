@@ -12,6 +12,7 @@ public sealed class HomePage : GamePage
             return new OutOfWorkView(compact);
         short club = Game.GetCurrentUserClubID();
         double gap = FrameSizes.Of(compact).Gap;
+        WorldNews.DropOldStories();
         TasklistManager.CheckForNewTasks();
         var tasks = TasklistPanel.TasksToShow(Hub.Registry);
 

@@ -1,0 +1,64 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>What happens elsewhere: the latest story over the whole width, the others below it, and beside them the best players and the dearest moves of the season.</summary>
+[Screen(Constants.WORLD_NEWS_SCREEN)]
+public sealed class WorldNewsScreen : GamePage
+{
+    private const int Columns = 3;
+
+    private NewsFeedTabs tab;
+
+    protected override void OnOpened() => tab = Subject as NewsFeedTabs? ?? NewsFeedTabs.LatestNews;
+
+    protected override Control Draw(bool compact)
+    {
+        var page = new Decorator { Child = PageOf(tab, compact) };
+        var tabs = new Tabs
+        {
+            Classes = { "segments" },
+            ItemsSource = new[] { "world-news", "stats", "transfers" }.Select(key => Translation.GetText(key)).ToArray(),
+            SelectedIndex = (int)tab,
+            HorizontalAlignment = HorizontalAlignment.Left,
+            [DockPanel.DockProperty] = Dock.Top,
+        }.Id("NewsTabs");
+        tabs.SelectionChanged += (_, _) => Hub.WhenFree(() => page.Child = PageOf(tab = (NewsFeedTabs)tabs.SelectedIndex, compact));
+        return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { tabs, page } };
+    }
+
+    private static Control PageOf(NewsFeedTabs tab, bool compact) => tab switch
+    {
+        NewsFeedTabs.Stats => new WorldNewsStats(compact),
+        NewsFeedTabs.Transfers => new WorldNewsTransfers(),
+        _ => LatestNews(compact),
+    };
+
+    private static Control LatestNews(bool compact)
+    {
+        WorldNews.DropOldStories();
+        var stories = WorldNews.Latest();
+        if (stories.Count == 0)
+            return new Border { Classes = { "panel" }, Child = new EmptyNote { Title = Translation.GetText("no-news"), Advice = Translation.GetText("no-news-advice") } };
+        // Some of them lie in the inbox too, and are read there as well.
+        foreach (var message in stories)
+            message.Read = true;
+        Hub.Frame.Refresh();
+        double gap = FrameSizes.Of(compact).Gap;
+        var cards = new UniformGrid { Columns = Columns, ColumnSpacing = gap, RowSpacing = gap };
+        cards.Children.AddRange(stories.Skip(1).Select(message => Story(message, isLead: false, compact)));
+        return new ScrollViewer { Content = new StackPanel { Spacing = gap, Children = { Story(stories[0], isLead: true, compact), cards } } };
+    }
+
+    private static WorldStory Story(Message message, bool isLead, bool compact)
+    {
+        WorldStory story = message.SubType == MessageSubType.Player ? new WorldTransferStory(Hub, isLead, compact)
+            : WorldNews.CheckIfAwardMessage(message) ? new WorldAwardStory(Hub, isLead, compact)
+            : new WorldCompetitionStory(Hub, isLead, compact);
+        story.Draw(message);
+        return story;
+    }
+}

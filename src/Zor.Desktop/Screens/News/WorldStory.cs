@@ -1,0 +1,126 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Controls.Shapes;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>A story of the world's news: pictures in the colours of the club that it is about, its headline and its words. The lead has them side by side, a card one below the other.</summary>
+public abstract class WorldStory : Border
+{
+    private readonly bool isLead, compact;
+
+    protected WorldStory(UI hub, bool isLead, bool compact)
+    {
+        (Hub, this.isLead, this.compact) = (hub, isLead, compact);
+        Classes.Add("panel");
+        ClipToBounds = true;
+        Height = (isLead, compact) switch { (true, false) => 336, (true, true) => 196, (false, false) => 316, _ => 228 };
+    }
+
+    protected UI Hub { get; }
+
+    /// <summary>The height that pictures have to themselves.</summary>
+    protected double Room => (isLead, compact) switch { (true, false) => 336, (true, true) => 196, (false, false) => 140, _ => 92 };
+
+    public void Draw(Message message)
+    {
+        var club = ClubOf(message);
+        var colours = club == null ? null : ClubPaint.Of(club);
+        IBrush ground = colours != null ? colours.Fill : Paint.ClubWash, on = colours != null ? colours.On : Paint.Chalk;
+        var pictures = new StackPanel { Orientation = Orientation.Horizontal, Spacing = Room * .12, HorizontalAlignment = HorizontalAlignment.Center };
+        pictures.Children.AddRange(Pictures(message, on));
+        var pitch = new PitchLines { Ground = ground, Stripes = isLead ? 16 : 8, StripeStrength = .05, LineStrength = isLead ? 0 : .24, Box = 0, Circle = Room * .42 };
+        Child = isLead ? Lead(message, pitch, pictures, on) : Card(message, pitch, pictures);
+        AutomationProperties.SetName(this, message.title);
+    }
+
+    /// <summary>Whose colours the story has; null for none's.</summary>
+    protected abstract ClubLook? ClubOf(Message message);
+
+    protected abstract IEnumerable<Control> Pictures(Message message, IBrush on);
+
+    protected virtual Button? ButtonOf(Message message) => null;
+
+    /// <summary>A badge that leads to its club. The user knows his own.</summary>
+    protected Button Badge(short club, double size)
+    {
+        var look = Looks.Club(club);
+        var badge = Bare(new Picture { Recipe = new BadgeRecipe(look), Width = size, Height = size }, look.Name);
+        if (club == Game.GetCurrentUserClubID())
+            (badge.IsHitTestVisible, badge.Focusable) = (false, false);
+        else
+            Hub.LinkToClub(badge, club);
+        return badge;
+    }
+
+    protected static Button Bare(Control content, string name)
+    {
+        var button = new Button { Classes = { "bare" }, Content = content, VerticalAlignment = VerticalAlignment.Center };
+        AutomationProperties.SetName(button, name);
+        return button;
+    }
+
+    protected static Picture Image(PictureRecipe? recipe, double size) => new() { Recipe = recipe, Width = size, Height = size, VerticalAlignment = VerticalAlignment.Center };
+
+    private Grid Lead(Message message, Control pitch, StackPanel pictures, IBrush on)
+    {
+        var words = new StackPanel
+        {
+            Spacing = compact ? 6 : 14,
+            Margin = new Thickness(compact ? 20 : 40, 0, 0, 0),
+            VerticalAlignment = VerticalAlignment.Center,
+            Children =
+            {
+                Line(TimeDateHelpers.FormatShortDateForVersion(message.Date), 1, "bold"),
+                Line(InboxRules.Plain(message.title), compact ? 2 : 3, compact ? "title" : "xl"),
+                Line(WordsOf(message), compact ? 3 : 4, compact ? "bold" : "sub"),
+            },
+        };
+        foreach (var line in words.Children.OfType<TextBlock>())
+            line.Foreground = on;
+        if (ButtonOf(message) is { } button)
+        {
+            button.HorizontalAlignment = HorizontalAlignment.Left;
+            words.Children.Add(button);
+        }
+        Grid.SetColumnSpan(pitch, 2);
+        Grid.SetColumn(pictures, 1);
+        // The centre circle lies behind the pictures: no line runs through words.
+        var circle = new Ellipse { Width = Room * .84, Height = Room * .84, Stroke = Paint.Chalk, StrokeThickness = 2, Opacity = .24, [Grid.ColumnProperty] = 1 };
+        return new Grid { ColumnDefinitions = new ColumnDefinitions("1.15*,*"), Children = { pitch, circle, words, pictures } };
+    }
+
+    private DockPanel Card(Message message, Control pitch, StackPanel pictures)
+    {
+        var foot = new DockPanel { Height = 32, [DockPanel.DockProperty] = Dock.Bottom };
+        if (ButtonOf(message) is { } button)
+        {
+            button.Classes.Add("small");
+            DockPanel.SetDock(button, Dock.Right);
+            foot.Children.Add(button);
+        }
+        foot.Children.Add(new TextBlock { Classes = { "small", "t3" }, Text = TimeDateHelpers.FormatShortDateForVersion(message.Date), VerticalAlignment = VerticalAlignment.Center });
+        var words = new StackPanel { Spacing = compact ? 2 : 6, Children = { Line(InboxRules.Plain(message.title), compact ? 1 : 2, compact ? "sub" : "heading"), Line(WordsOf(message), 3, compact ? "small" : "reading", "t2") } };
+        return new DockPanel
+        {
+            Children =
+            {
+                new Panel { Height = Room, Children = { pitch, pictures }, [DockPanel.DockProperty] = Dock.Top },
+                new DockPanel { Margin = compact ? new Thickness(12, 8, 12, 4) : new Thickness(16, 12, 16, 6), Children = { foot, words } },
+            },
+        };
+    }
+
+    /// <summary>The paragraphs run on: a story is no letter.</summary>
+    private static string WordsOf(Message message) => string.Join(' ', InboxRules.Plain(message.Text).Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries));
+
+    private static TextBlock Line(string text, int lines, params string[] classes)
+    {
+        var line = new TextBlock { Text = text, TextWrapping = TextWrapping.Wrap, TextTrimming = TextTrimming.CharacterEllipsis, MaxLines = lines };
+        line.Classes.AddRange(classes);
+        return line;
+    }
+}
