@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>What the shop asks of clubs to set its prices.</summary>
-[Pending("The shop: only the ratings by which it will set prices. Until there are credits, agents take no fee for bids, and nobody can be bought at once.")]
+[Pending("The shop: only the ratings by which it will set prices. Until it is there, agents take no fee for bids, and nobody can be bought at once.")]
 public static class Shop
 {
     private const int DearestYouth = 88;
