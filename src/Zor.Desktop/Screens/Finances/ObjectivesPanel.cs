@@ -34,13 +34,8 @@ public sealed class ObjectivesPanel : Border
         var row = Pose.Column(compact ? 4 : 6, new DockPanel { Children = { now, title } });
         if (objective.Progress is { } part)
             row.Children.Add(new FillBar { FillAmount = part, Fill = part >= 1 ? Paint.Pos : Paint.ClubLine });
-        row.Children.Add(Deadline(objective));
+        row.Children.Add(objective.Deadline());
         row.VerticalAlignment = VerticalAlignment.Center;
         return row;
     }
-
-    private static TextBlock Deadline(ObjectiveView objective) =>
-        objective.IsReached ? Pose.Text(Translation.GetText("objective-reached"), "caption", "pos")
-        : objective.IsMissed ? Pose.Text(Translation.GetText("objective-missed"), "caption", "neg")
-        : Pose.Text(objective.IsLong ? Translation.GetText("until-summer", ("Year", objective.EndYear.ToString(AppState.Culture))) : Translation.GetText("this-season"), "caption");
 }

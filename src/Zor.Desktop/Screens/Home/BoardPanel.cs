@@ -48,6 +48,8 @@ public sealed class BoardPanel : Border
         ToolTip.SetTip(row, objective.Title);
         if (objective.Progress is { } part)
             row.Children.Add(new FillBar { FillAmount = part, Fill = part >= 1 ? Paint.Pos : Paint.ClubLine });
+        if (!compact)
+            row.Children.Add(objective.Deadline());
         return row;
     }
 }

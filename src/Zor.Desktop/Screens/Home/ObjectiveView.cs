@@ -1,3 +1,5 @@
+using Avalonia.Controls;
+
 namespace Zor.Desktop;
 
 /// <summary>An objective of the board as it stands today.</summary>
@@ -22,4 +24,10 @@ public sealed class ObjectiveView(ClubObjectivesData objective)
         : amount.AmountNeeded <= 0 || amount.CurrentAmount <= 0 ? 0
         : amount.IsLimit ? Math.Min(1, amount.AmountNeeded / amount.CurrentAmount)
         : Math.Min(1, amount.CurrentAmount / amount.AmountNeeded);
+
+    /// <summary>How it ended, or when it has to be reached.</summary>
+    public TextBlock Deadline() =>
+        IsReached ? Pose.Text(Translation.GetText("objective-reached"), "caption", "pos")
+        : IsMissed ? Pose.Text(Translation.GetText("objective-missed"), "caption", "neg")
+        : Pose.Text(IsLong ? Translation.GetText("until-summer", ("Year", EndYear.ToString(AppState.Culture))) : Translation.GetText("this-season"), "caption");
 }
