@@ -13,6 +13,8 @@ public sealed class LeagueAwardsPanel : Border
     public LeagueAwardsPanel(ChosenLeague league, bool compact)
     {
         Classes.Add("panel");
+        // The champions below keep their share of a season's end.
+        MaxHeight = compact ? 336 : 532;
         string season = Association.GetCurrentSeasonID(league.AssocID);
         var awards = SQLiteService.Current.playerAwardTbl.GetLeagueSeasonAwards(league.LeagueDataID, (int)CompetitionType.League, season).FindAll(award => award.awardType == AwardType.LeaguePlayerMonth);
         var start = Association.GetSeasonStartDate(league.AssocID, season);

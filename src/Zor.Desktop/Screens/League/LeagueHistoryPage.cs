@@ -36,7 +36,7 @@ public sealed class LeagueHistoryPage : LeagueGamePage
         if (!awards.IsVisible)
             return titles;
         Grid.SetRow(titles, 1);
-        return new Grid { RowDefinitions = new RowDefinitions("3*,2*"), RowSpacing = FrameSizes.Of(compact).Gap, Children = { awards, titles } };
+        return new Grid { RowDefinitions = new RowDefinitions("Auto,*"), RowSpacing = FrameSizes.Of(compact).Gap, Children = { awards, titles } };
     }
 
     private static Button Holders(ChosenLeague league, short year, short club, bool compact)

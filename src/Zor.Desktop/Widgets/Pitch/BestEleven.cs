@@ -39,11 +39,11 @@ public sealed class BestEleven : Panel
             Children =
             {
                 new TextBlock { Classes = { "bold", "name" }, Text = player.ShortName },
-                new StackPanel { Orientation = Orientation.Horizontal, Spacing = 6, Children = { new Picture { Recipe = Looks.Of(ImageType.Club, chosen.clubId), Width = 18, Height = 18 }, new TextBlock { Classes = { "small", "t2", "name" }, Text = compact ? Club.GetMediumName(chosen.clubId) : Club.GetName(chosen.clubId, false, false), MaxWidth = compact ? 92 : 140 } } },
+                new StackPanel { Orientation = Orientation.Horizontal, Spacing = 6, Children = { new Picture { Recipe = Looks.Of(ImageType.Club, chosen.clubId), Width = 18, Height = 18 }, new TextBlock { Classes = { "small", "t2", "name" }, Text = compact ? Club.GetMediumName(chosen.clubId) : Club.GetName(chosen.clubId, false, false), MaxWidth = compact ? 140 : 150 } } },
             },
         };
         var mark = new TextBlock { Classes = { compact ? "bold" : "sub" }, Text = chosen.playerAvg.ToString("N2", AppState.Culture), VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
-        var plate = new Border { Background = Paint.OverScene, CornerRadius = new CornerRadius(4), Padding = new Thickness(10, compact ? 3 : 8), VerticalAlignment = VerticalAlignment.Center, Width = compact ? 184 : 268, Child = new DockPanel { HorizontalSpacing = 10, Children = { mark, words } } };
+        var plate = new Border { Background = Paint.OverScene, CornerRadius = new CornerRadius(4), Padding = new Thickness(10, compact ? 3 : 8), VerticalAlignment = VerticalAlignment.Center, Width = compact ? 232 : 268, Child = new DockPanel { HorizontalSpacing = 10, Children = { mark, words } } };
         var token = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center, [Grid.RowProperty] = row, Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 4, Children = { picture, plate } } };
         Avalonia.Automation.AutomationProperties.SetName(token, player.FullName);
         token.OnPress(() => Links.Player(player.Id));
