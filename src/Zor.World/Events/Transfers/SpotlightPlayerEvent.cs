@@ -49,7 +49,11 @@ public sealed class SpotlightPlayerEvent : PlayerEvent
             Helpers.ShowToast(Translation.GetText("not-enough-credits"), ToastKind.Bad);
             return;
         }
-        CustomerDataController.Credits -= Cost;
+        CustomerDataController.ConsumeItem(0, Cost, Sign);
+    }
+
+    private void Sign()
+    {
         AnalyticsController.LogEvent("playerSigned_credits", $"creditsSpent {Cost}, age {Player.Age}, position {Player.BasicPosition}, gameMode {Shell.Mode}");
         TransfersController.GetInstance().BoughtPlayerWithCoins(Player);
         Helpers.ShowToast(Translation.GetText("cheat-sign-player-message-title"));
