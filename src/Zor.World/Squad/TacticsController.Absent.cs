@@ -3,6 +3,8 @@ namespace Zor.World;
 /// <remarks>Men of the line-up who cannot play in the next match.</remarks>
 public static partial class TacticsController
 {
+    private const int Elsewhere = 15;
+
     private static Fixture? NextMatch => FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture;
 
     /// <summary>Gives the places of those who cannot play to the best who can. Everybody else keeps his, so that the side stays the user's own.</summary>
@@ -18,7 +20,7 @@ public static partial class TacticsController
             if (LineUp[place] is not (> 0 and var id) || PlayerSquad.CanPlay(Game.playerData(id), next))
                 continue;
             var absent = Game.playerData(id);
-            if (fit.Where(IsFree).MaxBy(player => Worth(player, place, absent)) is not { } best)
+            if (fit.Where(IsFree).MaxBy(player => (player.IsFirstTeam, Worth(player, place, absent))) is not { } best)
                 continue;
             if (Array.IndexOf(LineUp, best.Id) is >= 0 and var bench)
                 LineUp[bench] = id;
@@ -33,5 +35,5 @@ public static partial class TacticsController
 
     /// <summary>On the pitch a man counts for less where he does not belong; on the bench he should play where the other does.</summary>
     private static int Worth(PlayerData player, int place, PlayerData absent) =>
-        player.Rating - (place < Team.Starters ? GetOutOfPosition(player, place) : (player.Position & absent.Position) == 0 ? 100 : 0);
+        player.Rating - (place < Team.Starters ? GetOutOfPosition(player, place) : (player.Position & absent.Position) == 0 ? Elsewhere : 0);
 }

@@ -34,18 +34,22 @@ public sealed class BoardPanel : Border
         var list = new Grid { RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat("*", Math.Max(1, objectives.Count)))), Margin = new Thickness(0, 8, 0, 0) };
         foreach (var (row, objective) in objectives.Index())
         {
-            var line = Row(objective, compact);
+            // The board may ask the same for this season and for the seasons after.
+            string title = objective.IsLong && objectives.Exists(other => !other.IsLong && other.Title == objective.Title)
+                ? Translation.GetText("objective-until", ("Objective", objective.Title), ("Year", objective.EndYear.ToString(AppState.Culture)))
+                : objective.Title;
+            var line = Row(objective, title, compact);
             Grid.SetRow(line, row);
             list.Children.Add(line);
         }
         Child = new DockPanel { Children = { head, objectives.Count > 0 ? list : new EmptyNote { Title = Translation.GetText("no-objectives-yet") } } };
     }
 
-    private static StackPanel Row(ObjectiveView objective, bool compact)
+    private static StackPanel Row(ObjectiveView objective, string title, bool compact)
     {
         var now = new TextBlock { Classes = { "bold" }, Text = objective.Now is "" or "-" ? Columns.Missing : objective.Now, Margin = new Thickness(12, 0, 0, 0), [DockPanel.DockProperty] = Dock.Right };
-        var row = new StackPanel { Spacing = compact ? 4 : 6, VerticalAlignment = VerticalAlignment.Center, Children = { new DockPanel { Children = { now, new TextBlock { Classes = { "t2", "name" }, Text = objective.Title } } } } };
-        ToolTip.SetTip(row, objective.Title);
+        var row = new StackPanel { Spacing = compact ? 4 : 6, VerticalAlignment = VerticalAlignment.Center, Children = { new DockPanel { Children = { now, new TextBlock { Classes = { "t2", "name" }, Text = title } } } } };
+        ToolTip.SetTip(row, title);
         if (objective.Progress is { } part)
             row.Children.Add(new FillBar { FillAmount = part, Fill = part >= 1 ? Paint.Pos : Paint.ClubLine });
         if (!compact)
