@@ -36,8 +36,10 @@ public sealed class ScoutingTests : IDisposable
         Assert.True(Scouting.HasPlayerBeenScouted(Seller.Id));
         Assert.True(TasklistManager.ContainsType(TaskType.ScoutReturned));
         Assert.Single(Scouting.GetUnviewedScoutReports());
+        Assert.Equal(1, Scouting.GetNumScoutingBlobs());
         Scouting.SetAllScoutReportsViewed();
         Assert.Empty(Scouting.GetUnviewedScoutReports());
+        Assert.Equal(0, Scouting.GetNumScoutingBlobs());
 
         PassTo(new DateTime(2024, 1, 8, 8, 0, 0));
         Scouting.Process();

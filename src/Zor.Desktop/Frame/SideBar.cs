@@ -42,8 +42,13 @@ public sealed class SideBar : Border
     /// <summary>How much waits for the user behind a row.</summary>
     private int Waiting(SideBarRow row) =>
         row.IsLitOn(Constants.INBOX_SCREEN) && hub.Registry.Has(Constants.INBOX_SCREEN) ? World.Messages.UnreadMessageCount
-        : row.Target == Constants.TRAINING_SCREEN && Game.CurrentUserClub is { ClubID: not 0 } ? World.Training.GetNumTraingingBlobs()
-        : 0;
+        : Game.CurrentUserClub is not { ClubID: not 0 } ? 0
+        : row.Target switch
+        {
+            Constants.TRAINING_SCREEN => World.Training.GetNumTraingingBlobs(),
+            Constants.SCOUT_SCREEN => World.Scouting.GetNumScoutingBlobs(),
+            _ => 0,
+        };
 
     private void Fill(SideBarRow[][] blocks)
     {

@@ -73,6 +73,7 @@ public sealed class TopBar : Border
         place.IsVisible = position > 0;
         SetWaiting(Constants.INBOX_SCREEN, game.CurrentManagedClub.messages.Count(message => !message.Read));
         SetWaiting(Constants.TRAINING_DRILLS_SCREEN, World.Training.GetNumTraingingBlobs());
+        SetWaiting(Constants.SCOUT_REPORTS_SCREEN, World.Scouting.GetUnviewedScoutReports().Count);
         double balance = game.CurrentManagedClub.Balance;
         cash.Text = MonetaryHelpers.GetValueTextPrecise(balance, true);
         ToolTip.SetTip(cashButton, MonetaryHelpers.GetLongValueText(balance, true));

@@ -9,6 +9,7 @@ public sealed class FacilityManager
     /// <summary>One for each facility at most.</summary>
     public List<FacilityUnlock> FacilityUnlocksInProgress { get; set; } = [];
 
+    /// <summary>Where else something waits for the user.</summary>
     public OrderedDictionary<int, Facility> FacilityBlobs { get; set; } = [];
 
     /// <summary>The one that can be finished early: the newest.</summary>
@@ -16,4 +17,6 @@ public sealed class FacilityManager
 
     /// <summary>Whether a level has changed since the drills were last shown.</summary>
     public bool FacilityRedraw { get; set; }
+
+    public int BlobsOf(Facility facility) => FacilityBlobs.Values.Count(waiting => waiting == facility);
 }

@@ -31,6 +31,10 @@ public static partial class Scouting
     /// <summary>The reports that the user has not seen.</summary>
     public static List<ScoutSearch> GetUnviewedScoutReports() => Store.g_ScoutingSearch.FindAll(search => search is { IsReport: true, viewed: false });
 
+    /// <summary>What waits for the user with his scouts: reports that he has not seen, or their very first assignment.</summary>
+    public static int GetNumScoutingBlobs() =>
+        GetUnviewedScoutReports().Count + (Store.g_ScoutingSearch.Count == 0 ? 1 : 0) + Game.GetInstance().FacilityManager.BlobsOf(Facility.Scouting);
+
     public static void SetAllScoutReportsViewed() => GetUnviewedScoutReports().ForEach(search => search.viewed = true);
 
     /// <summary>The user does not want to see him among the reports any more.</summary>
@@ -60,9 +64,14 @@ public static partial class Scouting
         if (!ProcessUncompleteScoutReports(search.searchid))
             return false;
         if (search.results.Count == 0)
+        {
             Helpers.ShowToast(Translation.GetText("no-players"));
-        else
-            CustomerDataController.Credits -= cost;
+            return true;
+        }
+        CustomerDataController.Credits -= cost;
+        AnalyticsController.LogEvent("scoutFindPlayersGold", $"goldSpent_{cost}");
+        // What was paid for must not be lost.
+        Save.SaveData();
         return true;
     }
 

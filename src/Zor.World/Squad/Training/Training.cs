@@ -80,7 +80,7 @@ public sealed partial class Training
 
     /// <summary>What waits for the user on the training ground.</summary>
     public static int GetNumTraingingBlobs() =>
-        (CanTrainingBeRun() ? 1 : 0) + Game.GetInstance().FacilityManager.FacilityBlobs.Values.Count(facility => facility == Facility.Training);
+        (CanTrainingBeRun() ? 1 : 0) + Game.GetInstance().FacilityManager.BlobsOf(Facility.Training);
 
     public static void AddTrainingPlayer(PlayerData player) => Manager.AddTrainingPlayer(player);
 }
