@@ -3,7 +3,6 @@ namespace Zor.World;
 /// <remarks>The daily work on the user's squad. The order of the draws is part of a career.</remarks>
 public partial class PlayerSquad
 {
-    private const int MostInjuredPlayers = 4;
     private const int MildInjury = 2;
     private const int SevereInjury = 5;
     private const int LongInjuryDays = 28;
@@ -34,7 +33,7 @@ public partial class PlayerSquad
     {
         var squad = Game.CurrentUserClubData!.squad.playerData;
         var injured = squad.FindAll(player => player.IsInjured);
-        if (injured.Count > MostInjuredPlayers || Random.GetRand(100) <= 50 || Training.GetTrainingInjuryPronePercentage() <= Random.GetRand(100))
+        if (injured.Count >= Training.MaxInjuriesPerClub || Random.GetRand(100) <= Training.InjuryChance || Training.GetTrainingInjuryPronePercentage() <= Random.GetRand(100))
             return 0;
         bool sparesKeepers = injured.Exists(player => player.IsGoalKeeper);
         var candidates = squad.FindAll(player => !player.IsInjured && player.GetFirstTeam() && !(sparesKeepers && player.IsGoalKeeper));
@@ -86,7 +85,7 @@ public partial class PlayerSquad
         {
             if (kind.Severity <= MildInjury)
                 lots.Add(id);
-            if (Random.GetRand() % (kind.Severity < SevereInjury ? 10 : 20) == 0)
+            if (Random.GetRand() % (kind.Severity < SevereInjury ? Training.InjurySeriousProportion : Training.InjuryVerySeriousProportion) == 0)
                 lots.Add(id);
         }
         return lots[Random.GetRand(lots.Count)];

@@ -63,7 +63,8 @@ public sealed class DrillStation : DragDropElement
         ToolTip.SetTip(this, Slot >= 0 ? Translation.GetText("training-remove-drill") : null);
     }
 
-    public void ShowFree()
+    /// <param name="weight">How often a drill counts here.</param>
+    public void ShowFree(int weight)
     {
         (IsActive, IsFree, Tag, IsHitTestVisible, Focusable) = (false, true, DragDropController.OpenSlot, true, true);
         double size = compact ? 48 : 72;
@@ -76,7 +77,7 @@ public sealed class DrillStation : DragDropElement
                 new GameIcon { Icon = "Plus", Size = size / 2, Foreground = Paint.Chalk, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center },
             },
         };
-        string name = Translation.GetText("training-slot-free");
+        string name = weight == 1 ? Translation.GetText("training-slot-free") : Translation.GetText("training-slot-free-times", ("Times", weight.ToString(AppState.Culture)));
         frame = Plate(new TextBlock { Classes = { "bold" }, Text = name });
         Child = new StackPanel { Spacing = 8, Children = { place, frame } };
         AutomationProperties.SetName(this, name);

@@ -60,15 +60,14 @@ public sealed class TrainingDrillPage : GamePage
     private static void ShowWeek(DrillBoard board)
     {
         var left = Game.CurrentUserClubData!.squad.playerData.FindAll(player => !player.IsInjured).OrderByDescending(player => player.DisplayRating).ToList();
-        foreach (var station in board.Stations)
+        foreach (var station in board.Stations.Where(station => station.Slot >= 0))
         {
-            var session = station.Slot < 0 ? TrainingSession.AVAILABLE : Manager.SessionAt(station.Slot);
-            if (station.Slot < 0)
-                continue;
+            var session = Manager.SessionAt(station.Slot);
+            int weight = TrainingManager.WeightOf(station.Slot);
             if (IsDrill(session))
-                station.ShowDrill(GetSessionName(session), DrillLook.Gain(session), DrillLook.Of(session), Take(left, session));
+                station.ShowDrill(GetSessionName(session), DrillLook.Gain(session, weight), DrillLook.Of(session), Take(left, session));
             else if (session == TrainingSession.AVAILABLE)
-                station.ShowFree();
+                station.ShowFree(weight);
             else
                 station.ShowLocked(station.Slot == TrainingManager.ManagerSlot
                     ? Translation.GetText("unlock-with-manager-trait")

@@ -3,10 +3,16 @@ namespace Zor.World;
 /// <summary>The sessions of the user's squad.</summary>
 public sealed partial class Training
 {
+    /// <summary>With so many away nobody else is hurt in training.</summary>
     public const int MaxInjuriesPerClub = 5;
+
+    /// <summary>How many days in a hundred pass without any danger.</summary>
     public const int InjuryChance = 50;
+
+    /// <summary>One time in so many a serious injury is possible, or a very serious one.</summary>
     public const int InjurySeriousProportion = 10;
     public const int InjuryVerySeriousProportion = 20;
+
     public const int DaysBetweenTraining = 7;
 
     /// <summary>When the calendar waits for the user on his training day.</summary>
@@ -75,8 +81,6 @@ public sealed partial class Training
     public static bool CanTrainingBeRun() => Manager.IsTrainingAvailable();
 
     public static bool PromptToRunTraining() => Manager.IsTrainingAvailable();
-
-    public static void ResetTraining() => Manager.ResetSessions();
 
     /// <summary>What waits for the user on the training ground.</summary>
     public static int GetNumTraingingBlobs() =>

@@ -3,22 +3,8 @@ namespace Zor.World;
 /// <summary>The figures of training.</summary>
 public sealed class TrainingConfig : DebugDataController
 {
-    public static float AttributeIncreaseLow = 0.02f;
-    public static float AttributeIncreaseMid = 0.04f;
-    public static float AttributeIncreaseHigh = 0.06f;
-    public static float RestIncreaseAmount = 16;
-    public static float UntrainDecreaseAmount = 0.01f;
-    public static float FacilityBoostAmount = 2;
-    public static float InjuryChanceLow = 1;
-    public static float InjuryChangeMid = 1.5f;
-    public static float InjuryChangeHigh = 2.5f;
-    public static float FitnessDecreaseLow = -3;
-    public static float FitnessDecreaseMid = -5;
-    public static float FitnessDecreaseHigh = -10;
-
     /// <summary>How far training can change a physical attribute.</summary>
     public static int AttributeCap = 10;
-    public static int AttributeTotalCap = 100;
 
     /// <summary>The days that a session gives a player who grows, who is at his peak, and who is past it.</summary>
     public static float IncreaseDaysAmount = 5;

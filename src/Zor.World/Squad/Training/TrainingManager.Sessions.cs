@@ -10,7 +10,6 @@ public sealed partial class TrainingManager
 
     private const int Slots = 7;
     private const int FirstSlots = 2;
-    private const int SlotsOfReset = 3;
     private const int BasicFitness = 2;
     private const int MostFitness = 10;
 
@@ -36,19 +35,18 @@ public sealed partial class TrainingManager
 
     private static bool HasManagerSlot => UserManagerProfileController.UserHasTrait(ManagerTraitArea.TrainingSlot);
 
-    /// <summary>How often each drill counts; the manager's own slot counts more with his talent.</summary>
+    /// <summary>How often a drill in this slot counts; more in the manager's own, by his talent.</summary>
+    public static int WeightOf(int index) => index == ManagerSlot ? UserManagerProfileController.GetCurrentTraitLevel(ManagerTraitArea.TrainingSlot) + 1 : 1;
+
+    /// <summary>How often each drill counts.</summary>
     public static int[] GetIncreaseAmounts()
     {
         var week = Game.GetInstance().g_trainingManager;
         int[] amounts = Array.ConvertAll(Training.Drills, drill => week.Sessions.Count(session => session == drill));
         if (HasManagerSlot && Array.IndexOf(Training.Drills, week.ManagerTraitSession) is >= 0 and var drill)
-            amounts[drill] += UserManagerProfileController.GetCurrentTraitLevel(ManagerTraitArea.TrainingSlot) + 1;
+            amounts[drill] += WeightOf(ManagerSlot);
         return amounts;
     }
-
-    public static bool HasUsedRewardAd() => Game.GetInstance().g_trainingManager.UsedRewardAd;
-
-    public static void SetUsedRewardAd(bool used) => Game.GetInstance().g_trainingManager.UsedRewardAd = used;
 
     /// <summary>The slots that the training ground has room for.</summary>
     public int GetSessionCap() => Math.Min(Facilities.GetUpgradeIncrease(FacilitiesConstants.TRAINING_DRILLS, Facilities.GetFacilityLevel(Facility.Training)), Slots);
@@ -102,12 +100,6 @@ public sealed partial class TrainingManager
         SessionCount--;
     }
 
-    public void EmptySessions()
-    {
-        for (int i = 0; i < Slots; i++)
-            RemoveSession(i);
-    }
-
     /// <summary>Opens what the training ground has room for by now, and the manager's own slot.</summary>
     public void SetDrillsAvailable()
     {
@@ -120,10 +112,6 @@ public sealed partial class TrainingManager
             ManagerTraitSession = Training.TrainingSession.AVAILABLE;
     }
 
-    public void ResetSessions() => (Sessions, SessionCount) = (WeekOf(SlotsOfReset), 0);
-
-    private static List<Training.TrainingSession> NewWeek() => WeekOf(FirstSlots);
-
-    private static List<Training.TrainingSession> WeekOf(int open) =>
-        [.. Enumerable.Range(0, Slots).Select(i => i < open ? Training.TrainingSession.AVAILABLE : Training.TrainingSession.LOCKED)];
+    private static List<Training.TrainingSession> NewWeek() =>
+        [.. Enumerable.Range(0, Slots).Select(i => i < FirstSlots ? Training.TrainingSession.AVAILABLE : Training.TrainingSession.LOCKED)];
 }
