@@ -158,6 +158,37 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void TheUserLooksBackOnHisSeasonWhileTheNextOneBeginsAtNothing()
+    {
+        new ContinueRun(game).To(new DateTime(2024, 7, 1));
+        var profile = game.ManagedClubProfile;
+        var season = new EndOfSeasonData(profile, "2023/2024", null);
+        var league = Helpers.FindCurrentLeague(0)!;
+        Assert.Equal((league.LeagueDataID, league.GetLeaguePositionOfClub(User.ClubID)), (season.LeagueID, season.LeaguePosition));
+        Assert.InRange(season.GamesPlayed, 2 * (league.NumClubs - 1), 80);
+        Assert.InRange(season.GoalsScored, season.GamesWon, 10 * season.GamesPlayed);
+        Assert.InRange(season.AverageAttendance, 1000, Club.GetStadiumSize(User.ClubID));
+        Assert.Equal(season.LeaguePosition == 1, profile.WonTrophies.Values.SelectMany(cabinet => cabinet.Trophies).Any(trophy => trophy.Type == Trophy.TrophyType.League));
+
+        profile.InitNewSeason();
+        Assert.Equal((0, 0, 0), (profile.GoalsScoredSeason, profile.HomeMatchesSeason, profile.GetCurrentSeasonHistory()!.GamesPlayed));
+        Assert.Equal(season.GamesPlayed, profile.GetGamesPlayedSeason("2023/2024"));
+    }
+
+    /// <summary>The championship comes first, then the continent, the cups and the lower leagues.</summary>
+    [Fact]
+    public void TitlesStandInTheOrderOfTheirWeight()
+    {
+        var titles = SeasonTitle.Of(Association.EnglandID);
+        int cups = game.g_season.Cups.Count(cup => cup.AssocID == Association.EnglandID);
+        int leagues = game.g_season.Leagues.Count(league => league.AssocID == Association.EnglandID);
+        Assert.Equal(
+            [CompetitionType.League, .. titles.Where(title => title.Type == CompetitionType.Continental).Select(title => title.Type), .. Enumerable.Repeat(CompetitionType.Cup, cups), .. Enumerable.Repeat(CompetitionType.League, leagues - 1)],
+            titles.Select(title => title.Type));
+        Assert.DoesNotContain(titles, title => title is { Type: CompetitionType.Continental, CompetitionID: (int)CompetitionID.ScottishLeagueCup });
+    }
+
+    [Fact]
     public void TheCareerDoesNotDependOnHowOftenItIsStopped()
     {
         var end = new DateTime(2023, 9, 10);

@@ -33,7 +33,8 @@ public sealed class SeasonRollOver
             Try("announcements", Announce);
         Helpers.calculateTableEntries();
         Try("people", () => Game.GetInstance().ProcessMonthsRetirementsAndRespawns(Date.Month));
-        Try("squads", FillSquads);
+        foreach (int country in Countries.Where(country => !Owes(country)))
+            Try($"squads {country}", () => FillSquads(country));
         Try("competitions", BeginCompetitions);
         // A new season clears its country's calendar, so that its cups must wait for it.
         foreach (int country in Countries.Where(country => !Owes(country)))
@@ -98,9 +99,9 @@ public sealed class SeasonRollOver
     }
 
     /// <summary>A club whose last keeper has retired does not wait for its first match.</summary>
-    private void FillSquads()
+    private static void FillSquads(int country)
     {
-        foreach (short club in Countries.SelectMany(Association.GetClubList))
+        foreach (short club in Association.GetClubList(country))
             Game.clubData(club)!.SquadHealthCheck(null, false);
     }
 

@@ -3,5 +3,15 @@ namespace Zor.Desktop;
 /// <summary>The user's home between two matches.</summary>
 public sealed class HomeGalleryPage() : CareerPage("Home", Constants.CLUB_OVERVIEW_SCREEN, 206)
 {
-    public override IReadOnlyList<GalleryScene> Scenes => [new("invitations", PreSeasonCompModal.Open)];
+    public override IReadOnlyList<GalleryScene> Scenes => [new("invitations", PreSeasonCompModal.Open), new("season over", EndSeason)];
+
+    /// <summary>The page is drawn at once as it would be in summer, and the calendar goes back.</summary>
+    private static void EndSeason()
+    {
+        var game = Game.GetInstance();
+        var today = game.CurrentDate;
+        game.CurrentDate = today.AddMonths(3);
+        UI.GetInstance().ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN, forceRedraw: true);
+        game.CurrentDate = today;
+    }
 }

@@ -16,7 +16,6 @@ public sealed class ManagerStatsGalleryPage() : CareerPage("Manager statistics",
         UserManagerProfileData.UserManagerProfile = new UserManagerProfile { ManagerName = "Robin Hale", ManagerLevel = 10, CurManagerBadge = ManagerBadge.Professional, TrophiesEarned = career.WonTrophies };
         UserManagerProfileData.UserManagerProfile.CareerHistory[""] = new CareerEntryList(career.GetCurrentCareerEntry()!);
         UserProfileModal.Open();
-        Stage.Current!.GetVisualDescendants().OfType<Tabs>().Last(tabs => Node.GetId(tabs) == "NavBar").SelectedIndex = 1;
         UserManagerProfileData.UserManagerProfile = before;
     }
 }

@@ -50,7 +50,7 @@ public class LandingPage : Panel
         ways.Children.Add(actions);
         actions.Children.Clear();
         actions.Children.Add(Action("CogOutline", Translation.GetText("settings"), SettingsModal.Show).Id("SettingsBtn"));
-        if (UserManagerProfileController.GetAllCareerEntries().Count > 0)
+        if (Save.GetRecentSave() >= 0)
             actions.Children.Add(Action("TrophyOutline", Translation.GetText("all-careers"), () => _ = Core.Background.Watch(UserProfileModal.OpenWithWorld())).Id("ProfileBtn"));
         actions.Children.Add(Action("ExitToApp", Translation.GetText("exit"), () => ModalController.Instance.ConfirmCloseApp()).Id("ExitBtn"));
     }

@@ -17,7 +17,8 @@ public class UserProfileModal : Border
         (Translation.Key("trophies"), (_, compact) => new TrophyCabinet(WonTrophy.Of(UserManagerProfileController.GetUserManagerProfileCurrent().TrophiesEarned), compact)),
     ];
 
-    private int section;
+    /// <summary>The results of all careers are what nobody finds elsewhere.</summary>
+    private int section = 1;
 
     public static void Open() => ModalController.Instance.Show<UserProfileModal>(Row).Draw();
 
