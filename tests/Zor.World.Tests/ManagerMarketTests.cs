@@ -97,6 +97,28 @@ public sealed class ManagerMarketTests : IDisposable
         Assert.Equal(found == 2 ? 3 : 2, Game.clubData(Other)!.ManagerID);
     }
 
+    /// <summary>The papers have several wordings for each story, and every one of them names the man and leaves no gap.</summary>
+    [Fact]
+    public void TheNewsNameWhoComesAndGoes()
+    {
+        var club = Game.clubData(Vacant)!;
+        (club.BaseTier, club.StadiumDataID) = (1, 1);
+        var manager = Manager(8, 0);
+        (manager.Forename, manager.Surname) = ("Otto", "Kranz");
+        for (int day = 0; day < 6; day++)
+        {
+            club.HireManager(manager);
+            MessageManager.ManagerInTrouble(manager.Id, Vacant);
+            MessageManager.ManagerLowConfidence(manager.Id, Vacant);
+            MessageManager.ManagerHighConfidence(manager.Id, Vacant);
+            club.SackManager(manager);
+            Wait(1);
+        }
+        var news = Game.GetInstance().CurrentManagedClub.newsMessages;
+        Assert.True(news.DistinctBy(story => story.title).Count() >= 15);
+        Assert.All(news, story => Assert.True(story.Text.Contains("Kranz", StringComparison.Ordinal) && !(story.title + story.Text).Contains('{', StringComparison.Ordinal), $"{story.TemplateID}: {story.title} {story.Text}"));
+    }
+
     [Theory]
     [InlineData(3, 5, 9, true)]
     [InlineData(6, 5, 1, true)]

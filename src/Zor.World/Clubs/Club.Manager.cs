@@ -136,9 +136,9 @@ public partial class Club
         // Tiers ask for ten times the rating.
         int usual = TransferTierData.ClubManagerTier.MinManagerRating;
         if (manager.Rating * 10 < usual)
-            MessageManager.ManagerLowHiring(manager.ManagerDataID, ID);
+            MessageManager.ManagerLowHiring(manager.Id, ID);
         else if (manager.Rating * 10 > usual)
-            MessageManager.ManagerHighHiring(manager.ManagerDataID, ID);
+            MessageManager.ManagerHighHiring(manager.Id, ID);
     }
 
     private static bool StartsSpeculation(ManagerData manager)

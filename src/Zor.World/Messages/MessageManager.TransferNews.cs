@@ -19,7 +19,8 @@ public static partial class MessageManager
         Send(MessageID.Unmanaged_Transfer_Bid_Placed, AsHeadline(bid), bid.IsUndisclosed ? wordings - 1 : Game.GetInstance().Random.Range(0, wordings - 2));
     }
 
-    public static void UnmanagedTransferBidRejected(TransferBid bid) => Send(MessageID.Unmanaged_Transfer_Bid_Rejected, ByOwner(bid));
+    public static void UnmanagedTransferBidRejected(TransferBid bid) => Send(
+        MessageID.Unmanaged_Transfer_Bid_Rejected, ByOwner(bid), WordingFor(MessageID.Unmanaged_Transfer_Bid_Rejected, bid.PlayerId));
 
     public static void UnmanagedTransferCancelled(TransferBid bid) => Send(MessageID.Unmanaged_Transfer_Cancelled, ByBidder(bid));
 
