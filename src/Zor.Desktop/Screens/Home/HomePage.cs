@@ -33,6 +33,7 @@ public sealed class HomePage : GamePage
         if (HomeTablePanel.Fits(room, compact) && Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)) is { } league)
             top.Children.Add(new HomeTablePanel(Hub, league, club, room, compact));
         var right = new Grid { RowDefinitions = new RowDefinitions(compact ? "308,*" : "456,*"), RowSpacing = gap, Children = { top, new BoardPanel(Hub, compact) { [Grid.RowProperty] = 1 } }, [Grid.ColumnProperty] = 1 };
-        return new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "*,372" : "*,536"), ColumnSpacing = gap, Children = { left, right } };
+        var page = new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "*,372" : "*,536"), ColumnSpacing = gap, Children = { left, right } };
+        return new DockPanel { VerticalSpacing = gap, Children = { new WorldNewsTicker(Hub) { [DockPanel.DockProperty] = Dock.Bottom }, page } };
     }
 }
