@@ -2,27 +2,31 @@ using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Controls.Documents;
+using Avalonia.Input;
 using Avalonia.Layout;
 using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The headlines of the last days run past in one line. A press opens the news.</summary>
+/// <summary>The headlines of the last days run past in one line, once when the page opens and again under the pointer. A press opens the news.</summary>
 public sealed class WorldNewsTicker : Button
 {
     public const double TickerHeight = 36;
 
-    private const double TickerPixelsPerSecond = 150, Margins = 16;
+    private const double TickerPixelsPerSecond = 150, Step = 1 / 30.0, Margins = 16;
     private const string StoryDivider = "    |    ";
 
     private readonly TextBlock line = new() { Classes = { "bold" }, VerticalAlignment = VerticalAlignment.Center };
     private readonly Canvas mask = new() { ClipToBounds = true };
+    private readonly TranslateTransform place = new();
+    private Routine? run;
 
     public WorldNewsTicker(UI hub)
     {
         Classes.AddRange(["bare", "card"]);
         (Height, HorizontalAlignment, HorizontalContentAlignment) = (TickerHeight, HorizontalAlignment.Stretch, HorizontalAlignment.Stretch);
         Write();
+        line.RenderTransform = place;
         mask.Children.Add(line);
         Canvas.SetTop(line, (TickerHeight - 20) / 2);
         Content = new DockPanel
@@ -40,22 +44,35 @@ public sealed class WorldNewsTicker : Button
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);
-        // The first words stand there already; later ones come in from the right.
-        Canvas.SetLeft(line, 0);
-        if (!Motion.Less)
-            Routines.Current.Start(Scroll(), this);
+        Run();
     }
 
+    protected override void OnPointerEntered(PointerEventArgs e)
+    {
+        base.OnPointerEntered(e);
+        Run();
+    }
+
+    private void Run()
+    {
+        if (!Motion.Less && run is not { IsRunning: true })
+            run = Routines.Current.Start(Scroll(), this);
+    }
+
+    /// <summary>The first words stand there already. When the last have gone, the line comes back from the right to where it was.</summary>
     private IEnumerable<Wait> Scroll()
     {
-        for (double left = 0; ;)
+        double left = 0;
+        for (bool isBack = false; !isBack || left > 0;)
         {
-            yield return Wait.NextFrame;
-            left -= TickerPixelsPerSecond * Routines.Current.RealFrameTime;
+            double before = Routines.Current.RealTime;
+            yield return Wait.Seconds(Step);
+            left -= TickerPixelsPerSecond * (Routines.Current.RealTime - before);
             if (left < -line.Bounds.Width)
-                left = mask.Bounds.Width;
-            Canvas.SetLeft(line, left);
+                (left, isBack) = (mask.Bounds.Width, true);
+            place.X = Math.Round(left);
         }
+        place.X = 0;
     }
 
     private void Write()
@@ -63,11 +80,11 @@ public sealed class WorldNewsTicker : Button
         var headlines = WorldNews.Headlines().ConvertAll(InboxRules.Plain);
         if (headlines.Count == 0)
             headlines.Add(Translation.GetText("no-news"));
-        foreach (var (place, headline) in headlines.Index())
+        foreach (var (number, headline) in headlines.Index())
         {
-            if (place > 0)
+            if (number > 0)
                 line.Inlines!.Add(new Run(StoryDivider) { Foreground = Paint.Info });
-            line.Inlines!.Add(new Run(place == 0 ? Translation.Upper(headline) : headline));
+            line.Inlines!.Add(new Run(number == 0 ? Translation.Upper(headline) : headline));
         }
     }
 }
