@@ -35,7 +35,7 @@ public sealed class BoardPanel : Border
         foreach (var (row, objective) in objectives.Index())
         {
             // The board may ask the same for this season and for the seasons after.
-            string title = objective.IsLong && objectives.Exists(other => !other.IsLong && other.Title == objective.Title)
+            string title = compact && objective.IsLong && objectives.Exists(other => !other.IsLong && other.Title == objective.Title)
                 ? Translation.GetText("objective-until", ("Objective", objective.Title), ("Year", objective.EndYear.ToString(AppState.Culture)))
                 : objective.Title;
             var line = Row(objective, title, compact);

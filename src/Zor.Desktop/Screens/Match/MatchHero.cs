@@ -8,8 +8,8 @@ namespace Zor.Desktop;
 /// <summary>The picture of a page about one match: both clubs in their colours across its whole width, and the score or the kick-off in the centre circle.</summary>
 public sealed class MatchHero : Panel
 {
-    /// <summary>The longest word that large letters leave room for in a narrow picture.</summary>
-    private const int LongWord = 10;
+    /// <summary>The longest line that large letters leave room for in a narrow picture.</summary>
+    private const int LongLine = 10;
 
     /// <param name="notes">What stands below the names, such as the scorers; home first.</param>
     /// <param name="isNarrow">Long names take two lines.</param>
@@ -21,7 +21,7 @@ public sealed class MatchHero : Panel
         var (hosts, guests) = ClubPaint.Pair(home, away);
         double circle = height * .41;
         // Both names stay of one size.
-        bool isSmall = badge < 100 || isNarrow && $"{home.Name} {away.Name}".Split(' ').Any(word => word.Length > LongWord);
+        bool isSmall = badge < 100 || isNarrow && $"{MatchTexts.InTwoLines(home.Name)}\n{MatchTexts.InTwoLines(away.Name)}".Split('\n').Any(line => line.Length > LongLine);
         centre.HorizontalAlignment = HorizontalAlignment.Center;
         centre.VerticalAlignment = VerticalAlignment.Center;
         Grid.SetColumn(centre, 1);
