@@ -20,9 +20,9 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         [Description("Draw this page alone")]
         public string? Page { get; init; }
 
-        [CommandOption("--no-career")]
-        [Description("Draw only the pages that need no career: no career is played for them")]
-        public bool NoCareer { get; init; }
+        [CommandOption("--share <NUMBER>")]
+        [Description("Draw one share of the pages alone; the first holds those that need no career")]
+        public int? Share { get; init; }
 
         [CommandOption("--findings <FILE>")]
         [Description("Write the findings into this file, a line each, instead of listing them")]
@@ -31,42 +31,56 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
 
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
     {
-        var pages = GalleryPages.All.Where(page => options.Page == null || page.Name.Equals(options.Page, StringComparison.OrdinalIgnoreCase)).ToList();
+        if (options is { Page: null, Share: null })
+            return TakeAll(options.Out);
+        if (options.Share is < 1 or > GalleryShare.Count)
+            return Refuse($"There are the shares 1 to {GalleryShare.Count}.");
+        var pages = options.Share is { } share
+            ? GalleryShare.Pages(share)
+            : GalleryPages.All.Where(page => page.Name.Equals(options.Page, StringComparison.OrdinalIgnoreCase)).ToList();
         if (pages.Count == 0)
-        {
-            Console.Error.WriteLine($"No page is called {options.Page}. There are: {string.Join(", ", GalleryPages.All.Select(page => page.Name))}");
-            return ExitCodes.WrongUse;
-        }
+            return Refuse($"No page is called {options.Page}. There are: {string.Join(", ", GalleryPages.All.Select(page => page.Name))}");
         var findings = new Findings();
         using var photographer = new Photographer(findings);
-        if (options.Page == null && !options.NoCareer)
-        {
-            using var other = new OtherHand(options.Out);
-            // Without a world most pages would say the same: once is enough.
+        // Without a world most pages would say the same: once is enough.
+        if (options.Share > 1)
             SampleCareer.Open();
+        if (options.Share == GalleryShare.Count)
             photographer.TryLayouts();
-            Take(photographer, pages.Where(page => page.ShowsCareer), findings, options.Out);
-            Console.Write(other.Finish(findings));
-        }
-        else
-        {
-            Take(photographer, pages.Where(page => !options.NoCareer || !page.ShowsCareer), findings, options.Out);
-        }
-        if (options.Findings != null)
-            File.WriteAllLines(options.Findings, findings.All.Select(finding => finding.ReplaceLineEndings(" ")));
-        else
-            List(findings);
-        return findings.Count == 0 ? ExitCodes.Success : ExitCodes.Findings;
-    }
-
-    private static void Take(Photographer photographer, IEnumerable<IGalleryPage> pages, Findings findings, string folder)
-    {
         int before = findings.Count;
-        photographer.TakeAll(pages, folder, (name, size) =>
+        photographer.TakeAll(pages, options.Out, (name, size) =>
         {
             Console.WriteLine($"{name,-36} {size.Width:0}x{size.Height:0}  {(findings.Count == before ? "ok" : $"{findings.Count - before} findings")}");
             before = findings.Count;
         });
+        if (options.Findings == null)
+            List(findings);
+        else
+            File.WriteAllLines(options.Findings, findings.All.Select(finding => finding.ReplaceLineEndings(" ")));
+        return findings.Count == 0 ? ExitCodes.Success : ExitCodes.Findings;
+    }
+
+    /// <summary>Draws everything, the shares side by side.</summary>
+    private static int TakeAll(string folder)
+    {
+        var findings = new Findings();
+        var shares = Enumerable.Range(1, GalleryShare.Count).Select(number => new GalleryShare(number, folder)).ToList();
+        try
+        {
+            int code = shares.ConvertAll(share => share.Finish(findings)).Max();
+            List(findings);
+            return code;
+        }
+        finally
+        {
+            shares.ForEach(share => share.Dispose());
+        }
+    }
+
+    private static int Refuse(string reason)
+    {
+        Console.Error.WriteLine(reason);
+        return ExitCodes.WrongUse;
     }
 
     private static void List(Findings findings)

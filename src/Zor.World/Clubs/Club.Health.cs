@@ -30,7 +30,7 @@ public partial class Club
         int outfield = 0;
         foreach (var player in squad.playerData)
         {
-            if (player.IsInjured || player.IsSuspended(association, type, competition) || player.IsAbsentFromSquad || player.IsOnInternationalDuty)
+            if (!IsAvailable(player))
                 player.NotAvailableForMatch(association, type, competition);
             else if (player.IsGoalKeeper)
                 hasKeeper = true;
@@ -38,9 +38,17 @@ public partial class Club
                 outfield++;
         }
         if (!hasKeeper)
+        {
             Add(PlayerPosition.GK);
+            // Whom the market had may be hurt himself, or away with his country.
+            if (!squad.playerData.Exists(player => player.IsGoalKeeper && IsAvailable(player)))
+                EmergencyPlayerSigning.GenerateRespawn(this, PlayerPosition.GK);
+        }
         for (; outfield < LeastAvailableOutfield; outfield++)
             Add(PlayerPosition.AnyOutField);
+
+        bool IsAvailable(PlayerData player) =>
+            !(player.IsInjured || player.IsSuspended(association, type, competition) || player.IsAbsentFromSquad || player.IsOnInternationalDuty);
 
         void Add(PlayerPosition position)
         {

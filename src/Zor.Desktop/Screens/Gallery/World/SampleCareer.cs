@@ -1,11 +1,14 @@
 namespace Zor.Desktop;
 
-/// <summary>A career in its second season, on the evening of a full match day: people have grown, retired and been followed, and a summer with a tournament is over.</summary>
+/// <summary>A career three seasons old, on the evening of a full match day: people have grown, retired and been followed, and there is much to look back on.</summary>
 public static class SampleCareer
 {
     private const int Seed = 7;
 
-    private static readonly DateTime Evening = new(2025, 3, 8, 23, 0, 0);
+    private static readonly DateTime Evening = new(2027, 3, 6, 23, 0, 0);
+
+    /// <summary>Nobody trades before: that would take most of the time, and the pages show the latest years.</summary>
+    private static readonly DateTime MarketOpens = new(2026, 6, 15);
 
     /// <summary>Those of all continents; a career keeps its own.</summary>
     public static IReadOnlyList<Competition> Competitions { get; private set; } = [];
@@ -31,7 +34,11 @@ public static class SampleCareer
         Game.Rand.SetSeed(Seed);
         ChosenCountriesManager.Populate(Continent.Europe);
         game.InitialiseAll(LeagueData.GetLeague(1, Association.EnglandID, false)!.ClubIDs[0], Seed, gameLoading: false);
-        new ContinueRun(game) { Continued = LookAfterTheClub }.To(Evening);
+        var run = new ContinueRun(game) { Continued = LookAfterTheClub };
+        game.transfersControllerInstance.IsClosed = true;
+        run.To(MarketOpens);
+        game.transfersControllerInstance.IsClosed = false;
+        run.To(Evening);
         // Nobody has looked after the side all the while.
         TacticsController.AutoPickTeam();
         return game;

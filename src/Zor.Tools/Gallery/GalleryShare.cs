@@ -1,0 +1,68 @@
+using System.Diagnostics;
+using Zor.Core;
+using Zor.Desktop;
+
+namespace Zor.Tools;
+
+/// <summary>A part of the gallery that is drawn by a process of its own, beside the others.</summary>
+public sealed class GalleryShare : IDisposable
+{
+    /// <summary>The first needs no career. Each of the others plays the same one for itself, which takes less time than waiting for one another.</summary>
+    public const int Count = 3;
+
+    private readonly string faults = Path.GetTempFileName();
+    private readonly Process process;
+    private readonly Task<string> rows, errors;
+
+    public GalleryShare(int number, string folder)
+    {
+        process = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Zor.Tools.dll"), "screens", "--out", folder, "--share", $"{number}", "--findings", faults])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+            // One thread does nearly all the work, and the cores are for the other shares.
+            Environment = { ["DOTNET_gcServer"] = "0", ["DOTNET_GCgen0size"] = "8000000", ["DOTNET_TieredPGO"] = "0" },
+        })!;
+        rows = process.StandardOutput.ReadToEndAsync();
+        errors = process.StandardError.ReadToEndAsync();
+    }
+
+    /// <summary>The pages of a share, counted from one, in the gallery's order.</summary>
+    public static List<IGalleryPage> Pages(int number)
+    {
+        if (number == 1)
+            return GalleryPages.All.Where(page => !page.ShowsCareer).ToList();
+        var others = GalleryPages.All.Where(page => page.ShowsCareer).ToList();
+        double most = others.Sum(Pictures) / (Count - 1.0);
+        int before = 0;
+        return others.FindAll(page =>
+        {
+            int share = (int)(before / most) + 2;
+            before += Pictures(page);
+            return share == number;
+        });
+    }
+
+    /// <summary>Waits for the last picture, prints the rows about all of them and adds what was found.</summary>
+    /// <returns>The exit code.</returns>
+    public int Finish(Findings findings)
+    {
+        process.WaitForExit();
+        Console.Write(rows.Result);
+        foreach (string finding in File.ReadAllLines(faults))
+            findings.AddFound(finding);
+        if (process.ExitCode is not (ExitCodes.Success or ExitCodes.Findings))
+            findings.AddFound(errors.Result.Trim());
+        return process.ExitCode;
+    }
+
+    public void Dispose()
+    {
+        if (!process.HasExited)
+            process.Kill();
+        process.Dispose();
+        File.Delete(faults);
+    }
+
+    private static int Pictures(IGalleryPage page) => page.Scenes.Count + 1;
+}
