@@ -19,6 +19,7 @@ public sealed class Photographer : IDisposable
     private const double Frame = 1 / 30.0;
 
     private readonly Findings findings;
+    private readonly Dictionary<Size, Window> windows = [];
 
     /// <summary>The last picture goes to its file while the next page is drawn.</summary>
     private Task saving = Task.CompletedTask;
@@ -81,7 +82,7 @@ public sealed class Photographer : IDisposable
         findings.Place = $"{page.Name}{(scene == null ? "" : ", " + scene.Name)} {size.Width:0}x{size.Height:0}";
         // Every page starts at the same moment, so that what moves is caught in the same place each time.
         Routines.Current = new Routines();
-        var window = new Window { Width = size.Width, Height = size.Height };
+        var window = WindowOf(size);
         try
         {
             // The toolkit draws now and then by itself, each time the whole page; what cannot be seen costs it nothing.
@@ -89,7 +90,6 @@ public sealed class Photographer : IDisposable
             var view = new GalleryView();
             window.Content = stage;
             stage.Page.Show(view);
-            window.Show();
             view.Open(page);
             Settle(window);
             scene?.Open();
@@ -110,9 +110,20 @@ public sealed class Photographer : IDisposable
         }
         finally
         {
-            window.Close();
+            window.Content = null;
             Dispatcher.UIThread.RunJobs();
         }
+    }
+
+    /// <summary>Opened once: a window that comes and goes costs as much as many a page.</summary>
+    private Window WindowOf(Size size)
+    {
+        if (!windows.TryGetValue(size, out var window))
+        {
+            windows.Add(size, window = new Window { Width = size.Width, Height = size.Height });
+            window.Show();
+        }
+        return window;
     }
 
     /// <summary>Scrolls on through a page that is longer than the window and numbers its further pictures.</summary>
