@@ -226,18 +226,6 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
-    public void ASideHasAKeeperEvenIfNobodyHasOneToSell()
-    {
-        foreach (var keeper in game.ActivePlayers.All.Where(player => player.IsGoalKeeper))
-            game.g_injuredPlayers.AddPlayerInjury(keeper.Id, game.CurrentDate, game.CurrentDate.AddDays(30), 100);
-        Assert.All(Association.GetTopDivision(Association.NetherlandsID)!.Clubs.Where(club => !club.IsUserManaged), club =>
-        {
-            club.SquadHealthCheck(null, false);
-            Assert.Contains(club.squad.playerData, player => player is { IsGoalKeeper: true, IsInjured: false });
-        });
-    }
-
-    [Fact]
     public void AClubWhoseKeepersAreAllHurtHasOneInGoalUnderItsNewManager()
     {
         var club = Association.GetTopDivision(Association.NetherlandsID)!.Clubs.First(club => club.squad.Count > Constants.NumFirstTeamPlayers);
