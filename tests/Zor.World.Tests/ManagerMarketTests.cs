@@ -188,6 +188,24 @@ public sealed class ManagerMarketTests : IDisposable
         Assert.InRange(Enumerable.Range(0, 100).Count(_ => ClubSacking.ProcessManagerSacking()), least, most);
     }
 
+    [Fact]
+    public void APatientBoardDoesNotWaitForEver()
+    {
+        User(5);
+        Game.clubData(Other)!.ManagerID = ManagerList.Vacant;
+        Game.clubData(Other)!.LeagueID = 1;
+        world.Game.g_LeagueData[1].ClubIDs.AddRange([Vacant, Other]);
+        world.PlayLeague(1).GamesPld[1] = 11;
+        world.Game.ManagedClubProfile.CurrentClubConfidence.BoardConfidence = 0;
+        var talents = UserManagerProfileData.UserManagerProfile.UsersObtainedTraits;
+        talents.Add(new UsersManagerTraits(UserManagerProfileController.StaticTraits[(int)ManagerTraitArea.BoardPatience]));
+        bool atFirst = ClubSacking.IsUserInDanger;
+        Wait(365);
+        bool later = ClubSacking.IsUserInDanger;
+        UserManagerProfileData.Forget();
+        Assert.Equal((false, true), (atFirst, later));
+    }
+
     private static void Wait(int days) => Game.GetInstance().CurrentDate += TimeSpan.FromDays(days);
 
     private static ManagerData Manager(byte rating, short club)

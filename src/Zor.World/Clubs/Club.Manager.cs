@@ -10,6 +10,9 @@ public partial class Club
     private const int TroubleConfidence = 35;
     private const int MostGamesInTrouble = 5;
 
+    /// <summary>The user is not written down in his club's own record.</summary>
+    private int CurrentManagerID => ID == Game.LedClubID ? UserManager : ManagerID;
+
     /// <summary>-1 for a club whose post is vacant.</summary>
     public static int GetManagerID(int clubID)
     {
@@ -34,16 +37,16 @@ public partial class Club
     public bool ShouldUpdateManager()
     {
         double patience = GetManagerPatience();
-        if (ManagerID == UserManager && UserManagerProfileController.UserHasTrait(ManagerTraitArea.BoardPatience))
+        if (CurrentManagerID == UserManager && UserManagerProfileController.UserHasTrait(ManagerTraitArea.BoardPatience))
             patience = UserManagerProfileController.ApplyTrait(ManagerTraitArea.BoardPatience, patience);
-        return ManagerList.GetWeeksAtClub(ManagerID) > ManagerController.GetWeekSackingLimit(patience);
+        return ManagerList.GetWeeksAtClub(CurrentManagerID) > ManagerController.GetWeekSackingLimit(patience);
     }
 
     /// <summary>The better he is for the club, the longer it waits.</summary>
     public float GetManagerPatience()
     {
         int wanted = TransferTierData.ClubManagerTier.MinManagerRating;
-        return wanted == 0 ? 0 : ManagerList.GetRating(ManagerID) * 10 / wanted;
+        return wanted == 0 ? 0 : ManagerList.GetRating(CurrentManagerID) * 10 / wanted;
     }
 
     /// <summary>A result counts more against a richer club, and a bad one more against a poorer.</summary>
