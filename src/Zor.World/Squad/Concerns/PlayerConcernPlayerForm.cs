@@ -18,7 +18,8 @@ public class PlayerConcernPlayerForm : PlayerConcern
 
     public sealed override string GetReasonTextID(PlayerData player) => ConcernReasonFactory.Create(ConcernReasonType.PlayerForm).GetTextID(Concern, player);
 
-    /// <summary>Judges the season so far.</summary>
+    /// <summary>Judges the month that ends.</summary>
+    /// <remarks>The average of a season hardly moves: by it every third player would be miserable until the summer.</remarks>
     public void Process(PlayerData player) =>
         SetConcern(player, GetHappinessFromAveragePerformance(player, player.HasCareerStats ? player.CareerStats.LatestMonthStats.AveragePerformance(MinAppearances) : 0));
 

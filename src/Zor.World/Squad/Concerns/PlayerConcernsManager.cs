@@ -39,8 +39,8 @@ public sealed class PlayerConcernsManager
             .Where(reason => reason.Text != "")
             .Select(reason => (reason.IsHappy, Translation.GetText(reason.Text)));
         var memories = handlers.OfType<EventMoraleModifier>()
-            .DistinctBy(memory => memory.EventID)
             .Where(memory => memory.MoraleText != "")
+            .DistinctBy(memory => memory.EventID)
             .Select(memory => (memory.MoraleModifier >= 0, memory.MoraleText));
         return [.. concerns, .. memories];
     }
