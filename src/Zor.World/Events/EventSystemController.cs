@@ -16,7 +16,6 @@ public sealed class EventSystemController
         (TriggerPoint.NewDay, EventTypes.ContractExtension),
         (TriggerPoint.PostMatch, EventTypes.FansTurnOnPlayer),
         (TriggerPoint.SeasonStart, EventTypes.PreSeasonUnfitPlayer),
-        (TriggerPoint.SeasonStart, EventTypes.FreeScoutReport),
         (TriggerPoint.PostMatch, EventTypes.SubbedOffAngry),
         (TriggerPoint.PostMatch, EventTypes.DroppedLastMatch),
         (TriggerPoint.NewDay, EventTypes.NewChallenge),
