@@ -50,7 +50,7 @@ public partial class Season
 
     private static void WriteTable(ChosenLeague league, PromotionLog log)
     {
-        log.AllLeaguePositions = Enumerable.Range(0, league.NumClubs).Select(league.GetClubAtPos).ToList();
+        log.AllLeaguePositions = TableOf(league);
         if (league.Division == 1)
             log.AllLeaguePositions.Take(PlacesOfTopDivision).ToArray().CopyTo(log.PromotedClubs, 0);
         foreach (short club in league.ClubID)

@@ -1,0 +1,49 @@
+namespace Zor.World.Tests;
+
+[Collection(ProcessWide.Name)]
+public sealed class SeasonLogTests : IDisposable
+{
+    private const string LastSeason = "2023/2024";
+
+    private readonly PlainWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    /// <summary>Without a match the names decide the tables: clubs 1 to 10, and 11 to 20 below them.</summary>
+    [Fact]
+    public void WhatAnInterruptedSeasonDidNotWriteDownComesFromTheTables()
+    {
+        AddLeague(1, 1, 1);
+        AddLeague(2, 2, 11);
+        world.Game.g_season.Cups.Add(new Cup { AssocID = 1, CupDataID = 5 });
+        var log = Season.CreateOrGetSeasonLog(1, LastSeason);
+        Assert.False(Season.IsSeasonLogValid(1, log));
+
+        // The lower league knows who goes up, and keeps it.
+        log.Leagues[1].PromotedClubs[0] = 14;
+        Season.FixBrokenSeasonLog(1, log);
+        Assert.True(Season.IsSeasonLogValid(1, log));
+        Assert.Equal((1, 2), (Assert.Single(log.CupWinners), log.CupRunnersUp[5]));
+        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8], log.Leagues[0].PromotedClubs);
+        Assert.Equal([10, 9, 0, 0], log.Leagues[0].RelegatedClubs);
+        Assert.Equal((short)14, log.Leagues[1].PromotedClubs.Single(club => club != 0));
+        Assert.Equal(Enumerable.Range(11, 10), log.Leagues[1].AllLeaguePositions.Select(club => (int)club));
+
+        log.CupWinners[0] = 7;
+        Season.FixBrokenSeasonLog(1, log);
+        Assert.Equal([7], log.CupWinners);
+    }
+
+    private void AddLeague(short id, byte division, short firstClub)
+    {
+        world.AddLeague(id);
+        var league = world.Game.g_LeagueData[id];
+        (league.Division, league.NumTeams, league.NumRelegated, league.NumPromoted) = (division, 10, 2, 2);
+        for (short club = firstClub; club < firstClub + 10; club++)
+        {
+            world.Club(club).LeagueID = id;
+            league.ClubIDs.Add(club);
+        }
+        world.PlayLeague(id);
+    }
+}
