@@ -250,10 +250,14 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
 
         var matches = game.g_season.Schedule.Index.OfTeam(old, GameMode.Club).Where(match => !match.IsPlayed && match.Time.Month == 3).ToList();
         Assert.NotEmpty(matches);
+        Assert.True(Scouting.GetAvailableScout()!.CreateCountryScoutReport(new ScoutingOptions()));
+        game.g_youthManager.NextYouthIntakeDate = new DateTime(2024, 3, 10);
+        game.App.g_taskListManager.Tasklist.Clear();
         for (int i = 0; i < 60 && game.CurrentDate.Month == 3; i++)
             game.Continue();
         Assert.Equal((4, FlowPosition.Off), (game.CurrentDate.Month, game.Matchday.FlowPosition));
         Assert.All(matches, match => Assert.True(match.IsPlayed));
+        Assert.False(TasklistManager.ContainsType(TaskType.ScoutReturned) || TasklistManager.ContainsType(TaskType.YouthIntake));
         Assert.InRange(Club.GetManagerID(old), 1, int.MaxValue);
         Assert.DoesNotContain(User.messages, message => message.FilterType is not (MessageFilterType.Manager or MessageFilterType.Job));
 

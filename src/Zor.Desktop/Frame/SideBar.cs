@@ -42,7 +42,7 @@ public sealed class SideBar : Border
     /// <summary>How much waits for the user behind a row.</summary>
     private int Waiting(SideBarRow row) =>
         row.IsLitOn(Constants.INBOX_SCREEN) && hub.Registry.Has(Constants.INBOX_SCREEN) ? World.Messages.UnreadMessageCount
-        : Game.CurrentUserClub is not { ClubID: not 0 } ? 0
+        : Game.LedClubID == 0 ? 0
         : row.Target switch
         {
             Constants.TRAINING_SCREEN => World.Training.GetNumTraingingBlobs(),

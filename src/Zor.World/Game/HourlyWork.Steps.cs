@@ -96,7 +96,8 @@ internal sealed partial class HourlyWork
 
     private void Morning()
     {
-        game.Do("youth", YouthAcademy.ProcessYouthIntake);
+        if (UserClub != null)
+            game.Do("youth", YouthAcademy.ProcessYouthIntake);
         if (game.g_season.Schedule.HasSecondInternationalFriendlyBeenPlayed())
             game.Do("jobs with countries", MessageManager.InternationalManagementJobOffers);
         game.Do("events", () =>
@@ -105,8 +106,11 @@ internal sealed partial class HourlyWork
             if (EventSystemController.UnansweredMessage is { } message)
                 loop.PauseGameLoopForResponseMessage(message);
         });
+        // Who has been sacked hears nothing more of his scouts, and the squad trains without him.
+        if (UserClub == null)
+            return;
         PauseIf("scouts", Scouting.Process);
-        if (UserClub != null && game.g_trainingManager.IsTrainingDay)
+        if (game.g_trainingManager.IsTrainingDay)
             loop.PauseGameLoop(-1);
     }
 
