@@ -83,7 +83,7 @@ public abstract class WorldStory : Border
             line.Foreground = on;
         if (ButtonOf(message) is { } button)
         {
-            button.HorizontalAlignment = HorizontalAlignment.Left;
+            (button.HorizontalAlignment, button.Padding) = (HorizontalAlignment.Left, new Thickness(16, 0));
             words.Children.Add(button);
         }
         Grid.SetColumnSpan(pitch, 2);
@@ -99,6 +99,7 @@ public abstract class WorldStory : Border
         if (ButtonOf(message) is { } button)
         {
             button.Classes.Add("small");
+            button.Padding = new Thickness(12, 0);
             DockPanel.SetDock(button, Dock.Right);
             foot.Children.Add(button);
         }
