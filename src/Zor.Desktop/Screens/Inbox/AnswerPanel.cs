@@ -28,7 +28,7 @@ public sealed class AnswerPanel : StackPanel
                 Background = Paint.Field,
                 CornerRadius = new CornerRadius(6),
                 HorizontalAlignment = HorizontalAlignment.Stretch,
-                Content = new DockPanel { MinHeight = compact ? 40 : 54, Margin = new Thickness(16, 0), HorizontalSpacing = 16, Children = { number, new TextBlock { Classes = { compact ? "bold" : "sub", "wrap" }, Text = text, VerticalAlignment = VerticalAlignment.Center } } },
+                Content = new DockPanel { MinHeight = compact ? 40 : 54, Margin = new Thickness(16, 0), HorizontalSpacing = 16, Children = { number, new TextBlock { Classes = { compact ? "bold" : "sub", "wrap" }, Text = text, Margin = new Thickness(0, 6), VerticalAlignment = VerticalAlignment.Center } } },
             }.Id("Answer" + (place + 1));
             row.OnPress(() => Choose(place));
             rows.Add(row);
