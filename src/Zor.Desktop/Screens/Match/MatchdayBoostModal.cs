@@ -41,6 +41,7 @@ public class MatchdayBoostModal : Border
         var next = new Button { Classes = { "primary", "large" }, Content = Translation.GetText("on-to-match"), [DockPanel.DockProperty] = Dock.Right }.Id("ConfirmBtn");
         next.OnPress(ContinueFromModal);
         this.Node<Panel>("BottomPanel").Children.Add(Pose.Column(20, Pose.Text(Translation.GetText("boost-before-match-text"), "t2", "wrap"), cards, new DockPanel { Children = { next, balance } }));
+        next.Focus();
         Refresh();
     }
 
