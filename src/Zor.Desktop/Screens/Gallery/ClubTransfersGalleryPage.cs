@@ -1,4 +1,7 @@
 namespace Zor.Desktop;
 
-/// <summary>The moves of the user's club.</summary>
-public sealed class ClubTransfersGalleryPage() : CareerPage("Club transfers", Constants.CLUB_TRANSFERS_SCREEN, 231);
+/// <summary>The moves of the club that has traded most in the user's league; his own has hardly anybody new.</summary>
+public sealed class ClubTransfersGalleryPage() : CareerPage("Club transfers", Constants.CLUB_TRANSFERS_SCREEN, 231)
+{
+    protected override object? Subject => Game.CurrentUserClubData!.League.Clubs.MaxBy(club => club.squad.SquadActivity.Expend)!.ID;
+}
