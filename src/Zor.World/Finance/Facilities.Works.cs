@@ -46,7 +46,6 @@ public static partial class Facilities
     public static void UpgradeFacility(Facility tree)
     {
         var game = Game.GetInstance();
-        Works.FacilityRedraw = true;
         game.CurrentFacilities.FacilityLevels[tree] = Math.Min(GetFacilityLevel(tree) + 1, GetNumLevels(tree));
         EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.FacilityComplete);
         RemoveFacilityFromInProgress(tree);
@@ -76,7 +75,7 @@ public static partial class Facilities
     public static void RemoveFacilityFromInProgress(Facility id) => Works.FacilityUnlocksInProgress.RemoveAll(unlock => unlock.FacilityID == id);
 
     /// <summary>Forgets what is being built; what stands remains.</summary>
-    public static void ResetFacilities() => Game.GetInstance().FacilityManager = new FacilityManager { FacilityRedraw = true };
+    public static void ResetFacilities() => Game.GetInstance().FacilityManager = new FacilityManager();
 
     /// <summary>Gives a club that the user has never managed its first buildings.</summary>
     public static void Open(short clubId)

@@ -15,8 +15,5 @@ public sealed class FacilityManager
     /// <summary>The one that can be finished early: the newest.</summary>
     public FacilityUnlock RewardAdUnlock { get; set; } = new();
 
-    /// <summary>Whether a level has changed since the drills were last shown.</summary>
-    public bool FacilityRedraw { get; set; }
-
     public int BlobsOf(Facility facility) => FacilityBlobs.Values.Count(waiting => waiting == facility);
 }
