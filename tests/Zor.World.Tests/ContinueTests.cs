@@ -260,6 +260,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.False(TasklistManager.ContainsType(TaskType.ScoutReturned) || TasklistManager.ContainsType(TaskType.YouthIntake));
         Assert.InRange(Club.GetManagerID(old), 1, int.MaxValue);
         Assert.DoesNotContain(User.messages, message => message.FilterType is not (MessageFilterType.Manager or MessageFilterType.Job));
+        Assert.DoesNotContain(User.PlayerStatus.Values, player => player.LastEventDate.Month == 3);
 
         short next = ClubSacking.DrawOffers()[0];
         game.jobApplicationManager.TakeJob(next);

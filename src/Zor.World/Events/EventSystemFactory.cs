@@ -10,12 +10,12 @@ public static class EventSystemFactory
         .Where(entry => entry.Kind != null)
         .ToDictionary(entry => entry.Kind.Type);
 
-    /// <summary>Lets an event begin, when it can and chance wants it.</summary>
+    /// <summary>Lets an event begin, when it can and chance wants it. A manager who was sacked is asked nothing more.</summary>
     /// <param name="type">What is to happen.</param>
     /// <param name="playerID">Whom it is to befall; 0 leaves the choice to the event.</param>
     /// <returns>Null when nothing happens.</returns>
     public static RandomGameEvent? Start(EventTypes type, int playerID = 0) =>
-        Kinds.ContainsKey(type) && Create(type) is var made && made.TryBegin(playerID) ? made : null;
+        Game.CurrentUserClub is { sacked: false } && Kinds.ContainsKey(type) && Create(type) is var made && made.TryBegin(playerID) ? made : null;
 
     /// <summary>An event to which nothing has happened yet.</summary>
     public static RandomGameEvent Create(EventTypes type)
