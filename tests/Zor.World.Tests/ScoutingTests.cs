@@ -40,6 +40,7 @@ public sealed class ScoutingTests : IDisposable
         Scouting.SetAllScoutReportsViewed();
         Assert.Empty(Scouting.GetUnviewedScoutReports());
         Assert.Equal(0, Scouting.GetNumScoutingBlobs());
+        Assert.False(TasklistManager.ContainsType(TaskType.ScoutReturned));
 
         PassTo(new DateTime(2024, 1, 8, 8, 0, 0));
         Scouting.Process();

@@ -23,6 +23,7 @@ public sealed class YouthIntakePage : GamePage
     protected override Control Draw(bool compact)
     {
         YouthAcademy.ProcessYouthIntake();
+        TasklistManager.DeleteAllTaskType(TaskType.YouthIntake);
         var sizes = FrameSizes.Of(compact);
         var onTrial = Game.GetInstance().g_youthManager.CurrentIntakePlayers;
         boys.RemoveAll(boy => !HasSigned(boy) && !onTrial.Contains(boy));

@@ -35,7 +35,12 @@ public static partial class Scouting
     public static int GetNumScoutingBlobs() =>
         GetUnviewedScoutReports().Count + (Store.g_ScoutingSearch.Count == 0 ? 1 : 0) + Game.GetInstance().FacilityManager.BlobsOf(Facility.Scouting);
 
-    public static void SetAllScoutReportsViewed() => GetUnviewedScoutReports().ForEach(search => search.viewed = true);
+    /// <summary>The user has them before him, and need not be told of them any more.</summary>
+    public static void SetAllScoutReportsViewed()
+    {
+        GetUnviewedScoutReports().ForEach(search => search.viewed = true);
+        TasklistManager.DeleteAllTaskType(TaskType.ScoutReturned);
+    }
 
     /// <summary>The user does not want to see him among the reports any more.</summary>
     public static void DeleteReportsOf(int playerId)
