@@ -10,16 +10,6 @@ public partial class ChosenLeague
 
     private static string RunningSeason => Game.GetInstance().g_season.SeasonID;
 
-    /// <summary>The player with most of something this season, or null when nobody has any; of equal ones the first of the world's order.</summary>
-    public PlayerData? FindLeader(StatType stat, Predicate<PlayerData> fits)
-    {
-        var (leader, most) = ((PlayerData?)null, 0);
-        foreach (var player in Game.GetInstance().g_PlayerData.Values)
-            if (player.HasCareerStats && player.CareerStats.CurrentLeagueStats(LeagueDataID)?.GetStat(stat) is { } count && count > most && fits(player))
-                (leader, most) = (player, count);
-        return leader;
-    }
-
     public void AddAward(AwardType type, int playerId) => Game.playerData(playerId).AddAward(type, (int)CompetitionType.League, LeagueDataID, 0);
 
     /// <summary>Each of the eleven has won an award too.</summary>

@@ -34,6 +34,6 @@ public partial class MLSPlayoffs
         GameHealthCheck.SetLeaguePlayoffSuccessState(country, false);
         Season.ProcessLeaguePlayoffs(country, false);
         GameHealthCheck.SetLeaguePlayoffSuccessState(country, true);
-        Awards.CalculateAnnualLeagueAwards(country);
+        Awards.CalculateAnnualLeagueAwards(country, new SeasonLeaders());
     }
 }

@@ -87,12 +87,13 @@ public partial class Schedule
         if (complete.Count == 0)
             return;
         Helpers.calculateTableEntries();
+        var leaders = new SeasonLeaders();
         foreach (int id in complete)
         {
             GameHealthCheck.SetLeaguePlayoffSuccessState(id, false);
             Season.ProcessLeaguePlayoffs(id, false);
             GameHealthCheck.SetLeaguePlayoffSuccessState(id, true);
-            Awards.CalculateAnnualLeagueAwards(id);
+            Awards.CalculateAnnualLeagueAwards(id, leaders);
         }
     }
 

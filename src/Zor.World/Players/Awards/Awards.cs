@@ -55,14 +55,14 @@ public static partial class Awards
     }
 
     /// <summary>A country has played its last league match.</summary>
-    public static void CalculateAnnualLeagueAwards(int countryID)
+    public static void CalculateAnnualLeagueAwards(int countryID, SeasonLeaders leaders)
     {
         if (Game.CurrentUserClub != null && countryID == Game.CurrentUserClubAssociationID)
             ClubPlayerOfYear.Calculate(leagueOnly: false);
         foreach (var league in Association.GetAllLeagues(countryID))
         {
-            LeagueGoldenBoot.Calculate(league);
-            LeaguePlaymaker.Calculate(league);
+            LeagueGoldenBoot.Calculate(league, leaders);
+            LeaguePlaymaker.Calculate(league, leaders);
             LeagueTeamOfTheYear.Calculate(league);
         }
     }

@@ -3,9 +3,9 @@ namespace Zor.World;
 /// <summary>The player with the most goals in a league, wherever he plays by now.</summary>
 public static class LeagueGoldenBoot
 {
-    public static void Calculate(ChosenLeague chosenLeague)
+    public static void Calculate(ChosenLeague chosenLeague, SeasonLeaders leaders)
     {
-        if (chosenLeague.FindLeader(StatType.Goal, _ => true) is not { } winner)
+        if (leaders.Find(chosenLeague, StatType.Goal) is not { } winner)
             return;
         chosenLeague.AddAward(AwardType.LeagueGoldenBoot, winner.Id);
         if (chosenLeague.IsUsers)
