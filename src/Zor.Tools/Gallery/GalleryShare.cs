@@ -49,9 +49,11 @@ public sealed class GalleryShare : IDisposable
     {
         process.WaitForExit();
         Console.Write(rows.Result);
-        foreach (string finding in File.ReadAllLines(faults))
+        string[] found = File.ReadAllLines(faults);
+        foreach (string finding in found)
             findings.AddFound(finding);
-        if (process.ExitCode is not (ExitCodes.Success or ExitCodes.Findings))
+        // Who breaks off has written none.
+        if (process.ExitCode != ExitCodes.Success && found.Length == 0)
             findings.AddFound(errors.Result.Trim());
         return process.ExitCode;
     }

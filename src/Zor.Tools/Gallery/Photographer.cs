@@ -110,8 +110,22 @@ public sealed class Photographer : IDisposable
         }
         finally
         {
+            Clear(window, size);
+        }
+    }
+
+    private void Clear(Window window, Size size)
+    {
+        try
+        {
             window.Content = null;
             Dispatcher.UIThread.RunJobs();
+        }
+        catch (Exception fault)
+        {
+            Debug.LogException(fault);
+            // It may keep half of the page.
+            windows.Remove(size);
         }
     }
 

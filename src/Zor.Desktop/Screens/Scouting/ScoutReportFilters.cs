@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
+using Avalonia.LogicalTree;
 
 namespace Zor.Desktop;
 
@@ -44,7 +45,12 @@ public sealed class ScoutReportFilters : Panel
         button.OnPress(() => menu.IsOpen = !menu.IsOpen);
         menu.PlacementTarget = button;
         menu.Child = new Border { Classes = { "menu" }, Child = fields };
-        menu.Closed += (_, _) => changed();
+        // A page that goes closes its menu, too, and must not be drawn anew while it does.
+        menu.Closed += (_, _) =>
+        {
+            if (((ILogical)this).IsAttachedToLogicalTree)
+                changed();
+        };
         Children.AddRange([button, menu]);
     }
 
