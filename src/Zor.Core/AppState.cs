@@ -22,7 +22,8 @@ public static class AppState
     public static CultureInfo Culture { get; private set; } = Cultures.Of("en_EN");
 
     /// <summary>Writes numbers and dates another way than the language does, to try that out.</summary>
-    public static void UseCulture(CultureInfo culture) => Culture = CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = culture;
+    public static void UseCulture(CultureInfo culture) =>
+        Culture = CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = culture;
 
     public static bool IsGermanUser => customerLang == "de_DE";
 

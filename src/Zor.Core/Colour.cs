@@ -15,6 +15,8 @@ public readonly record struct Colour(float r, float g, float b, float a = 1f)
     {
         return new Colour(Channel(0), Channel(2), Channel(4), hex.Length == 8 ? Channel(6) : 1f);
 
-        float Channel(int at) => (hex.Length < at + 2 ? 0xAA : int.Parse(hex.AsSpan(at, 2), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture)) / 255f;
+        float Channel(int at) =>
+            (hex.Length < at + 2 ? 0xAA : int.Parse(hex.AsSpan(at, 2), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture))
+            / 255f;
     }
 }

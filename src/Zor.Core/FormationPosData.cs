@@ -3,9 +3,7 @@ namespace Zor.Core;
 /// <summary>A place of a formation: its column across the pitch and its row along it.</summary>
 public sealed class FormationPosData
 {
-    public FormationPosData()
-    {
-    }
+    public FormationPosData() { }
 
     public FormationPosData(int x, int y)
     {

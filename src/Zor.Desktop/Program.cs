@@ -49,7 +49,12 @@ public static class Program
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
         try
         {
-            AppBuilder.Configure(() => application).UsePlatformDetect().WithGraphics(application.Options.NoGl).WithGameFonts().SetupWithLifetime(lifetime);
+            AppBuilder
+                .Configure(() => application)
+                .UsePlatformDetect()
+                .WithGraphics(application.Options.NoGl)
+                .WithGameFonts()
+                .SetupWithLifetime(lifetime);
             return lifetime.Start([]);
         }
         // Looked into only now: a machine may lack a file that its toolkit turns out not to need.

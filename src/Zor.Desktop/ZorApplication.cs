@@ -44,7 +44,12 @@ public sealed class ZorApplication : Application
             KeyboardTips.Listen();
             var sound = new GameSound();
             desktop.Exit += (_, _) => sound.Dispose();
-            var window = new GameWindow(Refusal is { } refusal ? new RefusedPage(refusal) : Options.Dev ? DevTools.Start(Options) : Landing(), Options.NoGl ? "the game was started with --no-gl" : null);
+            var window = new GameWindow(
+                Refusal is { } refusal ? new RefusedPage(refusal)
+                    : Options.Dev ? DevTools.Start(Options)
+                    : Landing(),
+                Options.NoGl ? "the game was started with --no-gl" : null
+            );
             if (Options.Dev)
                 DevTools.Attach(window);
             window.Opened += (_, _) =>

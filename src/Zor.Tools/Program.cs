@@ -39,22 +39,30 @@ public static class Program
         config.AddCommand<TextsVerb>("texts").WithDescription("Check that every text key in use has an English text");
         config.AddCommand<ValidateVerb>("validate").WithDescription("Play a career and check its links every week");
         config.AddCommand<ScreensVerb>("screens").WithDescription("Draw the pages of the gallery and list their faults");
-        config.AddBranch("fixtures", fixtures =>
-        {
-            fixtures.SetDescription("Look at the leagues' model seasons and derive others from them");
-            fixtures.AddCommand<FixtureDaysVerb>("days").WithDescription("List a league's match days");
-            fixtures.AddCommand<FixtureClashesVerb>("clashes").WithDescription("Compare all leagues with the dates of cups and continental competitions");
-            fixtures.AddCommand<FixtureFewerVerb>("fewer").WithDescription("Write a league's season for fewer clubs");
-            fixtures.AddCommand<FixtureBackVerb>("back").WithDescription("Write a league's season some weeks earlier");
-            fixtures.AddCommand<FixtureFutureVerb>("future").WithDescription("Write a league's seasons for years to come");
-        });
-        config.AddBranch("world", world =>
-        {
-            world.SetDescription("Build and check the football world");
-            world.AddCommand<WorldBuildVerb>("build").WithDescription("Make the built files from content/world");
-            world.AddCommand<WorldCheckVerb>("check").WithDescription("Build a trial world and list its faults");
-            world.AddCommand<WorldGuardVerb>("guard").WithDescription("Keep real names out of the world");
-        });
+        config.AddBranch(
+            "fixtures",
+            fixtures =>
+            {
+                fixtures.SetDescription("Look at the leagues' model seasons and derive others from them");
+                fixtures.AddCommand<FixtureDaysVerb>("days").WithDescription("List a league's match days");
+                fixtures
+                    .AddCommand<FixtureClashesVerb>("clashes")
+                    .WithDescription("Compare all leagues with the dates of cups and continental competitions");
+                fixtures.AddCommand<FixtureFewerVerb>("fewer").WithDescription("Write a league's season for fewer clubs");
+                fixtures.AddCommand<FixtureBackVerb>("back").WithDescription("Write a league's season some weeks earlier");
+                fixtures.AddCommand<FixtureFutureVerb>("future").WithDescription("Write a league's seasons for years to come");
+            }
+        );
+        config.AddBranch(
+            "world",
+            world =>
+            {
+                world.SetDescription("Build and check the football world");
+                world.AddCommand<WorldBuildVerb>("build").WithDescription("Make the built files from content/world");
+                world.AddCommand<WorldCheckVerb>("check").WithDescription("Build a trial world and list its faults");
+                world.AddCommand<WorldGuardVerb>("guard").WithDescription("Keep real names out of the world");
+            }
+        );
     }
 
     private static int Report(Exception fault, string[] args)
@@ -88,11 +96,13 @@ public static class Program
         {
             AddVerbs(config);
             config.ConfigureConsole(AnsiConsole.Create(new AnsiConsoleSettings { Out = new AnsiConsoleOutput(Console.Error) }));
-            config.SetExceptionHandler((_, _) =>
-            {
-                known = false;
-                return ExitCodes.WrongUse;
-            });
+            config.SetExceptionHandler(
+                (_, _) =>
+                {
+                    known = false;
+                    return ExitCodes.WrongUse;
+                }
+            );
         });
         if (args.Length > 0)
             usage.Run([args[0], "--help"]);

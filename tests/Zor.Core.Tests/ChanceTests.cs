@@ -56,9 +56,24 @@ public class ChanceTests
     public void WeightsDecideAndZeroWeightsNeverWin()
     {
         for (int i = 0; i < 50; i++)
-            Assert.Equal(9, WeightedRand.GetValue(new[,] { { 7, 0 }, { 9, 5 } }));
+            Assert.Equal(
+                9,
+                WeightedRand.GetValue(
+                    new[,]
+                    {
+                        { 7, 0 },
+                        { 9, 5 },
+                    }
+                )
+            );
         random.SetSeed(1);
-        Assert.Equal(0, WeightedRand.GetValue([[7, 0], [8, 0]]));
+        Assert.Equal(
+            0,
+            WeightedRand.GetValue([
+                [7, 0],
+                [8, 0],
+            ])
+        );
         Assert.Equal(16807, random.GetSeed());
         // 282475249 mod 10 is 9, and the last of the weights reaches past it.
         Assert.Equal(3, WeightedRand.GetValue(new byte[][] { [1, 4], [2, 5], [3, 1] }));

@@ -26,7 +26,16 @@ public class CollectionTests
         Assert.Equal(expected, Extensions.Slice([1, 2, 3, 4, 5], start, count));
 
     [Fact]
-    public void ARowRunsOverTheFirstIndex() => Assert.Equal([2, 4, 6], new[,] { { 1, 2 }, { 3, 4 }, { 5, 6 } }.SliceRow(1));
+    public void ARowRunsOverTheFirstIndex() =>
+        Assert.Equal(
+            [2, 4, 6],
+            new[,]
+            {
+                { 1, 2 },
+                { 3, 4 },
+                { 5, 6 },
+            }.SliceRow(1)
+        );
 
     [Fact]
     public void AQueueKeepsItsNewestEntries()

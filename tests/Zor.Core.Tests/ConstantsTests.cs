@@ -19,13 +19,22 @@ public class ConstantsTests
     }
 
     [Fact]
-    public void PositionMasksHaveTheirStoredValues() => Assert.Equal(
-        [127, 65408, 72, 18, 37440, 2336, 9360, 57344, 14, 8176, 57344],
-        (int[])
-        [
-            Constants.DefensivePosMask, Constants.AttackingPosMask, Constants.DefenceRightMask, Constants.DefenceLeftMask, Constants.MidfieldRightMask,
-            Constants.MidfieldCentreMask, Constants.MidfieldLeftMask, Constants.ForwardCentreMask, .. Constants.outfieldPos,
-        ]);
+    public void PositionMasksHaveTheirStoredValues() =>
+        Assert.Equal(
+            [127, 65408, 72, 18, 37440, 2336, 9360, 57344, 14, 8176, 57344],
+            (int[])
+                [
+                    Constants.DefensivePosMask,
+                    Constants.AttackingPosMask,
+                    Constants.DefenceRightMask,
+                    Constants.DefenceLeftMask,
+                    Constants.MidfieldRightMask,
+                    Constants.MidfieldCentreMask,
+                    Constants.MidfieldLeftMask,
+                    Constants.ForwardCentreMask,
+                    .. Constants.outfieldPos,
+                ]
+        );
 
     /// <summary>Who enters the continental cups, and in which order, decides their draws.</summary>
     [Fact]
@@ -36,7 +45,9 @@ public class ConstantsTests
             .Concat(Rows(nameof(Constants.EuropaLeagueQualifiers), Constants.EuropaLeagueQualifiers))
             .Concat(Rows(nameof(Constants.EuropaLeagueGroupStageQualifiers), Constants.EuropaLeagueGroupStageQualifiers))
             .Concat(Rows(nameof(Constants.EuropaConferenceLeagueQualifiers), Constants.EuropaConferenceLeagueQualifiers))
-            .Concat(Rows(nameof(Constants.EuropaConferenceLeagueGroupStageQualifiers), Constants.EuropaConferenceLeagueGroupStageQualifiers));
+            .Concat(
+                Rows(nameof(Constants.EuropaConferenceLeagueGroupStageQualifiers), Constants.EuropaConferenceLeagueGroupStageQualifiers)
+            );
         Assert.Equal("48904C41590C5EBC", Digest(rows));
 
         var counts = new[]
@@ -46,9 +57,13 @@ public class ConstantsTests
             (nameof(Constants.CONST_ASIAN_CHAMP_GROUPS), Constants.CONST_ASIAN_CHAMP_GROUPS),
             (nameof(Constants.CONST_NORTH_AMERICAN_CHAMP_GROUPS), Constants.CONST_NORTH_AMERICAN_CHAMP_GROUPS),
         };
-        Assert.Equal("CF47636191DD213A", Digest(counts.Select(table => table.Item1 + string.Concat(table.Item2.Select(row => $" {row.Key} {row.Value}")))));
+        Assert.Equal(
+            "CF47636191DD213A",
+            Digest(counts.Select(table => table.Item1 + string.Concat(table.Item2.Select(row => $" {row.Key} {row.Value}"))))
+        );
 
-        static string Digest(IEnumerable<string> lines) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', lines))))[..16];
+        static string Digest(IEnumerable<string> lines) =>
+            Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', lines))))[..16];
 
         static IEnumerable<string> Rows<T>(string name, OrderedDictionary<T, string[]> table)
             where T : notnull => table.Select(row => $"{name} {row.Key} {string.Join(' ', row.Value)}");

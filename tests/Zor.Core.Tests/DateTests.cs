@@ -61,7 +61,10 @@ public class DateTests
     {
         Assert.Equal(new DateTime(2024, 2, 29, 23, 59, 59), TimeDateHelpers.GetEndOfMonth(new DateTime(2024, 2, 7)));
         Assert.Equal(28, TimeDateHelpers.GetDaysInMonth(new DateTime(2023, 2, 7)));
-        Assert.Equal("", TimeDateHelpers.GetShortMonthName(13) + TimeDateHelpers.GetShortDayNameByDay(7) + TimeDateHelpers.GetFullMonthName(0));
+        Assert.Equal(
+            "",
+            TimeDateHelpers.GetShortMonthName(13) + TimeDateHelpers.GetShortDayNameByDay(7) + TimeDateHelpers.GetFullMonthName(0)
+        );
         Assert.Equal("7 Aug 2024", TimeDateHelpers.GetCurrentDateString(new DateTime(2024, 8, 7)));
     }
 

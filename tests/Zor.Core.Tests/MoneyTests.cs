@@ -66,7 +66,10 @@ public class MoneyTests : IDisposable
 
     [Fact]
     public void LongTextsKeepTheSignBehindTheSymbol() =>
-        Assert.Equal(("£1,234,568", "£-1,500"), (MonetaryHelpers.GetLongValueText(1234567.8, false), MonetaryHelpers.GetLongValueText(-1500, false)));
+        Assert.Equal(
+            ("£1,234,568", "£-1,500"),
+            (MonetaryHelpers.GetLongValueText(1234567.8, false), MonetaryHelpers.GetLongValueText(-1500, false))
+        );
 
     [Theory]
     [InlineData(-7, -10)]
@@ -78,7 +81,8 @@ public class MoneyTests : IDisposable
     [InlineData(12_345_678, 12_500_000)]
     [InlineData(60_000_000, 60_000_000)]
     [InlineData(1e12, int.MaxValue)]
-    public void GeneratedAmountsBecomeBelievable(double amount, int expected) => Assert.Equal(expected, MonetaryHelpers.RoundMonetaryValue(amount));
+    public void GeneratedAmountsBecomeBelievable(double amount, int expected) =>
+        Assert.Equal(expected, MonetaryHelpers.RoundMonetaryValue(amount));
 
     [Fact]
     public void SteppersStepBackFromWhereTheyCame()

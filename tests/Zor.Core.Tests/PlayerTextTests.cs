@@ -14,9 +14,15 @@ public class PlayerTextTests
     [InlineData(32, "DMC", BasicPosition.Defender, 14)]
     [InlineData(4 + 8 + 32 + 64 + 256, "D,DMRC,MC", BasicPosition.Defender, 14)]
     [InlineData(8192, "FL", BasicPosition.Forward, 57344)]
-    public void PositionsReadFromBackToFront(int position, string text, BasicPosition basic, int mask) => Assert.Equal(
-        (text, basic, mask),
-        (Helpers.GetPlayerPositionString(position, false), Helpers.GetPlayerBasicPosition(position), Helpers.GetPlayerBasicPositionMask(position)));
+    public void PositionsReadFromBackToFront(int position, string text, BasicPosition basic, int mask) =>
+        Assert.Equal(
+            (text, basic, mask),
+            (
+                Helpers.GetPlayerPositionString(position, false),
+                Helpers.GetPlayerBasicPosition(position),
+                Helpers.GetPlayerBasicPositionMask(position)
+            )
+        );
 
     [Fact]
     public void EveryStyleOfPlayHasAName()
@@ -41,9 +47,11 @@ public class PlayerTextTests
     [InlineData(50, 4.5, 2_999_999, 4.0)]
     [InlineData(93, 9.5, 59_999_999, 9.5)]
     [InlineData(94, 10.0, 60_000_000, 10.0)]
-    public void StarsComeInHalves(int rating, double stars, int balance, double balanceStars) => Assert.Equal(
-        (stars, balanceStars),
-        (Helpers.calculateClubStarRatingNumber(rating), Helpers.calculateFinanceStarRatingNumber(balance)));
+    public void StarsComeInHalves(int rating, double stars, int balance, double balanceStars) =>
+        Assert.Equal(
+            (stars, balanceStars),
+            (Helpers.calculateClubStarRatingNumber(rating), Helpers.calculateFinanceStarRatingNumber(balance))
+        );
 
     [Fact]
     public void ColoursChangeAtTheirBounds()
@@ -51,16 +59,30 @@ public class PlayerTextTests
         var colours = new[] { -1f, 40f, 40.5f, 55f, 65f, 75f, 90f, 90.5f, 101f, float.NaN }.Select(Helpers.GetColourForPlayerRating);
         Assert.Equal(
             [
-                Constants.RatingColours.DefaultGrey, new Colour(1, 0, 0), Constants.RatingColours.DarkOrange, Constants.RatingColours.Orange,
-                Constants.RatingColours.LightGreen, Constants.RatingColours.Green, Constants.RatingColours.DarkGreen, Colour.White,
-                Constants.RatingColours.DefaultGrey, Constants.RatingColours.DefaultGrey,
+                Constants.RatingColours.DefaultGrey,
+                new Colour(1, 0, 0),
+                Constants.RatingColours.DarkOrange,
+                Constants.RatingColours.Orange,
+                Constants.RatingColours.LightGreen,
+                Constants.RatingColours.Green,
+                Constants.RatingColours.DarkGreen,
+                Colour.White,
+                Constants.RatingColours.DefaultGrey,
+                Constants.RatingColours.DefaultGrey,
             ],
-            colours);
-        Assert.Equal((Colour.Black, Constants.RatingColours.Gold), (Helpers.GetColourForOutterPlayerRating(90f), Helpers.GetColourForOutterPlayerRating(90.5f)));
+            colours
+        );
+        Assert.Equal(
+            (Colour.Black, Constants.RatingColours.Gold),
+            (Helpers.GetColourForOutterPlayerRating(90f), Helpers.GetColourForOutterPlayerRating(90.5f))
+        );
         Assert.Equal(Colour.FromHex("9C6100"), Helpers.GetDonutFillColour(0.7f));
         Assert.Equal(Colour.FromHex("009C01"), Helpers.GetDonutFillColour(float.NaN));
         Assert.Equal((Colour.White, Colour.FromHex("DE922DFF")), (Helpers.GetPositionColour(0), Helpers.GetPositionColour(32)));
-        Assert.Equal((Colour.Black, Colour.White), (Helpers.GetTeamTextColour(new Colour(1, 1, 0)), Helpers.GetTeamTextColour(new Colour(1, 0, 0))));
+        Assert.Equal(
+            (Colour.Black, Colour.White),
+            (Helpers.GetTeamTextColour(new Colour(1, 1, 0)), Helpers.GetTeamTextColour(new Colour(1, 0, 0)))
+        );
         Assert.Equal(12_500_000, Helpers.GetManagerLevelCashReward(2, 50));
     }
 
@@ -68,5 +90,6 @@ public class PlayerTextTests
     [InlineData("FF0000", 255, 0, 0, 255)]
     [InlineData("00000080", 0, 0, 0, 128)]
     [InlineData("12", 18, 170, 170, 255)]
-    public void HexTextsBecomeColours(string hex, byte r, byte g, byte b, byte a) => Assert.Equal(Colour.FromBytes(r, g, b, a), Colour.FromHex(hex));
+    public void HexTextsBecomeColours(string hex, byte r, byte g, byte b, byte a) =>
+        Assert.Equal(Colour.FromBytes(r, g, b, a), Colour.FromHex(hex));
 }

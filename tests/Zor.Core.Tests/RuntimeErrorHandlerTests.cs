@@ -15,7 +15,8 @@ public sealed class RuntimeErrorHandlerTests : IDisposable
         handler = new RuntimeErrorHandler(folder.Root, AppState.Clock) { Panel = panel };
     }
 
-    private string[] Reports => Directory.Exists(folder["reports"]) ? Directory.GetFiles(folder["reports"]).Order(StringComparer.Ordinal).ToArray() : [];
+    private string[] Reports =>
+        Directory.Exists(folder["reports"]) ? Directory.GetFiles(folder["reports"]).Order(StringComparer.Ordinal).ToArray() : [];
 
     public void Dispose()
     {
@@ -155,9 +156,7 @@ public sealed class RuntimeErrorHandlerTests : IDisposable
 
         public Action<string>? Send { get; private set; }
 
-        public void HideLoading()
-        {
-        }
+        public void HideLoading() { }
 
         public void Ask(string fault, Action<string> send, Action cancel)
         {

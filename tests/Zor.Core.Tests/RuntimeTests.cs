@@ -22,11 +22,14 @@ public class RuntimeTests
             SynchronizationContext.SetSynchronizationContext(new SynchronizationContext());
             Assert.Throws<InvalidOperationException>(() => AsyncHelper.RunSync(() => Task.FromResult(1)));
             SynchronizationContext.SetSynchronizationContext(null);
-            Assert.Equal(5, AsyncHelper.RunSync(async () =>
-            {
-                await Task.Yield();
-                return 5;
-            }));
+            Assert.Equal(
+                5,
+                AsyncHelper.RunSync(async () =>
+                {
+                    await Task.Yield();
+                    return 5;
+                })
+            );
             Assert.Throws<FormatException>(() => AsyncHelper.RunSync(() => Task.FromException(new FormatException())));
         }
         finally
@@ -67,7 +70,10 @@ public class RuntimeTests
 
         Assert.Equal("Min must be less than Max", Assert.Throws<ArgumentException>(() => MathZor.Clamp(1, 10, 0)).Message);
         Assert.Equal((100, 5, 1f), (MathZor.Clamp(150, 0, 100), MathZor.Clamp(5, 5, 5), MathZor.Clamp(float.NaN, 1f, 2f)));
-        Assert.Equal("16:9 20:9 0:0", string.Join(' ', new[] { 1920, 2400, 1080 }.Zip([1080, 1080, 0], AspectRatioCalculator.GetAspectRatio)));
+        Assert.Equal(
+            "16:9 20:9 0:0",
+            string.Join(' ', new[] { 1920, 2400, 1080 }.Zip([1080, 1080, 0], AspectRatioCalculator.GetAspectRatio))
+        );
     }
 
     [Fact]

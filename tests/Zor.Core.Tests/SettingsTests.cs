@@ -38,26 +38,33 @@ public sealed class SettingsTests : IDisposable
     [Fact]
     public void AnAbsentKeyOrOneOfAnotherTypeReadsAsTheDefault()
     {
-        System.IO.File.WriteAllText(File, """{ "text": "7", "half": 7.5, "huge": 1e300, "flag": true, "list": [1], "none": null, "fine": 3 }""");
+        System.IO.File.WriteAllText(
+            File,
+            """{ "text": "7", "half": 7.5, "huge": 1e300, "flag": true, "list": [1], "none": null, "fine": 3 }"""
+        );
         Assert.True(Settings.Open(File));
-        Assert.Equal([0, 0, 0, 0, 0, 0, 0, 3], new[] { "absent", "text", "half", "huge", "flag", "list", "none", "fine" }.Select(key => Settings.GetInt(key)));
+        Assert.Equal(
+            [0, 0, 0, 0, 0, 0, 0, 3],
+            new[] { "absent", "text", "half", "huge", "flag", "list", "none", "fine" }.Select(key => Settings.GetInt(key))
+        );
         Assert.Equal((4, 1.5f, "x"), (Settings.GetInt("text", 4), Settings.GetFloat("text", 1.5f), Settings.GetString("fine", "x")));
         Assert.Equal("", Settings.GetString("fine"));
     }
 
-    public static TheoryData<string, byte[]> BrokenFiles => new()
-    {
-        { "empty", [] },
-        { "cut short", "{ \"PrefLang\": \"en_EN\", \"prefcur"u8.ToArray() },
-        { "zeros after a power cut", new byte[4096] },
-        { "two objects in one", "{ \"a\": 1 }{ \"a\": 1 }"u8.ToArray() },
-        { "a list", "[1, 2]"u8.ToArray() },
-        { "a bare number", "5"u8.ToArray() },
-        { "not UTF-8", [(byte)'{', (byte)'"', 0xFF, 0xFE, (byte)'"', (byte)':', (byte)'1', (byte)'}'] },
-        { "half a character", "{ \"a\": \"\\ud83d\" }"u8.ToArray() },
-        { "half a character in a key", "{ \"\\ud83d\": 1 }"u8.ToArray() },
-        { "nested without end", Encoding.ASCII.GetBytes(string.Concat(Enumerable.Repeat("{\"a\":", 5000))) },
-    };
+    public static TheoryData<string, byte[]> BrokenFiles =>
+        new()
+        {
+            { "empty", [] },
+            { "cut short", "{ \"PrefLang\": \"en_EN\", \"prefcur"u8.ToArray() },
+            { "zeros after a power cut", new byte[4096] },
+            { "two objects in one", "{ \"a\": 1 }{ \"a\": 1 }"u8.ToArray() },
+            { "a list", "[1, 2]"u8.ToArray() },
+            { "a bare number", "5"u8.ToArray() },
+            { "not UTF-8", [(byte)'{', (byte)'"', 0xFF, 0xFE, (byte)'"', (byte)':', (byte)'1', (byte)'}'] },
+            { "half a character", "{ \"a\": \"\\ud83d\" }"u8.ToArray() },
+            { "half a character in a key", "{ \"\\ud83d\": 1 }"u8.ToArray() },
+            { "nested without end", Encoding.ASCII.GetBytes(string.Concat(Enumerable.Repeat("{\"a\":", 5000))) },
+        };
 
     [Theory]
     [MemberData(nameof(BrokenFiles))]

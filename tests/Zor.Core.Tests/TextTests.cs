@@ -6,8 +6,14 @@ public class TextTests
     [Fact]
     public void WhatTheRulesWriteHasAnEnglishText()
     {
-        var names = Enumerable.Range(0, 7).SelectMany(day => new[] { TimeDateHelpers.GetLongDayName((DayOfWeek)day), TimeDateHelpers.GetShortDayNameByDay(day) })
-            .Concat(Enumerable.Range(1, 12).SelectMany(month => new[] { TimeDateHelpers.GetShortMonthName(month), TimeDateHelpers.GetFullMonthName(month) }))
+        var names = Enumerable
+            .Range(0, 7)
+            .SelectMany(day => new[] { TimeDateHelpers.GetLongDayName((DayOfWeek)day), TimeDateHelpers.GetShortDayNameByDay(day) })
+            .Concat(
+                Enumerable
+                    .Range(1, 12)
+                    .SelectMany(month => new[] { TimeDateHelpers.GetShortMonthName(month), TimeDateHelpers.GetFullMonthName(month) })
+            )
             .Concat(Enumerable.Range(0, 3).Select(Helpers.GetPreferredFootString))
             .Concat(new[] { "million", "thousand", "abbr-undisclosed", "pos-GK", "pos-D", "pos-M", "pos-F" }.Select(Translation.GetText));
         Assert.All(names, name => Assert.True(name.Length > 0 && !name.Contains('#'), name));
@@ -38,7 +44,10 @@ public class TextTests
     [Theory]
     [InlineData("1st 2nd 3rd 4th 11th 12th 13th 21st 111th 112th 0th -1th")]
     public void OrdinalsEndAsEnglishDoes(string expected) =>
-        Assert.Equal(expected, string.Join(' ', new[] { 1, 2, 3, 4, 11, 12, 13, 21, 111, 112, 0, -1 }.Select(number => Helpers.GetOrdinalString(number, true))));
+        Assert.Equal(
+            expected,
+            string.Join(' ', new[] { 1, 2, 3, 4, 11, 12, 13, 21, 111, 112, 0, -1 }.Select(number => Helpers.GetOrdinalString(number, true)))
+        );
 
     [Fact]
     public void OtherLanguagesHaveTextsForOrdinals()
@@ -90,7 +99,16 @@ public class TextTests
     {
         Assert.Equal("e ß o", Helpers.RemoveDiacritics("é ß ö"));
         Assert.Equal("x y {c}", Helpers.TemplateReplace("{a} {b} {c}", new() { ["a"] = "x", ["b"] = "y" }));
-        Assert.Equal("[ 0: [ 0: 1, 1: 2 ], 1: [ 0: 3, 1: 4 ] ]", Helpers.ObjectStringify(new[,] { { 1, 2 }, { 3, 4 } }));
+        Assert.Equal(
+            "[ 0: [ 0: 1, 1: 2 ], 1: [ 0: 3, 1: 4 ] ]",
+            Helpers.ObjectStringify(
+                new[,]
+                {
+                    { 1, 2 },
+                    { 3, 4 },
+                }
+            )
+        );
         Assert.Equal("[  ]", Helpers.ObjectStringify([]));
         Assert.Equal("Final", "final".FirstLetterToUpperCaseOrConvertNullToEmptyString());
         Assert.Equal("", default(string).FirstLetterToUpperCaseOrConvertNullToEmptyString());

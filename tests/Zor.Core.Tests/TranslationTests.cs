@@ -31,7 +31,11 @@ public sealed class TranslationTests : IDisposable
     [InlineData("{left} stays", "", "{left} stays", "{left} stays")]
     public void PlaceholdersAreFilledInOrder(string text, string values, string filled, string exact)
     {
-        var replacements = values.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('=')).Select(pair => KeyValuePair.Create(pair[0], pair[1])).ToArray();
+        var replacements = values
+            .Split(';', StringSplitOptions.RemoveEmptyEntries)
+            .Select(pair => pair.Split('='))
+            .Select(pair => KeyValuePair.Create(pair[0], pair[1]))
+            .ToArray();
         Assert.Equal(filled, Translation.TemplateReplace(text, replacements));
         Assert.Equal(exact, Translation.BuilderTemplateReplace(text, replacements));
     }
@@ -61,7 +65,8 @@ public sealed class TranslationTests : IDisposable
     [InlineData("en_EN", "en-GB")]
     [InlineData("pt_BR", "pt-BR")]
     [InlineData("Deutsch", "en-GB")]
-    public void LanguagesHaveACulture(string language, string culture) => Assert.Equal(culture, Translation.GetLanguageISOCultureCode(language));
+    public void LanguagesHaveACulture(string language, string culture) =>
+        Assert.Equal(culture, Translation.GetLanguageISOCultureCode(language));
 
     [Theory]
     [InlineData("en_EN", "istatistik", "ISTATISTIK")]

@@ -46,12 +46,20 @@ public sealed class AwardShowTests : IDisposable
             player.AddAward(AwardType.Goal50, 0, 1, 0);
         window.Test.Modals.ShowTop50Modal(AwardType.Goal50);
         window.Test.Pass(1);
-        Assert.Equal(squad[..5].Select(player => player.Id), window.Test.Modals.Top!.GetVisualDescendants().OfType<RankedRow>().Select(row => row.Item!.Player.Id));
+        Assert.Equal(
+            squad[..5].Select(player => player.Id),
+            window.Test.Modals.Top!.GetVisualDescendants().OfType<RankedRow>().Select(row => row.Item!.Player.Id)
+        );
         window.Test.Click(window.Test.Modals.Top!.GetVisualDescendants().OfType<RankedRow>().Last());
         Assert.False(window.Test.Modals.IsModalDisplayed);
         Assert.Equal(Constants.PLAYER_PROFILE_SCREEN, hub.g_currentscreen);
     }
 
-    private IEnumerable<string> Cards() => window.Test.Modals.Top!.GetVisualDescendants().OfType<PlayerCard>().Where(card => card.IsEffectivelyVisible)
-        .OrderBy(card => card.TranslatePoint(default, window.Test.Window)!.Value.X).Select(card => Avalonia.Automation.AutomationProperties.GetName(card)!);
+    private IEnumerable<string> Cards() =>
+        window
+            .Test.Modals.Top!.GetVisualDescendants()
+            .OfType<PlayerCard>()
+            .Where(card => card.IsEffectivelyVisible)
+            .OrderBy(card => card.TranslatePoint(default, window.Test.Window)!.Value.X)
+            .Select(card => Avalonia.Automation.AutomationProperties.GetName(card)!);
 }

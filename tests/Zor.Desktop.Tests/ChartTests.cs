@@ -37,7 +37,8 @@ public class ChartTests
     [InlineData("-200000", GraphLabel.Format.Currency, "-£200K")]
     [InlineData("none", GraphLabel.Format.Currency, "none")]
     [InlineData("1500000", GraphLabel.Format.Number, "1500000")]
-    public void LabelsAreWrittenForPeople(string text, GraphLabel.Format format, string written) => Assert.Equal(written, GraphLabel.Write(text, format));
+    public void LabelsAreWrittenForPeople(string text, GraphLabel.Format format, string written) =>
+        Assert.Equal(written, GraphLabel.Write(text, format));
 
     [AvaloniaTheory]
     [InlineData(true, 30 + 31)]
@@ -46,7 +47,14 @@ public class ChartTests
     {
         var graph = new GraphView();
         var start = new DateTime(2026, 6, 1);
-        Graphs.DrawLineGraph(graph, new Dictionary<string, IReadOnlyList<double>> { ["Income"] = [1, 2, 3] }, start, start.AddYears(1), isMonth, legend: true);
+        Graphs.DrawLineGraph(
+            graph,
+            new Dictionary<string, IReadOnlyList<double>> { ["Income"] = [1, 2, 3] },
+            start,
+            start.AddYears(1),
+            isMonth,
+            legend: true
+        );
         var points = graph.Chart.Lines[0].Points;
         Assert.Equal(days, points[2].X - points[0].X, 1e-6);
         Assert.Equal(365, graph.Chart.View.To - graph.Chart.View.From, 1e-6);
@@ -57,7 +65,15 @@ public class ChartTests
     {
         var graph = new GraphView();
         using var window = new TestWindow(graph);
-        void Draw() => Graphs.DrawLineGraph(graph, new Dictionary<string, IReadOnlyList<double>> { ["Income"] = [1, 2], ["Outgoings"] = [3, 1] }, new DateTime(2026, 6, 1), new DateTime(2026, 7, 1), true, legend: true);
+        void Draw() =>
+            Graphs.DrawLineGraph(
+                graph,
+                new Dictionary<string, IReadOnlyList<double>> { ["Income"] = [1, 2], ["Outgoings"] = [3, 1] },
+                new DateTime(2026, 6, 1),
+                new DateTime(2026, 7, 1),
+                true,
+                legend: true
+            );
         Draw();
         window.Settle();
         for (int press = 0; press < 2; press++)
@@ -67,6 +83,9 @@ public class ChartTests
         }
         Draw();
         Assert.False(graph.Chart.IsHidden("Income"));
-        Assert.Equal(["Income", "Outgoings"], ((Panel)graph.Node("GraphLegend")).Children.Select(item => item.Node<TextBlock>("Text").Text));
+        Assert.Equal(
+            ["Income", "Outgoings"],
+            ((Panel)graph.Node("GraphLegend")).Children.Select(item => item.Node<TextBlock>("Text").Text)
+        );
     }
 }

@@ -18,7 +18,16 @@ public sealed class ClubCalendarTests
     [Fact]
     public void ADayShowsItsMatchBeforeARoundToBeDrawn()
     {
-        FixtureScheduleInfo[] season = [Day(1, "old round", true), Day(5, "cup", true), Day(5, "league", false), Day(5, "other cup", true), Day(8, "first", true), Day(8, "second", true), Day(2, "played", false)];
+        FixtureScheduleInfo[] season =
+        [
+            Day(1, "old round", true),
+            Day(5, "cup", true),
+            Day(5, "league", false),
+            Day(5, "other cup", true),
+            Day(8, "first", true),
+            Day(8, "second", true),
+            Day(2, "played", false),
+        ];
 
         var days = CalendarScheduleSetup.OnePerDay(season, SeasonStart.AddDays(3));
 
@@ -32,5 +41,11 @@ public sealed class ClubCalendarTests
     public void TheMonthsOfASeasonGoRound(string month, string shown) =>
         Assert.Equal(shown, ClubCalendar.Wrapped(DateTime.Parse(month), SeasonStart, new DateTime(2024, 5, 19)).ToString("yyyy-MM"));
 
-    private static FixtureScheduleInfo Day(int day, string name, bool isPlaceholder) => new() { Date = SeasonStart.AddDays(day).AddHours(15), CompetitionName = name, isPlaceholder = isPlaceholder };
+    private static FixtureScheduleInfo Day(int day, string name, bool isPlaceholder) =>
+        new()
+        {
+            Date = SeasonStart.AddDays(day).AddHours(15),
+            CompetitionName = name,
+            isPlaceholder = isPlaceholder,
+        };
 }

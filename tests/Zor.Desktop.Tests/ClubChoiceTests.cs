@@ -16,7 +16,14 @@ public sealed class ClubChoiceTests : IDisposable
             game.g_CountryData[id] = new CountryData { Code = code, Name = code };
             for (int division = 1; division <= leagues; division++)
             {
-                game.g_LeagueData[++league] = new LeagueData { Id = league, AssociationID = (short)id, Division = (byte)division, Name = $"{code} {division}", ClubIDs = [(short)(club + 1), (short)(club + 2)] };
+                game.g_LeagueData[++league] = new LeagueData
+                {
+                    Id = league,
+                    AssociationID = (short)id,
+                    Division = (byte)division,
+                    Name = $"{code} {division}",
+                    ClubIDs = [(short)(club + 1), (short)(club + 2)],
+                };
                 game.g_ClubData[++club] = new Club { ID = club, Name = $"Wold {club}" };
                 game.g_ClubData[++club] = new Club { ID = club, Name = $"Ash {club}" };
             }

@@ -28,7 +28,12 @@ public sealed class ContinentPagesTests : IDisposable
     public void EachTieStandsBesideThoseItComesFrom()
     {
         List<List<List<Fixture>>> rounds = [Round((1, 2), (3, 4), (5, 6), (7, 8)), Round((4, 6), (1, 8)), Round((8, 6))];
-        Assert.Equal(["1-2 7-8 3-4 5-6", "1-8 4-6", "8-6"], KnockoutRounds.InOrder(rounds).Select(round => string.Join(' ', round.Select(tie => $"{tie[0].HomeTeamID}-{tie[0].AwayTeamID}"))));
+        Assert.Equal(
+            ["1-2 7-8 3-4 5-6", "1-8 4-6", "8-6"],
+            KnockoutRounds
+                .InOrder(rounds)
+                .Select(round => string.Join(' ', round.Select(tie => $"{tie[0].HomeTeamID}-{tie[0].AwayTeamID}")))
+        );
     }
 
     /// <summary>A country may have the number of the user's club, and is still nothing to him.</summary>
@@ -36,20 +41,45 @@ public sealed class ContinentPagesTests : IDisposable
     public void NationsHaveABracketWithoutTheMatchForThirdPlace()
     {
         game.managedClub = [new ManagedClub { ClubID = 13 }];
-        var tournament = new Competition { ID = (int)CompetitionID.CopaAmerica, Mode = GameMode.International, Status = ContinentalCompStatus.InternationalSemiFinal };
-        foreach (var (day, (stage, home, away)) in new (string, short, short)[] { ("semi-final", 11, 12), ("semi-final", 13, 14), ("knockout-page-third-place-playoff", 12, 0), ("final", 13, 0) }.Index())
+        var tournament = new Competition
+        {
+            ID = (int)CompetitionID.CopaAmerica,
+            Mode = GameMode.International,
+            Status = ContinentalCompStatus.InternationalSemiFinal,
+        };
+        foreach (
+            var (day, (stage, home, away)) in new (string, short, short)[]
+            {
+                ("semi-final", 11, 12),
+                ("semi-final", 13, 14),
+                ("knockout-page-third-place-playoff", 12, 0),
+                ("final", 13, 0),
+            }.Index()
+        )
         {
             foreach (short team in new[] { home, away })
             {
                 game.g_CountryData[team] = new CountryData { Code = $"C{team}" };
                 game.g_InternationalTeam[team] = new InternationalTeam { AssociationID = team };
             }
-            var match = new Fixture { MatchType = (int)GameMode.International, competitiontype = (int)CompetitionType.International, StageName = stage, Time = game.CurrentDate.AddDays(day) };
+            var match = new Fixture
+            {
+                MatchType = (int)GameMode.International,
+                competitiontype = (int)CompetitionType.International,
+                StageName = stage,
+                Time = game.CurrentDate.AddDays(day),
+            };
             match.SetTeams(home, away);
             tournament.Cup.Turn.Add(new Turn { RoundName = stage, Fixture = [match] });
         }
         var ties = KnockoutRounds.Of(tournament).ConvertAll(round => round.Ties);
-        Assert.Equal([[(-13, -14), (-11, -12)], [(-13, null)]], ties.Select(round => round.Select(tie => (tie.Upper?.Id, tie.Lower?.Id))));
+        Assert.Equal(
+            [
+                [(-13, -14), (-11, -12)],
+                [(-13, null)],
+            ],
+            ties.Select(round => round.Select(tie => (tie.Upper?.Id, tie.Lower?.Id)))
+        );
         Assert.DoesNotContain(ties.SelectMany(round => round), tie => tie.IsOwn);
     }
 
@@ -57,9 +87,16 @@ public sealed class ContinentPagesTests : IDisposable
     [InlineData("0 6 7", "0 6|7")]
     [InlineData("0 21 24 28", "0|21 24|28")]
     [InlineData("", "")]
-    public void AWeekBeginsSevenDaysAfterTheFirst(string days, string weeks) => Assert.Equal(weeks, string.Join('|', ContinentalWeeks
-        .Of(days.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(day => Match(1, 2, int.Parse(day))))
-        .Select(week => string.Join(' ', week.Select(match => (match.Time - game.CurrentDate).Days)))));
+    public void AWeekBeginsSevenDaysAfterTheFirst(string days, string weeks) =>
+        Assert.Equal(
+            weeks,
+            string.Join(
+                '|',
+                ContinentalWeeks
+                    .Of(days.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(day => Match(1, 2, int.Parse(day))))
+                    .Select(week => string.Join(' ', week.Select(match => (match.Time - game.CurrentDate).Days)))
+            )
+        );
 
     /// <summary>The groups of last season are still in the record when the next qualifiers are played.</summary>
     [Theory]
@@ -82,7 +119,21 @@ public sealed class ContinentPagesTests : IDisposable
     public void TheUserSeesTheGroupsBeingDrawn()
     {
         using var window = new TestWindow();
-        var competition = new Competition { Name = "Crown", Groups = [.. Enumerable.Range(0, 4).Select(group => new CupGroup { GroupNumber = group, TeamIDs = [.. Enumerable.Range(4 * group + 1, 4).Select(club => (short)club)], ClubIndex = [3, 2, 1, 0] })] };
+        var competition = new Competition
+        {
+            Name = "Crown",
+            Groups =
+            [
+                .. Enumerable
+                    .Range(0, 4)
+                    .Select(group => new CupGroup
+                    {
+                        GroupNumber = group,
+                        TeamIDs = [.. Enumerable.Range(4 * group + 1, 4).Select(club => (short)club)],
+                        ClubIndex = [3, 2, 1, 0],
+                    }),
+            ],
+        };
         var hub = new UI(new ScreenRegistry(typeof(DrawPage)));
         window.Stage.Page.Show(hub.Frame);
         hub.ChangeScreen(Constants.CUP_DRAW_SCREEN, competition);
@@ -131,7 +182,8 @@ public sealed class ContinentPagesTests : IDisposable
         Assert.Null(window.Modals.Top);
     }
 
-    private static List<List<Fixture>> Round(params (short Home, short Away)[] ties) => [.. ties.Select(tie => new List<Fixture> { new() { TeamIDs = [tie.Home, tie.Away] } })];
+    private static List<List<Fixture>> Round(params (short Home, short Away)[] ties) =>
+        [.. ties.Select(tie => new List<Fixture> { new() { TeamIDs = [tie.Home, tie.Away] } })];
 
     private Fixture Match(short home, short away, int day) => new() { TeamIDs = [home, away], Time = game.CurrentDate.AddDays(day) };
 }

@@ -13,7 +13,12 @@ public sealed class CupRoundsTests
     [InlineData(4, 2, 1)]
     public void ThePageBeginsWithTheRoundThatTheCupHasReached(int played, int reached, int legs)
     {
-        var cup = new Cup { NumRounds = 3, LegsForRound = { [1] = 2 }, InCup = played == 4 ? [7] : [7, 8] };
+        var cup = new Cup
+        {
+            NumRounds = 3,
+            LegsForRound = { [1] = 2 },
+            InCup = played == 4 ? [7] : [7, 8],
+        };
         for (int turn = 0; turn < 4; turn++)
             cup.Turn.Add(new Turn { Fixture = [new Fixture { isPlayed = turn < played }] });
         Assert.Equal((reached, legs), (CupRounds.Reached(cup), CupRounds.TurnsOf(cup, reached).Count));

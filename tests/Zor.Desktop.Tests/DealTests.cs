@@ -29,8 +29,13 @@ public sealed class DealTests : IDisposable
     [AvaloniaFact]
     public void APlayerIsBoughtWithTheKeyboardAlone()
     {
-        var player = Game.GetInstance().g_PlayerData.Values.First(other =>
-            other is { HasClub: true, CanMakeTransferBidFor: CanTransferBid.Allowed } && other.Value is > 1_000_000 and < 5_000_000 && !other.IsAtUserClub && other.RatingForClub(User.ClubID) >= PlayerData.PlayerTalkToClubRequiredScore);
+        var player = Game.GetInstance()
+            .g_PlayerData.Values.First(other =>
+                other is { HasClub: true, CanMakeTransferBidFor: CanTransferBid.Allowed }
+                && other.Value is > 1_000_000 and < 5_000_000
+                && !other.IsAtUserClub
+                && other.RatingForClub(User.ClubID) >= PlayerData.PlayerTalkToClubRequiredScore
+            );
         User.Balance = 50_000_000;
         Open(player);
         Find<Button>(nameof(PlayerActions.MakeTransferBid)).Press();
@@ -53,7 +58,9 @@ public sealed class DealTests : IDisposable
     [AvaloniaFact]
     public void BidsAreAnsweredFromTheMessageAndLeavingIsAnAnswerToo()
     {
-        var player = Game.CurrentUserClubData!.squad.playerData.Find(other => other is { IsGoalKeeper: false, IsOnLoan: false, IsTransferBanned: false })!;
+        var player = Game.CurrentUserClubData!.squad.playerData.Find(other =>
+            other is { IsGoalKeeper: false, IsOnLoan: false, IsTransferBanned: false }
+        )!;
         var rival = Game.GetInstance().g_ClubData.Values.First(club => club.ID != User.ClubID && club.TransferBudget > player.Value * 2);
         var bids = TransfersController.GetInstance().TransferBidManager;
         Assert.True(bids.PlaceTransferBid(rival.ID, player, player.Value));
@@ -74,7 +81,10 @@ public sealed class DealTests : IDisposable
     [AvaloniaFact]
     public void WhoeverIsPromisedAContractSitsDownToTalksAtOnce()
     {
-        var asked = Game.CurrentUserClubData!.squad.playerData.Select(player => EventSystemFactory.Start(EventTypes.ConcernContractWage, player.Id)).First(started => started != null)!;
+        var asked = Game.CurrentUserClubData!.squad.playerData.Select(player =>
+                EventSystemFactory.Start(EventTypes.ConcernContractWage, player.Id)
+            )
+            .First(started => started != null)!;
         hub.ChangeScreen(Constants.INBOX_SCREEN, asked.EventMessageID);
         Settle();
         Window.Click(hub.Frame.FindShown("Answer1")!);
@@ -84,7 +94,8 @@ public sealed class DealTests : IDisposable
         Assert.Equal(1, asked.CurrentNodeID);
     }
 
-    private static T Find<T>(string id) where T : Control => (T)Node.Find(id)!;
+    private static T Find<T>(string id)
+        where T : Control => (T)Node.Find(id)!;
 
     private void Open(PlayerData player)
     {

@@ -12,11 +12,14 @@ public class FaultTests
     public async Task ATimerTicksOnAfterAnError()
     {
         int ticks = 0;
-        var timer = new GameTimer(TimeSpan.FromMilliseconds(5), () =>
-        {
-            if (++ticks == 2)
-                throw new InvalidOperationException("the second tick");
-        });
+        var timer = new GameTimer(
+            TimeSpan.FromMilliseconds(5),
+            () =>
+            {
+                if (++ticks == 2)
+                    throw new InvalidOperationException("the second tick");
+            }
+        );
         timer.Start();
         for (int i = 0; i < 400 && ticks < 4; i++)
             await Task.Delay(5, TestContext.Current.CancellationToken);

@@ -6,7 +6,11 @@ namespace Zor.Desktop.Tests;
 
 public sealed class FrameTests : IDisposable
 {
-    private const int Home = Constants.CLUB_OVERVIEW_SCREEN, Squad = Constants.SQUAD_LIST_SCREEN, Table = Constants.LEAGUE_TABLE_SCREEN, Preview = Constants.MATCH_PREVIEW_SCREEEN, Missing = Constants.SHOP_HOME_SCREEN;
+    private const int Home = Constants.CLUB_OVERVIEW_SCREEN,
+        Squad = Constants.SQUAD_LIST_SCREEN,
+        Table = Constants.LEAGUE_TABLE_SCREEN,
+        Preview = Constants.MATCH_PREVIEW_SCREEEN,
+        Missing = Constants.SHOP_HOME_SCREEN;
 
     private readonly TestWindow window;
     private readonly UI hub;

@@ -11,9 +11,9 @@ public class GroundTests
     public void APressOnASeatMeansTheStandThatItBelongsTo()
     {
         foreach (var bay in Bay.All)
-            foreach (float back in (ReadOnlySpan<float>)[1, 12, 30])
-                foreach (float part in (ReadOnlySpan<float>)[.05f, .5f, .95f])
-                    Assert.Equal(bay.Piece, Bay.PieceAt(bay.At(part, back, 0).X, bay.At(part, back, 0).Z));
+        foreach (float back in (ReadOnlySpan<float>)[1, 12, 30])
+        foreach (float part in (ReadOnlySpan<float>)[.05f, .5f, .95f])
+            Assert.Equal(bay.Piece, Bay.PieceAt(bay.At(part, back, 0).X, bay.At(part, back, 0).Z));
         Assert.Null(Bay.PieceAt(0, 0));
     }
 
@@ -28,8 +28,15 @@ public class GroundTests
     [InlineData(0, 3, 3, false)]
     [InlineData(0, 3, 2, true)]
     [InlineData(4, 2, 2, false)]
-    public void AnOpenCornerHasAMastUnlessTheStandsBesideItAreHigh(int level, int left, int right, bool has) => Assert.Equal(has, StadiumPieceModel.HasFloodlight(
-        new(StadiumPos.NORTH_EAST, level, false, level), new(StadiumPos.NORTH, left, false, left), new(StadiumPos.EAST, right, false, right)));
+    public void AnOpenCornerHasAMastUnlessTheStandsBesideItAreHigh(int level, int left, int right, bool has) =>
+        Assert.Equal(
+            has,
+            StadiumPieceModel.HasFloodlight(
+                new(StadiumPos.NORTH_EAST, level, false, level),
+                new(StadiumPos.NORTH, left, false, left),
+                new(StadiumPos.EAST, right, false, right)
+            )
+        );
 
     [Fact]
     public void EveryPatternIsHalfLightAndEndsWithThePitch()
@@ -37,19 +44,30 @@ public class GroundTests
         for (int i = 0; i < MowingPattern.Count; i++)
         {
             var parts = MowingPattern.Of(i);
-            Assert.All(parts.SelectMany(part => part), corner => Assert.True(MathF.Abs(corner.X) <= MowingPattern.HalfLength + .01f && MathF.Abs(corner.Y) <= MowingPattern.HalfWidth + .01f));
+            Assert.All(
+                parts.SelectMany(part => part),
+                corner =>
+                    Assert.True(
+                        MathF.Abs(corner.X) <= MowingPattern.HalfLength + .01f && MathF.Abs(corner.Y) <= MowingPattern.HalfWidth + .01f
+                    )
+            );
             float light = parts.Sum(Area) / (4 * MowingPattern.HalfLength * MowingPattern.HalfWidth);
             Assert.InRange(light, .35f, .65f);
         }
 
-        static float Area(Vector2[] part) => MathF.Abs(part.Select((corner, i) => corner.X * part[(i + 1) % part.Length].Y - part[(i + 1) % part.Length].X * corner.Y).Sum()) / 2;
+        static float Area(Vector2[] part) =>
+            MathF.Abs(part.Select((corner, i) => corner.X * part[(i + 1) % part.Length].Y - part[(i + 1) % part.Length].X * corner.Y).Sum())
+            / 2;
     }
 
     [Fact]
     public void TheRoofIsTakenAwayBeforeTheCameraThatStandsOnIt()
     {
         var stands = new StadiumGenerator(SampleClubs.League[0], SampleClubs.League[1]);
-        stands.GenerateStadium(new([.. Enum.GetValues<StadiumPos>().Select(place => new PieceLook(place, 3, true, 3))], 0), showCrowd: true);
+        stands.GenerateStadium(
+            new([.. Enum.GetValues<StadiumPos>().Select(place => new PieceLook(place, 3, true, 3))], 0),
+            showCrowd: true
+        );
         var all = stands.Models.ToList();
         stands.ShowFor(new(0, 18, -62));
         Assert.Contains(all, model => !model.IsShown && model.Look == Look.Solid);
@@ -80,7 +98,9 @@ public class GroundTests
         Assert.Null(hub.Frame.FindShown("BuildButton"));
         Assert.Equal(place, Stadium.GetUnderConstructionPiece()?.pieceLocation);
         short own = game.CurrentManagedClubId;
-        var match = game.g_season.Schedule.Index.OfTeam(own, GameMode.Club).First(match => match.HomeTeamID == own && match.competitiontype == (int)CompetitionType.League);
+        var match = game
+            .g_season.Schedule.Index.OfTeam(own, GameMode.Club)
+            .First(match => match.HomeTeamID == own && match.competitiontype == (int)CompetitionType.League);
         match.attendance = Club.GetStadiumSize(own) / 2;
         var ground = GroundLook.Of(match);
         Assert.True(ground[place].IsSite);

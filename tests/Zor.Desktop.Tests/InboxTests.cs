@@ -57,7 +57,15 @@ public sealed class InboxTests : IDisposable
         var question = Of(2, 1);
         question.HasResponses = true;
         inbox.AddRange([Of(1, 1), question, Of(3, 3)]);
-        Game.GetInstance().eventSystemController.PooledEvents.Add(new Question { EventMessageID = question.Id, StoredOptionTexts = ["Yes.", "No."], StoredOptionIDs = [4, 5] });
+        Game.GetInstance()
+            .eventSystemController.PooledEvents.Add(
+                new Question
+                {
+                    EventMessageID = question.Id,
+                    StoredOptionTexts = ["Yes.", "No."],
+                    StoredOptionIDs = [4, 5],
+                }
+            );
         await hub.ContinueButtonClick();
         window.Pass(.5);
         Assert.Equal("Title 2", Shown());
@@ -71,7 +79,14 @@ public sealed class InboxTests : IDisposable
     }
 
     private static Message Of(int id, int day, MessageFilterType filter = MessageFilterType.Club) =>
-        new() { Id = id, Date = new DateTime(2024, 3, day), title = $"Title {id}", Text = "Text.", FilterType = filter };
+        new()
+        {
+            Id = id,
+            Date = new DateTime(2024, 3, day),
+            title = $"Title {id}",
+            Text = "Text.",
+            FilterType = filter,
+        };
 
     private string? Shown() => ((TextBlock)hub.Frame.FindShown("MessageTitle")!).Text;
 
@@ -80,11 +95,17 @@ public sealed class InboxTests : IDisposable
     {
         protected override bool EventCriteria() => true;
 
-        protected override void CreateInboxMessage()
-        {
-        }
+        protected override void CreateInboxMessage() { }
 
         protected override IEnumerable<World.Node> CreateNodes() =>
-            [new OptionsNode(0, TriggerPoint.NewDay, this, _ => MessageChain.UpdateMessage(EventMessage, null, ChosenOptionText, false), ConcludeEvent)];
+            [
+                new OptionsNode(
+                    0,
+                    TriggerPoint.NewDay,
+                    this,
+                    _ => MessageChain.UpdateMessage(EventMessage, null, ChosenOptionText, false),
+                    ConcludeEvent
+                ),
+            ];
     }
 }

@@ -26,7 +26,12 @@ public class InputTests
         int heard = 0;
         pad.OnValueChanged += _ => heard++;
         foreach (char key in keys)
-            pad.Node<Button>(key == '<' ? "Delete" : key == 'c' ? "Clear" : "Num" + key).Press();
+            pad.Node<Button>(
+                    key == '<' ? "Delete"
+                    : key == 'c' ? "Clear"
+                    : "Num" + key
+                )
+                .Press();
         Assert.Equal((value, told), (pad.enteredValue, heard));
     }
 

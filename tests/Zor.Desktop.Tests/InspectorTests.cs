@@ -23,8 +23,19 @@ public class InspectorTests
     [InlineData("hidden", null)]
     public void FaultsOfAPageAreFound(string page, string? fault)
     {
-        var text = new TextBlock { Text = "A text that is too long", Width = 40, HorizontalAlignment = HorizontalAlignment.Left };
-        var button = new Button { [AutomationProperties.NameProperty] = "Go", Width = 100, Margin = new Avalonia.Thickness(1900, 0, -200, 0), HorizontalAlignment = HorizontalAlignment.Left };
+        var text = new TextBlock
+        {
+            Text = "A text that is too long",
+            Width = 40,
+            HorizontalAlignment = HorizontalAlignment.Left,
+        };
+        var button = new Button
+        {
+            [AutomationProperties.NameProperty] = "Go",
+            Width = 100,
+            Margin = new Avalonia.Thickness(1900, 0, -200, 0),
+            HorizontalAlignment = HorizontalAlignment.Left,
+        };
         Control shown = page switch
         {
             "missing text" => new TextBlock { Text = Translation.GetText("nothing") },
@@ -32,7 +43,10 @@ public class InspectorTests
             "with an ellipsis" => With(text, () => text.TextTrimming = TextTrimming.CharacterEllipsis),
             "outside" => button,
             "nameless" => new Button { Content = new GameIcon { Icon = "Close" } },
-            "scrolled" => new ScrollViewer { Content = new TextBlock { Text = "Below", Margin = new Avalonia.Thickness(0, 5000, 0, 0) } },
+            "scrolled" => new ScrollViewer
+            {
+                Content = new TextBlock { Text = "Below", Margin = new Avalonia.Thickness(0, 5000, 0, 0) },
+            },
             "no glyph" => new TextBlock { Text = "\u0378" },
             "hidden" => new Panel { IsVisible = false, Children = { button } },
             _ => new TextBlock { Text = "Good" },
@@ -54,7 +68,9 @@ public class InspectorTests
         Logger.Sink = findings;
         try
         {
-            using var window = new TestWindow(new TextBlock { DataContext = "text", [!TextBlock.TextProperty] = new Binding("NoSuchProperty") });
+            using var window = new TestWindow(
+                new TextBlock { DataContext = "text", [!TextBlock.TextProperty] = new Binding("NoSuchProperty") }
+            );
             Assert.Contains("NoSuchProperty", Assert.Single(findings.All));
         }
         finally

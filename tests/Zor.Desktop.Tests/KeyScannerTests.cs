@@ -17,8 +17,10 @@ public class KeyScannerTests
     [InlineData("[TextFamily(\"inj-\", \"hernia\", \"head\")] GetText(\"inj-\" + name)", "inj-hernia inj-head")]
     [InlineData("(3, Key(\"tackle\"))", "tackle")]
     [InlineData("e.Key(\"Enter\")", "")]
-    public void CodeAsksForKeys(string code, string keys) => Assert.Equal(keys, string.Join(' ', KeyScanner.Scan("A.cs", code).Select(use => use.Key)));
+    public void CodeAsksForKeys(string code, string keys) =>
+        Assert.Equal(keys, string.Join(' ', KeyScanner.Scan("A.cs", code).Select(use => use.Key)));
 
     [Fact]
-    public void LayoutsAskForKeysAndTheLineIsKnown() => Assert.Equal([new UsedKey("cancel", "A.axaml", 2)], KeyScanner.Scan("A.axaml", "<Button>\n<TextBlock Text=\"{ui:T cancel}\"/>"));
+    public void LayoutsAskForKeysAndTheLineIsKnown() =>
+        Assert.Equal([new UsedKey("cancel", "A.axaml", 2)], KeyScanner.Scan("A.axaml", "<Button>\n<TextBlock Text=\"{ui:T cancel}\"/>"));
 }

@@ -80,8 +80,22 @@ public class ListAndChoiceTests
     [AvaloniaFact]
     public void WhatLiesOnAnOpenSlotIsDraggedAndTheSlotIsNot()
     {
-        var slot = new Border { Width = 80, Height = 80, Background = Paint.Field, Tag = DragDropController.OpenSlot };
-        var drill = new DragDropElement { Child = new Border { Width = 40, Height = 40, Background = Paint.Bib } };
+        var slot = new Border
+        {
+            Width = 80,
+            Height = 80,
+            Background = Paint.Field,
+            Tag = DragDropController.OpenSlot,
+        };
+        var drill = new DragDropElement
+        {
+            Child = new Border
+            {
+                Width = 40,
+                Height = 40,
+                Background = Paint.Bib,
+            },
+        };
         var area = new DragDropController { Children = { slot, drill } };
         var dropped = new List<Control>();
         area.Dropped += (part, _) => dropped.Add(part);
@@ -105,7 +119,9 @@ public class ListAndChoiceTests
     [AvaloniaFact]
     public void MenChangePlacesOrMoveToAFreeOne()
     {
-        var places = new[] { 30, 1, 21, 41, 61, 24, 44, 6, 36, 66, 38 }.Select(place => new FormationPosData(place / 10, place % 10)).ToList();
+        var places = new[] { 30, 1, 21, 41, 61, 24, 44, 6, 36, 66, 38 }
+            .Select(place => new FormationPosData(place / 10, place % 10))
+            .ToList();
         var lineUp = new LineUp();
         lineUp.Show(places, SampleSquad.All);
         var heard = new List<string>();

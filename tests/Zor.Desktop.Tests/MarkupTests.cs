@@ -23,5 +23,15 @@ public class MarkupTests
     [InlineData("<b></b>", "")]
     [InlineData("", "")]
     public void MarksBecomePieces(string text, string pieces) =>
-        Assert.Equal(pieces, string.Join('|', Markup.Parse(text).Select(piece => $"{piece.Text}{(piece.Bold ? "*" : "")}{(piece.Colour is Color colour ? $"#{colour.ToUInt32() & 0xFFFFFF:X6}" : "")}{(piece.Indent > 0 ? $">{piece.Indent}" : "")}")));
+        Assert.Equal(
+            pieces,
+            string.Join(
+                '|',
+                Markup
+                    .Parse(text)
+                    .Select(piece =>
+                        $"{piece.Text}{(piece.Bold ? "*" : "")}{(piece.Colour is Color colour ? $"#{colour.ToUInt32() & 0xFFFFFF:X6}" : "")}{(piece.Indent > 0 ? $">{piece.Indent}" : "")}"
+                    )
+            )
+        );
 }

@@ -2,7 +2,8 @@ namespace Zor.Desktop.Tests;
 
 public sealed class MatchPagesTests : IDisposable
 {
-    private const int England = 1, Spain = 2;
+    private const int England = 1,
+        Spain = 2;
 
     public void Dispose() => Game.instance = null;
 
@@ -16,7 +17,9 @@ public sealed class MatchPagesTests : IDisposable
         int[] bounds = [.. continental.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
         const string letters = ".CEePoR";
 
-        var found = Enumerable.Range(1, zones.Length).Select(place => letters[(int)TableZones.Of(place, zones.Length, bounds, promoted, playOffs, relegated)]);
+        var found = Enumerable
+            .Range(1, zones.Length)
+            .Select(place => letters[(int)TableZones.Of(place, zones.Length, bounds, promoted, playOffs, relegated)]);
 
         Assert.Equal(zones, string.Concat(found));
     }
@@ -24,9 +27,19 @@ public sealed class MatchPagesTests : IDisposable
     [Fact]
     public void AMatchMovedToALaterDayStaysInItsWeek()
     {
-        var weeks = LeagueWeeks.Split([Match(1, 2, day: 1), Match(1, 3, day: 8), Match(2, 4, day: 8), Match(3, 4, day: 3), Match(1, 4, day: 15), Match(2, 3, day: 17)]);
+        var weeks = LeagueWeeks.Split([
+            Match(1, 2, day: 1),
+            Match(1, 3, day: 8),
+            Match(2, 4, day: 8),
+            Match(3, 4, day: 3),
+            Match(1, 4, day: 15),
+            Match(2, 3, day: 17),
+        ]);
 
-        Assert.Equal(["1-2 3-4", "1-3 2-4", "1-4 2-3"], weeks.Select(week => string.Join(' ', week.Select(match => $"{match.HomeTeamID}-{match.AwayTeamID}"))));
+        Assert.Equal(
+            ["1-2 3-4", "1-3 2-4", "1-4 2-3"],
+            weeks.Select(week => string.Join(' ', week.Select(match => $"{match.HomeTeamID}-{match.AwayTeamID}")))
+        );
     }
 
     [Fact]
@@ -34,15 +47,23 @@ public sealed class MatchPagesTests : IDisposable
     {
         Fixture[] day =
         [
-            Match(1, 2, competition: 7), Match(3, 4, competition: 5), Match(5, 6, competition: 4, country: Spain), Match(7, 8, competition: 9, type: CompetitionType.Continental, country: 0),
-            Match(9, 10, competition: 7), Match(11, 12, competition: 3, type: CompetitionType.Cup, country: Spain), Match(13, 14, competition: 8, type: CompetitionType.Cup, country: Spain),
+            Match(1, 2, competition: 7),
+            Match(3, 4, competition: 5),
+            Match(5, 6, competition: 4, country: Spain),
+            Match(7, 8, competition: 9, type: CompetitionType.Continental, country: 0),
+            Match(9, 10, competition: 7),
+            Match(11, 12, competition: 3, type: CompetitionType.Cup, country: Spain),
+            Match(13, 14, competition: 8, type: CompetitionType.Cup, country: Spain),
         ];
         Game.instance = new Game();
 
         var groups = MatchdayGroups.Of(day, England, ownLeague: 7);
 
         // The foreign cup with the low number comes before anything of the user's own and is passed over.
-        Assert.Equal(["League 7: 2", "League 5: 1", "Cup 8: 1", "Continental 9: 1"], groups.Select(group => $"{group.Type} {group.CompetitionID}: {group.Fixtures.Count}"));
+        Assert.Equal(
+            ["League 7: 2", "League 5: 1", "Cup 8: 1", "Continental 9: 1"],
+            groups.Select(group => $"{group.Type} {group.CompetitionID}: {group.Fixtures.Count}")
+        );
     }
 
     [Fact]
@@ -51,7 +72,18 @@ public sealed class MatchPagesTests : IDisposable
         var records = LeagueRecord.Of([Played(1, 2, 3, 1, 20_001), Played(2, 1, 2, 2, 9_000), Played(1, 3, 0, 1, 10_000), Match(1, 2)]);
 
         var first = records[1];
-        Assert.Equal((2, 1, 0, 1, 3, 2, 15_000L), (first.HomeGames, first.HomeWins, first.HomeDraws, first.HomeLosses, first.HomeGoalsFor, first.HomeGoalsAgainst, first.AttendanceAverage));
+        Assert.Equal(
+            (2, 1, 0, 1, 3, 2, 15_000L),
+            (
+                first.HomeGames,
+                first.HomeWins,
+                first.HomeDraws,
+                first.HomeLosses,
+                first.HomeGoalsFor,
+                first.HomeGoalsAgainst,
+                first.AttendanceAverage
+            )
+        );
         Assert.Equal((0, 1, 0, 2, 2), (first.AwayWins, first.AwayDraws, first.AwayLosses, first.AwayGoalsFor, first.AwayGoalsAgainst));
         Assert.Null(records[3].AttendanceAverage);
     }
@@ -63,12 +95,20 @@ public sealed class MatchPagesTests : IDisposable
         return fixture;
     }
 
-    private static Fixture Match(short home, short away, int day = 1, int competition = 1, CompetitionType type = CompetitionType.League, int country = England) => new()
-    {
-        TeamIDs = [home, away],
-        Time = new DateTime(2026, 8, day),
-        CompetitionID = competition,
-        competitiontype = (int)type,
-        countryid = country,
-    };
+    private static Fixture Match(
+        short home,
+        short away,
+        int day = 1,
+        int competition = 1,
+        CompetitionType type = CompetitionType.League,
+        int country = England
+    ) =>
+        new()
+        {
+            TeamIDs = [home, away],
+            Time = new DateTime(2026, 8, day),
+            CompetitionID = competition,
+            competitiontype = (int)type,
+            countryid = country,
+        };
 }

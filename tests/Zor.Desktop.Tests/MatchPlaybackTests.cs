@@ -9,20 +9,25 @@ public class MatchPlaybackTests
     [InlineData(15f)]
     public void EveryMomentStandsAsItStoodWhenItWasLive(float offset)
     {
-        MatchPlayback live = Start(), other = Start();
+        MatchPlayback live = Start(),
+            other = Start();
         live.RunTo(sample => sample.Time >= 90f);
         other.RunTo(sample => sample.Time >= 90f - offset);
         other.Offset = offset;
         // Steps are summed up, so that the two moments differ by their rounding.
-        MatchSample one = live.Shown, two = other.Shown;
+        MatchSample one = live.Shown,
+            two = other.Shown;
         Assert.Equal(one.Time, two.Time, .01);
         Assert.Equal(one.State.engineState, two.State.engineState);
         Assert.True(v3d.length(one.Ball - two.Ball) < .5f);
-        Assert.All(one.Men.Zip(two.Men), pair =>
-        {
-            Assert.Equal(pair.First.Player.playerNum, pair.Second.Player.playerNum);
-            Assert.True(v3d.length(pair.First.Place - pair.Second.Place) < .1f);
-        });
+        Assert.All(
+            one.Men.Zip(two.Men),
+            pair =>
+            {
+                Assert.Equal(pair.First.Player.playerNum, pair.Second.Player.playerNum);
+                Assert.True(v3d.length(pair.First.Place - pair.Second.Place) < .1f);
+            }
+        );
     }
 
     [Fact]

@@ -6,7 +6,8 @@ namespace Zor.Desktop.Tests;
 
 public class MatchSceneTests
 {
-    private const float Frame = 1 / 30f, Wide = 16 / 9f;
+    private const float Frame = 1 / 30f,
+        Wide = 16 / 9f;
 
     private readonly MatchPlayback play = new(TestMatch.Create(7, ClipTable.BuiltIn));
     private readonly MatchScene scene;
@@ -38,8 +39,18 @@ public class MatchSceneTests
     }
 
     [AvaloniaTheory]
-    [InlineData(CameraTypes.REPLAY_CROWD), InlineData(CameraTypes.REPLAY_CROWD_BEHIND), InlineData(CameraTypes.REPLAY_GOAL_LINE), InlineData(CameraTypes.REPLAY_ABOVE_GOAL)]
-    [InlineData(CameraTypes.REPLAY_FAR_WIDE), InlineData(CameraTypes.REPLAY_OPPOSITE_END), InlineData(CameraTypes.REPLAY_PENALTY_FAR_CENTER), InlineData(CameraTypes.REPLAY_CORNER_CLOSE)]
+    [
+        InlineData(CameraTypes.REPLAY_CROWD),
+        InlineData(CameraTypes.REPLAY_CROWD_BEHIND),
+        InlineData(CameraTypes.REPLAY_GOAL_LINE),
+        InlineData(CameraTypes.REPLAY_ABOVE_GOAL)
+    ]
+    [
+        InlineData(CameraTypes.REPLAY_FAR_WIDE),
+        InlineData(CameraTypes.REPLAY_OPPOSITE_END),
+        InlineData(CameraTypes.REPLAY_PENALTY_FAR_CENTER),
+        InlineData(CameraTypes.REPLAY_CORNER_CLOSE)
+    ]
     public void CamerasAtAGoalShowTheGoalThatWasScoredIn(CameraTypes type)
     {
         play.RunTo(sample => sample.State.engineState == engineStates.GOAL);
@@ -73,7 +84,14 @@ public class MatchSceneTests
         var runners = scene.Models.Where(model => model.Look == Look.Body && model.IsShown).ToList();
         var before = runners.ConvertAll(runner => runner.Bones[8]);
         scene.Advance(Frame);
-        Assert.All(runners.Zip(before), pair => Assert.True((pair.First.Bones[8].Translation - pair.Second.Translation).Length() < .001f && MathF.Abs(pair.First.Bones[8].M23 - pair.Second.M23) < .005f));
+        Assert.All(
+            runners.Zip(before),
+            pair =>
+                Assert.True(
+                    (pair.First.Bones[8].Translation - pair.Second.Translation).Length() < .001f
+                        && MathF.Abs(pair.First.Bones[8].M23 - pair.Second.M23) < .005f
+                )
+        );
     }
 
     [AvaloniaFact]

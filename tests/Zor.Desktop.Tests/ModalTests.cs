@@ -8,7 +8,15 @@ namespace Zor.Desktop.Tests;
 public class ModalTests
 {
     private static readonly Point Beside = new(20, 1000);
-    private static readonly ModalRow Grid = new("Modals/GenericGridModal"), Stern = new("Modals/GenericGridModal") { Name = "Stern", ClosesByPressBeside = false, ClosesByEscape = false }, Shop = new("Modals/GenericGridModal") { Name = "Shop", IsShop = true };
+    private static readonly ModalRow Grid = new("Modals/GenericGridModal"),
+        Stern =
+            new("Modals/GenericGridModal")
+            {
+                Name = "Stern",
+                ClosesByPressBeside = false,
+                ClosesByEscape = false,
+            },
+        Shop = new("Modals/GenericGridModal") { Name = "Shop", IsShop = true };
 
     // What is open, bottom first; what the user does; what is open then.
     [AvaloniaTheory]
@@ -25,21 +33,40 @@ public class ModalTests
     public void OneStepClosesTheTopAlone(string open, string step, string left)
     {
         int behind = 0;
-        var page = new Button { HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Stretch, Height = double.NaN };
+        var page = new Button
+        {
+            HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
+            VerticalAlignment = Avalonia.Layout.VerticalAlignment.Stretch,
+            Height = double.NaN,
+        };
         page.Click += (_, _) => behind++;
         using var window = new TestWindow(page);
         var modals = new List<Control>();
         foreach (char kind in open)
-            modals.Add(kind == 'C' ? window.Modals.ShowConfirmModal("Sure?", "Really?", () => { }) : window.Modals.DisplayModal(kind == 'S' ? Stern : Grid, "Choose"));
+            modals.Add(
+                kind == 'C'
+                    ? window.Modals.ShowConfirmModal("Sure?", "Really?", () => { })
+                    : window.Modals.DisplayModal(kind == 'S' ? Stern : Grid, "Choose")
+            );
         window.Pass(1);
 
         switch (step)
         {
-            case "escape": window.Press(PhysicalKey.Escape); break;
-            case "beside": window.Click(Beside); break;
-            case "inside": window.Click(modals[^1].TranslatePoint(new Point(8, 8), window.Window)!.Value); break;
-            case "close": window.Click(modals[^1].Node("TopPanel/CloseBtn")); break;
-            case "all": window.Modals.CloseAllModals(); break;
+            case "escape":
+                window.Press(PhysicalKey.Escape);
+                break;
+            case "beside":
+                window.Click(Beside);
+                break;
+            case "inside":
+                window.Click(modals[^1].TranslatePoint(new Point(8, 8), window.Window)!.Value);
+                break;
+            case "close":
+                window.Click(modals[^1].Node("TopPanel/CloseBtn"));
+                break;
+            case "all":
+                window.Modals.CloseAllModals();
+                break;
         }
         window.Pass(1);
 
@@ -57,7 +84,16 @@ public class ModalTests
     public void TabStaysInsideAndFocusComesBack()
     {
         var first = new Button { Content = "First" };
-        using var window = new TestWindow(new StackPanel { Children = { first, new Button { Content = "Second" } } });
+        using var window = new TestWindow(
+            new StackPanel
+            {
+                Children =
+                {
+                    first,
+                    new Button { Content = "Second" },
+                },
+            }
+        );
         first.Focus(NavigationMethod.Tab);
         var modal = window.Modals.ShowConfirmModal("Sure?", "Really?", () => { });
         for (int i = 0; i < 7; i++)

@@ -18,7 +18,14 @@ public sealed class PictureLoadingTests : IDisposable
     {
         Logs.Written += Hear;
         Game.instance = new Game();
-        Game.instance.g_ClubData[Club] = new Club { ID = Club, ClubDataID = 205, Name = "Elland Vale", HomeColour1 = "1D4FD8", HomeColour2 = "FFFFFF" };
+        Game.instance.g_ClubData[Club] = new Club
+        {
+            ID = Club,
+            ClubDataID = 205,
+            Name = "Elland Vale",
+            HomeColour1 = "1D4FD8",
+            HomeColour2 = "FFFFFF",
+        };
         DataPackController.GetInstance().LoadedDataPackId = 7;
     }
 

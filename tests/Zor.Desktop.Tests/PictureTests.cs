@@ -5,19 +5,29 @@ namespace Zor.Desktop.Tests;
 public class PictureTests
 {
     // Two pixels differ when an eye would see it; two pictures do when this many pixels differ.
-    private const int Visible = 60, AtBadgeSize = 20, AtFaceSize = 60;
+    private const int Visible = 60,
+        AtBadgeSize = 20,
+        AtFaceSize = 60;
 
     [Fact]
     public void OfAThousandClubsInTheSameColoursNoTwoHaveBadgesAlike()
     {
-        var badges = Enumerable.Range(1, 1000).AsParallel().AsOrdered().Select(id => Pixels(new BadgeRecipe(new ClubLook(id, "Club", "#1D4FD8", "#FFFFFF")), 24)).ToArray();
+        var badges = Enumerable
+            .Range(1, 1000)
+            .AsParallel()
+            .AsOrdered()
+            .Select(id => Pixels(new BadgeRecipe(new ClubLook(id, "Club", "#1D4FD8", "#FFFFFF")), 24))
+            .ToArray();
         Assert.Empty(Alike(badges, AtBadgeSize));
     }
 
     [Fact]
     public void MenWithTheSameCodesHaveFacesOfTheirOwn()
     {
-        var squad = Enumerable.Range(500, 25).Select(id => Pixels(new FaceRecipe(id, 25, Skin: 1, HairColour: 2, Hair: 1, Beard: 1), 40)).ToArray();
+        var squad = Enumerable
+            .Range(500, 25)
+            .Select(id => Pixels(new FaceRecipe(id, 25, Skin: 1, HairColour: 2, Hair: 1, Beard: 1), 40))
+            .ToArray();
         Assert.Empty(Alike(squad, AtFaceSize));
     }
 
@@ -25,7 +35,9 @@ public class PictureTests
     public void ClubsOfAboutTheSameStrengthNeverShareAFigure()
     {
         // All named after a port, so that all would like an anchor.
-        var clubs = BadgeDesigner.WithoutTwins(Enumerable.Range(1, 120).Select(id => new ClubLook(id, "Port " + id, "#1D4FD8", "#FFFFFF")), []).ToList();
+        var clubs = BadgeDesigner
+            .WithoutTwins(Enumerable.Range(1, 120).Select(id => new ClubLook(id, "Port " + id, "#1D4FD8", "#FFFFFF")), [])
+            .ToList();
         for (int first = 0; first + 24 <= clubs.Count; first++)
             Assert.Equal(24, clubs.Skip(first).Take(24).Select(club => BadgeDesigner.Design(club).Motif).Distinct().Count());
     }
@@ -36,8 +48,15 @@ public class PictureTests
         var club = new ClubLook(7, "Port Ardley", "#C4122F", "#FFFFFF", ClubKitStyle.Stripes);
         PictureRecipe[] recipes =
         [
-            new BadgeRecipe(club), new FaceRecipe(9, 30, Club: club), new KitRecipe(club, Number: 10, Name: "Vallorin"), new FlagRecipe("WAL"), new TrophyRecipe(TrophyKind.Cup, 3),
-            new BuildingRecipe(BuildingKind.Stadium, 0, club, Crowded: true, Ground: GroundLook.Sample.Code), new MarkRecipe(4, "NC"), new NationalBadgeRecipe("SCG"), new ContinentRecipe(5),
+            new BadgeRecipe(club),
+            new FaceRecipe(9, 30, Club: club),
+            new KitRecipe(club, Number: 10, Name: "Vallorin"),
+            new FlagRecipe("WAL"),
+            new TrophyRecipe(TrophyKind.Cup, 3),
+            new BuildingRecipe(BuildingKind.Stadium, 0, club, Crowded: true, Ground: GroundLook.Sample.Code),
+            new MarkRecipe(4, "NC"),
+            new NationalBadgeRecipe("SCG"),
+            new ContinentRecipe(5),
         ];
         foreach (var recipe in recipes)
         {
@@ -91,7 +110,8 @@ public class PictureTests
         int found = 0;
         for (int i = 0; i < one.Length && found < enough; i++)
         {
-            SKColor a = one[i], b = other[i];
+            SKColor a = one[i],
+                b = other[i];
             if (Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue) > Visible)
                 found++;
         }

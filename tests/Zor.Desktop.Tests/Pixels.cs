@@ -12,6 +12,8 @@ static class Pixels
     {
         using var pixels = frame.Lock();
         uint value = (uint)Marshal.ReadInt32(pixels.Address, y * pixels.RowBytes + x * 4);
-        return pixels.Format == PixelFormat.Bgra8888 ? Color.FromUInt32(value) : Color.FromArgb((byte)(value >> 24), (byte)value, (byte)(value >> 8), (byte)(value >> 16));
+        return pixels.Format == PixelFormat.Bgra8888
+            ? Color.FromUInt32(value)
+            : Color.FromArgb((byte)(value >> 24), (byte)value, (byte)(value >> 8), (byte)(value >> 16));
     }
 }

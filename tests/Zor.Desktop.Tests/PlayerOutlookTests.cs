@@ -11,7 +11,12 @@ public sealed class PlayerOutlookTests : IDisposable
 
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("zor24-player-");
     private readonly Club club = new() { ID = 1, Name = "Northbridge" };
-    private readonly Game game = new() { Seed = 7, StartDate = new DateTime(2023, 7, 1), CurrentDate = Today };
+    private readonly Game game = new()
+    {
+        Seed = 7,
+        StartDate = new DateTime(2023, 7, 1),
+        CurrentDate = Today,
+    };
 
     public PlayerOutlookTests()
     {
@@ -24,8 +29,17 @@ public sealed class PlayerOutlookTests : IDisposable
         {
             game.g_PlayerData[id] = new PlayerData
             {
-                Id = id, Forename = "Al", Surname = "Bo", CountryDataID = 1, ClubId = 1, Position = (int)PlayerPosition.FC, DateOfBirth = new DateTime(2004, 3, 2),
-                StartRating = 70, CacheRating = 75, SupposedPotential = 90, GeneratedPotential = 90,
+                Id = id,
+                Forename = "Al",
+                Surname = "Bo",
+                CountryDataID = 1,
+                ClubId = 1,
+                Position = (int)PlayerPosition.FC,
+                DateOfBirth = new DateTime(2004, 3, 2),
+                StartRating = 70,
+                CacheRating = 75,
+                SupposedPotential = 90,
+                GeneratedPotential = 90,
             };
             club.squad.AddPlayer(id, eSquadAction.Ignore);
         }

@@ -54,7 +54,17 @@ public class PlayerTableTests
         Assert.Equal("12%", content.Node<TextBlock>("PlayerCondition/Value").Text);
         Assert.Equal("-", content.Node<TextBlock>("Chemistry/Text").Text);
         Assert.Equal("", content.Node<TextBlock>("PlayerNumber").Text);
-        Assert.All(["RatingPotential/OldRating", "RatingPotential/NewRating", "RatingPotential/Bar BG", "RatingPotential/Decline/DeclineArrow", "PlayerInfoBox/PlayerInfo", "MoraleInfoRowPanel/PlayerMoral"], path => Assert.NotNull(content.TryNode(path)));
+        Assert.All(
+            [
+                "RatingPotential/OldRating",
+                "RatingPotential/NewRating",
+                "RatingPotential/Bar BG",
+                "RatingPotential/Decline/DeclineArrow",
+                "PlayerInfoBox/PlayerInfo",
+                "MoraleInfoRowPanel/PlayerMoral",
+            ],
+            path => Assert.NotNull(content.TryNode(path))
+        );
         Assert.Same(now[9], table.Order.Single(player => player.Id == 9));
     }
 
@@ -71,13 +81,26 @@ public class PlayerTableTests
         Assert.Equal(room, layout.Widths.Sum() + (shown.Count(column => column) - 1) * ColumnLayout.Gap, .01);
     }
 
-    private static void AssertSorted(IReadOnlyList<PlayerView> before, IReadOnlyList<PlayerView> after, Func<PlayerView, IComparable?> key, bool rising)
+    private static void AssertSorted(
+        IReadOnlyList<PlayerView> before,
+        IReadOnlyList<PlayerView> after,
+        Func<PlayerView, IComparable?> key,
+        bool rising
+    )
     {
         var place = before.Select((player, index) => (player.Id, index)).ToDictionary();
         foreach (var (first, second) in after.Zip(after.Skip(1)))
         {
             var (a, b) = (key(first), key(second));
-            int order = a == null || b == null ? (a == null).CompareTo(b == null) : (rising ? 1 : -1) * (a is string x && b is string y ? string.Compare(x, y, StringComparison.InvariantCultureIgnoreCase) : a.CompareTo(b));
+            int order =
+                a == null || b == null
+                    ? (a == null).CompareTo(b == null)
+                    : (rising ? 1 : -1)
+                        * (
+                            a is string x && b is string y
+                                ? string.Compare(x, y, StringComparison.InvariantCultureIgnoreCase)
+                                : a.CompareTo(b)
+                        );
             Assert.True(order < 0 || order == 0 && place[first.Id] < place[second.Id], $"{a} before {b}");
         }
     }

@@ -21,7 +21,8 @@ public class PlayerWidgetTests
         TopPanel/PlayerAge PosPanel/PosColour/SmallPosition TopPanel/Circled/PlayerImage
         """;
 
-    private const string SpotlightPaths = "CircleOuter/Circled/PlayerImage Clublogo TopPanel/PlayerName TopPanel/TeamName RatingHexagon CountryImage PosColour/MainPlayerPosition";
+    private const string SpotlightPaths =
+        "CircleOuter/Circled/PlayerImage Clublogo TopPanel/PlayerName TopPanel/TeamName RatingHexagon CountryImage PosColour/MainPlayerPosition";
 
     [AvaloniaTheory]
     [InlineData("PlayerCard", StandardPaths)]
@@ -38,9 +39,21 @@ public class PlayerWidgetTests
     {
         var parent = new StackPanel();
         var card = PlayerCard.CreatePlayerCard(parent, SampleSquad.FreeAgent, null, PlayerCardType.Standard);
-        Assert.Equal(["Free agent", "", "-", "-"], new[] { "TopPanel/TeamName/Text", "RightPanel/shirtimage/PlayerNumber", "RightPanel/Chemistry/Text", "TopPanel/RatingHexagon/HexagonOuter/Hexagon/Number" }.Select(path => card.Node<TextBlock>(path).Text));
+        Assert.Equal(
+            ["Free agent", "", "-", "-"],
+            new[]
+            {
+                "TopPanel/TeamName/Text",
+                "RightPanel/shirtimage/PlayerNumber",
+                "RightPanel/Chemistry/Text",
+                "TopPanel/RatingHexagon/HexagonOuter/Hexagon/Number",
+            }.Select(path => card.Node<TextBlock>(path).Text)
+        );
         Assert.False(card.Node("TopPanel/TeamName").IsHitTestVisible);
-        Assert.Equal("Free agent", PlayerCard.CreatePlayerCard(parent, SampleSquad.FreeAgent, null, PlayerCardType.Small).Node<TextBlock>("TopPanel/TeamName").Text);
+        Assert.Equal(
+            "Free agent",
+            PlayerCard.CreatePlayerCard(parent, SampleSquad.FreeAgent, null, PlayerCardType.Small).Node<TextBlock>("TopPanel/TeamName").Text
+        );
         Assert.Single(parent.Children);
         PlayerCard.CreatePlayerCard(parent, SampleSquad.Of(9), null, PlayerCardType.Gold, doNotDestroyCard: true);
         Assert.Equal(2, parent.Children.Count);
@@ -88,10 +101,16 @@ public class PlayerWidgetTests
         {
             var shirt = new PlayerShirt();
             shirt.DisplayShirt(player);
-            return string.Join(",", new[] { "Stripes", "Sleeves", "Halves", "Hoops" }.Where(pattern => shirt.Node("Shirt/" + pattern).IsVisible));
+            return string.Join(
+                ",",
+                new[] { "Stripes", "Sleeves", "Halves", "Hoops" }.Where(pattern => shirt.Node("Shirt/" + pattern).IsVisible)
+            );
         }
         var man = SampleSquad.Of(10);
-        Assert.Equal(["", "Stripes", "Sleeves", "Halves", "Hoops"], Enum.GetValues<ClubKitStyle>().Select(style => Shown(man with { Club = man.Club! with { Kit = style } })));
+        Assert.Equal(
+            ["", "Stripes", "Sleeves", "Halves", "Hoops"],
+            Enum.GetValues<ClubKitStyle>().Select(style => Shown(man with { Club = man.Club! with { Kit = style } }))
+        );
         Assert.Equal("", Shown(SampleSquad.Of(1)));
         Assert.Equal("", Shown(SampleSquad.FreeAgent));
     }
@@ -101,8 +120,22 @@ public class PlayerWidgetTests
     [InlineData(1)]
     public void BarsAndRingsFillToTheirPart(double part)
     {
-        var bar = new FillBar { Width = 100, Height = 10, FillAmount = part, Fill = Paint.Pos, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left };
-        var ring = new Donut { Width = 90, Height = 90, FillAmount = part, Fill = Paint.Pos, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left };
+        var bar = new FillBar
+        {
+            Width = 100,
+            Height = 10,
+            FillAmount = part,
+            Fill = Paint.Pos,
+            HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left,
+        };
+        var ring = new Donut
+        {
+            Width = 90,
+            Height = 90,
+            FillAmount = part,
+            Fill = Paint.Pos,
+            HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left,
+        };
         using var window = new TestWindow(new StackPanel { Children = { bar, ring } });
         using var frame = window.Photograph();
         Color At(int x, int y) => Pixels.At(frame, x, y);

@@ -41,7 +41,8 @@ public class RoutineTests
     public void AFailureEndsOneRoutineAndIsLogged()
     {
         var clock = new Routines();
-        int heard = 0, steps = 0;
+        int heard = 0,
+            steps = 0;
         void Hear(LogType type, string text, string stack) => heard += type == LogType.Exception ? 1 : 0;
         Logs.Written += Hear;
         clock.After(.1, () => throw new InvalidOperationException("broken"));
@@ -73,7 +74,17 @@ public class RoutineTests
     [InlineData(3, PhysicalKey.ArrowRight, 3)]
     public void ArrowsGoFromTabToTabPastThoseThatAreOff(int from, PhysicalKey key, int to)
     {
-        var tabs = new Tabs { Items = { new Tab(), new Tab { IsEnabled = false }, new Tab(), new Tab() }, SelectedIndex = from };
+        var tabs = new Tabs
+        {
+            Items =
+            {
+                new Tab(),
+                new Tab { IsEnabled = false },
+                new Tab(),
+                new Tab(),
+            },
+            SelectedIndex = from,
+        };
         using var window = new TestWindow(tabs);
         tabs.ContainerFromIndex(from)!.Focus(NavigationMethod.Tab);
         window.Press(key);

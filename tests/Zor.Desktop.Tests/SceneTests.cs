@@ -10,7 +10,10 @@ public class SceneTests
     [Fact]
     public void FromTheMainStandTheRightGoalIsOnTheRightAndWhatIsHighIsHigh()
     {
-        Vector3 middle = OnPicture(FromMainStand, Vector3.Zero), right = OnPicture(FromMainStand, new(10, 0, 0)), up = OnPicture(FromMainStand, new(0, 5, 0)), far = OnPicture(FromMainStand, new(0, 0, 20));
+        Vector3 middle = OnPicture(FromMainStand, Vector3.Zero),
+            right = OnPicture(FromMainStand, new(10, 0, 0)),
+            up = OnPicture(FromMainStand, new(0, 5, 0)),
+            far = OnPicture(FromMainStand, new(0, 0, 20));
         Assert.True(right.X > middle.X);
         Assert.True(up.Y > middle.Y);
         Assert.True(far.Y > middle.Y && far.Z > middle.Z, "the far side is further away");
@@ -27,7 +30,9 @@ public class SceneTests
         {
             // A step back from the wall, on the side that it faces.
             var camera = new Camera(wall[0].Place + wall[0].Normal * 10, wall[0].Place, 40);
-            Vector3 lowLeft = OnPicture(camera, wall[0].Place), highLeft = OnPicture(camera, wall[1].Place), lowRight = OnPicture(camera, wall[3].Place);
+            Vector3 lowLeft = OnPicture(camera, wall[0].Place),
+                highLeft = OnPicture(camera, wall[1].Place),
+                lowRight = OnPicture(camera, wall[3].Place);
             Assert.True(lowRight.X > lowLeft.X && highLeft.Y > lowLeft.Y);
             Assert.True(wall[3].At.X > wall[0].At.X && wall[1].At.Y < wall[0].At.Y);
             Assert.True(Clockwise(lowLeft, highLeft, lowRight), "the card draws what turns clockwise");
@@ -38,10 +43,17 @@ public class SceneTests
     [InlineData("box"), InlineData("pole"), InlineData("ball")]
     public void EveryTriangleLooksOutwards(string kind)
     {
-        var shape = kind switch { "box" => new Shape().Box(new(-1), new(1)), "pole" => new Shape().Pole(new(0, -1, 0), new(0, 1, 0), .5f), _ => new Shape().Ball(1) };
+        var shape = kind switch
+        {
+            "box" => new Shape().Box(new(-1), new(1)),
+            "pole" => new Shape().Pole(new(0, -1, 0), new(0, 1, 0), .5f),
+            _ => new Shape().Ball(1),
+        };
         for (int i = 0; i < shape.Corners.Count; i += 3)
         {
-            Vertex a = shape.Vertices[(int)shape.Corners[i]], b = shape.Vertices[(int)shape.Corners[i + 1]], c = shape.Vertices[(int)shape.Corners[i + 2]];
+            Vertex a = shape.Vertices[(int)shape.Corners[i]],
+                b = shape.Vertices[(int)shape.Corners[i + 1]],
+                c = shape.Vertices[(int)shape.Corners[i + 2]];
             var normal = Vector3.Cross(b.Place - a.Place, c.Place - a.Place);
             // At the ends of a ball two corners meet.
             Assert.True(normal.Length() < 1e-5f || Vector3.Dot(normal, a.Normal + b.Normal + c.Normal) > 0);

@@ -15,9 +15,21 @@ public sealed class ScheduleTests : IDisposable
         var game = new Game { StartDate = Today.AddMonths(-6), CurrentDate = Today };
         Game.instance = game;
         game.g_CountryData[64] = new CountryData { Code = "ENG", Name = "England" };
-        game.g_LeagueData[1] = new LeagueData { Id = 1, Name = "Crown League", AssociationID = 64, Division = 1 };
+        game.g_LeagueData[1] = new LeagueData
+        {
+            Id = 1,
+            Name = "Crown League",
+            AssociationID = 64,
+            Division = 1,
+        };
         for (short id = 1; id <= 4; id++)
-            game.g_ClubData[id] = new Club { ID = id, Name = $"Club {id}", HomeColour1 = "1D4FD8", HomeColour2 = "FFFFFF" };
+            game.g_ClubData[id] = new Club
+            {
+                ID = id,
+                Name = $"Club {id}",
+                HomeColour1 = "1D4FD8",
+                HomeColour2 = "FFFFFF",
+            };
         Add(1, 2, Today.Date.AddHours(15), CompetitionType.League);
         Add(3, 4, Today.Date.AddHours(17), CompetitionType.Friendly);
         Add(2, 3, Today.Date.AddDays(7).AddHours(15), CompetitionType.League);
@@ -67,8 +79,19 @@ public sealed class ScheduleTests : IDisposable
         }
     }
 
-    private static string? Text(ScheduleDebugScreen screen, int day, string part) => screen.Node<TextBlock>($"Calender/Day {day}/{part}").Text;
+    private static string? Text(ScheduleDebugScreen screen, int day, string part) =>
+        screen.Node<TextBlock>($"Calender/Day {day}/{part}").Text;
 
-    private static void Add(short home, short away, DateTime time, CompetitionType type) => Game.GetInstance().g_season.Schedule.AddFixture(
-        new Fixture { TeamIDs = [home, away], competitiontype = (int)type, CompetitionID = 1, countryid = 64 }, time);
+    private static void Add(short home, short away, DateTime time, CompetitionType type) =>
+        Game.GetInstance()
+            .g_season.Schedule.AddFixture(
+                new Fixture
+                {
+                    TeamIDs = [home, away],
+                    competitiontype = (int)type,
+                    CompetitionID = 1,
+                    countryid = 64,
+                },
+                time
+            );
 }

@@ -17,8 +17,15 @@ public sealed class SoundTests : IDisposable
     {
         var clips = Clips.Names.ToDictionary(name => name, name => Clips.Get(name).Samples.ToArray());
         Assert.Equal(16, clips.Values.Select(samples => string.Join(' ', samples.Take(400))).Distinct().Count());
-        Assert.All(clips.Values, samples => Assert.True(Math.Abs(samples[0]) < .001 && Math.Abs(samples[^1]) < .001 && samples.Max(Math.Abs) is > .1f and <= .501f));
-        Assert.All((string[])["ButtonOnclick", "DropDownClick", "TinyClick", "PlayerDrop"], name => Assert.True(Clips.Get(name).Seconds < .2));
+        Assert.All(
+            clips.Values,
+            samples =>
+                Assert.True(Math.Abs(samples[0]) < .001 && Math.Abs(samples[^1]) < .001 && samples.Max(Math.Abs) is > .1f and <= .501f)
+        );
+        Assert.All(
+            (string[])["ButtonOnclick", "DropDownClick", "TinyClick", "PlayerDrop"],
+            name => Assert.True(Clips.Get(name).Seconds < .2)
+        );
     }
 
     [Fact]
@@ -95,7 +102,8 @@ public sealed class SoundTests : IDisposable
         foreach (var clip in Enum.GetValues<MatchAudioClip>())
         {
             var samples = StadiumSounds.Get(clip).Samples.Span;
-            float highest = 0, furthest = 0;
+            float highest = 0,
+                furthest = 0;
             for (int i = 1; i < samples.Length; i++)
                 (highest, furthest) = (Math.Max(highest, Math.Abs(samples[i])), Math.Max(furthest, Math.Abs(samples[i] - samples[i - 1])));
             Assert.InRange(highest, .2f, .5f);

@@ -20,7 +20,8 @@ public class StageTests
     [InlineData(3840, 1200, 1, 1.111)]
     [InlineData(1366, 768, 1.1, 1.067)]
     [InlineData(1024, 768, 1, .8)]
-    public void LargeWindowsEnlargeAndNoneGoesBelowTheLeastSize(double width, double height, double text, double scale) => Assert.Equal(scale, StageScale.Of(width, height, text), .001);
+    public void LargeWindowsEnlargeAndNoneGoesBelowTheLeastSize(double width, double height, double text, double scale) =>
+        Assert.Equal(scale, StageScale.Of(width, height, text), .001);
 
     [AvaloniaTheory]
     [InlineData(1920, false)]
@@ -61,7 +62,17 @@ public class StageTests
     {
         var button = Named("CloseBtn", new Button { Content = Named("Text", new TextBlock()) });
         var hidden = Named("LoadSpin (1)", new Border { IsVisible = false });
-        var page = Named("Home", new Panel { Children = { Named("Text", new TextBlock()), Named("TopPanel", new Border { Child = new StackPanel { Children = { button, hidden } } }) } });
+        var page = Named(
+            "Home",
+            new Panel
+            {
+                Children =
+                {
+                    Named("Text", new TextBlock()),
+                    Named("TopPanel", new Border { Child = new StackPanel { Children = { button, hidden } } }),
+                },
+            }
+        );
         using var window = new TestWindow(page);
         Assert.Same(button, page.Node("TopPanel/CloseBtn"));
         Assert.Same(button.Content, page.Node("TopPanel/CloseBtn/Text"));
@@ -127,15 +138,39 @@ public class StageTests
             draw.FillRectangle(Brushes.White, new Rect(0, 0, 40, 40));
             draw.FillRectangle(Brushes.Black, new Rect(0, 0, 40, 4));
         }
-        var sprite = new Sprite { Source = white, Tint = Paint.Bib, Fill = fill, FillAmount = amount, Width = 40, Height = 40 };
-        using var window = new TestWindow(new Border { Background = Paint.Bg, Child = sprite, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top });
+        var sprite = new Sprite
+        {
+            Source = white,
+            Tint = Paint.Bib,
+            Fill = fill,
+            FillAmount = amount,
+            Width = 40,
+            Height = 40,
+        };
+        using var window = new TestWindow(
+            new Border
+            {
+                Background = Paint.Bg,
+                Child = sprite,
+                HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left,
+                VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top,
+            }
+        );
         using var frame = window.Photograph();
-        Assert.Equal(filled, string.Concat(new[] { (30, 10), (30, 30), (10, 30), (10, 10) }.Select(at => Pixels.At(frame, at.Item1, at.Item2) == Paint.Bib.Color ? '1' : '0')));
+        Assert.Equal(
+            filled,
+            string.Concat(
+                new[] { (30, 10), (30, 30), (10, 30), (10, 10) }.Select(at =>
+                    Pixels.At(frame, at.Item1, at.Item2) == Paint.Bib.Color ? '1' : '0'
+                )
+            )
+        );
         if (fill == SpriteFill.Whole)
             Assert.Equal(Colors.Black, Pixels.At(frame, 20, 1));
     }
 
-    private static T Named<T>(string id, T control) where T : Control
+    private static T Named<T>(string id, T control)
+        where T : Control
     {
         Node.SetId(control, id);
         return control;

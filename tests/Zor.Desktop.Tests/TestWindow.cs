@@ -17,7 +17,12 @@ public sealed class TestWindow : IDisposable
     public TestWindow(Control? page = null, double width = 1920, double height = 1080)
     {
         Routines.Current = new Routines();
-        Window = new Window { Width = width, Height = height, Content = Stage };
+        Window = new Window
+        {
+            Width = width,
+            Height = height,
+            Content = Stage,
+        };
         Stage.Page.Show(page);
         // Every input draws the window three times. Nobody looks, so few pixels do; rounding to them would move things.
         Window.UseLayoutRounding = false;
@@ -32,7 +37,13 @@ public sealed class TestWindow : IDisposable
 
     public ModalController Modals => Stage.ModalController;
 
-    public static AppBuilder BuildAvaloniaApp() => AppBuilder.Configure<ZorApplication>().UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false }).WithGameFonts();
+    public static AppBuilder BuildAvaloniaApp() =>
+        AppBuilder
+            .Configure<ZorApplication>()
+            .UseSkia()
+            .UseHarfBuzz()
+            .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false })
+            .WithGameFonts();
 
     /// <summary>Lets time pass, thirty frames a second unless told otherwise.</summary>
     public void Pass(double seconds, double frame = 1 / 30.0)

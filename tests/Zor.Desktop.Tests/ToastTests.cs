@@ -48,7 +48,14 @@ public class ToastTests
         Assert.Equal(tick, save.TickFill, .1);
         Assert.Equal(cross, save.CrossFill, .1);
         Assert.Equal(opacity, save.Opacity, .1);
-        Assert.Equal(Translation.GetText(after < 1.6 ? "saving-please-wait" : success ? "msg-save-successful" : "msg-save-failed"), save.Text);
+        Assert.Equal(
+            Translation.GetText(
+                after < 1.6 ? "saving-please-wait"
+                : success ? "msg-save-successful"
+                : "msg-save-failed"
+            ),
+            save.Text
+        );
     }
 
     [AvaloniaFact]

@@ -8,11 +8,17 @@ public class TutorialTests
     [AvaloniaFact]
     public void PagesPointAtThePageBehindWhichCanBePressed()
     {
-        int planned = 0, other = 0;
+        int planned = 0,
+            other = 0;
         var plan = Part("Plan", () => planned++);
         var rest = Part("Rest", () => other++);
         using var window = new TestWindow(new StackPanel { Children = { plan, rest } });
-        var steps = new TutorialStep[] { new("One", TutorialPosition.BottomRight, ["Plan", "Nowhere"]), new("Two", TutorialPosition.BottomLeft), new("Three", TutorialPosition.BottomCentre, ["Rest"]) };
+        var steps = new TutorialStep[]
+        {
+            new("One", TutorialPosition.BottomRight, ["Plan", "Nowhere"]),
+            new("Two", TutorialPosition.BottomLeft),
+            new("Three", TutorialPosition.BottomCentre, ["Rest"]),
+        };
         var tutorial = window.Modals.ShowTutorialModal(steps, "First week", overAnotherModal: false);
         window.Pass(1);
 
@@ -42,7 +48,11 @@ public class TutorialTests
         var part = Part("Menu", () => opened++);
         TutorialHolderPanel.SetPressedByItself(part, true);
         using var window = new TestWindow(part);
-        var tutorial = window.Modals.ShowTutorialModal([new("Here", TutorialPosition.BottomRight, ["Menu(Clone)"])], "Menu", overAnotherModal: false);
+        var tutorial = window.Modals.ShowTutorialModal(
+            [new("Here", TutorialPosition.BottomRight, ["Menu(Clone)"])],
+            "Menu",
+            overAnotherModal: false
+        );
         Assert.Equal(1, opened);
         tutorial.ShowStep(-1);
         Assert.Equal(2, opened);
@@ -61,6 +71,10 @@ public class TutorialTests
     private static (string? Number, string? Next, bool CanGoBack) Buttons(TutorialHolderPanel tutorial)
     {
         var page = tutorial.Children[0];
-        return (page.Node<TextBlock>("TopPanel/ScreenNumber").Text, page.Node<TextBlock>("BottomPanel/Panel/SkipButton/Text").Text, page.Node("BottomPanel/Panel/PreviousButton").IsEnabled);
+        return (
+            page.Node<TextBlock>("TopPanel/ScreenNumber").Text,
+            page.Node<TextBlock>("BottomPanel/Panel/SkipButton/Text").Text,
+            page.Node("BottomPanel/Panel/PreviousButton").IsEnabled
+        );
     }
 }

@@ -24,7 +24,8 @@ public class CeremonyTests
     [Fact]
     public void Hands_are_shaken_along_the_line_on_the_way_to_the_kick_off()
     {
-        cTeam home = match.teams[0], away = match.teams[1];
+        cTeam home = match.teams[0],
+            away = match.teams[1];
         var man = away.teamPos[9];
         float shaken = home.shakeHands(away, 9, 1f);
         Assert.Equal(man.startPosition, man.run.position(0.9f));

@@ -31,8 +31,12 @@ public class ChallengeTests
     public void Alone_he_runs_after_the_ball()
     {
         var result = dribbler.dribble(new cActionDribble(default));
-        Assert.Equal((engineStates.PLAYER_IN_CONTROL, actions.DRIBBLE, dribbler.playerNum), (result.engineState, result.action, result.playerOnBall));
-        v3d ball = match.ball.getPosition(result.t), man = dribbler.getPosition(result.t);
+        Assert.Equal(
+            (engineStates.PLAYER_IN_CONTROL, actions.DRIBBLE, dribbler.playerNum),
+            (result.engineState, result.action, result.playerOnBall)
+        );
+        v3d ball = match.ball.getPosition(result.t),
+            man = dribbler.getPosition(result.t);
         Assert.True(ball.vx * dribbler.team.goalDirection > 0.5f);
         Assert.Equal(0f, ball.vy, 0.01f);
         Assert.Equal(0.35f, v3d.distXY(ball, man), 0.02f);
@@ -77,7 +81,9 @@ public class ChallengeTests
     public void The_way_to_tackle_follows_ball_and_room(float height, float space, float least, float most)
     {
         var expected = height > 1.3f ? tackleTypes.HEADER : tackleTypes.SLIDE;
-        int found = Enumerable.Range(0, 2000).Count(_ => dribbler.getTackleType(new(opponent, 0, space), new(0f, 0f, height), 0f) == expected);
+        int found = Enumerable
+            .Range(0, 2000)
+            .Count(_ => dribbler.getTackleType(new(opponent, 0, space), new(0f, 0f, height), 0f) == expected);
         Assert.InRange(found / 2000f, least, most);
     }
 
@@ -111,7 +117,10 @@ public class ChallengeTests
     public void Nobody_is_hurt_in_a_friendly_and_no_goalkeeper_ever()
     {
         var props = new cInjuryProps(5, 1.8f, 0.1f, 15f);
-        Assert.Contains(Enumerable.Range(0, 3000), _ => dribbler.checkForInjury(props, dribbler) is { isInjured: true, injID: >= 100, injLen: > 0 });
+        Assert.Contains(
+            Enumerable.Range(0, 3000),
+            _ => dribbler.checkForInjury(props, dribbler) is { isInjured: true, injID: >= 100, injLen: > 0 }
+        );
         Assert.DoesNotContain(Enumerable.Range(0, 1000), _ => dribbler.checkForInjury(props, opponent.team.teamPos[1]).isInjured);
         match.fixtureInfo.isFriendly = true;
         Assert.DoesNotContain(Enumerable.Range(0, 1000), _ => dribbler.checkForInjury(props, dribbler).isInjured);

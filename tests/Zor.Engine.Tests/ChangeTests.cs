@@ -24,12 +24,15 @@ public class ChangeTests
         var expected = Play(1f, 0, changed, managed);
         Assert.Empty(expected.findings);
         (float step, int rollBacks)[] ways = [(0.0333f, 0), (79f, 0), (0.5f, 40), (79f, 25)];
-        Assert.All(ways.AsParallel().Select(way => Play(way.step, way.rollBacks, changed, managed)), report =>
-        {
-            Assert.Equal(expected.fingerprint, report.fingerprint);
-            Assert.Equal(expected.subs, report.subs);
-            Assert.Equal(expected.passes, report.passes);
-        });
+        Assert.All(
+            ways.AsParallel().Select(way => Play(way.step, way.rollBacks, changed, managed)),
+            report =>
+            {
+                Assert.Equal(expected.fingerprint, report.fingerprint);
+                Assert.Equal(expected.subs, report.subs);
+                Assert.Equal(expected.passes, report.passes);
+            }
+        );
         Assert.Equal(changed, expected.subs.Any(subs => subs.Count > 0));
     }
 
@@ -67,9 +70,18 @@ public class ChangeTests
     [Fact]
     public void A_wish_that_is_taken_back_in_time_changes_nothing()
     {
-        TacticsOrder[] wish = [new(1, TeamID.HOME, tactics => tactics.inst!.mentality.value = 5), new(1, TeamID.HOME, tactics => tactics.inst!.mentality.value = 3)];
+        TacticsOrder[] wish =
+        [
+            new(1, TeamID.HOME, tactics => tactics.inst!.mentality.value = 5),
+            new(1, TeamID.HOME, tactics => tactics.inst!.mentality.value = 3),
+        ];
         var plain = new MatchRunner().Play(WatchedMatch.CreateInput(8, 300f));
-        Assert.Equal(plain.fingerprint, new MatchRunner { Orders = wish }.Play(WatchedMatch.CreateInput(8, 300f)).fingerprint);
+        Assert.Equal(
+            plain.fingerprint,
+            new MatchRunner { Orders = wish }
+                .Play(WatchedMatch.CreateInput(8, 300f))
+                .fingerprint
+        );
     }
 
     [Fact]
@@ -86,7 +98,12 @@ public class ChangeTests
         match.nextEngineState = engineStates.RED_CARD;
         match.nextEngineStateInfo = new StateInfo
         {
-            type = "card", t = 0f, foulPos = new v3d(10f, 5f), kickState = engineStates.FREE_KICK_PREPARE, team = TeamID.AWAY, playerNum = 6,
+            type = "card",
+            t = 0f,
+            foulPos = new v3d(10f, 5f),
+            kickState = engineStates.FREE_KICK_PREPARE,
+            team = TeamID.AWAY,
+            playerNum = 6,
         };
         match.plan = null;
         watched.PlayUntil(engineStates.FREE_KICK_PREPARE);

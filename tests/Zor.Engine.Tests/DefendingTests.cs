@@ -36,7 +36,10 @@ public class DefendingTests
         Assert.Equal(type, attacker.markingRequirement);
         defenders.StayGoalside();
 
-        Assert.Equal((formationActions.MARKING, attacker), (marker.currentFormationData.formationAction, marker.currentFormationData.formationActionTargetPlayer));
+        Assert.Equal(
+            (formationActions.MARKING, attacker),
+            (marker.currentFormationData.formationAction, marker.currentFormationData.formationActionTargetPlayer)
+        );
         v3d goal = match.soccerEngine.places.GetClosestGoalLinePoint(defenders.dirIndex, attacker.stateEndPosition);
         v3d between = v3d.distanceFrom(attacker.stateEndPosition, distance, goal);
         v3d expected = type == MarkingType.TIGHT ? between : v3d.Lerp(marker.startPosition, between, 0.2f + 0.55f * threat);
@@ -48,7 +51,10 @@ public class DefendingTests
     public void Two_men_who_fit_the_same_marker_are_shared_out()
     {
         cPlayer[] markers = [.. defenders.teamPos.Values.Where(player => player.currentTacticalPos == TacticalPos.MC).Take(2)];
-        cPlayer[] attackers = [.. defenders.otherTeam.teamPos.Values.Where(player => player.currentTacticalPos == TacticalPos.FC && !player.isPOB()).Take(2)];
+        cPlayer[] attackers =
+        [
+            .. defenders.otherTeam.teamPos.Values.Where(player => player.currentTacticalPos == TacticalPos.FC && !player.isPOB()).Take(2),
+        ];
         Assert.Equal((2, 2), (markers.Length, attackers.Length));
         Put(markers[0], -26f, 0f);
         Put(markers[1], -26f, 6f);
@@ -99,7 +105,8 @@ public class DefendingTests
         Assert.True(match.currentlyPlayerWithBall);
         match.nextTeamInPlay = match.teamInPlay;
         match.nextPlayerOnBall = match.playerOnBall;
-        cPlayer first = defenders.teamPos[6], second = defenders.teamPos[3];
+        cPlayer first = defenders.teamPos[6],
+            second = defenders.teamPos[3];
         Put(carrier, -20f, 0f);
         Put(first, -17f, 0f);
         Put(second, -26f, 3f);
@@ -108,7 +115,10 @@ public class DefendingTests
         defenders.BuildDefensivePlan(new cFormationParams { time = 0.5f, ballPos = carrier.startPosition });
         Assert.Same(first, defenders.pressuringPlayer);
         Assert.Equal(formationActions.PRESSURE_POB, second.currentFormationData.formationAction);
-        Assert.Equal(2, defenders.teamPos.Values.Count(player => player.currentFormationData.formationAction == formationActions.PRESSURE_POB));
+        Assert.Equal(
+            2,
+            defenders.teamPos.Values.Count(player => player.currentFormationData.formationAction == formationActions.PRESSURE_POB)
+        );
         v2d place = defenders.formationReport.formationPositions[second.teamPos - 1];
         Assert.InRange(place.x, -30f, -19f);
     }
@@ -140,9 +150,12 @@ public class DefendingTests
     }
 
     private cPlayer Attacker(params TacticalPos[] positions) =>
-        defenders.otherTeam.teamPos.Values.First(player => positions.Contains(player.currentTacticalPos) && player.playerNum != match.playerOnBall);
+        defenders.otherTeam.teamPos.Values.First(player =>
+            positions.Contains(player.currentTacticalPos) && player.playerNum != match.playerOnBall
+        );
 
-    private static cPlayer Find(cTeam team, TacticalPos position) => team.teamPos.Values.First(player => player.currentTacticalPos == position);
+    private static cPlayer Find(cTeam team, TacticalPos position) =>
+        team.teamPos.Values.First(player => player.currentTacticalPos == position);
 
     /// <summary>Leaves a man at a place for the whole state, in the frame of the defending side.</summary>
     private void Put(cPlayer player, float x, float y)

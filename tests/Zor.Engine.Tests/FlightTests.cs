@@ -23,7 +23,8 @@ public class FlightTests
     {
         const float step = 0.0002f;
         var flight = Kick(new(x, y, z), new(vx, vy, vz));
-        v3d pos = new(x, y, z), vel = new(vx, vy, vz);
+        v3d pos = new(x, y, z),
+            vel = new(vx, vy, vz);
         bool rolls = vz == 0f && z == 0f;
         for (int i = 0; i < 30000; i++)
         {
@@ -42,7 +43,10 @@ public class FlightTests
                 }
             }
             if (i % 1000 == 999)
-                Assert.True(v3d.dist(pos, flight.position((i + 1) * step)) < 0.08f, $"{i * step}: {pos} instead of {flight.position((i + 1) * step)}");
+                Assert.True(
+                    v3d.dist(pos, flight.position((i + 1) * step)) < 0.08f,
+                    $"{i * step}: {pos} instead of {flight.position((i + 1) * step)}"
+                );
         }
     }
 
@@ -57,7 +61,10 @@ public class FlightTests
             for (float t = 0f; t < 20f; t += 0.05f)
             {
                 v3d pos = shot.position(t);
-                Assert.True(pos.vx * end is > 51f and < 53.9f && MathF.Abs(pos.vy) < 3.8f && pos.vz < 2.5f, $"{velocity}: at {pos} after {t}");
+                Assert.True(
+                    pos.vx * end is > 51f and < 53.9f && MathF.Abs(pos.vy) < 3.8f && pos.vz < 2.5f,
+                    $"{velocity}: at {pos} after {t}"
+                );
             }
         }
     }
@@ -108,7 +115,10 @@ public class FlightTests
             {
                 v3d pos = flight.position(t);
                 bool? inside = IsInside(new(pos.vx * end, MathF.Abs(pos.vy), pos.vz), wasInside);
-                Assert.False(inside != wasInside && inside is not null && wasInside is not null, $"through the net at {pos}, from {from} with {vel}");
+                Assert.False(
+                    inside != wasInside && inside is not null && wasInside is not null,
+                    $"through the net at {pos}, from {from} with {vel}"
+                );
                 wasInside = inside;
             }
         }
@@ -154,9 +164,15 @@ public class FlightTests
         var rand = new cRand(5);
         for (int i = 0; i < 2000; i++)
         {
-            v3d from = i % 2 == 0 ? new(MathF.CopySign(51.9f, i % 4 - 1f), rand.minMax(-39f, 39f)) : new(rand.minMax(-52f, 52f), MathF.CopySign(38.9f, i % 4 - 2f));
+            v3d from =
+                i % 2 == 0
+                    ? new(MathF.CopySign(51.9f, i % 4 - 1f), rand.minMax(-39f, 39f))
+                    : new(rand.minMax(-52f, 52f), MathF.CopySign(38.9f, i % 4 - 2f));
             v3d vel = rand.randXY(rand.minMax(10f, 40f));
-            vel = i % 2 == 0 ? new(MathF.CopySign(vel.vx, from.vx), vel.vy, rand.minMax(0f, 14f)) : new(vel.vx, MathF.CopySign(vel.vy, from.vy), rand.minMax(0f, 14f));
+            vel =
+                i % 2 == 0
+                    ? new(MathF.CopySign(vel.vx, from.vx), vel.vy, rand.minMax(0f, 14f))
+                    : new(vel.vx, MathF.CopySign(vel.vy, from.vy), rand.minMax(0f, 14f));
             var flight = Kick(from, vel);
             for (float t = 0f; t < 12f; t += 0.1f)
             {

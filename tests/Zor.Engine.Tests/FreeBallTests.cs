@@ -97,8 +97,14 @@ public class FreeBallTests
         Assert.Equal(team.otherTeam.players[4], First(team.homeAway));
         Assert.Equal(team.players[9], First(team.otherTeam.homeAway));
         First(TeamID.BOTH);
-        Assert.True(flight.velocity(kicker.interceptPointGen(flight, men, meConst.gTimeStep, 0f, [true, true], TeamID.BOTH, false, 0f, 0f).index0
-            * meConst.gTimeStep).vz <= 0f);
+        Assert.True(
+            flight
+                .velocity(
+                    kicker.interceptPointGen(flight, men, meConst.gTimeStep, 0f, [true, true], TeamID.BOTH, false, 0f, 0f).index0
+                        * meConst.gTimeStep
+                )
+                .vz <= 0f
+        );
 
         cPlayer? First(TeamID waiting) =>
             kicker.interceptPointGen(flight, men, meConst.gTimeStep, 0f, [true, true], waiting, false, 0f, 0f).player0;
@@ -113,7 +119,8 @@ public class FreeBallTests
         Assert.Equal(time, kicker.receiveBallTime(new(distance, 0f), 10f, 10f, 0f).t, 0.001f);
     }
 
-    private static (int, int, TeamID, actions) Result(cPlayResult result) => (result.engineState, result.playerOnBall, result.teamInPlay, result.action);
+    private static (int, int, TeamID, actions) Result(cPlayResult result) =>
+        (result.engineState, result.playerOnBall, result.teamInPlay, result.action);
 
     private static void Put(cPlayer man, float x, float y)
     {

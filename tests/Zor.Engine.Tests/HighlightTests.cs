@@ -8,12 +8,14 @@ public class HighlightTests
     [Fact]
     public void How_much_is_shown_does_not_change_the_match()
     {
-        var prints = Enum.GetValues<highlightModes>().AsParallel().Select(mode =>
-        {
-            var runner = new MatchRunner();
-            runner.picture.highlightMode = mode;
-            return runner.Play(WatchedMatch.CreateInput(7, 300f)).fingerprint;
-        });
+        var prints = Enum.GetValues<highlightModes>()
+            .AsParallel()
+            .Select(mode =>
+            {
+                var runner = new MatchRunner();
+                runner.picture.highlightMode = mode;
+                return runner.Play(WatchedMatch.CreateInput(7, 300f)).fingerprint;
+            });
         Assert.Single(prints.Distinct());
     }
 
@@ -25,7 +27,10 @@ public class HighlightTests
         watched.debug.orderedKick = new v3d(52.5f * match.teams[(int)match.nextTeamInPlay].goalDirection, 1f);
         match = watched.PlayUntil(engineStates.GOAL);
         var report = match.minorityReport.Reports[^1];
-        Assert.Equal((MatchEventType.Goal, match.time - 15f, match.time + 10f), (report.minorityReportType, report.startTime, report.endTime));
+        Assert.Equal(
+            (MatchEventType.Goal, match.time - 15f, match.time + 10f),
+            (report.minorityReportType, report.startTime, report.endTime)
+        );
 
         foreach (var earlier in match.minorityReport.Reports.SkipLast(1))
             earlier.shownReport = true;

@@ -50,18 +50,54 @@ public class InterruptionTests
 
     [Theory]
     [InlineData(100, 11, new[] { engineStates.INJURY_ASSESS, engineStates.INJURY_NO_WITHDRAWAL })]
-    [InlineData(200, 11, new[] { engineStates.INJURY_ASSESS, engineStates.INJURY_PHYSIO_RUN_ON, engineStates.INJURY_PHYSIO_ASSESS, engineStates.INJURY_TEMP_WITHDRAWAL })]
-    [InlineData(506, 10, new[] { engineStates.INJURY_ASSESS, engineStates.INJURY_PHYSIO_RUN_ON, engineStates.INJURY_PHYSIO_ASSESS, engineStates.INJURY_MEDICS_ASSESS, engineStates.INJURY_WITHDRAWAL })]
+    [InlineData(
+        200,
+        11,
+        new[]
+        {
+            engineStates.INJURY_ASSESS,
+            engineStates.INJURY_PHYSIO_RUN_ON,
+            engineStates.INJURY_PHYSIO_ASSESS,
+            engineStates.INJURY_TEMP_WITHDRAWAL,
+        }
+    )]
+    [InlineData(
+        506,
+        10,
+        new[]
+        {
+            engineStates.INJURY_ASSESS,
+            engineStates.INJURY_PHYSIO_RUN_ON,
+            engineStates.INJURY_PHYSIO_ASSESS,
+            engineStates.INJURY_MEDICS_ASSESS,
+            engineStates.INJURY_WITHDRAWAL,
+        }
+    )]
     public void An_injury_is_treated_as_it_needs_and_the_foul_is_resumed(int injury, int left, int[] road)
     {
         var match = watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
         var fouled = match.teams[(int)match.nextTeamInPlay];
-        var foul = new StateInfo { type = "foul", t = match.time, foulPos = new v3d(10f, 5f) };
-        Interrupt(match, engineStates.INJURY_ASSESS, new StateInfo
+        var foul = new StateInfo
         {
-            type = "inj", team = fouled.homeAway, playerNum = Offender, injID = injury, injLen = 3, foulPos = foul.foulPos,
-            foulEs = engineStates.FREE_KICK_PREPARE, foulEsi = foul,
-        });
+            type = "foul",
+            t = match.time,
+            foulPos = new v3d(10f, 5f),
+        };
+        Interrupt(
+            match,
+            engineStates.INJURY_ASSESS,
+            new StateInfo
+            {
+                type = "inj",
+                team = fouled.homeAway,
+                playerNum = Offender,
+                injID = injury,
+                injLen = 3,
+                foulPos = foul.foulPos,
+                foulEs = engineStates.FREE_KICK_PREPARE,
+                foulEsi = foul,
+            }
+        );
         int first = watched.Road.Count;
         watched.PlayUntil(engineStates.FREE_KICK_PREPARE);
         Assert.Equal(road, watched.Road[first..(first + road.Length)]);
@@ -82,14 +118,25 @@ public class InterruptionTests
         Assert.True(team.squad.requestChanges(new cTactics(0f, null, lineUp, false), match.time, false).success);
         watched.debug.orderedKick = new v3d(0f, 60f);
         watched.PlayUntil(engineStates.SUB_START);
-        cPlayer leaving = team.playerCache[9], substitute = team.playerCache[15];
+        cPlayer leaving = team.playerCache[9],
+            substitute = team.playerCache[15];
         float end = match.nextStateTime - match.time;
         Assert.False(cSoccerEngine.isOnPitch(leaving.getPosition(end), 0f));
         Assert.InRange(v3d.dist(substitute.getPosition(end), leaving.getPosition(0f)), 0f, 0.1f);
         int first = watched.Road.Count;
 
         watched.PlayUntil(engineStates.THROW_IN_PREPARE);
-        Assert.Equal([engineStates.SUB_END, engineStates.INST_START, engineStates.INST_END, engineStates.TACTICS_END, engineStates.TACTICS_CHANCE, engineStates.THROW_IN_PREPARE], watched.Road[first..]);
+        Assert.Equal(
+            [
+                engineStates.SUB_END,
+                engineStates.INST_START,
+                engineStates.INST_END,
+                engineStates.TACTICS_END,
+                engineStates.TACTICS_CHANCE,
+                engineStates.THROW_IN_PREPARE,
+            ],
+            watched.Road[first..]
+        );
         Assert.Same(substitute, team.teamPos[9]);
         Assert.Equal((11, 1, false), (team.players.Count, team.squad.numSubsMade, team.squad.hasPendingInstructions()));
         watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
@@ -111,11 +158,17 @@ public class InterruptionTests
         Assert.Equal(0, injuries.getTestInjury(0));
     }
 
-    private static StateInfo CardInfo(cTeam offenders, int card) => new()
-    {
-        type = "card", t = 0f, foulPos = new v3d(10f, 5f), kickState = engineStates.FREE_KICK_PREPARE, cardState = card,
-        team = offenders.homeAway, playerNum = Offender,
-    };
+    private static StateInfo CardInfo(cTeam offenders, int card) =>
+        new()
+        {
+            type = "card",
+            t = 0f,
+            foulPos = new v3d(10f, 5f),
+            kickState = engineStates.FREE_KICK_PREPARE,
+            cardState = card,
+            team = offenders.homeAway,
+            playerNum = Offender,
+        };
 
     private static void Interrupt(cMatch match, int state, StateInfo info)
     {

@@ -22,19 +22,29 @@ public class KeeperTests
     public void A_shot_near_him_is_saved_and_one_in_the_corner_is_not(int side, float y, float distance, float height, bool saved)
     {
         var (keeper, shooter, toGoal) = Prepare(side, 6f + 8f * distance);
-        v3d from = match.ball.getPosition(0f), target = new(toGoal * 52f, y, height);
+        v3d from = match.ball.getPosition(0f),
+            target = new(toGoal * 52f, y, height);
         v3d way = target - from;
         float time = v3d.getLengthXY(way) / 25f;
         match.ball.kickP3d(from, new(way.vx / time, way.vy / time, way.vz / time + 0.5f * 9.81f * time), false, false);
         match.ball.currentP3d.genPoints(match.ball, 2f, meConst.gTimeStep, false);
         var result = new cPlayResult();
-        var crossing = new cCollisionInfo { t = time, pPos = target, hitBoundary = true, boundaryInfo = [2, toGoal > 0f ? 1 : 0] };
+        var crossing = new cCollisionInfo
+        {
+            t = time,
+            pPos = target,
+            hitBoundary = true,
+            boundaryInfo = [2, toGoal > 0f ? 1 : 0],
+        };
         Assert.Equal(saved, keeper.checkDive(shooter, crossing, result, (int)toGoal, target, false, true));
         Assert.Equal(indyTypes.DIVING, keeper.getIndyType(0f));
         Assert.True(match.engineStateInfo!.dive);
         Assert.True(keeper.getPosition(1f).vy * y > 0f);
         if (saved)
-            Assert.Equal((engineStates.KEEPER_MAKING_SAVE, keeper.playerNum, keeper.team.homeAway), (result.engineState, result.playerOnBall, result.teamInPlay));
+            Assert.Equal(
+                (engineStates.KEEPER_MAKING_SAVE, keeper.playerNum, keeper.team.homeAway),
+                (result.engineState, result.playerOnBall, result.teamInPlay)
+            );
     }
 
     [Theory]
@@ -56,11 +66,16 @@ public class KeeperTests
             match.ball.player = null;
             match.ball.kickP3d(new(toGoal * 50f, 0f, i % 2 == 0 ? 1.5f : 0.3f), new(toGoal * 25f, 2f), false, false);
             keeper.keeperDeflectBall(1f);
-            v3d pos = match.ball.getPosition(0f), velocity = match.ball.getVelocity(0f);
+            v3d pos = match.ball.getPosition(0f),
+                velocity = match.ball.getVelocity(0f);
             if (velocity.vx * toGoal <= 0f)
                 continue;
             float time = (toGoal * 52f - pos.vx) / velocity.vx;
-            Assert.True(MathF.Abs(pos.vy + velocity.vy * time) > 3.7f || pos.vz + velocity.vz * time - 4.905f * time * time > 2.44f || velocity.vz > 7.9f);
+            Assert.True(
+                MathF.Abs(pos.vy + velocity.vy * time) > 3.7f
+                    || pos.vz + velocity.vz * time - 4.905f * time * time > 2.44f
+                    || velocity.vz > 7.9f
+            );
         }
     }
 

@@ -16,7 +16,8 @@ public class KickTests
     public void A_lofted_ball_comes_down_at_its_target(float distance, float angle)
     {
         var kicker = drill.PutOnBall(6, new(-20f, -10f));
-        v3d from = Match.ball.getPosition(0f), target = from + new v3d(0.6f, 0.8f) * distance;
+        v3d from = Match.ball.getPosition(0f),
+            target = from + new v3d(0.6f, 0.8f) * distance;
         var flight = kicker.calcKickFromAngle(angle, from, target, default);
         float landing = flight[1].t;
         Assert.InRange(v3d.distXY(flight.position(landing), target), 0f, 0.2f);
@@ -45,7 +46,10 @@ public class KickTests
         Match.planIndex = 0;
 
         var result = kicker.orchestrate();
-        Assert.Equal((engineStates.PLAYER_IN_CONTROL, 9, kicker.team.homeAway, actions.PASS), (result.engineState, result.playerOnBall, result.teamInPlay, result.action));
+        Assert.Equal(
+            (engineStates.PLAYER_IN_CONTROL, 9, kicker.team.homeAway, actions.PASS),
+            (result.engineState, result.playerOnBall, result.teamInPlay, result.action)
+        );
         Assert.InRange(v3d.distXY(Match.ball.getPosition(result.t), place), 0f, 8f);
         Assert.Equal((null, plan), (Match.plan, Match.planPrev));
         Assert.Equal(0, result.engineStateInfo!.PassTypeVal);
@@ -61,7 +65,10 @@ public class KickTests
         Match.plan = new cPlan(subPlan.SHOOT);
         Match.plan.actions.Add(new cActionShoot(null));
         var result = receiver.orchestrate();
-        Assert.Equal((engineStates.FREE_KICK_PREPARE, actions.OFFSIDE, TeamID.AWAY, 1), (result.engineState, result.action, result.teamInPlay, result.playerOnBall));
+        Assert.Equal(
+            (engineStates.FREE_KICK_PREPARE, actions.OFFSIDE, TeamID.AWAY, 1),
+            (result.engineState, result.action, result.teamInPlay, result.playerOnBall)
+        );
         Assert.Null(Match.plan);
     }
 

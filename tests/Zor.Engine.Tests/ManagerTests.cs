@@ -55,14 +55,22 @@ public class ManagerTests
         match.nextEngineState = engineStates.RED_CARD;
         match.nextEngineStateInfo = new StateInfo
         {
-            type = "card", t = 0f, foulPos = new v3d(10f, 5f), kickState = engineStates.FREE_KICK_PREPARE, team = TeamID.AWAY, playerNum = 3,
+            type = "card",
+            t = 0f,
+            foulPos = new v3d(10f, 5f),
+            kickState = engineStates.FREE_KICK_PREPARE,
+            team = TeamID.AWAY,
+            playerNum = 3,
         };
         match.plan = null;
         watched.PlayUntil(engineStates.SUB_START);
         watched.PlayUntil(engineStates.FREE_KICK_PREPARE);
         var team = match.teams[1];
         Assert.Equal(10, team.players.Count);
-        Assert.Equal((int)PlayerPosition.AnyFwd, new PlainManager(input).GetFormationPositions((byte)team.formationID)[team.squad.currentLineUp[2]]);
+        Assert.Equal(
+            (int)PlayerPosition.AnyFwd,
+            new PlainManager(input).GetFormationPositions((byte)team.formationID)[team.squad.currentLineUp[2]]
+        );
         Assert.Empty(watched.Checks.Findings);
     }
 
@@ -77,7 +85,12 @@ public class ManagerTests
         var info = team.fillTacticObjectFromSETactics(new TacticInfo(), tactics);
         Assert.Equal((12, 7, 4), (info.plyix[7], info.plyix[12], info.mentality));
 
-        var action = new TacticAction { formationid = TestFormations.f352, mentality = 5, plyix = [.. info.plyix] };
+        var action = new TacticAction
+        {
+            formationid = TestFormations.f352,
+            mentality = 5,
+            plyix = [.. info.plyix],
+        };
         var changed = team.fillSETacticsFromTacticObject(new cTactics(0f, new cInstructions(), null, false), action);
         Assert.Equal(tactics.lineUp, changed.lineUp);
         Assert.Equal((TestFormations.f352, 5), (changed.inst!.formationid, changed.inst.mentality.value));

@@ -34,7 +34,10 @@ public class MatchStatsTests
         stats.registerGoal(TeamID.HOME, TeamID.AWAY, 3, (int)goalTypes.OWN_GOAL, kickOff + 40f, TeamID.UNDEFINED, 0, 0);
         Assert.Equal(2, stats.teams[0].score);
         Assert.Equal([9, 3], stats.teams[0].scorerIDs);
-        Assert.Equal((1, 1, 1), (stats.teams[0].playerStats[10].assists, stats.teams[0].playerStats[9].shotsOnTarget, stats.teams[1].playerStats[3].ownGoals));
+        Assert.Equal(
+            (1, 1, 1),
+            (stats.teams[0].playerStats[10].assists, stats.teams[0].playerStats[9].shotsOnTarget, stats.teams[1].playerStats[3].ownGoals)
+        );
     }
 
     /// <summary>A goal in added time is shown when extra time may have been begun already.</summary>
@@ -91,7 +94,12 @@ public class MatchStatsTests
     [InlineData(2, 0, true, TeamID.HOME)]
     public void Two_legs_count_together(int home, int away, bool isLeg2, TeamID winner)
     {
-        var fixture = new SeFixtureInfoData { isLeg2 = isLeg2, leg1HomeScore = 2, leg1AwayScore = 1 };
+        var fixture = new SeFixtureInfoData
+        {
+            isLeg2 = isLeg2,
+            leg1HomeScore = 2,
+            leg1AwayScore = 1,
+        };
         Assert.Equal(winner, cMatch.ScoreWinner(home, away, fixture));
     }
 }

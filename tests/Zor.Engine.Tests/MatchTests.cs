@@ -80,12 +80,17 @@ public class MatchTests
     [Fact]
     public void A_dribbler_runs_on_from_touch_to_touch()
     {
-        int touches = 0, stops = 0;
+        int touches = 0,
+            stops = 0;
         new MatchRunner
         {
             Trace = match =>
             {
-                if (match.engineState != engineStates.PLAYER_IN_CONTROL || match.prevAction != actions.DRIBBLE || match.time - match.prevStateTime < 0.3f)
+                if (
+                    match.engineState != engineStates.PLAYER_IN_CONTROL
+                    || match.prevAction != actions.DRIBBLE
+                    || match.time - match.prevStateTime < 0.3f
+                )
                     return;
                 touches++;
                 if (v3d.length(match.teams[(int)match.teamInPlay].players[match.playerOnBall].startVelocity) < 1.1f)
@@ -110,7 +115,11 @@ public class MatchTests
     {
         Action<cInstructions>[] orders =
         [
-            _ => { }, inst => inst.backline.value = 1, inst => inst.backline.value = 3, inst => inst.width.value = 1, inst => inst.width.value = 3,
+            _ => { },
+            inst => inst.backline.value = 1,
+            inst => inst.backline.value = 3,
+            inst => inst.width.value = 1,
+            inst => inst.width.value = 3,
         ];
         var shapes = orders.AsParallel().AsOrdered().Select(MeanShape).ToList();
         Assert.True(shapes[1].backLine < shapes[0].backLine - 1.5f);
@@ -120,12 +129,15 @@ public class MatchTests
 
         static (float backLine, float width) MeanShape(Action<cInstructions> order)
         {
-            var shapes = Enumerable.Range(1, 4).Select(seed =>
-            {
-                var input = WatchedMatch.CreateInput(seed, 600f);
-                order(input.fixture.home.inst);
-                return new MatchRunner().Play(input).shape[0];
-            }).ToList();
+            var shapes = Enumerable
+                .Range(1, 4)
+                .Select(seed =>
+                {
+                    var input = WatchedMatch.CreateInput(seed, 600f);
+                    order(input.fixture.home.inst);
+                    return new MatchRunner().Play(input).shape[0];
+                })
+                .ToList();
             return (shapes.Average(shape => shape.backLine), shapes.Average(shape => shape.width));
         }
     }
@@ -150,7 +162,8 @@ public class MatchTests
     {
         var watched = new WatchedMatch();
         var match = watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
-        cPlayer led = match.teams[0].players[3], other = match.teams[1].players[6];
+        cPlayer led = match.teams[0].players[3],
+            other = match.teams[1].players[6];
         v3d target = new(led.startPosition.vx, led.startPosition.vy > 0f ? -20f : 20f);
         watched.debug.debugStandstill = true;
         (watched.debug.taggedPlayer, watched.debug.refTarget) = (led, target);
@@ -174,10 +187,13 @@ public class MatchTests
             match.update(time);
             foreach (var keeper in match.teams.Select(team => team.teamPos[1]))
             {
-                v3d place = keeper.newRun.positionAbs(time), before = keeper.newRun.positionAbs(time - 1f);
+                v3d place = keeper.newRun.positionAbs(time),
+                    before = keeper.newRun.positionAbs(time - 1f);
                 if (v3d.dist(place, before) > 3f)
                     continue;
-                off += MathF.Abs(cRot.clamp(match.getRotationAbs(keeper, time) - cRot.vectorToAngle(place, match.ball.getPositionAbs(time))));
+                off += MathF.Abs(
+                    cRot.clamp(match.getRotationAbs(keeper, time) - cRot.vectorToAngle(place, match.ball.getPositionAbs(time)))
+                );
                 looks++;
             }
         }
@@ -194,7 +210,15 @@ public class MatchTests
     /// <summary>Now and then somebody kicks the ball over a line or into a goal.</summary>
     private sealed class WildMatch : MatchRunner
     {
-        private static readonly v3d[] targets = [new(10f, 60f), new(70f, 20f), new(52.5f, 1f), new(-70f, -15f), new(-20f, -60f), new(-52.5f, -1f)];
+        private static readonly v3d[] targets =
+        [
+            new(10f, 60f),
+            new(70f, 20f),
+            new(52.5f, 1f),
+            new(-70f, -15f),
+            new(-20f, -60f),
+            new(-52.5f, -1f),
+        ];
 
         private int count;
 

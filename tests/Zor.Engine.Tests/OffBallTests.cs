@@ -35,8 +35,10 @@ public class OffBallTests
         var decisions = DecideOften(runner);
         Assert.Equal(runs, decisions.Any(decision => decision.index is eAttackingDecisions.FORWARD_RUN_PEEL_AWAY));
         Assert.Equal(runs, decisions.Any(decision => decision.index is eAttackingDecisions.FORWARD_RUN_BETWEEN_LINES));
-        Assert.All(decisions.Where(decision => decision.index is eAttackingDecisions.FORWARD_RUN_BETWEEN_LINES),
-            decision => Assert.InRange(decision.target.x * attackers.goalDirection, 27f, 32f));
+        Assert.All(
+            decisions.Where(decision => decision.index is eAttackingDecisions.FORWARD_RUN_BETWEEN_LINES),
+            decision => Assert.InRange(decision.target.x * attackers.goalDirection, 27f, 32f)
+        );
     }
 
     [Theory]
@@ -50,8 +52,10 @@ public class OffBallTests
         match.ball.stateEndPosition = v3d.pitchPos(attackers.goalDirection, new(x, y));
         var decisions = DecideOften(runner);
         Assert.Equal(runs, decisions.Any(decision => decision.index == eAttackingDecisions.RUN_INTO_BOX));
-        Assert.All(decisions.Where(decision => decision.index == eAttackingDecisions.RUN_INTO_BOX),
-            decision => Assert.InRange(decision.target.x * attackers.goalDirection, 34.5f, 45.5f));
+        Assert.All(
+            decisions.Where(decision => decision.index == eAttackingDecisions.RUN_INTO_BOX),
+            decision => Assert.InRange(decision.target.x * attackers.goalDirection, 34.5f, 45.5f)
+        );
     }
 
     [Fact]
@@ -73,7 +77,10 @@ public class OffBallTests
         back.playerDecisions = back.defendingPlayerDecisions;
         back.playerDecisions.Reset();
         back.SelectOffBallDecision(Interval);
-        Assert.Equal((-1, 0f, true), (back.playerDecisions.bestDecisionIndex, back.playerDecisions.decisionDuration, back.playerDecisions.decisionMade));
+        Assert.Equal(
+            (-1, 0f, true),
+            (back.playerDecisions.bestDecisionIndex, back.playerDecisions.decisionDuration, back.playerDecisions.decisionMade)
+        );
         Assert.False(back.currentFormationData.IsSet);
     }
 
@@ -99,7 +106,11 @@ public class OffBallTests
     private void Put(cPlayer player, float x, float y)
     {
         player.setIndependent(indyTypes.NONE, 0f, 0f);
-        v3d place = player.startPosition = player.stateEndPosition = player.formationPitchPos = v3d.pitchPos(attackers.goalDirection, new(x, y));
+        v3d place =
+            player.startPosition =
+            player.stateEndPosition =
+            player.formationPitchPos =
+                v3d.pitchPos(attackers.goalDirection, new(x, y));
         player.newRun.Reset(place, match.time);
         player.run.used = false;
         player.currentFormationData.Clear();

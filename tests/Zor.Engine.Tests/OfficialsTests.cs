@@ -8,8 +8,10 @@ public class OfficialsTests
     [Fact]
     public void The_referee_keeps_up_with_play_and_out_of_its_way()
     {
-        float sum = 0f, fastest = 0f;
-        int states = 0, far = 0;
+        float sum = 0f,
+            fastest = 0f;
+        int states = 0,
+            far = 0;
         new MatchRunner
         {
             Trace = match =>
@@ -55,8 +57,13 @@ public class OfficialsTests
         match.nextEngineState = engineStates.CARD_DECISION;
         match.nextEngineStateInfo = new StateInfo
         {
-            type = "card", t = 0f, foulPos = foulPos, kickState = engineStates.FREE_KICK_PREPARE, cardState = engineStates.YELLOW_CARD,
-            team = offenders.homeAway, playerNum = offender.playerNum,
+            type = "card",
+            t = 0f,
+            foulPos = foulPos,
+            kickState = engineStates.FREE_KICK_PREPARE,
+            cardState = engineStates.YELLOW_CARD,
+            team = offenders.homeAway,
+            playerNum = offender.playerNum,
         };
         match.plan = null;
 
@@ -70,7 +77,8 @@ public class OfficialsTests
     [Fact]
     public void Linesmen_stay_on_their_touchlines_level_with_the_defence()
     {
-        int states = 0, level = 0;
+        int states = 0,
+            level = 0;
         new MatchRunner
         {
             Trace = match =>
@@ -99,12 +107,23 @@ public class OfficialsTests
         var watched = new WatchedMatch();
         var match = watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
         var fouled = match.teams[(int)match.nextTeamInPlay];
-        var foul = new StateInfo { type = "foul", t = match.time, foulPos = new v3d(10f, 5f) };
+        var foul = new StateInfo
+        {
+            type = "foul",
+            t = match.time,
+            foulPos = new v3d(10f, 5f),
+        };
         match.nextEngineState = engineStates.INJURY_ASSESS;
         match.nextEngineStateInfo = new StateInfo
         {
-            type = "inj", team = fouled.homeAway, playerNum = 6, injID = 200, injLen = 3, foulPos = foul.foulPos,
-            foulEs = engineStates.FREE_KICK_PREPARE, foulEsi = foul,
+            type = "inj",
+            team = fouled.homeAway,
+            playerNum = 6,
+            injID = 200,
+            injLen = 3,
+            foulPos = foul.foulPos,
+            foulEs = engineStates.FREE_KICK_PREPARE,
+            foulEsi = foul,
         };
         match.plan = null;
         watched.PlayUntil(engineStates.INJURY_PHYSIO_ASSESS);

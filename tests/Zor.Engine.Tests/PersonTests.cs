@@ -4,17 +4,18 @@ public class PersonTests
 {
     private readonly Pitch pitch = new();
 
-    public static TheoryData<float, float, float, float> WaysPastAGoal => new()
-    {
-        { 40f, 0f, 55f, 0f },
-        { 45f, 3f, 56f, -2f },
-        { 53f, 1f, 57f, 1f },
-        { 53f, -1f, 40f, 8f },
-        { 56f, 0.5f, 53f, 0f },
-        { 56f, 7f, 52.8f, 2f },
-        { 48f, -9f, 53f, -2f },
-        { 53f, -6f, 53f, 6f },
-    };
+    public static TheoryData<float, float, float, float> WaysPastAGoal =>
+        new()
+        {
+            { 40f, 0f, 55f, 0f },
+            { 45f, 3f, 56f, -2f },
+            { 53f, 1f, 57f, 1f },
+            { 53f, -1f, 40f, 8f },
+            { 56f, 0.5f, 53f, 0f },
+            { 56f, 7f, 52.8f, 2f },
+            { 48f, -9f, 53f, -2f },
+            { 53f, -6f, 53f, 6f },
+        };
 
     [Theory]
     [MemberData(nameof(WaysPastAGoal))]
@@ -110,10 +111,15 @@ public class PersonTests
         // The back net and the two sides of both goals, as thin as they are.
         foreach (float end in new[] { 1f, -1f })
         {
-            v3d front = new(52f * end, 3.66f), back = new(53.8f * end, 3.66f);
-            v3d front2 = new(52f * end, -3.66f), back2 = new(53.8f * end, -3.66f);
-            if (cGameutil.AreLinesIntersecting(from, to, front, back, true) || cGameutil.AreLinesIntersecting(from, to, back, back2, true)
-                || cGameutil.AreLinesIntersecting(from, to, front2, back2, true))
+            v3d front = new(52f * end, 3.66f),
+                back = new(53.8f * end, 3.66f);
+            v3d front2 = new(52f * end, -3.66f),
+                back2 = new(53.8f * end, -3.66f);
+            if (
+                cGameutil.AreLinesIntersecting(from, to, front, back, true)
+                || cGameutil.AreLinesIntersecting(from, to, back, back2, true)
+                || cGameutil.AreLinesIntersecting(from, to, front2, back2, true)
+            )
                 return true;
         }
         return false;

@@ -147,7 +147,14 @@ public class PlayerTests
         pitch.Match.teams[1].goalDirection = 1;
         foreach (var team in pitch.Match.teams)
             team.teamPos[1] = Create(1, team);
-        var (state, info) = player.createDeadBallEngineStateInfo(new() { hitBoundary = true, boundaryInfo = [2, 0], pPos = new(-52f, 1f) });
+        var (state, info) = player.createDeadBallEngineStateInfo(
+            new()
+            {
+                hitBoundary = true,
+                boundaryInfo = [2, 0],
+                pPos = new(-52f, 1f),
+            }
+        );
         Assert.Equal(engineStates.GOAL, state);
         Assert.Equal(1, info.keeper);
         Assert.Single(Match.goalTimes);

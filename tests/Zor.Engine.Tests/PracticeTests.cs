@@ -15,7 +15,10 @@ public class PracticeTests
             var practice = new Practice();
             practice.Kick(new(35f * end, y), new(vx * end, vy, vz), 3f);
             var kinds = practice.Touches.Select(touch => touch.kind).ToList();
-            Assert.True(kinds.IndexOf(first) >= 0 && kinds.IndexOf(then, kinds.IndexOf(first)) > 0, $"end {end}: {string.Join(", ", practice.Touches)}");
+            Assert.True(
+                kinds.IndexOf(first) >= 0 && kinds.IndexOf(then, kinds.IndexOf(first)) > 0,
+                $"end {end}: {string.Join(", ", practice.Touches)}"
+            );
         }
     }
 }

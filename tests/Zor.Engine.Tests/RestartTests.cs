@@ -5,13 +5,14 @@ namespace ME.Tests;
 /// <summary>A ball that leaves the pitch comes back to the right side at the right place, at both ends and in both halves.</summary>
 public class RestartTests
 {
-    public static TheoryData<TeamID, int> KickersByPeriod => new()
-    {
-        { TeamID.HOME, 0 },
-        { TeamID.AWAY, 0 },
-        { TeamID.HOME, 1 },
-        { TeamID.AWAY, 1 },
-    };
+    public static TheoryData<TeamID, int> KickersByPeriod =>
+        new()
+        {
+            { TeamID.HOME, 0 },
+            { TeamID.AWAY, 0 },
+            { TeamID.HOME, 1 },
+            { TeamID.AWAY, 1 },
+        };
 
     [Theory, MemberData(nameof(KickersByPeriod))]
     public void Over_the_touchline_the_others_throw_in(TeamID kicker, int period)
@@ -69,7 +70,10 @@ public class RestartTests
         Assert.InRange(inNet.vy, -3.7f, 3.7f);
 
         match = watched.PlayUntil(engineStates.KICK_OFF);
-        Assert.Equal([MatchEvent.FREE_PLAY_TV, MatchEvent.GOAL_CELEBRATION, MatchEvent.GOAL_CELEBRATION_END, MatchEvent.FREE_PLAY_TV], watched.Pictures);
+        Assert.Equal(
+            [MatchEvent.FREE_PLAY_TV, MatchEvent.GOAL_CELEBRATION, MatchEvent.GOAL_CELEBRATION_END, MatchEvent.FREE_PLAY_TV],
+            watched.Pictures
+        );
         Assert.Equal(cSoccerEngine.otherTeam(kicker), match.teamInPlay);
         Assert.Equal(0f, v3d.length(match.ball.getPosition(0f)), 0.01f);
         watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
@@ -105,7 +109,9 @@ public class RestartTests
         watched.debug.orderedKick = aim;
         return match;
 
-        bool IsNext(cMatch match) => match.nextTeamInPlay == kicker && match.nextEngineState == engineStates.PLAYER_IN_CONTROL
+        bool IsNext(cMatch match) =>
+            match.nextTeamInPlay == kicker
+            && match.nextEngineState == engineStates.PLAYER_IN_CONTROL
             && match.ball.getPosition(match.nextStateTime - match.time).vx * match.teams[(int)kicker].goalDirection < 0f == fromOwnHalf;
     }
 }

@@ -27,7 +27,8 @@ public class RotationTests
     [InlineData(2f)]
     public void TurningLeftTakesAsLongAsTurningRight(float turn)
     {
-        float right = cRot.turnTime(0f, turn, 0f, 3f, 30f, 0), left = cRot.turnTime(0f, -turn, 0f, 3f, 30f, 0);
+        float right = cRot.turnTime(0f, turn, 0f, 3f, 30f, 0),
+            left = cRot.turnTime(0f, -turn, 0f, 3f, 30f, 0);
         Assert.True(right > 0f);
         Assert.Equal(right, left, 5);
         Assert.Equal(0f, cRot.turnTime(turn, turn, 0f, 3f, 30f, 0));

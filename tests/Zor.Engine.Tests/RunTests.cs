@@ -6,15 +6,16 @@ public class RunTests
 
     private readonly SimTime sim = new();
 
-    public static TheoryData<float, float, float, float> Starts => new()
-    {
-        // The target, then the speed at the start.
-        { 20f, 0f, 0f, 0f },
-        { 20f, 5f, 4f, -3f },
-        { -12f, 9f, 5f, 0f },
-        { 3f, -2f, 7f, 2f },
-        { 40f, 30f, -6f, 5f },
-    };
+    public static TheoryData<float, float, float, float> Starts =>
+        new()
+        {
+            // The target, then the speed at the start.
+            { 20f, 0f, 0f, 0f },
+            { 20f, 5f, 4f, -3f },
+            { -12f, 9f, 5f, 0f },
+            { 3f, -2f, 7f, 2f },
+            { 40f, 30f, -6f, 5f },
+        };
 
     [Theory]
     [MemberData(nameof(Starts))]
@@ -124,7 +125,8 @@ public class RunTests
 
     private void AssertMatchesSmallSteps(cNewRun run)
     {
-        v3d pos = run.position(0f), vel = run.velocity(0.0001f);
+        v3d pos = run.position(0f),
+            vel = run.velocity(0.0001f);
         int steps = 0;
         for (float t = sim.now; t < run.stop; t = sim.now + ++steps * Step)
         {

@@ -46,8 +46,10 @@ public class SetPieceTests
         var men = Match.engineStateInfo!.wallPlayers ?? [];
         Assert.Equal(wall, men.Count);
         v3d post = new(52f * team.goalDirection, MathF.CopySign(3.66f, spot.vy));
-        Assert.All(men, number => Assert.InRange(
-            v3d.length(v3d.rejectionOf(post - spot, team.otherTeam.players[number].startPosition - spot)), 0f, 3f));
+        Assert.All(
+            men,
+            number => Assert.InRange(v3d.length(v3d.rejectionOf(post - spot, team.otherTeam.players[number].startPosition - spot)), 0f, 3f)
+        );
         watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
     }
 
@@ -60,7 +62,9 @@ public class SetPieceTests
         watched.PlayUntil(engineStates.PENALTY_PREPARE, match => match.nextEngineState != engineStates.PENALTY_PREPARE);
         Assert.Equal(new v3d(41f * team.goalDirection, 0f), Match.ball.startPosition);
         Assert.Equal(team.getAvailablePenaltyTaker(), Match.playerOnBall);
-        var inside = team.players.Values.Concat(team.otherTeam.players.Values).Where(man => Match.soccerEngine.inPenaltyArea(man.startPosition, team.goalDirection));
+        var inside = team
+            .players.Values.Concat(team.otherTeam.players.Values)
+            .Where(man => Match.soccerEngine.inPenaltyArea(man.startPosition, team.goalDirection));
         Assert.Equal([team.players[Match.playerOnBall]], inside.Where(man => man.team == team));
         Assert.All(inside, man => Assert.True(man.team == team || man.IsGoalkeeper));
         var keeper = team.otherTeam.teamPos[1];

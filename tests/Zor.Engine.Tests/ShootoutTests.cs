@@ -26,20 +26,33 @@ public class ShootoutTests
     [Fact]
     public void Kicks_alternate_until_somebody_has_won()
     {
-        var played = Enumerable.Range(1, 40).AsParallel().Select(seed =>
-        {
-            StateInfo? info = null;
-            var report = new MatchRunner { Trace = match => info = match.engineState == engineStates.SHOOTOUT_CELEBRATE ? match.engineStateInfo : info }.Play(Input(seed));
-            return (report, info);
-        }).Where(match => match.info is not null).ToList();
-        int kicks = 0, goals = 0;
+        var played = Enumerable
+            .Range(1, 40)
+            .AsParallel()
+            .Select(seed =>
+            {
+                StateInfo? info = null;
+                var report = new MatchRunner
+                {
+                    Trace = match => info = match.engineState == engineStates.SHOOTOUT_CELEBRATE ? match.engineStateInfo : info,
+                }.Play(Input(seed));
+                return (report, info);
+            })
+            .Where(match => match.info is not null)
+            .ToList();
+        int kicks = 0,
+            goals = 0;
         foreach (var (report, info) in played)
         {
             Assert.Empty(report.findings);
             var shots = info!.timeAndShot!;
             for (int i = 0; i < shots.Count; i++)
                 Assert.Equal(info.order![i % 2], shots[i].teamID);
-            int[] scored = [shots.Count(shot => shot.goal && shot.teamID == TeamID.HOME), shots.Count(shot => shot.goal && shot.teamID == TeamID.AWAY)];
+            int[] scored =
+            [
+                shots.Count(shot => shot.goal && shot.teamID == TeamID.HOME),
+                shots.Count(shot => shot.goal && shot.teamID == TeamID.AWAY),
+            ];
             Assert.Equal(scored, report.shootout);
             Assert.Equal(scored[0] > scored[1] ? TeamID.HOME : TeamID.AWAY, info.winners);
             kicks += shots.Count;

@@ -35,11 +35,18 @@ public class ShotTests
         {
             var striker = drill.PutOnBall(9, new(36f, 3f), side);
             striker.attributes.finishing.value = striker.attributes.composure.value = striker.attributes.longshots.value = skill;
-            v3d from = Match.ball.getPosition(0f), toGoal = striker.getVecToGoal(0f);
+            v3d from = Match.ball.getPosition(0f),
+                toGoal = striker.getVecToGoal(0f);
             float sum = 0f;
             for (int i = 0; i < 400; i++)
             {
-                var aim = striker.selectShotAim(striker.team.goalDirection, toGoal, v3d.length(toGoal), shotTypes.KICK, specialShotTypes.OPEN_PLAY);
+                var aim = striker.selectShotAim(
+                    striker.team.goalDirection,
+                    toGoal,
+                    v3d.length(toGoal),
+                    shotTypes.KICK,
+                    specialShotTypes.OPEN_PLAY
+                );
                 float angle = v3d.angleTo(v3d.flattenZ(aim.aimPos - from), v3d.flattenZ(aim.pos - from));
                 Assert.InRange(angle, 0f, 0.35f);
                 sum += angle;

@@ -7,14 +7,15 @@ public class SquadTests
 {
     private readonly cSquad squad = new WatchedMatch().Match.squads[0];
 
-    public static TheoryData<int, int, string> Swaps => new()
-    {
-        { 3, 14, "" },
-        { 0, 16, "" },
-        { 0, 4, "keeper-outfield" },
-        { 4, 5, "" },
-        { 0, 14, "outfield-in-goal" },
-    };
+    public static TheoryData<int, int, string> Swaps =>
+        new()
+        {
+            { 3, 14, "" },
+            { 0, 16, "" },
+            { 0, 4, "keeper-outfield" },
+            { 4, 5, "" },
+            { 0, 14, "outfield-in-goal" },
+        };
 
     [Theory, MemberData(nameof(Swaps))]
     public void A_change_of_line_up_is_tested(int first, int second, string reason)
@@ -29,7 +30,13 @@ public class SquadTests
     {
         squad.requestChanges(new cTactics(0f, null, Swap(3, 14), false), 100f, false);
         var pending = squad.testPendingInstructions();
-        Assert.Equal([[4], [15]], pending.subs);
+        Assert.Equal(
+            [
+                [4],
+                [15],
+            ],
+            pending.subs
+        );
         Assert.True(squad.doPendingInstructions(120f).success);
         Assert.False(squad.hasPendingInstructions());
         Assert.Equal(1, squad.numSubsMade);
@@ -39,7 +46,10 @@ public class SquadTests
         squad.update(120f);
         Assert.DoesNotContain(3, squad.getPlayersOnPitch());
         Assert.Contains(14, squad.getPlayersOnPitch());
-        Assert.Equal("subbed-off-player-on-pitch ", squad.requestChanges(new cTactics(0f, null, Swap(0, 0), false), 130f, false).swapResult.reason);
+        Assert.Equal(
+            "subbed-off-player-on-pitch ",
+            squad.requestChanges(new cTactics(0f, null, Swap(0, 0), false), 130f, false).swapResult.reason
+        );
 
         squad.invalidateFuture(110f);
         Assert.Equal(0, squad.numSubsMade);

@@ -22,7 +22,9 @@ public class UpkeepTests
         Team.currentStateTactics!.inst!.tempoid.value = tempo;
         var target = match.ball.startPosition + new v3d(gain * Team.goalDirection, 0f);
         var plan = new cPlan(intent);
-        plan.actions.Add(new cActionPass(Team.players[9], target, match.seSetup.kick.place, Foot.RIGHT, true, PlayerAnimation.NONE, false, false));
+        plan.actions.Add(
+            new cActionPass(Team.players[9], target, match.seSetup.kick.place, Foot.RIGHT, true, PlayerAnimation.NONE, false, false)
+        );
         Assert.Equal(patience, After(plan, 0f), 0.0001f);
     }
 

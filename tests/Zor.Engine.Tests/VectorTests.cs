@@ -10,8 +10,7 @@ public class VectorTests
     [InlineData(-1f, 0f, PI)]
     [InlineData(0f, -1f, 1.5f * PI)]
     [InlineData(0f, 0f, 0f)]
-    public void DirectionsRunFromZeroToAFullTurn(float x, float y, float expected) =>
-        Assert.Equal(expected, v3d.directionXY(new(x, y)), 5);
+    public void DirectionsRunFromZeroToAFullTurn(float x, float y, float expected) => Assert.Equal(expected, v3d.directionXY(new(x, y)), 5);
 
     [Theory]
     [InlineData(5f, 3f, "p", true, 5f, 3f)]
@@ -33,7 +32,9 @@ public class VectorTests
     [InlineData(13f, 4f, 10f)]
     public void TheNearestPointStaysOnTheSegment(float x, float y, float nearest)
     {
-        v3d a = default, b = new(10f, 0f), p = new(x, y);
+        v3d a = default,
+            b = new(10f, 0f),
+            p = new(x, y);
         Assert.Equal(new v3d(nearest, 0f), v3d.nearestPoint(a, b, p));
         float squared = v3d.distSquared(p, new(nearest, 0f));
         Assert.Equal(squared, v3d.sqDistPointLineSeg(a, b, p), 4);

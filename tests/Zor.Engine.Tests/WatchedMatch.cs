@@ -6,9 +6,7 @@ internal sealed class WatchedMatch : HeadlessHost
     private float time;
 
     public WatchedMatch(int seed = 7, float halfTime = 60f)
-        : this(CreateInput(seed, halfTime))
-    {
-    }
+        : this(CreateInput(seed, halfTime)) { }
 
     public WatchedMatch(MatchInput input) => Match = new cSoccerEngine(input, this).match;
 

@@ -49,7 +49,10 @@ public sealed class CareerCommandTests
             Assert.Equal(ExitCodes.Success, code);
             var (_, continued, _) = Command.Run($"sim --load --to 2023-08-28 --data {folder}");
             Assert.Equal(Fingerprint(whole), Fingerprint(continued));
-            Assert.Equal("The career has got further already.", Assert.Single(Command.Run($"sim --load --to 2023-08-14 --data {folder}").Errors));
+            Assert.Equal(
+                "The career has got further already.",
+                Assert.Single(Command.Run($"sim --load --to 2023-08-14 --data {folder}").Errors)
+            );
         }
         finally
         {
@@ -61,5 +64,8 @@ public sealed class CareerCommandTests
 
     [Fact]
     public void FindingsEndWithTheirOwnCode() =>
-        Assert.Equal((ExitCodes.Findings, ExitCodes.Success), (SeasonPaper.PrintFindings([new Zor.World.RunFinding(DateTime.UnixEpoch, "a broken link")]), SeasonPaper.PrintFindings([])));
+        Assert.Equal(
+            (ExitCodes.Findings, ExitCodes.Success),
+            (SeasonPaper.PrintFindings([new Zor.World.RunFinding(DateTime.UnixEpoch, "a broken link")]), SeasonPaper.PrintFindings([]))
+        );
 }

@@ -8,7 +8,8 @@ public static class Command
     public static (int Code, string[] Output, string[] Errors) Run(string line)
     {
         var (console, errors) = (Console.Out, Console.Error);
-        using StringWriter output = new(), complaints = new();
+        using StringWriter output = new(),
+            complaints = new();
         Console.SetOut(output);
         Console.SetError(complaints);
         try
@@ -23,5 +24,6 @@ public static class Command
         }
     }
 
-    private static string[] Lines(StringWriter text) => text.ToString().Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+    private static string[] Lines(StringWriter text) =>
+        text.ToString().Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
 }

@@ -59,11 +59,16 @@ public sealed class CommandLineTests
     public void EveryStandInIsListed()
     {
         string listed = string.Join('\n', Command.Run("pending").Output);
-        var files = Directory.GetDirectories(Path.Combine(Assets.Repository!, "src"))
-            .Select(project => Path.Combine(project, "Pending")).Where(Directory.Exists)
+        var files = Directory
+            .GetDirectories(Path.Combine(Assets.Repository!, "src"))
+            .Select(project => Path.Combine(project, "Pending"))
+            .Where(Directory.Exists)
             .SelectMany(folder => Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories))
             // Parts of a class that stands elsewhere are marked there or beside them.
-            .Where(file => !Path.GetFileNameWithoutExtension(file).Contains('.') && File.ReadAllText(file).Contains(" class ", StringComparison.Ordinal));
+            .Where(file =>
+                !Path.GetFileNameWithoutExtension(file).Contains('.')
+                && File.ReadAllText(file).Contains(" class ", StringComparison.Ordinal)
+            );
         Assert.DoesNotContain(files, file => !listed.Contains($".{Path.GetFileNameWithoutExtension(file)}: ", StringComparison.Ordinal));
     }
 }

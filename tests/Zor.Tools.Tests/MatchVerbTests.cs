@@ -9,7 +9,8 @@ public sealed class MatchVerbTests
     {
         var batch = new MatchBatch(
             seed => seed == 13 ? throw new InvalidOperationException("Nobody has the ball.") : new MatchReport { seed = seed, states = 1 },
-            seed => $"match --seed {seed}");
+            seed => $"match --seed {seed}"
+        );
         var reports = batch.Play(11, 5);
         Assert.Equal([11, 12, 13, 14, 15], reports.Select(report => report.seed));
         Assert.StartsWith("seed 13 broke off: Nobody has the ball. Repeat it with: match --seed 13", Assert.Single(reports[2].findings));

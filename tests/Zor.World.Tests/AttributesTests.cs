@@ -37,7 +37,19 @@ public sealed class AttributesTests : IDisposable
     public void VotedAttributesStandOut()
     {
         // The rank of each attribute by id: finishing is seen as his best, tackling comes next, the rest got no vote.
-        string votes = string.Join(',', Enumerable.Range(0, 29).Select(id => id switch { Attribs.Finishing => 1, Attribs.Tackling => 2, _ => 0 }));
+        string votes = string.Join(
+            ',',
+            Enumerable
+                .Range(0, 29)
+                .Select(id =>
+                    id switch
+                    {
+                        Attribs.Finishing => 1,
+                        Attribs.Tackling => 2,
+                        _ => 0,
+                    }
+                )
+        );
         var plain = Attribs.SetAttributesForPlayer(Midfielder(80, 85, 25)).attrs;
         var voted = Midfielder(80, 85, 25);
         (voted.attrsstr, voted.numvotes, voted.usevotes) = (votes, 12, true);
@@ -79,12 +91,13 @@ public sealed class AttributesTests : IDisposable
         Assert.Equal(20, days.Sum(), 1.0);
     }
 
-    private static AttrPlayerStruct Midfielder(double rating, int potential, int age) => new()
-    {
-        pos = (int)PlayerPosition.MC,
-        desc = Constants.DescGeneralMid,
-        rating = rating,
-        potential = potential,
-        age = age,
-    };
+    private static AttrPlayerStruct Midfielder(double rating, int potential, int age) =>
+        new()
+        {
+            pos = (int)PlayerPosition.MC,
+            desc = Constants.DescGeneralMid,
+            rating = rating,
+            potential = potential,
+            age = age,
+        };
 }

@@ -21,7 +21,10 @@ public sealed class AuctionTests : IDisposable
             Assert.InRange(bid.MaximumOffer, least * 0.89f, least * 1.3f * 1.21f);
             Assert.Equal(TransfersController.RoundedBidAmount(bid.MaximumOffer * 0.75f), bid.Amount);
         }
-        Assert.Equal((0, 77), (new AuctionBid(player, MarketWorld.Own, 77).MaximumOffer, new AuctionBid(player, MarketWorld.Own, 77).Amount));
+        Assert.Equal(
+            (0, 77),
+            (new AuctionBid(player, MarketWorld.Own, 77).MaximumOffer, new AuctionBid(player, MarketWorld.Own, 77).Amount)
+        );
     }
 
     [Fact]
@@ -37,7 +40,15 @@ public sealed class AuctionTests : IDisposable
         {
             int before = Auction.BidList.HighestBid!.Amount;
             Auction.DoNextRound(round == 3);
-            Assert.All(Auction.Bids, bid => Assert.True(bid.IsCancelled ? bid.Amount == 0 : bid.IsManagedClubBidFrom || bid.Amount >= before && bid.Amount <= bid.MaximumOffer));
+            Assert.All(
+                Auction.Bids,
+                bid =>
+                    Assert.True(
+                        bid.IsCancelled
+                            ? bid.Amount == 0
+                            : bid.IsManagedClubBidFrom || bid.Amount >= before && bid.Amount <= bid.MaximumOffer
+                    )
+            );
         }
         Auction.BidList.WithdrawUserBid();
         Auction.OrderByAmountDescending();

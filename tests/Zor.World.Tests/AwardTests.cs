@@ -23,13 +23,20 @@ public sealed class AwardTests : IClassFixture<FewCountries>
             Assert.Equal(11, team.Select(player => player.playerId).Distinct().Count());
             Assert.All(team.CountBy(player => player.clubId), club => Assert.InRange(club.Value, 1, 4));
             Assert.All(team, player => Assert.False(Game.playerData(player.playerId).IsRetired));
-            var best = Awards.GetLeagueMonthAwards(league.LeagueDataID, (int)CompetitionType.League, "2023/2024", 10).FindType(AwardType.LeaguePlayerMonth)!;
+            var best = Awards
+                .GetLeagueMonthAwards(league.LeagueDataID, (int)CompetitionType.League, "2023/2024", 10)
+                .FindType(AwardType.LeaguePlayerMonth)!;
             Assert.Contains(team, player => player.playerId == best.playerId);
         }
-        Assert.All(game.g_PlayerData.Values.Where(player => player.HasCareerStats), player => Assert.Empty(player.CareerStats.LatestMonthStats.AllStats));
+        Assert.All(
+            game.g_PlayerData.Values.Where(player => player.HasCareerStats),
+            player => Assert.Empty(player.CareerStats.LatestMonthStats.AllStats)
+        );
         Assert.Equal(
             [MessageID.Club_Player_Month, MessageID.League_Team_Month, MessageID.League_Player_Month],
-            User.messages.FindAll(message => message.FilterType == MessageFilterType.Award && message.Date.Month == 11).ConvertAll(message => message.TemplateID));
+            User.messages.FindAll(message => message.FilterType == MessageFilterType.Award && message.Date.Month == 11)
+                .ConvertAll(message => message.TemplateID)
+        );
         Assert.Contains(game.App.g_taskListManager.Tasklist, task => task is { Type: TaskType.PlayerMonthAward, OptionalData: >= 0 });
 
         run.To(new DateTime(2024, 6, 9));
@@ -37,7 +44,10 @@ public sealed class AwardTests : IClassFixture<FewCountries>
         // In leagues with play-offs others may still have scored.
         int top = Game.CurrentUserClubData!.LeagueID;
         int most = game.g_PlayerData.Values.Where(player => player.HasCareerStats).Max(Goals);
-        Assert.Equal(most, Goals(Game.playerData(Assert.Single(Awards.GetLeagueSeasonAward(AwardType.LeagueGoldenBoot, "2023/2024", top)).playerid)));
+        Assert.Equal(
+            most,
+            Goals(Game.playerData(Assert.Single(Awards.GetLeagueSeasonAward(AwardType.LeagueGoldenBoot, "2023/2024", top)).playerid))
+        );
         Assert.Equal(Assert.Single(Awards.GetSeasonAward(AwardType.ClubPlayerYear, "2023/2024")).playerid, User.PlayerOfTheYearId);
         Assert.Equal(User.ClubID, Game.playerData(User.PlayerOfTheYearId).ClubId);
 
@@ -63,7 +73,13 @@ public sealed class AwardTests : IClassFixture<FewCountries>
         Assert.Equal([best[0].playerid, best[3].playerid], Awards.LastSeasonsAwardWinners("2023/2024").ConvertAll(one => one.playerid));
         Assert.Contains(winner.GetCurrentSeasonAwards("2023/2024"), award => award.awardType == AwardType.WorldPlayerYear);
 
-        List<int> Told() => [.. User.newsMessages.Where(message => message.TemplateID is MessageID.World_Player_Year or MessageID.World_Goalkeeper_Year).SelectMany(message => message.Players).Select(player => player.PlayerId)];
+        List<int> Told() =>
+            [
+                .. User
+                    .newsMessages.Where(message => message.TemplateID is MessageID.World_Player_Year or MessageID.World_Goalkeeper_Year)
+                    .SelectMany(message => message.Players)
+                    .Select(player => player.PlayerId),
+            ];
     }
 
     [Fact]

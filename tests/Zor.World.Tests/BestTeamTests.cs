@@ -9,8 +9,17 @@ public sealed class BestTeamTests : IDisposable
     /// <summary>One player for each place, the best first.</summary>
     private static readonly PlayerPosition[] Places =
     [
-        PlayerPosition.FC, PlayerPosition.FC, PlayerPosition.MC, PlayerPosition.MC, PlayerPosition.MR, PlayerPosition.ML,
-        PlayerPosition.DC, PlayerPosition.DC, PlayerPosition.DR, PlayerPosition.DL, PlayerPosition.GK,
+        PlayerPosition.FC,
+        PlayerPosition.FC,
+        PlayerPosition.MC,
+        PlayerPosition.MC,
+        PlayerPosition.MR,
+        PlayerPosition.ML,
+        PlayerPosition.DC,
+        PlayerPosition.DC,
+        PlayerPosition.DR,
+        PlayerPosition.DL,
+        PlayerPosition.GK,
     ];
 
     private readonly PlainWorld world = new();
@@ -39,7 +48,10 @@ public sealed class BestTeamTests : IDisposable
     public void SomeBetterPlayersArePassedOver(string why)
     {
         Fill();
-        var better = why == "he stops next year" ? Add(PlayerPosition.DL, 100, age: 44) : Add(PlayerPosition.DL, 45, games: why == "he played too little" ? Games - 1 : Games);
+        var better =
+            why == "he stops next year"
+                ? Add(PlayerPosition.DL, 100, age: 44)
+                : Add(PlayerPosition.DL, 45, games: why == "he played too little" ? Games - 1 : Games);
         if (why.StartsWith("four", StringComparison.Ordinal))
             foreach (var player in pool[..4].Append(better))
                 player.ClubId = 99;
@@ -63,7 +75,8 @@ public sealed class BestTeamTests : IDisposable
     [Fact]
     public void NobodyIsChosenWhereNobodyHasPlayed() => Assert.Equal(0, Choose().BestTeamDict!.Count);
 
-    private static List<int> Chosen(BestTeam team) => [.. team.BestTeamDict!.List.Values.SelectMany(players => players).Select(player => player.playerId)];
+    private static List<int> Chosen(BestTeam team) =>
+        [.. team.BestTeamDict!.List.Values.SelectMany(players => players).Select(player => player.playerId)];
 
     private BestTeam Choose()
     {
@@ -85,7 +98,13 @@ public sealed class BestTeamTests : IDisposable
             id++;
         var player = world.Player(position, age, id: id, club: (short)id);
         for (int i = 0; i < games; i++)
-            player.CareerStats.AddToStats(performance, 90, player.ClubId, new CompetitionStatsInfo { Type = CompetitionType.League, Id = 1 }, isSub: false);
+            player.CareerStats.AddToStats(
+                performance,
+                90,
+                player.ClubId,
+                new CompetitionStatsInfo { Type = CompetitionType.League, Id = 1 },
+                isSub: false
+            );
         pool.Add(player);
         return player;
     }

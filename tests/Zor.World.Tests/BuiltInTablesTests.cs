@@ -14,23 +14,43 @@ public class BuiltInTablesTests
     [InlineData(84, null)]
     [InlineData(0, new[] { 100 })]
     [InlineData(85, new[] { 100 })]
-    public void ALengthFitsItsInjuriesInOrder(int days, int[]? expected) => Assert.Equal(expected ?? Longest, InjuriesData.GetInjuryIDsFromLength(days));
+    public void ALengthFitsItsInjuriesInOrder(int days, int[]? expected) =>
+        Assert.Equal(expected ?? Longest, InjuriesData.GetInjuryIDsFromLength(days));
 
     [Fact]
-    public void EveryInjuryHasAName() => Assert.All(InjuriesData.g_newInjuries.Values, injury => Assert.True(Translation.Has(injury.NameKey), injury.NameKey));
+    public void EveryInjuryHasAName() =>
+        Assert.All(InjuriesData.g_newInjuries.Values, injury => Assert.True(Translation.Has(injury.NameKey), injury.NameKey));
 
     /// <summary>Draws pick from these tables by place, so a changed row changes every career.</summary>
     [Fact]
     public void TheTablesAreUnchanged()
     {
-        Assert.Equal("8BC73612F4051A63", Digest(InjuriesData.g_newInjuries.Select(row =>
-            $"{row.Key} {row.Value.NameKey} {row.Value.MinDays} {row.Value.MaxDays} {row.Value.Severity} {row.Value.Cause} {row.Value.Height} {row.Value.Direction}")));
-        Assert.Equal("2FE36D0FF56AEB63", Digest(WeatherStaticData.WEATHER_PER_COUNTRY.Select(row => $"{row.Key} {string.Join(' ', row.Value.pattern)}")));
-        Assert.Equal("7C036446F9AA47F4", Digest(new[]
-        {
-            WeatherStaticData.DEFAULT_COLD_N, WeatherStaticData.DEFAULT_MEDIUM_N, WeatherStaticData.DEFAULT_HOT_N,
-            WeatherStaticData.DEFAULT_COLD_S, WeatherStaticData.DEFAULT_MEDIUM_S, WeatherStaticData.DEFAULT_HOT_S,
-        }.Select(months => string.Join(' ', months))));
+        Assert.Equal(
+            "8BC73612F4051A63",
+            Digest(
+                InjuriesData.g_newInjuries.Select(row =>
+                    $"{row.Key} {row.Value.NameKey} {row.Value.MinDays} {row.Value.MaxDays} {row.Value.Severity} {row.Value.Cause} {row.Value.Height} {row.Value.Direction}"
+                )
+            )
+        );
+        Assert.Equal(
+            "2FE36D0FF56AEB63",
+            Digest(WeatherStaticData.WEATHER_PER_COUNTRY.Select(row => $"{row.Key} {string.Join(' ', row.Value.pattern)}"))
+        );
+        Assert.Equal(
+            "7C036446F9AA47F4",
+            Digest(
+                new[]
+                {
+                    WeatherStaticData.DEFAULT_COLD_N,
+                    WeatherStaticData.DEFAULT_MEDIUM_N,
+                    WeatherStaticData.DEFAULT_HOT_N,
+                    WeatherStaticData.DEFAULT_COLD_S,
+                    WeatherStaticData.DEFAULT_MEDIUM_S,
+                    WeatherStaticData.DEFAULT_HOT_S,
+                }.Select(months => string.Join(' ', months))
+            )
+        );
         Assert.Equal("98F16997D4CDF167", Digest(TransferLeagueData.CLUB_RIVALS.Select(row => $"{row.Key} {string.Join(' ', row.Value)}")));
     }
 
@@ -38,8 +58,12 @@ public class BuiltInTablesTests
     public void TheLicenceCoversItsClubsOnly()
     {
         Assert.Equal(36, Enumerable.Range(0, 5000).Count(ClubIDData.IsBundesligaTeam));
-        Assert.Equal((false, true, false), (ClubIDData.IsBundesligaTeam(389), ClubIDData.IsBundesligaTeam(2968), DflLicenseHelper.IsDflLicensedClub(88)));
+        Assert.Equal(
+            (false, true, false),
+            (ClubIDData.IsBundesligaTeam(389), ClubIDData.IsBundesligaTeam(2968), DflLicenseHelper.IsDflLicensedClub(88))
+        );
     }
 
-    private static string Digest(IEnumerable<string> rows) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', rows))))[..16];
+    private static string Digest(IEnumerable<string> rows) =>
+        Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', rows))))[..16];
 }

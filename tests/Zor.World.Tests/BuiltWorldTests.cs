@@ -19,7 +19,16 @@ public sealed class BuiltWorldTests(RealWorld real, BuiltWorldTests.DamagedWorld
         ("has two strips that look alike", w => League(w, 66).Members[3].Away = League(w, 66).Members[3].Home),
         ("is called Player", w => w.Players[99].Forename = "Player"),
         ("with the potential 60", w => w.Players.Find(p => p.Rating > 80)!.Potential = 60),
-        ("tier 4 stands in row 4, or is richer than the one before", w => w.Tiers[4] = new() { Id = 4, MinSquadValue = w.Tiers[3].MinSquadValue + 1, Clubs = w.Tiers[4].Clubs }),
+        (
+            "tier 4 stands in row 4, or is richer than the one before",
+            w =>
+                w.Tiers[4] = new()
+                {
+                    Id = 4,
+                    MinSquadValue = w.Tiers[3].MinSquadValue + 1,
+                    Clubs = w.Tiers[4].Clubs,
+                }
+        ),
     ];
 
     public static TheoryData<string> Findings => [.. Damages.Select(d => d.Finding)];

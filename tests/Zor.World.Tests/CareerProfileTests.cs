@@ -35,11 +35,17 @@ public sealed class CareerProfileTests : IDisposable
         Play("3-0");
         Play("0-3", isHome: false);
         Play("1-1");
-        Assert.Equal((3, 3, 0, 4), (profile.HighestWinStreak, profile.RecordWinScore[0], profile.CurrentWinStreak, profile.CurrentUnbeatenStreak));
+        Assert.Equal(
+            (3, 3, 0, 4),
+            (profile.HighestWinStreak, profile.RecordWinScore[0], profile.CurrentWinStreak, profile.CurrentUnbeatenStreak)
+        );
         Play("4-0", isHome: false);
         Play("2-4");
         Assert.Equal([3, 0, 4, 0], profile.RecordWinScore.Concat(profile.RecordLossScore));
-        Assert.Equal((Other, Other, 0, 4), (profile.RecordWinOppositionID, profile.RecordLossOppositionID, profile.CurrentUnbeatenStreak, profile.HighestUnbeatenStreak));
+        Assert.Equal(
+            (Other, Other, 0, 4),
+            (profile.RecordWinOppositionID, profile.RecordLossOppositionID, profile.CurrentUnbeatenStreak, profile.HighestUnbeatenStreak)
+        );
 
         var season = profile.GetCurrentSeasonHistory()!;
         Assert.Equal((6, 3, 1, 2, 50f), (season.GamesPlayed, season.Wins, season.Draws, season.Loses, season.WinPercentage));
@@ -85,7 +91,14 @@ public sealed class CareerProfileTests : IDisposable
         var cabinet = profile.WonTrophies[Own].Trophies;
         Assert.Equal(["League - 1", "Cont - 1"], cabinet.Select(trophy => trophy.TrophyID));
         Assert.Equal((2, Season, "2024/2025"), (cabinet[0].TimesWon, cabinet[0].SeasonsWon[0], cabinet[0].SeasonsWon[1]));
-        Assert.Equal((1, 2, 2), (profile.GetSeasonTrophyCount(Own, Season), profile.GetSeasonTrophyCount(Own, "2024/2025"), profile.GetCurrentSeasonHistory()!.TrophiesWon));
+        Assert.Equal(
+            (1, 2, 2),
+            (
+                profile.GetSeasonTrophyCount(Own, Season),
+                profile.GetSeasonTrophyCount(Own, "2024/2025"),
+                profile.GetCurrentSeasonHistory()!.TrophiesWon
+            )
+        );
     }
 
     /// <summary>Who returns to a club finds his old results there, and new records to set.</summary>
@@ -95,10 +108,22 @@ public sealed class CareerProfileTests : IDisposable
         Play("5-0");
         profile.CheckRecordSigning(9, 1);
         Move(Other);
-        Assert.Equal((0, 0, 0, 0, 0), (profile.RecordWinScore[0], profile.RecordWinOppositionID, profile.RecordSigningAmount, profile.HighestWinStreak, profile.GoalsScoredSeason));
+        Assert.Equal(
+            (0, 0, 0, 0, 0),
+            (
+                profile.RecordWinScore[0],
+                profile.RecordWinOppositionID,
+                profile.RecordSigningAmount,
+                profile.HighestWinStreak,
+                profile.GoalsScoredSeason
+            )
+        );
         Assert.Equal((0, world.Game.CurrentDate), (profile.GetGamesPlayedCurrentClub(), profile.CareerHistory[Own].EndDate));
         Move(Own);
-        Assert.Equal((1, default, 2), (profile.GetGamesPlayedCurrentClub(), profile.CareerHistory[Own].EndDate, profile.CareerHistory.Count));
+        Assert.Equal(
+            (1, default, 2),
+            (profile.GetGamesPlayedCurrentClub(), profile.CareerHistory[Own].EndDate, profile.CareerHistory.Count)
+        );
     }
 
     /// <summary>The account keeps the last fifteen careers, each from its tenth match on.</summary>
@@ -148,7 +173,14 @@ public sealed class CareerProfileTests : IDisposable
         Assert.Equal([2, ManagerController.UserManagerID, 1], HallOfFame.Rank().Select(entry => entry.Manager.Id));
         UserManagerProfileData.UserManagerProfile.CurManagerBadge = ManagerBadge.None;
 
-        void Add(int id, byte rating, short club, ManagerStatus status) => managers[id] = new ManagerData { Id = id, Rating = rating, ClubID = club, Status = status };
+        void Add(int id, byte rating, short club, ManagerStatus status) =>
+            managers[id] = new ManagerData
+            {
+                Id = id,
+                Rating = rating,
+                ClubID = club,
+                Status = status,
+            };
     }
 
     private void Move(short club)
@@ -164,6 +196,17 @@ public sealed class CareerProfileTests : IDisposable
         byte[] goals = [.. score.Split('-').Select(byte.Parse)];
         var match = new Fixture { TeamIDs = isHome ? [Own, Other] : [Other, Own], score = goals };
         world.Game.g_matchday_nextfix = match;
-        profile.PostMatch((Matchday.MatchResult)(match.GetFixtureResultForTeam(Own) switch { Fixture.FixtureResult.Win => 0, Fixture.FixtureResult.Lose => 1, _ => 2 }), Own, Other);
+        profile.PostMatch(
+            (Matchday.MatchResult)(
+                match.GetFixtureResultForTeam(Own) switch
+                {
+                    Fixture.FixtureResult.Win => 0,
+                    Fixture.FixtureResult.Lose => 1,
+                    _ => 2,
+                }
+            ),
+            Own,
+            Other
+        );
     }
 }

@@ -31,7 +31,10 @@ public sealed class ClubMarketTests : IDisposable
         foreach (var (place, player) in club.squad.playerData.Index())
         {
             player.Contract.ExpiryDate = PlainWorld.Start.AddYears(4);
-            player.SquadStatus = place < youngsters ? ePlayerSquadStatus.Youngster : place < youngsters + notNeeded ? ePlayerSquadStatus.NotNeeded : ePlayerSquadStatus.Backup;
+            player.SquadStatus =
+                place < youngsters ? ePlayerSquadStatus.Youngster
+                : place < youngsters + notNeeded ? ePlayerSquadStatus.NotNeeded
+                : ePlayerSquadStatus.Backup;
         }
         club.DecidePlayersToAddToLoanList();
         Assert.Equal(atMost, world.Game.transfersControllerInstance.LoanManager.LoanList.Count);
@@ -76,16 +79,25 @@ public sealed class ClubMarketTests : IDisposable
         outfield.ForEach(player => player.Position = player.PreferredPosition = (int)PlayerPosition.AnyOutField);
         var starters = outfield.Take(10).ToList();
         foreach (var (place, player) in starters.Index())
-            player.CacheRating = player.GeneratedPotential = player.SupposedPotential = player.StartRating = place switch
-            {
-                0 => rating,
-                1 => 82,
-                _ => 90,
-            };
+            player.CacheRating =
+                player.GeneratedPotential =
+                player.SupposedPotential =
+                player.StartRating =
+                    place switch
+                    {
+                        0 => rating,
+                        1 => 82,
+                        _ => 90,
+                    };
         starters[0].DateOfBirth = PlainWorld.Start.AddYears(-age).AddDays(-9);
         club.squad.playerData.FindLast(player => player.IsGoalKeeper)!.CacheRating = 90;
         club.squad.Sort();
         club.RebuildTransferDecisions();
-        Assert.Equal(targets, club.TransferDecisions.RequiredPositions.Count(target => target.Reason is eTargetReason.WeakFirstTeam or eTargetReason.OldFirstTeam));
+        Assert.Equal(
+            targets,
+            club.TransferDecisions.RequiredPositions.Count(target =>
+                target.Reason is eTargetReason.WeakFirstTeam or eTargetReason.OldFirstTeam
+            )
+        );
     }
 }

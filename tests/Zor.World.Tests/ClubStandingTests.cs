@@ -85,13 +85,27 @@ public sealed class ClubStandingTests : IDisposable
     public void ClubsThatEarnFarMoreSetNoMeasure()
     {
         world.AddLeague(1);
-        world.Game.g_LeagueFinances[1] = new LeagueFinances { keyValues = new() { [1] = 100, [2] = 40, [3] = 10, [4] = 5 } };
-        Assert.Equal([6, 6, 10, 3, 6], Enumerable.Range(1, 5).Select(id =>
+        world.Game.g_LeagueFinances[1] = new LeagueFinances
         {
-            var club = world.Club((short)id);
-            club.LeagueID = 1;
-            return (int)club.GetFinancialDifficulty();
-        }));
+            keyValues = new()
+            {
+                [1] = 100,
+                [2] = 40,
+                [3] = 10,
+                [4] = 5,
+            },
+        };
+        Assert.Equal(
+            [6, 6, 10, 3, 6],
+            Enumerable
+                .Range(1, 5)
+                .Select(id =>
+                {
+                    var club = world.Club((short)id);
+                    club.LeagueID = 1;
+                    return (int)club.GetFinancialDifficulty();
+                })
+        );
         Assert.Equal(4, world.Game.g_LeagueFinances[1].keyValues.Count);
     }
 
@@ -173,7 +187,11 @@ public sealed class ClubStandingTests : IDisposable
         var offer = new Sponsor();
         offer.GenerateSponsor(id);
         Assert.Equal((id, seasons, method), (offer.ID, offer.Seasons, offer.PaymentMethod));
-        Assert.InRange(offer.PerSeasonAmount, (int)(hundreds * (seasons == 1 ? 75 : 80) * share) - 1, (int)(hundreds * (seasons == 1 ? 80 : 85) * share) + 1);
+        Assert.InRange(
+            offer.PerSeasonAmount,
+            (int)(hundreds * (seasons == 1 ? 75 : 80) * share) - 1,
+            (int)(hundreds * (seasons == 1 ? 80 : 85) * share) + 1
+        );
     }
 
     private ManagerData Manager(byte tier)

@@ -8,15 +8,16 @@ public sealed class CommentaryTests
 {
     private static readonly string[] names = ["Player Name", "Player Name 1", "Player Name 2", "Goalkeeper Name", "Club Name"];
 
-    public static TheoryData<string, int, int, int> Tables => new()
-    {
-        { nameof(cActionCommentary.Save), 156, 18, 127 },
-        { nameof(cActionCommentary.Goal), 203, 43, 169 },
-        { nameof(cActionCommentary.Shot), 274, 38, 190 },
-        { nameof(cActionCommentary.Miss), 147, 30, 128 },
-        { nameof(cActionCommentary.Pass), 157, 70, 120 },
-        { nameof(cActionCommentary.Foul), 145, 5, 103 },
-    };
+    public static TheoryData<string, int, int, int> Tables =>
+        new()
+        {
+            { nameof(cActionCommentary.Save), 156, 18, 127 },
+            { nameof(cActionCommentary.Goal), 203, 43, 169 },
+            { nameof(cActionCommentary.Shot), 274, 38, 190 },
+            { nameof(cActionCommentary.Miss), 147, 30, 128 },
+            { nameof(cActionCommentary.Pass), 157, 70, 120 },
+            { nameof(cActionCommentary.Foul), 145, 5, 103 },
+        };
 
     [Theory]
     [MemberData(nameof(Tables))]
@@ -70,7 +71,10 @@ public sealed class CommentaryTests
     public void AMatchIsToldWithoutBeingChanged()
     {
         var input = TestMatch.Create(7, ClipTable.BuiltIn);
-        var (told, silent) = (new cSoccerEngine(input, new HeadlessHost()), new cSoccerEngine(TestMatch.Create(7, ClipTable.BuiltIn), new HeadlessHost()));
+        var (told, silent) = (
+            new cSoccerEngine(input, new HeadlessHost()),
+            new cSoccerEngine(TestMatch.Create(7, ClipTable.BuiltIn), new HeadlessHost())
+        );
         var commentary = new cCommentary(told.match);
         var lines = new List<string>();
         for (float time = 0f; time < 600f; time += .25f)

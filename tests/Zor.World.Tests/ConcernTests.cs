@@ -75,7 +75,13 @@ public sealed class ConcernTests : IDisposable
     public void ResultsAreHeldAgainstThePrediction(int games, int place, int level)
     {
         var results = player.Concerns.ClubResults;
-        var data = new ClubResultsConcernData(Own) { NumGamesPlayed = games, PredictedLeaguePos = 5, ActualLeaguePosition = place, RecentPointsPerGame = 1 };
+        var data = new ClubResultsConcernData(Own)
+        {
+            NumGamesPlayed = games,
+            PredictedLeaguePos = 5,
+            ActualLeaguePosition = place,
+            RecentPointsPerGame = 1,
+        };
         results.Process(player, data);
         // A week later nobody feels it more strongly.
         results.Process(player, data);

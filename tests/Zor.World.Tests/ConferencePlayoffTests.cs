@@ -12,10 +12,24 @@ public sealed class ConferencePlayoffTests : IDisposable
 
     public ConferencePlayoffTests()
     {
-        const short country = Association.UnitedStatesID, league = ChosenLeague.ConferenceLeague;
-        world.Game.g_CountryData[country] = new CountryData { Code = "USA", Name = "United States", ContinentId = (int)Continent.NorthAmerica };
+        const short country = Association.UnitedStatesID,
+            league = ChosenLeague.ConferenceLeague;
+        world.Game.g_CountryData[country] = new CountryData
+        {
+            Code = "USA",
+            Name = "United States",
+            ContinentId = (int)Continent.NorthAmerica,
+        };
         world.Game.g_association[country] = new Association { ID = country };
-        var data = world.Game.g_LeagueData[league] = new LeagueData { Id = league, AssociationID = country, Division = 1, SeasonOneStart = 1, SeasonOneEnd = 11, NumTeams = 14 };
+        var data = world.Game.g_LeagueData[league] = new LeagueData
+        {
+            Id = league,
+            AssociationID = country,
+            Division = 1,
+            SeasonOneStart = 1,
+            SeasonOneEnd = 11,
+            NumTeams = 14,
+        };
         for (short seed = 1; seed <= 7; seed++)
             foreach (var conference in new[] { LeagueConference.Eastern, LeagueConference.Western })
             {
@@ -40,14 +54,26 @@ public sealed class ConferencePlayoffTests : IDisposable
     [InlineData(1, 0, 0, 0, -1, -1, "11-12 13-14 21-22 23-24", "11-13 21-23", 21)]
     [InlineData(0, 1, 1, 0, -1, -1, "11-15 16-17 21-25 26-27", "15-17 25-27", 17)]
     [InlineData(2, 1, 1, 0, 4, 2, "11-12 13-14 21-22 23-24", "12-14 22-24", 24)]
-    public void TheWinnersMeetUntilOneIsLeft(byte home1, byte away1, byte home2, byte away2, sbyte penaltiesHome, sbyte penaltiesAway, string secondRound, string thirdRound, short champion)
+    public void TheWinnersMeetUntilOneIsLeft(
+        byte home1,
+        byte away1,
+        byte home2,
+        byte away2,
+        sbyte penaltiesHome,
+        sbyte penaltiesAway,
+        string secondRound,
+        string thirdRound,
+        short champion
+    )
     {
         var schedule = world.Game.g_season.Schedule;
         Assert.Equal("12-17 13-16 14-15 22-27 23-26 24-25", Pairs(0));
         int played = 0;
         for (; Playoffs.isMLSPlayoffsActive; played++)
         {
-            var next = schedule.Index.OfCompetition(CompetitionType.PromotionPlayoff, ChosenLeague.ConferenceLeague).First(match => !match.IsPlayed);
+            var next = schedule
+                .Index.OfCompetition(CompetitionType.PromotionPlayoff, ChosenLeague.ConferenceLeague)
+                .First(match => !match.IsPlayed);
             if (next.leg1Score[0] < 0)
                 Play(next, home1, away1);
             else
@@ -63,7 +89,8 @@ public sealed class ConferencePlayoffTests : IDisposable
         Assert.False(Playoffs.isMLSPlayoffsActive);
     }
 
-    private static string Pairs(byte round) => string.Join(' ', Playoffs.RoundTurnsDictionary[round].turnList[0].Fixture.Select(match => string.Join('-', match.TeamIDs)).Order());
+    private static string Pairs(byte round) =>
+        string.Join(' ', Playoffs.RoundTurnsDictionary[round].turnList[0].Fixture.Select(match => string.Join('-', match.TeamIDs)).Order());
 
     private void Play(Fixture match, byte home, byte away, sbyte penaltiesHome = -1, sbyte penaltiesAway = -1)
     {

@@ -34,7 +34,10 @@ public sealed class ConfidenceTests : IDisposable
         foreach (var player in Game.clubData(2)!.squad.playerData)
             player.CacheRating = (byte)(80 + stronger);
         Game.clubData(2)!.squad.Changed();
-        Assert.Equal([win, loss, draw], Enum.GetValues<Matchday.MatchResult>().Select(result => ClubConfidence.GetMatchResultClubConfidencePoints(result, Own, 2)));
+        Assert.Equal(
+            [win, loss, draw],
+            Enum.GetValues<Matchday.MatchResult>().Select(result => ClubConfidence.GetMatchResultClubConfidencePoints(result, Own, 2))
+        );
     }
 
     [Theory]
@@ -47,13 +50,16 @@ public sealed class ConfidenceTests : IDisposable
     public void TheBoardComparesTheTableWithItsHopes(SeasonObjective hope, string judgements)
     {
         world.Game.ManagedClubProfile.SeasonObjective = hope;
-        var found = judgements.Split(' ').Select(judgement => int.Parse(judgement.Split(':')[0], CultureInfo.InvariantCulture)).Select(place =>
-        {
-            Stand(place);
-            confidence.BoardConfidence = 50;
-            confidence.CalculateBoardConfidenceMonthly();
-            return $"{place}:{confidence.BoardConfidence - 50}";
-        });
+        var found = judgements
+            .Split(' ')
+            .Select(judgement => int.Parse(judgement.Split(':')[0], CultureInfo.InvariantCulture))
+            .Select(place =>
+            {
+                Stand(place);
+                confidence.BoardConfidence = 50;
+                confidence.CalculateBoardConfidenceMonthly();
+                return $"{place}:{confidence.BoardConfidence - 50}";
+            });
         Assert.Equal(judgements, string.Join(' ', found));
     }
 
@@ -97,7 +103,10 @@ public sealed class ConfidenceTests : IDisposable
         confidence.CalculateObjectivesFailedBoardConfidence(ClubObjectiveLength.Long);
         confidence.AddBoardHighlight(ConfidenceHighlight.GoodResults);
         Assert.Equal((65, 80), (confidence.BoardConfidence, confidence.FanConfidence));
-        Assert.Equal([ConfidenceHighlight.CompletedObjective, ConfidenceHighlight.FailedObjective, ConfidenceHighlight.GoodResults], confidence.BoardHighlights);
+        Assert.Equal(
+            [ConfidenceHighlight.CompletedObjective, ConfidenceHighlight.FailedObjective, ConfidenceHighlight.GoodResults],
+            confidence.BoardHighlights
+        );
     }
 
     /// <summary>Puts the user's club into a place of the table.</summary>

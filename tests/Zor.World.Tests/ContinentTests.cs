@@ -6,7 +6,9 @@ public sealed class ContinentTests : IDisposable
 {
     private const string LastSeason = "2023/2024";
     private const int ClubsOfCountry = 12;
-    private const int First = (int)CompetitionID.UefaChampionsLeague, Second = (int)CompetitionID.UefaEuropaLeague, Third = (int)CompetitionID.UefaConferenceLeague;
+    private const int First = (int)CompetitionID.UefaChampionsLeague,
+        Second = (int)CompetitionID.UefaEuropaLeague,
+        Third = (int)CompetitionID.UefaConferenceLeague;
 
     private readonly PlainWorld world = new();
     private readonly Game game;
@@ -30,8 +32,13 @@ public sealed class ContinentTests : IDisposable
     public void EveryPlaceInEuropeHasAClubOfItsOwn(string champion, string second, ContinentalWinnersQualifyStatus expected)
     {
         AddCountries(
-            Constants.ChampionsLeagueQualifiers.Values, Constants.ChampionsLeagueGroupQualifiers.Values, Constants.EuropaLeagueQualifiers.Values,
-            Constants.EuropaLeagueGroupStageQualifiers.Values, Constants.EuropaConferenceLeagueQualifiers.Values, Constants.EuropaConferenceLeagueGroupStageQualifiers.Values);
+            Constants.ChampionsLeagueQualifiers.Values,
+            Constants.ChampionsLeagueGroupQualifiers.Values,
+            Constants.EuropaLeagueQualifiers.Values,
+            Constants.EuropaLeagueGroupStageQualifiers.Values,
+            Constants.EuropaConferenceLeagueQualifiers.Values,
+            Constants.EuropaConferenceLeagueGroupStageQualifiers.Values
+        );
         SetHolder(First, ClubOf(champion));
         SetHolder(Second, ClubOf(second));
         game.g_competitions[Third].Honours[2024] = ClubOf("DEN 7");
@@ -48,7 +55,10 @@ public sealed class ContinentTests : IDisposable
         Assert.Contains(ClubOf(champion), one.ClubIDs);
         Assert.Contains(ClubOf(second), one.ClubIDs);
         Assert.Contains(ClubOf("DEN 7"), two.ClubIDs);
-        Assert.Equal([26, 24, 20, 24, 20, 24], new[] { one, two, three }.SelectMany(competition => new[] { competition.ClubIDs.Count, competition.Qualifiers.InCup.Count }));
+        Assert.Equal(
+            [26, 24, 20, 24, 20, 24],
+            new[] { one, two, three }.SelectMany(competition => new[] { competition.ClubIDs.Count, competition.Qualifiers.InCup.Count })
+        );
         var all = new[] { one, two, three }.SelectMany(competition => competition.ClubIDs.Concat(competition.Qualifiers.InCup)).ToList();
         Assert.Equal(all.Count, all.Distinct().Count());
         Assert.DoesNotContain((short)0, all);
@@ -84,11 +94,21 @@ public sealed class ContinentTests : IDisposable
         var groups = competition.Groups;
         Assert.Equal((8, 32), (groups.Count, groups.SelectMany(group => group.TeamIDs).Distinct().Count()));
         Assert.All(groups, group => Assert.Equal(4, group.TeamIDs.Select(Club.GetAssociationID).Distinct().Count()));
-        Assert.All(groups.SelectMany(group => group.TeamIDs), club =>
-        {
-            var matches = game.g_season.Schedule.Index.OfTeam(club, GameMode.Club);
-            Assert.Equal((6, 3, 6), (matches.Count, matches.Count(match => match.HomeTeamID == club), matches.Select(match => match.Time.Date).Distinct().Count()));
-        });
+        Assert.All(
+            groups.SelectMany(group => group.TeamIDs),
+            club =>
+            {
+                var matches = game.g_season.Schedule.Index.OfTeam(club, GameMode.Club);
+                Assert.Equal(
+                    (6, 3, 6),
+                    (
+                        matches.Count,
+                        matches.Count(match => match.HomeTeamID == club),
+                        matches.Select(match => match.Time.Date).Distinct().Count()
+                    )
+                );
+            }
+        );
         Assert.Equal(chance, game.Random.GetSeed());
 
         game.Random.SetSeed(99);
@@ -103,7 +123,15 @@ public sealed class ContinentTests : IDisposable
     [InlineData(2, 1, 1, 0, 4, 3, false)]
     [InlineData(2, 1, 1, 0, 3, 4, true)]
     [InlineData(0, 0, 1, 1, 5, 4, false)]
-    public void ATieOfTwoLegsGoesToTheBetterSide(byte home1, byte away1, byte home2, byte away2, sbyte penaltiesHome, sbyte penaltiesAway, bool doFirstHostsGoOn)
+    public void ATieOfTwoLegsGoesToTheBetterSide(
+        byte home1,
+        byte away1,
+        byte home2,
+        byte away2,
+        sbyte penaltiesHome,
+        sbyte penaltiesAway,
+        bool doFirstHostsGoOn
+    )
     {
         var competition = game.g_competitions[First];
         competition.Status = ContinentalCompStatus.AwaitingCupDraw;
@@ -112,7 +140,10 @@ public sealed class ContinentTests : IDisposable
         competition.Cup.Turn = [new Turn(), new Turn()];
         Competition.DrawNextRound(First, 1);
         var (first, second) = (competition.Cup.Turn[2].Fixture, competition.Cup.Turn[3].Fixture);
-        Assert.Equal(first.Select(match => (match.HomeTeamID, match.AwayTeamID)), second.Select(match => (match.AwayTeamID, match.HomeTeamID)));
+        Assert.Equal(
+            first.Select(match => (match.HomeTeamID, match.AwayTeamID)),
+            second.Select(match => (match.AwayTeamID, match.HomeTeamID))
+        );
         first.ForEach(match => Play(match, home1, away1));
         Assert.Equal(4, competition.Cup.InCup.Count);
         second.ForEach(match => Play(match, home2, away2, penaltiesHome, penaltiesAway));
@@ -152,7 +183,10 @@ public sealed class ContinentTests : IDisposable
         Assert.Equal(8, competition.Groups.Count);
         Assert.Equal(hosts.Order(), competition.Groups.SelectMany(group => group.TeamIDs).Where(club => club <= 4).Order());
         short[] losers = [.. new short[] { 1, 2, 3, 4 }.Except(hosts)];
-        Assert.Equal(below < 0 ? [] : losers, game.g_competitions.Values.Where(other => other.ID != id).SelectMany(other => other.ClubIDs).Order());
+        Assert.Equal(
+            below < 0 ? [] : losers,
+            game.g_competitions.Values.Where(other => other.ID != id).SelectMany(other => other.ClubIDs).Order()
+        );
         Assert.True(below < 0 || game.g_competitions[below].ClubIDs.Count == 2);
     }
 
@@ -167,7 +201,10 @@ public sealed class ContinentTests : IDisposable
         var winners = competition.Groups.ConvertAll(group => group.ClubAt(0));
         Assert.Equal(winners, competition.Cup.GroupWinners);
         foreach (var (group, match) in competition.Cup.Turn[0].Fixture.Index())
-            Assert.Equal((competition.Groups[group].ClubAt(1), game.g_competitions[First].Groups[group ^ 1].ClubAt(2)), (match.HomeTeamID, match.AwayTeamID));
+            Assert.Equal(
+                (competition.Groups[group].ClubAt(1), game.g_competitions[First].Groups[group ^ 1].ClubAt(2)),
+                (match.HomeTeamID, match.AwayTeamID)
+            );
         foreach (var match in competition.Cup.Turn.SelectMany(turn => turn.Fixture).ToList())
             Play(match, 1, 0, 4, 2);
         Competition.DrawNextRound(Second, competition.CurrentCupTurnID);
@@ -184,7 +221,10 @@ public sealed class ContinentTests : IDisposable
         competition.Cup.InCup = [1, 2, 3, 4];
         competition.Cup.InCup.ForEach(club => world.Club(club));
         var day = PlainWorld.Start.AddMonths(5).AddHours(20);
-        competition.Cup.Turn = [new Turn { Date = day, Fixture = [Match(competition.ID, 1, 2, day, 15), Match(competition.ID, 3, 4, day, 651)] }];
+        competition.Cup.Turn =
+        [
+            new Turn { Date = day, Fixture = [Match(competition.ID, 1, 2, day, 15), Match(competition.ID, 3, 4, day, 651)] },
+        ];
         Assert.All(competition.Cup.Turn[0].Fixture, match => Assert.True(match.GetFixtureHelper().GoesToPenaltiesIfTied));
         Play(competition.Cup.Turn[0].Fixture[0], 1, 1, 3, 5);
         Assert.Single(competition.Cup.Turn);
@@ -208,17 +248,39 @@ public sealed class ContinentTests : IDisposable
         game.g_season.Schedule.AddFixture(Match(First, 1, 2, day), day);
         game.g_season.Schedule.AddFixture(Match(First, 3, 4, day), day);
         Competition.RefreshScheduleAfterGameLoad();
-        Fixture[] shared = [competition.Groups[0].Turns[0].Fixture[0], competition.Cup.Turn[0].Fixture[0], competition.Qualifiers.Turn[0].Fixture[0]];
+        Fixture[] shared =
+        [
+            competition.Groups[0].Turns[0].Fixture[0],
+            competition.Cup.Turn[0].Fixture[0],
+            competition.Qualifiers.Turn[0].Fixture[0],
+        ];
         Assert.Equal(3, game.g_season.Schedule.DEBUG_GetScheduledGamesCount());
-        Assert.All(shared, match => Assert.Contains(game.g_season.Schedule.Index.OfTeam(match.HomeTeamID, GameMode.Club), other => ReferenceEquals(other, match)));
+        Assert.All(
+            shared,
+            match =>
+                Assert.Contains(
+                    game.g_season.Schedule.Index.OfTeam(match.HomeTeamID, GameMode.Club),
+                    other => ReferenceEquals(other, match)
+                )
+        );
     }
 
     private static ContinentalRound Round(byte teams, int legs) =>
-        new() { NumTeams = teams, NumLegs = (byte)legs, FixtureWeekNums = [.. Enumerable.Range(0, legs).Select(leg => PlainWorld.Start.AddDays(40 + 7 * leg))] };
+        new()
+        {
+            NumTeams = teams,
+            NumLegs = (byte)legs,
+            FixtureWeekNums = [.. Enumerable.Range(0, legs).Select(leg => PlainWorld.Start.AddDays(40 + 7 * leg))],
+        };
 
     private static Fixture Match(int competition, short home, short away, DateTime time, int stadium = 0)
     {
-        var match = new Fixture { competitiontype = (int)CompetitionType.Continental, CompetitionID = competition, Time = time };
+        var match = new Fixture
+        {
+            competitiontype = (int)CompetitionType.Continental,
+            CompetitionID = competition,
+            Time = time,
+        };
         match.SetTeamsAndStadium(home, away);
         match.stadiumid = stadium;
         return match;
@@ -233,14 +295,22 @@ public sealed class ContinentTests : IDisposable
         Competition.PostFixture(match, match.Time);
     }
 
-    private Competition AddCompetition(int id) => game.g_competitions[id] = new Competition
-    {
-        ID = id,
-        Name = $"Competition {id}",
-        SeasonID = LastSeason,
-        GroupStageConfig = [new ContinentalRound { NumTeams = 32, FixtureWeekNums = [.. Enumerable.Range(0, 6).Select(day => PlainWorld.Start.AddDays(70 + 14 * day))] }],
-        QualifiersConfig = [Round(24, 2), Round(12, 2)],
-    };
+    private Competition AddCompetition(int id) =>
+        game.g_competitions[id] = new Competition
+        {
+            ID = id,
+            Name = $"Competition {id}",
+            SeasonID = LastSeason,
+            GroupStageConfig =
+            [
+                new ContinentalRound
+                {
+                    NumTeams = 32,
+                    FixtureWeekNums = [.. Enumerable.Range(0, 6).Select(day => PlainWorld.Start.AddDays(70 + 14 * day))],
+                },
+            ],
+            QualifiersConfig = [Round(24, 2), Round(12, 2)],
+        };
 
     /// <summary>Eight groups whose clubs stand in the order of their ids.</summary>
     private void FinishGroups(int id, short firstClub)
@@ -251,15 +321,20 @@ public sealed class ContinentTests : IDisposable
         {
             short[] clubs = [.. Enumerable.Range(firstClub + 4 * number, 4).Select(club => (short)club)];
             Array.ForEach(clubs, club => world.Club(club));
-            var group = new CupGroup { TeamIDs = [.. clubs], ClubIndex = [3, 1, 0, 2], NumClubs = 4 };
+            var group = new CupGroup
+            {
+                TeamIDs = [.. clubs],
+                ClubIndex = [3, 1, 0, 2],
+                NumClubs = 4,
+            };
             foreach (short home in clubs)
-                foreach (short away in clubs.Where(other => other != home))
-                {
-                    var match = Match(id, home, away, PlainWorld.Start.AddDays(80));
-                    match.score = [(byte)(home < away ? 1 : 0), (byte)(home < away ? 0 : 1)];
-                    match.isPlayed = true;
-                    group.Turns[0].Fixture.Add(match);
-                }
+            foreach (short away in clubs.Where(other => other != home))
+            {
+                var match = Match(id, home, away, PlainWorld.Start.AddDays(80));
+                match.score = [(byte)(home < away ? 1 : 0), (byte)(home < away ? 0 : 1)];
+                match.isPlayed = true;
+                group.Turns[0].Fixture.Add(match);
+            }
             competition.Groups.Add(group);
         }
     }
@@ -273,10 +348,24 @@ public sealed class ContinentTests : IDisposable
         foreach (var (place, code) in tables.SelectMany(table => table).SelectMany(codes => codes).Append("ESP").Distinct().Index())
         {
             short country = (short)(100 * (place + 1));
-            game.g_CountryData[country] = new CountryData { Code = code, Name = code, ContinentId = (int)Continent.Europe };
+            game.g_CountryData[country] = new CountryData
+            {
+                Code = code,
+                Name = code,
+                ContinentId = (int)Continent.Europe,
+            };
             List<short> clubs = [.. Enumerable.Range(country, ClubsOfCountry).Select(club => (short)club)];
             clubs.ForEach(club => world.Club(club).AssociationID = country);
-            game.g_LeagueData[country] = new LeagueData { Id = country, AssociationID = country, Division = 1, SeasonOneStart = 7, SeasonOneEnd = 6, ClubIDs = clubs, NumTeams = ClubsOfCountry };
+            game.g_LeagueData[country] = new LeagueData
+            {
+                Id = country,
+                AssociationID = country,
+                Division = 1,
+                SeasonOneStart = 7,
+                SeasonOneEnd = 6,
+                ClubIDs = clubs,
+                NumTeams = ClubsOfCountry,
+            };
             game.ChosenCountries.Add(country);
             var log = Season.CreateOrGetSeasonLog(country, LastSeason);
             log.Leagues = [new PromotionLog { AllLeaguePositions = clubs, PromotedClubs = [.. clubs.Take(8)] }];
@@ -291,5 +380,10 @@ public sealed class ContinentTests : IDisposable
     }
 
     /// <summary>From a text such as "ESP 1".</summary>
-    private short ClubOf(string place) => (short)(game.g_CountryData.First(country => country.Value.Code == place[..3]).Key + int.Parse(place[4..], System.Globalization.CultureInfo.InvariantCulture) - 1);
+    private short ClubOf(string place) =>
+        (short)(
+            game.g_CountryData.First(country => country.Value.Code == place[..3]).Key
+            + int.Parse(place[4..], System.Globalization.CultureInfo.InvariantCulture)
+            - 1
+        );
 }

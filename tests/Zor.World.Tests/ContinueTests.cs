@@ -78,7 +78,8 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         var match = GoToMatchDay();
         Press(times: 3);
         Assert.Equal(Constants.TACTICS_SCREEN, screens[^1]);
-        int starter = User.currentTactics.lineUp[9], substitute = User.currentTactics.lineUp[14];
+        int starter = User.currentTactics.lineUp[9],
+            substitute = User.currentTactics.lineUp[14];
         Assert.True(TacticsController.SwapPlayer(9, 14));
         TacticsController.SetFormationID(3);
         Press(times: 3);
@@ -168,7 +169,10 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.InRange(season.GamesPlayed, 2 * (league.NumClubs - 1), 80);
         Assert.InRange(season.GoalsScored, season.GamesWon, 10 * season.GamesPlayed);
         Assert.InRange(season.AverageAttendance, 1000, Club.GetStadiumSize(User.ClubID));
-        Assert.Equal(season.LeaguePosition == 1, profile.WonTrophies.Values.SelectMany(cabinet => cabinet.Trophies).Any(trophy => trophy.Type == Trophy.TrophyType.League));
+        Assert.Equal(
+            season.LeaguePosition == 1,
+            profile.WonTrophies.Values.SelectMany(cabinet => cabinet.Trophies).Any(trophy => trophy.Type == Trophy.TrophyType.League)
+        );
 
         profile.InitNewSeason();
         Assert.Equal((0, 0, 0), (profile.GoalsScoredSeason, profile.HomeMatchesSeason, profile.GetCurrentSeasonHistory()!.GamesPlayed));
@@ -183,9 +187,18 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         int cups = game.g_season.Cups.Count(cup => cup.AssocID == Association.EnglandID);
         int leagues = game.g_season.Leagues.Count(league => league.AssocID == Association.EnglandID);
         Assert.Equal(
-            [CompetitionType.League, .. titles.Where(title => title.Type == CompetitionType.Continental).Select(title => title.Type), .. Enumerable.Repeat(CompetitionType.Cup, cups), .. Enumerable.Repeat(CompetitionType.League, leagues - 1)],
-            titles.Select(title => title.Type));
-        Assert.DoesNotContain(titles, title => title is { Type: CompetitionType.Continental, CompetitionID: (int)CompetitionID.ScottishLeagueCup });
+            [
+                CompetitionType.League,
+                .. titles.Where(title => title.Type == CompetitionType.Continental).Select(title => title.Type),
+                .. Enumerable.Repeat(CompetitionType.Cup, cups),
+                .. Enumerable.Repeat(CompetitionType.League, leagues - 1),
+            ],
+            titles.Select(title => title.Type)
+        );
+        Assert.DoesNotContain(
+            titles,
+            title => title is { Type: CompetitionType.Continental, CompetitionID: (int)CompetitionID.ScottishLeagueCup }
+        );
     }
 
     [Fact]
@@ -216,19 +229,27 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         User.CurrentSponsor = new Sponsor { ID = 5 };
         User.DomesticCupPrizeMoney[1] = 100;
         game.TakeClubJobOffer(clubs[3], old);
-        Assert.Equal((clubs[3], Association.NetherlandsID, friendly.Time), (User.ClubID, game.ManagedClubCountryID, game.g_season.Schedule.UnplayedScheduleDateForDisplay));
+        Assert.Equal(
+            (clubs[3], Association.NetherlandsID, friendly.Time),
+            (User.ClubID, game.ManagedClubCountryID, game.g_season.Schedule.UnplayedScheduleDateForDisplay)
+        );
         Assert.Equal(friendly.Time, game.g_season.Schedule.UnplayedScheduleDateForCustomer);
         Assert.Equal(new Sponsor().ID, User.CurrentSponsor.ID);
         Assert.Empty(User.DomesticCupPrizeMoney);
         var managers = game.g_ManagerController;
-        Assert.Equal([ManagerController.UserManagerID], managers.g_ManagerData.Values.Where(manager => manager.ClubID == clubs[3]).Select(manager => manager.Id));
+        Assert.Equal(
+            [ManagerController.UserManagerID],
+            managers.g_ManagerData.Values.Where(manager => manager.ClubID == clubs[3]).Select(manager => manager.Id)
+        );
         Assert.Equal([old], managers.HiringScheduler.ClubsLookingForManager.Select(search => search.ClubID));
     }
 
     [Fact]
     public void AClubWhoseKeepersAreAllHurtHasOneInGoalUnderItsNewManager()
     {
-        var club = Association.GetTopDivision(Association.NetherlandsID)!.Clubs.First(club => club.squad.Count > Constants.NumFirstTeamPlayers);
+        var club = Association
+            .GetTopDivision(Association.NetherlandsID)!
+            .Clubs.First(club => club.squad.Count > Constants.NumFirstTeamPlayers);
         foreach (var keeper in club.squad.playerData.Where(player => player.IsGoalKeeper))
             game.g_injuredPlayers.AddPlayerInjury(keeper.Id, game.CurrentDate, game.CurrentDate.AddDays(30), 100);
         game.TakeClubJobOffer(club.ID, User.ClubID);
@@ -248,7 +269,10 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
             game.Continue();
         Assert.Equal((true, new DateTime(2024, 3, 1, 1, 0, 0)), (User.sacked, game.CurrentDate));
 
-        var matches = game.g_season.Schedule.Index.OfTeam(old, GameMode.Club).Where(match => !match.IsPlayed && match.Time.Month == 3).ToList();
+        var matches = game
+            .g_season.Schedule.Index.OfTeam(old, GameMode.Club)
+            .Where(match => !match.IsPlayed && match.Time.Month == 3)
+            .ToList();
         Assert.NotEmpty(matches);
         Assert.True(Scouting.GetAvailableScout()!.CreateCountryScoutReport(new ScoutingOptions()));
         game.g_youthManager.NextYouthIntakeDate = new DateTime(2024, 3, 10);
@@ -264,7 +288,10 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
 
         short next = ClubSacking.DrawOffers()[0];
         game.jobApplicationManager.TakeJob(next);
-        Assert.Equal((next, false, next, 0), (User.ClubID, User.sacked, game.g_ManagerController.UserManager.ClubID, Club.GetManagerID(next)));
+        Assert.Equal(
+            (next, false, next, 0),
+            (User.ClubID, User.sacked, game.g_ManagerController.UserManager.ClubID, Club.GetManagerID(next))
+        );
         Assert.True(game.g_season.Schedule.UnplayedScheduleDateForCustomer > game.CurrentDate);
         Assert.Contains(User.messages, message => message.TemplateID == MessageID.New_Appointment);
     }
@@ -300,7 +327,9 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     /// <summary>The first league match of the user, on its morning.</summary>
     private Fixture GoToMatchDay()
     {
-        var match = game.g_season.Schedule.Index.OfTeam(User.ClubID, GameMode.Club).First(match => match.competitiontype == (int)CompetitionType.League);
+        var match = game
+            .g_season.Schedule.Index.OfTeam(User.ClubID, GameMode.Club)
+            .First(match => match.competitiontype == (int)CompetitionType.League);
         new ContinueRun(game).To(match.Time.Date.AddHours(10));
         PickWhoCanPlay();
         screens.Clear();
@@ -328,9 +357,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     {
         public int Questions { get; private set; }
 
-        public void HideLoading()
-        {
-        }
+        public void HideLoading() { }
 
         public void Ask(string fault, Action<string> send, Action cancel)
         {

@@ -25,7 +25,12 @@ public sealed class ContractTalksTests : IDisposable
     [InlineData(1000, 9, eContractRejectReason.Accepted)]
     public void PatienceEnds(int wage, short offers, eContractRejectReason answer)
     {
-        var terms = new ContractInfo { DemandedWages = 1000, Wage = wage, NegotiationCount = offers };
+        var terms = new ContractInfo
+        {
+            DemandedWages = 1000,
+            Wage = wage,
+            NegotiationCount = offers,
+        };
         terms.ConsiderWage();
         Assert.Equal(answer, terms.RejectionReason);
     }
@@ -38,7 +43,16 @@ public sealed class ContractTalksTests : IDisposable
         world.Game.CurrentDate = PlainWorld.Start.AddDays(3);
         refused.Add(7, 9_000_000);
         Assert.Equal((10_000_000, PlainWorld.Start), (refused.BidsList[0].Amount, Assert.Single(refused.BidsList).date));
-        Assert.Equal([false, true, true, true], new[] { refused.ShouldAllowBid(7, 10_999_999), refused.ShouldAllowBid(7, 11_000_000), refused.ShouldAllowBid(7, 0), refused.ShouldAllowBid(8, 1) });
+        Assert.Equal(
+            [false, true, true, true],
+            new[]
+            {
+                refused.ShouldAllowBid(7, 10_999_999),
+                refused.ShouldAllowBid(7, 11_000_000),
+                refused.ShouldAllowBid(7, 0),
+                refused.ShouldAllowBid(8, 1),
+            }
+        );
     }
 
     [Fact]

@@ -59,7 +59,12 @@ public sealed class ContractTests : IDisposable
     [InlineData(490, 2)]
     public void AWageBelowHisDemandCostsPatience(int offer, double left)
     {
-        var demand = new ContractInfo { DemandedWages = 1000, ContractLength = 3, SquadStatus = ePlayerSquadStatus.FirstTeam };
+        var demand = new ContractInfo
+        {
+            DemandedWages = 1000,
+            ContractLength = 3,
+            SquadStatus = ePlayerSquadStatus.FirstTeam,
+        };
         var patience = new PlayerPatience(demand, false, false);
         Assert.Equal(1, patience.GetProjectedPatience());
         patience.OnWageOfferChanged(offer);

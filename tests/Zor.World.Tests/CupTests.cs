@@ -6,14 +6,25 @@ public sealed class CupTests : IDisposable
     private const int CupId = 5;
 
     private readonly PlainWorld world = new();
-    private readonly Cup cup = new() { AssocID = 1, CupDataID = CupId, CupOrderIndex = 1 };
+    private readonly Cup cup = new()
+    {
+        AssocID = 1,
+        CupDataID = CupId,
+        CupOrderIndex = 1,
+    };
 
     public CupTests()
     {
         world.AddLeague(1);
         for (short club = 1; club <= 24; club++)
             world.Club(club);
-        var data = new CupData { CupDataID = CupId, Name = "Abecian Cup", CountryCode = "ABC", CupOrderIndex = 1 };
+        var data = new CupData
+        {
+            CupDataID = CupId,
+            Name = "Abecian Cup",
+            CountryCode = "ABC",
+            CupOrderIndex = 1,
+        };
         world.Game.g_CupData[CupId] = data;
         cup.Honours = data.Honours;
         world.Game.g_season.Cups.Add(cup);
@@ -34,7 +45,8 @@ public sealed class CupTests : IDisposable
         {
             Assert.Equal(round, cup.CurrentRound);
             Assert.Equal(cup.NumTeamsPerRound[round], cup.InCup.Distinct().Count());
-            int legs = cup.LegsForRound[round], last = cup.CurrentTurnIx + legs - 1;
+            int legs = cup.LegsForRound[round],
+                last = cup.CurrentTurnIx + legs - 1;
             var matches = cup.Turn[cup.CurrentTurnIx].Fixture;
             Assert.Equal((cup.NumTeamsPerRound[round] - cup.ByesForRound[round]) / 2, matches.Count);
             Assert.Equal(matches.Count * 2, matches.SelectMany(match => match.TeamIDs).Distinct().Count());
@@ -64,7 +76,16 @@ public sealed class CupTests : IDisposable
     [InlineData(2, 2, 1, 1, 0, 4, 2, true)]
     [InlineData(2, 2, 1, 1, 0, 2, 4, false)]
     [InlineData(2, 1, 1, 0, 0, -1, -1, false)]
-    public void ATieGoesToTheBetterSide(byte legs, byte home1, byte away1, byte home2, byte away2, sbyte penaltiesHome, sbyte penaltiesAway, bool homeWins)
+    public void ATieGoesToTheBetterSide(
+        byte legs,
+        byte home1,
+        byte away1,
+        byte home2,
+        byte away2,
+        sbyte penaltiesHome,
+        sbyte penaltiesAway,
+        bool homeWins
+    )
     {
         LayOut("4 4 0 1", $"4 2 0 {legs}", "2 0 0 1");
         cup.Turn[0].Fixture.ForEach(match => Play(match, 1, 0));
@@ -127,7 +148,23 @@ public sealed class CupTests : IDisposable
                 else
                     cup.TeamsLeftToJoin.Add(new CupTeamsInfo { ClubId = next });
             for (int leg = 0; leg < plan[3]; leg++, day = day.AddDays(14))
-                cup.Turn.Add(new Turn { Date = day, Fixture = [.. Enumerable.Range(0, (plan[0] - plan[2]) / 2).Select(_ => new Fixture { countryid = 1, competitiontype = (int)CompetitionType.Cup, CompetitionID = CupId })] });
+                cup.Turn.Add(
+                    new Turn
+                    {
+                        Date = day,
+                        Fixture =
+                        [
+                            .. Enumerable
+                                .Range(0, (plan[0] - plan[2]) / 2)
+                                .Select(_ => new Fixture
+                                {
+                                    countryid = 1,
+                                    competitiontype = (int)CompetitionType.Cup,
+                                    CompetitionID = CupId,
+                                }),
+                        ],
+                    }
+                );
         }
         foreach (var (place, match) in cup.Turn[0].Fixture.Index())
         {

@@ -20,13 +20,22 @@ public sealed class CustomSortTests : IDisposable
         List<int> players = [5, 4, 3, 2, 1];
         players.StableSort(CustomSort.SortByRatingDesc);
         Assert.Equal([2, 3, 5, 4, 1], players);
-        Assert.Equal((-10, 10, 0), (CustomSort.SortByRatingQuickOnlyDesc(2, 1), CustomSort.SortByRatingQuickOnlyDesc(1, 2), CustomSort.SortByRatingQuickOnlyDesc(1, 3)));
+        Assert.Equal(
+            (-10, 10, 0),
+            (
+                CustomSort.SortByRatingQuickOnlyDesc(2, 1),
+                CustomSort.SortByRatingQuickOnlyDesc(1, 2),
+                CustomSort.SortByRatingQuickOnlyDesc(1, 3)
+            )
+        );
     }
 
     [Fact]
-    public void TheHighestValueComesFirst() => Assert.Equal(
-        [1, -1, 0, 1],
-        new[] { (5, 9), (9, 5), (9, 9), (-3, 0) }.Select(pair => CustomSort.ClubSortByValue(new(1, pair.Item1), new(2, pair.Item2))));
+    public void TheHighestValueComesFirst() =>
+        Assert.Equal(
+            [1, -1, 0, 1],
+            new[] { (5, 9), (9, 5), (9, 9), (-3, 0) }.Select(pair => CustomSort.ClubSortByValue(new(1, pair.Item1), new(2, pair.Item2)))
+        );
 
     [Theory]
     [InlineData(7, 25, 6, 30, -1)]

@@ -16,9 +16,15 @@ public sealed class DataPackTests : IDisposable
     [Fact]
     public async Task AChosenPackRenamesTheWorldAndIsRemembered()
     {
-        var pack = PutPack("Old Names", """{"clubdata":[{"id":"219","name":"Old Town","shortname":"Old","imageurl":"https://p.test/a/b.png"}],"LeagueData":[{"ID":7,"Name":"Old League"}]}""");
+        var pack = PutPack(
+            "Old Names",
+            """{"clubdata":[{"id":"219","name":"Old Town","shortname":"Old","imageurl":"https://p.test/a/b.png"}],"LeagueData":[{"ID":7,"Name":"Old League"}]}"""
+        );
         await controller.ChangeNamePack(pack.Id, pack.Name, pack.Url);
-        Assert.Equal(("Old Town", "https://p.test/a/b.png", "Old League"), (game.g_ClubData[11].Name, game.g_ClubData[11].LogoFilename, game.g_LeagueData[7].Name));
+        Assert.Equal(
+            ("Old Town", "https://p.test/a/b.png", "Old League"),
+            (game.g_ClubData[11].Name, game.g_ClubData[11].LogoFilename, game.g_LeagueData[7].Name)
+        );
 
         // As after a restart, which always begins with the game's own names.
         WorldLoader.Load();
@@ -44,7 +50,10 @@ public sealed class DataPackTests : IDisposable
     [Fact]
     public async Task ABadPictureCostsOnlyThatPicture()
     {
-        var pack = PutPack("Pictures", """{"PlayerData":[{"ID":501,"Forename":"Ann","ImageURL":"/x.png"},{"ID":502,"Forename":"Bob","ImageURL":"https://p.test/b.png"}]}""");
+        var pack = PutPack(
+            "Pictures",
+            """{"PlayerData":[{"ID":501,"Forename":"Ann","ImageURL":"/x.png"},{"ID":502,"Forename":"Bob","ImageURL":"https://p.test/b.png"}]}"""
+        );
         await controller.ChangeNamePack(pack.Id, pack.Name, pack.Url);
         Assert.Equal(("Ann", ""), (game.g_PlayerData[1].Forename, game.g_PlayerData[1].PhotoFileName));
         Assert.Equal(("Bob", "https://p.test/b.png"), (game.g_PlayerData[2].Forename, game.g_PlayerData[2].PhotoFileName));

@@ -36,7 +36,10 @@ public sealed class DecisionEventTests : IDisposable
         Worry();
         var question = Assert.Single(world.User.messages);
         Assert.Equal(question.Id, EventSystemController.UnansweredMessage);
-        Assert.Equal([MessageChain.Speaker.Date, MessageChain.Speaker.Player], MessageChain.Read(question.Text).Select(line => line.Speaker));
+        Assert.Equal(
+            [MessageChain.Speaker.Date, MessageChain.Speaker.Player],
+            MessageChain.Read(question.Text).Select(line => line.Speaker)
+        );
         Assert.Equal([0, 1, 2], Game.eventSystemController.EventOf(question)!.StoredOptionIDs);
         Assert.DoesNotContain("{", string.Concat(Pool[0].StoredOptionTexts.Append(question.Text)));
     }
@@ -56,7 +59,14 @@ public sealed class DecisionEventTests : IDisposable
         for (int day = 0; day < 70 && Pool.Count > 0; day++)
             Pass(1);
         Assert.Empty(Pool);
-        Assert.Equal((mood, refusals, broken), (AtClub.MoraleModifiers.Sum(memory => memory.MoraleModifier), AtClub.PlayerMemory.RefusalCount, AtClub.PlayerMemory.BrokenPromiseCount));
+        Assert.Equal(
+            (mood, refusals, broken),
+            (
+                AtClub.MoraleModifiers.Sum(memory => memory.MoraleModifier),
+                AtClub.PlayerMemory.RefusalCount,
+                AtClub.PlayerMemory.BrokenPromiseCount
+            )
+        );
         Assert.Equal(option == 2, player.IsOnTransferList);
     }
 

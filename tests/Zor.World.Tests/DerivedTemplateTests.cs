@@ -28,7 +28,11 @@ public sealed class DerivedTemplateTests : IDisposable
     public void AbsentConferencesAreNotWritten()
     {
         string text = File.ReadAllText(Path.Combine(folder, GenericFixtureTemplate.BaseFolder, "leagueid-7.json"));
-        Assert.Contains("    {\n      \"Date\": \"2021-08-14\",\n      \"TeamOneOrdinal\": 0,\n      \"TeamTwoOrdinal\": 1\n    }", text, StringComparison.Ordinal);
+        Assert.Contains(
+            "    {\n      \"Date\": \"2021-08-14\",\n      \"TeamOneOrdinal\": 0,\n      \"TeamTwoOrdinal\": 1\n    }",
+            text,
+            StringComparison.Ordinal
+        );
     }
 
     [Fact]
@@ -53,14 +57,29 @@ public sealed class DerivedTemplateTests : IDisposable
     public void LaterSeasonsMakeUpForLeapDays(int year, string dates)
     {
         LeagueScheduleTools.CreateFutureScheduleFiles(folder, 7, 2);
-        string[] files = [.. Directory.GetFiles(Path.Combine(folder, GenericFixtureTemplate.FutureFolder)).OrderDescending().Order(new SortFilesBySeasonComparer())];
+        string[] files =
+        [
+            .. Directory
+                .GetFiles(Path.Combine(folder, GenericFixtureTemplate.FutureFolder))
+                .OrderDescending()
+                .Order(new SortFilesBySeasonComparer()),
+        ];
         Assert.Equal(3, files.Length);
         string file = files[year - 2021];
         Assert.EndsWith($"leagueid-7_season-{year}.json", file, StringComparison.Ordinal);
-        Assert.Equal(dates, Dates(System.Text.Json.JsonSerializer.Deserialize(File.ReadAllText(file), CalendarJson.Readable.GenericFixtureTemplate)!));
+        Assert.Equal(
+            dates,
+            Dates(System.Text.Json.JsonSerializer.Deserialize(File.ReadAllText(file), CalendarJson.Readable.GenericFixtureTemplate)!)
+        );
     }
 
-    private static GenericFixture Match(string date, int home, int away) => new() { Date = date, TeamOneOrdinal = home, TeamTwoOrdinal = away };
+    private static GenericFixture Match(string date, int home, int away) =>
+        new()
+        {
+            Date = date,
+            TeamOneOrdinal = home,
+            TeamTwoOrdinal = away,
+        };
 
     private static string Dates(GenericFixtureTemplate template) => string.Join(' ', template.Fixtures.Select(fixture => fixture.Date));
 }

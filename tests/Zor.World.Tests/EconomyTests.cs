@@ -48,8 +48,17 @@ public sealed class EconomyTests : IDisposable
     public void EachCupRoundIsWorthHalfOfTheNext()
     {
         world.ClubWithSquad(1, 11, rating: 99);
-        var cup = new Cup { AssocID = 1, NumRounds = 6, CurrentRound = 4, CupOrderIndex = 38 };
-        Assert.Equal([31_250, 62_500, 125_000, 250_000, 500_000, 1_000_000], Enumerable.Range(0, 6).Select(round => Economy.GetPrizeMoney4Cup(cup, round)));
+        var cup = new Cup
+        {
+            AssocID = 1,
+            NumRounds = 6,
+            CurrentRound = 4,
+            CupOrderIndex = 38,
+        };
+        Assert.Equal(
+            [31_250, 62_500, 125_000, 250_000, 500_000, 1_000_000],
+            Enumerable.Range(0, 6).Select(round => Economy.GetPrizeMoney4Cup(cup, round))
+        );
         Assert.Equal((500_000, 1_968_750), (Economy.GetPrizeMoney4Cup(cup, -1), Economy.GetTotalWinningsForCup(cup)));
     }
 
@@ -60,7 +69,13 @@ public sealed class EconomyTests : IDisposable
         world.ManageClub(1);
         Game.CurrentUserClub!.DateSponsorTaken = PlainWorld.Start.AddDays(-45);
         var data = new SponsorData(new Sponsor { ID = 1, PerSeasonAmount = 480_000 });
-        Assert.Equal((40_000, 10_000, 2.0, 80_000.0), (data.MonthlyAmount, data.WeeklyAmount, data.MonthsPassed, data.CurrentSeasonEarnings));
-        Assert.Equal(("2024", "2023/24"), (FinanceReport.AssignReportSeasonDate("2024"), FinanceReport.AssignReportSeasonDate("2023/2024")));
+        Assert.Equal(
+            (40_000, 10_000, 2.0, 80_000.0),
+            (data.MonthlyAmount, data.WeeklyAmount, data.MonthsPassed, data.CurrentSeasonEarnings)
+        );
+        Assert.Equal(
+            ("2024", "2023/24"),
+            (FinanceReport.AssignReportSeasonDate("2024"), FinanceReport.AssignReportSeasonDate("2023/2024"))
+        );
     }
 }

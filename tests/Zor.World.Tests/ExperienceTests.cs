@@ -56,12 +56,23 @@ public sealed class ExperienceTests : IDisposable
         Assert.Equal((1, 30, ManagerBadge.Amateur), (Profile.ManagerLevel, Profile.ManagerXP, Profile.CurManagerBadge));
         Assert.Equal((2, 5), (Profile.ManagerPoints, Profile.AttributePoints));
         UserManagerProfileController.SetUserManagerType(ManagerType.SuitManager);
-        Assert.Equal([ManagerTraitArea.PlayerPatience, ManagerTraitArea.StartingBalance], Profile.UsersObtainedTraits.Select(trait => trait.Area));
+        Assert.Equal(
+            [ManagerTraitArea.PlayerPatience, ManagerTraitArea.StartingBalance],
+            Profile.UsersObtainedTraits.Select(trait => trait.Area)
+        );
 
         Profile.ManagerLevel = 5;
         UserManagerProfileController.AddManagerXPAfterMatch(220);
         UserManagerProfileController.ManagerLevelUp();
-        Assert.Equal((6, 0, ManagerBadge.Professional, 1), (Profile.ManagerLevel, Profile.ManagerXP, Profile.CurManagerBadge, UserManagerProfileController.GetCurrentTraitLevel(ManagerTraitArea.StartingBalance)));
+        Assert.Equal(
+            (6, 0, ManagerBadge.Professional, 1),
+            (
+                Profile.ManagerLevel,
+                Profile.ManagerXP,
+                Profile.CurManagerBadge,
+                UserManagerProfileController.GetCurrentTraitLevel(ManagerTraitArea.StartingBalance)
+            )
+        );
 
         (Profile.ManagerLevel, Profile.ManagerXP) = (UserManagerProfileController.MaxManagerLevels, 5000);
         UserManagerProfileController.ManagerLevelUp();
@@ -74,9 +85,7 @@ public sealed class ExperienceTests : IDisposable
         int days = StadiumStaticData.GetStadiumPieceBuildDays(1);
         Assert.False(UserManagerProfileController.PurchaseTrait(ManagerTraitArea.FacilityBuildTime));
         Profile.ManagerPoints = 100;
-        while (UserManagerProfileController.PurchaseTrait(ManagerTraitArea.FacilityBuildTime))
-        {
-        }
+        while (UserManagerProfileController.PurchaseTrait(ManagerTraitArea.FacilityBuildTime)) { }
         Assert.Equal((90, true), (Profile.ManagerPoints, UserManagerProfileController.TraitMaxed(ManagerTraitArea.FacilityBuildTime)));
         Assert.Equal((int)(days * 0.8), StadiumStaticData.GetStadiumPieceBuildDays(1));
         Assert.Equal("-20%", UserManagerProfileController.GetTraitBenefitText((int)ManagerTraitArea.FacilityBuildTime, 3));
@@ -88,14 +97,29 @@ public sealed class ExperienceTests : IDisposable
     [InlineData(2, 90)]
     public void TheBandOfATalentGrows(int level, int most)
     {
-        Profile.UsersObtainedTraits.Add(new UsersManagerTraits(UserManagerProfileController.StaticTraits[(int)ManagerTraitArea.TrainingRate]) { CurrentTraitLevel = level });
-        Assert.Equal((75, most), (UserManagerProfileController.GetTraitMinPlayerRating(ManagerTraitArea.TrainingRate), UserManagerProfileController.GetTraitMaxPlayerRating(ManagerTraitArea.TrainingRate)));
+        Profile.UsersObtainedTraits.Add(
+            new UsersManagerTraits(UserManagerProfileController.StaticTraits[(int)ManagerTraitArea.TrainingRate])
+            {
+                CurrentTraitLevel = level,
+            }
+        );
+        Assert.Equal(
+            (75, most),
+            (
+                UserManagerProfileController.GetTraitMinPlayerRating(ManagerTraitArea.TrainingRate),
+                UserManagerProfileController.GetTraitMaxPlayerRating(ManagerTraitArea.TrainingRate)
+            )
+        );
     }
 
     [Fact]
     public void AStoredLevelThatThereIsNotBecomesTheNearest()
     {
-        var trait = new UsersManagerTraits(UserManagerProfileController.StaticTraits[(int)ManagerTraitArea.StartingBalance]) { CurrentTraitLevel = 99, Affect = ManagerTraitAffect.DecreaseValue };
+        var trait = new UsersManagerTraits(UserManagerProfileController.StaticTraits[(int)ManagerTraitArea.StartingBalance])
+        {
+            CurrentTraitLevel = 99,
+            Affect = ManagerTraitAffect.DecreaseValue,
+        };
         Assert.Equal(250, trait.ApplyAffect(200));
         Assert.Equal((4, ManagerTraitAffect.IncreasePercentage), (trait.CurrentTraitLevel, trait.Affect));
     }
@@ -115,15 +139,28 @@ public sealed class ExperienceTests : IDisposable
         UserManagerProfileController.ResetAttributes(() => Assert.Fail("Nobody can pay with credits that he does not have."));
         Profile.Credits = 500;
         UserManagerProfileController.ResetAttributes(() => { });
-        Assert.Equal((0, 30, 0), (Profile.Credits, Profile.AttributePoints, UserManagerProfileController.GetAttributeLevel(ManagerAttributes.TransferNegotiator)));
+        Assert.Equal(
+            (0, 30, 0),
+            (Profile.Credits, Profile.AttributePoints, UserManagerProfileController.GetAttributeLevel(ManagerAttributes.TransferNegotiator))
+        );
     }
 
     [Fact]
     public void AManagerIsWhatHeIsBestAt()
     {
         Profile.BaseManagerType = ManagerType.TrainingManager;
-        foreach (var (area, level) in new[] { (ManagerTraitArea.BoardPatience, 1), (ManagerTraitArea.TeamChemistry, 3), (ManagerTraitArea.TopTalent, 2), (ManagerTraitArea.PlayerPatience, 4) })
-            Profile.UsersObtainedTraits.Add(new UsersManagerTraits(UserManagerProfileController.StaticTraits[(int)area]) { CurrentTraitLevel = level });
+        foreach (
+            var (area, level) in new[]
+            {
+                (ManagerTraitArea.BoardPatience, 1),
+                (ManagerTraitArea.TeamChemistry, 3),
+                (ManagerTraitArea.TopTalent, 2),
+                (ManagerTraitArea.PlayerPatience, 4),
+            }
+        )
+            Profile.UsersObtainedTraits.Add(
+                new UsersManagerTraits(UserManagerProfileController.StaticTraits[(int)area]) { CurrentTraitLevel = level }
+            );
         Assert.True(UserManagerProfileController.SetBaseManager());
         Assert.Equal(ManagerType.SuitManager, Profile.BaseManagerType);
         Assert.False(UserManagerProfileController.SetBaseManager());
@@ -136,17 +173,23 @@ public sealed class ExperienceTests : IDisposable
         world.Game.CurrentManagedClub.currentTactics.lineUp = [starters[0].Id, starters[1].Id];
         Assert.False(new MatchdayBoost().FillPlayerOptions());
         world.Game.CurrentManagedClub.currentTactics.lineUp = [.. starters.Select(player => player.Id)];
-        Profile.UsersObtainedTraits.Add(new UsersManagerTraits(UserManagerProfileController.StaticTraits[(int)ManagerTraitArea.PreMatchBoost]) { CurrentTraitLevel = 1 });
+        Profile.UsersObtainedTraits.Add(
+            new UsersManagerTraits(UserManagerProfileController.StaticTraits[(int)ManagerTraitArea.PreMatchBoost]) { CurrentTraitLevel = 1 }
+        );
         var boost = new MatchdayBoost();
         Assert.True(boost.FillPlayerOptions());
-        int chosen = boost.GetBoostPlayerOptions()[1], rating = Game.playerData(chosen).DisplayRating;
+        int chosen = boost.GetBoostPlayerOptions()[1],
+            rating = Game.playerData(chosen).DisplayRating;
         Assert.Equal((3, 0f), (boost.GetBoostPlayerOptions().Distinct().Count(), boost.GetSelectedPreMatchBoostAmount(chosen)));
 
         Profile.Boosts = 3;
         boost.BoostButtonClicked(1, MatchdayBoost.Cost, () => { });
         boost.BoostButtonClicked(2, MatchdayBoost.Cost, () => Assert.Fail("He has only one boost left."));
         Assert.Equal((chosen, 1, true), (Assert.Single(boost.GetSelectedPreMatchBoostPlayers()), Profile.Boosts, boost.ReshowBoost));
-        Assert.Equal((7f, rating + (int)Math.Ceiling(rating * .07)), (boost.GetSelectedPreMatchBoostAmount(chosen), boost.GetSelectedPreMatchNewRating(chosen)));
+        Assert.Equal(
+            (7f, rating + (int)Math.Ceiling(rating * .07)),
+            (boost.GetSelectedPreMatchBoostAmount(chosen), boost.GetSelectedPreMatchNewRating(chosen))
+        );
     }
 
     private MatchXPReward Reward(string score, bool isHome = true, params int[] goals)

@@ -38,15 +38,31 @@ public sealed class FacilityTests : IDisposable
     [InlineData(FacilitiesConstants.SCOUTING_RESULTS, "2 2 3 3 4 4 5 5 6 6 7")]
     [InlineData(FacilitiesConstants.CLUB_TV_REVENUE, "0 0 0 0 0 0 0 0 0 0 0")]
     public void EveryLevelCounts(byte upgrade, string byLevel) =>
-        Assert.Equal(byLevel, string.Join(' ', Enumerable.Range(0, 11).Select(level => Facilities.GetValueForNonStarUpgrade(upgrade, level))));
+        Assert.Equal(
+            byLevel,
+            string.Join(' ', Enumerable.Range(0, 11).Select(level => Facilities.GetValueForNonStarUpgrade(upgrade, level)))
+        );
 
     [Fact]
     public void StepsComeAtOddLevelsOrAtEvenOnes()
     {
         Game.CurrentFacilities.FacilityLevels[Facility.Training] = 5;
         Game.CurrentFacilities.FacilityLevels[Facility.ClubZone] = 4;
-        Assert.Equal((3, 2, 20), (Facilities.GetUpgradeLevel(FacilitiesConstants.TRAINING_GOALKEEPING), Facilities.GetUpgradeLevel(FacilitiesConstants.TRAINING_DEFENDING), Facilities.GetDrillIncrease(FacilitiesConstants.TRAINING_TACTICAL)));
-        Assert.Equal((0.1f, 0.125f), (Facilities.GetClubzoneRevenueIncrease(FacilitiesConstants.CLUB_MERCHANDISE), Facilities.GetNextLevelClubzoneRevenueIncrease(FacilitiesConstants.CLUB_HOSPITALITY)));
+        Assert.Equal(
+            (3, 2, 20),
+            (
+                Facilities.GetUpgradeLevel(FacilitiesConstants.TRAINING_GOALKEEPING),
+                Facilities.GetUpgradeLevel(FacilitiesConstants.TRAINING_DEFENDING),
+                Facilities.GetDrillIncrease(FacilitiesConstants.TRAINING_TACTICAL)
+            )
+        );
+        Assert.Equal(
+            (0.1f, 0.125f),
+            (
+                Facilities.GetClubzoneRevenueIncrease(FacilitiesConstants.CLUB_MERCHANDISE),
+                Facilities.GetNextLevelClubzoneRevenueIncrease(FacilitiesConstants.CLUB_HOSPITALITY)
+            )
+        );
         Assert.Equal((10, 20), (Facilities.GetClubzoneInjuryPrevention(), Facilities.GetClubzoneInjuryRecovery()));
         Assert.Equal(0, Facilities.GetUpgradeLevel(99));
     }
@@ -57,7 +73,10 @@ public sealed class FacilityTests : IDisposable
         Assert.Equal(811_879, Facilities.GetNextLevelCost(Facility.Training, 4));
         world.ClubWithSquad(2, 20, rating: 99);
         world.ManageClub(2);
-        Assert.Equal((4_000_000, 50_357_016), (Facilities.GetNextLevelCost(Facility.Scouting, 1), Facilities.GetNextLevelCost(Facility.YouthAcademy, 10)));
+        Assert.Equal(
+            (4_000_000, 50_357_016),
+            (Facilities.GetNextLevelCost(Facility.Scouting, 1), Facilities.GetNextLevelCost(Facility.YouthAcademy, 10))
+        );
     }
 
     [Fact]
@@ -78,7 +97,10 @@ public sealed class FacilityTests : IDisposable
         Facilities.ProcessUpgrades();
         Assert.Equal((4, 4), (Facilities.GetFacilityLevel(Facility.Training), Facilities.GetFacilityLevel(Facility.YouthAcademy)));
         Assert.Empty(Game.FacilityManager.FacilityUnlocksInProgress);
-        Assert.Equal([Constants.TRAINING_SCREEN, Constants.YOUTH_SCREEN], Game.App.g_taskListManager.Tasklist.Where(task => task.Type == TaskType.FacilityUpgradeComplete).Select(task => task.ScreenID));
+        Assert.Equal(
+            [Constants.TRAINING_SCREEN, Constants.YOUTH_SCREEN],
+            Game.App.g_taskListManager.Tasklist.Where(task => task.Type == TaskType.FacilityUpgradeComplete).Select(task => task.ScreenID)
+        );
 
         Game.CurrentFacilities.FacilityLevels[Facility.Training] = 10;
         Assert.Null(Facilities.GetNextLevel(Facility.Training));
@@ -110,9 +132,18 @@ public sealed class FacilityTests : IDisposable
         var built = Game.CurrentFacilities;
         built.FacilityLevels = new() { [Facility.Training] = 2, [Facility.Scouting] = 7 };
         built.RaiseToStartingLevels(Game.FacilityManager);
-        Assert.Equal((3, 7, 3, 3), (built.FacilityLevels[Facility.Training], built.FacilityLevels[Facility.Scouting], built.FacilityLevels[Facility.ClubZone], built.FacilityLevels[Facility.YouthAcademy]));
+        Assert.Equal(
+            (3, 7, 3, 3),
+            (
+                built.FacilityLevels[Facility.Training],
+                built.FacilityLevels[Facility.Scouting],
+                built.FacilityLevels[Facility.ClubZone],
+                built.FacilityLevels[Facility.YouthAcademy]
+            )
+        );
         Assert.Equal(Facility.Scouting, Assert.Single(Game.FacilityManager.FacilityUnlocksInProgress).FacilityID);
     }
 
-    private static bool Begin(Facility facility, int cost) => Facilities.SetUpgradeInProgress(Facilities.GetNextLevel(facility)!, facility, cost);
+    private static bool Begin(Facility facility, int cost) =>
+        Facilities.SetUpgradeInProgress(Facilities.GetNextLevel(facility)!, facility, cost);
 }

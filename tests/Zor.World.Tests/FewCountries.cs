@@ -31,11 +31,14 @@ public sealed class FewCountries : IDisposable
         Keep(game.g_ClubData, club => Kept.Contains(club.AssociationID));
         Keep(game.g_PlayerData, player => game.g_ClubData.ContainsKey(player.ClubId));
         Keep(game.g_InternationalTeam, _ => false);
-        foreach (var manager in game.g_ManagerController.g_ManagerData.Values.Where(manager => !game.g_ClubData.ContainsKey(manager.ClubID)))
+        foreach (
+            var manager in game.g_ManagerController.g_ManagerData.Values.Where(manager => !game.g_ClubData.ContainsKey(manager.ClubID))
+        )
             manager.ClubID = 0;
         Keep(game.g_competitions, competition => competition.IsInternationalMode);
-        game.transfersControllerInstance.LoanManager.ReturnManager.ReturnDates.RemoveAll(
-            loan => !game.g_ClubData.ContainsKey(loan.ClubBidFromId) || !game.g_ClubData.ContainsKey(loan.ClubBidToId));
+        game.transfersControllerInstance.LoanManager.ReturnManager.ReturnDates.RemoveAll(loan =>
+            !game.g_ClubData.ContainsKey(loan.ClubBidFromId) || !game.g_ClubData.ContainsKey(loan.ClubBidToId)
+        );
         // Foreigners would be followed abroad, where there is nobody any more.
         foreach (var player in game.g_PlayerData.Values)
             player.CountryDataID = game.g_ClubData[player.ClubId].AssociationID;

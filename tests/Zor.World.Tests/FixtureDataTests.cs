@@ -2,11 +2,28 @@ namespace Zor.World.Tests;
 
 public class FixtureDataTests
 {
-    public static TheoryData<int, int> Served => new()
-    {
-        { 4, 1 }, { 5, 1 }, { 2, 2 }, { 4, 2 }, { 5, 2 }, { 8, 2 }, { 10, 2 }, { 12, 2 }, { 14, 2 }, { 16, 2 }, { 18, 2 }, { 20, 2 }, { 22, 2 },
-        { 24, 2 }, { 10, 3 }, { 12, 3 }, { 8, 4 }, { 10, 4 },
-    };
+    public static TheoryData<int, int> Served =>
+        new()
+        {
+            { 4, 1 },
+            { 5, 1 },
+            { 2, 2 },
+            { 4, 2 },
+            { 5, 2 },
+            { 8, 2 },
+            { 10, 2 },
+            { 12, 2 },
+            { 14, 2 },
+            { 16, 2 },
+            { 18, 2 },
+            { 20, 2 },
+            { 22, 2 },
+            { 24, 2 },
+            { 10, 3 },
+            { 12, 3 },
+            { 8, 4 },
+            { 10, 4 },
+        };
 
     [Theory]
     [MemberData(nameof(Served))]
@@ -18,7 +35,10 @@ public class FixtureDataTests
         foreach (var leg in table.Chunk(rounds))
         {
             Assert.All(leg, round => Assert.Equal(clubs / 2 * 2, round.SelectMany(match => match).Distinct().Count()));
-            Assert.Equal(clubs * (clubs - 1) / 2, leg.SelectMany(round => round).Select(match => (match.Min(), match.Max())).Distinct().Count());
+            Assert.Equal(
+                clubs * (clubs - 1) / 2,
+                leg.SelectMany(round => round).Select(match => (match.Min(), match.Max())).Distinct().Count()
+            );
             Assert.All(leg.SelectMany(round => round), match => Assert.True(match.Length == 2 && match.Min() >= 0 && match.Max() < clubs));
         }
         var venues = table.SelectMany(round => round).GroupBy(match => (match[0], match[1])).Select(group => group.Count());

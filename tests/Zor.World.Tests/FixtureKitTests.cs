@@ -35,9 +35,18 @@ public class FixtureKitTests
         Assert.Equal(kit[FixtureKitHelper.PRIMARY], kit[FixtureKitHelper.SOCKS]);
     }
 
-    private static FixtureKitHelper Kits(string home, string awayFirst, string awaySecond) => new(new SeFixtureInfoData
-    {
-        home = new SeFixtureInfoTeamData { colour = home, numberColour = "101010" },
-        away = new SeFixtureInfoTeamData { colour = awayFirst, numberColour = "FFFFFF", colourAway = awaySecond, numberColourAway = "000000" },
-    });
+    private static FixtureKitHelper Kits(string home, string awayFirst, string awaySecond) =>
+        new(
+            new SeFixtureInfoData
+            {
+                home = new SeFixtureInfoTeamData { colour = home, numberColour = "101010" },
+                away = new SeFixtureInfoTeamData
+                {
+                    colour = awayFirst,
+                    numberColour = "FFFFFF",
+                    colourAway = awaySecond,
+                    numberColourAway = "000000",
+                },
+            }
+        );
 }

@@ -17,7 +17,8 @@ public class GoalReplayTests
         replay.OnTransition += () => wipes++;
         PlayTo(replay, isEnabled: true);
 
-        float goal = match.goalTimes.Last(scored => scored <= time), began = time;
+        float goal = match.goalTimes.Last(scored => scored <= time),
+            began = time;
         Assert.Equal(goal - 6f, replay.Time, .1);
         Assert.NotEqual(eReplayCameraID.REPLAY_BEHIND_GOAL, replay.replayPart1Camera);
         var shown = new Dictionary<eMatchReplayPhase, float>();
@@ -57,7 +58,10 @@ public class GoalReplayTests
     // Until a replay begins, or until the ball is back in the middle after a goal.
     private void PlayTo(GoalReplay replay, bool isEnabled)
     {
-        while (replay.currentReplayPhase == eMatchReplayPhase.NONE && !(match.Shown.engineState == engineStates.KICK_OFF && match.goalTimes.Exists(goal => goal < time)))
+        while (
+            replay.currentReplayPhase == eMatchReplayPhase.NONE
+            && !(match.Shown.engineState == engineStates.KICK_OFF && match.goalTimes.Exists(goal => goal < time))
+        )
         {
             Assert.False(match.finished, "nobody scored");
             match.update(time += Frame);

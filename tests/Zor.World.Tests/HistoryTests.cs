@@ -20,7 +20,8 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
 
     private static string HistoryFile => Save.GetDatabaseFilePath(Slot);
 
-    private List<Fixture> Played => game.g_season.Schedule.schedule.SelectMany(set => set.Fixtures).Where(fixture => fixture.IsPlayed).ToList();
+    private List<Fixture> Played =>
+        game.g_season.Schedule.schedule.SelectMany(set => set.Fixtures).Where(fixture => fixture.IsPlayed).ToList();
 
     public void Dispose()
     {
@@ -79,7 +80,9 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         foreach (int id in players)
             game.g_injuredPlayers.AddPlayerInjury(id, today.AddDays(-2), today.AddDays(20), id % 7);
         game.g_injuredPlayers.Recovered(players[1]);
-        var club = game.g_ClubData.Values.First(club => club.TransferDecisions.RequiredPositions.Exists(target => target.PlayerToReplace != null));
+        var club = game.g_ClubData.Values.First(club =>
+            club.TransferDecisions.RequiredPositions.Exists(target => target.PlayerToReplace != null)
+        );
         var wishes = club.TransferDecisions.RequiredPositions.ConvertAll(Told);
         Store();
         Load();
@@ -89,7 +92,8 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         Assert.Single(register.InjuriesThisSeason[players[1]]);
         Assert.Equal(wishes, game.g_ClubData[club.ID].TransferDecisions.RequiredPositions.ConvertAll(Told));
 
-        static string Told(TransferTarget target) => $"{target.PlayerToReplace?.Id} {target.AdjustedRating} {target.Age} {target.PositionInFormation} {target.Reason}";
+        static string Told(TransferTarget target) =>
+            $"{target.PlayerToReplace?.Id} {target.AdjustedRating} {target.Age} {target.PositionInFormation} {target.Reason}";
     }
 
     /// <summary>A move of June belongs to its season, also when it is stored in July.</summary>
@@ -101,9 +105,33 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         short[] clubs = [.. game.g_ClubData.Keys.Take(2)];
         new ContinueRun(game).To(new DateTime(2024, 6, 29));
         string season = Season.GetCurrentSeasonID();
-        market.AddTransfer(new TransferBase { PlayerId = players[0], ClubBidFromId = clubs[0], ClubBidToId = clubs[1], Amount = 5000, IsUndisclosed = true });
-        market.AddTransfer(new TransferBase { PlayerId = players[1], ClubBidFromId = clubs[1], ClubBidToId = clubs[0], Type = eType.Loan });
-        market.AddTransfer(new TransferBase { PlayerId = players[2], ClubBidToId = clubs[0], Type = eType.FreeAgent });
+        market.AddTransfer(
+            new TransferBase
+            {
+                PlayerId = players[0],
+                ClubBidFromId = clubs[0],
+                ClubBidToId = clubs[1],
+                Amount = 5000,
+                IsUndisclosed = true,
+            }
+        );
+        market.AddTransfer(
+            new TransferBase
+            {
+                PlayerId = players[1],
+                ClubBidFromId = clubs[1],
+                ClubBidToId = clubs[0],
+                Type = eType.Loan,
+            }
+        );
+        market.AddTransfer(
+            new TransferBase
+            {
+                PlayerId = players[2],
+                ClubBidToId = clubs[0],
+                Type = eType.FreeAgent,
+            }
+        );
         new ContinueRun(game).To(new DateTime(2024, 7, 3));
         Assert.NotEqual(season, Season.GetCurrentSeasonID());
         int all = market.TransferHistory.Count;
@@ -113,7 +141,10 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         market = game.transfersControllerInstance.HistoryManager;
         Assert.Equal(all, market.History.Count);
         var move = market.HistoryForPlayer(players[0])[^1];
-        Assert.Equal((clubs[0], clubs[1], 5000, true, season), (move.ClubBidFromId, move.ClubBidToId, move.Amount, move.IsUndisclosed, move.SeasonId));
+        Assert.Equal(
+            (clubs[0], clubs[1], 5000, true, season),
+            (move.ClubBidFromId, move.ClubBidToId, move.Amount, move.IsUndisclosed, move.SeasonId)
+        );
         var transfers = game.sqLiteService.transferHistoryTbl.GetHistoryForSeason(season);
         Assert.Contains(transfers, transfer => transfer.PlayerId == players[0]);
         Assert.All(transfers, transfer => Assert.Equal(eType.Transfer, transfer.Type));
@@ -144,11 +175,21 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         var awards = game.sqLiteService.playerAwardTbl;
         string season = game.g_season.SeasonID;
         game.CurrentDate = new DateTime(2024, 1, 5);
-        AwardType[] given = [AwardType.WorldPlayerYear, AwardType.WorldPlayerYearRunnerUp, AwardType.Goal50, AwardType.WorldGKYear, AwardType.WorldGKYearRunnerUp];
+        AwardType[] given =
+        [
+            AwardType.WorldPlayerYear,
+            AwardType.WorldPlayerYearRunnerUp,
+            AwardType.Goal50,
+            AwardType.WorldGKYear,
+            AwardType.WorldGKYearRunnerUp,
+        ];
         int[] players = [.. game.g_PlayerData.Keys.Take(given.Length)];
         foreach (var (type, player) in given.Zip(players))
             game.g_PlayerData[player].AddAward(type, 0, 0, 0);
-        Assert.Equal([players[0], players[1], players[3], players[4]], awards.LastSeasonsAwardWinners(season).Select(winner => winner.playerid));
+        Assert.Equal(
+            [players[0], players[1], players[3], players[4]],
+            awards.LastSeasonsAwardWinners(season).Select(winner => winner.playerid)
+        );
         Assert.Equal(12, Assert.Single(awards.GetCurrentSeasonAwards(players[0], season)).month);
         awards.RemoveRunnersUp();
         Assert.Equal([players[0], players[3]], awards.LastSeasonsAwardWinners(season).Select(winner => winner.playerid));
@@ -185,7 +226,15 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         byte[] content = File.ReadAllBytes(HistoryFile);
         if (damage == "overwritten")
             content.AsSpan(content.Length / 2, 20000).Fill(7);
-        File.WriteAllBytes(HistoryFile, damage switch { "text" => [.. "Dear diary, today"u8], "cut" => content[..(content.Length / 3)], _ => content });
+        File.WriteAllBytes(
+            HistoryFile,
+            damage switch
+            {
+                "text" => [.. "Dear diary, today"u8],
+                "cut" => content[..(content.Length / 3)],
+                _ => content,
+            }
+        );
         Load();
         Assert.Equal([Translation.GetText("history-damaged")], toasts);
         new ContinueRun(game).To(new DateTime(2023, 9, 1));
@@ -220,8 +269,17 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         var team = new BestTeamDictionary();
         int[] positions =
         [
-            (int)PlayerPosition.GK, Constants.DefenceLeftMask, (int)PlayerPosition.DC, (int)PlayerPosition.DC, Constants.DefenceRightMask, Constants.MidfieldLeftMask,
-            Constants.MidfieldCentreMask, Constants.MidfieldCentreMask, Constants.MidfieldRightMask, Constants.ForwardCentreMask, Constants.ForwardCentreMask,
+            (int)PlayerPosition.GK,
+            Constants.DefenceLeftMask,
+            (int)PlayerPosition.DC,
+            (int)PlayerPosition.DC,
+            Constants.DefenceRightMask,
+            Constants.MidfieldLeftMask,
+            Constants.MidfieldCentreMask,
+            Constants.MidfieldCentreMask,
+            Constants.MidfieldRightMask,
+            Constants.ForwardCentreMask,
+            Constants.ForwardCentreMask,
         ];
         foreach (var line in positions.Zip(players).GroupBy(place => place.First))
             team.Add(line.Key, line.Select(place => new PlayerForBestTeam { playerId = place.Second }).ToList());
@@ -237,18 +295,25 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
     private static string Told(StatContainer entry) =>
         $"{entry.ClubId} {entry.CompetitionStatsInfo.Type} {entry.CompetitionStatsInfo.Id}: {string.Join(' ', entry.Stats.SkipLast(1))}";
 
-    private static string Told(Fixture match) => string.Join("; ",
-    [
-        $"{match.Time} {match.HomeTeamID} {match.AwayTeamID}",
-        .. match.goal.Select(goal => $"goal {goal.playerid} {goal.time} {goal.type}"),
-        .. match.assist.Select(pass => $"pass {pass.playerid} {pass.time} {pass.type}"),
-        .. match.yellow.Select(card => $"yellow {card.playerid} {card.time}"),
-        .. match.red.Select(card => $"red {card.playerid} {card.time}"),
-        .. match.injury.Select(injury => $"injury {injury.playerid} {injury.time} {injury.type} {injury.length}"),
-        .. match.sub.Select(change => $"change {change.playeroffid} {change.playeronid} {change.time}"),
-        .. match.fixtureClubs!.Select(side => $"{side.clubId} {side.managerId} {side.possession} {side.shotsongoal} {side.shotsontarget} {side.corners} {side.formationId}"),
-        .. match.fixtureClubs!.SelectMany(side => side.playerFixtureData).Select(player => $"{player.Id} {player.timeStarted} {player.timeFinished} {player.performance}"),
-    ]);
+    private static string Told(Fixture match) =>
+        string.Join(
+            "; ",
+            [
+                $"{match.Time} {match.HomeTeamID} {match.AwayTeamID}",
+                .. match.goal.Select(goal => $"goal {goal.playerid} {goal.time} {goal.type}"),
+                .. match.assist.Select(pass => $"pass {pass.playerid} {pass.time} {pass.type}"),
+                .. match.yellow.Select(card => $"yellow {card.playerid} {card.time}"),
+                .. match.red.Select(card => $"red {card.playerid} {card.time}"),
+                .. match.injury.Select(injury => $"injury {injury.playerid} {injury.time} {injury.type} {injury.length}"),
+                .. match.sub.Select(change => $"change {change.playeroffid} {change.playeronid} {change.time}"),
+                .. match.fixtureClubs!.Select(side =>
+                    $"{side.clubId} {side.managerId} {side.possession} {side.shotsongoal} {side.shotsontarget} {side.corners} {side.formationId}"
+                ),
+                .. match
+                    .fixtureClubs!.SelectMany(side => side.playerFixtureData)
+                    .Select(player => $"{player.Id} {player.timeStarted} {player.timeFinished} {player.performance}"),
+            ]
+        );
 
     private void Load()
     {

@@ -32,7 +32,10 @@ public sealed class InboxTests : IClassFixture<FewCountries>
         run.To(end);
 
         Assert.All(seen.Values, AssertFinished);
-        Assert.True(seen.Values.DistinctBy(message => message.TemplateID).Count() >= 12, string.Join(' ', seen.Values.Select(message => message.TemplateID).Distinct()));
+        Assert.True(
+            seen.Values.DistinctBy(message => message.TemplateID).Count() >= 12,
+            string.Join(' ', seen.Values.Select(message => message.TemplateID).Distinct())
+        );
         string read = CareerFingerprint.Of(game);
         var other = FewCountries.NewCareer();
         new ContinueRun(other).To(end);
@@ -90,29 +93,65 @@ public sealed class InboxTests : IClassFixture<FewCountries>
     public void RareMessagesAreFinishedToo()
     {
         var players = Game.CurrentUserClubData!.squad.players;
-        List<int> one = [players[0]], two = [players[0], players[1]];
+        List<int> one = [players[0]],
+            two = [players[0], players[1]];
         var match = FixtureListHelpers.GetNextFixtureForTeam(User.ClubID, GameMode.Club)!.fixture;
         short other = match.OpponentId(User.ClubID);
         int manager = Club.GetManagerID(other);
         Action<int, short>[] aboutManagers =
         [
-            MessageManager.ManagerLowConfidence, MessageManager.ManagerHighConfidence, MessageManager.ManagerPassedReview, MessageManager.ManagerStillInTrouble,
-            MessageManager.ManagerInTrouble, MessageManager.ManagerSacked, MessageManager.ManagerHired, MessageManager.ManagerLowHiring, MessageManager.ManagerHighHiring,
+            MessageManager.ManagerLowConfidence,
+            MessageManager.ManagerHighConfidence,
+            MessageManager.ManagerPassedReview,
+            MessageManager.ManagerStillInTrouble,
+            MessageManager.ManagerInTrouble,
+            MessageManager.ManagerSacked,
+            MessageManager.ManagerHired,
+            MessageManager.ManagerLowHiring,
+            MessageManager.ManagerHighHiring,
         ];
         Action[] others =
         [
-            MessageManager.CompsPromoted, MessageManager.CompsRelegated,
-            () => MessageManager.CupDrawn(match, new Cup { NumRounds = 6 }), () => MessageManager.CupDrawn(match, new Cup { NumRounds = 6, CurrentRound = 5 }), () => MessageManager.CupKnockedOut(match), () => MessageManager.CupProgress(match, 5, new Cup(), 0), () => MessageManager.CupFinalWon(match, 5), () => MessageManager.CupFinalLost(match), () => MessageManager.CupFinalResult(match),
+            MessageManager.CompsPromoted,
+            MessageManager.CompsRelegated,
+            () => MessageManager.CupDrawn(match, new Cup { NumRounds = 6 }),
+            () => MessageManager.CupDrawn(match, new Cup { NumRounds = 6, CurrentRound = 5 }),
+            () => MessageManager.CupKnockedOut(match),
+            () => MessageManager.CupProgress(match, 5, new Cup(), 0),
+            () => MessageManager.CupFinalWon(match, 5),
+            () => MessageManager.CupFinalLost(match),
+            () => MessageManager.CupFinalResult(match),
             () => MessageManager.CupByeRecieved(new Cup { CupDataID = game.g_CupData.Keys.First() }),
-            () => MessageManager.BudgetAllocatedForSeason(game.CurrentDate, 5, 6, game.CurrentDate, 0), () => MessageManager.BudgetAllocatedForSeason(game.CurrentDate, 5, 6, game.CurrentDate, 1),
-            () => MessageManager.TraitBudgetAllocated(5, 6), () => MessageManager.SponsorDealSecondSeason(3, 5_000),
-            () => MessageManager.BoardStatement(0), () => MessageManager.BoardStatement(1), () => MessageManager.BoardStatement(2), () => MessageManager.BoardStatement(3),
-            () => MessageManager.ChairmanSignsPlayer(players[0]), () => MessageManager.PlayerRetired(players[0], User.ClubID), () => MessageManager.PlayerReleased(players[0]), () => MessageManager.PlayerLeavesFreeAgent(players[0]),
-            () => MessageManager.PlayerRetiringSoon(one), () => MessageManager.PlayerRetiringSoon(two), () => MessageManager.PlayersLowFitness(one),
-            () => MessageManager.TransferRenewedContractAccepted(new TransferBid { PlayerId = players[0], ClubBidFromId = User.ClubID, ClubBidToId = User.ClubID }),
+            () => MessageManager.BudgetAllocatedForSeason(game.CurrentDate, 5, 6, game.CurrentDate, 0),
+            () => MessageManager.BudgetAllocatedForSeason(game.CurrentDate, 5, 6, game.CurrentDate, 1),
+            () => MessageManager.TraitBudgetAllocated(5, 6),
+            () => MessageManager.SponsorDealSecondSeason(3, 5_000),
+            () => MessageManager.BoardStatement(0),
+            () => MessageManager.BoardStatement(1),
+            () => MessageManager.BoardStatement(2),
+            () => MessageManager.BoardStatement(3),
+            () => MessageManager.ChairmanSignsPlayer(players[0]),
+            () => MessageManager.PlayerRetired(players[0], User.ClubID),
+            () => MessageManager.PlayerReleased(players[0]),
+            () => MessageManager.PlayerLeavesFreeAgent(players[0]),
+            () => MessageManager.PlayerRetiringSoon(one),
+            () => MessageManager.PlayerRetiringSoon(two),
+            () => MessageManager.PlayersLowFitness(one),
+            () =>
+                MessageManager.TransferRenewedContractAccepted(
+                    new TransferBid
+                    {
+                        PlayerId = players[0],
+                        ClubBidFromId = User.ClubID,
+                        ClubBidToId = User.ClubID,
+                    }
+                ),
             () => MessageManager.PlayerBannedFromLastMatch(players[0], 3, 1, (int)CompetitionType.League, other),
-            () => MessageManager.ContiCupRoundDrawn(Continental), () => MessageManager.ContiCupFinalResult(Continental, match), () => MessageManager.ContiCupFinalWon(Continental, match, 5),
-            () => MessageManager.CWCSchedule(game.CurrentDate, game.CurrentDate), () => MessageManager.NotInCWCSchedule(game.CurrentDate, game.CurrentDate),
+            () => MessageManager.ContiCupRoundDrawn(Continental),
+            () => MessageManager.ContiCupFinalResult(Continental, match),
+            () => MessageManager.ContiCupFinalWon(Continental, match, 5),
+            () => MessageManager.CWCSchedule(game.CurrentDate, game.CurrentDate),
+            () => MessageManager.NotInCWCSchedule(game.CurrentDate, game.CurrentDate),
         ];
         foreach (int id in new[] { Continental, (int)CompetitionID.ClubWorldCup })
             game.g_competitions[id] = new Competition { ID = id, Name = "Crown" };
@@ -165,7 +204,12 @@ public sealed class InboxTests : IClassFixture<FewCountries>
 
         Fixture Match(short home, short away, DateTime time)
         {
-            var match = new Fixture { competitiontype = (int)CompetitionType.Continental, CompetitionID = competition.ID, Time = time };
+            var match = new Fixture
+            {
+                competitiontype = (int)CompetitionType.Continental,
+                CompetitionID = competition.ID,
+                Time = time,
+            };
             match.SetTeams(home, away);
             match.stadiumid = StadiumData.ClubWorldCupStadiumOne;
             return match;
@@ -180,7 +224,8 @@ public sealed class InboxTests : IClassFixture<FewCountries>
         }
     }
 
-    private static void AssertFinished(Message message) => Assert.DoesNotMatch(@"[{}]|###|UNKNOWN|\b0001\b|^\s*$|\bTo be decided\b", $"{message.title}\n{message.Text.Trim()}");
+    private static void AssertFinished(Message message) =>
+        Assert.DoesNotMatch(@"[{}]|###|UNKNOWN|\b0001\b|^\s*$|\bTo be decided\b", $"{message.title}\n{message.Text.Trim()}");
 
     /// <summary>The user's first match that counts is the final of the super cup.</summary>
     [Theory]
@@ -191,7 +236,9 @@ public sealed class InboxTests : IClassFixture<FewCountries>
     [InlineData(false, 0, MessageID.Cup_Knocked_Out)]
     public void TheUserReadsHowFarHisCupHasGone(bool won, int roundsLeft, MessageID expected)
     {
-        var match = game.g_season.Schedule.Index.OfTeam(User.ClubID, GameMode.Club).First(match => match.competitiontype == (int)CompetitionType.Cup);
+        var match = game
+            .g_season.Schedule.Index.OfTeam(User.ClubID, GameMode.Club)
+            .First(match => match.competitiontype == (int)CompetitionType.Cup);
         var cup = Cup.GetCupFromCompID(match.CompetitionID)!;
         if (roundsLeft >= 0)
         {

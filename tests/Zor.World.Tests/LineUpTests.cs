@@ -60,7 +60,10 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         Assert.DoesNotContain(hurt, Tactics.lineUp);
         Assert.Equal(5, Tactics.inst.mentality.value);
         int captain = TacticsController.GetPlayerInstructionIndex(TacticsInstructionRole.CAPTAIN);
-        Assert.Equal(Enumerable.Range(1, 10).Max(place => TacticsController.GetDutyRating(TacticsInstructionRole.CAPTAIN, place)), TacticsController.GetDutyRating(TacticsInstructionRole.CAPTAIN, captain));
+        Assert.Equal(
+            Enumerable.Range(1, 10).Max(place => TacticsController.GetDutyRating(TacticsInstructionRole.CAPTAIN, place)),
+            TacticsController.GetDutyRating(TacticsInstructionRole.CAPTAIN, captain)
+        );
         Assert.Equal(Tactics.lineUp[captain], Tactics.inst.captainid);
     }
 
@@ -97,7 +100,8 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(before.OrderBy(man => man.Id), Where().OrderBy(man => man.Id));
         Assert.Empty(game.ManagedClubProfile.CustomFormations);
 
-        static List<(int Id, string Cell)> Where() => [.. CustomFormationController.CurrentFormation.Select((cell, place) => (Tactics.lineUp[place], string.Join(',', cell.pos)))];
+        static List<(int Id, string Cell)> Where() =>
+            [.. CustomFormationController.CurrentFormation.Select((cell, place) => (Tactics.lineUp[place], string.Join(',', cell.pos)))];
     }
 
     [Theory]

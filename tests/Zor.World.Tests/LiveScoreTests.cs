@@ -27,7 +27,8 @@ public sealed class LiveScoreTests : IDisposable
     [Fact]
     public void GoalsAndDismissalsComeWithTheScoreOfTheirMinute()
     {
-        int home = other.tm1[9].Id, away = other.tm2[9].Id;
+        int home = other.tm1[9].Id,
+            away = other.tm2[9].Id;
         other.addGoal(away, 30, Constants.CONST_GOALTYPE_OPENPLAY);
         other.addGoal(home, 10, Constants.CONST_GOALTYPE_OPENPLAY);
         other.addGoal(home, 70, Constants.CONST_GOALTYPE_OWNGOAL);
@@ -35,7 +36,8 @@ public sealed class LiveScoreTests : IDisposable
         Matchday.SetTodaysFixturesLiveScores(other, own);
         Assert.Equal(
             [(35, 1, 1, true, true), (10, 1, 0, false, true), (30, 1, 1, false, false), (70, 1, 2, false, false)],
-            App.g_LiveScores.Select(entry => (entry.eventTime, entry.homeScore, entry.awayScore, entry.redCard, entry.HomeEvent)));
+            App.g_LiveScores.Select(entry => (entry.eventTime, entry.homeScore, entry.awayScore, entry.redCard, entry.HomeEvent))
+        );
         var end = Assert.Single(App.g_allGames);
         Assert.Equal((1, 2), (end.homeScore, end.awayScore));
         Assert.Equal([1, 2, 3, 4], App.g_LiveTable.Select(row => row.currentPosition));
@@ -61,7 +63,12 @@ public sealed class LiveScoreTests : IDisposable
 
     private static Fixture Match(short home, short away)
     {
-        var match = new Fixture { TeamIDs = [home, away], competitiontype = (int)CompetitionType.League, CompetitionID = 1 };
+        var match = new Fixture
+        {
+            TeamIDs = [home, away],
+            competitiontype = (int)CompetitionType.League,
+            CompetitionID = 1,
+        };
         match.InitPreMatch();
         foreach (var side in match.fixtureClubs!)
             for (int place = 0; place < FixtureClub.NumPlayers; place++)

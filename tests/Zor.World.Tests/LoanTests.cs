@@ -33,8 +33,20 @@ public sealed class LoanTests : IDisposable
         var player = world.Player(MarketWorld.Seller);
         player.SquadStatus = ePlayerSquadStatus.NotNeeded;
         var end = PlainWorld.Start.AddMonths(4);
-        Assert.True(Loans.TryPlaceLoanBid(
-            new LoanBid { PlayerId = player.Id, ClubBidFromId = MarketWorld.Own, ClubBidToId = MarketWorld.Seller, Amount = 3000, Date = end, Contract = new() }, player));
+        Assert.True(
+            Loans.TryPlaceLoanBid(
+                new LoanBid
+                {
+                    PlayerId = player.Id,
+                    ClubBidFromId = MarketWorld.Own,
+                    ClubBidToId = MarketWorld.Seller,
+                    Amount = 3000,
+                    Date = end,
+                    Contract = new(),
+                },
+                player
+            )
+        );
         Loans.Process(false);
         Assert.Equal((MarketWorld.Own, MarketWorld.Seller, end), (player.ClubId, player.LoanParentClubId, player.LoanReturnDate));
         Assert.True(world.HasTold(MessageID.Loan_Bid_With_Obligation_To_Buy_Accepted));
@@ -54,9 +66,25 @@ public sealed class LoanTests : IDisposable
     {
         var player = world.Player(MarketWorld.Seller);
         player.SquadStatus = ePlayerSquadStatus.NotNeeded;
-        Assert.True(Loans.TryPlaceLoanBid(
-            new LoanBid { PlayerId = player.Id, ClubBidFromId = MarketWorld.Own, ClubBidToId = MarketWorld.Seller, Date = PlainWorld.Start.AddMonths(4) }, player));
-        var move = new TransferBase { PlayerId = player.Id, ClubBidFromId = MarketWorld.Rival, ClubBidToId = MarketWorld.Seller, Amount = 1000 };
+        Assert.True(
+            Loans.TryPlaceLoanBid(
+                new LoanBid
+                {
+                    PlayerId = player.Id,
+                    ClubBidFromId = MarketWorld.Own,
+                    ClubBidToId = MarketWorld.Seller,
+                    Date = PlainWorld.Start.AddMonths(4),
+                },
+                player
+            )
+        );
+        var move = new TransferBase
+        {
+            PlayerId = player.Id,
+            ClubBidFromId = MarketWorld.Rival,
+            ClubBidToId = MarketWorld.Seller,
+            Amount = 1000,
+        };
         Assert.True(new TransferPlayer(move, new()).CompleteDeal(true));
         Loans.Process(false);
         Assert.Empty(Loans.ReturnManager.ReturnDates);
@@ -112,6 +140,9 @@ public sealed class LoanTests : IDisposable
         Loans.MakeLoanBidsForClub(world.Game.g_ClubData[MarketWorld.Rival]);
         Assert.Equal(comes ? MarketWorld.Rival : MarketWorld.Seller, player.ClubId);
         Assert.Equal(comes ? 1 : 0, Loans.ReturnManager.ReturnDates.Count);
-        Assert.Equal(comes ? [eType.LoanReturn, eType.Loan] : [], world.Market.HistoryManager.TransferHistory.Where(move => move.PlayerId == player.Id).Select(move => move.Type));
+        Assert.Equal(
+            comes ? [eType.LoanReturn, eType.Loan] : [],
+            world.Market.HistoryManager.TransferHistory.Where(move => move.PlayerId == player.Id).Select(move => move.Type)
+        );
     }
 }

@@ -36,7 +36,10 @@ public sealed class ManagedClubTests : IDisposable
         Assert.Equal(25, user.PlayerStatus.Values.Count(status => status.firstTeam));
         Assert.Equal(Enumerable.Range(1, 30), user.PlayerStatus.Values.Select(status => (int)status.shirtNum));
         Assert.Equal(18, user.currentTactics.lineUp.Distinct().Count(id => id > 0));
-        Assert.Equal(user.currentTactics.lineUp[user.currentTactics.inst!.cornertakerright.value], user.currentTactics.inst.cornertakerrightid);
+        Assert.Equal(
+            user.currentTactics.lineUp[user.currentTactics.inst!.cornertakerright.value],
+            user.currentTactics.inst.cornertakerrightid
+        );
         Assert.Equal((30_000, user.StartBalance), (user.StartWages, user.Balance));
         Assert.True(user.Balance > 0);
         Assert.Single(user.BalanceSheet);
@@ -64,7 +67,12 @@ public sealed class ManagedClubTests : IDisposable
     {
         if (hasMatches)
             AddMatch(PlainWorld.Start.AddYears(1));
-        user.CurrentSponsor = new Sponsor { ID = 2, PerSeasonAmount = 52_000, Seasons = 2 };
+        user.CurrentSponsor = new Sponsor
+        {
+            ID = 2,
+            PerSeasonAmount = 52_000,
+            Seasons = 2,
+        };
         user.DateSponsorTaken = Game.CurrentDate;
         for (int week = 0; week < 45; week++)
         {
@@ -115,7 +123,10 @@ public sealed class ManagedClubTests : IDisposable
         double before = user.Balance;
         Economy.ApplyPostMatchFinanaces(isHome, 12_345, type);
         var sheet = user.currentBalanceSheet();
-        Assert.Equal((hasGate, hasTelevision, hasShop), (sheet.GateReceipts > 0, sheet.TVRevenue > 0, sheet.Merchandise > 0 && sheet.Hospitality > 0 && sheet.GroundMaintenance > 0));
+        Assert.Equal(
+            (hasGate, hasTelevision, hasShop),
+            (sheet.GateReceipts > 0, sheet.TVRevenue > 0, sheet.Merchandise > 0 && sheet.Hospitality > 0 && sheet.GroundMaintenance > 0)
+        );
         Assert.Equal(before + sheet.TotalIncome - sheet.TotalOutgoings, user.Balance, 3);
         if (type == CompetitionType.League && isHome)
             Assert.Equal(9_885 * 1.6 * Economy.CalcClubTicketPricePrecise(club, true), sheet.GateReceipts, 3);
@@ -135,7 +146,13 @@ public sealed class ManagedClubTests : IDisposable
     [InlineData(Sponsor.PaymentType.Annual, 52_000, 366)]
     public void ASponsorPaysAsAgreed(Sponsor.PaymentType method, int amount, int days)
     {
-        user.CurrentSponsor = new Sponsor { ID = 1, PerSeasonAmount = 52_000, Seasons = 1, PaymentMethod = method };
+        user.CurrentSponsor = new Sponsor
+        {
+            ID = 1,
+            PerSeasonAmount = 52_000,
+            Seasons = 1,
+            PaymentMethod = method,
+        };
         Assert.True(user.ShouldPaySponsorMoney());
         user.PaySponsorMoney();
         Assert.Equal((amount, days), (user.currentBalanceSheet().Sponsor, (user.NextSponsorPayment - Game.CurrentDate).Days));
@@ -168,7 +185,15 @@ public sealed class ManagedClubTests : IDisposable
         user.Balance = 20;
         user.UpdateBalanceLog();
         Assert.Equal(10, user.BalanceLog[1]);
-        user.BalanceSheet = [.. new[] { 1, 8, 40, 370 }.Select(day => new BalanceSheet { Date = new DateTime(2024, 1, 1).AddDays(day), GateReceipts = day, Hospitality = 1 })];
+        user.BalanceSheet =
+        [
+            .. new[] { 1, 8, 40, 370 }.Select(day => new BalanceSheet
+            {
+                Date = new DateTime(2024, 1, 1).AddDays(day),
+                GateReceipts = day,
+                Hospitality = 1,
+            }),
+        ];
         Assert.Equal([11, 41, 371], user.GetMonthlyIncomeForSeason());
     }
 
@@ -189,7 +214,10 @@ public sealed class ManagedClubTests : IDisposable
     {
         user.ScoutsWarned((int)(PlayerPosition.AnyOutField | PlayerPosition.GK), true);
         user.CheckPositionWarningFlags((int)PlayerPosition.DMC);
-        Assert.Equal((true, false, false, true), (user.ScoutKeepersWarned, user.ScoutDefendersWarned, user.ScoutMidfieldersWarned, user.ScoutForwardsWarned));
+        Assert.Equal(
+            (true, false, false, true),
+            (user.ScoutKeepersWarned, user.ScoutDefendersWarned, user.ScoutMidfieldersWarned, user.ScoutForwardsWarned)
+        );
     }
 
     [Fact]
@@ -197,23 +225,44 @@ public sealed class ManagedClubTests : IDisposable
     {
         int id = user.currentTactics.lineUp[3];
         for (int match = 1; match <= 6; match++)
-            user.PerformanceManager.AddPlayerPerformance(id, new PlayerPerformanceItem
-            {
-                MinutesPlayed = 90,
-                GoalsScored = match,
-                Performance = match,
-                Date = PlainWorld.Start.AddDays(match),
-                CompetitionType = (int)(match == 6 ? CompetitionType.Friendly : CompetitionType.PreSeasonComp),
-            });
+            user.PerformanceManager.AddPlayerPerformance(
+                id,
+                new PlayerPerformanceItem
+                {
+                    MinutesPlayed = 90,
+                    GoalsScored = match,
+                    Performance = match,
+                    Date = PlainWorld.Start.AddDays(match),
+                    CompetitionType = (int)(match == 6 ? CompetitionType.Friendly : CompetitionType.PreSeasonComp),
+                }
+            );
         var matches = user.PerformanceManager;
-        Assert.Equal((4f, 3.5f), (matches.RecentAveragePerformance(id, default, false), matches.RecentAveragePerformance(id, default, true)));
+        Assert.Equal(
+            (4f, 3.5f),
+            (matches.RecentAveragePerformance(id, default, false), matches.RecentAveragePerformance(id, default, true))
+        );
         Assert.Equal((11, 5), (matches.GoalsFromLastNAppearances(id, 2, false), matches.GoalsFromLastNAppearances(id, 2, true)));
-        Assert.Equal((180, 0f), (matches.RecentMinutesPlayed(id, PlainWorld.Start.AddDays(5), false), matches.RecentAveragePerformance(-1, default, false)));
+        Assert.Equal(
+            (180, 0f),
+            (matches.RecentMinutesPlayed(id, PlainWorld.Start.AddDays(5), false), matches.RecentAveragePerformance(-1, default, false))
+        );
     }
 
     private void AddMatch(DateTime day) =>
-        Game.g_season.Schedule.AddFixture(new Fixture { TeamIDs = [Own, 2], competitiontype = (int)CompetitionType.League, CompetitionID = 1 }, day);
+        Game.g_season.Schedule.AddFixture(
+            new Fixture
+            {
+                TeamIDs = [Own, 2],
+                competitiontype = (int)CompetitionType.League,
+                CompetitionID = 1,
+            },
+            day
+        );
 
-    private void AssertBooks() => Assert.Equal(
-        user.StartBalance + user.BalanceSheet.Sum(week => week.TotalIncome - week.Hospitality - week.TotalOutgoings), user.Balance, 2);
+    private void AssertBooks() =>
+        Assert.Equal(
+            user.StartBalance + user.BalanceSheet.Sum(week => week.TotalIncome - week.Hospitality - week.TotalOutgoings),
+            user.Balance,
+            2
+        );
 }

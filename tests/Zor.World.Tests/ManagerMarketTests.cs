@@ -116,7 +116,15 @@ public sealed class ManagerMarketTests : IDisposable
         }
         var news = Game.GetInstance().CurrentManagedClub.newsMessages;
         Assert.True(news.DistinctBy(story => story.title).Count() >= 15);
-        Assert.All(news, story => Assert.True(story.Text.Contains("Kranz", StringComparison.Ordinal) && !(story.title + story.Text).Contains('{', StringComparison.Ordinal), $"{story.TemplateID}: {story.title} {story.Text}"));
+        Assert.All(
+            news,
+            story =>
+                Assert.True(
+                    story.Text.Contains("Kranz", StringComparison.Ordinal)
+                        && !(story.title + story.Text).Contains('{', StringComparison.Ordinal),
+                    $"{story.TemplateID}: {story.title} {story.Text}"
+                )
+        );
     }
 
     [Theory]
@@ -210,7 +218,9 @@ public sealed class ManagerMarketTests : IDisposable
 
     private static ManagerData Manager(byte rating, short club)
     {
-        var manager = Managers.SpawnManager(new ManagerDataConfig(rating, 1, PlainWorld.Start.AddYears(-50), "Al", "Bo", RGYBCode.Red, 0, 0, ManagerStatus.Unemployed));
+        var manager = Managers.SpawnManager(
+            new ManagerDataConfig(rating, 1, PlainWorld.Start.AddYears(-50), "Al", "Bo", RGYBCode.Red, 0, 0, ManagerStatus.Unemployed)
+        );
         if (club != 0)
         {
             manager.StartJob(club);

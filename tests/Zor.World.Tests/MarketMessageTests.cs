@@ -16,14 +16,24 @@ public sealed class MarketMessageTests : IDisposable
     {
         var player = world.Player(MarketWorld.Own);
         var bid = world.Bid(MarketWorld.Rival, player, 5_000_000);
-        var loan = new LoanBid { PlayerId = player.Id, ClubBidFromId = MarketWorld.Rival, ClubBidToId = MarketWorld.Own, Amount = 3000, Date = PlainWorld.Start };
+        var loan = new LoanBid
+        {
+            PlayerId = player.Id,
+            ClubBidFromId = MarketWorld.Rival,
+            ClubBidToId = MarketWorld.Own,
+            Amount = 3000,
+            Date = PlainWorld.Start,
+        };
         world.Market.LoanManager.loanBids.Add(loan);
         var titles = new HashSet<string>();
         foreach (var status in Enum.GetValues<eBidStatus>())
         {
             (bid.Processed, loan.Processed) = (status, status);
             foreach (var send in typeof(MessageManager).GetMethods(BindingFlags.Public | BindingFlags.Static))
-                if (send.GetParameters() is [var only] && (only.ParameterType == typeof(TransferBid) || only.ParameterType == typeof(LoanBid)))
+                if (
+                    send.GetParameters() is [var only]
+                    && (only.ParameterType == typeof(TransferBid) || only.ParameterType == typeof(LoanBid))
+                )
                     send.Invoke(null, [only.ParameterType == typeof(TransferBid) ? bid : loan]);
             MessageManager.TransferBidWithdrawn(bid, status);
         }
@@ -35,7 +45,16 @@ public sealed class MarketMessageTests : IDisposable
         Assert.True(titles.Count >= 6);
         var all = world.User.messages.Concat(world.User.newsMessages).ToList();
         Assert.True(all.DistinctBy(message => message.TemplateID).Count() >= 25);
-        Assert.All(all, message => Assert.False(message.title.Length == 0 || message.Text.Length == 0 || (message.title + message.Text).Contains('{', StringComparison.Ordinal), $"{message.TemplateID}: {message.title} {message.Text}"));
+        Assert.All(
+            all,
+            message =>
+                Assert.False(
+                    message.title.Length == 0
+                        || message.Text.Length == 0
+                        || (message.title + message.Text).Contains('{', StringComparison.Ordinal),
+                    $"{message.TemplateID}: {message.title} {message.Text}"
+                )
+        );
     }
 
     [Theory]

@@ -115,7 +115,10 @@ public sealed class MarketTests : IDisposable
     public void TheAccountOfAClubKnowsItsPositions()
     {
         var players = world.ClubWithSquad(1, 25).squad.playerData;
-        var (keeper, defenders) = (players.Find(player => player.IsGoalKeeper)!, players.FindAll(player => player.PrimaryRole == ePlayerPosition.Defender));
+        var (keeper, defenders) = (
+            players.Find(player => player.IsGoalKeeper)!,
+            players.FindAll(player => player.PrimaryRole == ePlayerPosition.Defender)
+        );
         var account = new TransferTransactionsManager();
         account.IncomingPlayerAction(defenders[0], 100);
         account.IncomingPlayerAction(defenders[1], 200);

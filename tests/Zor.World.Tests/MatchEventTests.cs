@@ -20,13 +20,19 @@ public sealed class MatchEventTests
         {
             var own = Events.GetEventData(side);
             var other = Events.GetEventData(cSoccerEngine.otherTeam(side));
-            Assert.Equal(record[(int)side].score, own.GetTotalOfType(MatchEventType.Goal) + other.GetStatsFromMatch.Sum(player => player.ownGoals));
+            Assert.Equal(
+                record[(int)side].score,
+                own.GetTotalOfType(MatchEventType.Goal) + other.GetStatsFromMatch.Sum(player => player.ownGoals)
+            );
             Assert.Equal(record[(int)side].score, other.GetStatsFromMatch.Sum(player => player.goalsConceded));
             Assert.Equal(record[(int)side].shot, own.GetTotalOfType(MatchEventType.Shot));
             Assert.Equal(record[(int)side].shotot, own.GetStatsFromMatch.Sum(player => player.shotsOnTarget));
             Assert.Equal(record[(int)side].yc, own.GetStatsFromMatch.Sum(player => player.yellowCards));
             Assert.Equal(own.GetTotalOfType(MatchEventType.Intercept), other.GetStatsFromMatch.Sum(player => player.failedPasses));
-            Assert.All(own.GetStatsFromMatch, player => Assert.Equal(player.shotsOnGoal, player.shotsOnTarget + player.shotsOffTarget + player.shotsBlocked));
+            Assert.All(
+                own.GetStatsFromMatch,
+                player => Assert.Equal(player.shotsOnGoal, player.shotsOnTarget + player.shotsOffTarget + player.shotsBlocked)
+            );
         }
         Assert.True(Events.GetAllEventsOfType(MatchEventType.Pass).Count > 500);
     }
@@ -52,7 +58,8 @@ public sealed class MatchEventTests
         Assert.Equal(sides.Sum(side => Events.GetEventData(side).GetTeamPlayers.Count()), stats.statsFromMatch.Count);
         Assert.Equal(
             sides.Sum(side => Events.GetEventData(side).GetTotalOfType(MatchEventType.Pass)),
-            stats.statsFromMatch.Values.Sum(player => player.passesMade));
+            stats.statsFromMatch.Values.Sum(player => player.passesMade)
+        );
         stats.hasFromCurrentMatch = false;
     }
 
@@ -67,7 +74,10 @@ public sealed class MatchEventTests
             Assert.Equal(figures.GetTotalOfType(MatchEventType.Goal), shots.Count(mark => mark.kind == StatsKind.Goal));
             // Whichever half it was, a side shoots the same way.
             Assert.All(shots, mark => Assert.True(mark.to!.Value.vx * (side == TeamID.HOME ? 1 : -1) > 0f));
-            Assert.Equal(figures.GetStatsFromMatch.Sum(player => player.dribbleCount), StatsOverview.MarksOf(Events, OverviewMenuOptions.Dribbles, side).Count);
+            Assert.Equal(
+                figures.GetStatsFromMatch.Sum(player => player.dribbleCount),
+                StatsOverview.MarksOf(Events, OverviewMenuOptions.Dribbles, side).Count
+            );
         }
     }
 
@@ -100,9 +110,11 @@ public sealed class MatchEventTests
     [InlineData(20f, 0f, true, PassType.Normal)]
     [InlineData(0f, 45f, true, PassType.Through)]
     [InlineData(0f, 40f, false, PassType.Long)]
-    public void PassesAreToldApart(float from, float to, bool splitsDefence, PassType expected) => Assert.Equal(
-        expected,
-        PassEvent.CalculatePassType(new v3d(from, 0f), new v3d(to, 0f), 1, [new v3d(10f, 4f), new v3d(12f, splitsDefence ? -4f : 6f)]));
+    public void PassesAreToldApart(float from, float to, bool splitsDefence, PassType expected) =>
+        Assert.Equal(
+            expected,
+            PassEvent.CalculatePassType(new v3d(from, 0f), new v3d(to, 0f), 1, [new v3d(10f, 4f), new v3d(12f, splitsDefence ? -4f : 6f)])
+        );
 
     [Theory]
     [InlineData(40f, 30f, 44f, 2f, 1, true)]
@@ -113,5 +125,6 @@ public sealed class MatchEventTests
     public void ACrossComesFromTheWingBeforeTheGoal(float fromX, float fromY, float toX, float toY, int direction, bool expected) =>
         Assert.Equal(expected, CrossEvent.IsCrossEvent(new v3d(fromX, fromY), new v3d(toX, toY), direction));
 
-    private static (MatchEventType, TeamID, int, float) Describe(MatchEvent known) => (known.EventType, known.Team, known.PlayerOnBall, known.Time);
+    private static (MatchEventType, TeamID, int, float) Describe(MatchEvent known) =>
+        (known.EventType, known.Team, known.PlayerOnBall, known.Time);
 }

@@ -51,7 +51,10 @@ public sealed class MatchProcessingTests : IDisposable
         match.addInjury(Offender + 2, 50, 61, 100);
         world.Game.CurrentDate = match.Time.AddMinutes(minutesAgo);
         match.PostMatch(match.Time);
-        Assert.Equal(isNews ? 3 : 0, world.Game.CurrentManagedClub.messages.Count(message => message.Player.PlayerId is Offender or Offender + 2));
+        Assert.Equal(
+            isNews ? 3 : 0,
+            world.Game.CurrentManagedClub.messages.Count(message => message.Player.PlayerId is Offender or Offender + 2)
+        );
         Assert.True(Game.playerData(Offender + 2).IsInjured);
         Assert.Equal(match.Time, world.Game.CurrentManagedClub.LatestFixturePlayedDate);
     }
@@ -70,7 +73,11 @@ public sealed class MatchProcessingTests : IDisposable
         static (int, int, int) Appearances(int player)
         {
             var stats = Game.playerData(player).CareerStats.CurrentSeasonStats;
-            return (stats.GetStat(StatType.Appearances), stats.GetStat(StatType.SubstituteAppearances), stats.GetStat(StatType.MinutesPlayed));
+            return (
+                stats.GetStat(StatType.Appearances),
+                stats.GetStat(StatType.SubstituteAppearances),
+                stats.GetStat(StatType.MinutesPlayed)
+            );
         }
     }
 
@@ -78,7 +85,14 @@ public sealed class MatchProcessingTests : IDisposable
     public void AMatchThatTheUserLeftOutIsHis()
     {
         world.ManageClub(2);
-        var match = new Fixture { TeamIDs = [1, 2], competitiontype = (int)CompetitionType.League, CompetitionID = 1, countryid = 1, Time = PlainWorld.Start };
+        var match = new Fixture
+        {
+            TeamIDs = [1, 2],
+            competitiontype = (int)CompetitionType.League,
+            CompetitionID = 1,
+            countryid = 1,
+            Time = PlainWorld.Start,
+        };
         match.PostMatch(match.Time);
         Assert.Equal((0, 5, true), (match.homeScore, match.awayScore, match.IsPlayed));
     }
@@ -90,7 +104,15 @@ public sealed class MatchProcessingTests : IDisposable
     [InlineData(CompetitionType.Friendly, 10, false, 2, 0, 2, 0)]
     [InlineData(CompetitionType.Friendly, 11, false, 3, 1, 0, 0)]
     [InlineData(CompetitionType.Cup, 11, false, 3, 1, 0, 0)]
-    public void StrongSidesRestTheirBestUnlessTheMatchIsBig(CompetitionType type, int difference, bool isBig, int strength, int aim, int otherStrength, int otherAim)
+    public void StrongSidesRestTheirBestUnlessTheMatchIsBig(
+        CompetitionType type,
+        int difference,
+        bool isBig,
+        int strength,
+        int aim,
+        int otherStrength,
+        int otherAim
+    )
     {
         var match = new Fixture { competitiontype = (int)type };
         Assert.Equal(((strength, aim), (otherStrength, otherAim)), Plans(match.GetPreMatchPlan(difference, -difference, isBig)));
@@ -104,14 +126,17 @@ public sealed class MatchProcessingTests : IDisposable
     public void AMatchIsPreparedTheSameWayEachTime()
     {
         var match = Played(CompetitionType.League);
-        var prepared = Enumerable.Range(0, 2).Select(draws =>
-        {
-            int state = world.Game.Random.GetRand();
-            world.Game.Random.SetSeed(state);
-            match.PreFixture(match.Time);
-            Assert.Equal(state, world.Game.Random.GetSeed());
-            return (string.Join(' ', world.Game.g_tm.SelectMany(side => side.lineup)), match.attendance);
-        }).ToList();
+        var prepared = Enumerable
+            .Range(0, 2)
+            .Select(draws =>
+            {
+                int state = world.Game.Random.GetRand();
+                world.Game.Random.SetSeed(state);
+                match.PreFixture(match.Time);
+                Assert.Equal(state, world.Game.Random.GetSeed());
+                return (string.Join(' ', world.Game.g_tm.SelectMany(side => side.lineup)), match.attendance);
+            })
+            .ToList();
         Assert.Equal(prepared[0], prepared[1]);
         // A club without a ground still has its few hundred.
         Assert.InRange(match.attendance, 500, 600);
@@ -120,7 +145,16 @@ public sealed class MatchProcessingTests : IDisposable
 
     private static Fixture Played(CompetitionType type)
     {
-        var match = new Fixture { TeamIDs = [1, 2], competitiontype = (int)type, CompetitionID = 1, countryid = 1, Time = PlainWorld.Start, isPlayed = true, score = [1, 0] };
+        var match = new Fixture
+        {
+            TeamIDs = [1, 2],
+            competitiontype = (int)type,
+            CompetitionID = 1,
+            countryid = 1,
+            Time = PlainWorld.Start,
+            isPlayed = true,
+            score = [1, 0],
+        };
         match.InitPreMatch();
         return match;
     }

@@ -34,6 +34,11 @@ public class MatchWeatherTests
     private static List<MatchTimeOfDay> Draw(int band)
     {
         var chance = new RNG(7);
-        return [.. Enumerable.Range(0, 1000).Select(_ => MatchTimeOfDay.RandomiseTimeOfDay(new(2023, 1, 7, 15, 0, 0), [.. Enumerable.Repeat(band, 12)], chance))];
+        return
+        [
+            .. Enumerable
+                .Range(0, 1000)
+                .Select(_ => MatchTimeOfDay.RandomiseTimeOfDay(new(2023, 1, 7, 15, 0, 0), [.. Enumerable.Repeat(band, 12)], chance)),
+        ];
     }
 }

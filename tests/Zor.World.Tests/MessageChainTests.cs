@@ -14,14 +14,25 @@ public sealed class MessageChainTests : IDisposable
     public void AnAnswerIsWrittenDownAndOnlyNewToWhoIsElsewhere(int screen, bool staysRead)
     {
         Shell.CurrentScreen = screen;
-        var message = new Message { Text = "not shown", Read = true, HasResponses = true };
+        var message = new Message
+        {
+            Text = "not shown",
+            Read = true,
+            HasResponses = true,
+        };
         MessageChain.AppendMessage(message, "4 March", timeStamp: true);
         MessageChain.UpdateMessage(message, "Thank you, boss.", "You will play.", neutralResponse: false);
         MessageChain.UpdateMessage(message, "His morale has risen.", "", neutralResponse: true);
 
         Assert.Equal(
-            [(MessageChain.Speaker.Date, "4 March"), (MessageChain.Speaker.Manager, "You will play."), (MessageChain.Speaker.Player, "Thank you, boss."), (MessageChain.Speaker.Nobody, "His morale has risen.")],
-            MessageChain.Read(message.Text).Select(line => (line.Speaker, line.Text)));
+            [
+                (MessageChain.Speaker.Date, "4 March"),
+                (MessageChain.Speaker.Manager, "You will play."),
+                (MessageChain.Speaker.Player, "Thank you, boss."),
+                (MessageChain.Speaker.Nobody, "His morale has risen."),
+            ],
+            MessageChain.Read(message.Text).Select(line => (line.Speaker, line.Text))
+        );
         Assert.Equal((staysRead, false, new DateTime(2024, 3, 4)), (message.Read, message.HasResponses, message.Date));
         Assert.Empty(MessageChain.Read("An ordinary text."));
     }

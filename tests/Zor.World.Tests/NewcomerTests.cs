@@ -18,7 +18,10 @@ public sealed class NewcomerTests : IDisposable
         Assert.Equal(seed, world.Game.Random.GetSeed());
         Assert.True(old.IsRespawned);
         Assert.Same(boy, Game.playerData(boy.Id));
-        Assert.Equal((16, old.Position, old.Foot, old.RGYBCode, 88, 75), (boy.Age, boy.Position, boy.Foot, boy.RGYBCode, boy.SupposedPotential, boy.StartRating));
+        Assert.Equal(
+            (16, old.Position, old.Foot, old.RGYBCode, 88, 75),
+            (boy.Age, boy.Position, boy.Foot, boy.RGYBCode, boy.SupposedPotential, boy.StartRating)
+        );
         Assert.InRange(boy.Height, 180, 190);
         Assert.Equal("Al Bo1", boy.Name);
         Assert.Equal(boy.StartRating, boy.GetRating());
@@ -37,9 +40,7 @@ public sealed class NewcomerTests : IDisposable
             world.Game.Random.SetSeed(seed);
             string name = Generator.GetPlayerName(1);
             int k = new RNG(seed).GetRand();
-            for (k %= ids; !(world.Game.g_PlayerData.TryGetValue(k, out var player) && player.CountryDataID == 1); k = (k + 1) % ids)
-            {
-            }
+            for (k %= ids; !(world.Game.g_PlayerData.TryGetValue(k, out var player) && player.CountryDataID == 1); k = (k + 1) % ids) { }
             Assert.StartsWith($"N{k},", name);
         }
         Assert.Equal("John,Smith,0", Generator.GetPlayerName(77));

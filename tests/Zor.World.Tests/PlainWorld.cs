@@ -9,7 +9,12 @@ public sealed class PlainWorld : IDisposable
 
     public PlainWorld()
     {
-        Game = new Game { Seed = Seed, StartDate = Start, CurrentDate = Start };
+        Game = new Game
+        {
+            Seed = Seed,
+            StartDate = Start,
+            CurrentDate = Start,
+        };
         Game.instance = Game;
         Game.Random.SetSeed(Seed);
         Game.g_CountryData[1] = new CountryData { Code = "ABC", Name = "Abecia" };
@@ -17,10 +22,24 @@ public sealed class PlainWorld : IDisposable
         FormationData.MakeGridPos();
     }
 
-    private static Formation FourFourTwo => new()
-    {
-        PosData = [new(3, 0), new(0, 1), new(2, 1), new(4, 1), new(6, 1), new(0, 5), new(2, 5), new(4, 5), new(6, 5), new(2, 8), new(4, 8)],
-    };
+    private static Formation FourFourTwo =>
+        new()
+        {
+            PosData =
+            [
+                new(3, 0),
+                new(0, 1),
+                new(2, 1),
+                new(4, 1),
+                new(6, 1),
+                new(0, 5),
+                new(2, 5),
+                new(4, 5),
+                new(6, 5),
+                new(2, 8),
+                new(4, 8),
+            ],
+        };
 
     public Game Game { get; }
 
@@ -50,7 +69,14 @@ public sealed class PlainWorld : IDisposable
 
     public Club Club(short id, byte tier = 3)
     {
-        var club = new Club { ID = id, Name = $"Club {id}", AssociationID = 1, CountryDataID = 1, BaseTier = tier };
+        var club = new Club
+        {
+            ID = id,
+            Name = $"Club {id}",
+            AssociationID = 1,
+            CountryDataID = 1,
+            BaseTier = tier,
+        };
         club.squad.ClubId = id;
         Game.g_ClubData[id] = club;
         return club;
@@ -78,20 +104,48 @@ public sealed class PlainWorld : IDisposable
     {
         if (Game.g_LeagueData.ContainsKey(id))
             return;
-        Game.g_LeagueData[id] = new LeagueData { Id = id, AssociationID = 1, Division = 1, SeasonOneStart = 7, SeasonOneEnd = 6 };
+        Game.g_LeagueData[id] = new LeagueData
+        {
+            Id = id,
+            AssociationID = 1,
+            Division = 1,
+            SeasonOneStart = 7,
+            SeasonOneEnd = 6,
+        };
         Game.g_association[1] = new Association { ID = 1 };
         for (byte tier = 0; tier < 12; tier++)
-            Game.transfersControllerInstance.TransferTierList.list.Add(new TransferTier(
-                new TransferTierRec { Id = tier, MinimumSkill = 84 - 2 * tier, MaximumSkill = 92 - 2 * tier, MinimumPotential = 84 - 2 * tier, MaximumPotential = 99 - 2 * tier, MaxU23Value = 10_000_000, MaxU30Value = 10_000_000, MaxO29Value = 10_000_000, Under23Count = 10, Over30Count = 10, ClubManagerTier = 50 },
-                new SquadCompositionRec(),
-                new SquadU21CompositionRec()));
+            Game.transfersControllerInstance.TransferTierList.list.Add(
+                new TransferTier(
+                    new TransferTierRec
+                    {
+                        Id = tier,
+                        MinimumSkill = 84 - 2 * tier,
+                        MaximumSkill = 92 - 2 * tier,
+                        MinimumPotential = 84 - 2 * tier,
+                        MaximumPotential = 99 - 2 * tier,
+                        MaxU23Value = 10_000_000,
+                        MaxU30Value = 10_000_000,
+                        MaxO29Value = 10_000_000,
+                        Under23Count = 10,
+                        Over30Count = 10,
+                        ClubManagerTier = 50,
+                    },
+                    new SquadCompositionRec(),
+                    new SquadU21CompositionRec()
+                )
+            );
     }
 
     /// <summary>The season that the league plays, its clubs in their order.</summary>
     public ChosenLeague PlayLeague(short id)
     {
         short[] clubs = [.. Game.g_LeagueData[id].ClubIDs];
-        var league = new ChosenLeague { LeagueDataID = id, ClubID = clubs, ClubIX = [.. Enumerable.Range(0, clubs.Length).Select(i => (byte)i)] };
+        var league = new ChosenLeague
+        {
+            LeagueDataID = id,
+            ClubID = clubs,
+            ClubIX = [.. Enumerable.Range(0, clubs.Length).Select(i => (byte)i)],
+        };
         Game.g_season.Leagues.Add(league);
         return league;
     }

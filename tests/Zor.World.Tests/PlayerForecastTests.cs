@@ -24,7 +24,10 @@ public sealed class PlayerForecastTests : IDisposable
             Assert.Equal((PlainWorld.Start, seed, 70), (world.Game.CurrentDate, world.Game.Random.GetSeed(), player.CacheRating));
             world.Game.CurrentDate = date;
             player.RefreshCachedRating();
-            Assert.Equal((player.Age, player.GetRatingPrecise(date, false), player.Value, player.RatingState), (forecast.Age, forecast.Rating, forecast.Value, forecast.State));
+            Assert.Equal(
+                (player.Age, player.GetRatingPrecise(date, false), player.Value, player.RatingState),
+                (forecast.Age, forecast.Rating, forecast.Value, forecast.State)
+            );
             Assert.Equal(Attribs.GetAttributesForDisplay(player).attrs, attributes);
             player.CacheRating = 70;
         }

@@ -23,7 +23,10 @@ public sealed class PlayerHelpersTests : IDisposable
         Assert.InRange(grown.Count, 3, 25);
         Assert.Equal(player.GetRating(TimeDateHelpers.GetStartOfMonth(world.Game.CurrentDate)) - 60, grown.Sum(entry => entry.change));
         Assert.All(grown, entry => Assert.True(entry.date > PlainWorld.Start && entry.date < world.Game.CurrentDate));
-        Assert.All(grown.Zip(grown.Skip(1)), pair => Assert.True(pair.First.change >= pair.Second.change && pair.First.newRating == pair.Second.oldRating));
+        Assert.All(
+            grown.Zip(grown.Skip(1)),
+            pair => Assert.True(pair.First.change >= pair.Second.change && pair.First.newRating == pair.Second.oldRating)
+        );
 
         var noted = PlainWorld.Start.AddDays(20).AddHours(7);
         world.Game.g_PlayerData_ManagedRating[player.Id] = [new ManagedRating { rating = 9, timestamp = noted }];
@@ -36,7 +39,12 @@ public sealed class PlayerHelpersTests : IDisposable
     {
         world.Club(1);
         world.ManageClub(1);
-        var transfer = new Transfer { ClubBidFromId = 2, ClubBidToId = 3, Amount = 2_500_000 };
+        var transfer = new Transfer
+        {
+            ClubBidFromId = 2,
+            ClubBidToId = 3,
+            Amount = 2_500_000,
+        };
         Assert.Equal("£2.5M", MonetaryHelpers.GetTransferText(transfer));
         transfer.IsUndisclosed = true;
         Assert.Equal("Undisclosed", MonetaryHelpers.GetTransferText(transfer));

@@ -12,7 +12,15 @@ public sealed class PlayerRecordTests : IDisposable
     public void TwoBookingsBanForAMatchAndTheCountBeginsAgain()
     {
         var cards = new PlayerSuspensions();
-        cards.Configure(new PlayerSuspensionsConfig { RedCardBanLength = 1, TwoYellowCardInMatchBanLength = 1, NumYellowCardsForBan = 2, YellowCardsBanLength = 1 });
+        cards.Configure(
+            new PlayerSuspensionsConfig
+            {
+                RedCardBanLength = 1,
+                TwoYellowCardInMatchBanLength = 1,
+                NumYellowCardsForBan = 2,
+                YellowCardsBanLength = 1,
+            }
+        );
         cards.AddYellowCard(5);
         Assert.False(cards.IsPlayerSuspended(5));
         cards.AddYellowCard(5);
@@ -87,7 +95,10 @@ public sealed class PlayerRecordTests : IDisposable
     [InlineData(ePlayerSquadStatus.KeyPlayer, ePlayerSquadStatus.KeyPlayer, ePlayerSquadStatus.FirstTeam)]
     [InlineData(ePlayerSquadStatus.NotNeeded, ePlayerSquadStatus.HotProspect, ePlayerSquadStatus.NotNeeded)]
     public void StatusesGoUpAndDownByRank(ePlayerSquadStatus status, ePlayerSquadStatus better, ePlayerSquadStatus worse) =>
-        Assert.Equal((better, worse), (PlayerSquadStatus.GetNextBestSquadStatus(status), PlayerSquadStatus.GetNextWorstSquadStatus(status)));
+        Assert.Equal(
+            (better, worse),
+            (PlayerSquadStatus.GetNextBestSquadStatus(status), PlayerSquadStatus.GetNextWorstSquadStatus(status))
+        );
 
     [Fact]
     public void StatisticsOfAMatch()
@@ -120,7 +131,8 @@ public sealed class PlayerRecordTests : IDisposable
     [Fact]
     public void PicturesOfAFolderShareItsAddress()
     {
-        PhotoFileURL first = new() { PhotoFileName = "https://pictures.test/faces/1.png" }, second = new() { PhotoFileName = "https://pictures.test/faces/2.png" };
+        PhotoFileURL first = new() { PhotoFileName = "https://pictures.test/faces/1.png" },
+            second = new() { PhotoFileName = "https://pictures.test/faces/2.png" };
         Assert.Equal((0, 0, "2.png"), (first.UrlId, second.UrlId, second.FileName));
         Assert.Equal("https://pictures.test/faces/2.png", second.PhotoFileName);
         second.PhotoFileName = "";

@@ -33,7 +33,11 @@ public sealed class PlayerRequestTests : IDisposable
     private PlayerConcernsManagedClub AtClub => player.ConcernsManagedClub!;
 
     private (int Mood, int Refusals, int Broken) Memory =>
-        (AtClub.MoraleModifiers.Sum(memory => memory.MoraleModifier), AtClub.PlayerMemory.RefusalCount, AtClub.PlayerMemory.BrokenPromiseCount);
+        (
+            AtClub.MoraleModifiers.Sum(memory => memory.MoraleModifier),
+            AtClub.PlayerMemory.RefusalCount,
+            AtClub.PlayerMemory.BrokenPromiseCount
+        );
 
     public void Dispose()
     {
@@ -70,7 +74,12 @@ public sealed class PlayerRequestTests : IDisposable
             }
         }
         Assert.All(world.User.messages, message => Assert.DoesNotMatch(@"\{|###", message.title + message.Text));
-        Assert.Equal(type != EventTypes.SquadIllness, world.User.messages.Exists(message => MessageChain.Read(message.Text).Exists(line => line.Speaker == MessageChain.Speaker.Manager)));
+        Assert.Equal(
+            type != EventTypes.SquadIllness,
+            world.User.messages.Exists(message =>
+                MessageChain.Read(message.Text).Exists(line => line.Speaker == MessageChain.Speaker.Manager)
+            )
+        );
     }
 
     [Theory]
@@ -221,7 +230,10 @@ public sealed class PlayerRequestTests : IDisposable
             Game.CurrentDate = Game.CurrentDate.AddDays(1);
             EventSystemController.TriggerEvents(TriggerPoint.NewDay);
         }
-        Assert.Equal((mood, broken), (total + AtClub.MoraleModifiers.Where(seen.Add).Sum(memory => memory.MoraleModifier), AtClub.PlayerMemory.BrokenPromiseCount));
+        Assert.Equal(
+            (mood, broken),
+            (total + AtClub.MoraleModifiers.Where(seen.Add).Sum(memory => memory.MoraleModifier), AtClub.PlayerMemory.BrokenPromiseCount)
+        );
     }
 
     [Theory]
@@ -264,11 +276,16 @@ public sealed class PlayerRequestTests : IDisposable
         foreach (var other in Game.CurrentUserClubData!.squad.playerData)
             (other.SquadStatus, other.HiddenAttributes._handlingPressureValue) = (ePlayerSquadStatus.Rotation, 9);
         Assert.Null(EventSystemFactory.Start(EventTypes.NewSigningConcern, player.Id));
-        var rival = Game.CurrentUserClubData!.squad.playerData.First(other => other != player && other.PreferredPosition == player.PreferredPosition);
+        var rival = Game.CurrentUserClubData!.squad.playerData.First(other =>
+            other != player && other.PreferredPosition == player.PreferredPosition
+        );
         rival.HiddenAttributes._handlingPressureValue = 1;
         var running = EventSystemFactory.Start(EventTypes.NewSigningConcern, player.Id)!;
         Assert.Equal(rival.Id, running.Int1);
-        Assert.Contains(rival.ConcernsManagedClub!.MoraleModifiers, memory => memory is { EventID: EventMoraleModifier.MoraleModifierID.ConcernedAtSigning, MoraleModifier: -2 });
+        Assert.Contains(
+            rival.ConcernsManagedClub!.MoraleModifiers,
+            memory => memory is { EventID: EventMoraleModifier.MoraleModifierID.ConcernedAtSigning, MoraleModifier: -2 }
+        );
         EventSystemController.Answer(running, 0);
         Game.CurrentDate = Game.CurrentDate.AddDays(90);
         rival.ConcernsManagedClub!.PlayerGameTime.Concern = 1;
@@ -296,7 +313,11 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     private void Character(int loyalty, int ambition) =>
-        (player.HiddenAttributes._loyaltyValue, player.HiddenAttributes._ambitionValue, player.HiddenAttributes._handlingPressureValue) = ((byte)loyalty, (byte)ambition, 1);
+        (player.HiddenAttributes._loyaltyValue, player.HiddenAttributes._ambitionValue, player.HiddenAttributes._handlingPressureValue) = (
+            (byte)loyalty,
+            (byte)ambition,
+            1
+        );
 
     /// <summary>Some happen only now and then.</summary>
     private RandomGameEvent Begin(EventTypes type)
@@ -309,7 +330,12 @@ public sealed class PlayerRequestTests : IDisposable
 
     private Fixture Plan(int day)
     {
-        var match = new Fixture { TeamIDs = [MarketWorld.Own, MarketWorld.Rival], competitiontype = (int)CompetitionType.League, CompetitionID = 1 };
+        var match = new Fixture
+        {
+            TeamIDs = [MarketWorld.Own, MarketWorld.Rival],
+            competitiontype = (int)CompetitionType.League,
+            CompetitionID = 1,
+        };
         Game.g_season.Schedule.AddFixture(match, FirstDay.AddDays(day).AddHours(15));
         return match;
     }
@@ -321,7 +347,16 @@ public sealed class PlayerRequestTests : IDisposable
         match.isPlayed = true;
         match.Score(isLost ? 1 : 0, 1);
         if (minutes > 0)
-            world.User.PerformanceManager.AddPlayerPerformance(player.Id, new PlayerPerformanceItem { MinutesPlayed = minutes, Performance = performance, Date = match.Time, CompetitionType = match.competitiontype });
+            world.User.PerformanceManager.AddPlayerPerformance(
+                player.Id,
+                new PlayerPerformanceItem
+                {
+                    MinutesPlayed = minutes,
+                    Performance = performance,
+                    Date = match.Time,
+                    CompetitionType = match.competitiontype,
+                }
+            );
         EventSystemController.TriggerEvents(TriggerPoint.PostMatch);
         EventSystemController.UpdateMatchSpecificEvents(match);
     }

@@ -61,7 +61,14 @@ public sealed class PlayerSearchTests : IDisposable
     public void APurchaseStandsWithBothClubsAndALoanWithNeither()
     {
         var moved = world.Player(MarketWorld.Seller);
-        new TransferPlayer { Type = eType.Transfer, PlayerId = moved.Id, ClubBidFromId = MarketWorld.Rival, ClubBidToId = MarketWorld.Seller, Amount = 5_000_000 }.CompleteDeal(false);
+        new TransferPlayer
+        {
+            Type = eType.Transfer,
+            PlayerId = moved.Id,
+            ClubBidFromId = MarketWorld.Rival,
+            ClubBidToId = MarketWorld.Seller,
+            Amount = 5_000_000,
+        }.CompleteDeal(false);
         var moves = new TransferSearch();
         moves.RebuildHistory();
         Assert.Equal(moved.Id, Assert.Single(moves.SearchByClubTransfersIn(MarketWorld.Rival)).PlayerId);

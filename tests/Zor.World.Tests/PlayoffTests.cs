@@ -3,7 +3,8 @@ namespace Zor.World.Tests;
 [Collection(ProcessWide.Name)]
 public sealed class PlayoffTests : IDisposable
 {
-    private const short Upper = 1, Lower = 2;
+    private const short Upper = 1,
+        Lower = 2;
 
     /// <summary>The Saturday on which both leagues end.</summary>
     private static readonly DateTime LastDay = new(2024, 5, 18);
@@ -39,18 +40,25 @@ public sealed class PlayoffTests : IDisposable
     [InlineData(1, 0, 1, 0, 4, 5, false)]
     [InlineData(2, 2, 1, 1, 3, 1, true)]
     public void TheWinnerOfThePlayoffsGoesUpAndTheLoserDown(
-        byte home1, byte away1, byte home2, byte away2, sbyte penaltiesHome, sbyte penaltiesAway, bool betterClubWins)
+        byte home1,
+        byte away1,
+        byte home2,
+        byte away2,
+        sbyte penaltiesHome,
+        sbyte penaltiesAway,
+        bool betterClubWins
+    )
     {
         Season.Schedule.BringUpToDate();
         Assert.Equal([1], Season.CountriesLeaguesComplete);
         foreach (var set in Season.Schedule.schedule.ToList())
-            foreach (var match in set.Fixtures.Where(match => !match.finalCompetitionFixture).ToList())
-            {
-                if (match.leg1Score[0] < 0)
-                    Play(match, home1, away1);
-                else
-                    Play(match, home2, away2, penaltiesHome, penaltiesAway);
-            }
+        foreach (var match in set.Fixtures.Where(match => !match.finalCompetitionFixture).ToList())
+        {
+            if (match.leg1Score[0] < 0)
+                Play(match, home1, away1);
+            else
+                Play(match, home2, away2, penaltiesHome, penaltiesAway);
+        }
         Assert.Empty(Season.CountriesBetweenSeasons);
         var final = Season.Schedule.GetAllPromotionPlayoffUnplayedFixtures(Lower).Single();
         Assert.Equal(betterClubWins ? [13, 14] : [16, 15], final.TeamIDs);
@@ -59,7 +67,8 @@ public sealed class PlayoffTests : IDisposable
         Season.Schedule.BringUpToDate();
         Assert.Equal([1], Season.CountriesBetweenSeasons);
 
-        short promoted = (short)(betterClubWins ? 14 : 15), relegated = (short)(betterClubWins ? 4 : 3);
+        short promoted = (short)(betterClubWins ? 14 : 15),
+            relegated = (short)(betterClubWins ? 4 : 3);
         var log = Season.CreateOrGetSeasonLog(1, "2023/2024");
         Assert.Equal([11, 12, promoted, 0], log.Leagues[1].PromotedClubs.Take(4));
         Assert.Equal([relegated, 5, 6, 0], log.Leagues[0].RelegatedClubs);

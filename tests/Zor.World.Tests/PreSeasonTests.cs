@@ -22,13 +22,13 @@ public sealed class PreSeasonTests : IClassFixture<FewCountries>
         var start = new DateTime(2023, 7, 8, 15, 0, 0);
         int[] days = [0, 4, 7, 11, 14, 18];
         foreach (int country in game.ChosenCountries)
-            foreach (short club in Association.GetClubList(country))
-            {
-                var friendlies = Friendlies(club);
-                Assert.InRange(friendlies.Count, 2, days.Length);
-                Assert.All(friendlies, match => Assert.Contains(match.Time, days.Select(day => start.AddDays(day))));
-                Assert.Equal(friendlies.Count, friendlies.DistinctBy(match => match.Time).Count());
-            }
+        foreach (short club in Association.GetClubList(country))
+        {
+            var friendlies = Friendlies(club);
+            Assert.InRange(friendlies.Count, 2, days.Length);
+            Assert.All(friendlies, match => Assert.Contains(match.Time, days.Select(day => start.AddDays(day))));
+            Assert.Equal(friendlies.Count, friendlies.DistinctBy(match => match.Time).Count());
+        }
         Assert.All(Friendlies(Own), match => Assert.Equal(DayOfWeek.Saturday, match.Time.DayOfWeek));
     }
 
@@ -70,16 +70,25 @@ public sealed class PreSeasonTests : IClassFixture<FewCountries>
     public void ATournamentPaysTheWinnerOfItsFinal(byte goals, byte goalsInFinal, MessageID expected)
     {
         var tournament = Enter(PreSeasonCompType.TournamentTierTwo);
-        Assert.Equal(3, Schedule.Index.OfTeamBetween(Own, GameMode.Club, DateTime.MinValue, tournament.finalMatchDateTime.Date.AddDays(1)).Count());
+        Assert.Equal(
+            3,
+            Schedule.Index.OfTeamBetween(Own, GameMode.Club, DateTime.MinValue, tournament.finalMatchDateTime.Date.AddDays(1)).Count()
+        );
         Assert.Equal(tournament.startDateTime, Schedule.UnplayedScheduleDateForCustomer);
         double balance = game.CurrentManagedClub.Balance;
         foreach (var match in tournament.tournamentFixtures.ToList())
             Play(match, goals);
         var final = tournament.tournamentFixtures[^1];
-        Assert.Equal((7, tournament.finalMatchDateTime, goals > 0), (tournament.tournamentFixtures.Count, final.Time, final.IsForSpecificTeam(Own)));
+        Assert.Equal(
+            (7, tournament.finalMatchDateTime, goals > 0),
+            (tournament.tournamentFixtures.Count, final.Time, final.IsForSpecificTeam(Own))
+        );
         Assert.Equal(balance, game.CurrentManagedClub.Balance);
         Play(final, goalsInFinal);
-        Assert.Equal(balance + (expected == MessageID.Cup_Final_Won ? (int)tournament.rewardMoneyPrize : 0), game.CurrentManagedClub.Balance);
+        Assert.Equal(
+            balance + (expected == MessageID.Cup_Final_Won ? (int)tournament.rewardMoneyPrize : 0),
+            game.CurrentManagedClub.Balance
+        );
         var message = game.CurrentManagedClub.messages[^1];
         Assert.Equal(expected, message.TemplateID);
         Assert.Contains(tournament.competitionName, message.title);
@@ -115,7 +124,10 @@ public sealed class PreSeasonTests : IClassFixture<FewCountries>
 
     private void Play(Fixture match, byte goals)
     {
-        match.score = match.HomeTeamID == Own ? [goals, 1] : match.AwayTeamID == Own ? [1, goals] : [0, 0];
+        match.score =
+            match.HomeTeamID == Own ? [goals, 1]
+            : match.AwayTeamID == Own ? [1, goals]
+            : [0, 0];
         match.isPlayed = true;
         PreSeason.preSeasonSelectedEvent!.UpdateTableWithMatchResult(match);
     }

@@ -41,9 +41,7 @@ public sealed class PressTests : IDisposable
         Messages.AddMessage(new Message { Type = Constants.CONST_MESSAGE_TYPE_CLUB });
         Game.g_ClubData[MarketWorld.Own].Rivals.Add(MarketWorld.Rival);
         var match = Match(CompetitionType.League);
-        while (!Ask(match))
-        {
-        }
+        while (!Ask(match)) { }
         Assert.True(Ask(match));
         Assert.Equal(2, world.User.messages.Count);
         Assert.True(TasklistManager.ContainsType(TaskType.MediaQuestion));
@@ -64,10 +62,14 @@ public sealed class PressTests : IDisposable
             Game.CurrentDate = Game.CurrentDate.AddDays(1);
             RandomEvent.SendMediaQuestion(RandomEvent.QuestionType.LowBalance, null, -1, -1, -1, -1);
         }
-        Assert.Equal((isReminded, isReminded), (world.HasTold(MessageID.Randev_Low_Balance), TasklistManager.ContainsType(TaskType.LowFinances)));
+        Assert.Equal(
+            (isReminded, isReminded),
+            (world.HasTold(MessageID.Randev_Low_Balance), TasklistManager.ContainsType(TaskType.LowFinances))
+        );
     }
 
     private static bool Ask(Fixture match) => RandomEvent.SendMediaQuestion(RandomEvent.QuestionType.NextFixture, match, -1, -1, -1, -1);
 
-    private static Fixture Match(CompetitionType type) => new() { TeamIDs = [MarketWorld.Own, MarketWorld.Rival], competitiontype = (int)type };
+    private static Fixture Match(CompetitionType type) =>
+        new() { TeamIDs = [MarketWorld.Own, MarketWorld.Rival], competitiontype = (int)type };
 }

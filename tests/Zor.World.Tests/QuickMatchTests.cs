@@ -23,23 +23,30 @@ public sealed class QuickMatchTests : IDisposable
     [Theory]
     [InlineData(
         12804,
-        "1-1 (1-4) 40:15/2 20:61/0 a20:65 y87:65 y88:65 r88:65 s41:33>21 s76:9>27 s66:11>23 s34:85>73 i30:13/2/149 i77:57/2/106 45%7/5/5 55%10/7/7 *15 1797489676")]
+        "1-1 (1-4) 40:15/2 20:61/0 a20:65 y87:65 y88:65 r88:65 s41:33>21 s76:9>27 s66:11>23 s34:85>73 i30:13/2/149 i77:57/2/106 45%7/5/5 55%10/7/7 *15 1797489676"
+    )]
     [InlineData(
         5767,
-        "3-1 (-1--1) 78:11/0 49:15/1 75:15/1 38:33/4 a78:9 y56:7 y70:13 y21:59 y68:87 y10:59 r21:59 s72:7>19 s50:33>21 s80:17>23 s51:57>69 s69:65>71 s62:63>75 i76:31/14/305 48%13/3/7 52%7/4/6 *15 767772951")]
+        "3-1 (-1--1) 78:11/0 49:15/1 75:15/1 38:33/4 a78:9 y56:7 y70:13 y21:59 y68:87 y10:59 r21:59 s72:7>19 s50:33>21 s80:17>23 s51:57>69 s69:65>71 s62:63>75 i76:31/14/305 48%13/3/7 52%7/4/6 *15 767772951"
+    )]
     public void OneSeedOneMatch(int seed, string expected)
     {
         var match = Play(seed, CompetitionType.PreSeasonComp);
-        var events = match.goal.Select(goal => $"{goal.time}:{goal.playerid}/{goal.type}")
+        var events = match
+            .goal.Select(goal => $"{goal.time}:{goal.playerid}/{goal.type}")
             .Concat(match.assist.Select(assist => $"a{assist.time}:{assist.playerid}"))
             .Concat(match.yellow.Select(card => $"y{card.time}:{card.playerid}"))
             .Concat(match.red.Select(card => $"r{card.time}:{card.playerid}"))
             .Concat(match.sub.Select(sub => $"s{sub.time}:{sub.playeroffid}>{sub.playeronid}"))
             .Concat(match.injury.Select(injury => $"i{injury.time}:{injury.playerid}/{injury.length}/{injury.type}"));
         var statistics = match.fixtureClubs!.Select(side => $"{side.possession}%{side.shotsongoal}/{side.shotsontarget}/{side.corners}");
-        Assert.Equal(expected, string.Create(
-            CultureInfo.InvariantCulture,
-            $"{match.homeScore}-{match.awayScore} ({match.homePenalty}-{match.awayPenalty}) {string.Join(' ', events)} {string.Join(' ', statistics)} *{match.manofmatch} {world.Game.Random.GetSeed()}"));
+        Assert.Equal(
+            expected,
+            string.Create(
+                CultureInfo.InvariantCulture,
+                $"{match.homeScore}-{match.awayScore} ({match.homePenalty}-{match.awayPenalty}) {string.Join(' ', events)} {string.Join(' ', statistics)} *{match.manofmatch} {world.Game.Random.GetSeed()}"
+            )
+        );
     }
 
     [Fact]
@@ -48,11 +55,20 @@ public sealed class QuickMatchTests : IDisposable
         var matches = Enumerable.Range(1, 4000).Select(seed => Play(seed * 37)).ToList();
         Assert.InRange(matches.Average(match => match.homeScore + match.awayScore), 2.7, 2.9);
         Assert.InRange(matches.Average(match => match.homeScore > match.awayScore ? 1 : 0), 0.68, 0.72);
-        Assert.All(matches, match =>
-        {
-            int[] minutes = [.. match.goal.Select(goal => goal.time), .. match.sub.Select(sub => sub.time), .. match.injury.Select(injury => injury.time), .. match.yellow.Select(card => card.time)];
-            Assert.Equal(minutes.Length, minutes.Distinct().Count());
-        });
+        Assert.All(
+            matches,
+            match =>
+            {
+                int[] minutes =
+                [
+                    .. match.goal.Select(goal => goal.time),
+                    .. match.sub.Select(sub => sub.time),
+                    .. match.injury.Select(injury => injury.time),
+                    .. match.yellow.Select(card => card.time),
+                ];
+                Assert.Equal(minutes.Length, minutes.Distinct().Count());
+            }
+        );
     }
 
     [Fact]
@@ -67,7 +83,14 @@ public sealed class QuickMatchTests : IDisposable
         var matches = Enumerable.Range(1, 200).Select(seed => Play(seed)).ToList();
         Assert.All(matches, match => Assert.All(match.sub, sub => Assert.Contains(sub.playeronid, sides.Select(side => side.lineup[17]))));
         Assert.All(matches, match => Assert.Equal(match.homeScore + match.awayScore, match.goal.Count(goal => goal.playerid != 0)));
-        Assert.All(matches, match => Assert.Equal((0, -1, -1, 0), (match.tm1[12].Id, match.tm1[12].timeStarted, match.tm1[12].timeFinished, match.tm1[12].performance)));
+        Assert.All(
+            matches,
+            match =>
+                Assert.Equal(
+                    (0, -1, -1, 0),
+                    (match.tm1[12].Id, match.tm1[12].timeStarted, match.tm1[12].timeFinished, match.tm1[12].performance)
+                )
+        );
     }
 
     [Fact]
@@ -79,7 +102,14 @@ public sealed class QuickMatchTests : IDisposable
 
     private Fixture Play(int seed, CompetitionType type = CompetitionType.League)
     {
-        var match = new Fixture { TeamIDs = [1, 2], competitiontype = (int)type, CompetitionID = 1, countryid = 1, finalCompetitionFixture = type != CompetitionType.League };
+        var match = new Fixture
+        {
+            TeamIDs = [1, 2],
+            competitiontype = (int)type,
+            CompetitionID = 1,
+            countryid = 1,
+            finalCompetitionFixture = type != CompetitionType.League,
+        };
         world.Game.Random.SetSeed(seed);
         EngineQuick.PlayFixture(match, PlainWorld.Start);
         return match;

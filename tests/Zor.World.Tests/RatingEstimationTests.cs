@@ -19,7 +19,10 @@ public sealed class RatingEstimationTests : IDisposable
         Assert.Equal((range, accuracy), (estimation.Range, estimation.Accuracy));
         var player = world.Player(PlayerPosition.MC);
         int shown = (int)player.MapRatingToDisplayRating(player.Rating);
-        Assert.Equal(Enumerable.Range(shown - accuracy, 2 * accuracy), Enumerable.Range(0, 500).Select(_ => estimation.GenerateRatingPrediction(player, player.Rating)).Distinct().Order());
+        Assert.Equal(
+            Enumerable.Range(shown - accuracy, 2 * accuracy),
+            Enumerable.Range(0, 500).Select(_ => estimation.GenerateRatingPrediction(player, player.Rating)).Distinct().Order()
+        );
     }
 
     [Fact]
@@ -30,12 +33,15 @@ public sealed class RatingEstimationTests : IDisposable
         var boy = world.Player(PlayerPosition.MC, age: 18, rating: 60, potential: 95, id: 2);
         for (int i = 0; i < 100; i++)
         {
-            Assert.All([old, boy], player =>
-            {
-                var range = estimation.GetPotentialRangePrediction(player);
-                Assert.InRange(range.LowerRange, player.DisplayRating, 99);
-                Assert.InRange(range.UpperRange, range.LowerRange + 1, 99);
-            });
+            Assert.All(
+                [old, boy],
+                player =>
+                {
+                    var range = estimation.GetPotentialRangePrediction(player);
+                    Assert.InRange(range.LowerRange, player.DisplayRating, 99);
+                    Assert.InRange(range.UpperRange, range.LowerRange + 1, 99);
+                }
+            );
             Assert.InRange(estimation.GetPotentialRangePrediction(old).UpperRange, 0, old.DisplayRating + 4);
         }
     }

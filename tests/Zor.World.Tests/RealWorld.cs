@@ -25,7 +25,8 @@ public sealed class RealWorld : IDisposable
     private static (string All, string Few) Write()
     {
         string folder = Directory.CreateTempSubdirectory("zor24-real-").FullName;
-        string all = Path.Combine(folder, "all"), few = Path.Combine(folder, "few");
+        string all = Path.Combine(folder, "all"),
+            few = Path.Combine(folder, "few");
         var world = WorldBuilder.Draw(WorldFolders.Sources!);
         WorldBuilder.Write(world, all);
         WorldBuilder.Write(world, few);

@@ -6,18 +6,35 @@ public sealed class SaveLayoutTests
     [Fact]
     public void FieldsStandInTheOrderOfTheFormat()
     {
-        var traits = new PlayerHiddenAttributes { _ambitionValue = 1, _loyaltyValue = 2, _handlingPressureValue = 3 };
+        var traits = new PlayerHiddenAttributes
+        {
+            _ambitionValue = 1,
+            _loyaltyValue = 2,
+            _handlingPressureValue = 3,
+        };
         Assert.Equal([1, 2, 3], Written(traits));
         Assert.Equal((byte)3, Back(traits)._handlingPressureValue);
         // A date, an amount and a number of goals of 4 bytes each, then the date of 8 and the kind.
-        byte[] match = Written(new PlayerPerformanceItem { MinutesPlayed = 1, Performance = 2, GoalsScored = 3 });
+        byte[] match = Written(
+            new PlayerPerformanceItem
+            {
+                MinutesPlayed = 1,
+                Performance = 2,
+                GoalsScored = 3,
+            }
+        );
         Assert.Equal((1, 2, 3, 24), (match[0], match[4], match[8], match.Length));
     }
 
     [Fact]
     public void AMissingContractIsAMark()
     {
-        var bid = new TransferBid { PlayerId = 7, ContractInfo = null, SuggestedAmount = 9 };
+        var bid = new TransferBid
+        {
+            PlayerId = 7,
+            ContractInfo = null,
+            SuggestedAmount = 9,
+        };
         Assert.Equal((1, 9), (Written(bid)[^5], Written(bid)[^4]));
         Assert.Null(Back(bid).ContractInfo);
         bid.ContractInfo = new ContractInfo { SigningFee = 5 };
@@ -30,7 +47,12 @@ public sealed class SaveLayoutTests
     {
         var list = new ClubObjectivesList
         {
-            ClubObjectives = [new GrowthObjective { AmountNeeded = 3 }, new CompClubObjective { CompID = 4 }, new FinancialObjective { Failed = true }],
+            ClubObjectives =
+            [
+                new GrowthObjective { AmountNeeded = 3 },
+                new CompClubObjective { CompID = 4 },
+                new FinancialObjective { Failed = true },
+            ],
         };
         var back = Back(list).ClubObjectives;
         Assert.Equal(list.ClubObjectives.Select(objective => objective.GetType()), back.Select(objective => objective.GetType()));
@@ -46,7 +68,10 @@ public sealed class SaveLayoutTests
         var back = Back(stats);
         back.RecentMatchRatings.list.Enqueue(10);
         Assert.Equal([5, 6, 7, 8, 9, 10], back.RecentForm);
-        var message = new ScheduledMessage([7, "Derby", new DateTime(2024, 2, 29), CompetitionType.Cup, (short)3], new DateTime(2024, 1, 1));
+        var message = new ScheduledMessage(
+            [7, "Derby", new DateTime(2024, 2, 29), CompetitionType.Cup, (short)3],
+            new DateTime(2024, 1, 1)
+        );
         Assert.Equal([7, "Derby", new DateTime(2024, 2, 29), (int)CompetitionType.Cup, (short)3], Back(message).typeAndParams);
     }
 
@@ -55,7 +80,11 @@ public sealed class SaveLayoutTests
     {
         var cup = Back(new Cup { LogoFilename = null, Name = null });
         Assert.Equal((null, "Cup"), (cup.LogoFilename, cup.Name));
-        Assert.Contains("StageName", Assert.Throws<InvalidOperationException>(() => Written(new Fixture { StageName = null! })).Message, StringComparison.Ordinal);
+        Assert.Contains(
+            "StageName",
+            Assert.Throws<InvalidOperationException>(() => Written(new Fixture { StageName = null! })).Message,
+            StringComparison.Ordinal
+        );
     }
 
     /// <summary>Fields that came later are simply not there.</summary>

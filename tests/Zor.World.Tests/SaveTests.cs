@@ -89,7 +89,10 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         game.Continue();
         Assert.Empty(game.UnfinishedRollOvers);
         Assert.True(game.g_season.Schedule.Index.HasOpenLeagueMatches(Association.NetherlandsID));
-        Assert.Equal(game.g_season.Leagues.Sum(league => league.NumClubs), game.g_season.Leagues.SelectMany(league => league.ClubID).Distinct().Count());
+        Assert.Equal(
+            game.g_season.Leagues.Sum(league => league.NumClubs),
+            game.g_season.Leagues.SelectMany(league => league.ClubID).Distinct().Count()
+        );
     }
 
     [Fact]
@@ -121,7 +124,10 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(Save.LoadData(Slot));
         var loaded = Game.GetInstance();
         Assert.Equal(game.Matchday.FlowPosition, loaded.Matchday.FlowPosition);
-        Assert.Contains(loaded.g_season.Schedule.schedule.SelectMany(set => set.Fixtures), fixture => ReferenceEquals(fixture, loaded.g_matchday_nextfix));
+        Assert.Contains(
+            loaded.g_season.Schedule.schedule.SelectMany(set => set.Fixtures),
+            fixture => ReferenceEquals(fixture, loaded.g_matchday_nextfix)
+        );
     }
 
     /// <summary>The game saves by itself once the matches of the day are over, while the calendar still runs.</summary>
@@ -159,7 +165,10 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal([2, 5, 7], Save.GetSaveGameSlotMetadata().Keys);
         Assert.Equal(7, Save.GetRecentSave());
         var (slot, metadata) = Save.GetMostRecentSaveFromAllModes();
-        Assert.Equal((7, Game.CurrentUserClubData!.Name, 1234567, game.CurrentDate), (slot, metadata!.Name, metadata.Balance, metadata.GameDate));
+        Assert.Equal(
+            (7, Game.CurrentUserClubData!.Name, 1234567, game.CurrentDate),
+            (slot, metadata!.Name, metadata.Balance, metadata.GameDate)
+        );
 
         Save.DeleteSaveGame(7);
         Assert.Equal(2, Save.GetRecentSave()); // of the same moment as slot 5
@@ -173,7 +182,8 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     public void ACareerKeepsItsNameAndANewOneInItsSlotGetsAnother()
     {
         SaveFirst(Slot);
-        string name = Save.LoadMetaData(Slot)!.SaveUID, file = GameFile;
+        string name = Save.LoadMetaData(Slot)!.SaveUID,
+            file = GameFile;
         Save.SaveData(Slot, showAnimation: false, firstSave: false);
         Assert.Equal((name, file), (Save.LoadMetaData(Slot)!.SaveUID, GameFile));
         Save.ResetSlot(Slot);
@@ -265,13 +275,18 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     public void OnlyFilesOfSlotsAreEverCleanedUp()
     {
         string outside = Path.Combine(Path.GetDirectoryName(DataFolder.Root)!, "Zor24_save_letters");
-        string settings = DataFolder.PathOf("settings.json"), old = DataFolder.PathOf("Zor24_save_1_0badcafe"), history = DataFolder.PathOf("Zor24_data_1_0badcafe.db");
+        string settings = DataFolder.PathOf("settings.json"),
+            old = DataFolder.PathOf("Zor24_save_1_0badcafe"),
+            history = DataFolder.PathOf("Zor24_data_1_0badcafe.db");
         foreach (string file in new[] { outside, settings, old, history })
             File.WriteAllText(file, "mine");
         Save.UpdateDeleteList(outside, settings);
         Save.UpdateDeleteList(old, history);
         Save.CleanUpOldSaveFiles();
-        Assert.Equal([true, true, false, false, false], new[] { outside, settings, old, history, Save.GetDeleteListFilePath() }.Select(File.Exists));
+        Assert.Equal(
+            [true, true, false, false, false],
+            new[] { outside, settings, old, history, Save.GetDeleteListFilePath() }.Select(File.Exists)
+        );
     }
 
     [Fact]

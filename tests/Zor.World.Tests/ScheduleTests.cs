@@ -111,9 +111,11 @@ public sealed class ScheduleTests : IDisposable
     [InlineData("2022-12-19", "2023-08-01", "2023-12-26")]
     [InlineData("2022-08-13", "2023-07-07", "2023-08-19")]
     [InlineData("2022-08-13", "2022-07-07", "2022-08-13")]
-    public void ModelDaysKeepTheirWeekdayAndSpareChristmas(string model, string today, string day) => Assert.Equal(
-        DateTime.Parse(day, null),
-        Schedule.GetFutureYearDateWithSameDayOfWeek(DateTime.Parse(model, null), DateTime.Parse(today, null)));
+    public void ModelDaysKeepTheirWeekdayAndSpareChristmas(string model, string today, string day) =>
+        Assert.Equal(
+            DateTime.Parse(day, null),
+            Schedule.GetFutureYearDateWithSameDayOfWeek(DateTime.Parse(model, null), DateTime.Parse(today, null))
+        );
 
     private static DateTime Date(string text) => DateTime.ParseExact(text, "yyyy-MM-dd HH", null);
 
@@ -126,7 +128,13 @@ public sealed class ScheduleTests : IDisposable
 
     private Fixture Add(short home, short away, DateTime time, CompetitionType type = CompetitionType.League, int country = 1)
     {
-        var fixture = new Fixture { countryid = country, competitiontype = (int)type, CompetitionID = 1, Time = time };
+        var fixture = new Fixture
+        {
+            countryid = country,
+            competitiontype = (int)type,
+            CompetitionID = 1,
+            Time = time,
+        };
         fixture.SetTeams(home, away);
         Schedule.AddFixture(fixture, time);
         return fixture;

@@ -80,15 +80,40 @@ public sealed class ScoutingTests : IDisposable
         Assert.Equal(new[] { 4, 1, 2, 3, 6 }.Take(continents), Scouting.GetAvailableSearchNations());
     }
 
-    public static TheoryData<string, Action<PlayerData>, ScoutingOptions> Wishes => new()
-    {
-        { "position", player => player.Position = (int)(PlayerPosition.AML | PlayerPosition.FL), new() { positions = [PlayerPosition.FL, PlayerPosition.FR] } },
-        { "age", player => player.DateOfBirth = PlainWorld.Start.AddYears(-38), new() { age = [33, 35] } },
-        { "contract", player => player.Contract.ExpiryDate = PlainWorld.Start.AddDays(200), new() { contractLength = 6 } },
-        { "listed", PutOnSale, new() { transferStatus = ScoutTransferStatus.TRANSFER_LISTED } },
-        { "free", Release, new() { transferStatus = ScoutTransferStatus.FREE_AGENT } },
-        { "nationality", player => player.CountryDataID = 77, new() { nationality = 77 } },
-    };
+    public static TheoryData<string, Action<PlayerData>, ScoutingOptions> Wishes =>
+        new()
+        {
+            {
+                "position",
+                player => player.Position = (int)(PlayerPosition.AML | PlayerPosition.FL),
+                new() { positions = [PlayerPosition.FL, PlayerPosition.FR] }
+            },
+            {
+                "age",
+                player => player.DateOfBirth = PlainWorld.Start.AddYears(-38),
+                new() { age = [33, 35] }
+            },
+            {
+                "contract",
+                player => player.Contract.ExpiryDate = PlainWorld.Start.AddDays(200),
+                new() { contractLength = 6 }
+            },
+            {
+                "listed",
+                PutOnSale,
+                new() { transferStatus = ScoutTransferStatus.TRANSFER_LISTED }
+            },
+            {
+                "free",
+                Release,
+                new() { transferStatus = ScoutTransferStatus.FREE_AGENT }
+            },
+            {
+                "nationality",
+                player => player.CountryDataID = 77,
+                new() { nationality = 77 }
+            },
+        };
 
     [Theory]
     [MemberData(nameof(Wishes))]
@@ -105,7 +130,13 @@ public sealed class ScoutingTests : IDisposable
     public void EveryChosenCountryIsSearchedAndAHighestPriceAloneCounts()
     {
         world.Game.g_CountryData[3] = new CountryData { Code = "TWO", ContinentId = (int)Continent.Europe };
-        world.Game.g_LeagueData[2] = new LeagueData { Id = 2, AssociationID = 3, Division = 1, ClubIDs = [MarketWorld.Third] };
+        world.Game.g_LeagueData[2] = new LeagueData
+        {
+            Id = 2,
+            AssociationID = 3,
+            Division = 1,
+            ClubIDs = [MarketWorld.Third],
+        };
         world.Game.g_LeagueData[1].ClubIDs.Remove(MarketWorld.Third);
         var abroad = world.Game.g_ClubData[MarketWorld.Third];
         (abroad.LeagueID, abroad.AssociationID) = (2, 3);
@@ -124,7 +155,9 @@ public sealed class ScoutingTests : IDisposable
         {
             world.Game.Random.SetSeed(seed * 104729);
             var found = new ScoutRecommendations(4);
-            found.AddPlayersFromRecommendedList([.. new[] { 71, 75, 73, 70, 74, 72 }.Select(rating => new ScoutSearchPlayer { rating = rating })]);
+            found.AddPlayersFromRecommendedList([
+                .. new[] { 71, 75, 73, 70, 74, 72 }.Select(rating => new ScoutSearchPlayer { rating = rating }),
+            ]);
             Assert.Equal([75, 74], found.FinalPlayerList.Take(2).Select(player => player.rating));
             Assert.Equal(4, found.FinalPlayerList.Count);
             Assert.DoesNotContain(found.FinalPlayerList, player => player.rating == 70);
@@ -143,7 +176,10 @@ public sealed class ScoutingTests : IDisposable
         scout.CalculateClubRatingBoundaries();
         Assert.Equal(
             [Scout.ForStartingLineup, Scout.ForSquad, Scout.ForSquad, Scout.ForYouthTeam, Scout.NotGoodEnough, Scout.TooGoodForClub],
-            new[] { (68, 68, 28), (55, 55, 28), (67, 67, 28), (50, 66, 19), (50, 66, 28), (85, 85, 28) }.Select(man => scout.GetPlayerRecommendation(man.Item1, man.Item2, man.Item3)));
+            new[] { (68, 68, 28), (55, 55, 28), (67, 67, 28), (50, 66, 19), (50, 66, 28), (85, 85, 28) }.Select(man =>
+                scout.GetPlayerRecommendation(man.Item1, man.Item2, man.Item3)
+            )
+        );
         var (_, grades) = scout.GetDetailedPlayerRecommendation(68, 73, 20);
         Assert.Equal((Scout.ReportDecent, Scout.ReportExcellent), Scouting.DecodeRatingAndPotentialDescriptions(grades));
     }
@@ -155,7 +191,8 @@ public sealed class ScoutingTests : IDisposable
     [InlineData(70, 3)]
     [InlineData(75, 2)]
     [InlineData(94, 1)]
-    public void GradesFallWithTheDistanceFromTheBest(int estimate, int grade) => Assert.Equal(grade, Scout.GetPlayerRatingRelativeStrength(estimate, 60, 80));
+    public void GradesFallWithTheDistanceFromTheBest(int estimate, int grade) =>
+        Assert.Equal(grade, Scout.GetPlayerRatingRelativeStrength(estimate, 60, 80));
 
     [Theory]
     [InlineData(2_350_000, 17_800_000, 2_000_000, 3_600_000)]

@@ -25,7 +25,10 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
         PlayUntil(new DateTime(2024, 6, 30, 23, 0, 0));
         Assert.Equal(game.ChosenCountries.Order(), Season.CountriesBetweenSeasons.Order());
         foreach (var league in Season.Leagues)
-            Assert.All(Enumerable.Range(0, league.NumClubs), club => Assert.Equal(2 * league.LeagueData.NumHomeMatches, league.GamesPld[club]));
+            Assert.All(
+                Enumerable.Range(0, league.NumClubs),
+                club => Assert.Equal(2 * league.LeagueData.NumHomeMatches, league.GamesPld[club])
+            );
         Assert.DoesNotContain(Season.Schedule.schedule.SelectMany(set => set.Fixtures), fixture => !fixture.IsPlayed);
         game.CurrentDate = new DateTime(2024, 7, 1, 1, 0, 0);
         game.BringSeasonsUpToDate();
@@ -33,8 +36,15 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
         {
             var data = league.LeagueData;
             int above = LeagueData.GetLeague(data.Division - 1, data.AssociationID, false)?.NumRelegated ?? 0;
-            Assert.Equal(above + (Season.Leagues.Exists(other => other.AssocID == league.AssocID && other.Division == league.Division + 1) ? data.NumRelegated : 0),
-                league.ClubID.Count(club => !before[league.LeagueDataID].Contains(club)));
+            Assert.Equal(
+                above
+                    + (
+                        Season.Leagues.Exists(other => other.AssocID == league.AssocID && other.Division == league.Division + 1)
+                            ? data.NumRelegated
+                            : 0
+                    ),
+                league.ClubID.Count(club => !before[league.LeagueDataID].Contains(club))
+            );
             Assert.All(league.ClubID, club => Assert.Equal(league.LeagueDataID, Game.clubData(club)!.LeagueID));
         }
         Assert.Equal(Season.Leagues.Sum(league => league.NumClubs), Season.Leagues.SelectMany(league => league.ClubID).Distinct().Count());
@@ -45,9 +55,26 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
     [Fact]
     public void OnlyTheCompetitionsOfAContinentThatBeginsAreCleared()
     {
-        const int due = 20, beside = 21, abroad = 22;
-        foreach (var (id, continent, startMonth) in new[] { (due, Continent.Europe, 8), (beside, Continent.Europe, 6), (abroad, Continent.SouthAmerica, 2) })
-            game.g_competitions[id] = new Competition { ID = id, SeasonID = "2023/2024", StartMonth = startMonth, Continents = [(int)continent], Status = ContinentalCompStatus.CupStage, ClubIDs = [1, 2] };
+        const int due = 20,
+            beside = 21,
+            abroad = 22;
+        foreach (
+            var (id, continent, startMonth) in new[]
+            {
+                (due, Continent.Europe, 8),
+                (beside, Continent.Europe, 6),
+                (abroad, Continent.SouthAmerica, 2),
+            }
+        )
+            game.g_competitions[id] = new Competition
+            {
+                ID = id,
+                SeasonID = "2023/2024",
+                StartMonth = startMonth,
+                Continents = [(int)continent],
+                Status = ContinentalCompStatus.CupStage,
+                ClubIDs = [1, 2],
+            };
         Assert.True(game.ReInitialiseContinentalCompetitions(new DateTime(2024, 6, 30, 23, 0, 0), 7));
         Assert.Equal(["2024/2025", "2023/2024", "2023/2024"], new[] { due, beside, abroad }.Select(id => game.g_competitions[id].SeasonID));
         Assert.Equal([0, 0, 2], new[] { due, beside, abroad }.Select(id => game.g_competitions[id].ClubIDs.Count));
@@ -65,7 +92,10 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
         var failure = Assert.Throws<AggregateException>(game.BringSeasonsUpToDate);
         Assert.Contains($"season {Association.NetherlandsID}", failure.InnerExceptions[0].Message);
         Assert.Equal([Association.NetherlandsID], Season.CountriesBetweenSeasons);
-        Assert.True(Season.Schedule.Index.HasOpenLeagueMatches(Association.EnglandID) && !Season.Schedule.Index.HasOpenLeagueMatches(Association.NetherlandsID));
+        Assert.True(
+            Season.Schedule.Index.HasOpenLeagueMatches(Association.EnglandID)
+                && !Season.Schedule.Index.HasOpenLeagueMatches(Association.NetherlandsID)
+        );
         var clubs = Clubs();
         int matches = MatchesThatCount();
 
@@ -85,7 +115,8 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
         Assert.Equal(1, game.NumSeasonsPlayedThisSave);
 
         // Friendlies wait until all seasons have begun.
-        int MatchesThatCount() => Season.Schedule.Index.OfCountry(Association.EnglandID).Count(match => match.competitiontype != (int)CompetitionType.Friendly);
+        int MatchesThatCount() =>
+            Season.Schedule.Index.OfCountry(Association.EnglandID).Count(match => match.competitiontype != (int)CompetitionType.Friendly);
     }
 
     [Fact]

@@ -51,7 +51,12 @@ public sealed class SquadTests : IDisposable
     public void AHealthCheckFillsUpASide(int players, int hurtKeepers, int hurtOthers, int added)
     {
         var club = world.ClubWithSquad(Own, players);
-        foreach (var player in club.squad.playerData.Where(player => player.IsGoalKeeper).Take(hurtKeepers).Concat(club.squad.playerData.Where(player => !player.IsGoalKeeper).Take(hurtOthers)))
+        foreach (
+            var player in club
+                .squad.playerData.Where(player => player.IsGoalKeeper)
+                .Take(hurtKeepers)
+                .Concat(club.squad.playerData.Where(player => !player.IsGoalKeeper).Take(hurtOthers))
+        )
             world.Game.g_injuredPlayers.AddPlayerInjury(player.Id, PlainWorld.Start, PlainWorld.Start.AddDays(9), 100);
         club.SquadHealthCheck(null, true);
         Assert.Equal(players + added, club.squad.Count);
@@ -118,7 +123,13 @@ public sealed class SquadTests : IDisposable
         var player = seller.squad.playerData.Find(one => !one.IsGoalKeeper)!;
         player.SquadNo = 7;
         seller.SetSquadNoAvailability(7, false);
-        var move = new TransferBase { PlayerId = player.Id, ClubBidFromId = buyer.ID, ClubBidToId = seller.ID, Amount = 300 };
+        var move = new TransferBase
+        {
+            PlayerId = player.Id,
+            ClubBidFromId = buyer.ID,
+            ClubBidToId = seller.ID,
+            Amount = 300,
+        };
         Assert.True(new TransferPlayer(move, new ContractInfo()).CompleteDeal(true));
         Assert.Equal((200, 300), (buyer.TransferBudget, seller.TransferBudget));
         Assert.Equal((300, 300), (buyer.squad.SquadActivity.Expend, seller.squad.SquadActivity.Income));
@@ -134,7 +145,16 @@ public sealed class SquadTests : IDisposable
         foreach (var (place, player) in club.squad.playerData.OrderBy(player => player.Id).Index())
         {
             // Keepers are the 10th, 20th and 27th of the squad.
-            int rank = place switch { 0 => 9, 1 => 19, 2 => 26, <= 11 => place - 3, <= 20 => place - 2, <= 26 => place - 1, _ => place };
+            int rank = place switch
+            {
+                0 => 9,
+                1 => 19,
+                2 => 26,
+                <= 11 => place - 3,
+                <= 20 => place - 2,
+                <= 26 => place - 1,
+                _ => place,
+            };
             player.CacheRating = player.StartRating = (byte)(95 - rank);
             player.SupposedPotential = 70;
             if (place >= 27)
@@ -153,7 +173,10 @@ public sealed class SquadTests : IDisposable
         Assert.DoesNotContain(ranked.Where(player => player.IsGoalKeeper), player => statuses[player.Id] == ePlayerSquadStatus.Rotation);
         Assert.Equal(ePlayerSquadStatus.HotProspect, statuses[boy.Id]);
         Assert.Equal(2, statuses.Values.Count(status => status == ePlayerSquadStatus.Youngster));
-        Assert.Equal(ePlayerSquadStatus.KeyPlayer, new ClubSquadStatusManager().GetProjectedSquadStatusForNewPlayer(Own, world.Player(PlayerPosition.MC, rating: 93, id: 999)));
+        Assert.Equal(
+            ePlayerSquadStatus.KeyPlayer,
+            new ClubSquadStatusManager().GetProjectedSquadStatusForNewPlayer(Own, world.Player(PlayerPosition.MC, rating: 93, id: 999))
+        );
     }
 
     [Fact]

@@ -23,10 +23,14 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
     [Fact]
     public void ARebuiltStandIsPaidAtOnceClosedForMonthsAndThenFull()
     {
-        int before = Club.GetStadiumSize(club.ID), fans = club.FanbaseToday;
+        int before = Club.GetStadiumSize(club.ID),
+            fans = club.FanbaseToday;
         double price = StadiumBuilder.GetStandCost(Stadium.yourStadium[(int)StadiumPos.WEST], 8);
         Assert.True(StadiumBuilder.UpgradePiece(StadiumPos.WEST, 8));
-        Assert.Equal((500_000_000 - price, price), (game.CurrentManagedClub.Balance, game.CurrentManagedClub.currentBalanceSheet().OtherOutgoings));
+        Assert.Equal(
+            (500_000_000 - price, price),
+            (game.CurrentManagedClub.Balance, game.CurrentManagedClub.currentBalanceSheet().OtherOutgoings)
+        );
         Assert.Equal((before, 2930, 3), (Club.GetStadiumSize(club.ID), game.g_BuildingSeats, game.g_PrevStandLevel));
 
         game.CurrentDate = game.g_StadiumPieceConstructionFinish.AddHours(-1);
@@ -35,7 +39,10 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
         game.CurrentDate = game.CurrentDate.AddHours(1);
         Stadium.ProcessStadiumUpgrade();
         Assert.Null(Stadium.GetUnderConstructionPiece());
-        Assert.Equal((before + 16_000 - 2930, 0, false), (Club.GetStadiumSize(club.ID), game.g_BuildingSeats, game.g_StadiumUpgradeInProgress));
+        Assert.Equal(
+            (before + 16_000 - 2930, 0, false),
+            (Club.GetStadiumSize(club.ID), game.g_BuildingSeats, game.g_StadiumUpgradeInProgress)
+        );
         Assert.True(club.FanbaseToday > fans);
         Assert.Contains(game.CurrentManagedClub.messages, message => message.TemplateID == MessageID.Stadium_Expansion_Completion);
     }
@@ -82,7 +89,9 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
         own.stands[1] = corner;
 
         var other = game.g_ClubData.Values.First(other => other.ID != club.ID && StadiumData.GetSizeOrig(other.StadiumDataID) > 20_000);
-        int seats = Stadium.SetupNeutralGround(StadiumData.GetSizeOrig(other.StadiumDataID)).Sum(piece => StadiumStaticData.GetStadiumPieceCapacity(piece.pieceLevel, piece.pieceLocation));
+        int seats = Stadium
+            .SetupNeutralGround(StadiumData.GetSizeOrig(other.StadiumDataID))
+            .Sum(piece => StadiumStaticData.GetStadiumPieceCapacity(piece.pieceLevel, piece.pieceLocation));
         Assert.Equal(StadiumData.GetSizeOrig(other.StadiumDataID), seats);
     }
 
@@ -92,8 +101,14 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
         StadiumBuilder.UpgradePiece(StadiumPos.WEST, 8);
         var next = game.g_ClubData.Values.First(other => other.ID != club.ID && other.LeagueID == club.LeagueID);
         game.TakeClubJobOffer(next.ID, club.ID);
-        Assert.Equal((3, false), (Stadium.SetupStadium(club.ID, forceRegen: false)[(int)StadiumPos.WEST].pieceLevel, game.g_StadiumUpgradeInProgress));
-        Assert.Equal(StadiumData.GetSizeOrig(next.StadiumDataID), Stadium.yourStadium.Sum(piece => StadiumStaticData.GetStadiumPieceCapacity(piece.pieceLevel, piece.pieceLocation)));
+        Assert.Equal(
+            (3, false),
+            (Stadium.SetupStadium(club.ID, forceRegen: false)[(int)StadiumPos.WEST].pieceLevel, game.g_StadiumUpgradeInProgress)
+        );
+        Assert.Equal(
+            StadiumData.GetSizeOrig(next.StadiumDataID),
+            Stadium.yourStadium.Sum(piece => StadiumStaticData.GetStadiumPieceCapacity(piece.pieceLevel, piece.pieceLocation))
+        );
     }
 
     [Fact]

@@ -25,7 +25,10 @@ public sealed class StaffTests : IDisposable
     {
         var game = world.Game;
         Assert.Equal(99, game.Random.GetSeed());
-        Assert.Equal([5, 5, 3, 3], new[] { Staff.COACH, Staff.ASSISTANT_MANAGER, Staff.SCOUT, Staff.PHYSIO }.Select(type => Club.GetStaff(Own, type).Count));
+        Assert.Equal(
+            [5, 5, 3, 3],
+            new[] { Staff.COACH, Staff.ASSISTANT_MANAGER, Staff.SCOUT, Staff.PHYSIO }.Select(type => Club.GetStaff(Own, type).Count)
+        );
         Staff.GenerateStaff();
         Assert.Equal(16, game.g_staffdata_nextstaffid);
         game.Random.SetSeed(12345);
@@ -58,14 +61,18 @@ public sealed class StaffTests : IDisposable
     [Fact]
     public void AWageFollowsTypeCountryAndDivisionAndStaysTheSame()
     {
-        int coach = Club.GetStaff(Own, Staff.COACH)[0], scout = Club.GetStaff(Own, Staff.SCOUT)[0];
+        int coach = Club.GetStaff(Own, Staff.COACH)[0],
+            scout = Club.GetStaff(Own, Staff.SCOUT)[0];
         int wage = Staff.GetWages(coach, -1);
         Assert.InRange(wage, 4500, 5500);
         Assert.InRange(Staff.GetWages(scout, Own), 2250, 2750);
         Assert.Equal(wage, Staff.GetWages(coach, Own));
         world.Game.g_LeagueData[1].Division = 2;
         Assert.InRange(Staff.GetWages(coach, -1), wage / 2, wage / 2 + 1);
-        Assert.Equal(world.Game.g_ClubData[Own].PlayerWages + Club.GetStaff(Own, Staff.TYPE_ALL).Sum(id => Staff.GetWages(id, Own)), world.Game.g_ClubData[Own].Wages);
+        Assert.Equal(
+            world.Game.g_ClubData[Own].PlayerWages + Club.GetStaff(Own, Staff.TYPE_ALL).Sum(id => Staff.GetWages(id, Own)),
+            world.Game.g_ClubData[Own].Wages
+        );
         world.Game.g_staffdata[coach].ClubID = 0;
         Assert.Equal(0, Staff.GetWages(coach, -1));
         Assert.Equal(99, world.Game.Random.GetSeed());

@@ -49,7 +49,12 @@ public sealed class StoryEventTests : IDisposable
         Pass(5);
         Assert.Empty(Pool);
         Assert.Equal((refusals, broken), (AtClub.PlayerMemory.RefusalCount, AtClub.PlayerMemory.BrokenPromiseCount));
-        Assert.Equal(broken > 0 ? -2 : type == EventTypes.ContractWage ? 2 : 0, Mood - before);
+        Assert.Equal(
+            broken > 0 ? -2
+                : type == EventTypes.ContractWage ? 2
+                : 0,
+            Mood - before
+        );
     }
 
     [Theory]
@@ -88,7 +93,10 @@ public sealed class StoryEventTests : IDisposable
     {
         EventSystemController.Answer(Begin(EventTypes.MediaPraisePlayer), 1);
         foreach (var other in Game.CurrentUserClubData!.squad.playerData.Where(other => other != player))
-            Assert.Equal(other.Loyalty > AttributeDiscreteValue.Low ? 2 : 0, other.ConcernsManagedClub!.MoraleModifiers.Sum(memory => memory.MoraleModifier));
+            Assert.Equal(
+                other.Loyalty > AttributeDiscreteValue.Low ? 2 : 0,
+                other.ConcernsManagedClub!.MoraleModifiers.Sum(memory => memory.MoraleModifier)
+            );
     }
 
     [Theory]

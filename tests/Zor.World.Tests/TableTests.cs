@@ -41,8 +41,13 @@ public sealed class TableTests : IDisposable
     {
         var group = new CupGroup
         {
-            NumClubs = 3, TeamIDs = [2, 3, 4], ClubIndex = [0, 1, 2],
-            GamesWon = [0, 0, 1], GamesDrawn = [1, 1, 0], GoalsFor = [1, 1, 1], GoalsAgainst = [1, 1, 0],
+            NumClubs = 3,
+            TeamIDs = [2, 3, 4],
+            ClubIndex = [0, 1, 2],
+            GamesWon = [0, 0, 1],
+            GamesDrawn = [1, 1, 0],
+            GoalsFor = [1, 1, 1],
+            GoalsAgainst = [1, 1, 0],
         };
         Helpers.SortGroupTables(group);
         Assert.Equal([2, 1, 0], group.ClubIndex.Select(club => (int)club));
@@ -56,7 +61,14 @@ public sealed class TableTests : IDisposable
     {
         league.Form[2] = form;
         Assert.Equal(shown, Helpers.GetLastSixFormData(3, league));
-        Assert.Equal(shown.Sum(result => result == 'W' ? 3 : result == 'D' ? 1 : 0), Helpers.GetLeagueFormStats(league).Find(entry => entry[0] == 3)![1]);
+        Assert.Equal(
+            shown.Sum(result =>
+                result == 'W' ? 3
+                : result == 'D' ? 1
+                : 0
+            ),
+            Helpers.GetLeagueFormStats(league).Find(entry => entry[0] == 3)![1]
+        );
     }
 
     [Theory]
@@ -65,13 +77,19 @@ public sealed class TableTests : IDisposable
     [InlineData(2, true, 1, 3)]
     [InlineData(99, false, 6, 5)]
     [InlineData(100, false, 5, 4)]
-    public void ShootOutsFollowTheRoll(int roll, bool awayWon, byte home, byte away) => Assert.Equal([home, away], Helpers.GetPenScore(roll, awayWon));
+    public void ShootOutsFollowTheRoll(int roll, bool awayWon, byte home, byte away) =>
+        Assert.Equal([home, away], Helpers.GetPenScore(roll, awayWon));
 
     [Fact]
     public void PlacesLeadToCompetitionsOneAfterAnother()
     {
         foreach (var (id, places) in new[] { (0, 4), (1, 2), (9, 1) })
-            world.Game.g_competitions[id] = new Competition { ID = id, Continents = [1], Associations = [new() { associd = 1, minteams = places }] };
+            world.Game.g_competitions[id] = new Competition
+            {
+                ID = id,
+                Continents = [1],
+                Associations = [new() { associd = 1, minteams = places }],
+            };
         world.Game.g_CountryData[1].ContinentId = 1;
         Assert.Equal([4, 5, 6], Helpers.GetContinentalPromoted(league));
         world.Game.g_LeagueData[1].Division = 2;
@@ -101,6 +119,14 @@ public sealed class TableTests : IDisposable
 
     private void Play(short home, short away, byte goals, byte conceded, DateTime? date = null, bool isPlayed = true) =>
         world.Game.g_season.Schedule.AddFixture(
-            new Fixture { TeamIDs = [home, away], score = [goals, conceded], isPlayed = isPlayed, competitiontype = (int)CompetitionType.League, CompetitionID = 1 },
-            date ?? PlainWorld.Start.AddHours(isPlayed ? 15 : 999));
+            new Fixture
+            {
+                TeamIDs = [home, away],
+                score = [goals, conceded],
+                isPlayed = isPlayed,
+                competitiontype = (int)CompetitionType.League,
+                CompetitionID = 1,
+            },
+            date ?? PlainWorld.Start.AddHours(isPlayed ? 15 : 999)
+        );
 }

@@ -5,7 +5,12 @@ public sealed class TasklistTests : IDisposable
 {
     public TasklistTests() => Game.instance = new Game { CurrentDate = new DateTime(2026, 11, 13) };
 
-    private static string Left => string.Join(' ', Game.GetInstance().App.g_taskListManager.Tasklist.Select(task => $"{task.Type}{(task.OptionalData < 0 ? "" : task.OptionalData)}"));
+    private static string Left =>
+        string.Join(
+            ' ',
+            Game.GetInstance()
+                .App.g_taskListManager.Tasklist.Select(task => $"{task.Type}{(task.OptionalData < 0 ? "" : task.OptionalData)}")
+        );
 
     public void Dispose() => Game.instance = null;
 

@@ -6,8 +6,15 @@ namespace Zor.World.Tests;
 [Collection(ProcessWide.Name)]
 public sealed class TeamChangesTests : IDisposable
 {
-    private const int RightBack = 1, LeftBack = 4, RightForward = 9, LeftForward = 10;
-    private const int BenchKeeper = 11, BenchDefender = 12, BenchMidfielder = 13, BenchForward = 14, SecondDefender = 15;
+    private const int RightBack = 1,
+        LeftBack = 4,
+        RightForward = 9,
+        LeftForward = 10;
+    private const int BenchKeeper = 11,
+        BenchDefender = 12,
+        BenchMidfielder = 13,
+        BenchForward = 14,
+        SecondDefender = 15;
 
     private readonly PlainWorld world = new();
     private readonly TacticInfo info;
@@ -17,9 +24,24 @@ public sealed class TeamChangesTests : IDisposable
     {
         PlayerPosition[] places =
         [
-            PlayerPosition.GK, PlayerPosition.DR, PlayerPosition.DC, PlayerPosition.DC, PlayerPosition.DL,
-            PlayerPosition.MR, PlayerPosition.MC, PlayerPosition.MC, PlayerPosition.ML, PlayerPosition.FC, PlayerPosition.FC,
-            PlayerPosition.GK, PlayerPosition.DC, PlayerPosition.MC, PlayerPosition.FC, PlayerPosition.DC, PlayerPosition.MC, PlayerPosition.FC,
+            PlayerPosition.GK,
+            PlayerPosition.DR,
+            PlayerPosition.DC,
+            PlayerPosition.DC,
+            PlayerPosition.DL,
+            PlayerPosition.MR,
+            PlayerPosition.MC,
+            PlayerPosition.MC,
+            PlayerPosition.ML,
+            PlayerPosition.FC,
+            PlayerPosition.FC,
+            PlayerPosition.GK,
+            PlayerPosition.DC,
+            PlayerPosition.MC,
+            PlayerPosition.FC,
+            PlayerPosition.DC,
+            PlayerPosition.MC,
+            PlayerPosition.FC,
         ];
         var club = world.Club(1);
         var team = world.Game.g_tm[0];
@@ -42,7 +64,10 @@ public sealed class TeamChangesTests : IDisposable
     {
         SendOff(RightBack, 50);
         Assert.Equal(TacticChange.SwapPlayer | TacticChange.Sub, Team.ChangeTactics(50, 0, 0, 0));
-        Assert.Equal((BenchDefender, RightBack, RightForward), (action.plyix[RightBack], action.plyix[RightForward], action.plyix[BenchDefender]));
+        Assert.Equal(
+            (BenchDefender, RightBack, RightForward),
+            (action.plyix[RightBack], action.plyix[RightForward], action.plyix[BenchDefender])
+        );
         // Without substitutions he stays in the defence himself.
         info.numsubsmade = NumberOfSubs.maxSubsForFixture;
         for (int i = 0; i < info.numsubsmade; i++)
@@ -69,7 +94,10 @@ public sealed class TeamChangesTests : IDisposable
         Injure(LeftBack, 30);
         Injure(RightForward, 29);
         Assert.Equal(TacticChange.Sub, Team.ChangeTactics(30, 0, 0, 0));
-        Assert.Equal((BenchDefender, SecondDefender, RightForward), (action.plyix[RightBack], action.plyix[LeftBack], action.plyix[RightForward]));
+        Assert.Equal(
+            (BenchDefender, SecondDefender, RightForward),
+            (action.plyix[RightBack], action.plyix[LeftBack], action.plyix[RightForward])
+        );
         Assert.Equal(BenchKeeper, Team.GetBestSub(0, 0, false));
         Assert.Equal(18, Team.GetIndexToIDDict(TeamID.HOME).Count);
     }
@@ -80,7 +108,15 @@ public sealed class TeamChangesTests : IDisposable
     [InlineData(Team.AimMustWin, 59, 0, 1, 3, TacticChange.Attacking, 5)]
     [InlineData(Team.AimWin, 85, 2, 1, 3, TacticChange.Defensive, 2)]
     [InlineData(Team.AimGivenUp, 85, 0, 9, 3, TacticChange.None, 3)]
-    public void TheScoreAndTheClockChangeTheMentality(int aim, int minute, int own, int other, byte before, TacticChange change, int mentality)
+    public void TheScoreAndTheClockChangeTheMentality(
+        int aim,
+        int minute,
+        int own,
+        int other,
+        byte before,
+        TacticChange change,
+        int mentality
+    )
     {
         var team = world.Game.g_tm[0];
         team.aim = aim;

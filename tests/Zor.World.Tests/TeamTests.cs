@@ -5,8 +5,17 @@ public sealed class TeamTests : IDisposable
 {
     private static readonly PlayerPosition[] Places =
     [
-        PlayerPosition.GK, PlayerPosition.DR, PlayerPosition.DC, PlayerPosition.DC, PlayerPosition.DL,
-        PlayerPosition.MR, PlayerPosition.MC, PlayerPosition.MC, PlayerPosition.ML, PlayerPosition.FC, PlayerPosition.FC,
+        PlayerPosition.GK,
+        PlayerPosition.DR,
+        PlayerPosition.DC,
+        PlayerPosition.DC,
+        PlayerPosition.DL,
+        PlayerPosition.MR,
+        PlayerPosition.MC,
+        PlayerPosition.MC,
+        PlayerPosition.ML,
+        PlayerPosition.FC,
+        PlayerPosition.FC,
     ];
 
     private readonly PlainWorld world = new();
@@ -45,10 +54,15 @@ public sealed class TeamTests : IDisposable
     public void AFewOfTheBestRestByTheChanceOfTheDay(int strength, int budget, int oneIn)
     {
         var chance = new RNG(PlainWorld.Start.DayOfYear);
-        var rested = club.squad.playerData.AsEnumerable().Reverse().Where(player => !player.IsGoalKeeper)
-            .OrderByDescending(player => player.CacheRating).ThenByDescending(player => player.DateOfBirth.Year)
+        var rested = club
+            .squad.playerData.AsEnumerable()
+            .Reverse()
+            .Where(player => !player.IsGoalKeeper)
+            .OrderByDescending(player => player.CacheRating)
+            .ThenByDescending(player => player.DateOfBirth.Year)
             .Where(_ => budget > 0 && chance.GetRand() % oneIn == 0 && budget-- > 0)
-            .Select(player => player.Id).ToList();
+            .Select(player => player.Id)
+            .ToList();
         var team = new Team { teamID = 1 };
         team.PickClubTeam(0, strength);
         Assert.Equal(0, budget);

@@ -5,7 +5,14 @@ namespace Zor.World.Tests;
 public sealed class TournamentTests : IDisposable
 {
     private static readonly (Continent Continent, int Teams)[] nations =
-        [(Continent.Europe, 24), (Continent.Asia, 16), (Continent.Africa, 5), (Continent.SouthAmerica, 5), (Continent.NorthAmerica, 3), (Continent.Australia, 1)];
+    [
+        (Continent.Europe, 24),
+        (Continent.Asia, 16),
+        (Continent.Africa, 5),
+        (Continent.SouthAmerica, 5),
+        (Continent.NorthAmerica, 3),
+        (Continent.Australia, 1),
+    ];
 
     private readonly string? filesBefore = Assets.World;
     private readonly PlainWorld world = new();
@@ -24,7 +31,9 @@ public sealed class TournamentTests : IDisposable
         AddHost(UnitedStates, Continent.NorthAmerica);
     }
 
-    private const short Germany = 81, SaudiArabia = 120, UnitedStates = 233;
+    private const short Germany = 81,
+        SaudiArabia = 120,
+        UnitedStates = 233;
 
     public void Dispose()
     {
@@ -36,7 +45,15 @@ public sealed class TournamentTests : IDisposable
     [InlineData(CompetitionID.FifaWorldCup, 2026, UnitedStates, 32, 8, 64, "A1-B2 A2-B1 C1-D2 C2-D1 E1-F2 E2-F1 G1-H2 G2-H1")]
     [InlineData(CompetitionID.Euros, 2024, Germany, 24, 6, 51, "A1-C2 A2-B2 A3-B1 B3-C1 C3-F1 D1-F2 D2-E2 D3-E1")]
     [InlineData(CompetitionID.AfcAsianCup, 2027, SaudiArabia, 16, 4, 31, "A1-B2 A2-B1 C1-D2 C2-D1")]
-    public void TheBestOfTheGroupsPlayForTheTitle(CompetitionID id, int year, short host, int teams, int groups, int matches, string firstRound)
+    public void TheBestOfTheGroupsPlayForTheTitle(
+        CompetitionID id,
+        int year,
+        short host,
+        int teams,
+        int groups,
+        int matches,
+        string firstRound
+    )
     {
         var tournament = Begin(id, year, teams, groups);
         Assert.Equal(host, tournament.Groups[0].TeamIDs[0]);
@@ -50,15 +67,36 @@ public sealed class TournamentTests : IDisposable
             Play(match, isHomeWinner: PlaceOf(tournament, match.HomeTeamID)[1] < PlaceOf(tournament, match.AwayTeamID)[1]);
         Assert.Equal(ContinentalCompStatus.CupStage, tournament.Status);
         var stage = calendar.Find(match => match.StageName != InternationalConfig.GroupStage)!.StageName;
-        Assert.Equal(firstRound, string.Join(' ', calendar.Where(match => match.StageName == stage)
-            .Select(match => string.Join('-', match.TeamIDs.Select(team => PlaceOf(tournament, team)).Order())).Order()));
-        Assert.All(tournament.ClubIDs, team => Assert.Equal(tournament.Cup.InCup.Contains(team), game.g_InternationalTeam[team].InternationalDutyEnd > game.CurrentDate.AddDays(2)));
+        Assert.Equal(
+            firstRound,
+            string.Join(
+                ' ',
+                calendar
+                    .Where(match => match.StageName == stage)
+                    .Select(match => string.Join('-', match.TeamIDs.Select(team => PlaceOf(tournament, team)).Order()))
+                    .Order()
+            )
+        );
+        Assert.All(
+            tournament.ClubIDs,
+            team =>
+                Assert.Equal(
+                    tournament.Cup.InCup.Contains(team),
+                    game.g_InternationalTeam[team].InternationalDutyEnd > game.CurrentDate.AddDays(2)
+                )
+        );
 
         foreach (var match in calendar.Where(match => !match.IsPlayed))
             Play(match, isHomeWinner: true);
         var final = calendar[^1];
-        Assert.Equal((ContinentalCompStatus.InternationalFinal, final.HomeTeamID, final.HomeTeamID), (tournament.Status, tournament.Winner, tournament.Honours[(short)year]));
-        Assert.DoesNotContain(tournament.ClubIDs, team => game.g_InternationalTeam[team].InternationalDutyEnd > game.CurrentDate.AddDays(1));
+        Assert.Equal(
+            (ContinentalCompStatus.InternationalFinal, final.HomeTeamID, final.HomeTeamID),
+            (tournament.Status, tournament.Winner, tournament.Honours[(short)year])
+        );
+        Assert.DoesNotContain(
+            tournament.ClubIDs,
+            team => game.g_InternationalTeam[team].InternationalDutyEnd > game.CurrentDate.AddDays(1)
+        );
 
         // In the year after it the calendar forgets it.
         game.CurrentDate = new DateTime(year + 1, 3, 1);
@@ -99,7 +137,10 @@ public sealed class TournamentTests : IDisposable
         game.g_CountryData[1].ContinentId = (int)Continent.Europe;
         var team = game.g_InternationalTeam[1] = new InternationalTeam { AssociationID = 1 };
         team.BuildSquad();
-        Assert.Equal((expected, Math.Min(keepers + injured, 3)), (team.Squad.Count, team.Squad.playerData.Count(player => player.IsGoalKeeper)));
+        Assert.Equal(
+            (expected, Math.Min(keepers + injured, 3)),
+            (team.Squad.Count, team.Squad.playerData.Count(player => player.IsGoalKeeper))
+        );
     }
 
     /// <summary>Of 21 teams the best two are to win, the third to reach the final, and so on down.</summary>
@@ -110,13 +151,27 @@ public sealed class TournamentTests : IDisposable
         for (short place = 0; place <= 20; place++)
             AddTeam((short)(500 + place), Continent.Europe, rating: (byte)(95 - place));
         InternationalExpectations.SetInitialExpectations();
-        Assert.Equal("WIN 2, FINAL 1, SEMI 1, QUARTER 5, R16 3, GROUP 9", string.Join(", ", game.g_InternationalTeam.Values.CountBy(team => team.CurrentExpectation).Select(line => $"{line.Key} {line.Value}")));
+        Assert.Equal(
+            "WIN 2, FINAL 1, SEMI 1, QUARTER 5, R16 3, GROUP 9",
+            string.Join(
+                ", ",
+                game.g_InternationalTeam.Values.CountBy(team => team.CurrentExpectation).Select(line => $"{line.Key} {line.Value}")
+            )
+        );
     }
 
     private Competition Begin(CompetitionID id, int year, int teams, int groups)
     {
         game.CurrentDate = new DateTime(year - 1, 9, 1, 20, 0, 0);
-        var tournament = game.g_competitions[(int)id] = new Competition { ID = (int)id, Name = "Cup", PackName = "Cup", Mode = GameMode.International, NumClubs = teams, NumGroups = groups };
+        var tournament = game.g_competitions[(int)id] = new Competition
+        {
+            ID = (int)id,
+            Name = "Cup",
+            PackName = "Cup",
+            Mode = GameMode.International,
+            NumClubs = teams,
+            NumGroups = groups,
+        };
         Competition.ProgressCompetitionIfRequired();
         Assert.Equal((ContinentalCompStatus.GroupStage, year), (tournament.Status, tournament.StartDate.Year));
         return tournament;
@@ -138,7 +193,12 @@ public sealed class TournamentTests : IDisposable
 
     private void AddTeam(short id, Continent continent, byte rating)
     {
-        game.g_CountryData[id] = new CountryData { Code = $"N{id}", Name = $"Nation {id}", ContinentId = (int)continent };
+        game.g_CountryData[id] = new CountryData
+        {
+            Code = $"N{id}",
+            Name = $"Nation {id}",
+            ContinentId = (int)continent,
+        };
         var team = game.g_InternationalTeam[id] = new InternationalTeam { AssociationID = id };
         team.Squad.AddPlayer(world.Player(PlayerPosition.MC, rating: rating, id: id).Id, eSquadAction.Ignore);
     }

@@ -65,7 +65,11 @@ public sealed class TrainingTests : IDisposable
         double promised = young.DisplayRatingAfterTraining;
         WeeklyTraining.Run();
 
-        Assert.Equal(5 * (1 + 2 * Facilities.GetDrillIncrease(FacilitiesConstants.TRAINING_ATTACKING) / 100), days / Manager.CapacityPen, 4);
+        Assert.Equal(
+            5 * (1 + 2 * Facilities.GetDrillIncrease(FacilitiesConstants.TRAINING_ATTACKING) / 100),
+            days / Manager.CapacityPen,
+            4
+        );
         Assert.Equal(days, Record(young).DaysIncrease, 4);
         Assert.Equal(Math.Max(days - 5, 0), Record(young).DeclineDelay, 4);
         Assert.Equal(promised, young.DisplayRatingPrecise, 6);
@@ -74,7 +78,16 @@ public sealed class TrainingTests : IDisposable
         Assert.True(Record(old).DeclineDecrease >= 0);
         Assert.Equal(0, Record(hurt).DaysIncrease);
         var summary = Manager.LastReportSummary;
-        Assert.Equal((1, 24, 1, 1, 7), (summary.ImprovedPlayersAmount, summary.PlayersAtPeakAmount, summary.PlayersPastPeakAmount, summary.InjuredPlayers, summary.FitnessIncrease));
+        Assert.Equal(
+            (1, 24, 1, 1, 7),
+            (
+                summary.ImprovedPlayersAmount,
+                summary.PlayersAtPeakAmount,
+                summary.PlayersPastPeakAmount,
+                summary.InjuredPlayers,
+                summary.FitnessIncrease
+            )
+        );
         Assert.Equal(0, Manager.PlayerChanges[^1].PlayerChanges[hurt.Id]);
     }
 
@@ -91,7 +104,10 @@ public sealed class TrainingTests : IDisposable
         Assert.Equal(7.5, GetTrainingIncrease(grown, drills), 4);
         Manager.DebugYouthTraining = 0;
 
-        int room = Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.TRAINING_CAPACITY, Facilities.GetFacilityLevel(Facility.Training));
+        int room = Facilities.GetValueForNonStarUpgrade(
+            FacilitiesConstants.TRAINING_CAPACITY,
+            Facilities.GetFacilityLevel(Facility.Training)
+        );
         while (club.squad.Count < room + 10)
             Join(20, 60, 70);
         Assert.Equal(20, GetCapacityDecrease());
@@ -128,7 +144,10 @@ public sealed class TrainingTests : IDisposable
         // A slot that is taken or locked takes nothing.
         Manager.AddSession(TrainingSession.PHYSICAL, 1);
         Manager.AddSession(TrainingSession.PHYSICAL, 6);
-        Assert.Equal((2, TrainingSession.TACTICAL, TrainingSession.LOCKED), (Manager.SessionCount, Manager.Sessions[1], Manager.Sessions[6]));
+        Assert.Equal(
+            (2, TrainingSession.TACTICAL, TrainingSession.LOCKED),
+            (Manager.SessionCount, Manager.Sessions[1], Manager.Sessions[6])
+        );
         Manager.RemoveSession(1);
         Assert.Equal((1, TrainingSession.AVAILABLE), (Manager.SessionCount, Manager.Sessions[1]));
         Assert.Equal([2, 4, 6, 8, 10], Enumerable.Range(2, 5).Select(slot => (int)TrainingManager.LevelOf(slot)));
@@ -142,7 +161,9 @@ public sealed class TrainingTests : IDisposable
         AddTrainingPlayer(player);
         Game.CurrentDate = PlainWorld.Start.AddYears(1);
         Assert.Equal(65, player.GetRatingPrecise(Game.CurrentDate, false));
-        Assert.True(world.Player(PlayerPosition.FC, 18, 65, 85, id: player.Id + 1, club: Other).GetRatingPrecise(Game.CurrentDate, false) > 66);
+        Assert.True(
+            world.Player(PlayerPosition.FC, 18, 65, 85, id: player.Id + 1, club: Other).GetRatingPrecise(Game.CurrentDate, false) > 66
+        );
 
         club.squad.RemovePlayer(player.Id, eSquadAction.Ignore);
         player.ClubId = Other;

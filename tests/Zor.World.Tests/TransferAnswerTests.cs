@@ -28,7 +28,14 @@ public sealed class TransferAnswerTests : IDisposable
     [InlineData(3, 80, 9, 73, ePlayerSquadStatus.Rotation, 0)]
     [InlineData(3, 80, 9, 71, ePlayerSquadStatus.Backup, 45)]
     [InlineData(3, 80, 9, 76, ePlayerSquadStatus.FirstTeam, 40)]
-    public void AClubFitsByTierRatingAndStatus(byte ownTier, byte ownRating, byte bidderTier, byte bidderRating, ePlayerSquadStatus status, int score)
+    public void AClubFitsByTierRatingAndStatus(
+        byte ownTier,
+        byte ownRating,
+        byte bidderTier,
+        byte bidderRating,
+        ePlayerSquadStatus status,
+        int score
+    )
     {
         Clubs(ownTier, ownRating, bidderTier, bidderRating);
         var player = world.Player(PlayerPosition.MC, age: 26, rating: 92, potential: 92, id: 1000, club: Own);

@@ -61,7 +61,8 @@ public sealed class TransferBidTests : IDisposable
         Assert.Equal(ePlayerSquadStatus.KeyPlayer, player.SquadStatus);
         Assert.True(world.HasTold(MessageID.Transfer_Contract_Accepted));
 
-        eContractRejectReason Offer(int wage) => world.Market.ConfirmContractOffer(new Negotiation(player, terms, wage)).TryAcceptContractOffer();
+        eContractRejectReason Offer(int wage) =>
+            world.Market.ConfirmContractOffer(new Negotiation(player, terms, wage)).TryAcceptContractOffer();
     }
 
     /// <summary>Another club has to wait until the old bid is forgotten.</summary>
@@ -151,8 +152,16 @@ public sealed class TransferBidTests : IDisposable
         var player = world.Player(MarketWorld.Seller);
         world.SetWindow(isOpen: false);
         world.Market.PendingTransferList.Add(
-            new TransferBase { PlayerId = player.Id, ClubBidFromId = MarketWorld.Own, ClubBidToId = MarketWorld.Seller, Amount = 3000, Date = PlainWorld.Start },
-            new ContractInfo { SigningFee = 500 });
+            new TransferBase
+            {
+                PlayerId = player.Id,
+                ClubBidFromId = MarketWorld.Own,
+                ClubBidToId = MarketWorld.Seller,
+                Amount = 3000,
+                Date = PlainWorld.Start,
+            },
+            new ContractInfo { SigningFee = 500 }
+        );
         world.User.Balance = 3500 + spare;
         world.Market.PendingTransferList.Process();
         Assert.Equal((comes, comes ? 1 : 3500 + spare), (player.ClubId == MarketWorld.Own, (int)world.User.Balance));

@@ -71,7 +71,13 @@ public sealed class TransferWindowTests : IDisposable
     private static TransferWindowRec Row(string days)
     {
         int[] parts = days.Split('.', '-').Select(int.Parse).ToArray();
-        return new TransferWindowRec { StartDay = parts[0], StartMonth = parts[1], EndDay = parts[2], EndMonth = parts[3] };
+        return new TransferWindowRec
+        {
+            StartDay = parts[0],
+            StartMonth = parts[1],
+            EndDay = parts[2],
+            EndMonth = parts[3],
+        };
     }
 
     private void Set(string days) => windows.SetWindows(days.Split(' ').Select(Row));

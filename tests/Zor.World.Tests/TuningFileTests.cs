@@ -28,7 +28,14 @@ public sealed class TuningFileTests : IDisposable
         try
         {
             DebugDataController.InitConfigData();
-            Assert.Equal((5, 0.05f, 8), (FacilitiesConfig.SCOUTING_COACH_EFFECT, FacilitiesConfig.CLUB_REVENUE_INCREASE, FacilitiesConfig.YOUTH_CAPACITY_BASE_AMOUNT));
+            Assert.Equal(
+                (5, 0.05f, 8),
+                (
+                    FacilitiesConfig.SCOUTING_COACH_EFFECT,
+                    FacilitiesConfig.CLUB_REVENUE_INCREASE,
+                    FacilitiesConfig.YOUTH_CAPACITY_BASE_AMOUNT
+                )
+            );
             Assert.Equal((7, 2.5f), (youth.Levels[0].Cost, youth.Levels[0].Benefits[15]));
             // The file of the second facility is missing, so the fourth keeps its levels too.
             Assert.Same(untouched, scouting.Levels);
@@ -47,7 +54,8 @@ public sealed class TuningFileTests : IDisposable
     [InlineData("twelve", 1, null)]
     [InlineData("12", null, null)]
     [InlineData("12", new[] { 1 }, null)]
-    public void ATextIsReadAsWhatStandsThere(string text, object? sample, object? expected) => Assert.Equal(expected, DebugDataController.ParseValue(text, sample));
+    public void ATextIsReadAsWhatStandsThere(string text, object? sample, object? expected) =>
+        Assert.Equal(expected, DebugDataController.ParseValue(text, sample));
 
     private void Put(string name, string json)
     {

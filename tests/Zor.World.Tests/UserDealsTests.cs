@@ -20,7 +20,11 @@ public sealed class UserDealsTests : IDisposable
         int bid = player.RequiredTransferBidAmount(true) * 2;
         auction.Submit(bid);
         Assert.True(auction is { HasEnded: true, UserHasWon: true, Round: 1 });
-        Assert.True(PlayerActionRules.Of(player).SetEquals([PlayerActions.MakeContractOffer, PlayerActions.WithdrawBid, PlayerActions.AddToShortlist]));
+        Assert.True(
+            PlayerActionRules
+                .Of(player)
+                .SetEquals([PlayerActions.MakeContractOffer, PlayerActions.WithdrawBid, PlayerActions.AddToShortlist])
+        );
 
         var talks = ContractTalks.Open(player)!;
         talks.SetWage(talks.WantedWage);

@@ -30,7 +30,8 @@ public sealed class ValidatorTests : IDisposable
     [Fact]
     public void BrokenSquadsAreFound()
     {
-        int lost = first.squad.players[0], stray = second.squad.players[0];
+        int lost = first.squad.players[0],
+            stray = second.squad.players[0];
         first.squad.players.Remove(lost);
         first.squad.players.AddRange([stray, 99_999]);
         var player = Game.playerData(lost);
@@ -40,7 +41,8 @@ public sealed class ValidatorTests : IDisposable
                 $"Player {Game.playerData(stray).Name}({stray}) club Club 2(2) does not match his squad Club 1(1)",
                 "Non-existent player 99999 at club Club 1(1)",
             ],
-            Validate());
+            Validate()
+        );
         Assert.Equal(ValidateGameState.State.NotOk, check.GameState);
     }
 
@@ -50,8 +52,22 @@ public sealed class ValidatorTests : IDisposable
         var player = Game.playerData(first.squad.players[0]);
         player.LoanParentClubId = 2;
         var loans = world.Game.transfersControllerInstance.LoanManager.ReturnManager.ReturnDates;
-        loans.Add(new LoanReturn { PlayerId = player.Id, ClubBidFromId = 3, ClubBidToId = 2 });
-        loans.Add(new LoanReturn { PlayerId = player.Id, ClubBidFromId = 1, ClubBidToId = 2 });
+        loans.Add(
+            new LoanReturn
+            {
+                PlayerId = player.Id,
+                ClubBidFromId = 3,
+                ClubBidToId = 2,
+            }
+        );
+        loans.Add(
+            new LoanReturn
+            {
+                PlayerId = player.Id,
+                ClubBidFromId = 1,
+                ClubBidToId = 2,
+            }
+        );
         string name = $"{player.Name}({player.Id})";
         Assert.Equal([$"Player loan return invalid {name}", $"Player in loan returns twice {name}"], Validate());
     }
@@ -61,7 +77,10 @@ public sealed class ValidatorTests : IDisposable
     {
         AddMatch(3, 1, 20);
         var day = PlainWorld.Start.AddDays(10);
-        Assert.Equal($"Fixture Clash - Club 1 has duplicate fixtures on {day}, Club 1 v Club 2, {League}, Club 3 v Club 1, {League}, ", Assert.Single(Validate()));
+        Assert.Equal(
+            $"Fixture Clash - Club 1 has duplicate fixtures on {day}, Club 1 v Club 2, {League}, Club 3 v Club 1, {League}, ",
+            Assert.Single(Validate())
+        );
     }
 
     [Fact]
@@ -81,11 +100,23 @@ public sealed class ValidatorTests : IDisposable
         return check.Findings;
     }
 
-    private void AddMatch(short home, short away, int hour, CompetitionType type = CompetitionType.League) => world.Game.g_season.Schedule.schedule.Insert(
-        world.Game.g_season.Schedule.schedule.Count(),
-        new FixtureSet
-        {
-            Date = PlainWorld.Start.AddDays(10).AddHours(hour),
-            Fixtures = [new Fixture { TeamIDs = [home, away], competitiontype = (int)type, CompetitionID = 1, countryid = 1, Time = PlainWorld.Start.AddDays(10).AddHours(hour) }],
-        });
+    private void AddMatch(short home, short away, int hour, CompetitionType type = CompetitionType.League) =>
+        world.Game.g_season.Schedule.schedule.Insert(
+            world.Game.g_season.Schedule.schedule.Count(),
+            new FixtureSet
+            {
+                Date = PlainWorld.Start.AddDays(10).AddHours(hour),
+                Fixtures =
+                [
+                    new Fixture
+                    {
+                        TeamIDs = [home, away],
+                        competitiontype = (int)type,
+                        CompetitionID = 1,
+                        countryid = 1,
+                        Time = PlainWorld.Start.AddDays(10).AddHours(hour),
+                    },
+                ],
+            }
+        );
 }

@@ -40,7 +40,10 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(fixture.IsPlayed);
         Assert.Equal(fixture.homeScore + fixture.awayScore, fixture.goal.Count);
         Assert.Equal(100, fixture.fixtureClubs!.Sum(side => side.possession));
-        Assert.All(fixture.fixtureClubs!, side => Assert.All(side.playerFixtureData.Take(Team.Starters), line => Assert.Equal(0, line.timeStarted)));
+        Assert.All(
+            fixture.fixtureClubs!,
+            side => Assert.All(side.playerFixtureData.Take(Team.Starters), line => Assert.Equal(0, line.timeStarted))
+        );
         var lines = fixture.fixtureClubs!.SelectMany(side => side.playerFixtureData).ToList();
         Assert.All(fixture.goal, goal => Assert.Contains(lines, line => line.Id == goal.playerid && line.timeStarted <= goal.time));
         Assert.Contains(lines, line => line.Id == fixture.manofmatch && line.TimePlayed >= 30);
@@ -50,7 +53,8 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         Assert.False(game.App.ReturningFromMatchday);
         Assert.False(GlobalStats.Instance.hasFromCurrentMatch, "The next match would count the figures of this one");
 
-        int[] FitnessOfTheEleven() => [.. game.CurrentManagedClub.currentTactics.lineUp.Take(Team.Starters).Select(id => Game.playerData(id).Fitness)];
+        int[] FitnessOfTheEleven() =>
+            [.. game.CurrentManagedClub.currentTactics.lineUp.Take(Team.Starters).Select(id => Game.playerData(id).Fitness)];
     }
 
     [Fact]
@@ -125,7 +129,8 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
             match.Update(.25);
         }
         var side = TacticsController.MatchTactics = new MatchTactics(match);
-        int off = side.Edited.lineUp[9], on = side.Edited.lineUp[14];
+        int off = side.Edited.lineUp[9],
+            on = side.Edited.lineUp[14];
         int left = side.SubsLeft;
         Assert.True(TacticsController.SwapPlayer(9, 14));
         Assert.Equal(left - 1, side.SubsLeft);
@@ -157,13 +162,19 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         // Who comes on for whom may still be changed.
         Assert.True(TacticsController.SwapPlayer(1, SubstituteInTheField(0)));
 
-        int SubstituteInTheField(int index) => Enumerable.Range(Team.Starters, 7).Where(place => !Game.playerData(side.Edited.lineUp[place]).IsGoalKeeper).ElementAt(index);
+        int SubstituteInTheField(int index) =>
+            Enumerable.Range(Team.Starters, 7).Where(place => !Game.playerData(side.Edited.lineUp[place]).IsGoalKeeper).ElementAt(index);
     }
 
     [Fact]
     public void GoalsElsewhereReachTheTableAtTheirMinute()
     {
-        var day = new MatchdayData { g_allGames = [Game(3, 4)], g_LiveScores = [Goal(3, 4, 12, 1, 0), Goal(3, 4, 70, 1, 1)], g_LiveTable = [Row(1, 1), Row(2, 2), Row(3, 3), Row(4, 4)] };
+        var day = new MatchdayData
+        {
+            g_allGames = [Game(3, 4)],
+            g_LiveScores = [Goal(3, 4, 12, 1, 0), Goal(3, 4, 70, 1, 1)],
+            g_LiveTable = [Row(1, 1), Row(2, 2), Row(3, 3), Row(4, 4)],
+        };
         var own = new MatchdayFixture { competitionType = CompetitionType.League };
         (own.SeFixture.home.clubDataID, own.SeFixture.away.clubDataID) = (1, 2);
         day.SetFixture(own);
@@ -185,8 +196,23 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         List<(short, int)> Table() => live.Table.ConvertAll(row => (row.clubID, row.currentPoints));
         static LiveScoresOutput Game(short home, short away) => new() { homeClubID = home, awayClubID = away };
         static LiveScoresOutput Goal(short home, short away, int minute, int homeScore, int awayScore) =>
-            new() { homeClubID = home, awayClubID = away, eventTime = minute, goalEvent = true, homeScore = homeScore, awayScore = awayScore };
-        static LiveTableOutput Row(short club, int place) => new() { clubID = club, StartPosition = place, startingPoints = 10, currentPoints = 10 };
+            new()
+            {
+                homeClubID = home,
+                awayClubID = away,
+                eventTime = minute,
+                goalEvent = true,
+                homeScore = homeScore,
+                awayScore = awayScore,
+            };
+        static LiveTableOutput Row(short club, int place) =>
+            new()
+            {
+                clubID = club,
+                StartPosition = place,
+                startingPoints = 10,
+                currentPoints = 10,
+            };
     }
 
     /// <summary>One of the winners, unless a man of the beaten side was far better; half an hour is the least.</summary>
@@ -196,7 +222,16 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     [InlineData(1, 1, 4, 3, 6, 7, 90, 1)]
     [InlineData(1, 1, 0, 0, 6, 7, 90, 2)]
     [InlineData(2, 1, 0, 0, 7, 9, 29, 1)]
-    public void TheManOfTheMatchIsFoundAmongTheWinners(byte home, byte away, sbyte homePenalties, sbyte awayPenalties, byte best, byte bestAway, short awayMinutes, int expected)
+    public void TheManOfTheMatchIsFoundAmongTheWinners(
+        byte home,
+        byte away,
+        sbyte homePenalties,
+        sbyte awayPenalties,
+        byte best,
+        byte bestAway,
+        short awayMinutes,
+        int expected
+    )
     {
         var played = new Fixture { score = [home, away], penalty = [homePenalties, awayPenalties] };
         played.InitPreMatch();
@@ -206,8 +241,18 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(expected, MatchResultWriter.FindSeDuV(played));
     }
 
-    private static string Story(SeController match) => string.Join('\n', match.matchStats.teams.Select(team =>
-        $"{team.score} {team.shot} {team.cpass} {team.corner} " + string.Join(' ', team.scorerIDs.Concat(team.ycIDs)) + " " + string.Join(' ', team.sub) + " " + string.Join(' ', team.playerStats.Select(player => player.performance))));
+    private static string Story(SeController match) =>
+        string.Join(
+            '\n',
+            match.matchStats.teams.Select(team =>
+                $"{team.score} {team.shot} {team.cpass} {team.corner} "
+                + string.Join(' ', team.scorerIDs.Concat(team.ycIDs))
+                + " "
+                + string.Join(' ', team.sub)
+                + " "
+                + string.Join(' ', team.playerStats.Select(player => player.performance))
+            )
+        );
 
     /// <summary>The same short match each time, whatever was played before.</summary>
     private SeController Begin(float half = 600f)

@@ -18,7 +18,14 @@ public sealed class WorldNewsTests : IDisposable
     {
         var today = Game.GetInstance().CurrentDate;
         for (int id = 0; id < stories; id++)
-            world.User.newsMessages.Add(new Message { Id = id, Date = today.AddDays(-days).AddHours(days == 28 ? -23 : 0), title = $"{id}" });
+            world.User.newsMessages.Add(
+                new Message
+                {
+                    Id = id,
+                    Date = today.AddDays(-days).AddHours(days == 28 ? -23 : 0),
+                    title = $"{id}",
+                }
+            );
 
         Assert.Equal(headlines, WorldNews.Headlines().Count);
         Assert.Equal(stories, world.User.newsMessages.Count);

@@ -28,7 +28,8 @@ public sealed class WorldSourceTests : IDisposable
     [InlineData("names/SWE.json", "\"forenames\": ", "\"forenames\": null, \"others\": ", "names/SWE.json: ")]
     public void AFaultIsNamedWithItsFile(string file, string text, string damage, string finding)
     {
-        string path = Path.Combine(folder, file), content = File.ReadAllText(path);
+        string path = Path.Combine(folder, file),
+            content = File.ReadAllText(path);
         int place = content.IndexOf(text, StringComparison.Ordinal);
         Assert.True(place >= 0, $"{file} no longer holds {text}");
         File.WriteAllText(path, content[..place] + damage + content[(place + text.Length)..]);

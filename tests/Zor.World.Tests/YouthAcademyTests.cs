@@ -28,13 +28,16 @@ public sealed class YouthAcademyTests : IDisposable
         int days = 7 * YouthAcademy.GetYouthIntakeWeeks(Facilities.GetFacilityLevel(Facility.YouthAcademy));
         Assert.Equal(Enumerable.Range(1, size).Select(number => -number), Youth.CurrentIntakePlayers.Select(boy => boy.Id));
         Assert.Equal(players, world.Game.g_PlayerData.Count);
-        Assert.All(Youth.CurrentIntakePlayers, boy =>
-        {
-            Assert.InRange(boy.Age, 16, 17);
-            var prediction = Youth.GetYouthPredictions(boy.Id)!;
-            Assert.True(boy.DisplayRating <= prediction.LowerPotential && prediction.LowerPotential < prediction.UpperPotential);
-            Assert.InRange(boy.DisplayRating, prediction.LowerRating - 3, prediction.UpperRating + 3);
-        });
+        Assert.All(
+            Youth.CurrentIntakePlayers,
+            boy =>
+            {
+                Assert.InRange(boy.Age, 16, 17);
+                var prediction = Youth.GetYouthPredictions(boy.Id)!;
+                Assert.True(boy.DisplayRating <= prediction.LowerPotential && prediction.LowerPotential < prediction.UpperPotential);
+                Assert.InRange(boy.DisplayRating, prediction.LowerRating - 3, prediction.UpperRating + 3);
+            }
+        );
         Assert.Contains(world.Game.App.g_taskListManager.Tasklist, task => task.Type == TaskType.YouthIntake);
         // The rhythm follows the day on which they were due, not the one on which they came.
         Assert.Equal(PlainWorld.Start.AddMonths(1).AddDays(days), Youth.NextYouthIntakeDate.Date);

@@ -9,7 +9,9 @@ public static class Career
 
     public static ICareer Current
     {
-        get => current ?? throw new InvalidOperationException("No career is open: set Career.Current before asking for its chance or its dates.");
+        get =>
+            current
+            ?? throw new InvalidOperationException("No career is open: set Career.Current before asking for its chance or its dates.");
         set => current = value;
     }
 

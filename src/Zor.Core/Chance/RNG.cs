@@ -5,9 +5,7 @@ public sealed class RNG
 {
     private readonly Rand rand = new(0);
 
-    public RNG()
-    {
-    }
+    public RNG() { }
 
     public RNG(int seed) => rand.setSeed(seed);
 
@@ -15,7 +13,11 @@ public sealed class RNG
     public int GetSeed() => rand.getSeed();
 
     /// <summary>The rest of the state, which a career that is opened again needs too.</summary>
-    public int ZeroStates { get => rand.ZeroStates; set => rand.ZeroStates = value; }
+    public int ZeroStates
+    {
+        get => rand.ZeroStates;
+        set => rand.ZeroStates = value;
+    }
 
     public void SetSeed(int seed) => rand.setSeed(seed);
 

@@ -14,7 +14,11 @@ public class Rand
     public Rand(int seed) => this.seed = seed;
 
     /// <summary>How often the state 0 has come up. With the seed it tells all that is still to be drawn.</summary>
-    public int ZeroStates { get => zeroStates; set => zeroStates = value; }
+    public int ZeroStates
+    {
+        get => zeroStates;
+        set => zeroStates = value;
+    }
 
     public int getSeed() => seed;
 
@@ -57,12 +61,13 @@ public class Rand
     public string list(List<string> list) => Pick(list);
 
     /// <summary>The remainder without its two faults: by 0 it gives the value back, by -1 it gives 0.</summary>
-    public static int Remainder(int value, int divisor) => divisor switch
-    {
-        0 => value,
-        -1 => 0,
-        _ => value % divisor,
-    };
+    public static int Remainder(int value, int divisor) =>
+        divisor switch
+        {
+            0 => value,
+            -1 => 0,
+            _ => value % divisor,
+        };
 
     private T Pick<T>(List<T> list)
     {

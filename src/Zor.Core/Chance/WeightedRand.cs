@@ -3,19 +3,25 @@ namespace Zor.Core;
 /// <summary>Picks a value from rows of value and weight with one draw, of the career's chance unless a generator is named.</summary>
 public static class WeightedRand
 {
-    public static byte GetValue(byte[][] data) => (byte)Pick(Career.Current.Random, data, data.Length, static (table, row, cell) => table[row][cell]);
+    public static byte GetValue(byte[][] data) =>
+        (byte)Pick(Career.Current.Random, data, data.Length, static (table, row, cell) => table[row][cell]);
 
-    public static short GetValue(short[][] data) => (short)Pick(Career.Current.Random, data, data.Length, static (table, row, cell) => table[row][cell]);
+    public static short GetValue(short[][] data) =>
+        (short)Pick(Career.Current.Random, data, data.Length, static (table, row, cell) => table[row][cell]);
 
     public static int GetValue(int[,] data) => GetValue(data, Career.Current.Random);
 
-    public static int GetValue(int[,] data, RNG random) => Pick(random, data, data.GetLength(0), static (table, row, cell) => table[row, cell]);
+    public static int GetValue(int[,] data, RNG random) =>
+        Pick(random, data, data.GetLength(0), static (table, row, cell) => table[row, cell]);
 
-    public static short GetValue(short[,] data) => (short)Pick(Career.Current.Random, data, data.GetLength(0), static (table, row, cell) => table[row, cell]);
+    public static short GetValue(short[,] data) =>
+        (short)Pick(Career.Current.Random, data, data.GetLength(0), static (table, row, cell) => table[row, cell]);
 
-    public static byte GetValue(byte[,] data) => (byte)Pick(Career.Current.Random, data, data.GetLength(0), static (table, row, cell) => table[row, cell]);
+    public static byte GetValue(byte[,] data) =>
+        (byte)Pick(Career.Current.Random, data, data.GetLength(0), static (table, row, cell) => table[row, cell]);
 
-    public static int GetValue(List<int[]> data) => Pick(Career.Current.Random, data, data.Count, static (table, row, cell) => table[row][cell]);
+    public static int GetValue(List<int[]> data) =>
+        Pick(Career.Current.Random, data, data.Count, static (table, row, cell) => table[row][cell]);
 
     private static int Pick<T>(RNG random, T table, int rows, Func<T, int, int, int> cell)
     {

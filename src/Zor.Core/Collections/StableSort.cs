@@ -39,7 +39,8 @@ public static class StableSortExtensions
         if (comparison(items[middle - 1], items[middle]) <= 0)
             return;
         items.AsSpan(from, middle - from).CopyTo(scratch.AsSpan(from));
-        int left = from, right = middle;
+        int left = from,
+            right = middle;
         for (int k = from; k < to; k++)
         {
             if (left < middle && (right >= to || comparison(scratch[left], items[right]) <= 0))

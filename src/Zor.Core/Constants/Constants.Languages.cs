@@ -3,6 +3,7 @@ namespace Zor.Core;
 public static partial class Constants
 {
     /// <summary>Language code to the name that the language calls itself, in the order of the language list.</summary>
+    // csharpier-ignore
     public static readonly OrderedDictionary<string, string> AVAILABLE_LANGUAGES = new()
     {
         ["en_EN"] = "English",
@@ -26,6 +27,7 @@ public static partial class Constants
     };
 
     /// <summary>The language a player gets who has not chosen one, by that of his machine; all others get English.</summary>
+    // csharpier-ignore
     public static readonly OrderedDictionary<SystemLanguage, string> DEFAULT_LANGUAGE = new()
     {
         [SystemLanguage.Arabic] = "ar_EG",

@@ -39,19 +39,48 @@ public static partial class Constants
 
     /// <summary>A new array at each call: callers may change theirs.</summary>
     public static PlayerPosition[] GetAllPlayerPositions() =>
-    [
-        PlayerPosition.GK, PlayerPosition.DL, PlayerPosition.DC, PlayerPosition.DR,
-        PlayerPosition.DML, PlayerPosition.DMC, PlayerPosition.DMR,
-        PlayerPosition.ML, PlayerPosition.MC, PlayerPosition.MR,
-        PlayerPosition.AML, PlayerPosition.AMC, PlayerPosition.AMR,
-        PlayerPosition.FL, PlayerPosition.FC, PlayerPosition.FR,
-    ];
+        [
+            PlayerPosition.GK,
+            PlayerPosition.DL,
+            PlayerPosition.DC,
+            PlayerPosition.DR,
+            PlayerPosition.DML,
+            PlayerPosition.DMC,
+            PlayerPosition.DMR,
+            PlayerPosition.ML,
+            PlayerPosition.MC,
+            PlayerPosition.MR,
+            PlayerPosition.AML,
+            PlayerPosition.AMC,
+            PlayerPosition.AMR,
+            PlayerPosition.FL,
+            PlayerPosition.FC,
+            PlayerPosition.FR,
+        ];
 
     /// <summary>A new array at each call, in the order in which lists offer them.</summary>
     public static byte[] GetAllPlayerDescriptions() =>
-    [
-        DescKeeper, DescModernKeeper, DescStopper, DescGeneralDef, DescBallPlayingDef, DescFullback, DescWingback,
-        DescBallWinningMid, DescDeepPlaymaker, DescBoxToBoxMid, DescGeneralMid, DescPlayMaker, DescWideMid, DescWinger,
-        DescAdvPlaymaker, DescSupportStriker, DescTargetMan, DescFinisher, DescWideFwd, DescDeepFwd, DescGeneralFwd,
-    ];
+        [
+            DescKeeper,
+            DescModernKeeper,
+            DescStopper,
+            DescGeneralDef,
+            DescBallPlayingDef,
+            DescFullback,
+            DescWingback,
+            DescBallWinningMid,
+            DescDeepPlaymaker,
+            DescBoxToBoxMid,
+            DescGeneralMid,
+            DescPlayMaker,
+            DescWideMid,
+            DescWinger,
+            DescAdvPlaymaker,
+            DescSupportStriker,
+            DescTargetMan,
+            DescFinisher,
+            DescWideFwd,
+            DescDeepFwd,
+            DescGeneralFwd,
+        ];
 }

@@ -3,6 +3,7 @@ namespace Zor.Core;
 public static partial class Constants
 {
     // By the final position in the league of the season before: the countries whose club in that position enters.
+    // csharpier-ignore
     public static readonly OrderedDictionary<byte, string[]> ChampionsLeagueQualifiers = new()
     {
         [1] = ["BEL", "DEN", "TUR", "CZE", "CRO", "SUI", "GRE", "NOR", "SWE", "ROM", "POL", "IRL"],
@@ -10,6 +11,7 @@ public static partial class Constants
         [3] = ["FRA", "POR", "NED", "SCG", "UKR"],
     };
 
+    // csharpier-ignore
     public static readonly OrderedDictionary<byte, string[]> ChampionsLeagueGroupQualifiers = new()
     {
         [1] = ["ESP", "ENG", "ITA", "GER", "FRA", "POR", "NED", "AUT", "SCO", "UKR"],
@@ -18,6 +20,7 @@ public static partial class Constants
         [4] = ["ESP", "ENG", "ITA", "GER"],
     };
 
+    // csharpier-ignore
     public static readonly OrderedDictionary<short, string[]> EuropaLeagueQualifiers = new()
     {
         [2] = ["CZE", "CRO", "SUI", "GRE", "NOR", "SWE", "ROM", "POL", "IRL"],
@@ -28,6 +31,7 @@ public static partial class Constants
 
     public static readonly OrderedDictionary<short, string[]> CONST_EL_AUTO_PLAYOFF = [];
 
+    // csharpier-ignore
     public static readonly OrderedDictionary<short, string[]> EuropaLeagueGroupStageQualifiers = new()
     {
         [2] = ["TUR"],
@@ -37,6 +41,7 @@ public static partial class Constants
         [6] = ["ENG", "ESP", "GER", "ITA"],
     };
 
+    // csharpier-ignore
     public static readonly OrderedDictionary<short, string[]> EuropaConferenceLeagueQualifiers = new()
     {
         [4] = ["CZE", "CRO", "SUI", "GRE", "SWE", "POL", "IRL"],
@@ -45,6 +50,7 @@ public static partial class Constants
         [7] = ["BEL", "SCG", "UKR", "DEN", "NOR", "ROM"],
     };
 
+    // csharpier-ignore
     public static readonly OrderedDictionary<short, string[]> EuropaConferenceLeagueGroupStageQualifiers = new()
     {
         [3] = ["CZE", "CRO", "SUI"],
@@ -82,9 +88,5 @@ public static partial class Constants
         ["KSA"] = 4,
     };
 
-    public static readonly OrderedDictionary<string, int> CONST_NORTH_AMERICAN_CHAMP_GROUPS = new()
-    {
-        ["MEX"] = 8,
-        ["USA"] = 8,
-    };
+    public static readonly OrderedDictionary<string, int> CONST_NORTH_AMERICAN_CHAMP_GROUPS = new() { ["MEX"] = 8, ["USA"] = 8 };
 }

@@ -11,13 +11,37 @@ public static partial class Constants
     public static readonly byte[] TRAINING_SCREEN_GROUP = [TRAINING_UPGRADES_SCREEN, TRAINING_DRILLS_SCREEN, TRAINING_REPORTS_SCREEN];
     public static readonly byte[] TRANSFERS_SCREEN_GROUP = [CLUB_TRANSFERS_SCREEN, TRANSFER_PLAYER_SEARCH_SCREEN, TRANSFERS_WORLD_SCREEN];
     public static readonly byte[] CLUBZONE_SCREEN_GROUP = [CLUBZONE_UPGRADE_SCREEN, CLUBZONE_ACTIONS_SCREEN, CLUBZONE_REPORTS_SCREEN];
-    public static readonly byte[] LEAGUE_SCREEN_GROUP = [LEAGUE_SCHEDULE_SCREEN, LEAGUE_TABLE_SCREEN, LEAGUE_STATS_SCREEN, LEAGUE_HISTORY_SCREEN];
-    public static readonly byte[] DOMESTICCUP_SCREEN_GROUP = [DOMESTICCUP_SCHEDULE_SCREEN, DOMESTICCUP_RESULTS_SCREEN, DOMESTICCUP_STATS_SCREEN, DOMESTICCUP_HISTORY_SCREEN];
-    public static readonly byte[] CONTINENTALCUP_SCREEN_GROUP = [CONTINENTALCUP_SCHEDULE_SCREEN, CONTINENTALCUP_TABLE_SCREEN, CONTINENTALCUP_STATS_SCREEN, CONTINENTALCUP_HISTORY_SCREEN];
+    public static readonly byte[] LEAGUE_SCREEN_GROUP =
+    [
+        LEAGUE_SCHEDULE_SCREEN,
+        LEAGUE_TABLE_SCREEN,
+        LEAGUE_STATS_SCREEN,
+        LEAGUE_HISTORY_SCREEN,
+    ];
+    public static readonly byte[] DOMESTICCUP_SCREEN_GROUP =
+    [
+        DOMESTICCUP_SCHEDULE_SCREEN,
+        DOMESTICCUP_RESULTS_SCREEN,
+        DOMESTICCUP_STATS_SCREEN,
+        DOMESTICCUP_HISTORY_SCREEN,
+    ];
+    public static readonly byte[] CONTINENTALCUP_SCREEN_GROUP =
+    [
+        CONTINENTALCUP_SCHEDULE_SCREEN,
+        CONTINENTALCUP_TABLE_SCREEN,
+        CONTINENTALCUP_STATS_SCREEN,
+        CONTINENTALCUP_HISTORY_SCREEN,
+    ];
     public static readonly byte[] SEARCHES_SCREEN_GROUP = [SEARCH_SCREEN, CLUB_SEARCH_SCREEN, WORLD_SCREEN];
     public static readonly byte[] INTERNATIONAL_HOME_SCREEN_GROUP = [INTERNATIONAL_OVERVIEW_SCREEN, INTERNATIONAL_WORLD_NEWS_SCREEN];
     public static readonly byte[] INTERNATIONAL_SQUAD_SCREEN_GROUP = [INTERNATIONAL_SQUAD_SCREEN];
-    public static readonly byte[] INTERNATIONALCUP_SCREEN_GROUP = [INTERNATIONALCUP_SCHEDULE_SCREEN, INTERNATIONALCUP_TABLE_SCREEN, INTERNATIONALCUP_STATS_SCREEN, INTERNATIONALCUP_HISTORY_SCREEN];
+    public static readonly byte[] INTERNATIONALCUP_SCREEN_GROUP =
+    [
+        INTERNATIONALCUP_SCHEDULE_SCREEN,
+        INTERNATIONALCUP_TABLE_SCREEN,
+        INTERNATIONALCUP_STATS_SCREEN,
+        INTERNATIONALCUP_HISTORY_SCREEN,
+    ];
 
     /// <summary>Null for a value that is no group.</summary>
     public static byte[]? GetScreenGroupMembers(ScreenGroup group) =>
@@ -37,6 +61,7 @@ public static partial class Constants
     public static bool IsMemberOfScreenGroup(int screenID, ScreenGroup screenGroup) =>
         screenID is >= 0 and <= byte.MaxValue && GetScreenGroupMembers(screenGroup)?.Contains((byte)screenID) == true;
 
+    // csharpier-ignore
     private static readonly byte[][] ScreenGroups =
     [
         HOME_SCREEN_GROUP,

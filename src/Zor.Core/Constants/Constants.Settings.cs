@@ -25,6 +25,7 @@ public static partial class Constants
     public const string PREFS_ANALYTICS_VISITED_FACILITIES = "prefanalyticsvisitedfacilities";
     public const string PREFS_ANALYTICS_RUN_TRAINING = "prefanalyticsruntraining";
     public const string PREFS_ANALYTICS_RUN_SCOUT = "prefanalyticsrunscout";
+
     /// <summary>Followed by the number of the save slot.</summary>
     public const string PREFS_DATE_VISTED_TRAINING = "prefdatevisitedtraining";
     public const string PREF_HAS_SCHEDULED_NOTIFICATIONS = "HasScheduledNotifications";

@@ -22,6 +22,13 @@ public static class EasyStopwatch
         if (started is long start)
             elapsed = AppState.Clock.GetElapsedTime(start);
         started = null;
-        return string.Format(CultureInfo.InvariantCulture, "{0:00}:{1:00}:{2:00}.{3:00}", elapsed.Hours, elapsed.Minutes, elapsed.Seconds, elapsed.Milliseconds / 10);
+        return string.Format(
+            CultureInfo.InvariantCulture,
+            "{0:00}:{1:00}:{2:00}.{3:00}",
+            elapsed.Hours,
+            elapsed.Minutes,
+            elapsed.Seconds,
+            elapsed.Milliseconds / 10
+        );
     }
 }

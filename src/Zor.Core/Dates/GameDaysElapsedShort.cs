@@ -5,9 +5,7 @@ public sealed class GameDaysElapsedShort
 {
     public ushort gameDaysElapsed;
 
-    public GameDaysElapsedShort()
-    {
-    }
+    public GameDaysElapsedShort() { }
 
     public GameDaysElapsedShort(DateTime theDate) => gameDaysElapsed = GetDaysElapsed(theDate);
 
@@ -21,5 +19,6 @@ public sealed class GameDaysElapsedShort
 
     public int DaysBetween(DateTime theDate) => GetDaysElapsed(theDate) - gameDaysElapsed;
 
-    public static TimeSpan operator -(GameDaysElapsedShort a, GameDaysElapsedShort b) => TimeSpan.FromDays(a.gameDaysElapsed - b.gameDaysElapsed);
+    public static TimeSpan operator -(GameDaysElapsedShort a, GameDaysElapsedShort b) =>
+        TimeSpan.FromDays(a.gameDaysElapsed - b.gameDaysElapsed);
 }

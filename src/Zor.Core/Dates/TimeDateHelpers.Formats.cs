@@ -37,8 +37,7 @@ public static partial class TimeDateHelpers
     public static string FormatDay(DateTime date) =>
         Constants.usingRTL ? GetLongDayName(date.DayOfWeek) : date.ToString("ddd", DateCulture);
 
-    public static string FormatMonthOnly(DateTime date) =>
-        Constants.usingRTL ? GetFullMonthName(date) : date.ToString("MMM", DateCulture);
+    public static string FormatMonthOnly(DateTime date) => Constants.usingRTL ? GetFullMonthName(date) : date.ToString("MMM", DateCulture);
 
     /// <summary>A date of this season in little room: Sat 14 Nov.</summary>
     public static string FormatDayAndMonth(DateTime date) => $"{FormatDay(date)} {date.Day} {FormatMonthOnly(date)}";

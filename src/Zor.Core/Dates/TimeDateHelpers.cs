@@ -6,22 +6,49 @@ namespace Zor.Core;
 public static partial class TimeDateHelpers
 {
     private static readonly string[] LongDays =
-        ["date-Sunday", "date-Monday", "date-Tuesday", "date-Wednesday", "date-Thursday", "date-Friday", "date-Saturday"];
+    [
+        "date-Sunday",
+        "date-Monday",
+        "date-Tuesday",
+        "date-Wednesday",
+        "date-Thursday",
+        "date-Friday",
+        "date-Saturday",
+    ];
 
-    private static readonly string[] ShortDays =
-        ["date-Sun", "date-Mon", "date-Tue", "date-Wed", "date-Thu", "date-Fri", "date-Sat"];
+    private static readonly string[] ShortDays = ["date-Sun", "date-Mon", "date-Tue", "date-Wed", "date-Thu", "date-Fri", "date-Sat"];
 
     private static readonly string[] ShortMonths =
     [
-        "date-Jan", "date-Feb", "date-Mar", "date-Apr", "date-May", "date-Jun",
-        "date-Jul", "date-Aug", "date-Sep", "date-Oct", "date-Nov", "date-Dec",
+        "date-Jan",
+        "date-Feb",
+        "date-Mar",
+        "date-Apr",
+        "date-May",
+        "date-Jun",
+        "date-Jul",
+        "date-Aug",
+        "date-Sep",
+        "date-Oct",
+        "date-Nov",
+        "date-Dec",
     ];
 
     // May has one key for both its names.
     private static readonly string[] FullMonths =
     [
-        "date-January", "date-February", "date-March", "date-April", "date-May", "date-June",
-        "date-July", "date-August", "date-September", "date-October", "date-November", "date-December",
+        "date-January",
+        "date-February",
+        "date-March",
+        "date-April",
+        "date-May",
+        "date-June",
+        "date-July",
+        "date-August",
+        "date-September",
+        "date-October",
+        "date-November",
+        "date-December",
     ];
 
     public static DateTime GetStartOfMonth(DateTime date) => new(date.Year, date.Month, 1);
@@ -67,7 +94,8 @@ public static partial class TimeDateHelpers
     public static string GetCurrentDateString(DateTime date) => $"{date.Day} {GetShortMonthName(date.Month)} {date.Year}";
 
     /// <summary>A server's time in milliseconds, by the clock on the player's wall.</summary>
-    public static DateTime UnixTimeStampToDateTimeMilliseconds(long timestamp) => Constants.UnixEpochTime.AddMilliseconds(timestamp).ToLocalTime();
+    public static DateTime UnixTimeStampToDateTimeMilliseconds(long timestamp) =>
+        Constants.UnixEpochTime.AddMilliseconds(timestamp).ToLocalTime();
 
     public static bool IsStringDateChinese(string date) => ChineseDate().IsMatch(date);
 

@@ -27,8 +27,7 @@ public static partial class Helpers
         float years = MathF.Round(days / 365f);
         return years > 1f ? Fill("num-years", "Number", years) : Fill("num-months", "months", MathF.Round(days / 30f));
 
-        static string Fill(string key, string name, float number) =>
-            Translation.GetText(key, (name, number.ToString(AppState.Culture)));
+        static string Fill(string key, string name, float number) => Translation.GetText(key, (name, number.ToString(AppState.Culture)));
     }
 
     /// <summary>The short date of <see cref="TimeDateHelpers.FormatShortDateForVersion"/> without its Chinese form.</summary>

@@ -3,6 +3,7 @@ namespace Zor.Core;
 public static partial class Helpers
 {
     /// <summary>The lines of a team from back to front, each with the key of its code and its places right, left and centre.</summary>
+    // csharpier-ignore
     private static readonly (string key, PlayerPosition right, PlayerPosition left, PlayerPosition centre)[] Lines =
     [
         ("pos-D", PlayerPosition.DR, PlayerPosition.DL, PlayerPosition.DC),
@@ -12,35 +13,40 @@ public static partial class Helpers
         ("pos-F", PlayerPosition.FR, PlayerPosition.FL, PlayerPosition.FC),
     ];
 
-    public static BasicPosition GetPlayerBasicPosition(int position) => (PlayerPosition)position switch
-    {
-        var p when (p & PlayerPosition.GK) != 0 => BasicPosition.Keeper,
-        var p when (p & PlayerPosition.AnyDef) != 0 => BasicPosition.Defender,
-        var p when (p & PlayerPosition.AnyMid) != 0 => BasicPosition.Midfielder,
-        _ => BasicPosition.Forward,
-    };
+    public static BasicPosition GetPlayerBasicPosition(int position) =>
+        (PlayerPosition)position switch
+        {
+            var p when (p & PlayerPosition.GK) != 0 => BasicPosition.Keeper,
+            var p when (p & PlayerPosition.AnyDef) != 0 => BasicPosition.Defender,
+            var p when (p & PlayerPosition.AnyMid) != 0 => BasicPosition.Midfielder,
+            _ => BasicPosition.Forward,
+        };
 
     /// <summary>The places to fill with such a player; those of a defensive midfielder are the defenders'.</summary>
-    public static int GetPlayerBasicPositionMask(int position) => (int)(GetPlayerBasicPosition(position) switch
-    {
-        BasicPosition.Keeper => PlayerPosition.GK,
-        BasicPosition.Defender => PlayerPosition.Def,
-        BasicPosition.Midfielder => PlayerPosition.AnyMid,
-        _ => PlayerPosition.AnyFwd,
-    });
+    public static int GetPlayerBasicPositionMask(int position) =>
+        (int)(
+            GetPlayerBasicPosition(position) switch
+            {
+                BasicPosition.Keeper => PlayerPosition.GK,
+                BasicPosition.Defender => PlayerPosition.Def,
+                BasicPosition.Midfielder => PlayerPosition.AnyMid,
+                _ => PlayerPosition.AnyFwd,
+            }
+        );
 
     [TextFamily("pos-", "GK", "D", "M", "F")]
     public static string GetPositionLetterString(PlayerPosition position) =>
         Translation.GetText("pos-" + GetBasicPositionAnalyticString((int)position));
 
     /// <summary>The letters that stand for the position in every language.</summary>
-    public static string GetBasicPositionAnalyticString(int position) => GetPlayerBasicPosition(position) switch
-    {
-        BasicPosition.Keeper => "GK",
-        BasicPosition.Defender => "D",
-        BasicPosition.Midfielder => "M",
-        _ => "F",
-    };
+    public static string GetBasicPositionAnalyticString(int position) =>
+        GetPlayerBasicPosition(position) switch
+        {
+            BasicPosition.Keeper => "GK",
+            BasicPosition.Defender => "D",
+            BasicPosition.Midfielder => "M",
+            _ => "F",
+        };
 
     /// <summary>
     /// All of a player's places, lines from back to front: "D,DMC" for a centre back who also plays before the defence.
@@ -57,7 +63,8 @@ public static partial class Helpers
         if ((places & PlayerPosition.GK) != 0)
             return Translation.GetText("pos-GK");
 
-        string text = "", sides = "";
+        string text = "",
+            sides = "";
         foreach (var line in Lines)
         {
             string lineSides = gap + Side(line.right, "pos-R") + Side(line.left, "pos-L") + Side(line.centre, "pos-C");
@@ -108,20 +115,25 @@ public static partial class Helpers
         return key.Length == 0 ? "" : Translation.GetText(key);
     }
 
-    public static PlayerMainRole IsPlayerAttackingDefendingOrBoth(int desc) => desc switch
-    {
-        Constants.DescKeeper => PlayerMainRole.GoalKeeper,
-        Constants.DescBoxToBoxMid => PlayerMainRole.Both,
-        Constants.DescWideMid or Constants.DescWinger or Constants.DescAdvPlaymaker or >= Constants.DescTargetMan => PlayerMainRole.Attack,
-        _ => PlayerMainRole.Defensive,
-    };
+    public static PlayerMainRole IsPlayerAttackingDefendingOrBoth(int desc) =>
+        desc switch
+        {
+            Constants.DescKeeper => PlayerMainRole.GoalKeeper,
+            Constants.DescBoxToBoxMid => PlayerMainRole.Both,
+            Constants.DescWideMid or Constants.DescWinger or Constants.DescAdvPlaymaker or >= Constants.DescTargetMan =>
+                PlayerMainRole.Attack,
+            _ => PlayerMainRole.Defensive,
+        };
 
-    public static string GetPreferredFootString(int foot) => Translation.GetText(foot switch
-    {
-        1 => "left",
-        2 => "either",
-        _ => "right",
-    });
+    public static string GetPreferredFootString(int foot) =>
+        Translation.GetText(
+            foot switch
+            {
+                1 => "left",
+                2 => "either",
+                _ => "right",
+            }
+        );
 
     /// <summary>A formation's column counted from the middle of the pitch.</summary>
     public static int SwitchPosXFormationDataLeftToRight(int posX) => posX is >= 0 and <= 6 ? posX - 3 : 0;

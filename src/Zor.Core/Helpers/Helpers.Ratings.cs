@@ -2,12 +2,14 @@ namespace Zor.Core;
 
 public static partial class Helpers
 {
+    // csharpier-ignore
     private static readonly int[] StartBalanceSteps =
     [
         50_000, 150_000, 250_000, 500_000, 1_500_000, 2_000_000, 3_000_000, 4_000_000, 5_000_000,
         6_000_000, 8_000_000, 10_000_000, 20_000_000, 30_000_000, 40_000_000, 50_000_000, 55_000_000, 60_000_000,
     ];
 
+    // csharpier-ignore
     private static readonly int[] ClubRatingSteps =
     [
         32, 35, 38, 41, 44, 47, 50, 54, 58, 62, 66, 70, 74, 78, 82, 86, 90, 94,
@@ -36,25 +38,29 @@ public static partial class Helpers
     }
 
     /// <summary>Red, amber and green for a ring that is filled from 0 to 1.</summary>
-    public static Colour GetDonutFillColour(float fillValue) => HexToColour((double)fillValue switch
-    {
-        < 0.4 => "9C0003",
-        > 0.4 and < 0.7 => "9C6100",
-        _ => "009C01",
-    });
+    public static Colour GetDonutFillColour(float fillValue) =>
+        HexToColour(
+            (double)fillValue switch
+            {
+                < 0.4 => "9C0003",
+                > 0.4 and < 0.7 => "9C6100",
+                _ => "009C01",
+            }
+        );
 
-    public static Colour GetColourForPlayerRating(float Value) => Value switch
-    {
-        < 0f => Constants.RatingColours.DefaultGrey,
-        <= 40f => new Colour(1f, 0f, 0f),
-        < 55f => Constants.RatingColours.DarkOrange,
-        < 65f => Constants.RatingColours.Orange,
-        < 75f => Constants.RatingColours.LightGreen,
-        < 85f => Constants.RatingColours.Green,
-        <= 90f => Constants.RatingColours.DarkGreen,
-        <= 100f => Colour.White,
-        _ => Constants.RatingColours.DefaultGrey,
-    };
+    public static Colour GetColourForPlayerRating(float Value) =>
+        Value switch
+        {
+            < 0f => Constants.RatingColours.DefaultGrey,
+            <= 40f => new Colour(1f, 0f, 0f),
+            < 55f => Constants.RatingColours.DarkOrange,
+            < 65f => Constants.RatingColours.Orange,
+            < 75f => Constants.RatingColours.LightGreen,
+            < 85f => Constants.RatingColours.Green,
+            <= 90f => Constants.RatingColours.DarkGreen,
+            <= 100f => Colour.White,
+            _ => Constants.RatingColours.DefaultGrey,
+        };
 
     public static Colour GetColourForOutterPlayerRating(float Value) => Value > 90f ? Constants.RatingColours.Gold : Colour.Black;
 

@@ -71,21 +71,27 @@ public static partial class Helpers
         if (!isDate && AppState.CustomerLang != "en_EN")
             return Translation.GetText("ordinal-name-" + number);
         bool teen = num / 10 % 10 == 1;
-        return number + (num % 10) switch
-        {
-            1 when !teen => "st",
-            2 when !teen => "nd",
-            3 when !teen => "rd",
-            _ => "th",
-        };
+        return number
+            + (num % 10) switch
+            {
+                1 when !teen => "st",
+                2 when !teen => "nd",
+                3 when !teen => "rd",
+                _ => "th",
+            };
     }
 
     public static string ObjectStringify(List<int> obj) => "[ " + string.Join(", ", obj) + " ]";
 
     public static string ObjectStringify(int[,] obj)
     {
-        var rows = Enumerable.Range(0, obj.GetLength(0)).Select(row =>
-            $"{row}: [ " + string.Join(", ", Enumerable.Range(0, obj.GetLength(1)).Select(column => $"{column}: {obj[row, column]}")) + " ]");
+        var rows = Enumerable
+            .Range(0, obj.GetLength(0))
+            .Select(row =>
+                $"{row}: [ "
+                + string.Join(", ", Enumerable.Range(0, obj.GetLength(1)).Select(column => $"{column}: {obj[row, column]}"))
+                + " ]"
+            );
         return "[ " + string.Join(", ", rows) + " ]";
     }
 

@@ -20,7 +20,8 @@ public sealed class ErrorReports(string dataFolder, TimeProvider clock)
         Directory.CreateDirectory(folder);
         var now = clock.GetLocalNow();
         var report = new StringBuilder();
-        report.Append(CultureInfo.InvariantCulture, $"Time: {now:yyyy-MM-dd HH:mm:ss zzz}\n")
+        report
+            .Append(CultureInfo.InvariantCulture, $"Time: {now:yyyy-MM-dd HH:mm:ss zzz}\n")
             .Append($"Version: {Version}\n")
             .Append($"Message: {message}\n\nStack:\n{stack}\n\n")
             .Append($"Comment: {(string.IsNullOrWhiteSpace(comment) ? "No comment" : comment)}\n\n")
@@ -37,8 +38,7 @@ public sealed class ErrorReports(string dataFolder, TimeProvider clock)
     private string FreePath(string moment)
     {
         string path;
-        do
-            path = Path.Combine(folder, $"{moment}-{written++:000}.txt");
+        do path = Path.Combine(folder, $"{moment}-{written++:000}.txt");
         while (File.Exists(path));
         return path;
     }

@@ -82,8 +82,13 @@ public sealed class LogFile : IDisposable
     private string Entry(LogType type, string text, string stack)
     {
         var entry = new StringBuilder();
-        entry.Append(clock.GetLocalNow().ToString("yyyy-MM-dd HH:mm:ss.fff", CultureInfo.InvariantCulture))
-            .Append(' ').Append(type).Append(' ').Append(Indented(text)).Append('\n');
+        entry
+            .Append(clock.GetLocalNow().ToString("yyyy-MM-dd HH:mm:ss.fff", CultureInfo.InvariantCulture))
+            .Append(' ')
+            .Append(type)
+            .Append(' ')
+            .Append(Indented(text))
+            .Append('\n');
         if (stack != "")
             entry.Append("    ").Append(Indented(stack)).Append('\n');
         return entry.ToString();

@@ -153,7 +153,9 @@ public sealed class RuntimeErrorHandler
             return;
         // An empty fragment would match every error there is.
         errorsToIgnore.AddRange(ServerSettings.ErrorIgnoreList.Where(text => text != "").Except(errorsToIgnore));
-        errorsForSubmitBugModal.AddRange(ServerSettings.ErrorsReportBugModalToggleList.Where(text => text != "").Except(errorsForSubmitBugModal));
+        errorsForSubmitBugModal.AddRange(
+            ServerSettings.ErrorsReportBugModalToggleList.Where(text => text != "").Except(errorsForSubmitBugModal)
+        );
         ShoutAboutAllErrors |= ServerSettings.ForceErrorModal;
         hasSetupErrorConfigFromServer = true;
     }

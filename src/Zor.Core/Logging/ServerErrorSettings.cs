@@ -4,4 +4,5 @@ namespace Zor.Core;
 public sealed record ServerErrorSettings(
     IReadOnlyList<string> ErrorIgnoreList,
     IReadOnlyList<string> ErrorsReportBugModalToggleList,
-    bool ForceErrorModal);
+    bool ForceErrorModal
+);

@@ -16,7 +16,11 @@ public static class MemoryValueConversion
         double tera = Math.Round((double)value / OneTb, decimalPlaces);
         double mega = Math.Round((double)value / OneMb, decimalPlaces);
         double kilo = Math.Round((double)value / OneKb, decimalPlaces);
-        var (number, unit) = tera > 1 ? (tera, "Tb") : mega > 1 ? (mega, "Mb") : kilo > 1 ? (kilo, "Kb") : (value, "B");
+        var (number, unit) =
+            tera > 1 ? (tera, "Tb")
+            : mega > 1 ? (mega, "Mb")
+            : kilo > 1 ? (kilo, "Kb")
+            : (value, "B");
         return number.ToString(AppState.Culture) + unit;
     }
 }

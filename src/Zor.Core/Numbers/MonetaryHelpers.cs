@@ -10,6 +10,7 @@ public static class MonetaryHelpers
     private const int Billion = 1_000_000_000;
 
     /// <summary>Countries that pay in euros.</summary>
+    // csharpier-ignore
     private static readonly string[] EuroCountries =
     [
         "AT", "BE", "BG", "CY", "CZ", "DE", "EE", "ES", "FI", "FR", "GR", "HR", "HU",
@@ -18,14 +19,33 @@ public static class MonetaryHelpers
 
     private static readonly (double below, int step)[] ValueSteps =
     [
-        (250, 10), (1_000, 25), (5_000, 50), (10_000, 100), (50_000, 500), (100_000, 1_000),
-        (5_000_000, 5_000), (10_000_000, 100_000), (50_000_000, 500_000), (double.PositiveInfinity, 1_000_000),
+        (250, 10),
+        (1_000, 25),
+        (5_000, 50),
+        (10_000, 100),
+        (50_000, 500),
+        (100_000, 1_000),
+        (5_000_000, 5_000),
+        (10_000_000, 100_000),
+        (50_000_000, 500_000),
+        (double.PositiveInfinity, 1_000_000),
     ];
 
     private static readonly (double bound, int step)[] StepperSteps =
     [
-        (50, 2), (100, 5), (500, 25), (1_000, 50), (5_000, 250), (10_000, 500), (50_000, 2_500), (100_000, 5_000),
-        (500_000, 25_000), (1_000_000, 50_000), (5_000_000, 250_000), (10_000_000, 500_000), (double.PositiveInfinity, 1_000_000),
+        (50, 2),
+        (100, 5),
+        (500, 25),
+        (1_000, 50),
+        (5_000, 250),
+        (10_000, 500),
+        (50_000, 2_500),
+        (100_000, 5_000),
+        (500_000, 25_000),
+        (1_000_000, 50_000),
+        (5_000_000, 250_000),
+        (10_000_000, 500_000),
+        (double.PositiveInfinity, 1_000_000),
     ];
 
     /// <summary>Raised after the player has chosen a currency, for what shows its symbol.</summary>
@@ -36,9 +56,11 @@ public static class MonetaryHelpers
     {
         if (Settings.HasKey(Constants.PREFS_CURRENCY))
             return;
-        Use(country == "GB" ? Constants.CONST_CURRENCY_GBP
+        Use(
+            country == "GB" ? Constants.CONST_CURRENCY_GBP
             : EuroCountries.Contains(country) ? Constants.CONST_CURRENCY_EURO
-            : Constants.CONST_CURRENCY_DOLLAR);
+            : Constants.CONST_CURRENCY_DOLLAR
+        );
     }
 
     /// <summary>Takes up the player's choice again at the start. One that the game does not have is forgotten, and the pound stays.</summary>

@@ -23,6 +23,8 @@ public static class AsyncHelper
     private static void RefuseInterfaceThread()
     {
         if (SynchronizationContext.Current != null)
-            throw new InvalidOperationException("RunSync would block the interface thread, on which the answer may arrive; await the work instead.");
+            throw new InvalidOperationException(
+                "RunSync would block the interface thread, on which the answer may arrive; await the work instead."
+            );
     }
 }

@@ -19,7 +19,5 @@ public abstract class DontDestroySingleton<T>
     }
 
     /// <summary>Lets go of what the object holds.</summary>
-    protected virtual void OnDestroy()
-    {
-    }
+    protected virtual void OnDestroy() { }
 }

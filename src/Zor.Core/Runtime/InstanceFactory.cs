@@ -10,7 +10,8 @@ public static class InstanceFactory
 
     private static readonly MethodInfo General = Array.Find(
         typeof(InstanceFactory).GetMethods(BindingFlags.Public | BindingFlags.Static),
-        method => method.Name == nameof(CreateInstance) && method.GetParameters().Length == 4)!;
+        method => method.Name == nameof(CreateInstance) && method.GetParameters().Length == 4
+    )!;
 
     public static object CreateInstance(Type type) =>
         InstanceFactoryGeneric<TypeToIgnore?, TypeToIgnore?, TypeToIgnore?>.CreateInstance(type, null, null, null);

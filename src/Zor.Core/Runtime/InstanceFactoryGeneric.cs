@@ -15,11 +15,14 @@ public static class InstanceFactoryGeneric<T1, T2, T3>
         ParameterExpression[] all = [Expression.Parameter(typeof(T1)), Expression.Parameter(typeof(T2)), Expression.Parameter(typeof(T3))];
         var given = Array.FindAll(all, parameter => parameter.Type != typeof(TypeToIgnore));
         var types = Array.ConvertAll(given, parameter => parameter.Type);
-        var made = type.IsValueType && types.Length == 0
-            ? Expression.New(type)
-            : Expression.New(
-                type.GetConstructor(types) ?? throw new MissingMethodException($"{type} has no constructor ({string.Join<Type>(", ", types)})"),
-                given);
+        var made =
+            type.IsValueType && types.Length == 0
+                ? Expression.New(type)
+                : Expression.New(
+                    type.GetConstructor(types)
+                        ?? throw new MissingMethodException($"{type} has no constructor ({string.Join<Type>(", ", types)})"),
+                    given
+                );
         return Expression.Lambda<Func<T1, T2, T3, object>>(Expression.Convert(made, typeof(object)), all).Compile();
     }
 }

@@ -14,7 +14,10 @@ public static class DataFolder
     {
         try
         {
-            string local = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+            string local = Environment.GetFolderPath(
+                Environment.SpecialFolder.LocalApplicationData,
+                Environment.SpecialFolderOption.Create
+            );
             return local != "" ? Path.Combine(local, "Zor24") : throw new DataFolderException("~", Translation.GetText("start-no-home"));
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)

@@ -36,8 +36,7 @@ public static class Settings
             return values.ContainsKey(key);
     }
 
-    public static int GetInt(string key, int def = 0) =>
-        Get(key) is double number && number == (int)number ? (int)number : def;
+    public static int GetInt(string key, int def = 0) => Get(key) is double number && number == (int)number ? (int)number : def;
 
     public static float GetFloat(string key, float def = 0f) => Get(key) is double number ? (float)number : def;
 

@@ -24,7 +24,11 @@ internal sealed class SettingsFile(string path)
             {
                 if (entry.Value.ValueKind == JsonValueKind.String)
                     values[entry.Name] = entry.Value.GetString()!;
-                else if (entry.Value.ValueKind == JsonValueKind.Number && entry.Value.TryGetDouble(out double number) && double.IsFinite(number))
+                else if (
+                    entry.Value.ValueKind == JsonValueKind.Number
+                    && entry.Value.TryGetDouble(out double number)
+                    && double.IsFinite(number)
+                )
                     values[entry.Name] = number;
                 else
                     Debug.LogWarning($"The setting {entry.Name} is neither a number nor a text and counts as absent");

@@ -9,6 +9,7 @@ internal static class Emoji
     private const int KeycapMark = 0x20E3;
     private const int EmojiStyle = 0xFE0F;
 
+    // csharpier-ignore
     private static readonly (int first, int last)[] ShortRanges =
     [
         (0x00A9, 0x00A9), (0x00AE, 0x00AE), (0x203C, 0x203C), (0x2049, 0x2049), (0x2122, 0x2122), (0x2139, 0x2139),
@@ -28,6 +29,7 @@ internal static class Emoji
         (0x3297, 0x3297), (0x3299, 0x3299),
     ];
 
+    // csharpier-ignore
     private static readonly (int first, int last)[] LongRanges =
     [
         (0x1F004, 0x1F004), (0x1F0CF, 0x1F0CF), (0x1F170, 0x1F171), (0x1F17E, 0x1F17F), (0x1F18E, 0x1F18E), (0x1F191, 0x1F19A),
@@ -42,8 +44,9 @@ internal static class Emoji
         (0x1FA70, 0x1FAFF),
     ];
 
-    private static readonly SearchValues<char> Short = SearchValues.Create(
-        [.. ShortRanges.SelectMany(range => Enumerable.Range(range.first, range.last - range.first + 1)).Select(code => (char)code)]);
+    private static readonly SearchValues<char> Short = SearchValues.Create([
+        .. ShortRanges.SelectMany(range => Enumerable.Range(range.first, range.last - range.first + 1)).Select(code => (char)code),
+    ]);
 
     /// <summary>For the emoji that are one 16-bit character long.</summary>
     public static bool Contains(char c) => Short.Contains(c);
@@ -54,7 +57,11 @@ internal static class Emoji
         int key = 0;
         foreach (var rune in text.EnumerateRunes())
         {
-            if (rune.IsBmp ? Contains((char)rune.Value) : Array.Exists(LongRanges, range => range.first <= rune.Value && rune.Value <= range.last))
+            if (
+                rune.IsBmp
+                    ? Contains((char)rune.Value)
+                    : Array.Exists(LongRanges, range => range.first <= rune.Value && rune.Value <= range.last)
+            )
                 return true;
             if (rune.Value == KeycapMark && key is '#' or '*' or (>= '0' and <= '9'))
                 return true;

@@ -12,12 +12,22 @@ public static class EnumPrecompute
 
     /// <summary>The ninth member has no name here: pictures of international cups have no file to name.</summary>
     public static readonly string[] ImageType_DATA =
-        ["Player", "Club", "Cup", "League", "ContiComp", "Generic", "CreatedClub", "International"];
+    [
+        "Player",
+        "Club",
+        "Cup",
+        "League",
+        "ContiComp",
+        "Generic",
+        "CreatedClub",
+        "International",
+    ];
 
     public static readonly string[] goalDir_DATA = ["E", "W"];
 
     public static readonly string[] cornerDir_DATA = ["NE", "SE", "SW", "NW"];
 
+    // csharpier-ignore
     public static readonly string[] ShoutContent_DATA =
     [
         "Fitness", "Card", "PassAccuracy", "ShotAccuracy", "Possession", "Rating", "Score", "PerformanceDifference", "Area",
@@ -26,8 +36,7 @@ public static class EnumPrecompute
         "FormationSuggestion", "PerformanceCheck", "NumberOfShots", "PreMatchFormationCheck",
     ];
 
-    public static readonly string[] ActionType_DATA =
-        ["None", "Warning", "SwapPlayerFautige", "SwapPlayerCard", "SwapPlayerUpcomingMatch"];
+    public static readonly string[] ActionType_DATA = ["None", "Warning", "SwapPlayerFautige", "SwapPlayerCard", "SwapPlayerUpcomingMatch"];
 
     public static readonly string[] playerAction_DATA = ["NONE", "DIVING"];
 }

@@ -6,7 +6,8 @@ public static partial class Translation
 {
     public const string DefaultLanguage = "en_EN";
 
-    private const string AccentedGreek = "ΆΈΉΊΌΎΏ", PlainGreek = "ΑΕΗΙΟΥΩ";
+    private const string AccentedGreek = "ΆΈΉΊΌΎΏ",
+        PlainGreek = "ΑΕΗΙΟΥΩ";
 
     public static readonly IReadOnlyList<string> RTLlanguages = ["ar_EG"];
 
@@ -28,14 +29,18 @@ public static partial class Translation
 
     /// <summary>The culture that belongs to a stored language code: "de_DE" gives "de-DE".</summary>
     public static string GetLanguageISOCultureCode(string languageCode) =>
-        languageCode == DefaultLanguage || !Constants.AVAILABLE_LANGUAGES.ContainsKey(languageCode) ? "en-GB" : languageCode.Replace('_', '-');
+        languageCode == DefaultLanguage || !Constants.AVAILABLE_LANGUAGES.ContainsKey(languageCode)
+            ? "en-GB"
+            : languageCode.Replace('_', '-');
 
     /// <summary>Upper case as a language writes it, the one in force unless another is named: Turkish has a dotted capital, Greek capitals go without accents.</summary>
     public static string Upper(string text, string? language = null)
     {
         language ??= AppState.CustomerLang;
         text = text.ToUpper(CultureInfo.GetCultureInfo(GetLanguageISOCultureCode(language)));
-        return language == "el_GR" ? string.Concat(text.Select(letter => AccentedGreek.IndexOf(letter) is >= 0 and var i ? PlainGreek[i] : letter)) : text;
+        return language == "el_GR"
+            ? string.Concat(text.Select(letter => AccentedGreek.IndexOf(letter) is >= 0 and var i ? PlainGreek[i] : letter))
+            : text;
     }
 
     private static void Use(string language)

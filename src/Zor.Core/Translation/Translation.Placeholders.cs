@@ -27,5 +27,6 @@ public static partial class Translation
     }
 
     /// <summary>The text of a key with its placeholders filled.</summary>
-    public static string GetText(string key, params ReadOnlySpan<(string Name, string Value)> replacements) => TemplateReplace(GetText(key), replacements);
+    public static string GetText(string key, params ReadOnlySpan<(string Name, string Value)> replacements) =>
+        TemplateReplace(GetText(key), replacements);
 }

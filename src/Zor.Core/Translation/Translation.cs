@@ -9,6 +9,7 @@ public static partial class Translation
 
     private static readonly Lock gate = new();
     private static readonly List<string> missing = [];
+
     // Replaced as a whole on each load, so that the world's worker can read while the window changes the language.
     private static volatile Dictionary<string, string>? translationDictionary;
     private static readonly Dictionary<string, string> newTranslationText = [];

@@ -22,18 +22,28 @@ public static class DevTools
         return options.Career is { } plan ? new CareerStart(plan) : new LiveGallery(options.Page);
     }
 
-    public static void Attach(Window window) => window.AddHandler(InputElement.KeyDownEvent, (_, e) =>
-    {
-        if (e.Key != Key.F12)
-            return;
-        e.Handled = true;
-        TakePicture(window);
-    }, handledEventsToo: true);
+    public static void Attach(Window window) =>
+        window.AddHandler(
+            InputElement.KeyDownEvent,
+            (_, e) =>
+            {
+                if (e.Key != Key.F12)
+                    return;
+                e.Handled = true;
+                TakePicture(window);
+            },
+            handledEventsToo: true
+        );
 
     private static void TakePicture(Window window)
     {
-        string file = DataFolder.PathOf($"screenshot_time_{AppState.Clock.GetLocalNow().ToString("HH_mm_ss", CultureInfo.InvariantCulture)}.png");
-        using var picture = new RenderTargetBitmap(PixelSize.FromSize(window.ClientSize, window.RenderScaling), new Vector(96, 96) * window.RenderScaling);
+        string file = DataFolder.PathOf(
+            $"screenshot_time_{AppState.Clock.GetLocalNow().ToString("HH_mm_ss", CultureInfo.InvariantCulture)}.png"
+        );
+        using var picture = new RenderTargetBitmap(
+            PixelSize.FromSize(window.ClientSize, window.RenderScaling),
+            new Vector(96, 96) * window.RenderScaling
+        );
         picture.Render(window);
         picture.Save(file, PngBitmapEncoderOptions.Default);
         ToastController.Instance.ShowToast(file, ToastKind.Good);

@@ -5,7 +5,8 @@ namespace Zor.Desktop;
 /// <summary>How things move: in quickly and to a soft stop, out without ado.</summary>
 public static class Easing
 {
-    private static readonly SplineEasing Arrive = new(.2, 0, 0, 1), Leave = new(.4, 0, 1, 1);
+    private static readonly SplineEasing Arrive = new(.2, 0, 0, 1),
+        Leave = new(.4, 0, 1, 1);
 
     public static double In(double part) => Arrive.Ease(part);
 

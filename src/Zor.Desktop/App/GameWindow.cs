@@ -39,7 +39,12 @@ public sealed class GameWindow : Window
     protected override void OnClosing(WindowClosingEventArgs e)
     {
         base.OnClosing(e);
-        if (e.Cancel || e.CloseReason != WindowCloseReason.WindowClosing || UI.Current == null || question is { IsEffectivelyVisible: true })
+        if (
+            e.Cancel
+            || e.CloseReason != WindowCloseReason.WindowClosing
+            || UI.Current == null
+            || question is { IsEffectivelyVisible: true }
+        )
             return;
         e.Cancel = true;
         question = stage.ModalController.ConfirmCloseApp();
@@ -49,6 +54,10 @@ public sealed class GameWindow : Window
     {
         base.OnOpened(e);
         // The first frame after this one is the first that the player sees.
-        RequestAnimationFrame(_ => Debug.Log($"The window was shown {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms after the start"));
+        RequestAnimationFrame(_ =>
+            Debug.Log(
+                $"The window was shown {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms after the start"
+            )
+        );
     }
 }

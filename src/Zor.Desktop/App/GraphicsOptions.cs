@@ -10,22 +10,34 @@ public static class GraphicsOptions
     {
         // Drop-downs belong to the window's own layers on every system, or its pictures would not show them.
         return builder
-            .With(new X11PlatformOptions
-            {
-                OverlayPopups = true,
-                RenderingMode = noGl ? [X11RenderingMode.Software] : [X11RenderingMode.Glx, X11RenderingMode.Egl, X11RenderingMode.Software],
-                // The toolkit would refuse software cards, which draw our scenes well enough.
-                GlxRendererBlacklist = [],
-            })
-            .With(new Win32PlatformOptions
-            {
-                OverlayPopups = true,
-                RenderingMode = noGl ? [Win32RenderingMode.Software] : [Win32RenderingMode.AngleEgl, Win32RenderingMode.Wgl, Win32RenderingMode.Software],
-            })
-            .With(new AvaloniaNativePlatformOptions
-            {
-                OverlayPopups = true,
-                RenderingMode = noGl ? [AvaloniaNativeRenderingMode.Software] : [AvaloniaNativeRenderingMode.OpenGl, AvaloniaNativeRenderingMode.Software],
-            });
+            .With(
+                new X11PlatformOptions
+                {
+                    OverlayPopups = true,
+                    RenderingMode = noGl
+                        ? [X11RenderingMode.Software]
+                        : [X11RenderingMode.Glx, X11RenderingMode.Egl, X11RenderingMode.Software],
+                    // The toolkit would refuse software cards, which draw our scenes well enough.
+                    GlxRendererBlacklist = [],
+                }
+            )
+            .With(
+                new Win32PlatformOptions
+                {
+                    OverlayPopups = true,
+                    RenderingMode = noGl
+                        ? [Win32RenderingMode.Software]
+                        : [Win32RenderingMode.AngleEgl, Win32RenderingMode.Wgl, Win32RenderingMode.Software],
+                }
+            )
+            .With(
+                new AvaloniaNativePlatformOptions
+                {
+                    OverlayPopups = true,
+                    RenderingMode = noGl
+                        ? [AvaloniaNativeRenderingMode.Software]
+                        : [AvaloniaNativeRenderingMode.OpenGl, AvaloniaNativeRenderingMode.Software],
+                }
+            );
     }
 }

@@ -21,9 +21,11 @@ public static class LinuxNeeds
         var missing = Libraries.Where(need => !NativeLibrary.TryLoad(need.Library, out _)).ToList();
         if (missing.Count > 0)
         {
-            return Translation.GetText("start-missing-packages",
+            return Translation.GetText(
+                "start-missing-packages",
                 ("Libraries", string.Join(", ", missing.Select(need => need.Library))),
-                ("Packages", string.Join(' ', missing.Select(need => need.Package))));
+                ("Packages", string.Join(' ', missing.Select(need => need.Package)))
+            );
         }
         string? display = Environment.GetEnvironmentVariable("DISPLAY");
         if (string.IsNullOrEmpty(display))

@@ -5,12 +5,20 @@ namespace Zor.Desktop;
 
 public sealed partial class ModalController
 {
-    private static readonly ModalRow Question = new("Modals/ConfirmModal"), Tutorial = new("Modals/TutorialHolderPanel") { ClosesByPressBeside = false }, Fault = new("Modals/AutomatedErrorModal", Translation.Key("error")),
+    private static readonly ModalRow Question = new("Modals/ConfirmModal"),
+        Tutorial = new("Modals/TutorialHolderPanel") { ClosesByPressBeside = false },
+        Fault = new("Modals/AutomatedErrorModal", Translation.Key("error")),
         Grid = new("Modals/GenericGridModal");
 
     /// <summary>Asks before something is done.</summary>
     /// <param name="btnText">What the button says; an empty text gives the usual word.</param>
-    public ConfirmModal ShowConfirmModal(string title, string message, Action confirmOnclick, string btnText = "", bool hideCloseModalButtons = false)
+    public ConfirmModal ShowConfirmModal(
+        string title,
+        string message,
+        Action confirmOnclick,
+        string btnText = "",
+        bool hideCloseModalButtons = false
+    )
     {
         var modal = (ConfirmModal)DisplayModal(Question, title);
         modal.Populate(message, confirmOnclick, btnText, hideCloseModalButtons);
@@ -19,7 +27,11 @@ public sealed partial class ModalController
 
     /// <summary>Asks whether to leave the game.</summary>
     public ConfirmModal ConfirmCloseApp() =>
-        ShowConfirmModal(Translation.GetText("exit"), $"{Translation.GetText(UI.Current == null ? "exit" : "unsaved-is-lost")}\n\n{Translation.GetText("are-you-sure")}", () => (Avalonia.Application.Current?.ApplicationLifetime as IControlledApplicationLifetime)?.Shutdown());
+        ShowConfirmModal(
+            Translation.GetText("exit"),
+            $"{Translation.GetText(UI.Current == null ? "exit" : "unsaved-is-lost")}\n\n{Translation.GetText("are-you-sure")}",
+            () => (Avalonia.Application.Current?.ApplicationLifetime as IControlledApplicationLifetime)?.Shutdown()
+        );
 
     public TutorialHolderPanel ShowTutorialModal(IReadOnlyList<TutorialStep> data, string title, bool overAnotherModal)
     {

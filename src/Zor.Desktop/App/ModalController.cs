@@ -14,6 +14,7 @@ public sealed partial class ModalController
     private readonly Dimming activeModalPanel = new();
     private Control? screenBehindModal;
     private Routine? ajaxWaitOverride;
+
     // Whoever works with the keyboard sees where he is again when a dialog closes.
     private NavigationMethod returnBy = NavigationMethod.Unspecified;
 
@@ -29,7 +30,8 @@ public sealed partial class ModalController
     }
 
     /// <summary>The controller of the open window.</summary>
-    public static ModalController Instance => Stage.Current?.ModalController ?? throw new InvalidOperationException("No window is open that could show a dialog");
+    public static ModalController Instance =>
+        Stage.Current?.ModalController ?? throw new InvalidOperationException("No window is open that could show a dialog");
 
     public bool IsModalDisplayed => activeModals.Count > 0;
 
@@ -71,7 +73,8 @@ public sealed partial class ModalController
     }
 
     /// <summary>Opens a dialog of a kind with the kind's own title.</summary>
-    public T Show<T>(ModalRow row) where T : Control => (T)DisplayModal(row, row.TitleKey == null ? null : Translation.GetText(row.TitleKey));
+    public T Show<T>(ModalRow row)
+        where T : Control => (T)DisplayModal(row, row.TitleKey == null ? null : Translation.GetText(row.TitleKey));
 
     public Control Show(ModalRow row) => Show<Control>(row);
 
@@ -81,7 +84,10 @@ public sealed partial class ModalController
         if (activeModals.Count == 0 || waitingForAjaxRequest)
             return;
         var closed = activeModals[^1];
-        var by = TopLevel.GetTopLevel(stage)?.FocusManager?.GetFocusedElement() is Control focused && focused.Classes.Contains(":focus-visible") ? NavigationMethod.Tab : returnBy;
+        var by =
+            TopLevel.GetTopLevel(stage)?.FocusManager?.GetFocusedElement() is Control focused && focused.Classes.Contains(":focus-visible")
+                ? NavigationMethod.Tab
+                : returnBy;
         activeModals.RemoveAt(activeModals.Count - 1);
         ModalMotion.Leave(closed.View, stage, dims: activeModals.Count == 0 && closed.Row.Dims);
         LayDimming();
@@ -199,7 +205,10 @@ public sealed partial class ModalController
         var layer = stage.Modals.Children;
         layer.Remove(activeModalPanel);
         foreach (var modal in activeModals)
-            KeyboardNavigation.SetTabNavigation(modal.View, modal == activeModals[^1] ? KeyboardNavigationMode.Continue : KeyboardNavigationMode.None);
+            KeyboardNavigation.SetTabNavigation(
+                modal.View,
+                modal == activeModals[^1] ? KeyboardNavigationMode.Continue : KeyboardNavigationMode.None
+            );
         if (activeModals.Count == 0)
         {
             activeModalPanel.IsHitTestVisible = true;

@@ -9,7 +9,8 @@ namespace Zor.Desktop;
 /// <summary>How dialogs come and go: sheets from the right, all others from a little smaller.</summary>
 internal static class ModalMotion
 {
-    private const double SheetTravel = 48, Growth = .02;
+    private const double SheetTravel = 48,
+        Growth = .02;
 
     public static void Enter(Control modal)
     {
@@ -18,12 +19,18 @@ internal static class ModalMotion
         bool isSheet = modal.Classes.Contains("sheet");
         double way = Motion.Travel(1);
         modal.RenderTransform = isSheet ? shift : size;
-        Routines.Current.Animate(Motion.DialogIn, Easing.In, part =>
-        {
-            modal.Opacity = part;
-            shift.X = SheetTravel * way * (1 - part);
-            size.ScaleX = size.ScaleY = 1 - Growth * way * (1 - part);
-        }, modal, () => modal.RenderTransform = null);
+        Routines.Current.Animate(
+            Motion.DialogIn,
+            Easing.In,
+            part =>
+            {
+                modal.Opacity = part;
+                shift.X = SheetTravel * way * (1 - part);
+                size.ScaleX = size.ScaleY = 1 - Growth * way * (1 - part);
+            },
+            modal,
+            () => modal.RenderTransform = null
+        );
     }
 
     /// <summary>Takes a dialog away. It is gone at once; only its picture takes a moment to fade.</summary>
@@ -37,14 +44,33 @@ internal static class ModalMotion
             double scale = stage.Scale * (TopLevel.GetTopLevel(stage)?.RenderScaling ?? 1);
             var picture = new RenderTargetBitmap(PixelSize.FromSize(place.Size, scale), new Vector(96, 96) * scale);
             picture.Render(modal);
-            var image = new Image { Source = picture, Width = place.Width, Height = place.Height, Margin = new Thickness(place.X, place.Y, 0, 0), HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top };
-            var fading = new Panel { IsHitTestVisible = false, Background = dims ? Paint.Dim : null, Children = { image } };
-            layer.Add(fading);
-            Routines.Current.Animate(Motion.DialogOut, Easing.Out, part => fading.Opacity = 1 - part, null, () =>
+            var image = new Image
             {
-                layer.Remove(fading);
-                picture.Dispose();
-            });
+                Source = picture,
+                Width = place.Width,
+                Height = place.Height,
+                Margin = new Thickness(place.X, place.Y, 0, 0),
+                HorizontalAlignment = HorizontalAlignment.Left,
+                VerticalAlignment = VerticalAlignment.Top,
+            };
+            var fading = new Panel
+            {
+                IsHitTestVisible = false,
+                Background = dims ? Paint.Dim : null,
+                Children = { image },
+            };
+            layer.Add(fading);
+            Routines.Current.Animate(
+                Motion.DialogOut,
+                Easing.Out,
+                part => fading.Opacity = 1 - part,
+                null,
+                () =>
+                {
+                    layer.Remove(fading);
+                    picture.Dispose();
+                }
+            );
         }
         layer.Remove(modal);
     }

@@ -9,11 +9,13 @@ public static class NodeExtensions
     private const string Copy = "(Clone)";
 
     /// <summary>The part at a path. A miss is a mistake in a layout: debug builds throw, others write it down and go on with an empty part.</summary>
-    public static T Node<T>(this ILogical root, string path) where T : Control, new()
+    public static T Node<T>(this ILogical root, string path)
+        where T : Control, new()
     {
         if (root.TryNode<T>(path) is { } found)
             return found;
-        string message = $"{(root as Control)?.GetType().Name} \"{(root is Control control ? Desktop.Node.GetId(control) : null)}\" has no {typeof(T).Name} at \"{path}\"";
+        string message =
+            $"{(root as Control)?.GetType().Name} \"{(root is Control control ? Desktop.Node.GetId(control) : null)}\" has no {typeof(T).Name} at \"{path}\"";
 #if DEBUG
         throw new KeyNotFoundException(message);
 #else
@@ -25,12 +27,14 @@ public static class NodeExtensions
     public static Control Node(this ILogical root, string path) => root.Node<Control>(path);
 
     /// <summary>The part at a path, or null where a layout may do without it.</summary>
-    public static T? TryNode<T>(this ILogical root, string path) where T : Control => Below(root, path.Split('/'), 0).OfType<T>().FirstOrDefault();
+    public static T? TryNode<T>(this ILogical root, string path)
+        where T : Control => Below(root, path.Split('/'), 0).OfType<T>().FirstOrDefault();
 
     public static Control? TryNode(this ILogical root, string path) => root.TryNode<Control>(path);
 
     /// <summary>Gives a part its id where it is made.</summary>
-    public static T Id<T>(this T part, string id) where T : Control
+    public static T Id<T>(this T part, string id)
+        where T : Control
     {
         Desktop.Node.SetId(part, id);
         return part;
@@ -40,7 +44,9 @@ public static class NodeExtensions
     public static Control? FindShown(this ILogical root, string path)
     {
         string[] wanted = path.Split('/').Select(Plain).ToArray();
-        return root.GetLogicalDescendants().OfType<Control>().FirstOrDefault(part => Plain(Desktop.Node.GetId(part)) == wanted[^1] && part.IsEffectivelyVisible && EndsWith(part, wanted));
+        return root.GetLogicalDescendants()
+            .OfType<Control>()
+            .FirstOrDefault(part => Plain(Desktop.Node.GetId(part)) == wanted[^1] && part.IsEffectivelyVisible && EndsWith(part, wanted));
     }
 
     private static bool EndsWith(Control part, string[] wanted)

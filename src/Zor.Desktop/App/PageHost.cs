@@ -7,7 +7,8 @@ namespace Zor.Desktop;
 /// <summary>Shows one page at a time. A page is attached while it is shown and detached while it is not, and subscribes and lets go accordingly.</summary>
 public class PageHost : Panel
 {
-    private const double Travel = 24, Curve = .8;
+    private const double Travel = 24,
+        Curve = .8;
 
     public Control? Shown => Children.Count > 0 ? Children[^1] : null;
 
@@ -25,10 +26,16 @@ public class PageHost : Panel
             return;
         var shift = new TranslateTransform();
         page.RenderTransform = shift;
-        Routines.Current.Animate(Motion.Page, part => Math.Pow(part, Curve), part =>
-        {
-            page.Opacity = part;
-            shift.X = from * Motion.Travel(Travel) * (1 - part);
-        }, page, () => page.RenderTransform = null);
+        Routines.Current.Animate(
+            Motion.Page,
+            part => Math.Pow(part, Curve),
+            part =>
+            {
+                page.Opacity = part;
+                shift.X = from * Motion.Travel(Travel) * (1 - part);
+            },
+            page,
+            () => page.RenderTransform = null
+        );
     }
 }

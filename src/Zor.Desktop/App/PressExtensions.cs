@@ -7,8 +7,10 @@ namespace Zor.Desktop;
 /// <summary>Gives buttons an action that the next one replaces, so that a button filled again never does two things.</summary>
 public static class PressExtensions
 {
-    private static readonly AttachedProperty<EventHandler<RoutedEventArgs>?> ActionProperty =
-        AvaloniaProperty.RegisterAttached<Button, EventHandler<RoutedEventArgs>?>("Action", typeof(PressExtensions));
+    private static readonly AttachedProperty<EventHandler<RoutedEventArgs>?> ActionProperty = AvaloniaProperty.RegisterAttached<
+        Button,
+        EventHandler<RoutedEventArgs>?
+    >("Action", typeof(PressExtensions));
 
     /// <summary>What a press does from now on, in place of what it did.</summary>
     public static void OnPress(this Button button, Action? action)
@@ -16,11 +18,14 @@ public static class PressExtensions
         if (button.GetValue(ActionProperty) is { } old)
             button.Click -= old;
         // A card hears of presses on the buttons inside it, too; those are not its own.
-        EventHandler<RoutedEventArgs>? handler = action == null ? null : (_, e) =>
-        {
-            if (e.Source == button)
-                action();
-        };
+        EventHandler<RoutedEventArgs>? handler =
+            action == null
+                ? null
+                : (_, e) =>
+                {
+                    if (e.Source == button)
+                        action();
+                };
         button.SetValue(ActionProperty, handler);
         if (handler != null)
             button.Click += handler;

@@ -19,7 +19,10 @@ public sealed class Rescue(Window window, FrameDriver frames)
 
     // After an error in drawing, the compositor believes that a frame is on its way and never orders another. It has no
     // public way out of this.
-    private static readonly FieldInfo? orderFrame = typeof(Compositor).GetField("_triggerCommitRequested", BindingFlags.NonPublic | BindingFlags.Instance);
+    private static readonly FieldInfo? orderFrame = typeof(Compositor).GetField(
+        "_triggerCommitRequested",
+        BindingFlags.NonPublic | BindingFlags.Instance
+    );
 
     private string lastFault = "";
     private bool isComing;
@@ -56,8 +59,12 @@ public sealed class Rescue(Window window, FrameDriver frames)
     private void Remove(Exception fault)
     {
         // The toolkit's own controls are too many to go by their kind.
-        var culprit = new StackTrace(fault).GetFrames().Select(frame => frame.GetMethod()).Where(method => steps.Contains(method?.Name))
-            .Select(method => method!.DeclaringType!).FirstOrDefault(type => type.Assembly.GetName().Name?.StartsWith("Avalonia", StringComparison.Ordinal) == false);
+        var culprit = new StackTrace(fault)
+            .GetFrames()
+            .Select(frame => frame.GetMethod())
+            .Where(method => steps.Contains(method?.Name))
+            .Select(method => method!.DeclaringType!)
+            .FirstOrDefault(type => type.Assembly.GetName().Name?.StartsWith("Avalonia", StringComparison.Ordinal) == false);
         if (culprit == null)
             return;
         Debug.LogWarning($"{culprit.Name} is taken out, since it cannot be drawn");

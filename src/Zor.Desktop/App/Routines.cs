@@ -63,7 +63,7 @@ public sealed class Routines
         IEnumerable<Wait> Steps()
         {
             set(ease(0));
-            for (double past = 0; past < seconds;)
+            for (double past = 0; past < seconds; )
             {
                 yield return Wait.NextFrame;
                 past += RealFrameTime;

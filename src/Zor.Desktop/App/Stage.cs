@@ -11,7 +11,10 @@ namespace Zor.Desktop;
 public class Stage : Panel
 {
     /// <summary>Set below a stage while the window is narrow; pages then take their compact form.</summary>
-    public static readonly AttachedProperty<bool> CompactProperty = AvaloniaProperty.RegisterAttached<Stage, Control, bool>("Compact", inherits: true);
+    public static readonly AttachedProperty<bool> CompactProperty = AvaloniaProperty.RegisterAttached<Stage, Control, bool>(
+        "Compact",
+        inherits: true
+    );
 
     private readonly ScaleTransform scaling = new();
     private readonly LayoutTransformControl scaled;
@@ -80,15 +83,21 @@ public class Stage : Panel
     public static void SetCompact(Control control, bool value) => control.SetValue(CompactProperty, value);
 
     /// <summary>Lets a control follow a change of form. It is told while the stage measures, when nothing may change yet, and also when it is taken away, when what it would read may belong to a worker.</summary>
-    public static void FollowCompact(Control control, Action draw) => Dispatcher.UIThread.Post(() =>
-    {
-        if (control.IsAttachedToVisualTree())
-            draw();
-    });
+    public static void FollowCompact(Control control, Action draw) =>
+        Dispatcher.UIThread.Post(() =>
+        {
+            if (control.IsAttachedToVisualTree())
+                draw();
+        });
 
     protected override Size MeasureOverride(Size availableSize)
     {
-        if (double.IsFinite(availableSize.Width) && double.IsFinite(availableSize.Height) && availableSize.Width > 0 && availableSize.Height > 0)
+        if (
+            double.IsFinite(availableSize.Width)
+            && double.IsFinite(availableSize.Height)
+            && availableSize.Width > 0
+            && availableSize.Height > 0
+        )
         {
             double scale = StageScale.Of(availableSize.Width, availableSize.Height, textSize);
             if (scaling.ScaleX != scale)

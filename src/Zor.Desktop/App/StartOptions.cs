@@ -10,7 +10,8 @@ namespace Zor.Desktop;
 /// <param name="Career">A career that runs to a day before its calendar is shown.</param>
 public sealed record StartOptions(string? Data = null, bool Dev = false, bool NoGl = false, string? Page = null, CareerPlan? Career = null)
 {
-    public const string Usage = "Zor.Desktop [--data DIR] [--no-gl] [--dev [--page NAME] [--country CODE] [--club ID] [--seed N] [--to 2023-12-31]]";
+    public const string Usage =
+        "Zor.Desktop [--data DIR] [--no-gl] [--dev [--page NAME] [--country CODE] [--club ID] [--seed N] [--to 2023-12-31]]";
 
     private CareerPlan PlanOrUsual => Career ?? new CareerPlan("ENG", 0, 7, "2023-12-31");
 
@@ -25,7 +26,10 @@ public sealed record StartOptions(string? Data = null, bool Dev = false, bool No
                 case "--data" when i + 1 < args.Length && args[i + 1] != "":
                     options = options with { Data = args[++i] };
                     break;
-                case "--page" when i + 1 < args.Length && GalleryPages.All.FirstOrDefault(page => page.Name.Equals(args[i + 1], StringComparison.OrdinalIgnoreCase)) is { } page:
+                case "--page"
+                    when i + 1 < args.Length
+                        && GalleryPages.All.FirstOrDefault(page => page.Name.Equals(args[i + 1], StringComparison.OrdinalIgnoreCase))
+                            is { } page:
                     options = options with { Page = page.Name };
                     i++;
                     break;

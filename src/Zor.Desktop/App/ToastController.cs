@@ -11,7 +11,8 @@ public sealed class ToastController
         layer.Children.Add(saveToast);
     }
 
-    public static ToastController Instance => Stage.Current?.ToastController ?? throw new InvalidOperationException("No window is open that could show a message");
+    public static ToastController Instance =>
+        Stage.Current?.ToastController ?? throw new InvalidOperationException("No window is open that could show a message");
 
     public Toast toast { get; } = new();
 

@@ -3,7 +3,13 @@ namespace Zor.Desktop;
 /// <summary>What a routine waits for before its next step.</summary>
 public readonly record struct Wait
 {
-    private enum Kind { Frame, EndOfFrame, Seconds, RealSeconds }
+    private enum Kind
+    {
+        Frame,
+        EndOfFrame,
+        Seconds,
+        RealSeconds,
+    }
 
     private readonly Kind kind;
     private readonly double seconds;
@@ -23,12 +29,19 @@ public readonly record struct Wait
     internal bool AtEnd => kind == Kind.EndOfFrame;
 
     /// <summary>The moment on the clock that this wait goes by.</summary>
-    internal double Due(Routines clock) => seconds + (kind == Kind.Seconds ? clock.Time : kind == Kind.RealSeconds ? clock.RealTime : 0);
+    internal double Due(Routines clock) =>
+        seconds
+        + (
+            kind == Kind.Seconds ? clock.Time
+            : kind == Kind.RealSeconds ? clock.RealTime
+            : 0
+        );
 
-    internal bool IsOver(Routines clock, double due) => kind switch
-    {
-        Kind.Seconds => clock.Time >= due - Routines.Grain,
-        Kind.RealSeconds => clock.RealTime >= due - Routines.Grain,
-        _ => true,
-    };
+    internal bool IsOver(Routines clock, double due) =>
+        kind switch
+        {
+            Kind.Seconds => clock.Time >= due - Routines.Grain,
+            Kind.RealSeconds => clock.RealTime >= due - Routines.Grain,
+            _ => true,
+        };
 }

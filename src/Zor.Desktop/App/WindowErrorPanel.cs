@@ -7,21 +7,26 @@ public sealed class WindowErrorPanel : IErrorPanel
 {
     public void HideLoading() => Dispatcher.UIThread.Post(() => Stage.Current?.Busy.Children.Clear());
 
-    public void Ask(string fault, Action<string> send, Action cancel) => Dispatcher.UIThread.Post(() =>
-    {
-        // Errors come in swarms; one question at a time is enough, and the rest is reported without one.
-        if (Stage.Current is not { } stage || stage.ModalController.IsModalActive("AutomatedErrorModal"))
+    public void Ask(string fault, Action<string> send, Action cancel) =>
+        Dispatcher.UIThread.Post(() =>
         {
-            cancel();
-            return;
-        }
-        var answer = cancel;
-        var dialog = stage.ModalController.ShowAutomatedErrorModal(comment =>
-        {
-            answer = () => send(comment);
-            stage.ModalController.CloseModal();
-        }, stage.ModalController.CloseModal, fault);
-        // Escape, a press beside it and the end of the game close the dialog as well, and the report goes out all the same.
-        dialog.DetachedFromVisualTree += (_, _) => answer();
-    });
+            // Errors come in swarms; one question at a time is enough, and the rest is reported without one.
+            if (Stage.Current is not { } stage || stage.ModalController.IsModalActive("AutomatedErrorModal"))
+            {
+                cancel();
+                return;
+            }
+            var answer = cancel;
+            var dialog = stage.ModalController.ShowAutomatedErrorModal(
+                comment =>
+                {
+                    answer = () => send(comment);
+                    stage.ModalController.CloseModal();
+                },
+                stage.ModalController.CloseModal,
+                fault
+            );
+            // Escape, a press beside it and the end of the game close the dialog as well, and the report goes out all the same.
+            dialog.DetachedFromVisualTree += (_, _) => answer();
+        });
 }

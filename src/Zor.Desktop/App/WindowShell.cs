@@ -32,13 +32,15 @@ public sealed class WindowShell : IShell
     public void HideLoading() => Post(() => Stage.Current?.Busy.Children.Clear());
 
     /// <summary>Rules ask for it when they have changed the world, so the page behind is drawn anew.</summary>
-    public void CloseAllModals() => Post(() =>
-    {
-        ModalController.Instance.CloseAllModals();
-        PlayerProfileHelpers.Refresh();
-    });
+    public void CloseAllModals() =>
+        Post(() =>
+        {
+            ModalController.Instance.CloseAllModals();
+            PlayerProfileHelpers.Refresh();
+        });
 
-    public void ShowConfirmModal(string title, string text, Action confirmed) => Post(() => ModalController.Instance.ShowConfirmModal(title, text, confirmed));
+    public void ShowConfirmModal(string title, string text, Action confirmed) =>
+        Post(() => ModalController.Instance.ShowConfirmModal(title, text, confirmed));
 
     public void ShowSquadModal(short clubId, int playerId) => Post(() => SquadModal.Show(clubId, playerId));
 
@@ -54,7 +56,11 @@ public sealed class WindowShell : IShell
     public void ShowModal(GameModal modal, object? subject = null)
     {
         if (modal == GameModal.SquadNumbers)
-            Post(() => UI.Current?.WhenFree(() => SquadNumberModal.Open(lineup: [.. TacticsController.WithoutNumber], saved: UI.Current.RedrawPage)));
+            Post(() =>
+                UI.Current?.WhenFree(() =>
+                    SquadNumberModal.Open(lineup: [.. TacticsController.WithoutNumber], saved: UI.Current.RedrawPage)
+                )
+            );
         else if (modal is GameModal.Sacked)
             Post(() => UI.Current?.WhenFree(SackedModal.Open));
         else if (modal is GameModal.Experience)
@@ -73,9 +79,7 @@ public sealed class WindowShell : IShell
             ModalAnswers.Answer(modal);
     }
 
-    public void ShowMatchdayPanel(int scheduleIndex)
-    {
-    }
+    public void ShowMatchdayPanel(int scheduleIndex) { }
 
     public void UpdateGameDate()
     {

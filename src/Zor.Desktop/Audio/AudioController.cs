@@ -64,21 +64,35 @@ public sealed class AudioController(SoundDesk desk)
     }
 
     public void PlayButtonOnclick() => Play(Clips.ButtonOnclick);
+
     public void PlayDropDownCLick() => Play(Clips.DropDownClick);
+
     public void PlayTinyClick() => Play(Clips.TinyClick);
+
     public void PlayModalShow() => Play(Clips.ModalShow);
+
     public void PlayScreenSwipe() => Play(Clips.ScreenSwipe);
+
     public void PlaySideBarSwipe() => Play(Clips.Sidebarslide);
+
     public void PlayTacticsPlayerDrop() => Play(Clips.PlayerDrop);
+
     public void PlayCashRegister() => Play(Clips.CashRegister);
+
     public void PlaySmallPurchaseSFX() => Play(Clips.SmallPurchase);
+
     public void PlayBigPurchaseSFX() => Play(Clips.BigPurchase);
+
     public void PlayLevelUpSound() => Play(Clips.LevelUp);
+
     public void PlayRewardsSound() => Play(Clips.RewardsShow);
+
     public void PlayTopBarCurrencyUpdate() => Play(Clips.Particles);
 
     public void PlayShowListOfItems() => Play(Clips.ListOfItems);
+
     public void PlayPlayerReveal() => Play(Clips.PlayerCardShow);
+
     public void PlayPlayerBoostSound() => Play(Clips.PlayerBoostSound);
 
     public void Play(Sound sound)

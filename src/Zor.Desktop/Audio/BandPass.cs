@@ -3,7 +3,8 @@ namespace Zor.Desktop;
 /// <summary>Lets through what lies around one frequency, which may move while it sounds.</summary>
 struct BandPass
 {
-    private float low, band;
+    private float low,
+        band;
 
     /// <param name="width">From 0, a whistle, to 1, nearly everything.</param>
     public float Next(float input, double frequency, float width)

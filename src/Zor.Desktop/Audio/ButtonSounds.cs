@@ -8,7 +8,10 @@ namespace Zor.Desktop;
 /// <summary>Gives every button its sound, at the moment of the press and not of the release.</summary>
 public static class ButtonSounds
 {
-    public static readonly AttachedProperty<ButtonSound> SoundProperty = AvaloniaProperty.RegisterAttached<Control, ButtonSound>("Sound", typeof(ButtonSounds));
+    public static readonly AttachedProperty<ButtonSound> SoundProperty = AvaloniaProperty.RegisterAttached<Control, ButtonSound>(
+        "Sound",
+        typeof(ButtonSounds)
+    );
 
     public static ButtonSound GetSound(Control button) => button.GetValue(SoundProperty);
 
@@ -18,22 +21,37 @@ public static class ButtonSounds
     public static void Listen()
     {
         // Buttons mark a press as handled before anybody else hears of it.
-        InputElement.PointerPressedEvent.AddClassHandler<Button>((button, _) => Play(button), RoutingStrategies.Bubble, handledEventsToo: true);
-        InputElement.PointerPressedEvent.AddClassHandler<ComboBox>((list, _) => Play(list), RoutingStrategies.Bubble, handledEventsToo: true);
-        InputElement.KeyDownEvent.AddClassHandler<Button>((button, press) =>
-        {
-            if (press.Key is Key.Enter or Key.Space)
-                Play(button);
-        }, RoutingStrategies.Bubble, handledEventsToo: true);
+        InputElement.PointerPressedEvent.AddClassHandler<Button>(
+            (button, _) => Play(button),
+            RoutingStrategies.Bubble,
+            handledEventsToo: true
+        );
+        InputElement.PointerPressedEvent.AddClassHandler<ComboBox>(
+            (list, _) => Play(list),
+            RoutingStrategies.Bubble,
+            handledEventsToo: true
+        );
+        InputElement.KeyDownEvent.AddClassHandler<Button>(
+            (button, press) =>
+            {
+                if (press.Key is Key.Enter or Key.Space)
+                    Play(button);
+            },
+            RoutingStrategies.Bubble,
+            handledEventsToo: true
+        );
     }
 
     /// <summary>The sound that a press makes.</summary>
-    public static ButtonSound SoundOf(Control button) => GetSound(button) is var own and not ButtonSound.ById ? own : Node.GetId(button) switch
-    {
-        "plusbtn" => ButtonSound.Tiny,
-        "ButtonRed" or "CrossButton" or "CloseBtn" or "DropDownButton" => ButtonSound.Close,
-        _ => button is ComboBox || button.Classes.Contains("danger") ? ButtonSound.Close : ButtonSound.Click,
-    };
+    public static ButtonSound SoundOf(Control button) =>
+        GetSound(button) is var own and not ButtonSound.ById
+            ? own
+            : Node.GetId(button) switch
+            {
+                "plusbtn" => ButtonSound.Tiny,
+                "ButtonRed" or "CrossButton" or "CloseBtn" or "DropDownButton" => ButtonSound.Close,
+                _ => button is ComboBox || button.Classes.Contains("danger") ? ButtonSound.Close : ButtonSound.Click,
+            };
 
     private static void Play(Control button)
     {

@@ -3,9 +3,11 @@ namespace Zor.Desktop;
 /// <summary>The echo of a small hall: sound runs round in loops of different length and comes back softer and duller.</summary>
 sealed class Hall
 {
-    private const float Strength = .8f, Dullness = .35f;
+    private const float Strength = .8f,
+        Dullness = .35f;
 
-    private static readonly int[] Loops = [1557, 1617, 1491, 1422, 1277, 1356], Diffusers = [225, 556];
+    private static readonly int[] Loops = [1557, 1617, 1491, 1422, 1277, 1356],
+        Diffusers = [225, 556];
 
     /// <summary>Adds the echo of one loop of music to both channels. The end is played in first, so that it rings into the beginning.</summary>
     public void Fill(float[] source, float[] left, float[] right)
@@ -21,7 +23,8 @@ sealed class Hall
         int warmUp = Math.Min(source.Length, 4 * Sound.Rate);
         for (int i = -warmUp; i < source.Length; i++)
         {
-            float input = source[i < 0 ? source.Length + i : i], echo = 0;
+            float input = source[i < 0 ? source.Length + i : i],
+                echo = 0;
             int time = i + warmUp;
             for (int loop = 0; loop < loops.Length; loop++)
             {

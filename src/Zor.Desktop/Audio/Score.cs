@@ -17,6 +17,7 @@ sealed class Score
 
     private const string Steps = "C D EF G A B";
 
+    // csharpier-ignore
     private static readonly Dictionary<string, int[]> Chords = new()
     {
         [""] = [0, 4, 7], ["m"] = [0, 3, 7], ["maj7"] = [4, 7, 11], ["maj9"] = [4, 7, 11, 14], ["m7"] = [3, 7, 10], ["m9"] = [3, 7, 10, 14],
@@ -88,14 +89,18 @@ sealed class Score
                 melody.Add(new Note(beat, beats, ReadStep(parts[0], out int name) + 12 * (parts[0][name] - '0' + 1)));
             beat += beats;
         }
-        return beat is 0 or BeatsPerBar ? new Bar(section, Above(33, bass), pitches, [.. melody]) : throw new FormatException($"a bar of {beat} beats: {string.Join(' ', words)}");
+        return beat is 0 or BeatsPerBar
+            ? new Bar(section, Above(33, bass), pitches, [.. melody])
+            : throw new FormatException($"a bar of {beat} beats: {string.Join(' ', words)}");
     }
 
     private static int ReadStep(string text, out int length)
     {
         int step = Steps.IndexOf(text[0]);
         length = text.Length > 1 && text[1] is 'b' or '#' ? 2 : 1;
-        return length == 1 ? step : text[1] == 'b' ? step - 1 : step + 1;
+        return length == 1 ? step
+            : text[1] == 'b' ? step - 1
+            : step + 1;
     }
 
     private static int Above(int lowest, int pitch) => lowest + ((pitch - lowest) % 12 + 12) % 12;

@@ -14,7 +14,9 @@ public sealed class SoundDesk
     private readonly List<SoundLine> lines = [];
     private Track? track;
     private Task<Track>? following;
-    private int place, fadeLength, faded;
+    private int place,
+        fadeLength,
+        faded;
     private float volume = 1;
 
     /// <summary>Asked near the end of a track for the one that follows without a gap; nothing ends the music. Until it is made, the old one goes round again.</summary>

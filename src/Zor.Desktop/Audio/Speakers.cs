@@ -40,7 +40,12 @@ public sealed class Speakers : IDisposable
             engine = new MiniAudioEngine();
             if (engine.PlaybackDevices.Length == 0)
                 throw new InvalidOperationException("there is none");
-            var format = new AudioFormat { Format = SampleFormat.F32, Channels = 2, SampleRate = Sound.Rate };
+            var format = new AudioFormat
+            {
+                Format = SampleFormat.F32,
+                Channels = 2,
+                SampleRate = Sound.Rate,
+            };
             var device = engine.InitializePlaybackDevice(null, format);
             device.MasterMixer.AddComponent(new DeskLine(desk, engine, format));
             device.Start();

@@ -4,7 +4,9 @@ namespace Zor.Desktop;
 public static class StadiumSounds
 {
     // A vowel is where the throat rings: an open one for joy, a round one for pity and anger.
-    private static readonly (double Pitch, float Width, float Level)[] Ah = [(760, .32f, 1), (1250, .28f, .75f), (2700, .25f, .3f)], Oh = [(430, .3f, 1), (820, .28f, .6f), (2500, .25f, .12f)], Uh = [(320, .3f, 1), (700, .3f, .45f), (2300, .3f, .08f)];
+    private static readonly (double Pitch, float Width, float Level)[] Ah = [(760, .32f, 1), (1250, .28f, .75f), (2700, .25f, .3f)],
+        Oh = [(430, .3f, 1), (820, .28f, .6f), (2500, .25f, .12f)],
+        Uh = [(320, .3f, 1), (700, .3f, .45f), (2300, .3f, .08f)];
 
     /// <summary>Samples for which a voice keeps its pitch.</summary>
     private const int Step = 64;
@@ -25,17 +27,23 @@ public static class StadiumSounds
 
     public static Sound Get(MatchAudioClip clip) => All[(int)clip].Value;
 
-    private static float Swell(float part, float attack, float hold) => part < attack ? part / attack : part < hold ? 1 : MathF.Pow(1 - (part - hold) / (1 - hold), 1.6f);
+    private static float Swell(float part, float attack, float hold) =>
+        part < attack ? part / attack
+        : part < hold ? 1
+        : MathF.Pow(1 - (part - hold) / (1 - hold), 1.6f);
 
     // The ball inside makes it flutter between two close tones.
     private static Sound Whistle()
     {
         var samples = new float[(int)(.75 * Sound.Rate)];
         var noise = new Noise(5);
-        double first = 0, second = 0;
+        double first = 0,
+            second = 0;
         for (int i = 0; i < samples.Length; i++)
         {
-            float time = (float)i / Sound.Rate, part = (float)i / samples.Length, flutter = .62f + .38f * MathF.Sin(time * 38 * MathF.Tau);
+            float time = (float)i / Sound.Rate,
+                part = (float)i / samples.Length,
+                flutter = .62f + .38f * MathF.Sin(time * 38 * MathF.Tau);
             first += Math.Tau * (2860 + 40 * flutter) / Sound.Rate;
             second += Math.Tau * (3130 + 55 * flutter) / Sound.Rate;
             float level = MathF.Min(1, part * 30) * MathF.Min(1, (1 - part) * 9);
@@ -47,20 +55,37 @@ public static class StadiumSounds
     /// <summary>Many throats at once. Each has a pitch of its own that wavers; together they are shaped by the vowel that all of them sing.</summary>
     /// <param name="murmur">From 0 to 1, how much of it is breath and talk.</param>
     /// <param name="falls">The pitch sinks as hope does.</param>
-    private static Sound Voices(double seconds, int people, (double Pitch, float Width, float Level)[] vowel, double lowest, double highest, Func<float, float> level, float loudness, bool loops = false, float murmur = .35f, bool falls = false)
+    private static Sound Voices(
+        double seconds,
+        int people,
+        (double Pitch, float Width, float Level)[] vowel,
+        double lowest,
+        double highest,
+        Func<float, float> level,
+        float loudness,
+        bool loops = false,
+        float murmur = .35f,
+        bool falls = false
+    )
     {
         const int fade = Sound.Rate;
-        int length = (int)(seconds * Sound.Rate), whole = loops ? length + fade : length;
+        int length = (int)(seconds * Sound.Rate),
+            whole = loops ? length + fade : length;
         var raw = new float[whole];
         var chance = new Noise((uint)(people * 31 + lowest));
         for (int person = 0; person < people; person++)
         {
-            double pitch = lowest * Math.Pow(highest / lowest, (chance.Next() + 1) / 2), phase = (chance.Next() + 1) / 2, waver = 3 + 2 * chance.Next(), start = chance.Next() * 9, strength = .6 + .4 * chance.Next();
+            double pitch = lowest * Math.Pow(highest / lowest, (chance.Next() + 1) / 2),
+                phase = (chance.Next() + 1) / 2,
+                waver = 3 + 2 * chance.Next(),
+                start = chance.Next() * 9,
+                strength = .6 + .4 * chance.Next();
             double pace = .12 + .1 * (chance.Next() + 1);
             for (int i = 0; i < whole; i += Step)
             {
                 double time = (double)i / Sound.Rate;
-                double own = pitch * (1 + .018 * Math.Sin(time * waver * Math.Tau + start)) * (falls ? 1.15 - .35 * i / whole : 1) / Sound.Rate;
+                double own =
+                    pitch * (1 + .018 * Math.Sin(time * waver * Math.Tau + start)) * (falls ? 1.15 - .35 * i / whole : 1) / Sound.Rate;
                 // Nobody shouts all the time.
                 float breath = (float)((.55 + .45 * Math.Sin(time * pace * Math.Tau + start * 3)) * strength);
                 for (int j = i; j < Math.Min(i + Step, whole); j++)

@@ -10,33 +10,54 @@ sealed class Tape(double seconds)
     private uint layers;
 
     /// <summary>A tone that slides from one pitch to another and dies away; the overtone makes it less pure.</summary>
-    public Tape Tone(double at, double from, double to, double decay, double level, double overtone = 0, double attack = .002, double slide = 30)
+    public Tape Tone(
+        double at,
+        double from,
+        double to,
+        double decay,
+        double level,
+        double overtone = 0,
+        double attack = .002,
+        double slide = 30
+    )
     {
         double phase = 0;
-        return Add(at, time =>
-        {
-            phase += Math.Tau * (to + (from - to) * Math.Exp(-time * slide)) / Sound.Rate;
-            return (Math.Sin(phase) + overtone * Math.Sin(2 * phase)) * Swell(time, attack, decay) * level;
-        });
+        return Add(
+            at,
+            time =>
+            {
+                phase += Math.Tau * (to + (from - to) * Math.Exp(-time * slide)) / Sound.Rate;
+                return (Math.Sin(phase) + overtone * Math.Sin(2 * phase)) * Swell(time, attack, decay) * level;
+            }
+        );
     }
 
     /// <summary>A struck bar or coin: the ratio decides the metal, and the ring grows purer as it fades.</summary>
-    public Tape Bell(double at, double pitch, double decay, double level, double ratio = 3.51, double clang = 1.6) => Add(at, time =>
-        Math.Sin(Math.Tau * pitch * time + clang * Math.Exp(-time * 9) * Math.Sin(Math.Tau * pitch * ratio * time)) * Swell(time, .001, decay) * level);
+    public Tape Bell(double at, double pitch, double decay, double level, double ratio = 3.51, double clang = 1.6) =>
+        Add(
+            at,
+            time =>
+                Math.Sin(Math.Tau * pitch * time + clang * Math.Exp(-time * 9) * Math.Sin(Math.Tau * pitch * ratio * time))
+                * Swell(time, .001, decay)
+                * level
+        );
 
     /// <summary>Air or a brush: noise around a frequency that moves over the time given, loudest in its middle or, with an attack, at its start.</summary>
     public Tape Air(double at, double length, double from, double to, double level, float width = .5f, double peakAt = .5)
     {
         var noise = new Noise(++layers);
         var filter = new BandPass();
-        return Add(at, time =>
-        {
-            double part = time / length;
-            if (part >= 1)
-                return 0;
-            double swell = part < peakAt ? part / peakAt : (1 - part) / (1 - peakAt);
-            return filter.Next(noise.Next(), from * Math.Pow(to / from, part), width) * swell * swell * level * 3;
-        });
+        return Add(
+            at,
+            time =>
+            {
+                double part = time / length;
+                if (part >= 1)
+                    return 0;
+                double swell = part < peakAt ? part / peakAt : (1 - part) / (1 - peakAt);
+                return filter.Next(noise.Next(), from * Math.Pow(to / from, part), width) * swell * swell * level * 3;
+            }
+        );
     }
 
     public Tape Tones(double at, double step, double decay, double level, double overtone, params ReadOnlySpan<double> pitches)

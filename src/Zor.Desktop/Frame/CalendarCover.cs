@@ -10,7 +10,12 @@ public sealed class CalendarCover : Border
     private const double Patience = .2;
 
     private readonly TextBlock day = new TextBlock { Classes = { "xl" }, HorizontalAlignment = HorizontalAlignment.Center }.Id("Game Date");
-    private readonly TextBlock tip = new TextBlock { Classes = { "t2", "wrap" }, HorizontalAlignment = HorizontalAlignment.Center, TextAlignment = Avalonia.Media.TextAlignment.Center }.Id("DefaultText");
+    private readonly TextBlock tip = new TextBlock
+    {
+        Classes = { "t2", "wrap" },
+        HorizontalAlignment = HorizontalAlignment.Center,
+        TextAlignment = Avalonia.Media.TextAlignment.Center,
+    }.Id("DefaultText");
     private readonly Border card;
 
     public CalendarCover()

@@ -9,9 +9,27 @@ namespace Zor.Desktop;
 public sealed class ContinueButton : Button
 {
     private readonly TextBlock word = new TextBlock { FontWeight = FontWeight.ExtraBold, LetterSpacing = -.4 }.Id("Continue");
-    private readonly TextBlock next = new TextBlock { Classes = { "name" }, FontSize = 12, LineHeight = 16, FontWeight = FontWeight.SemiBold, Opacity = .78 }.Id("Next");
-    private readonly GameIcon arrow = new() { Icon = "ChevronRight", Size = 24, VerticalAlignment = VerticalAlignment.Center };
-    private readonly LoadSpinner spinner = new() { Width = 24, Height = 24, IsVisible = false, VerticalAlignment = VerticalAlignment.Center };
+    private readonly TextBlock next = new TextBlock
+    {
+        Classes = { "name" },
+        FontSize = 12,
+        LineHeight = 16,
+        FontWeight = FontWeight.SemiBold,
+        Opacity = .78,
+    }.Id("Next");
+    private readonly GameIcon arrow = new()
+    {
+        Icon = "ChevronRight",
+        Size = 24,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
+    private readonly LoadSpinner spinner = new()
+    {
+        Width = 24,
+        Height = 24,
+        IsVisible = false,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
 
     public ContinueButton(UI hub)
     {
@@ -24,7 +42,14 @@ public sealed class ContinueButton : Button
         HorizontalContentAlignment = HorizontalAlignment.Stretch;
         var end = new Panel { Width = 24, Children = { arrow, spinner } };
         DockPanel.SetDock(end, Dock.Right);
-        Content = new DockPanel { Children = { end, new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { word, next } } } };
+        Content = new DockPanel
+        {
+            Children =
+            {
+                end,
+                new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { word, next } },
+            },
+        };
         this.OnPress(() => _ = Core.Background.Watch(hub.ContinueButtonClick()));
     }
 

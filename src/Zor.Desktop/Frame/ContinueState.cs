@@ -7,22 +7,32 @@ public sealed record ContinueState(string Text, string Next)
     private const int Longest = Game.MaxHoursToProgress - 1;
 
     /// <param name="match">The user's next match; the minimum date for none.</param>
-    public static ContinueState Of(FlowPosition flow, int screen, bool isAnswerWanted, DateTime now, DateTime match) => flow switch
-    {
-        FlowPosition.Off when isAnswerWanted => new(Translation.GetText("respond"), Translation.GetText("continue-answer")),
-        FlowPosition.Off or FlowPosition.Finish or FlowPosition.Breakout => new(Translation.GetText("continue"), To(now, match)),
-        FlowPosition.BringUptodate => new(Translation.GetText("continue"), Translation.GetText("continue-results")),
-        FlowPosition.Fixtures when screen != Constants.MATCHDAY_RESULTS_SCREEN => new(Translation.GetText("continue"), Translation.GetText("continue-fixtures")),
-        FlowPosition.Fixtures => new(Translation.GetText("continue"), Translation.GetText("continue-line-up")),
-        FlowPosition.Tactics when screen != Constants.TACTICS_SCREEN => new(Translation.GetText("continue"), Translation.GetText("continue-line-up")),
-        _ => new(Translation.GetText("continue"), Translation.GetText("continue-match")),
-    };
+    public static ContinueState Of(FlowPosition flow, int screen, bool isAnswerWanted, DateTime now, DateTime match) =>
+        flow switch
+        {
+            FlowPosition.Off when isAnswerWanted => new(Translation.GetText("respond"), Translation.GetText("continue-answer")),
+            FlowPosition.Off or FlowPosition.Finish or FlowPosition.Breakout => new(Translation.GetText("continue"), To(now, match)),
+            FlowPosition.BringUptodate => new(Translation.GetText("continue"), Translation.GetText("continue-results")),
+            FlowPosition.Fixtures when screen != Constants.MATCHDAY_RESULTS_SCREEN => new(
+                Translation.GetText("continue"),
+                Translation.GetText("continue-fixtures")
+            ),
+            FlowPosition.Fixtures => new(Translation.GetText("continue"), Translation.GetText("continue-line-up")),
+            FlowPosition.Tactics when screen != Constants.TACTICS_SCREEN => new(
+                Translation.GetText("continue"),
+                Translation.GetText("continue-line-up")
+            ),
+            _ => new(Translation.GetText("continue"), Translation.GetText("continue-match")),
+        };
 
     private static string To(DateTime now, DateTime match)
     {
         var longest = now.AddHours(Longest);
         return match >= now && match <= longest
-            ? Translation.GetText("continue-to", ("Day", $"{TimeDateHelpers.GetLongDayName(match.DayOfWeek)} {TimeDateHelpers.FormatTimeOnly(match)}"))
+            ? Translation.GetText(
+                "continue-to",
+                ("Day", $"{TimeDateHelpers.GetLongDayName(match.DayOfWeek)} {TimeDateHelpers.FormatTimeOnly(match)}")
+            )
             : Translation.GetText("continue-to", ("Day", TimeDateHelpers.GetLongDayName(longest.DayOfWeek)));
     }
 }

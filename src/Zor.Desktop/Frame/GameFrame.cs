@@ -97,12 +97,16 @@ public sealed class GameFrame : Panel
     {
         base.OnPropertyChanged(change);
         if (change.Property == Stage.CompactProperty && top != null)
-            Stage.FollowCompact(this, () => hub.WhenFree(() =>
-            {
-                top = null;
-                LayOut();
-                Refresh();
-            }));
+            Stage.FollowCompact(
+                this,
+                () =>
+                    hub.WhenFree(() =>
+                    {
+                        top = null;
+                        LayOut();
+                        Refresh();
+                    })
+            );
     }
 
     private void LayOut()
@@ -112,14 +116,21 @@ public sealed class GameFrame : Panel
         if (top == null || top.IsCompact != compact)
         {
             top = new TopBar(hub, compact) { Height = sizes.Bar, VerticalAlignment = VerticalAlignment.Top };
-            rail = new SideBar(hub, compact) { Width = sizes.Rail, Margin = new Thickness(0, sizes.Bar, 0, 0), HorizontalAlignment = HorizontalAlignment.Left };
+            rail = new SideBar(hub, compact)
+            {
+                Width = sizes.Rail,
+                Margin = new Thickness(0, sizes.Bar, 0, 0),
+                HorizontalAlignment = HorizontalAlignment.Left,
+            };
             bars.Children.Clear();
             bars.Children.AddRange([top, rail]);
         }
         (go.Width, go.Height, go.IsCompact) = (sizes.Continue, sizes.Bar, compact);
         bars.IsVisible = !IsFullWindow;
         go.IsVisible = hub.Registry.HasContinue(hub.g_currentscreen);
-        pages.Margin = IsFullWindow ? default : new Thickness(sizes.Rail + sizes.Margin, sizes.Bar + sizes.Margin, sizes.Margin, sizes.Margin);
+        pages.Margin = IsFullWindow
+            ? default
+            : new Thickness(sizes.Rail + sizes.Margin, sizes.Bar + sizes.Margin, sizes.Margin, sizes.Margin);
     }
 
     private void ShowDate(DateTime date)

@@ -19,9 +19,7 @@ public abstract class GamePage : Panel
     protected abstract Control Draw(bool compact);
 
     /// <summary>Takes over what the page was opened for, before it is drawn.</summary>
-    protected virtual void OnOpened()
-    {
-    }
+    protected virtual void OnOpened() { }
 
     public void Open(int screenID, object? subject)
     {
@@ -32,11 +30,12 @@ public abstract class GamePage : Panel
     }
 
     /// <summary>Shows the world as it is now, or as it will be when the calendar stands still again.</summary>
-    public void Redraw() => Hub.WhenFree(() =>
-    {
-        Children.Clear();
-        Children.Add(Draw(Stage.GetCompact(this)));
-    });
+    public void Redraw() =>
+        Hub.WhenFree(() =>
+        {
+            Children.Clear();
+            Children.Add(Draw(Stage.GetCompact(this)));
+        });
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {

@@ -3,7 +3,13 @@ namespace Zor.Desktop;
 /// <summary>The way out of a career, back to the title page.</summary>
 public static class LeaveCareer
 {
-    public static void Confirm() => ModalController.Instance.ShowConfirmModal(Translation.GetText("leave-career"), Translation.GetText("leave-career-text"), ExitGame, Translation.GetText("leave-career"));
+    public static void Confirm() =>
+        ModalController.Instance.ShowConfirmModal(
+            Translation.GetText("leave-career"),
+            Translation.GetText("leave-career-text"),
+            ExitGame,
+            Translation.GetText("leave-career")
+        );
 
     /// <summary>Drops the career and everything that showed it.</summary>
     public static void ExitGame()

@@ -3,6 +3,7 @@ namespace Zor.Desktop;
 /// <summary>What each page is called in the top bar and on its tab.</summary>
 public static class ScreenNames
 {
+    // csharpier-ignore
     private static readonly Dictionary<string, int[]> Pages = new()
     {
         [Translation.Key("world-news")] = [3, 108],

@@ -6,6 +6,7 @@ namespace Zor.Desktop;
 public sealed class ScreenRegistry
 {
     /// <summary>Facilities and their pages. One without a page of its own opens the first of them.</summary>
+    // csharpier-ignore
     private static readonly Dictionary<int, int[]> Facilities = new()
     {
         [Constants.TRAINING_SCREEN] = [Constants.TRAINING_DRILLS_SCREEN, Constants.TRAINING_REPORTS_SCREEN, Constants.TRAINING_UPGRADES_SCREEN],
@@ -27,7 +28,9 @@ public sealed class ScreenRegistry
     private readonly Dictionary<int, (Type Page, ScreenAttribute Entry)> pages;
 
     public ScreenRegistry(params IEnumerable<Type> types) =>
-        pages = types.SelectMany(type => type.GetCustomAttributes<ScreenAttribute>().Select(entry => (type, entry))).ToDictionary(page => page.entry.Id);
+        pages = types
+            .SelectMany(type => type.GetCustomAttributes<ScreenAttribute>().Select(entry => (type, entry)))
+            .ToDictionary(page => page.entry.Id);
 
     /// <summary>Every page of the game.</summary>
     public static ScreenRegistry All { get; } = new(typeof(ScreenRegistry).Assembly.GetTypes());
@@ -36,7 +39,11 @@ public sealed class ScreenRegistry
 
     /// <summary>The page that opens under a number.</summary>
     public int PageFor(int screenID) =>
-        !pages.ContainsKey(screenID) && Facilities.TryGetValue(screenID, out int[]? inside) && Array.Find(inside, pages.ContainsKey) is not 0 and var first ? first : screenID;
+        !pages.ContainsKey(screenID)
+        && Facilities.TryGetValue(screenID, out int[]? inside)
+        && Array.Find(inside, pages.ContainsKey) is not 0 and var first
+            ? first
+            : screenID;
 
     public bool IsFullWindow(int screenID) => pages.TryGetValue(screenID, out var page) && page.Entry.IsFullWindow;
 

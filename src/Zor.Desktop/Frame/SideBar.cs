@@ -76,9 +76,22 @@ public sealed class SideBar : Border
     {
         int page = row.PageIn(hub.Registry)!.Value;
         var holder = Plain(row.Icon, Translation.GetText(row.Name), row.Name, () => hub.ChangeScreen(page));
-        var mark = new Border { Background = Paint.ClubLine, Width = 4, CornerRadius = new CornerRadius(0, 2, 2, 0), HorizontalAlignment = HorizontalAlignment.Left, Margin = new Thickness(0, 8) };
+        var mark = new Border
+        {
+            Background = Paint.ClubLine,
+            Width = 4,
+            CornerRadius = new CornerRadius(0, 2, 2, 0),
+            HorizontalAlignment = HorizontalAlignment.Left,
+            Margin = new Thickness(0, 8),
+        };
         holder.Children.Add(mark);
-        var waiting = new CountBlob { IsHitTestVisible = false, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = compact ? VerticalAlignment.Top : VerticalAlignment.Center, Margin = new Thickness(0, 0, compact ? 1 : 20, 0) };
+        var waiting = new CountBlob
+        {
+            IsHitTestVisible = false,
+            HorizontalAlignment = HorizontalAlignment.Right,
+            VerticalAlignment = compact ? VerticalAlignment.Top : VerticalAlignment.Center,
+            Margin = new Thickness(0, 0, compact ? 1 : 20, 0),
+        };
         if (compact)
             waiting.Padding = new Thickness(3, 0);
         holder.Children.Add(waiting);
@@ -88,7 +101,20 @@ public sealed class SideBar : Border
 
     private Panel Plain(string icon, string name, string id, Action press)
     {
-        var content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 12, Children = { new GameIcon { Icon = icon, Size = 20, VerticalAlignment = VerticalAlignment.Center } } };
+        var content = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 12,
+            Children =
+            {
+                new GameIcon
+                {
+                    Icon = icon,
+                    Size = 20,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            },
+        };
         var button = new Button
         {
             Classes = { "quiet", "rail" },
@@ -103,15 +129,28 @@ public sealed class SideBar : Border
         if (compact)
             ToolTip.SetTip(button, name);
         else
-            content.Children.Add(new TextBlock { Text = name, Classes = { "name" }, VerticalAlignment = VerticalAlignment.Center }.Id("Title"));
+            content.Children.Add(
+                new TextBlock
+                {
+                    Text = name,
+                    Classes = { "name" },
+                    VerticalAlignment = VerticalAlignment.Center,
+                }.Id("Title")
+            );
         button.OnPress(press);
         return new Panel { Children = { button } };
     }
 
     private TextBox Search()
     {
-        var field = new TextBox { PlaceholderText = Translation.GetText("search-club-player"), Margin = new Thickness(8, 0, 8, 8) }.Id("searchtext");
-        field.AddHandler(TextInputEvent, (_, e) => e.Handled = e.Text?.Any(letter => letter.CheckForEmoji() == '\0') == true, Avalonia.Interactivity.RoutingStrategies.Tunnel);
+        var field = new TextBox { PlaceholderText = Translation.GetText("search-club-player"), Margin = new Thickness(8, 0, 8, 8) }.Id(
+            "searchtext"
+        );
+        field.AddHandler(
+            TextInputEvent,
+            (_, e) => e.Handled = e.Text?.Any(letter => letter.CheckForEmoji() == '\0') == true,
+            Avalonia.Interactivity.RoutingStrategies.Tunnel
+        );
         field.KeyDown += (_, e) =>
         {
             if (e.Key != Key.Enter)
@@ -123,5 +162,11 @@ public sealed class SideBar : Border
         return field;
     }
 
-    private Rectangle Line() => new() { Height = 1, Fill = Paint.Raise, Margin = compact ? new Thickness(16, 6) : new Thickness(20, 8) };
+    private Rectangle Line() =>
+        new()
+        {
+            Height = 1,
+            Fill = Paint.Raise,
+            Margin = compact ? new Thickness(16, 6) : new Thickness(20, 8),
+        };
 }

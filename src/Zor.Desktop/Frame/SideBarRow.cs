@@ -6,6 +6,7 @@ namespace Zor.Desktop;
 public sealed record SideBarRow(string Icon, string Name, int Target, params int[] Also)
 {
     /// <summary>Rows in blocks, as lines part them.</summary>
+    // csharpier-ignore
     public static readonly SideBarRow[][] Club =
     [
         [
@@ -36,6 +37,7 @@ public sealed record SideBarRow(string Icon, string Name, int Target, params int
     ];
 
     /// <summary>The rows while the user looks after his national team.</summary>
+    // csharpier-ignore
     public static readonly SideBarRow[][] International =
     [
         [
@@ -51,8 +53,13 @@ public sealed record SideBarRow(string Icon, string Name, int Target, params int
     public static SideBarRow[][] Now => Shell.Mode == GameMode.Club ? Club : International;
 
     public bool IsLitOn(int screenID) =>
-        screenID == Target || Also.Contains(screenID) || Constants.GetScreenGroup(screenID) is (true, var group) && Constants.GetScreenGroup(Target) == (true, group);
+        screenID == Target
+        || Also.Contains(screenID)
+        || Constants.GetScreenGroup(screenID) is (true, var group) && Constants.GetScreenGroup(Target) == (true, group);
 
     /// <summary>The page that a press opens: the target, or the first of its group that there is.</summary>
-    public int? PageIn(ScreenRegistry registry) => registry.Has(Target) ? Target : registry.TabsOf(Target) is [var first, ..] ? first : null;
+    public int? PageIn(ScreenRegistry registry) =>
+        registry.Has(Target) ? Target
+        : registry.TabsOf(Target) is [var first, ..] ? first
+        : null;
 }

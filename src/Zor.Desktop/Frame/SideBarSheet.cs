@@ -10,7 +10,12 @@ public sealed class SideBarSheet : Panel
     public SideBarSheet(UI hub, GameFrame frame)
     {
         Background = Paint.None;
-        var bar = new SideBar(hub, compact: false) { Width = FrameSizes.Of(compact: false).Rail, HorizontalAlignment = HorizontalAlignment.Left, BoxShadow = Paint.DialogShadow };
+        var bar = new SideBar(hub, compact: false)
+        {
+            Width = FrameSizes.Of(compact: false).Rail,
+            HorizontalAlignment = HorizontalAlignment.Left,
+            BoxShadow = Paint.DialogShadow,
+        };
         bar.Refresh();
         Margin = new Thickness(0, FrameSizes.Of(compact: true).Bar, 0, 0);
         Children.Add(bar);

@@ -11,16 +11,57 @@ public sealed class TopBar : Border
 {
     private readonly UI hub;
     private readonly Picture badge = new Picture { Width = 46, Height = 46 }.Id("ClubLogo");
-    private readonly TextBlock team = new TextBlock { Classes = { "name", "clubOn" }, FontSize = 14, LineHeight = 17, FontWeight = FontWeight.SemiBold, TextWrapping = TextWrapping.Wrap, MaxLines = 2 }.Id("TeamName");
-    private readonly TextBlock place = new TextBlock { Classes = { "name", "clubOn" }, FontSize = 12, LineHeight = 16, Opacity = .9 }.Id("Place");
-    private readonly TextBlock page = new TextBlock { FontWeight = FontWeight.ExtraBold, LetterSpacing = -.5, VerticalAlignment = VerticalAlignment.Center }.Id("PageName");
-    private readonly TextBlock cash = new TextBlock { FontWeight = FontWeight.SemiBold, VerticalAlignment = VerticalAlignment.Center }.Id("Amount");
-    private readonly TextBlock date = new TextBlock { FontSize = 15, LineHeight = 18, FontWeight = FontWeight.Bold }.Id("date-text");
-    private readonly TextBlock time = new TextBlock { Classes = { "t3" }, FontSize = 12, LineHeight = 16 }.Id("Time-text");
+    private readonly TextBlock team = new TextBlock
+    {
+        Classes = { "name", "clubOn" },
+        FontSize = 14,
+        LineHeight = 17,
+        FontWeight = FontWeight.SemiBold,
+        TextWrapping = TextWrapping.Wrap,
+        MaxLines = 2,
+    }.Id("TeamName");
+    private readonly TextBlock place = new TextBlock
+    {
+        Classes = { "name", "clubOn" },
+        FontSize = 12,
+        LineHeight = 16,
+        Opacity = .9,
+    }.Id("Place");
+    private readonly TextBlock page = new TextBlock
+    {
+        FontWeight = FontWeight.ExtraBold,
+        LetterSpacing = -.5,
+        VerticalAlignment = VerticalAlignment.Center,
+    }.Id("PageName");
+    private readonly TextBlock cash = new TextBlock { FontWeight = FontWeight.SemiBold, VerticalAlignment = VerticalAlignment.Center }.Id(
+        "Amount"
+    );
+    private readonly TextBlock date = new TextBlock
+    {
+        FontSize = 15,
+        LineHeight = 18,
+        FontWeight = FontWeight.Bold,
+    }.Id("date-text");
+    private readonly TextBlock time = new TextBlock
+    {
+        Classes = { "t3" },
+        FontSize = 12,
+        LineHeight = 16,
+    }.Id("Time-text");
     private readonly Tabs tabs = new();
-    private readonly Button cashButton, dateButton, managerButton;
-    private readonly Picture rank = new() { Width = 30, Height = 30, VerticalAlignment = VerticalAlignment.Center };
-    private readonly TextBlock level = new TextBlock { FontWeight = FontWeight.SemiBold, VerticalAlignment = VerticalAlignment.Center }.Id("ManagerLevel"), credits = new TextBlock { FontWeight = FontWeight.SemiBold, VerticalAlignment = VerticalAlignment.Center }.Id("Credits");
+    private readonly Button cashButton,
+        dateButton,
+        managerButton;
+    private readonly Picture rank = new()
+    {
+        Width = 30,
+        Height = 30,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
+    private readonly TextBlock level = new TextBlock { FontWeight = FontWeight.SemiBold, VerticalAlignment = VerticalAlignment.Center }.Id(
+            "ManagerLevel"
+        ),
+        credits = new TextBlock { FontWeight = FontWeight.SemiBold, VerticalAlignment = VerticalAlignment.Center }.Id("Credits");
     private IReadOnlyList<int> pages = [];
     private bool isFilling;
 
@@ -34,12 +75,56 @@ public sealed class TopBar : Border
         page.FontSize = compact ? 20 : 24;
         page.Margin = compact ? new Thickness(20, 0, 14, 0) : new Thickness(24, 0);
 
-        cashButton = Quiet(new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new GameIcon { Icon = "Wallet", Size = 18, Foreground = Paint.T3, VerticalAlignment = VerticalAlignment.Center }, cash } }, "Cash");
+        cashButton = Quiet(
+            new StackPanel
+            {
+                Orientation = Orientation.Horizontal,
+                Spacing = 8,
+                Children =
+                {
+                    new GameIcon
+                    {
+                        Icon = "Wallet",
+                        Size = 18,
+                        Foreground = Paint.T3,
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                    cash,
+                },
+            },
+            "Cash"
+        );
         dateButton = Quiet(new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { date, time } }, "GameCalendar");
         // Narrow windows have no room beside the tabs; there the manager's own page tells it.
-        managerButton = Quiet(new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new GameIcon { Icon = "CircleMultiple", Size = 18, Foreground = Paint.T3, VerticalAlignment = VerticalAlignment.Center }, credits, new Border { Width = 8 }, rank, level } }, "Manager");
+        managerButton = Quiet(
+            new StackPanel
+            {
+                Orientation = Orientation.Horizontal,
+                Spacing = 8,
+                Children =
+                {
+                    new GameIcon
+                    {
+                        Icon = "CircleMultiple",
+                        Size = 18,
+                        Foreground = Paint.T3,
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                    credits,
+                    new Border { Width = 8 },
+                    rank,
+                    level,
+                },
+            },
+            "Manager"
+        );
         managerButton.IsVisible = !compact;
-        var right = new StackPanel { Orientation = Orientation.Horizontal, Margin = new Thickness(0, 0, compact ? 12 : 16, 0), Children = { cashButton, managerButton, dateButton } };
+        var right = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Margin = new Thickness(0, 0, compact ? 12 : 16, 0),
+            Children = { cashButton, managerButton, dateButton },
+        };
         var club = ClubBlock(sizes.Rail);
         DockPanel.SetDock(club, Dock.Left);
         DockPanel.SetDock(page, Dock.Left);
@@ -90,7 +175,11 @@ public sealed class TopBar : Border
         credits.Text = CustomerDataController.Credits.ToString("N0", AppState.Culture);
         rank.Recipe = RankRecipe.Of(profile.CurManagerBadge);
         level.Text = $"{profile.ManagerLevel}";
-        string tip = Translation.GetText("manager-level-number", ("Level", level.Text), ("Progress", ManagerXPSlider.Describe(profile.ManagerLevel, profile.ManagerXP)));
+        string tip = Translation.GetText(
+            "manager-level-number",
+            ("Level", level.Text),
+            ("Progress", ManagerXPSlider.Describe(profile.ManagerLevel, profile.ManagerXP))
+        );
         AutomationProperties.SetName(managerButton, tip);
         ToolTip.SetTip(managerButton, tip);
     }
@@ -98,7 +187,9 @@ public sealed class TopBar : Border
     public void ShowDate(DateTime now)
     {
         date.Text = TimeDateHelpers.FormatDayAndMonth(now);
-        time.Text = IsCompact ? TimeDateHelpers.FormatTimeOnly(now) : $"{TimeDateHelpers.FormatTimeOnly(now)} · {TimeDateHelpers.FormatYearOnly(now)}";
+        time.Text = IsCompact
+            ? TimeDateHelpers.FormatTimeOnly(now)
+            : $"{TimeDateHelpers.FormatTimeOnly(now)} · {TimeDateHelpers.FormatYearOnly(now)}";
     }
 
     /// <summary>Puts a count on the tab of a page, for what waits there.</summary>
@@ -123,7 +214,14 @@ public sealed class TopBar : Border
             tabs.Items.Clear();
             if (pages.Count > 1)
                 foreach (int id in pages)
-                    tabs.Items.Add(new Tab { Content = ScreenNames.Of(id), Height = FrameSizes.Of(IsCompact).Bar, Padding = new Thickness(IsCompact ? 10 : 14, 0) });
+                    tabs.Items.Add(
+                        new Tab
+                        {
+                            Content = ScreenNames.Of(id),
+                            Height = FrameSizes.Of(IsCompact).Bar,
+                            Padding = new Thickness(IsCompact ? 10 : 14, 0),
+                        }
+                    );
         }
         tabs.SelectedIndex = pages.Count > 1 ? pages.ToList().IndexOf(now) : -1;
         isFilling = false;
@@ -132,7 +230,13 @@ public sealed class TopBar : Border
 
     private Button ClubBlock(double width)
     {
-        var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Margin = new Thickness(12, 0, 0, 0), IsVisible = !IsCompact, Children = { team, place } };
+        var words = new StackPanel
+        {
+            VerticalAlignment = VerticalAlignment.Center,
+            Margin = new Thickness(12, 0, 0, 0),
+            IsVisible = !IsCompact,
+            Children = { team, place },
+        };
         DockPanel.SetDock(badge, Dock.Left);
         var button = new Button
         {
@@ -140,18 +244,24 @@ public sealed class TopBar : Border
             Width = width,
             CornerRadius = default,
             VerticalAlignment = VerticalAlignment.Stretch,
-            Content = new Border { Classes = { "club" }, Padding = new Thickness(IsCompact ? 9 : 16, 0), Child = new DockPanel { VerticalAlignment = VerticalAlignment.Center, Children = { badge, words } } },
+            Content = new Border
+            {
+                Classes = { "club" },
+                Padding = new Thickness(IsCompact ? 9 : 16, 0),
+                Child = new DockPanel { VerticalAlignment = VerticalAlignment.Center, Children = { badge, words } },
+            },
         }.Id("ClubButton");
         AutomationProperties.SetName(button, Translation.GetText("home"));
         button.OnPress(() => hub.ChangeScreen(UI.IsClubMode ? Constants.CLUB_OVERVIEW_SCREEN : Constants.INTERNATIONAL_OVERVIEW_SCREEN));
         return button;
     }
 
-    private Button Quiet(Control content, string id) => new Button
-    {
-        Classes = { "bare" },
-        Padding = new Thickness(IsCompact ? 8 : 12, 0),
-        VerticalAlignment = VerticalAlignment.Stretch,
-        Content = content,
-    }.Id(id);
+    private Button Quiet(Control content, string id) =>
+        new Button
+        {
+            Classes = { "bare" },
+            Padding = new Thickness(IsCompact ? 8 : 12, 0),
+            VerticalAlignment = VerticalAlignment.Stretch,
+            Content = content,
+        }.Id(id);
 }

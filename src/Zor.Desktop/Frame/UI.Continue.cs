@@ -15,12 +15,19 @@ public sealed partial class UI
         get
         {
             var game = Game.GetInstance();
-            return ContinueState.Of(game.Matchday.FlowPosition, Shell.CurrentScreen, MessageToAnswer != null, game.CurrentDate, game.g_season.Schedule.UnplayedScheduleDateForCustomer);
+            return ContinueState.Of(
+                game.Matchday.FlowPosition,
+                Shell.CurrentScreen,
+                MessageToAnswer != null,
+                game.CurrentDate,
+                game.g_season.Schedule.UnplayedScheduleDateForCustomer
+            );
         }
     }
 
     /// <summary>The first message that waits for the user's answer.</summary>
-    private static Message? MessageToAnswer => Game.CurrentUserClub?.messages.Find(message => message is { HasResponses: true, Read: false });
+    private static Message? MessageToAnswer =>
+        Game.CurrentUserClub?.messages.Find(message => message is { HasResponses: true, Read: false });
 
     /// <summary>Opens what wants an answer; otherwise lets the days pass until the user is needed.</summary>
     public async Task ContinueButtonClick()
@@ -48,8 +55,7 @@ public sealed partial class UI
         {
             before = (game.CurrentDate, game.Matchday.FlowPosition);
             await Work(game.Continue);
-        }
-        while (!IsSomethingToSee(before) && ++presses < MostPresses);
+        } while (!IsSomethingToSee(before) && ++presses < MostPresses);
     }
 
     /// <summary>The user sees what his last match has taught him before time goes on.</summary>

@@ -42,7 +42,8 @@ public sealed partial class UI
 
     private static App App => Game.GetInstance().App;
 
-    private static int HomeScreen => Shell.Mode == GameMode.International ? Constants.INTERNATIONAL_OVERVIEW_SCREEN : Constants.CLUB_OVERVIEW_SCREEN;
+    private static int HomeScreen =>
+        Shell.Mode == GameMode.International ? Constants.INTERNATIONAL_OVERVIEW_SCREEN : Constants.CLUB_OVERVIEW_SCREEN;
 
     public static UI GetInstance() => current ?? throw new InvalidOperationException("No career is open");
 
@@ -65,19 +66,20 @@ public sealed partial class UI
 
     /// <summary>Opens a page.</summary>
     /// <param name="opts">What it is to show; each page knows its kind.</param>
-    public void ChangeScreen(int screenID, object? opts = null, bool forceRedraw = false) => WhenFree(() =>
-    {
-        screenID = Registry.PageFor(screenID);
-        if (!forceRedraw && screenID == g_currentscreen && opts == null)
-            return;
-        Show(screenID, opts);
-        // Without a page for it there is nothing to come back to.
-        if (!Registry.Has(screenID))
-            return;
-        if (screenID == Constants.CLUB_OVERVIEW_SCREEN)
-            ClearStack();
-        AddToStack(screenID, opts);
-    });
+    public void ChangeScreen(int screenID, object? opts = null, bool forceRedraw = false) =>
+        WhenFree(() =>
+        {
+            screenID = Registry.PageFor(screenID);
+            if (!forceRedraw && screenID == g_currentscreen && opts == null)
+                return;
+            Show(screenID, opts);
+            // Without a page for it there is nothing to come back to.
+            if (!Registry.Has(screenID))
+                return;
+            if (screenID == Constants.CLUB_OVERVIEW_SCREEN)
+                ClearStack();
+            AddToStack(screenID, opts);
+        });
 
     /// <summary>Shows the world anew after a dialog has changed it.</summary>
     public void RedrawPage() => screens.GetValueOrDefault(g_currentscreen)?.Redraw();
@@ -143,7 +145,8 @@ public sealed partial class UI
     private int SideOf(int before, int now)
     {
         var tabs = Registry.TabsOf(now).ToList();
-        int from = tabs.IndexOf(before), to = tabs.IndexOf(now);
+        int from = tabs.IndexOf(before),
+            to = tabs.IndexOf(now);
         return from < 0 || from == to ? 1 : Math.Sign(to - from);
     }
 }

@@ -1,6 +1,6 @@
+using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
-using System.Globalization;
 using ME;
 
 namespace Zor.Desktop;
@@ -11,11 +11,12 @@ public sealed class FlatMatchScene : IMatchScene
     private readonly PitchView pitch = new() { Ground = new Rect(-56, -55, 112, 107) };
     private WatchedMatch? match;
 
-    public FlatMatchScene() => pitch.Picture = canvas =>
-    {
-        if (match != null)
-            DrawMen(canvas, match);
-    };
+    public FlatMatchScene() =>
+        pitch.Picture = canvas =>
+        {
+            if (match != null)
+                DrawMen(canvas, match);
+        };
 
     public Control View => pitch;
 
@@ -38,8 +39,13 @@ public sealed class FlatMatchScene : IMatchScene
         }
         canvas.Ball(shown.Ball);
         foreach (var man in shown.Men)
-            if (MatchSettings.PlayerNames == 2 || MatchSettings.PlayerNames == 1 && shown.State.engineState < engineStates.OUT_OF_PLAY && IsOnBall(man, shown.State))
+            if (
+                MatchSettings.PlayerNames == 2
+                || MatchSettings.PlayerNames == 1 && shown.State.engineState < engineStates.OUT_OF_PLAY && IsOnBall(man, shown.State)
+            )
                 canvas.Sign(man.Place, man.Player.playerSetup.surName, new Vector(0, -canvas.Zoom * 1.1 - 16));
     }
-    private static bool IsOnBall(MatchSample.Man man, cState state) => man.Player.playerNum == state.playerOnBall && man.Player.team.homeAway == state.teamInPlay;
+
+    private static bool IsOnBall(MatchSample.Man man, cState state) =>
+        man.Player.playerNum == state.playerOnBall && man.Player.team.homeAway == state.teamInPlay;
 }

@@ -9,7 +9,8 @@ namespace Zor.Desktop;
 /// <summary>Draws a match from above, with as much of what the engine thinks as one wants to see.</summary>
 public sealed class MatchLayers
 {
-    private const float Ahead = 4f, Step = .25f;
+    private const float Ahead = 4f,
+        Step = .25f;
 
     private readonly (string Name, Action<PitchCanvas, MatchPlayback, MatchSample> Draw)[] all;
     private readonly Switch[] switches;
@@ -18,7 +19,15 @@ public sealed class MatchLayers
     public MatchLayers(ClubLook home, ClubLook away)
     {
         colours = ClubPaint.Pair(home, away);
-        all = [("Zones of the roles", DrawZones), ("Back and front lines", DrawLines), ("Offside line", DrawOffside), ("Formation places", DrawPlaces), ("Planned runs", DrawRuns), ("Path of the ball", DrawBallPath)];
+        all =
+        [
+            ("Zones of the roles", DrawZones),
+            ("Back and front lines", DrawLines),
+            ("Offside line", DrawOffside),
+            ("Formation places", DrawPlaces),
+            ("Planned runs", DrawRuns),
+            ("Path of the ball", DrawBallPath),
+        ];
         switches = [.. all.Select(_ => new Switch())];
     }
 
@@ -78,12 +87,17 @@ public sealed class MatchLayers
         foreach (var man in shown.Men.Where(man => man.Player == Tagged))
         {
             var kept = man.Kept;
-            return string.Create(CultureInfo.InvariantCulture, $"""
+            return string.Create(
+                CultureInfo.InvariantCulture,
+                $"""
                 {man.Player.playerSetup.number} {man.Player.playerSetup.surName}
-                {kept.tacticalPos}, {MatchdayTacticsData.GetRoleName(kept.tacticalRole)}, {v3d.length(man.Player.newRun.velocityAbs(shown.Time)):0.0} m/s
+                {kept.tacticalPos}, {MatchdayTacticsData.GetRoleName(kept.tacticalRole)}, {v3d.length(
+                    man.Player.newRun.velocityAbs(shown.Time)
+                ):0.0} m/s
                 Freshness {kept.freshness:0.00}, energy {kept.energy:0.00}
                 Threat {kept.threat:0.00}, {v3d.distXY(man.Place, kept.formationPitchPos):0.0} m from his place
-                """);
+                """
+            );
         }
         return null;
     }
@@ -96,10 +110,15 @@ public sealed class MatchLayers
         foreach (var man in shown.Men.Where(man => man.Kept.teamPos != 1))
         {
             var team = man.Player.team;
-            var zone = team.homeAway == shown.State.attackersID
-                ? FormationZoneData.GetAttackingRoleFormationZone(man.Kept.tacticalRole)
-                : FormationZoneData.GetDefendingRoleFormationZone(man.Kept.tacticalRole);
-            var corners = Array.ConvertAll(zone, corner => man.Kept.formationPitchPos + v3d.pitchPos(shown.State.teams[team.index].goalDirection, new v3d(corner.x, corner.y)));
+            var zone =
+                team.homeAway == shown.State.attackersID
+                    ? FormationZoneData.GetAttackingRoleFormationZone(man.Kept.tacticalRole)
+                    : FormationZoneData.GetDefendingRoleFormationZone(man.Kept.tacticalRole);
+            var corners = Array.ConvertAll(
+                zone,
+                corner =>
+                    man.Kept.formationPitchPos + v3d.pitchPos(shown.State.teams[team.index].goalDirection, new v3d(corner.x, corner.y))
+            );
             // Every three neighbours are a triangle.
             for (int i = 2; i < corners.Length; i++)
                 canvas.Area(corners.AsSpan(i - 2, 3), PaintOf(man).Fill);
@@ -121,7 +140,12 @@ public sealed class MatchLayers
     {
         var attackers = play.Match.teams[shown.State.attackersID == TeamID.AWAY ? 1 : 0];
         using (play.Match.sim.At(shown.Time))
-            Across(canvas, attackers.otherTeam.findOffsideLine(0f, 0f) * shown.State.teams[attackers.index].goalDirection, Paint.Warn, dashed: true);
+            Across(
+                canvas,
+                attackers.otherTeam.findOffsideLine(0f, 0f) * shown.State.teams[attackers.index].goalDirection,
+                Paint.Warn,
+                dashed: true
+            );
     }
 
     private static void Across(PitchCanvas canvas, float x, IBrush colour, bool dashed) =>
@@ -142,7 +166,8 @@ public sealed class MatchLayers
             canvas.Path(Way(man.Player.newRun.positionAbs, shown.Time), Paint.Chalk, 2);
     }
 
-    private static void DrawBallPath(PitchCanvas canvas, MatchPlayback play, MatchSample shown) => canvas.Path(Way(play.Match.ball.getPositionAbs, shown.Time), Paint.Bib, 2.5);
+    private static void DrawBallPath(PitchCanvas canvas, MatchPlayback play, MatchSample shown) =>
+        canvas.Path(Way(play.Match.ball.getPositionAbs, shown.Time), Paint.Bib, 2.5);
 
     private static v3d[] Way(Func<float, v3d> placeAt, float from)
     {
@@ -168,7 +193,8 @@ public sealed class MatchLayers
             Ray(man.Heading, Paint.Pos);
             canvas.Target(man.Place, Paint.Chalk);
 
-            void Ray(float angle, IBrush colour) => canvas.Path([man.Place, man.Place + new v3d(MathF.Sin(angle), -MathF.Cos(angle)) * 3f], colour, 3);
+            void Ray(float angle, IBrush colour) =>
+                canvas.Path([man.Place, man.Place + new v3d(MathF.Sin(angle), -MathF.Cos(angle)) * 3f], colour, 3);
         }
     }
 }

@@ -16,7 +16,9 @@ public sealed partial class MatchPage
         var close = Plain("close", CloseAnalysis).Id("CloseAnalysis");
         close.Classes.Remove("large");
         tactics.Children.Add(new Border { Background = Paint.Bg });
-        tactics.Children.Add(new AnalysisSheet(match, compact, close) { Margin = new Thickness(margin, compact ? 92 : 136, margin, margin) });
+        tactics.Children.Add(
+            new AnalysisSheet(match, compact, close) { Margin = new Thickness(margin, compact ? 92 : 136, margin, margin) }
+        );
         BackButtonAction.SetBackBtnFunction(CloseAnalysis);
     }
 

@@ -17,7 +17,13 @@ public sealed partial class MatchPage
         bool compact = Stage.GetCompact(this);
         notice.Child = now switch
         {
-            (_, true) => new MatchNotice(Translation.GetText("full-time"), MatchNotice.Tie(controller), compact, MatchNotice.Figures(match), Primary("match-to-report", End).Id("ToReport")),
+            (_, true) => new MatchNotice(
+                Translation.GetText("full-time"),
+                MatchNotice.Tie(controller),
+                compact,
+                MatchNotice.Figures(match),
+                Primary("match-to-report", End).Id("ToReport")
+            ),
             (MatchBreak.None, _) => null,
             (MatchBreak.Injury, _) => Lost("match-injured"),
             (MatchBreak.SendingOff, _) => Lost("match-sent-off"),
@@ -27,16 +33,47 @@ public sealed partial class MatchPage
 
         // With a man down the change comes first; in a break the match does.
         [TextFamily("", "match-injured", "match-sent-off")]
-        MatchNotice Lost(string key) => new(Translation.GetText(key, ("Player", controller.BreakName)), null, compact, null, Plain("match-play-on", controller.EndBreak).Id("PlayOn"), Primary("match-change-side", OpenTactics));
+        MatchNotice Lost(string key) =>
+            new(
+                Translation.GetText(key, ("Player", controller.BreakName)),
+                null,
+                compact,
+                null,
+                Plain("match-play-on", controller.EndBreak).Id("PlayOn"),
+                Primary("match-change-side", OpenTactics)
+            );
 
         [TextFamily("", "half-time", "extra-time", "match-second-half", "match-play-on")]
-        MatchNotice Break(string title, string goOn) => new(Translation.GetText(title), MatchNotice.Tie(controller), compact, MatchNotice.Figures(match), Plain("tactics", OpenTactics), Primary(goOn, controller.EndBreak).Id("PlayOn"));
+        MatchNotice Break(string title, string goOn) =>
+            new(
+                Translation.GetText(title),
+                MatchNotice.Tie(controller),
+                compact,
+                MatchNotice.Figures(match),
+                Plain("tactics", OpenTactics),
+                Primary(goOn, controller.EndBreak).Id("PlayOn")
+            );
     }
 
     private Button TacticsButton(bool compact)
     {
-        var line = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new GameIcon { Icon = "Strategy", Size = 20 }, new TextBlock { Text = Translation.GetText("tactics"), VerticalAlignment = VerticalAlignment.Center }, pending } };
-        var button = new Button { Classes = { "primary" }, Height = compact ? 36 : 44, Content = line }.Id("TacticsBtn");
+        var line = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 8,
+            Children =
+            {
+                new GameIcon { Icon = "Strategy", Size = 20 },
+                new TextBlock { Text = Translation.GetText("tactics"), VerticalAlignment = VerticalAlignment.Center },
+                pending,
+            },
+        };
+        var button = new Button
+        {
+            Classes = { "primary" },
+            Height = compact ? 36 : 44,
+            Content = line,
+        }.Id("TacticsBtn");
         Avalonia.Automation.AutomationProperties.SetName(button, Translation.GetText("tactics"));
         button.OnPress(OpenTactics);
         return button;
@@ -60,11 +97,21 @@ public sealed partial class MatchPage
         board.Draw(compact);
         var buttons = new StackPanel
         {
-            Orientation = Orientation.Horizontal, Spacing = 12, HorizontalAlignment = HorizontalAlignment.Right, Margin = new Thickness(0, compact ? 12 : 16, 0, 0), [DockPanel.DockProperty] = Dock.Bottom,
-            Children = { Plain("cancel", () => LeaveTactics(null)).Id("CancelTactics"), Primary("match-confirm-tactics", () => LeaveTactics(side)).Id("ConfirmTactics") },
+            Orientation = Orientation.Horizontal,
+            Spacing = 12,
+            HorizontalAlignment = HorizontalAlignment.Right,
+            Margin = new Thickness(0, compact ? 12 : 16, 0, 0),
+            [DockPanel.DockProperty] = Dock.Bottom,
+            Children =
+            {
+                Plain("cancel", () => LeaveTactics(null)).Id("CancelTactics"),
+                Primary("match-confirm-tactics", () => LeaveTactics(side)).Id("ConfirmTactics"),
+            },
         };
         tactics.Children.Add(new Border { Background = Paint.Bg });
-        tactics.Children.Add(new DockPanel { Margin = new Thickness(margin, compact ? 92 : 136, margin, margin), Children = { buttons, board } });
+        tactics.Children.Add(
+            new DockPanel { Margin = new Thickness(margin, compact ? 92 : 136, margin, margin), Children = { buttons, board } }
+        );
         BackButtonAction.SetBackBtnFunction(() => LeaveTactics(null));
     }
 

@@ -15,8 +15,11 @@ public sealed partial class MatchPage : GamePage
 
     private static readonly (string, string)[] Panels =
     [
-        (Translation.Key("overview"), "ViewGridOutline"), (Translation.Key("ratings"), "StarOutline"), (Translation.Key("stats"), "ChartBar"),
-        (Translation.Key("scores"), "Podium"), (Translation.Key("controls"), "VideoOutline"),
+        (Translation.Key("overview"), "ViewGridOutline"),
+        (Translation.Key("ratings"), "StarOutline"),
+        (Translation.Key("stats"), "ChartBar"),
+        (Translation.Key("scores"), "Podium"),
+        (Translation.Key("controls"), "VideoOutline"),
     ];
 
     private readonly Decorator left = new() { HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top };
@@ -34,7 +37,8 @@ public sealed partial class MatchPage : GamePage
     private MiniMap? map;
     private MatchTabs? tabs;
     private Control? intro;
-    private Button? skip, end;
+    private Button? skip,
+        end;
     private TopLevel? window;
     private int tab = 1;
     private double sinceFigures;
@@ -53,7 +57,9 @@ public sealed partial class MatchPage : GamePage
     {
         if (match == null)
             return new EmptyNote { Title = Translation.GetText("no-match-today") }.With(Translation.GetText("back"), Hub.BackButton);
-        double margin = compact ? 16 : 24, top = compact ? 100 : 152, bar = compact ? 60 : 68;
+        double margin = compact ? 16 : 24,
+            top = compact ? 100 : 152,
+            bar = compact ? 60 : 68;
         foreach (var part in new Control[] { left, notice, tactics, ground, pending })
             (part.Parent as Panel)?.Children.Remove(part);
         score = new ScoreBar(match, compact);
@@ -62,13 +68,30 @@ public sealed partial class MatchPage : GamePage
         caption = new GoalCaption(match, compact) { Margin = new Thickness(0, 0, 0, margin + bar + 88) };
         map = new MiniMap(match, compact) { Margin = new Thickness(margin) };
         tabs = new MatchTabs(Panels, tab, compact, chosen => ShowPanel(tab = chosen)) { Margin = new Thickness(0, top, margin, 0) };
-        end = new Button { Height = compact ? 36 : 44, Margin = new Thickness(0, margin, margin, 0), HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top, Content = Translation.GetText("match-skip-to-end") }.Id("SkipToEnd");
+        end = new Button
+        {
+            Height = compact ? 36 : 44,
+            Margin = new Thickness(0, margin, margin, 0),
+            HorizontalAlignment = HorizontalAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Top,
+            Content = Translation.GetText("match-skip-to-end"),
+        }.Id("SkipToEnd");
         end.OnPress(End);
-        skip = new Button { Classes = { "large" }, Margin = new Thickness(0, 0, 0, margin + bar + 16), HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Bottom, Content = Translation.GetText("match-skip") }.Id("Skip");
+        skip = new Button
+        {
+            Classes = { "large" },
+            Margin = new Thickness(0, 0, 0, margin + bar + 16),
+            HorizontalAlignment = HorizontalAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Bottom,
+            Content = Translation.GetText("match-skip"),
+        }.Id("Skip");
         skip.OnPress(match.Controller.Skip);
         intro = new MatchIntro(match, compact);
         left.Margin = new Thickness(margin, top, 0, 0);
-        var page = new Panel { Children = { ground, left, map, tabs, speeds, commentary, caption, intro, skip, notice, tactics, score, end } };
+        var page = new Panel
+        {
+            Children = { ground, left, map, tabs, speeds, commentary, caption, intro, skip, notice, tactics, score, end },
+        };
         ChooseScene();
         ShowPanel(tab);
         noticed = default;
@@ -123,7 +146,11 @@ public sealed partial class MatchPage : GamePage
             return;
         }
         scene.Draw(match, seconds);
-        (sound ??= new MatchAudio(match.Controller.match, AudioController.Instance)).UpdateSound(match.Controller.ShownTime, match.Controller.IsMatchPaused, match.Controller.timeScale);
+        (sound ??= new MatchAudio(match.Controller.match, AudioController.Instance)).UpdateSound(
+            match.Controller.ShownTime,
+            match.Controller.IsMatchPaused,
+            match.Controller.timeScale
+        );
         map!.Refresh();
         speeds!.Refresh();
         var controller = match.Controller;
@@ -169,7 +196,13 @@ public sealed partial class MatchPage : GamePage
             4 => new ControlsPanel(match!, compact, ChooseScene),
             _ => null,
         };
-        left.MaxHeight = scene is not FlatMatchScene ? compact ? 420 : 660 : compact ? 520 : 880;
+        left.MaxHeight = scene is not FlatMatchScene
+            ? compact
+                ? 420
+                : 660
+            : compact
+                ? 520
+                : 880;
     }
 
     /// <summary>To the final whistle, and from there to the report.</summary>

@@ -6,15 +6,18 @@ namespace Zor.Desktop;
 public sealed class MatchPlayback : HeadlessHost
 {
     /// <summary>How far one can look back and ahead.</summary>
-    public const float MostBack = 45f, MostAhead = 20f;
+    public const float MostBack = 45f,
+        MostAhead = 20f;
 
     private const float Step = 1 / 30f;
 
     /// <summary>What is made in any case. The less there is, the sooner an order shows.</summary>
     private const float Made = .5f;
 
-    private MatchSample before, next;
-    private float offset, since;
+    private MatchSample before,
+        next;
+    private float offset,
+        since;
 
     /// <exception cref="MatchInputException">The match cannot be played with this input.</exception>
     public MatchPlayback(MatchInput input)
@@ -70,8 +73,7 @@ public sealed class MatchPlayback : HeadlessHost
         {
             Live += Step;
             Make();
-        }
-        while (!Match.finished && !condition(MatchSample.Of(Match, Moment)));
+        } while (!Match.finished && !condition(MatchSample.Of(Match, Moment)));
         LookAnew();
     }
 

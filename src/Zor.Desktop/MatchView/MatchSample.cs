@@ -7,13 +7,15 @@ namespace Zor.Desktop;
 public sealed record MatchSample(float Time, cState State, MatchSample.Man[] Men, v3d Ball)
 {
     /// <summary>Nobody runs this fast; who does was put there, and must not be seen on the way.</summary>
-    private const float Fastest = 15f, FastestBall = 60f;
+    private const float Fastest = 15f,
+        FastestBall = 60f;
 
     public static MatchSample Of(cMatch match, float time)
     {
         var state = match.findStateAt(time) ?? match.Shown;
         // Whoever fetches the ball from the stands is not seen to run through the boards.
-        bool fetching = state.engineState is >= engineStates.OUT_OF_PLAY and <= engineStates.TACTICS_CHANCE or engineStates.FREE_KICK_PREPARE;
+        bool fetching =
+            state.engineState is >= engineStates.OUT_OF_PLAY and <= engineStates.TACTICS_CHANCE or engineStates.FREE_KICK_PREPARE;
         var men = new List<Man>(2 * cTeam.numStarting);
         foreach (var team in match.teams)
         {
@@ -22,7 +24,14 @@ public sealed record MatchSample(float Time, cState State, MatchSample.Man[] Men
             {
                 var player = team.playerCache[kept.players[i].playerNum];
                 v3d place = player.newRun.positionAbs(time);
-                men.Add(new(player, kept.players[i], fetching ? cMatch.clampInsideWalls(place, 0.3f) : place, match.getRotationAbs(player, time)));
+                men.Add(
+                    new(
+                        player,
+                        kept.players[i],
+                        fetching ? cMatch.clampInsideWalls(place, 0.3f) : place,
+                        match.getRotationAbs(player, time)
+                    )
+                );
             }
         }
         return new(time, state, [.. men], match.ball.getPositionAbs(time));
@@ -35,7 +44,13 @@ public sealed record MatchSample(float Time, cState State, MatchSample.Man[] Men
         {
             var paint = man.Player.team.homeAway == TeamID.HOME ? colours.Home : colours.Away;
             bool keeper = man.Kept.teamPos == 1;
-            canvas.Man(man.Place, man.Heading, man.Player.playerSetup.number.ToString(CultureInfo.InvariantCulture), keeper ? Paint.Keeper : paint.Fill, keeper ? Paint.Ink : paint.On);
+            canvas.Man(
+                man.Place,
+                man.Heading,
+                man.Player.playerSetup.number.ToString(CultureInfo.InvariantCulture),
+                keeper ? Paint.Keeper : paint.Fill,
+                keeper ? Paint.Ink : paint.On
+            );
         }
     }
 
@@ -48,17 +63,22 @@ public sealed record MatchSample(float Time, cState State, MatchSample.Man[] Men
         var men = new Man[Men.Length];
         for (int i = 0; i < men.Length; i++)
         {
-            Man from = Men[i], to = next.Men[i];
-            men[i] = from.Player != to.Player ? to : to with
-            {
-                Place = Between(from.Place, to.Place, part, Fastest * seconds),
-                Heading = from.Heading + MathF.IEEERemainder(to.Heading - from.Heading, MathF.Tau) * part,
-            };
+            Man from = Men[i],
+                to = next.Men[i];
+            men[i] =
+                from.Player != to.Player
+                    ? to
+                    : to with
+                    {
+                        Place = Between(from.Place, to.Place, part, Fastest * seconds),
+                        Heading = from.Heading + MathF.IEEERemainder(to.Heading - from.Heading, MathF.Tau) * part,
+                    };
         }
         return next with { Men = men, Ball = Between(Ball, next.Ball, part, FastestBall * seconds) };
     }
 
-    private static v3d Between(v3d from, v3d to, float part, float furthest) => v3d.length(to - from) > furthest ? to : from + (to - from) * part;
+    private static v3d Between(v3d from, v3d to, float part, float furthest) =>
+        v3d.length(to - from) > furthest ? to : from + (to - from) * part;
 
     /// <summary>A man on the pitch.</summary>
     /// <param name="Kept">What the state has of him.</param>

@@ -13,22 +13,32 @@ public static class MatchStory
         {
             var team = match.matchStats.teams[(int)side];
             foreach (int number in team.scorerIDs)
-                foreach (var goal in team.scorerInfo[number]!)
-                {
-                    bool isOwn = goal.goalType == (int)goalTypes.OWN_GOAL;
-                    var scorers = isOwn ? cSoccerEngine.otherTeam(side) : side;
-                    string detail = isOwn ? Translation.GetText("player-own-goals") : goal.goalType == (int)goalTypes.PENALTY ? Translation.GetText("goal-penalty") : goal.assister > 0 ? Translation.GetText("goal-pass-by", ("Player", match.NameOf(side, goal.assister))) : "";
-                    Add(goal.time, scorers, MatchEventType.Goal, number, detail, isOwn);
-                }
+            foreach (var goal in team.scorerInfo[number]!)
+            {
+                bool isOwn = goal.goalType == (int)goalTypes.OWN_GOAL;
+                var scorers = isOwn ? cSoccerEngine.otherTeam(side) : side;
+                string detail =
+                    isOwn ? Translation.GetText("player-own-goals")
+                    : goal.goalType == (int)goalTypes.PENALTY ? Translation.GetText("goal-penalty")
+                    : goal.assister > 0 ? Translation.GetText("goal-pass-by", ("Player", match.NameOf(side, goal.assister)))
+                    : "";
+                Add(goal.time, scorers, MatchEventType.Goal, number, detail, isOwn);
+            }
             foreach (int number in team.ycIDs)
-                foreach (float time in team.ycInfo[number]!)
-                    Add(time, side, MatchEventType.YellowCard, number);
+            foreach (float time in team.ycInfo[number]!)
+                Add(time, side, MatchEventType.YellowCard, number);
             foreach (int number in team.rcIDs)
                 Add(team.rcInfo[number], side, MatchEventType.RedCard, number, Translation.GetText("event-sent-off"));
             foreach (int number in team.injIDs)
                 Add(team.injInfo[number]![0].time, side, MatchEventType.Injury, number, Translation.GetText("event-injured"));
             foreach (var change in team.sub)
-                Add(change.time, side, MatchEventType.Sub, change.playerOn, Translation.GetText("event-on-for", ("Player", match.NameOf(side, change.playerOff))));
+                Add(
+                    change.time,
+                    side,
+                    MatchEventType.Sub,
+                    change.playerOn,
+                    Translation.GetText("event-on-for", ("Player", match.NameOf(side, change.playerOff)))
+                );
         }
         return events.OrderBy(entry => entry.Time).ThenBy(entry => entry.Kind).ToList();
 
@@ -37,8 +47,14 @@ public static class MatchStory
     }
 
     /// <summary>Who has scored for a side, or into its own goal, and when; each man once.</summary>
-    public static string Scorers(SeController match, TeamID side) => string.Join(", ", Of(match)
-        .Where(entry => entry.Kind == MatchEventType.Goal && entry.IsHome == (side == TeamID.HOME))
-        .GroupBy(entry => (entry.PlayerID, entry.IsOwnGoal))
-        .Select(man => $"{Game.playerData(man.Key.PlayerID).Surname} {string.Join(", ", man.Select(goal => goal.Minute))}{(man.Key.IsOwnGoal ? $" ({Translation.GetText("player-own-goals")})" : "")}"));
+    public static string Scorers(SeController match, TeamID side) =>
+        string.Join(
+            ", ",
+            Of(match)
+                .Where(entry => entry.Kind == MatchEventType.Goal && entry.IsHome == (side == TeamID.HOME))
+                .GroupBy(entry => (entry.PlayerID, entry.IsOwnGoal))
+                .Select(man =>
+                    $"{Game.playerData(man.Key.PlayerID).Surname} {string.Join(", ", man.Select(goal => goal.Minute))}{(man.Key.IsOwnGoal ? $" ({Translation.GetText("player-own-goals")})" : "")}"
+                )
+        );
 }

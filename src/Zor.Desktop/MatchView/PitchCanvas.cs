@@ -66,7 +66,11 @@ public readonly struct PitchCanvas(DrawingContext context, Point centre, double 
                 pen.LineTo(At(point));
             pen.EndFigure(false);
         }
-        context.DrawGeometry(null, new Pen(colour, thickness, dashed ? new DashStyle([4, 3], 0) : null, PenLineCap.Round, PenLineJoin.Round), way);
+        context.DrawGeometry(
+            null,
+            new Pen(colour, thickness, dashed ? new DashStyle([4, 3], 0) : null, PenLineCap.Round, PenLineJoin.Round),
+            way
+        );
     }
 
     /// <summary>Ground with these corners.</summary>
@@ -118,5 +122,12 @@ public readonly struct PitchCanvas(DrawingContext context, Point centre, double 
     }
 
     private static FormattedText Words(string words, double size, IBrush colour, int weight) =>
-        new(words, CultureInfo.CurrentCulture, FlowDirection.LeftToRight, new Typeface(FontFamily.Default, weight: (FontWeight)weight), size, colour);
+        new(
+            words,
+            CultureInfo.CurrentCulture,
+            FlowDirection.LeftToRight,
+            new Typeface(FontFamily.Default, weight: (FontWeight)weight),
+            size,
+            colour
+        );
 }

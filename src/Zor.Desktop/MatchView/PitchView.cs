@@ -8,7 +8,8 @@ namespace Zor.Desktop;
 /// <summary>The pitch from above, x to the right and y down, as large as its place allows. What happens on it is drawn by <see cref="Picture"/>.</summary>
 public class PitchView : Control
 {
-    private const double GoalLine = 52, Touchline = 39;
+    private const double GoalLine = 52,
+        Touchline = 39;
 
     /// <summary>The ground that is always in view, in metres round the centre spot.</summary>
     public Rect Ground { get; init; } = new(-55, -41, 110, 82);
@@ -46,12 +47,15 @@ public class PitchView : Control
     private void DrawGrass(PitchCanvas canvas)
     {
         var grass = canvas.Box(-GoalLine - 2.5, -Touchline - 2, GoalLine + 2.5, Touchline + 2);
-        canvas.Context.FillRectangle(new RadialGradientBrush
-        {
-            RadiusX = new RelativeScalar(.75, RelativeUnit.Relative),
-            RadiusY = new RelativeScalar(.75, RelativeUnit.Relative),
-            GradientStops = { new GradientStop(Paint.Turf.Color, 0), new GradientStop(Paint.TurfEdge.Color, 1) },
-        }, grass);
+        canvas.Context.FillRectangle(
+            new RadialGradientBrush
+            {
+                RadiusX = new RelativeScalar(.75, RelativeUnit.Relative),
+                RadiusY = new RelativeScalar(.75, RelativeUnit.Relative),
+                GradientStops = { new GradientStop(Paint.Turf.Color, 0), new GradientStop(Paint.TurfEdge.Color, 1) },
+            },
+            grass
+        );
         using var faint = canvas.Context.PushOpacity(.035);
         using var mown = canvas.Context.PushClip(canvas.Box(-GoalLine, -Touchline, GoalLine, Touchline));
         foreach (var part in MowingPattern.Of(Mowing))
@@ -91,6 +95,10 @@ public class PitchView : Control
         using (canvas.Context.PushOpacity(.22))
             canvas.Context.FillRectangle(Paint.Chalk, net);
         canvas.Context.DrawRectangle(new Pen(Paint.Chalk, Math.Max(1, Zoom * .1)), net);
-        canvas.Context.DrawLine(new Pen(Paint.Chalk, Math.Max(2, Zoom * .3)), canvas.At(end * GoalLine, -3.66), canvas.At(end * GoalLine, 3.66));
+        canvas.Context.DrawLine(
+            new Pen(Paint.Chalk, Math.Max(2, Zoom * .3)),
+            canvas.At(end * GoalLine, -3.66),
+            canvas.At(end * GoalLine, 3.66)
+        );
     }
 }

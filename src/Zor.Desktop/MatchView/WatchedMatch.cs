@@ -13,7 +13,8 @@ public sealed class WatchedMatch
     private const double LongestFrame = .25;
 
     private readonly (IBrush Fill, IBrush On)[] shirts;
-    private MatchSample before, next;
+    private MatchSample before,
+        next;
     private double since;
 
     public WatchedMatch(SeController controller)
@@ -43,7 +44,8 @@ public sealed class WatchedMatch
     public MatchSample Shown => before.Towards(next, (float)(since / Step));
 
     /// <summary>The moment that the picture shows. At its own pace a match moves on between two steps as well.</summary>
-    public float Moment => Controller.ShownTime + (Controller.timeScale <= 1f && !Controller.IsInReplay ? (float)since * Controller.timeScale : 0f);
+    public float Moment =>
+        Controller.ShownTime + (Controller.timeScale <= 1f && !Controller.IsInReplay ? (float)since * Controller.timeScale : 0f);
 
     /// <summary>What the men wear today.</summary>
     public FixtureKitHelper Kits { get; }
@@ -67,5 +69,8 @@ public sealed class WatchedMatch
     private static ClubLook LookOf(MatchdayFixture fixture, TeamID side) => Looks.Club(fixture.SeFixture.Side(side).clubDataID);
 
     private static (IBrush, IBrush) Shirt(Colour colour) =>
-        (new ImmutableSolidColorBrush(Color.FromRgb((byte)(colour.r * 255), (byte)(colour.g * 255), (byte)(colour.b * 255))), FixtureKitHelper.GetBlackOrWhite(colour) == Colour.Black ? Paint.Ink : Paint.Chalk);
+        (
+            new ImmutableSolidColorBrush(Color.FromRgb((byte)(colour.r * 255), (byte)(colour.g * 255), (byte)(colour.b * 255))),
+            FixtureKitHelper.GetBlackOrWhite(colour) == Colour.Black ? Paint.Ink : Paint.Chalk
+        );
 }

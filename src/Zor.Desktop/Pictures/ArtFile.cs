@@ -7,7 +7,8 @@ static class ArtFile
 
     public static IEnumerable<string[]> Lines(string name)
     {
-        using var stream = typeof(ArtFile).Assembly.GetManifestResourceStream(name) ?? throw new FileNotFoundException($"{name} is not packaged");
+        using var stream =
+            typeof(ArtFile).Assembly.GetManifestResourceStream(name) ?? throw new FileNotFoundException($"{name} is not packaged");
         using var reader = new StreamReader(stream);
         while (reader.ReadLine() is { } line)
         {

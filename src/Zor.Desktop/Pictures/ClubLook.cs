@@ -5,8 +5,20 @@ namespace Zor.Desktop;
 /// <param name="ShortName">What stands on the badge; nothing takes the beginning of the name.</param>
 /// <param name="Twin">Counts up when another club of the league would have the same motif on its badge.</param>
 /// <param name="Nation">The code of the country for a national team; its id is that of the country below 0, so that no club has the same.</param>
-public sealed record ClubLook(int Id, string Name, string Colour1, string Colour2, ClubKitStyle Kit = ClubKitStyle.Block,
-    string? AwayColour1 = null, string? AwayColour2 = null, ClubKitStyle AwayKit = ClubKitStyle.Block, int Founded = 0, string ShortName = "", int Twin = 0, string? Nation = null)
+public sealed record ClubLook(
+    int Id,
+    string Name,
+    string Colour1,
+    string Colour2,
+    ClubKitStyle Kit = ClubKitStyle.Block,
+    string? AwayColour1 = null,
+    string? AwayColour2 = null,
+    ClubKitStyle AwayKit = ClubKitStyle.Block,
+    int Founded = 0,
+    string ShortName = "",
+    int Twin = 0,
+    string? Nation = null
+)
 {
     public PictureRecipe Badge => Nation == null ? new BadgeRecipe(this) : new NationalBadgeRecipe(Nation);
 

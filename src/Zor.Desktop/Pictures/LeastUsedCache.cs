@@ -1,7 +1,8 @@
 namespace Zor.Desktop;
 
 /// <summary>Keeps values up to a total size; the ones that nobody asked for longest go first. Safe to use from any thread.</summary>
-public sealed class LeastUsedCache<TKey, TValue>(long limit, Func<TValue, long> sizeOf) where TKey : notnull
+public sealed class LeastUsedCache<TKey, TValue>(long limit, Func<TValue, long> sizeOf)
+    where TKey : notnull
 {
     private readonly Dictionary<TKey, LinkedListNode<(TKey Key, TValue Value)>> places = [];
     private readonly LinkedList<(TKey Key, TValue Value)> byUse = [];
@@ -59,7 +60,7 @@ public sealed class LeastUsedCache<TKey, TValue>(long limit, Func<TValue, long> 
     {
         lock (gate)
         {
-            for (var place = byUse.First; place is not null;)
+            for (var place = byUse.First; place is not null; )
             {
                 var next = place.Next;
                 if (fits(place.Value.Key, place.Value.Value))

@@ -30,21 +30,47 @@ static class Lettering
     }
 
     /// <summary>Text centred on x, smaller if it would be wider than allowed, with an edge in a second colour where the ground is busy.</summary>
-    public static void Centred(this Sketch sketch, string text, double x, double baseLine, double size, int weight, SKColor colour,
-        double spacing = 0, SKColor? edge = null, double edgeWidth = 0, double widest = double.MaxValue)
+    public static void Centred(
+        this Sketch sketch,
+        string text,
+        double x,
+        double baseLine,
+        double size,
+        int weight,
+        SKColor colour,
+        double spacing = 0,
+        SKColor? edge = null,
+        double edgeWidth = 0,
+        double widest = double.MaxValue
+    )
     {
         using var outline = Outline(text, size, weight, spacing, out var width);
         var scale = (float)Math.Min(1, widest / Math.Max(width, 1));
         var lower = size * (1 - scale) * .36;
-        outline.Transform(SKMatrix.CreateScale(scale, scale).PostConcat(SKMatrix.CreateTranslation((float)(x - width * scale / 2), (float)(baseLine - lower))));
+        outline.Transform(
+            SKMatrix
+                .CreateScale(scale, scale)
+                .PostConcat(SKMatrix.CreateTranslation((float)(x - width * scale / 2), (float)(baseLine - lower)))
+        );
         if (edge is { } around)
             sketch.Stroke(outline, around, edgeWidth);
         sketch.Fill(outline, colour);
     }
 
     /// <summary>Text along a circle, smaller if it would be longer than allowed, its middle at the top, or at the bottom and then readable from below.</summary>
-    public static void OnCircle(this Sketch sketch, string text, double x, double y, double radius, double size, int weight, SKColor colour,
-        double spacing, bool atBottom = false, double widest = double.MaxValue)
+    public static void OnCircle(
+        this Sketch sketch,
+        string text,
+        double x,
+        double y,
+        double radius,
+        double size,
+        int weight,
+        SKColor colour,
+        double spacing,
+        bool atBottom = false,
+        double widest = double.MaxValue
+    )
     {
         using var font = Font(size, weight);
         var glyphs = font.GetGlyphs(text);
@@ -65,9 +91,12 @@ static class Lettering
             using var letter = font.GetGlyphPath(glyph);
             if (letter is not null)
             {
-                letter.Transform(SKMatrix.CreateTranslation(-advance / 2, (float)(-side * radius))
-                    .PostConcat(SKMatrix.CreateRotation((float)angle))
-                    .PostConcat(SKMatrix.CreateTranslation((float)x, (float)y)));
+                letter.Transform(
+                    SKMatrix
+                        .CreateTranslation(-advance / 2, (float)(-side * radius))
+                        .PostConcat(SKMatrix.CreateRotation((float)angle))
+                        .PostConcat(SKMatrix.CreateTranslation((float)x, (float)y))
+                );
                 line.AddPath(letter);
             }
             along += advance + spacing;
@@ -80,7 +109,13 @@ static class Lettering
     private static SKFont Font(double size, int weight)
     {
         var (face, isLight) = Faces.GetOrAdd(weight, Load);
-        return new(face, (float)size) { Hinting = SKFontHinting.None, Subpixel = true, LinearMetrics = true, Embolden = isLight };
+        return new(face, (float)size)
+        {
+            Hinting = SKFontHinting.None,
+            Subpixel = true,
+            LinearMetrics = true,
+            Embolden = isLight,
+        };
     }
 
     private static (SKTypeface Face, bool IsLight) Load(int weight)

@@ -6,7 +6,8 @@ public static class Looks
     /// <summary>Nobody who works for a club is to look like the player with his number.</summary>
     private const int FirstStaffFace = 900_000_000;
 
-    private const int YoungestEmployee = 36, EmployeeAges = 26;
+    private const int YoungestEmployee = 36,
+        EmployeeAges = 26;
 
     private static readonly Dictionary<short, ClubLook> Clubs = [];
     private static Game? known;
@@ -24,11 +25,23 @@ public static class Looks
     }
 
     /// <summary>A side of a match between clubs or between countries; null while it is not known.</summary>
-    public static ClubLook? Team(short id, GameMode mode) => id == 0 ? null : mode == GameMode.Club ? Club(id) : Nation(id);
+    public static ClubLook? Team(short id, GameMode mode) =>
+        id == 0 ? null
+        : mode == GameMode.Club ? Club(id)
+        : Nation(id);
 
-    public static ClubLook Nation(short country) => Game.TryGetInternationalTeam(country, out var team)
-        ? new ClubLook(-country, CountryData.GetName(country), team.HomeColour1, team.HomeColour2, AwayColour1: team.AwayColour1, AwayColour2: team.AwayColour2, Nation: team.Code)
-        : ClubLook.None;
+    public static ClubLook Nation(short country) =>
+        Game.TryGetInternationalTeam(country, out var team)
+            ? new ClubLook(
+                -country,
+                CountryData.GetName(country),
+                team.HomeColour1,
+                team.HomeColour2,
+                AwayColour1: team.AwayColour1,
+                AwayColour2: team.AwayColour2,
+                Nation: team.Code
+            )
+            : ClubLook.None;
 
     /// <summary>Reads the clubs anew, for when one has changed its colours.</summary>
     public static void Forget() => known = null;
@@ -41,22 +54,33 @@ public static class Looks
 
     public static FaceRecipe Scout(Scout scout) => Employee(scout.id, FaceDress.Suit);
 
-    public static FaceRecipe Staff(int staffID) => Employee(FirstStaffFace + staffID, Zor.World.Staff.GetType(staffID) is Zor.World.Staff.SCOUT or Zor.World.Staff.ASSISTANT_MANAGER ? FaceDress.Suit : FaceDress.Tracksuit);
+    public static FaceRecipe Staff(int staffID) =>
+        Employee(
+            FirstStaffFace + staffID,
+            Zor.World.Staff.GetType(staffID) is Zor.World.Staff.SCOUT or Zor.World.Staff.ASSISTANT_MANAGER
+                ? FaceDress.Suit
+                : FaceDress.Tracksuit
+        );
 
-    private static FaceRecipe Employee(int face, FaceDress dress) => new(face, YoungestEmployee + face % EmployeeAges, Club: Club(Game.GetCurrentUserClubID()), Dress: dress);
+    private static FaceRecipe Employee(int face, FaceDress dress) =>
+        new(face, YoungestEmployee + face % EmployeeAges, Club: Club(Game.GetCurrentUserClubID()), Dress: dress);
 
     /// <summary>The drawing that stands for the picture of an id; the placeholder where there is no record.</summary>
-    public static PictureRecipe Of(ImageType type, int id) => type switch
-    {
-        ImageType.Player when Game.instance?.g_PlayerData.TryGetValue(id, out var player) == true => Player(player),
-        ImageType.Club when Game.clubData((short)id) != null => new BadgeRecipe(Club(id)),
-        ImageType.Cup when CupData.GetCupData(id) is { } cup => Mark(id, cup.Name),
-        ImageType.League => Mark(id, LeagueData.GetName(id)),
-        ImageType.ContiComp when Game.instance?.g_competitions.TryGetValue(id, out var competition) == true => Mark(id, competition.Name),
-        ImageType.International when Game.countryData(id) is { } country => new NationalBadgeRecipe(country.Code),
-        ImageType.InternationalCup => TrophyImageController.GetInternationalTrophyImage(id),
-        _ => ImageController.LoadDefaultImage(type),
-    };
+    public static PictureRecipe Of(ImageType type, int id) =>
+        type switch
+        {
+            ImageType.Player when Game.instance?.g_PlayerData.TryGetValue(id, out var player) == true => Player(player),
+            ImageType.Club when Game.clubData((short)id) != null => new BadgeRecipe(Club(id)),
+            ImageType.Cup when CupData.GetCupData(id) is { } cup => Mark(id, cup.Name),
+            ImageType.League => Mark(id, LeagueData.GetName(id)),
+            ImageType.ContiComp when Game.instance?.g_competitions.TryGetValue(id, out var competition) == true => Mark(
+                id,
+                competition.Name
+            ),
+            ImageType.International when Game.countryData(id) is { } country => new NationalBadgeRecipe(country.Code),
+            ImageType.InternationalCup => TrophyImageController.GetInternationalTrophyImage(id),
+            _ => ImageController.LoadDefaultImage(type),
+        };
 
     /// <summary>Boys get another id when they sign, and keep their face.</summary>
     private static int FaceOf(PlayerData player) =>
@@ -75,14 +99,28 @@ public static class Looks
         foreach (var country in known.g_ClubData.Values.GroupBy(club => club.AssociationID).OrderBy(country => country.Key))
         {
             var uses = country.SelectMany(club => club.Name.Split(' ').Distinct()).CountBy(word => word).ToDictionary();
-            var clubs = country.OrderByDescending(club => club.OrigAverageRating).ThenBy(club => club.ClubDataID).Select(club => Read(club, uses));
+            var clubs = country
+                .OrderByDescending(club => club.OrigAverageRating)
+                .ThenBy(club => club.ClubDataID)
+                .Select(club => Read(club, uses));
             foreach (var look in BadgeDesigner.WithoutTwins(clubs, worn))
                 Clubs[(short)look.Id] = look;
         }
     }
 
-    private static ClubLook Read(Club club, Dictionary<string, int> uses) => new(club.ID, club.Name, club.HomeColour1, club.HomeColour2, Zor.World.Club.GetKitStyle(club.KitID),
-        club.AwayColour1, club.AwayColour2, Zor.World.Club.GetKitStyle(club.AwayKitID), club.YearFounded, ShortName(club.Name, uses));
+    private static ClubLook Read(Club club, Dictionary<string, int> uses) =>
+        new(
+            club.ID,
+            club.Name,
+            club.HomeColour1,
+            club.HomeColour2,
+            Zor.World.Club.GetKitStyle(club.KitID),
+            club.AwayColour1,
+            club.AwayColour2,
+            Zor.World.Club.GetKitStyle(club.AwayKitID),
+            club.YearFounded,
+            ShortName(club.Name, uses)
+        );
 
     /// <summary>The part of a name that no other club of the country has, such as the town in "Nacional de Juiz de Fora".</summary>
     private static string ShortName(string name, Dictionary<string, int> uses)
@@ -90,7 +128,8 @@ public static class Looks
         const int longest = 13;
         string[] words = name.Split(' ');
         int rarest = words.Min(word => uses[word]);
-        int first = Array.FindIndex(words, word => uses[word] == rarest), last = Array.FindLastIndex(words, word => uses[word] == rarest);
+        int first = Array.FindIndex(words, word => uses[word] == rarest),
+            last = Array.FindLastIndex(words, word => uses[word] == rarest);
         string whole = string.Join(' ', words[first..(last + 1)]);
         return whole.Length <= longest ? whole : words[first];
     }

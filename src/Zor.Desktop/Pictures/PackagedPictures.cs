@@ -22,7 +22,9 @@ public static class PackagedPictures
             ImageController.DefaultCreatedBadge => new PlaceholderRecipe(PlaceholderKind.CreatedClub),
             "defaultcountry" => new ContinentRecipe(0),
             _ when path.StartsWith(Flags, StringComparison.Ordinal) => CountryFlagImageController.GetFlagImage(path[Flags.Length..]),
-            _ when path.StartsWith("Continents/", StringComparison.Ordinal) && int.TryParse(name.AsSpan(0, Math.Min(2, name.Length)), out int continent) => ContinentImageController.GetContinentImage(continent),
+            _ when path.StartsWith("Continents/", StringComparison.Ordinal)
+                    && int.TryParse(name.AsSpan(0, Math.Min(2, name.Length)), out int continent) =>
+                ContinentImageController.GetContinentImage(continent),
             _ when path.StartsWith(Sponsors, StringComparison.Ordinal) => new SponsorRecipe(name),
             _ when path.StartsWith("Trophies/", StringComparison.Ordinal) => Trophy(path.Split('/')[1], name),
             _ when Icons.Find(name) != null => new IconRecipe(name),
@@ -45,6 +47,8 @@ public static class PackagedPictures
             _ => TrophyKind.General,
         };
         string digits = string.Concat(name.SkipWhile(letter => !char.IsAsciiDigit(letter)).TakeWhile(char.IsAsciiDigit));
-        return kind != TrophyKind.General && int.TryParse(digits, CultureInfo.InvariantCulture, out int id) ? new TrophyRecipe(kind, id) : TrophyRecipe.General;
+        return kind != TrophyKind.General && int.TryParse(digits, CultureInfo.InvariantCulture, out int id)
+            ? new TrophyRecipe(kind, id)
+            : TrophyRecipe.General;
     }
 }

@@ -10,7 +10,9 @@ namespace Zor.Desktop;
 /// </summary>
 public class Picture : Sprite
 {
-    public static readonly StyledProperty<PictureRecipe?> RecipeProperty = AvaloniaProperty.Register<Picture, PictureRecipe?>(nameof(Recipe));
+    public static readonly StyledProperty<PictureRecipe?> RecipeProperty = AvaloniaProperty.Register<Picture, PictureRecipe?>(
+        nameof(Recipe)
+    );
 
     private (PictureRecipe? Recipe, int Width, int Height) wanted;
 
@@ -52,7 +54,9 @@ public class Picture : Sprite
             return;
         bool isResized = now.Recipe.Equals(wanted.Recipe);
         wanted = now;
-        var picture = Pictures.DrawAtOnce ? Pictures.Get(now.Recipe, now.Width, now.Height) : Pictures.Ready(now.Recipe, now.Width, now.Height);
+        var picture = Pictures.DrawAtOnce
+            ? Pictures.Get(now.Recipe, now.Width, now.Height)
+            : Pictures.Ready(now.Recipe, now.Width, now.Height);
         if (picture == null)
         {
             // A recycled row must not show the last man's face while it waits.

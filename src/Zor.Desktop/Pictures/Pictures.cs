@@ -9,10 +9,13 @@ namespace Zor.Desktop;
 public static class Pictures
 {
     /// <summary>The most that all finished pictures may take up, and the share of those that come from data packs.</summary>
-    public const long MemoryLimit = 128L << 20, FetchedLimit = 32L << 20;
+    public const long MemoryLimit = 128L << 20,
+        FetchedLimit = 32L << 20;
 
-    private static readonly LeastUsedCache<(PictureRecipe Recipe, int Width, int Height), Bitmap> Kept =
-        new(MemoryLimit - FetchedLimit, bitmap => 4L * bitmap.PixelSize.Width * bitmap.PixelSize.Height);
+    private static readonly LeastUsedCache<(PictureRecipe Recipe, int Width, int Height), Bitmap> Kept = new(
+        MemoryLimit - FetchedLimit,
+        bitmap => 4L * bitmap.PixelSize.Width * bitmap.PixelSize.Height
+    );
 
     /// <summary>Set by tools that photograph pages: views then draw on the spot, so that no picture is missing from a page.</summary>
     public static bool DrawAtOnce { get; set; }
@@ -49,5 +52,12 @@ public static class Pictures
     }
 
     public static Bitmap ToBitmap(SKBitmap pixels) =>
-        new(PixelFormat.Bgra8888, AlphaFormat.Premul, pixels.GetPixels(), new PixelSize(pixels.Width, pixels.Height), new Vector(96, 96), pixels.RowBytes);
+        new(
+            PixelFormat.Bgra8888,
+            AlphaFormat.Premul,
+            pixels.GetPixels(),
+            new PixelSize(pixels.Width, pixels.Height),
+            new Vector(96, 96),
+            pixels.RowBytes
+        );
 }

@@ -5,7 +5,11 @@ namespace Zor.Desktop;
 /// <summary>Arithmetic with colours: mixing, contrast, and which text colour can be read on a ground.</summary>
 public static class Shade
 {
-    public static readonly SKColor Ink = Of("#0B1113"), Chalk = Of("#F4F7F5"), Panel = Of("#121B1F"), Bib = Of("#DDF247"), Gold = Of("#F2C94C");
+    public static readonly SKColor Ink = Of("#0B1113"),
+        Chalk = Of("#F4F7F5"),
+        Panel = Of("#121B1F"),
+        Bib = Of("#DDF247"),
+        Gold = Of("#F2C94C");
 
     /// <summary>Reads a hex text with or without "#". Grey stands in for what is no colour, since records may hold none.</summary>
     public static SKColor Of(string? hex) =>
@@ -33,7 +37,8 @@ public static class Shade
 
     public static double Contrast(SKColor a, SKColor b)
     {
-        double x = Luminance(a), y = Luminance(b);
+        double x = Luminance(a),
+            y = Luminance(b);
         return (Math.Max(x, y) + .05) / (Math.Min(x, y) + .05);
     }
 
@@ -51,7 +56,9 @@ public static class Shade
 
     public static double Distance(SKColor a, SKColor b)
     {
-        double red = a.Red - b.Red, green = a.Green - b.Green, blue = a.Blue - b.Blue;
+        double red = a.Red - b.Red,
+            green = a.Green - b.Green,
+            blue = a.Blue - b.Blue;
         return Math.Sqrt(red * red + green * green + blue * blue);
     }
 }

@@ -6,8 +6,10 @@ namespace Zor.Desktop;
 sealed class Film
 {
     private readonly GL gl;
-    private readonly uint width, height;
-    private readonly uint frame, plain;
+    private readonly uint width,
+        height;
+    private readonly uint frame,
+        plain;
     private readonly List<uint> stores = [];
 
     /// <param name="samples">For each pixel; 1 leaves edges as they are.</param>
@@ -56,7 +58,18 @@ sealed class Film
     {
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
-        gl.BlitFramebuffer(0, 0, (int)width, (int)height, 0, 0, (int)width, (int)height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+        gl.BlitFramebuffer(
+            0,
+            0,
+            (int)width,
+            (int)height,
+            0,
+            0,
+            (int)width,
+            (int)height,
+            ClearBufferMask.ColorBufferBit,
+            BlitFramebufferFilter.Nearest
+        );
     }
 
     private void Attach(FramebufferAttachment place, InternalFormat format, uint samples)

@@ -9,7 +9,11 @@ namespace Zor.Desktop;
 /// <summary>Writes the labels of a scene over its picture, where they stay sharp however coarse that is.</summary>
 sealed class Labels : Control
 {
-    private const double TextSize = 14, PlateHeight = 24, Side = 8, LineHeight = 3, Corner = 4;
+    private const double TextSize = 14,
+        PlateHeight = 24,
+        Side = 8,
+        LineHeight = 3,
+        Corner = 4;
 
     private readonly Dictionary<Label, FormattedText> texts = [];
     private Scene? scene;
@@ -48,7 +52,14 @@ sealed class Labels : Control
     private void Draw(DrawingContext context, Label label)
     {
         if (!texts.TryGetValue(label, out var text))
-            texts[label] = text = new(label.Words, CultureInfo.CurrentCulture, FlowDirection.LeftToRight, new Typeface(FontFamily.Default, weight: FontWeight.Bold), TextSize, Paint.Chalk);
+            texts[label] = text = new(
+                label.Words,
+                CultureInfo.CurrentCulture,
+                FlowDirection.LeftToRight,
+                new Typeface(FontFamily.Default, weight: FontWeight.Bold),
+                TextSize,
+                Paint.Chalk
+            );
         var plate = new Rect(-text.Width / 2 - Side, -PlateHeight, text.Width + 2 * Side, PlateHeight);
         context.DrawRectangle(Paint.OverScene, null, plate, Corner, Corner);
         context.FillRectangle(label.Line, new Rect(plate.X, plate.Bottom - LineHeight, plate.Width, LineHeight));

@@ -29,12 +29,13 @@ public sealed record Lighting
     public float? Shade { get; init; }
 
     /// <summary>A single sun, for scenes without a time of day.</summary>
-    public static Lighting Plain { get; } = new()
-    {
-        Sky = new(.018f, .032f, .042f),
-        Around = new(.55f),
-        Lamps = [new(new(-.42f, .78f, -.46f), new(.52f), .42f)],
-        Stands = .4f,
-        Pool = 1,
-    };
+    public static Lighting Plain { get; } =
+        new()
+        {
+            Sky = new(.018f, .032f, .042f),
+            Around = new(.55f),
+            Lamps = [new(new(-.42f, .78f, -.46f), new(.52f), .42f)],
+            Stands = .4f,
+            Pool = 1,
+        };
 }

@@ -8,7 +8,8 @@ sealed class LoadedModel
     private readonly GL gl;
     private readonly uint array;
     private readonly uint[] buffers;
-    private readonly uint corners, copies;
+    private readonly uint corners,
+        copies;
 
     public unsafe LoadedModel(GL gl, SceneModel model)
     {
@@ -17,11 +18,7 @@ sealed class LoadedModel
         copies = (uint)model.Copies.Count;
         array = gl.GenVertexArray();
         gl.BindVertexArray(array);
-        buffers =
-        [
-            Fill(BufferTargetARB.ElementArrayBuffer, model.Shape.Corners),
-            Fill(BufferTargetARB.ArrayBuffer, model.Shape.Vertices),
-        ];
+        buffers = [Fill(BufferTargetARB.ElementArrayBuffer, model.Shape.Corners), Fill(BufferTargetARB.ArrayBuffer, model.Shape.Vertices)];
         Read(0, 0, sizeof(Vertex), 3, 3, 2, 1);
         buffers = [.. buffers, Fill(BufferTargetARB.ArrayBuffer, model.Copies)];
         Read(4, 1, sizeof(Copy), 4, 4, 2);
@@ -40,7 +37,8 @@ sealed class LoadedModel
         gl.DeleteBuffers(buffers);
     }
 
-    private uint Fill<T>(BufferTargetARB target, IReadOnlyList<T> entries) where T : unmanaged
+    private uint Fill<T>(BufferTargetARB target, IReadOnlyList<T> entries)
+        where T : unmanaged
     {
         uint buffer = gl.GenBuffer();
         gl.BindBuffer(target, buffer);

@@ -13,11 +13,13 @@ sealed class Renderer
 
     private readonly GL gl;
     private readonly ShaderProgram[] programs = new ShaderProgram[Looks.Length];
-    private readonly ShaderProgram shade, bodyShade;
+    private readonly ShaderProgram shade,
+        bodyShade;
     private readonly Dictionary<SceneModel, LoadedModel> models = [];
     private readonly Dictionary<Shape, LoadedModel> silhouettes = [];
     private readonly Dictionary<Surface, uint> surfaces = [];
-    private readonly Vector3[] lampWays = new Vector3[Lighting.MostLamps], lampColours = new Vector3[Lighting.MostLamps];
+    private readonly Vector3[] lampWays = new Vector3[Lighting.MostLamps],
+        lampColours = new Vector3[Lighting.MostLamps];
     private Film? film;
     private IReadOnlyList<SceneModel>? shown;
 
@@ -61,7 +63,8 @@ sealed class Renderer
         gl.ClearColor(light.Sky.X, light.Sky.Y, light.Sky.Z, 1);
         film.Begin();
         for (int i = 0; i < Lighting.MostLamps; i++)
-            (lampWays[i], lampColours[i]) = i < light.Lamps.Count ? (Vector3.Normalize(light.Lamps[i].Towards), light.Lamps[i].Colour) : (Vector3.UnitY, default);
+            (lampWays[i], lampColours[i]) =
+                i < light.Lamps.Count ? (Vector3.Normalize(light.Lamps[i].Towards), light.Lamps[i].Colour) : (Vector3.UnitY, default);
         float aspect = (float)width / height;
         var camera = scene.Camera.Matrix(aspect);
         // What shines through comes last, after everything that it could show.
@@ -87,17 +90,18 @@ sealed class Renderer
         bodyShade.Delete();
     }
 
-    private static string[] WordsOf(Look look) => look switch
-    {
-        Look.Crowd => ["CUT", "CROWD"],
-        Look.Cut => ["CUT"],
-        Look.Flag => ["FLAG"],
-        Look.Body => ["BODY"],
-        Look.Grass => ["GRASS"],
-        Look.Halo => ["HALO"],
-        Look.Rain => ["RAIN"],
-        _ => [],
-    };
+    private static string[] WordsOf(Look look) =>
+        look switch
+        {
+            Look.Crowd => ["CUT", "CROWD"],
+            Look.Cut => ["CUT"],
+            Look.Flag => ["FLAG"],
+            Look.Body => ["BODY"],
+            Look.Grass => ["GRASS"],
+            Look.Halo => ["HALO"],
+            Look.Rain => ["RAIN"],
+            _ => [],
+        };
 
     private void DrawModels(Scene scene, Look look, Matrix4x4 camera, Vector2 lens, Vector2 size)
     {
@@ -174,7 +178,13 @@ sealed class Renderer
                 for (int j = 0; j < all.Count; j++)
                 {
                     var model = all[j];
-                    if (!model.CastsShadow || !model.IsShown || (model.Look == Look.Body) != (pass == 1) || !IsSeen(model, camera, longest) || model.Place.M43 < scene.Lighting.Shade)
+                    if (
+                        !model.CastsShadow
+                        || !model.IsShown
+                        || (model.Look == Look.Body) != (pass == 1)
+                        || !IsSeen(model, camera, longest)
+                        || model.Place.M43 < scene.Lighting.Shade
+                    )
                         continue;
                     program.Set("model", model.Place);
                     program.Set("bones", model.Bones);
@@ -209,7 +219,9 @@ sealed class Renderer
     {
         var middle = Vector3.Transform(model.Middle, model.Place);
         float reach = model.Reach + more;
-        Vector4 x = new(camera.M11, camera.M21, camera.M31, camera.M41), y = new(camera.M12, camera.M22, camera.M32, camera.M42), w = new(camera.M14, camera.M24, camera.M34, camera.M44);
+        Vector4 x = new(camera.M11, camera.M21, camera.M31, camera.M41),
+            y = new(camera.M12, camera.M22, camera.M32, camera.M42),
+            w = new(camera.M14, camera.M24, camera.M34, camera.M44);
         return Ahead(w + x) && Ahead(w - x) && Ahead(w + y) && Ahead(w - y) && Ahead(w);
 
         bool Ahead(Vector4 plane) => Vector4.Dot(plane, new(middle, 1)) > -reach * new Vector3(plane.X, plane.Y, plane.Z).Length();
@@ -240,7 +252,17 @@ sealed class Renderer
             throw new InvalidOperationException("a picture could not be turned into a texture");
         surfaces[surface] = texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)ordered.Width, (uint)ordered.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, ordered.GetPixelSpan());
+        gl.TexImage2D(
+            TextureTarget.Texture2D,
+            0,
+            InternalFormat.Rgba8,
+            (uint)ordered.Width,
+            (uint)ordered.Height,
+            0,
+            PixelFormat.Rgba,
+            PixelType.UnsignedByte,
+            ordered.GetPixelSpan()
+        );
         gl.GenerateMipmap(TextureTarget.Texture2D);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);

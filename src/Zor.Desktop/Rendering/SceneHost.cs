@@ -12,7 +12,8 @@ public sealed class SceneHost : Panel
     private const double Patience = .6;
 
     /// <summary>How long the speed is measured, after a while in which everything is loaded.</summary>
-    private const double MeasuredSeconds = 3, LoadSeconds = 1;
+    private const double MeasuredSeconds = 3,
+        LoadSeconds = 1;
 
     private readonly PitchView flat = new() { IsVisible = false };
     private readonly Labels labels = new();

@@ -10,7 +10,8 @@ public sealed class SceneModel
         Shape = shape;
         Copies = copies.Count == 0 ? [Copy.Plain] : copies;
         float reach = shape.Vertices.Max(vertex => vertex.Place.Length());
-        Vector3 least = Copies[0].Place, most = least;
+        Vector3 least = Copies[0].Place,
+            most = least;
         foreach (var copy in Copies)
             (least, most) = (Vector3.Min(least, copy.Place), Vector3.Max(most, copy.Place));
         Middle = (least + most) / 2;
@@ -58,7 +59,8 @@ public sealed class SceneModel
     // What is built far from the origin of its shape is better judged by where it is. A body that moves stays inside the larger ball.
     private static (Vector3 Middle, float Reach) Tightest(Shape shape, Vector3 middle, float reach)
     {
-        Vector3 least = shape.Vertices[0].Place, most = least;
+        Vector3 least = shape.Vertices[0].Place,
+            most = least;
         foreach (var vertex in shape.Vertices)
             (least, most) = (Vector3.Min(least, vertex.Place), Vector3.Max(most, vertex.Place));
         float own = (most - least).Length() / 2;

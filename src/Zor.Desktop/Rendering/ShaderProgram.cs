@@ -6,7 +6,8 @@ namespace Zor.Desktop;
 /// <summary>A program of the graphics card. One text serves desktop cards and the small dialect that ANGLE and EGL speak; only the heading differs.</summary>
 sealed class ShaderProgram
 {
-    private const string Desktop = "#version 330 core\n", Embedded = "#version 300 es\nprecision highp float;\nprecision highp int;\nprecision highp sampler2DShadow;\n";
+    private const string Desktop = "#version 330 core\n",
+        Embedded = "#version 300 es\nprecision highp float;\nprecision highp int;\nprecision highp sampler2DShadow;\n";
 
     private readonly GL gl;
     private readonly uint id;

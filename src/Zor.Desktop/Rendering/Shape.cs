@@ -53,7 +53,8 @@ public sealed class Shape
         float turn = 0;
         for (int i = 0; i < outline.Length; i++)
         {
-            Vector2 here = outline[i], next = outline[(i + 1) % outline.Length];
+            Vector2 here = outline[i],
+                next = outline[(i + 1) % outline.Length];
             turn += here.X * next.Y - next.X * here.Y;
         }
         uint first = (uint)vertices.Count;
@@ -68,16 +69,27 @@ public sealed class Shape
     public Shape Box(Vector3 least, Vector3 most)
     {
         var size = most - least;
-        Vector3 x = new(size.X, 0, 0), y = new(0, size.Y, 0), z = new(0, 0, size.Z);
+        Vector3 x = new(size.X, 0, 0),
+            y = new(0, size.Y, 0),
+            z = new(0, 0, size.Z);
         return Face(least, x, y).Face(least + x, z, y).Face(least + x + z, -x, y).Face(least + z, -z, y).Face(least + y, x, z);
     }
 
     /// <summary>A body turned round an upright line, from the top down. Its picture begins at the front and goes on over its right side.</summary>
     /// <param name="rings">Height, and how far it reaches to the sides and to front and back.</param>
     /// <param name="fromBehind">Its picture begins at the back, so that the front is whole.</param>
-    public Shape Turned(int bone, Vector3 at, ReadOnlySpan<(float Y, float Wide, float Deep)> rings, Vector2 least, Vector2 most, int sides = 8, bool fromBehind = false)
+    public Shape Turned(
+        int bone,
+        Vector3 at,
+        ReadOnlySpan<(float Y, float Wide, float Deep)> rings,
+        Vector2 least,
+        Vector2 most,
+        int sides = 8,
+        bool fromBehind = false
+    )
     {
-        uint first = (uint)vertices.Count, across = (uint)sides + 1;
+        uint first = (uint)vertices.Count,
+            across = (uint)sides + 1;
         for (int ring = 0; ring < rings.Length; ring++)
         {
             var (y, wide, deep) = rings[ring];
@@ -90,14 +102,22 @@ public sealed class Shape
                 var (sin, cos) = MathF.SinCos(part * MathF.Tau + (fromBehind ? MathF.PI : 0));
                 var outwards = Vector2.Normalize(new(-sin * deep, cos * wide));
                 var normal = Vector3.Normalize(new(outwards.X, slope, outwards.Y));
-                vertices.Add(new(at + new Vector3(-sin * wide, y, cos * deep), normal, least + (most - least) * new Vector2(part, (float)ring / (rings.Length - 1)), bone));
+                vertices.Add(
+                    new(
+                        at + new Vector3(-sin * wide, y, cos * deep),
+                        normal,
+                        least + (most - least) * new Vector2(part, (float)ring / (rings.Length - 1)),
+                        bone
+                    )
+                );
             }
         }
         for (uint ring = 0; ring < rings.Length - 1; ring++)
         {
             for (uint i = 0; i < sides; i++)
             {
-                uint high = first + ring * across + i, low = high + across;
+                uint high = first + ring * across + i,
+                    low = high + across;
                 corners.AddRange([low, high, high + 1, low, high + 1, low + 1]);
             }
         }
@@ -125,7 +145,8 @@ public sealed class Shape
     /// <summary>A ball round the origin.</summary>
     public Shape Ball(float radius, int rings = 12)
     {
-        uint start = (uint)vertices.Count, across = (uint)rings * 2 + 1;
+        uint start = (uint)vertices.Count,
+            across = (uint)rings * 2 + 1;
         for (int ring = 0; ring <= rings; ring++)
         {
             for (int i = 0; i < across; i++)
@@ -139,7 +160,8 @@ public sealed class Shape
         {
             for (uint i = 0; i < across - 1; i++)
             {
-                uint high = start + ring * across + i, low = high + across;
+                uint high = start + ring * across + i,
+                    low = high + across;
                 corners.AddRange([low, high, high + 1, low, high + 1, low + 1]);
             }
         }

@@ -12,11 +12,21 @@ public static class ScreenHelpers
     {
         /// <summary>Lists the best players by a kind of figure, in the order of the table that is handed in.</summary>
         /// <param name="statistics">Each player's figures under his id.</param>
-        public static void PopulateStatsView(TopList panel, Dictionary<int, StatContainer> statistics, StatsViews statView, int requiredRows, string? noDataText = null) =>
-            panel.PopulateStatsView(Read(statistics, requiredRows), statView, requiredRows, noDataText);
+        public static void PopulateStatsView(
+            TopList panel,
+            Dictionary<int, StatContainer> statistics,
+            StatsViews statView,
+            int requiredRows,
+            string? noDataText = null
+        ) => panel.PopulateStatsView(Read(statistics, requiredRows), statView, requiredRows, noDataText);
 
-        public static void PopulateStatsPanel(TopList panel, Dictionary<int, StatContainer> statistics, StatType statType, int requiredRows, string? noneText = null) =>
-            panel.PopulateStatsPanel(Read(statistics, requiredRows), statType, requiredRows, noneText);
+        public static void PopulateStatsPanel(
+            TopList panel,
+            Dictionary<int, StatContainer> statistics,
+            StatType statType,
+            int requiredRows,
+            string? noneText = null
+        ) => panel.PopulateStatsPanel(Read(statistics, requiredRows), statType, requiredRows, noneText);
 
         /// <summary>Fills a row of stars by a club's best fifteen.</summary>
         public static void calculateStarRating(StarRow container, Club clubData) =>
@@ -79,8 +89,19 @@ public static class ScreenHelpers
         public static string ToHex(Color colour) => $"{colour.R:X2}{colour.G:X2}{colour.B:X2}";
     }
 
-    private static StatsView[] Read(Dictionary<int, StatContainer> statistics, int most) => statistics.Take(most).Select(entry => new StatsView(
-        PlayerViews.Of(Game.playerData(entry.Key)), entry.Value.TotalAppearances,
-        entry.Value.GetStat(StatType.MinutesPlayed), entry.Value.GetStat(StatType.Goal), entry.Value.GetStat(StatType.Assist), entry.Value.GetStat(StatType.Yellows),
-        entry.Value.GetStat(StatType.Reds), entry.Value.GetStat(StatType.ManOfTheMatch), (float)entry.Value.GetAveragePerformance(0))).ToArray();
+    private static StatsView[] Read(Dictionary<int, StatContainer> statistics, int most) =>
+        statistics
+            .Take(most)
+            .Select(entry => new StatsView(
+                PlayerViews.Of(Game.playerData(entry.Key)),
+                entry.Value.TotalAppearances,
+                entry.Value.GetStat(StatType.MinutesPlayed),
+                entry.Value.GetStat(StatType.Goal),
+                entry.Value.GetStat(StatType.Assist),
+                entry.Value.GetStat(StatType.Yellows),
+                entry.Value.GetStat(StatType.Reds),
+                entry.Value.GetStat(StatType.ManOfTheMatch),
+                (float)entry.Value.GetAveragePerformance(0)
+            ))
+            .ToArray();
 }

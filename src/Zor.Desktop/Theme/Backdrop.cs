@@ -8,7 +8,9 @@ namespace Zor.Desktop;
 /// <summary>The ground behind pages: near black, with a glow in the club's colour that falls from the top.</summary>
 public class Backdrop : Control
 {
-    public static readonly StyledProperty<ISolidColorBrush?> GlowProperty = AvaloniaProperty.Register<Backdrop, ISolidColorBrush?>(nameof(Glow));
+    public static readonly StyledProperty<ISolidColorBrush?> GlowProperty = AvaloniaProperty.Register<Backdrop, ISolidColorBrush?>(
+        nameof(Glow)
+    );
 
     private const double Coarse = 4;
 
@@ -79,14 +81,21 @@ public class Backdrop : Control
         if (Glow is not { } glow)
             return;
         var centre = new RelativePoint(Bounds.Width * .62, Bounds.Height * -.06, RelativeUnit.Absolute);
-        context.FillRectangle(new RadialGradientBrush
-        {
-            Center = centre,
-            GradientOrigin = centre,
-            RadiusX = new RelativeScalar(1500, RelativeUnit.Absolute),
-            RadiusY = new RelativeScalar(620, RelativeUnit.Absolute),
-            GradientStops = { new GradientStop(glow.Color, 0), new GradientStop(new Color(0, glow.Color.R, glow.Color.G, glow.Color.B), .72) },
-            Opacity = .62,
-        }, all);
+        context.FillRectangle(
+            new RadialGradientBrush
+            {
+                Center = centre,
+                GradientOrigin = centre,
+                RadiusX = new RelativeScalar(1500, RelativeUnit.Absolute),
+                RadiusY = new RelativeScalar(620, RelativeUnit.Absolute),
+                GradientStops =
+                {
+                    new GradientStop(glow.Color, 0),
+                    new GradientStop(new Color(0, glow.Color.R, glow.Color.G, glow.Color.B), .72),
+                },
+                Opacity = .62,
+            },
+            all
+        );
     }
 }

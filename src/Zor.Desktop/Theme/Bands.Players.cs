@@ -6,53 +6,65 @@ namespace Zor.Desktop;
 public static partial class Bands
 {
     /// <summary>The colour of a player's line; second text for a man without a position.</summary>
-    public static IImmutableSolidColorBrush Position(int position) => position == 0 ? Paint.T2 : Helpers.GetPlayerBasicPosition(position) switch
-    {
-        BasicPosition.Keeper => Paint.Keeper,
-        BasicPosition.Defender => Paint.Defence,
-        BasicPosition.Midfielder => Paint.Midfield,
-        _ => Paint.Attack,
-    };
+    public static IImmutableSolidColorBrush Position(int position) =>
+        position == 0
+            ? Paint.T2
+            : Helpers.GetPlayerBasicPosition(position) switch
+            {
+                BasicPosition.Keeper => Paint.Keeper,
+                BasicPosition.Defender => Paint.Defence,
+                BasicPosition.Midfielder => Paint.Midfield,
+                _ => Paint.Attack,
+            };
 
     /// <summary>Condition in percent: up to 70 he should rest, up to 80 he tires early.</summary>
-    public static IImmutableSolidColorBrush Fitness(float fitness) => fitness switch
-    {
-        <= 70 => Paint.Neg,
-        <= 80 => Paint.Warn,
-        _ => Paint.Pos,
-    };
+    public static IImmutableSolidColorBrush Fitness(float fitness) =>
+        fitness switch
+        {
+            <= 70 => Paint.Neg,
+            <= 80 => Paint.Warn,
+            _ => Paint.Pos,
+        };
 
     /// <summary>A ring filled from 0 to 1.</summary>
-    public static IImmutableSolidColorBrush Ring(float fill) => (double)fill switch
-    {
-        < .4 => Paint.Neg,
-        > .4 and < .7 => Paint.Warn,
-        _ => Paint.Pos,
-    };
+    public static IImmutableSolidColorBrush Ring(float fill) =>
+        (double)fill switch
+        {
+            < .4 => Paint.Neg,
+            > .4 and < .7 => Paint.Warn,
+            _ => Paint.Pos,
+        };
 
     /// <summary>The colour of a morale from 0 to 10, and the face that says the same without colour.</summary>
     public static (IImmutableSolidColorBrush Colour, string Face) Morale(int morale)
     {
         var colour = Ring(morale / 10f);
-        return (colour, colour == Paint.Neg ? "EmoticonSad" : colour == Paint.Warn ? "EmoticonNeutral" : "EmoticonHappy");
+        return (
+            colour,
+            colour == Paint.Neg ? "EmoticonSad"
+            : colour == Paint.Warn ? "EmoticonNeutral"
+            : "EmoticonHappy"
+        );
     }
 
     /// <summary>The arrow of a morale, steeper the further it is from the middle; 12 to 14 say where a rating is going.</summary>
-    public static string MoraleArrow(int morale) => morale switch
-    {
-        >= 2 and <= 10 => "arrow" + (11 - morale),
-        12 => "decline",
-        13 => "developing",
-        14 => "nochange",
-        _ => "arrow10",
-    };
+    public static string MoraleArrow(int morale) =>
+        morale switch
+        {
+            >= 2 and <= 10 => "arrow" + (11 - morale),
+            12 => "decline",
+            13 => "developing",
+            14 => "nochange",
+            _ => "arrow10",
+        };
 
-    public static IImmutableSolidColorBrush Form(char result) => result switch
-    {
-        'W' => Paint.FormWin,
-        'D' => Paint.FormDraw,
-        _ => Paint.FormLoss,
-    };
+    public static IImmutableSolidColorBrush Form(char result) =>
+        result switch
+        {
+            'W' => Paint.FormWin,
+            'D' => Paint.FormDraw,
+            _ => Paint.FormLoss,
+        };
 
     private static Color Blend(Color under, Color over, double part)
     {

@@ -9,15 +9,23 @@ public static class KeyboardTips
     /// <summary>From now on, for all controls of the process.</summary>
     public static void Listen()
     {
-        InputElement.GotFocusEvent.AddClassHandler<Control>((control, focus) =>
-        {
-            if (focus.Source == control && focus.NavigationMethod is (NavigationMethod.Tab or NavigationMethod.Directional) && ToolTip.GetTip(control) != null)
-                ToolTip.SetIsOpen(control, true);
-        });
-        InputElement.LostFocusEvent.AddClassHandler<Control>((control, focus) =>
-        {
-            if (focus.Source == control && ToolTip.GetIsOpen(control))
-                ToolTip.SetIsOpen(control, false);
-        });
+        InputElement.GotFocusEvent.AddClassHandler<Control>(
+            (control, focus) =>
+            {
+                if (
+                    focus.Source == control
+                    && focus.NavigationMethod is (NavigationMethod.Tab or NavigationMethod.Directional)
+                    && ToolTip.GetTip(control) != null
+                )
+                    ToolTip.SetIsOpen(control, true);
+            }
+        );
+        InputElement.LostFocusEvent.AddClassHandler<Control>(
+            (control, focus) =>
+            {
+                if (focus.Source == control && ToolTip.GetIsOpen(control))
+                    ToolTip.SetIsOpen(control, false);
+            }
+        );
     }
 }

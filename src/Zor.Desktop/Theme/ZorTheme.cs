@@ -47,5 +47,6 @@ public class ZorTheme : Styles
         Add(new Style(control => control.Is<TextBox>()) { Setters = { new Setter(TextBox.CaretBlinkIntervalProperty, TimeSpan.Zero) } });
     }
 
-    private void Set(string key, SKColor colour) => ((SolidColorBrush)Resources[key]!).Color = Color.FromRgb(colour.Red, colour.Green, colour.Blue);
+    private void Set(string key, SKColor colour) =>
+        ((SolidColorBrush)Resources[key]!).Color = Color.FromRgb(colour.Red, colour.Green, colour.Blue);
 }

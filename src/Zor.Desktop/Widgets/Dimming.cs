@@ -10,17 +10,21 @@ public class Dimming : Control, ICustomHitTest
 {
     private const double Room = 6;
 
-    public static readonly StyledProperty<IBrush?> BackgroundProperty = AvaloniaProperty.Register<Dimming, IBrush?>(nameof(Background), Paint.Dim);
+    public static readonly StyledProperty<IBrush?> BackgroundProperty = AvaloniaProperty.Register<Dimming, IBrush?>(
+        nameof(Background),
+        Paint.Dim
+    );
 
     private readonly List<Control> singled = [];
 
     static Dimming() => AffectsRender<Dimming>(BackgroundProperty);
 
-    public Dimming() => LayoutUpdated += (_, _) =>
-    {
-        if (singled.Count > 0)
-            InvalidateVisual();
-    };
+    public Dimming() =>
+        LayoutUpdated += (_, _) =>
+        {
+            if (singled.Count > 0)
+                InvalidateVisual();
+        };
 
     public IBrush? Background
     {

@@ -8,14 +8,25 @@ namespace Zor.Desktop;
 /// <summary>What every list of the toolkit lacks: something to show while it has no rows, and a mark on the row that the arrow keys reach.</summary>
 public static class ListState
 {
-    public static readonly AttachedProperty<object?> EmptyProperty = AvaloniaProperty.RegisterAttached<ListBox, object?>("Empty", typeof(ListState));
+    public static readonly AttachedProperty<object?> EmptyProperty = AvaloniaProperty.RegisterAttached<ListBox, object?>(
+        "Empty",
+        typeof(ListState)
+    );
 
     // The toolkit moves the focus to the next row without saying that a key did it.
-    static ListState() => InputElement.KeyDownEvent.AddClassHandler<ListBox>((list, press) =>
-    {
-        if (press.Key is Key.Up or Key.Down or Key.Left or Key.Right or Key.Home or Key.End or Key.PageUp or Key.PageDown && TopLevel.GetTopLevel(list)?.FocusManager?.GetFocusedElement() is ListBoxItem row)
-            ((IPseudoClasses)row.Classes).Set(":focus-visible", true);
-    }, RoutingStrategies.Bubble, handledEventsToo: true);
+    static ListState() =>
+        InputElement.KeyDownEvent.AddClassHandler<ListBox>(
+            (list, press) =>
+            {
+                if (
+                    press.Key is Key.Up or Key.Down or Key.Left or Key.Right or Key.Home or Key.End or Key.PageUp or Key.PageDown
+                    && TopLevel.GetTopLevel(list)?.FocusManager?.GetFocusedElement() is ListBoxItem row
+                )
+                    ((IPseudoClasses)row.Classes).Set(":focus-visible", true);
+            },
+            RoutingStrategies.Bubble,
+            handledEventsToo: true
+        );
 
     public static object? GetEmpty(ListBox list) => list.GetValue(EmptyProperty);
 

@@ -10,7 +10,10 @@ public class LoadSpinner : Control
 {
     public static readonly StyledProperty<double> rotSpeedProperty = AvaloniaProperty.Register<LoadSpinner, double>(nameof(rotSpeed), 360);
 
-    public static readonly StyledProperty<double> FillAmountProperty = AvaloniaProperty.Register<LoadSpinner, double>(nameof(FillAmount), 1);
+    public static readonly StyledProperty<double> FillAmountProperty = AvaloniaProperty.Register<LoadSpinner, double>(
+        nameof(FillAmount),
+        1
+    );
 
     private double angle;
     private Routine? turning;
@@ -48,7 +51,9 @@ public class LoadSpinner : Control
 
     public override void Render(DrawingContext context)
     {
-        double side = Math.Min(Bounds.Width, Bounds.Height), thick = side / 8, radius = (side - thick) / 2;
+        double side = Math.Min(Bounds.Width, Bounds.Height),
+            thick = side / 8,
+            radius = (side - thick) / 2;
         var centre = new Rect(Bounds.Size).Center;
         if (FillAmount <= 0)
             return;

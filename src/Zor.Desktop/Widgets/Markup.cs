@@ -53,21 +53,30 @@ public static class Markup
         {
             "b" when value == "" => look with { Bold = true },
             "color" when Colour(value) is { } colour => look with { Colour = colour },
-            "indent" when value.EndsWith("em", StringComparison.Ordinal) && double.TryParse(value[..^2], CultureInfo.InvariantCulture, out double wide) && wide is >= 0 and < 100 => look with { Indent = wide },
+            "indent"
+                when value.EndsWith("em", StringComparison.Ordinal)
+                    && double.TryParse(value[..^2], CultureInfo.InvariantCulture, out double wide)
+                    && wide is >= 0 and < 100 => look with
+            {
+                Indent = wide,
+            },
             _ => null,
         };
     }
 
-    private static Color? Colour(string value) => value switch
-    {
-        // The names are the theme's shades of meaning, not the raw colours of the screen.
-        "red" => Paint.Neg.Color,
-        "lime" or "green" => Paint.Pos.Color,
-        "blue" => Paint.Info.Color,
-        ['#', ..] when value.Length is 7 or 9 && uint.TryParse(value.AsSpan(1), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out uint hex) =>
-            value.Length == 7 ? Color.FromUInt32(0xFF000000 | hex) : Color.FromUInt32((hex << 24) | (hex >> 8)),
-        _ => null,
-    };
+    private static Color? Colour(string value) =>
+        value switch
+        {
+            // The names are the theme's shades of meaning, not the raw colours of the screen.
+            "red" => Paint.Neg.Color,
+            "lime" or "green" => Paint.Pos.Color,
+            "blue" => Paint.Info.Color,
+            ['#', ..]
+                when value.Length is 7 or 9
+                    && uint.TryParse(value.AsSpan(1), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out uint hex) =>
+                value.Length == 7 ? Color.FromUInt32(0xFF000000 | hex) : Color.FromUInt32((hex << 24) | (hex >> 8)),
+            _ => null,
+        };
 
     /// <summary>Where the mark ends, marks of the same name inside it counted.</summary>
     private static (int At, int After)? FindClose(string text, int from, string name)
@@ -78,7 +87,11 @@ public static class Markup
         {
             if (string.CompareOrdinal(text, at, close, 0, close.Length) == 0 && --open == 0)
                 return (at, at + close.Length);
-            if (string.CompareOrdinal(text, at + 1, name, 0, name.Length) == 0 && at + 1 + name.Length < text.Length && text[at + 1 + name.Length] is '>' or '=')
+            if (
+                string.CompareOrdinal(text, at + 1, name, 0, name.Length) == 0
+                && at + 1 + name.Length < text.Length
+                && text[at + 1 + name.Length] is '>' or '='
+            )
                 open++;
         }
         return null;

@@ -9,14 +9,22 @@ public sealed class PointList : StackPanel
     public PointList(IEnumerable<(bool IsGood, string Text)> points, bool compact)
     {
         Spacing = compact ? 6 : 12;
-        Children.AddRange(points.Select(point => new DockPanel
-        {
-            HorizontalSpacing = 10,
-            Children =
+        Children.AddRange(
+            points.Select(point => new DockPanel
             {
-                new GameIcon { Icon = point.IsGood ? "PlusCircleOutline" : "MinusCircleOutline", Size = 18, Foreground = point.IsGood ? Paint.Pos : Paint.Neg, VerticalAlignment = VerticalAlignment.Top },
-                new TextBlock { Classes = { compact ? "small" : "t2", "wrap" }, Text = point.Text },
-            },
-        }));
+                HorizontalSpacing = 10,
+                Children =
+                {
+                    new GameIcon
+                    {
+                        Icon = point.IsGood ? "PlusCircleOutline" : "MinusCircleOutline",
+                        Size = 18,
+                        Foreground = point.IsGood ? Paint.Pos : Paint.Neg,
+                        VerticalAlignment = VerticalAlignment.Top,
+                    },
+                    new TextBlock { Classes = { compact ? "small" : "t2", "wrap" }, Text = point.Text },
+                },
+            })
+        );
     }
 }

@@ -7,7 +7,8 @@ namespace Zor.Desktop;
 /// <summary>A tab that slides the panel it stands on out of the window's edge and back, and turns its arrow.</summary>
 public class PopoutTab : Button
 {
-    private const double Seconds = .25, Curve = .7;
+    private const double Seconds = .25,
+        Curve = .7;
 
     private readonly RotateTransform turn = new();
     private TranslateTransform? shift;
@@ -16,7 +17,12 @@ public class PopoutTab : Button
     public PopoutTab()
     {
         Classes.AddRange(["icon", "small"]);
-        Content = new GameIcon { Icon = "ChevronRight", Size = 20, RenderTransform = turn };
+        Content = new GameIcon
+        {
+            Icon = "ChevronRight",
+            Size = 20,
+            RenderTransform = turn,
+        };
         this.OnPress(Popout);
     }
 
@@ -35,21 +41,28 @@ public class PopoutTab : Button
         // The way is measured anew at each slide, since the panel may have been resized.
         var target = poppedOut ? Way(panel.Bounds.Size) : default;
         Vector from = new(shift.X, shift.Y);
-        double angle = turn.Angle, endAngle = poppedOut ? 180 : 0;
+        double angle = turn.Angle,
+            endAngle = poppedOut ? 180 : 0;
         slide?.Stop();
-        slide = Routines.Current.Animate(Motion.Less ? 0 : Seconds, part => Math.Pow(part, Curve), part =>
-        {
-            var at = from + (target - from) * part;
-            (shift.X, shift.Y) = (at.X, at.Y);
-            turn.Angle = angle + (endAngle - angle) * part;
-        }, this);
+        slide = Routines.Current.Animate(
+            Motion.Less ? 0 : Seconds,
+            part => Math.Pow(part, Curve),
+            part =>
+            {
+                var at = from + (target - from) * part;
+                (shift.X, shift.Y) = (at.X, at.Y);
+                turn.Angle = angle + (endAngle - angle) * part;
+            },
+            this
+        );
     }
 
-    private Vector Way(Size panel) => Direction switch
-    {
-        PopoutDirection.LEFT_TO_RIGHT => new(panel.Width, 0),
-        PopoutDirection.RIGHT_TO_LEFT => new(-panel.Width, 0),
-        PopoutDirection.TOP_TO_BOTTOM => new(0, panel.Height),
-        _ => new(0, -panel.Height),
-    };
+    private Vector Way(Size panel) =>
+        Direction switch
+        {
+            PopoutDirection.LEFT_TO_RIGHT => new(panel.Width, 0),
+            PopoutDirection.RIGHT_TO_LEFT => new(-panel.Width, 0),
+            PopoutDirection.TOP_TO_BOTTOM => new(0, panel.Height),
+            _ => new(0, -panel.Height),
+        };
 }

@@ -12,7 +12,12 @@ public static class Pose
     {
         var column = Column(12, content);
         column.Children.Insert(0, Text(title, "panelTitle"));
-        return new Border { Classes = { "panel", "padded" }, Child = column, ClipToBounds = false };
+        return new Border
+        {
+            Classes = { "panel", "padded" },
+            Child = column,
+            ClipToBounds = false,
+        };
     }
 
     /// <summary>A panel with a title whose content takes all the room below it.</summary>
@@ -21,7 +26,11 @@ public static class Pose
         var heading = Text(title, "panelTitle");
         heading.Margin = new Avalonia.Thickness(0, 0, 0, 12);
         DockPanel.SetDock(heading, Dock.Top);
-        return new Border { Classes = { "panel", "padded" }, Child = new DockPanel { Children = { heading, content } } };
+        return new Border
+        {
+            Classes = { "panel", "padded" },
+            Child = new DockPanel { Children = { heading, content } },
+        };
     }
 
     /// <summary>The page itself: columns of panels, each as wide as the next.</summary>
@@ -77,7 +86,8 @@ public static class Pose
     public static SolidColorBrush Brush(SKColor colour) => new(Color.FromRgb(colour.Red, colour.Green, colour.Blue));
 
     /// <summary>Holds a control in a state that it usually has only under the pointer or the keyboard, such as ":pressed".</summary>
-    public static T As<T>(this T control, params string[] states) where T : Control
+    public static T As<T>(this T control, params string[] states)
+        where T : Control
     {
         // Buttons look at themselves anew when they get their template.
         control.Loaded += (_, _) =>

@@ -7,10 +7,14 @@ namespace Zor.Desktop;
 /// <summary>A bar that eases to each new amount.</summary>
 public class ProgressBar : Control
 {
-    public static readonly StyledProperty<IBrush?> BarColorProperty = AvaloniaProperty.Register<ProgressBar, IBrush?>(nameof(BarColor), Paint.Pos);
+    public static readonly StyledProperty<IBrush?> BarColorProperty = AvaloniaProperty.Register<ProgressBar, IBrush?>(
+        nameof(BarColor),
+        Paint.Pos
+    );
 
     /// <summary>The least that a frame moves the bar by, and the most frames a second that count: the two make its pace.</summary>
-    private const float LeastStep = .032f, LeastFrame = 1 / 60f;
+    private const float LeastStep = .032f,
+        LeastFrame = 1 / 60f;
 
     private float wanted;
     private Routine? filling;

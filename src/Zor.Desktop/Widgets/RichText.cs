@@ -56,7 +56,12 @@ public class RichText : StackPanel
             {
                 indent = piece.Indent;
                 TrimLineEnd(block);
-                block = new TextBlock { Classes = { "wrap" }, Margin = new Thickness(indent * FontSize, 0, 0, 0), [!TextBlock.TextAlignmentProperty] = this[!TextAlignmentProperty] };
+                block = new TextBlock
+                {
+                    Classes = { "wrap" },
+                    Margin = new Thickness(indent * FontSize, 0, 0, 0),
+                    [!TextBlock.TextAlignmentProperty] = this[!TextAlignmentProperty],
+                };
                 Children.Add(block);
             }
             var run = new Run(piece.Text);

@@ -12,9 +12,16 @@ public class SaveToast : Border
     private const float Patience = 10f;
 
     private readonly TextBlock text = new() { VerticalAlignment = VerticalAlignment.Center };
-    private readonly LoadSpinner turning = new() { Width = 24, Height = 24, IsVisible = false };
-    private readonly Sprite tick = Mark("save_tick", Paint.Pos), cross = Mark("save_cross", Paint.Neg);
-    private Routine? patience, ending;
+    private readonly LoadSpinner turning = new()
+    {
+        Width = 24,
+        Height = 24,
+        IsVisible = false,
+    };
+    private readonly Sprite tick = Mark("save_tick", Paint.Pos),
+        cross = Mark("save_cross", Paint.Neg);
+    private Routine? patience,
+        ending;
     private bool gaveUp;
 
     public SaveToast()
@@ -31,7 +38,22 @@ public class SaveToast : Border
         Opacity = 0;
         IsVisible = false;
         IsHitTestVisible = false;
-        Child = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 12, Children = { new Panel { Width = 24, Height = 24, VerticalAlignment = VerticalAlignment.Center, Children = { turning, tick, cross } }, text } };
+        Child = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 12,
+            Children =
+            {
+                new Panel
+                {
+                    Width = 24,
+                    Height = 24,
+                    VerticalAlignment = VerticalAlignment.Center,
+                    Children = { turning, tick, cross },
+                },
+                text,
+            },
+        };
     }
 
     /// <summary>Asked when a save starts: an open side bar moves the indicator out of its way.</summary>
@@ -121,7 +143,7 @@ public class SaveToast : Border
     private IEnumerable<Wait> HideSaveToast()
     {
         yield return Wait.Seconds(2);
-        for (float t = 0; t < 1;)
+        for (float t = 0; t < 1; )
         {
             yield return Wait.NextFrame;
             t = Math.Min(1, t + Routines.Current.FrameTime * .5f);
@@ -130,5 +152,13 @@ public class SaveToast : Border
         IsVisible = false;
     }
 
-    private static Sprite Mark(string icon, IBrush colour) => new() { Source = new DrawingImage(new GeometryDrawing { Geometry = Icons.Outline(icon), Brush = colour }), Fill = SpriteFill.Radial, FillAmount = 0, Width = 22, Height = 22 };
+    private static Sprite Mark(string icon, IBrush colour) =>
+        new()
+        {
+            Source = new DrawingImage(new GeometryDrawing { Geometry = Icons.Outline(icon), Brush = colour }),
+            Fill = SpriteFill.Radial,
+            FillAmount = 0,
+            Width = 22,
+            Height = 22,
+        };
 }

@@ -11,7 +11,11 @@ public class Sprite : Control
     public static readonly StyledProperty<IImage?> SourceProperty = AvaloniaProperty.Register<Sprite, IImage?>(nameof(Source));
     public static readonly StyledProperty<IBrush?> TintProperty = AvaloniaProperty.Register<Sprite, IBrush?>(nameof(Tint));
     public static readonly StyledProperty<SpriteFill> FillProperty = AvaloniaProperty.Register<Sprite, SpriteFill>(nameof(Fill));
-    public static readonly StyledProperty<double> FillAmountProperty = AvaloniaProperty.Register<Sprite, double>(nameof(FillAmount), 1, coerce: (_, value) => double.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1));
+    public static readonly StyledProperty<double> FillAmountProperty = AvaloniaProperty.Register<Sprite, double>(
+        nameof(FillAmount),
+        1,
+        coerce: (_, value) => double.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1)
+    );
     public static readonly StyledProperty<Stretch> StretchProperty = Image.StretchProperty.AddOwner<Sprite>();
 
     static Sprite()
@@ -51,9 +55,11 @@ public class Sprite : Control
         set => SetValue(StretchProperty, value);
     }
 
-    protected override Size MeasureOverride(Size availableSize) => Source is { } source ? Stretch.CalculateSize(availableSize, source.Size) : default;
+    protected override Size MeasureOverride(Size availableSize) =>
+        Source is { } source ? Stretch.CalculateSize(availableSize, source.Size) : default;
 
-    protected override Size ArrangeOverride(Size finalSize) => Source is { } source ? Stretch.CalculateSize(finalSize, source.Size) : finalSize;
+    protected override Size ArrangeOverride(Size finalSize) =>
+        Source is { } source ? Stretch.CalculateSize(finalSize, source.Size) : finalSize;
 
     public override void Render(DrawingContext context)
     {
@@ -74,12 +80,13 @@ public class Sprite : Control
         }
     }
 
-    private static Brush? Mask(IImage source) => source switch
-    {
-        DrawingImage { Drawing: { } drawing } => new DrawingBrush(drawing) { Stretch = Stretch.Fill },
-        IImageBrushSource bitmap => new ImageBrush(bitmap) { Stretch = Stretch.Fill },
-        _ => null,
-    };
+    private static Brush? Mask(IImage source) =>
+        source switch
+        {
+            DrawingImage { Drawing: { } drawing } => new DrawingBrush(drawing) { Stretch = Stretch.Fill },
+            IImageBrushSource bitmap => new ImageBrush(bitmap) { Stretch = Stretch.Fill },
+            _ => null,
+        };
 
     private DrawingContext.PushedState? Uncover(DrawingContext context, Rect whole)
     {
@@ -93,12 +100,19 @@ public class Sprite : Control
     // Reaches beyond the corners, so that square pictures fill to their edge.
     private static StreamGeometry Pie(Rect whole, double part)
     {
-        double radius = Math.Max(whole.Width, whole.Height), angle = part * 2 * Math.PI;
+        double radius = Math.Max(whole.Width, whole.Height),
+            angle = part * 2 * Math.PI;
         var pie = new StreamGeometry();
         using var pen = pie.Open();
         pen.BeginFigure(whole.Center, true);
         pen.LineTo(whole.Center + new Vector(0, -radius));
-        pen.ArcTo(whole.Center + new Vector(Math.Sin(angle), -Math.Cos(angle)) * radius, new Size(radius, radius), 0, part > .5, SweepDirection.Clockwise);
+        pen.ArcTo(
+            whole.Center + new Vector(Math.Sin(angle), -Math.Cos(angle)) * radius,
+            new Size(radius, radius),
+            0,
+            part > .5,
+            SweepDirection.Clockwise
+        );
         pen.EndFigure(true);
         return pie;
     }

@@ -10,11 +10,17 @@ public class Tabs : TabStrip
 {
     protected override Control CreateContainerForItemOverride(object? item, int index, object? recycleKey) => new Tab();
 
-    protected override bool NeedsContainerOverride(object? item, int index, out object? recycleKey) => NeedsContainer<Tab>(item, out recycleKey);
+    protected override bool NeedsContainerOverride(object? item, int index, out object? recycleKey) =>
+        NeedsContainer<Tab>(item, out recycleKey);
 
     protected override void OnKeyDown(KeyEventArgs e)
     {
-        int step = e.Key switch { Key.Left or Key.Up => -1, Key.Right or Key.Down => 1, _ => 0 };
+        int step = e.Key switch
+        {
+            Key.Left or Key.Up => -1,
+            Key.Right or Key.Down => 1,
+            _ => 0,
+        };
         if (step != 0)
         {
             e.Handled = true;

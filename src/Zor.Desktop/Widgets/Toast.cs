@@ -8,7 +8,8 @@ namespace Zor.Desktop;
 public class Toast : Border
 {
     /// <summary>Seconds that a message is held, and the seconds of each fade.</summary>
-    public const float Hold = 2f, Speed = .25f;
+    public const float Hold = 2f,
+        Speed = .25f;
 
     private readonly GameIcon mark = new() { Size = 22 };
     private readonly TextBlock text = new() { Classes = { "name" }, VerticalAlignment = VerticalAlignment.Center };

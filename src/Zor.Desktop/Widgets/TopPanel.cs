@@ -10,7 +10,12 @@ public class TopPanel : Grid
     {
         Node.SetId(this, "TopPanel");
         ColumnDefinitions = new ColumnDefinitions("*,Auto,Auto");
-        var close = new Button { Classes = { "icon", "small" }, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top, Margin = new Thickness(16, 0, 0, 0) };
+        var close = new Button
+        {
+            Classes = { "icon", "small" },
+            VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top,
+            Margin = new Thickness(16, 0, 0, 0),
+        };
         close.Content = new GameIcon { Icon = "Close", Size = 18 };
         Node.SetId(close, "CloseBtn");
         Avalonia.Automation.AutomationProperties.SetName(close, Translation.GetText("close"));

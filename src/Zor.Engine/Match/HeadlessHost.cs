@@ -13,9 +13,7 @@ public class HeadlessHost : IMatchHost
 
     public virtual void StateMade(cMatch match) => Watched = match;
 
-    public virtual void RolledBack(cMatch match)
-    {
-    }
+    public virtual void RolledBack(cMatch match) { }
 
     public virtual void LiveUpdate(cState state)
     {
@@ -23,11 +21,7 @@ public class HeadlessHost : IMatchHost
             Watched!.halfTimeRun = true;
     }
 
-    public void ChangeEnds()
-    {
-    }
+    public void ChangeEnds() { }
 
-    public void StartGameIntro()
-    {
-    }
+    public void StartGameIntro() { }
 }

@@ -8,7 +8,13 @@ public sealed class Stoppages
 
     private const int MostMinutes = 6;
 
-    private readonly List<cStoppage>[] periods = [[], [], [], []];
+    private readonly List<cStoppage>[] periods =
+    [
+        [],
+        [],
+        [],
+        [],
+    ];
 
     public void recordStoppage(float t, float len, int period) => Of(period).Add(new(t, len));
 
@@ -25,8 +31,7 @@ public sealed class Stoppages
         return sum;
     }
 
-    public int getStoppageMinutes(float t, int period) =>
-        Math.Min((int)MathF.Round((getStoppageTime(t, period) + 30f) / 60f), MostMinutes);
+    public int getStoppageMinutes(float t, int period) => Math.Min((int)MathF.Round((getStoppageTime(t, period) + 30f) / 60f), MostMinutes);
 
     public void resetStoppage()
     {

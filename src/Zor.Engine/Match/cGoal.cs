@@ -7,7 +7,9 @@ public sealed class cGoal
     public cGoal(float sign)
     {
         this.sign = sign;
-        float line = 52f * sign, back = 53.8f * sign, half = 0.5f * sign;
+        float line = 52f * sign,
+            back = 53.8f * sign,
+            half = 0.5f * sign;
         goalAABB = cAABB.makeAABB(line, -3.66f, back, 3.66f);
         goalAABBwhole = cAABB.makeAABB(line + 0.05f * sign, -4.16f, back + half, 4.16f);
         goalAABBback = cAABB.makeAABB(back - half, -4.16f, back + half, 4.16f);

@@ -10,6 +10,7 @@ public sealed partial class cInjuries
     private const InjuryDirection Front = InjuryDirection.FRONT;
     private const InjuryDirection Back = InjuryDirection.BACK;
 
+    // csharpier-ignore
     public static readonly OrderedDictionary<int, cInjuredPart> data = new()
     {
         [100] = new("bruised-heel", 1, 5, 1, CHALLENGE, FOOT, Back),

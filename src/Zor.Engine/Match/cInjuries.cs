@@ -32,7 +32,8 @@ public sealed partial class cInjuries(cRand rand)
     }
 
     /// <summary>The injuries that can last so many days.</summary>
-    public static List<int> getInjuryIDsFromLength(int length) => filter(static (injury, days) => injury.minDays <= days && days <= injury.maxDays, length);
+    public static List<int> getInjuryIDsFromLength(int length) =>
+        filter(static (injury, days) => injury.minDays <= days && days <= injury.maxDays, length);
 
     /// <summary>The keys of the injuries that pass a test, which is handed <paramref name="obj"/> with each of them.</summary>
     public static List<int> filter<T>(Func<cInjuredPart, T, bool> callback, T obj)

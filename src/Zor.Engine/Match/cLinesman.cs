@@ -17,7 +17,8 @@ public sealed class cLinesman : cOfficial
     private readonly bool isOnLeftOfPitch;
 
     /// <param name="isOnLeftOfPitch">his half is the one at x = -52</param>
-    public cLinesman(cMatch match, bool isOnLeftOfPitch) : base(match, personTypes.LINESMAN)
+    public cLinesman(cMatch match, bool isOnLeftOfPitch)
+        : base(match, personTypes.LINESMAN)
     {
         this.isOnLeftOfPitch = isOnLeftOfPitch;
         Begin(KickOffPosition);
@@ -61,7 +62,8 @@ public sealed class cLinesman : cOfficial
     /// <summary>Level with the last defender but one.</summary>
     public v3d getLastManPos(cTeam followingTeam, float interval)
     {
-        float last = 0f, second = 0f;
+        float last = 0f,
+            second = 0f;
         foreach (var player in followingTeam.players.Values)
         {
             float x = player.getPosition(interval).vx;
@@ -81,7 +83,10 @@ public sealed class cLinesman : cOfficial
     private float Patrol()
     {
         playerMoved(false, false);
-        var offside = engineStateInfo?.type == "offside" ? engineStateInfo : match.prevEngineStateInfo?.type == "offside" ? match.prevEngineStateInfo : null;
+        var offside =
+            engineStateInfo?.type == "offside" ? engineStateInfo
+            : match.prevEngineStateInfo?.type == "offside" ? match.prevEngineStateInfo
+            : null;
         if (offside?.foulPos is { } foulPos && IsInHisHalf(foulPos))
         {
             lineState = linesmanStates.OFFSIDE;

@@ -24,12 +24,15 @@ public sealed partial class cMatch
             return whistle;
         ball.player = null;
         ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f) + tackler.getVelocity(0f) * 1.8f, false, false);
-        return ShapeUp(tackler.interceptFreeBallNew(new InterceptFreeBallConfig { projectile = ball.currentP3d, timeStep = meConst.gTimeStepDouble }));
+        return ShapeUp(
+            tackler.interceptFreeBallNew(new InterceptFreeBallConfig { projectile = ball.currentP3d, timeStep = meConst.gTimeStepDouble })
+        );
     }
 
     private cPlayResult processHittingPost()
     {
-        v3d velocity = engineStateInfo!.pVel!.Value, from = ball.getPosition(0f);
+        v3d velocity = engineStateInfo!.pVel!.Value,
+            from = ball.getPosition(0f);
         if (v3d.length(velocity) > FastestRebound)
             velocity = v3d.normScale(velocity, FastestRebound);
         var shooter = teams[(int)prevTeamInPlay].playerCache[prevPlayerOnBall];
@@ -37,8 +40,11 @@ public sealed partial class cMatch
 
         var winners = teams[(int)result.teamInPlay];
         v3d won = ball.getPosition(result.t);
-        if (from.vx * winners.goalDirection > 0f && result.engineState != engineStates.OUT_OF_PLAY
-            && v3d.dist(won, soccerEngine.places.goal[winners.otherTeam.dirIndex]) < ReboundRange)
+        if (
+            from.vx * winners.goalDirection > 0f
+            && result.engineState != engineStates.OUT_OF_PLAY
+            && v3d.dist(won, soccerEngine.places.goal[winners.otherTeam.dirIndex]) < ReboundRange
+        )
             winners.otherTeam.teamPos[1].chargeBall(won, result.t);
         formationParams.Set(shooter.team, result.t, from, teamInPlay, 0f, 0f);
         shooter.endPlan();

@@ -45,12 +45,13 @@ public sealed partial class cMatch
         rand.setSeed(seed);
     }
 
-    private float Chance => Picture.highlightMode switch
-    {
-        highlightModes.FULL => 0.4f,
-        highlightModes.EXTENDED => 0.6f,
-        _ => 0.9f,
-    };
+    private float Chance =>
+        Picture.highlightMode switch
+        {
+            highlightModes.FULL => 0.4f,
+            highlightModes.EXTENDED => 0.6f,
+            _ => 0.9f,
+        };
 
     private bool OnlyTheBest => Picture.highlightMode is not (highlightModes.FULL or highlightModes.EXTENDED);
 
@@ -71,8 +72,11 @@ public sealed partial class cMatch
             WatchShot();
         switch (engineState)
         {
-            case engineStates.INJURY_PHYSIO_RUN_ON or engineStates.INJURY_PHYSIO_ASSESS or engineStates.INJURY_NO_WITHDRAWAL
-                or engineStates.INJURY_WITHDRAWAL or engineStates.INJURY_TEMP_WITHDRAWAL:
+            case engineStates.INJURY_PHYSIO_RUN_ON
+            or engineStates.INJURY_PHYSIO_ASSESS
+            or engineStates.INJURY_NO_WITHDRAWAL
+            or engineStates.INJURY_WITHDRAWAL
+            or engineStates.INJURY_TEMP_WITHDRAWAL:
                 setMinorityReport(-4f, 8f, MatchEventType.Injury);
                 break;
             case engineStates.INJURY_ASSESS:
@@ -101,7 +105,8 @@ public sealed partial class cMatch
 
     private void WatchShot()
     {
-        v3d pos = ball.getPosition(0f), goal = new(highlightShotLockPos * cSoccerEngine.pitchHalfLength, 0f);
+        v3d pos = ball.getPosition(0f),
+            goal = new(highlightShotLockPos * cSoccerEngine.pitchHalfLength, 0f);
         bool held = playerWithBall is { IsGoalkeeper: true } && currentlyPlayerWithBall;
         bool away = v3d.dist(pos, goal) > 35f && MathF.Abs(pos.vx) < 50f;
         if (held || away || engineState == engineStates.GOAL_KICK_PREPARE)
@@ -116,7 +121,10 @@ public sealed partial class cMatch
         {
             setMinorityReport(-15f, 12f, MatchEventType.Penalty);
         }
-        else if (nextEngineState == engineStates.HALF_END_DEPART || (nextEngineState == engineStates.MATCH_END_DEPART && engineState != engineStates.MATCH_END_DEPART))
+        else if (
+            nextEngineState == engineStates.HALF_END_DEPART
+            || (nextEngineState == engineStates.MATCH_END_DEPART && engineState != engineStates.MATCH_END_DEPART)
+        )
         {
             setMinorityReport(-5f, 5f, MatchEventType.None);
         }

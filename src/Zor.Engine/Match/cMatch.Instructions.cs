@@ -6,19 +6,26 @@ public sealed partial class cMatch
     /// <summary>Opens the break at the next state, whatever that is.</summary>
     public bool forceSub;
 
-    internal static StateInfo CreateInstructionInfo(TeamID team, TeamID doneTeam, cPendingRes pending, int preInstEs, StateInfo? preInstEsi) => new()
-    {
-        type = "inst",
-        team = team,
-        doneTeam = doneTeam,
-        playersOff = pending.subs[0],
-        playersOn = pending.subs[1],
-        swapsOff = pending.swaps[0],
-        swapsOn = pending.swaps[1],
-        instChanges = pending.instChanges,
-        preInstEs = preInstEs,
-        preInstEsi = preInstEsi,
-    };
+    internal static StateInfo CreateInstructionInfo(
+        TeamID team,
+        TeamID doneTeam,
+        cPendingRes pending,
+        int preInstEs,
+        StateInfo? preInstEsi
+    ) =>
+        new()
+        {
+            type = "inst",
+            team = team,
+            doneTeam = doneTeam,
+            playersOff = pending.subs[0],
+            playersOn = pending.subs[1],
+            swapsOff = pending.swaps[0],
+            swapsOn = pending.swaps[1],
+            instChanges = pending.instChanges,
+            preInstEs = preInstEs,
+            preInstEsi = preInstEsi,
+        };
 
     internal static int FirstInstructionState(cPendingRes pending)
     {
@@ -68,14 +75,16 @@ public sealed partial class cMatch
                 player.standStill(0.1f);
             }
         }
-        Continue(new cPlayResult
-        {
-            t = 2f,
-            engineState = FirstInstructionState(changes),
-            engineStateInfo = engineStateInfo,
-            teamInPlay = teamInPlay,
-            action = actions.NONE,
-            playerOnBall = playerOnBall,
-        });
+        Continue(
+            new cPlayResult
+            {
+                t = 2f,
+                engineState = FirstInstructionState(changes),
+                engineStateInfo = engineStateInfo,
+                teamInPlay = teamInPlay,
+                action = actions.NONE,
+                playerOnBall = playerOnBall,
+            }
+        );
     }
 }

@@ -33,8 +33,7 @@ public sealed partial class cMatch
             ShowStates();
             FreeOldStates();
             RemoveOldSections(liveMatchTime - SectionsKeptTime);
-        }
-        while (liveMatchTime < time);
+        } while (liveMatchTime < time);
         currentEvent = ChooseEvent();
         simTime = this.time;
     }

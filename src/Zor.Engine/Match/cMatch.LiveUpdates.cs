@@ -62,7 +62,10 @@ public sealed partial class cMatch
             // The break repeats its last state until it has been shown.
             case engineStates.HALF_END_DEPART_END when state.prevEngineState == engineStates.HALF_END_DEPART:
                 float minutes = periods[state.currentPeriod][periodVar.CLOCK_START] / 60f;
-                tacticsChangeSuggested = minutes > MinutesBeforeExtraHalf ? "extraHalfTime" : minutes > MinutesBeforeExtraTime ? "extraTime" : "halfTime";
+                tacticsChangeSuggested =
+                    minutes > MinutesBeforeExtraHalf ? "extraHalfTime"
+                    : minutes > MinutesBeforeExtraTime ? "extraTime"
+                    : "halfTime";
                 soccerEngine.host.ChangeEnds();
                 break;
             case var code when cInjuries.isInjuryRecordState(code):

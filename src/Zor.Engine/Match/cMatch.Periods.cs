@@ -39,7 +39,12 @@ public sealed partial class cMatch
     /// <summary>Whether the match is in a break or over.</summary>
     public bool endOfHalf() => IsBreak(engineState);
 
-    private static bool IsBreak(int engineState) => engineState is engineStates.MATCH_END or engineStates.MATCH_END_DEPART or engineStates.HALF_END_DEPART or engineStates.HALF_END_DEPART_END;
+    private static bool IsBreak(int engineState) =>
+        engineState
+            is engineStates.MATCH_END
+                or engineStates.MATCH_END_DEPART
+                or engineStates.HALF_END_DEPART
+                or engineStates.HALF_END_DEPART_END;
 
     private int PeriodAt(float t)
     {
@@ -64,7 +69,8 @@ public sealed partial class cMatch
     /// <summary>Blows the whistle once the added time is over and somebody has the ball away from both goals.</summary>
     private void CheckPeriodEnd()
     {
-        float end = Period[periodVar.CLOCK_END], clock = Clock;
+        float end = Period[periodVar.CLOCK_END],
+            clock = Clock;
         if (clock < end || Period[periodVar.END_MARK] != 0f || clock < end + 60f * stoppages.getStoppageMinutes(time, currentPeriod))
             return;
         if (engineState != engineStates.MATCH_END_DEPART && goodTimeToBlowWhistle())
@@ -113,15 +119,17 @@ public sealed partial class cMatch
         Period[periodVar.END_MARK] = time;
         LetBallRoll();
         float stopped = formationsToStandstill(10f);
-        Continue(new cPlayResult
-        {
-            t = stopped,
-            engineState = next,
-            engineStateInfo = info,
-            teamInPlay = teamInPlay,
-            action = actions.NONE,
-            playerOnBall = playerOnBall,
-        });
+        Continue(
+            new cPlayResult
+            {
+                t = stopped,
+                engineState = next,
+                engineStateInfo = info,
+                teamInPlay = teamInPlay,
+                action = actions.NONE,
+                playerOnBall = playerOnBall,
+            }
+        );
     }
 
     /// <summary>Whether the match is decided when this half is over, and else what follows: "et", "pens" or "notEndHalf".</summary>
@@ -168,7 +176,12 @@ public sealed partial class cMatch
     /// <summary>The walk off, the break, and the walk home.</summary>
     private cPlayResult processEndOfHalf()
     {
-        var result = new cPlayResult { teamInPlay = teamInPlay, playerOnBall = playerOnBall, action = actions.NONE };
+        var result = new cPlayResult
+        {
+            teamInPlay = teamInPlay,
+            playerOnBall = playerOnBall,
+            action = actions.NONE,
+        };
         switch (engineState)
         {
             case engineStates.MATCH_END:

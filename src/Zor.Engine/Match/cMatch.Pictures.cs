@@ -40,7 +40,9 @@ public sealed partial class cMatch
         {
             bool celebration = Shown.engineState == engineStates.GOAL || Shown.nextEngineState == engineStates.SHOOTOUT_CELEBRATE;
             if (celebration && Shown.nextEngineStateInfo is { celebPoint: not null, owngoal: null })
-                return Shown.nextStateTime - liveMatchTime > CelebrationLeaves ? MatchEvent.GOAL_CELEBRATION : MatchEvent.GOAL_CELEBRATION_END;
+                return Shown.nextStateTime - liveMatchTime > CelebrationLeaves
+                    ? MatchEvent.GOAL_CELEBRATION
+                    : MatchEvent.GOAL_CELEBRATION_END;
             if (Shown.engineState == engineStates.GOAL && Shown.engineStateInfo?.celebrate == false)
                 return MatchEvent.NO_CELEBRATION;
         }

@@ -40,7 +40,8 @@ public sealed partial class cMatch
                 break;
             // The state that ends a period belongs to the next one already; the start of extra time is no event of its own.
             case engineStates.HALF_END_DEPART when state.currentPeriod != ExtraFirstHalf:
-            case engineStates.SECOND_HALF_END or engineStates.ET_SECOND_HALF_END when state.nextEngineState == engineStates.SHOOTOUT_PREPARE:
+            case engineStates.SECOND_HALF_END
+            or engineStates.ET_SECOND_HALF_END when state.nextEngineState == engineStates.SHOOTOUT_PREPARE:
                 matchStats.registerTimingEvent(now, state.currentPeriod + 1);
                 break;
         }
@@ -63,19 +64,22 @@ public sealed partial class cMatch
             matchStats.registerEvent(state.prevTeamInPlay, state.prevPlayerOnBall, outcome);
     }
 
-    private static string ShotOutcome(StateInfo? info) => info switch
-    {
-        null => "",
-        { shotBlocked: true } => "shotBlocked",
-        { shotOnTarget: true } => "shotot",
-        _ => "shot",
-    };
+    private static string ShotOutcome(StateInfo? info) =>
+        info switch
+        {
+            null => "",
+            { shotBlocked: true } => "shotBlocked",
+            { shotOnTarget: true } => "shotot",
+            _ => "shot",
+        };
 
     /// <summary>A ball that runs out of play has reached nobody, whoever plays on.</summary>
-    private static bool PassArrived(cState state) => state.engineState == engineStates.PLAYER_IN_CONTROL && state.teamInPlay == state.prevTeamInPlay;
+    private static bool PassArrived(cState state) =>
+        state.engineState == engineStates.PLAYER_IN_CONTROL && state.teamInPlay == state.prevTeamInPlay;
 
     /// <summary>A man who loses the ball from his feet has not passed it; the next state begins as an interception then.</summary>
-    private static bool PassCutOff(cState state) => state.prevAction == actions.INTERCEPT && state.engineState == engineStates.PLAYER_IN_CONTROL;
+    private static bool PassCutOff(cState state) =>
+        state.prevAction == actions.INTERCEPT && state.engineState == engineStates.PLAYER_IN_CONTROL;
 
     private void RecordChallenge(cState state)
     {
@@ -116,8 +120,16 @@ public sealed partial class cMatch
     private void RecordGoal(cState state)
     {
         var goal = CreditGoal(state);
-        matchStats.registerGoal(goal.side, goal.scorer.team, goal.scorer.playerNum, (int)goal.type, MathF.Floor(state.time),
-            goal.assister.team, goal.assister.playerNum, (int)state.prevAction);
+        matchStats.registerGoal(
+            goal.side,
+            goal.scorer.team,
+            goal.scorer.playerNum,
+            (int)goal.type,
+            MathF.Floor(state.time),
+            goal.assister.team,
+            goal.assister.playerNum,
+            (int)state.prevAction
+        );
     }
 
     /// <summary>
@@ -128,7 +140,8 @@ public sealed partial class cMatch
     {
         var info = state.infoThen!;
         var side = ball.getPositionAbs(state.time).vx * state.teams[(int)TeamID.HOME].goalDirection > 0f ? TeamID.HOME : TeamID.AWAY;
-        cPlayerID scorer = info.players![0], assister = info.players[1];
+        cPlayerID scorer = info.players![0],
+            assister = info.players[1];
         if (scorer.team != side && (scorer.playerNum == 1 || assister.team == side))
         {
             scorer = assister;
@@ -140,7 +153,10 @@ public sealed partial class cMatch
             var last = state.teams[(int)side];
             scorer = assister = new cPlayerID(last.players[last.playerCount - 1].playerNum, side);
         }
-        var type = scorer.team != side ? goalTypes.OWN_GOAL : state.prevEngineState == engineStates.PENALTY ? goalTypes.PENALTY : goalTypes.OPEN_PLAY;
+        var type =
+            scorer.team != side ? goalTypes.OWN_GOAL
+            : state.prevEngineState == engineStates.PENALTY ? goalTypes.PENALTY
+            : goalTypes.OPEN_PLAY;
         return new(side, scorer, assister, type);
     }
 }

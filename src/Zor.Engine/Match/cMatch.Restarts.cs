@@ -6,7 +6,8 @@ public sealed partial class cMatch
     /// <summary>Brings a point at least so far inside the lines; a negative distance lets it lie outside.</summary>
     public static v3d clampToPitch(v3d pos, float delta)
     {
-        float x = cSoccerEngine.pitchHalfLength - delta, y = cSoccerEngine.pitchHalfWidth - delta;
+        float x = cSoccerEngine.pitchHalfLength - delta,
+            y = cSoccerEngine.pitchHalfWidth - delta;
         return new v3d(Math.Clamp(pos.vx, -x, x), Math.Clamp(pos.vy, -y, y), pos.vz);
     }
 
@@ -17,8 +18,10 @@ public sealed partial class cMatch
     /// <summary>Where the way from one point to another leaves the pitch, or its end.</summary>
     public static v3d clampVecToPitch(v3d start, v3d end, float delta)
     {
-        v3d way = end - start, result = end;
-        float x = cSoccerEngine.pitchHalfLength - delta, y = cSoccerEngine.pitchHalfWidth - delta;
+        v3d way = end - start,
+            result = end;
+        float x = cSoccerEngine.pitchHalfLength - delta,
+            y = cSoccerEngine.pitchHalfWidth - delta;
         if (MathF.Abs(end.vx) > x && way.vx != 0f)
             result = start + way * ((MathF.CopySign(x, end.vx) - start.vx) / way.vx);
         if (MathF.Abs(end.vy) > y && way.vy != 0f)
@@ -30,7 +33,8 @@ public sealed partial class cMatch
     public v3d clampToPenaltyArea(v3d point, float delta, int goalDirection)
     {
         var area = seSetup.dimensions.penaltyarea;
-        float x = MathF.Max(point.vx * goalDirection, cSoccerEngine.pitchHalfLength - area.x + delta), y = area.y / 2f - delta;
+        float x = MathF.Max(point.vx * goalDirection, cSoccerEngine.pitchHalfLength - area.x + delta),
+            y = area.y / 2f - delta;
         return new v3d(x * goalDirection, Math.Clamp(point.vy, -y, y), point.vz);
     }
 
@@ -61,13 +65,14 @@ public sealed partial class cMatch
         return away.dist < home.dist ? [away.player, home.player] : [home.player, away.player];
     }
 
-    private cPlayResult processOutOfPlay() => engineState switch
-    {
-        engineStates.GOAL => ProcessGoal(),
-        engineStates.END_GOAL_CELEBRATION => HandOverForKickOff(),
-        engineStates.KICKOFF_RETURN => ReturnForKickOff(),
-        _ => ProcessBallOut(),
-    };
+    private cPlayResult processOutOfPlay() =>
+        engineState switch
+        {
+            engineStates.GOAL => ProcessGoal(),
+            engineStates.END_GOAL_CELEBRATION => HandOverForKickOff(),
+            engineStates.KICKOFF_RETURN => ReturnForKickOff(),
+            _ => ProcessBallOut(),
+        };
 
     private cPlayResult ProcessGoal()
     {
@@ -87,7 +92,9 @@ public sealed partial class cMatch
         {
             type = "celebrate",
             owngoal = ownGoal ? true : null,
-            shotPosition = scorers.players.TryGetValue(touched[0].playerNum, out var shooter) ? shooter.getPosition(0f) : new v3d(40f * scorers.goalDirection, 0f, 0f),
+            shotPosition = scorers.players.TryGetValue(touched[0].playerNum, out var shooter)
+                ? shooter.getPosition(0f)
+                : new v3d(40f * scorers.goalDirection, 0f, 0f),
             celebrator = ownGoal ? 0 : touched[0].playerNum,
             goalDirection = scorers.goalDirection,
             team = scorers.homeAway,
@@ -203,8 +210,10 @@ public sealed partial class cMatch
         }
         var lastTouch = teams[(int)teamInPlay];
         var restarts = lastTouch.otherTeam;
-        float patience = GetTimeWastingMultiplier(), drawn = soccerEngine.rand.Float();
-        v3d pos = info.pPos!.Value, vel = info.pVel!.Value;
+        float patience = GetTimeWastingMultiplier(),
+            drawn = soccerEngine.rand.Float();
+        v3d pos = info.pPos!.Value,
+            vel = info.pVel!.Value;
         if (info.boundaryInfo[0] == 1)
         {
             result.t = (timings.throwInReturn[0] + timings.throwInReturn[1] * drawn) * patience;

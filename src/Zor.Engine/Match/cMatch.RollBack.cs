@@ -49,7 +49,8 @@ public sealed partial class cMatch
         soccerEngine.host.debug.debugRollBacks is > 0 and var every && state.stateCount % every == 0 && CanBeMadeAnew(state);
 
     /// <summary>A break lasts as long as it is shown, and one change is carried out before the next.</summary>
-    private static bool CanBeMadeAnew(cState state) => !state.liveUpdated && !IsBreak(state.engineState) && !isSubState(state.prevEngineState);
+    private static bool CanBeMadeAnew(cState state) =>
+        !state.liveUpdated && !IsBreak(state.engineState) && !isSubState(state.prevEngineState);
 
     private void KeepLines(cState state)
     {

@@ -26,8 +26,12 @@ public sealed partial class cMatch
     public static int ShootoutWinner(int rounds, int leg, ReadOnlySpan<int> goals)
     {
         if (rounds < RegularRounds)
-            return goals[0] > goals[1] + RegularRounds - rounds - leg ? 0 : goals[1] > goals[0] + RegularRounds - 1 - rounds ? 1 : -1;
-        return leg == 0 || goals[0] == goals[1] ? -1 : goals[0] > goals[1] ? 0 : 1;
+            return goals[0] > goals[1] + RegularRounds - rounds - leg ? 0
+                : goals[1] > goals[0] + RegularRounds - 1 - rounds ? 1
+                : -1;
+        return leg == 0 || goals[0] == goals[1] ? -1
+            : goals[0] > goals[1] ? 0
+            : 1;
     }
 
     /// <summary>Both sides go through equally many men, the best takers first.</summary>
@@ -71,15 +75,16 @@ public sealed partial class cMatch
         return NextInShootout(info, kickers.homeAway, step);
     }
 
-    private static cPlayResult NextInShootout(StateInfo info, TeamID kickers, in ShootoutStep step) => new()
-    {
-        t = MathF.Max(step.time, ShortestState),
-        engineState = step.next,
-        engineStateInfo = info,
-        teamInPlay = kickers,
-        action = actions.NONE,
-        playerOnBall = step.playerOnBall,
-    };
+    private static cPlayResult NextInShootout(StateInfo info, TeamID kickers, in ShootoutStep step) =>
+        new()
+        {
+            t = MathF.Max(step.time, ShortestState),
+            engineState = step.next,
+            engineStateInfo = info,
+            teamInPlay = kickers,
+            action = actions.NONE,
+            playerOnBall = step.playerOnBall,
+        };
 
     /// <summary>Draws the goal, and who begins.</summary>
     private StateInfo DrawShootout()
@@ -145,14 +150,16 @@ public sealed partial class cMatch
     {
         // Somebody has to win before everyone falls asleep.
         bool misses = info.rounds > info.maxShots && info.leg == info.toss;
-        var result = taker.shoot(new cActionShoot(null)
-        {
-            goalDirection = info.goalDir!.Value,
-            specialType = specialShotTypes.PEN,
-            foot = taker.spotKickFoot,
-            shootout = true,
-            forceMiss = misses,
-        });
+        var result = taker.shoot(
+            new cActionShoot(null)
+            {
+                goalDirection = info.goalDir!.Value,
+                specialType = specialShotTypes.PEN,
+                foot = taker.spotKickFoot,
+                shootout = true,
+                forceMiss = misses,
+            }
+        );
         TakeOutcome(info, result);
         info.timeAndShot!.Add(new(time, false, taker.team.homeAway));
         return new(engineStates.SHOOTOUT_IN_PLAY, result.t, taker.playerNum);
@@ -199,7 +206,8 @@ public sealed partial class cMatch
     /// <summary>Goes on to the next kick, or ends the shoot-out.</summary>
     private ShootoutStep EndKick(StateInfo info, cPlayer taker, cPlayer keeper, bool scored)
     {
-        int leg = info.leg!.Value, winner = ShootoutWinner(info.rounds!.Value, leg, info.goals);
+        int leg = info.leg!.Value,
+            winner = ShootoutWinner(info.rounds!.Value, leg, info.goals);
         info.rounds += leg;
         info.leg = 1 - leg;
         var hero = scored ? taker : keeper;

@@ -4,12 +4,14 @@ namespace ME;
 public sealed partial class cMatch
 {
     /// <summary>By place in the line-up; both sides stand at the centre circle, and the goalkeeper who waits is beside the goal.</summary>
+    // csharpier-ignore
     private static readonly v3d[] homeAtShootout =
     [
         new(53f, 18f), new(-1f, 8f), new(-5f, 7f), new(-5f, 6.2f), new(-4.5f, 5.5f), new(-4.3f, 4.3f),
         new(-3f, 3.8f), new(-3.1f, 2f), new(-2.9f, 1f), new(-5.5f, 2.3f), new(-5.5f, 5.5f),
     ];
 
+    // csharpier-ignore
     private static readonly v3d[] awayAtShootout =
     [
         new(53f, -18f), new(-1f, -1f), new(-1.6f, -2.7f), new(-2.2f, -5.5f), new(-3f, -3.8f), new(-3.5f, -4.2f),

@@ -34,7 +34,9 @@ public sealed partial class cMatch
         }
 
         // A man who keeps the ball does not become the one who had it before him.
-        bool keepsBall = nextPlayerOnBall == playerOnBall && teamInPlay == prevTeamInPlay
+        bool keepsBall =
+            nextPlayerOnBall == playerOnBall
+            && teamInPlay == prevTeamInPlay
             && nextEngineState is engineStates.PLAYER_IN_CONTROL or engineStates.GOAL;
         if (!keepsBall)
             prevPlayerOnBall = playerOnBall;
@@ -72,23 +74,29 @@ public sealed partial class cMatch
         if (teamInPlay == TeamID.UNDEFINED)
             teamInPlay = TeamID.HOME;
         // Goals and dead balls wait for a man who cannot play; a ball in play does not.
-        if (playerOnBall != 1 && currentlyPlayerWithBall && playerWithBall!.isIndependent(0f)
-            && engineState is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT)
+        if (
+            playerOnBall != 1
+            && currentlyPlayerWithBall
+            && playerWithBall!.isIndependent(0f)
+            && engineState is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT
+        )
             engineState = engineStates.FREE_BALL;
 
         if (prevEngineState == engineStates.MATCH_END_DEPART)
         {
             WalkToTunnel();
             LetBallRoll();
-            Continue(new cPlayResult
-            {
-                t = 5f,
-                engineState = engineStates.MATCH_END_DEPART,
-                engineStateInfo = engineStateInfo,
-                teamInPlay = teamInPlay,
-                action = actions.NONE,
-                playerOnBall = playerOnBall,
-            });
+            Continue(
+                new cPlayResult
+                {
+                    t = 5f,
+                    engineState = engineStates.MATCH_END_DEPART,
+                    engineStateInfo = engineStateInfo,
+                    teamInPlay = teamInPlay,
+                    action = actions.NONE,
+                    playerOnBall = playerOnBall,
+                }
+            );
         }
         else if (engineState >= engineStates.SHOOTOUT_PREPARE)
         {
@@ -144,7 +152,11 @@ public sealed partial class cMatch
     {
         switch (engineState)
         {
-            case engineStates.GOAL or engineStates.OUT_OF_PLAY or engineStates.GOAL_CELEBRATION or engineStates.END_GOAL_CELEBRATION or engineStates.KICKOFF_RETURN:
+            case engineStates.GOAL
+            or engineStates.OUT_OF_PLAY
+            or engineStates.GOAL_CELEBRATION
+            or engineStates.END_GOAL_CELEBRATION
+            or engineStates.KICKOFF_RETURN:
                 Continue(processOutOfPlay());
                 break;
             case engineStates.FREE_BALL:
@@ -156,7 +168,10 @@ public sealed partial class cMatch
             case engineStates.HITTING_POST:
                 Continue(processHittingPost());
                 break;
-            case engineStates.MATCH_END or engineStates.MATCH_END_DEPART or engineStates.HALF_END_DEPART or engineStates.HALF_END_DEPART_END:
+            case engineStates.MATCH_END
+            or engineStates.MATCH_END_DEPART
+            or engineStates.HALF_END_DEPART
+            or engineStates.HALF_END_DEPART_END:
                 Continue(processEndOfHalf());
                 break;
             case engineStates.DEBUG_STANDSTILL:

@@ -4,7 +4,8 @@ namespace ME;
 public sealed partial class cMatch
 {
     /// <summary>A copy of the tactics in force or, unless they are to be ignored, of the changes that wait.</summary>
-    public cTactics getTeamTactics(TeamID homeAway, bool ignorePending) => TacticsWith(squads[(int)homeAway].currentLineUp, homeAway, ignorePending);
+    public cTactics getTeamTactics(TeamID homeAway, bool ignorePending) =>
+        TacticsWith(squads[(int)homeAway].currentLineUp, homeAway, ignorePending);
 
     /// <summary>The same with the line-up that was in force at a time.</summary>
     public cTactics getTeamTacticsAtTime(TeamID homeAway, float time) =>
@@ -17,10 +18,19 @@ public sealed partial class cMatch
     public void clearPendingTactics(TeamID homeAway) => squads[(int)homeAway].clearPendingChanges();
 
     /// <summary>Penalties, cards and the shoot-out, during which tactics are closed.</summary>
-    public static bool isTacticsAllowed(int engineState) => engineState is engineStates.PENALTY or engineStates.PENALTIES_END or engineStates.PENALTY_PREPARE
-        or engineStates.PENALTIES_DEPART or engineStates.YELLOW_CARD or engineStates.RED_CARD or engineStates.SENDING_OFF
-        or engineStates.CARD_DECISION or engineStates.NO_CARD or engineStates.SECOND_YELLOW_CARD
-        or (>= engineStates.SHOOTOUT_PREPARE and <= engineStates.SHOOTOUT_CELEBRATE);
+    public static bool isTacticsAllowed(int engineState) =>
+        engineState
+            is engineStates.PENALTY
+                or engineStates.PENALTIES_END
+                or engineStates.PENALTY_PREPARE
+                or engineStates.PENALTIES_DEPART
+                or engineStates.YELLOW_CARD
+                or engineStates.RED_CARD
+                or engineStates.SENDING_OFF
+                or engineStates.CARD_DECISION
+                or engineStates.NO_CARD
+                or engineStates.SECOND_YELLOW_CARD
+                or (>= engineStates.SHOOTOUT_PREPARE and <= engineStates.SHOOTOUT_CELEBRATE);
 
     private cTactics TacticsWith(int[] lineUp, TeamID homeAway, bool ignorePending)
     {

@@ -15,8 +15,13 @@ public sealed partial class cMatch
     public bool freeKickStarted { get; private set; }
     public bool penaltyStarted { get; private set; }
 
-    public bool ballOutOfPlay() => Shown.engineState is engineStates.GOAL or engineStates.OUT_OF_PLAY
-        or engineStates.GOAL_CELEBRATION or engineStates.END_GOAL_CELEBRATION or engineStates.KICKOFF_RETURN;
+    public bool ballOutOfPlay() =>
+        Shown.engineState
+            is engineStates.GOAL
+                or engineStates.OUT_OF_PLAY
+                or engineStates.GOAL_CELEBRATION
+                or engineStates.END_GOAL_CELEBRATION
+                or engineStates.KICKOFF_RETURN;
 
     public bool IsCorner()
     {
@@ -55,11 +60,12 @@ public sealed partial class cMatch
         return penaltyStarted || Shown.engineState == engineStates.PENALTY_PREPARE;
     }
 
-    public bool IsKickOff() => Shown.engineState is engineStates.KICK_OFF or engineStates.KICK_OFF_PREPARE or engineStates.KICK_OFF_DECISION
+    public bool IsKickOff() =>
+        Shown.engineState is engineStates.KICK_OFF or engineStates.KICK_OFF_PREPARE or engineStates.KICK_OFF_DECISION
         && v3d.length(ball.getPositionAbs(liveMatchTime)) < 1f;
 
-    public bool IsGoal() => Shown.prevEngineState == engineStates.GOAL
-        || (Shown.engineState == engineStates.GOAL && liveMatchTime - Shown.time > 0.5f);
+    public bool IsGoal() =>
+        Shown.prevEngineState == engineStates.GOAL || (Shown.engineState == engineStates.GOAL && liveMatchTime - Shown.time > 0.5f);
 
     /// <summary>The entrance, up to the first kick-off.</summary>
     public bool IsCutsceneState() =>
@@ -72,13 +78,14 @@ public sealed partial class cMatch
     public bool allPlayersOffPitch() => teams[0].allPlayersOffPitch() && teams[1].allPlayersOffPitch();
 
     /// <summary>Which corner flag is nearest.</summary>
-    public static string getCorner(v3d pos) => (pos.vx > 0f, pos.vy > 0f) switch
-    {
-        (false, true) => "bottomLeft",
-        (true, true) => "bottomRight",
-        (true, false) => "topRight",
-        _ => "topLeft",
-    };
+    public static string getCorner(v3d pos) =>
+        (pos.vx > 0f, pos.vy > 0f) switch
+        {
+            (false, true) => "bottomLeft",
+            (true, true) => "bottomRight",
+            (true, false) => "topRight",
+            _ => "topLeft",
+        };
 
     /// <summary>When the newest goal's state ends, or -1 when there is none.</summary>
     public float getReplayEndTime()
@@ -112,7 +119,8 @@ public sealed partial class cMatch
     {
         if (matchStats.domination.Count < FewestDominationSpells)
             return 50;
-        float home = 0f, all = 0f;
+        float home = 0f,
+            all = 0f;
         foreach (var spell in matchStats.domination)
         {
             all += spell.time;

@@ -11,7 +11,8 @@ public sealed class cMedic(cMatch match) : cOfficial(match, personTypes.MEDIC)
     /// <summary>Looks whether they are needed in the state that was made.</summary>
     public void medicRunState()
     {
-        bool attend = match.engineState == engineStates.INJURY_MEDICS_ASSESS
+        bool attend =
+            match.engineState == engineStates.INJURY_MEDICS_ASSESS
             || (match.engineState == engineStates.INJURY_WITHDRAWAL && match.prevEngineState == engineStates.INJURY_MEDICS_ASSESS);
         signal = attend ? medicsStates.ASSESS : medicsStates.NONE;
     }

@@ -20,8 +20,7 @@ public sealed class cMinorityReport
     }
 
     /// <summary>The first that has begun by a time and was not shown, else the newest.</summary>
-    public Report GetReport(float time) =>
-        reports.Find(report => !report.shownReport && report.startTime < time) ?? reports[^1];
+    public Report GetReport(float time) => reports.Find(report => !report.shownReport && report.startTime < time) ?? reports[^1];
 
     /// <summary>The newest that has begun by a time, else the newest of all.</summary>
     public Report GetLiveReport(float time) => reports.FindLast(report => report.startTime < time) ?? reports[^1];

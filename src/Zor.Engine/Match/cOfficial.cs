@@ -12,7 +12,8 @@ public abstract class cOfficial : cPerson
 
     protected const float Pause = 0.1f;
 
-    protected cOfficial(cMatch match, personTypes type) : base(match) => personType = type;
+    protected cOfficial(cMatch match, personTypes type)
+        : base(match) => personType = type;
 
     /// <summary>What he is seen to be about, in the codes of his kind.</summary>
     public int signal { get; set; }

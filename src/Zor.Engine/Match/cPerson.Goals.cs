@@ -42,7 +42,8 @@ public abstract partial class cPerson
 
     private void WalkRound(cGoal goal, v3d p1, v3d p2, bool onRun)
     {
-        bool fromInside = goal.goalAABB.pointInsideAABB(p1), toInside = goal.goalAABB.pointInsideAABB(p2);
+        bool fromInside = goal.goalAABB.pointInsideAABB(p1),
+            toInside = goal.goalAABB.pointInsideAABB(p2);
         if (fromInside && toInside)
         {
             FirstLeg(p1, p2, onRun);
@@ -63,7 +64,8 @@ public abstract partial class cPerson
 
     private v3d WalkIn(cGoal goal, v3d p1, v3d p2, bool onRun)
     {
-        float sign = goal.sign, side = MathF.Abs(p2.vy) > MathF.Abs(p1.vy) ? MathF.Sign(p2.vy) : MathF.Sign(p1.vy);
+        float sign = goal.sign,
+            side = MathF.Abs(p2.vy) > MathF.Abs(p1.vy) ? MathF.Sign(p2.vy) : MathF.Sign(p1.vy);
         if (side == 0f)
             side = 1f;
         float deepest = MathF.Min(MathF.Abs(goal.goalAABBback.min.x), MathF.Abs(goal.goalAABBback.max.x)) - 0.1f;
@@ -76,9 +78,7 @@ public abstract partial class cPerson
             if (!(behind && goal.goalAABBback.lineSegVAABB(p1, p2)) && !(p1.vy != 0f && sideNet.lineSegVAABB(p1, p2)))
                 break;
             bool roundBack = behind && MathF.Abs(p1.vy) <= 3.66f;
-            p1 = roundBack
-                ? goal.goalAABBback.getAABBEdge(p1, p2, -side * sign)
-                : sideNet.getAABBEdge(p1, p2, p1.vy > 0f ? -sign : sign);
+            p1 = roundBack ? goal.goalAABBback.getAABBEdge(p1, p2, -side * sign) : sideNet.getAABBEdge(p1, p2, p1.vy > 0f ? -sign : sign);
             Leg(p1, onRun);
         }
         return p2;

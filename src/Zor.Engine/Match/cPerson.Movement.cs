@@ -13,7 +13,8 @@ public abstract partial class cPerson
         if (moved)
             return 0f;
         v3d target = v3d.flattenZ(v);
-        cRun before = run, next = SpareRun();
+        cRun before = run,
+            next = SpareRun();
         if (transition < 1)
         {
             startPosition = target;
@@ -72,8 +73,7 @@ public abstract partial class cPerson
     }
 
     /// <summary>Runs on from his last plan to a point at a top speed.</summary>
-    public float moveTo(v3d pos, float topSpeed) =>
-        EndMove(WalkRoundGoal(pos) ?? newRun.moveTo(pos, topSpeed, maxiAccel), topSpeed);
+    public float moveTo(v3d pos, float topSpeed) => EndMove(WalkRoundGoal(pos) ?? newRun.moveTo(pos, topSpeed, maxiAccel), topSpeed);
 
     /// <summary>Runs to a point and arrives there with a given speed.</summary>
     public float moveToX(v3d pos, float endSpeed, float topSpeed) =>
@@ -136,20 +136,21 @@ public abstract partial class cPerson
     }
 
     /// <summary>How fast the legs of the match view go at a speed along the way he faces; backwards is negative.</summary>
-    public static float CalculatePlayerBlendTreePlaybackSpeed(float movementSpeed) => movementSpeed switch
-    {
-        <= -3.8f => MathF.Min(movementSpeed / -3.8f, 1.6f),
-        <= -2f => MathF.Min(-0.5f * movementSpeed, 1.35f),
-        < -1.2f => 1.2f,
-        <= -1f => -movementSpeed,
-        <= -0.25f => MathF.Min(-4f * movementSpeed, 1.1f),
-        >= 8f => MathF.Min(0.125f * movementSpeed, 1.35f),
-        >= 6f => MathF.Min(movementSpeed / 6f, 1.2f),
-        >= 3f => MathF.Min(movementSpeed / 3f, 1.15f),
-        >= 1.51f => MathF.Min(movementSpeed / 1.51f, 1.1f),
-        >= 0.3f => MathF.Min(movementSpeed / 0.3f, 1.1f),
-        _ => 1f,
-    };
+    public static float CalculatePlayerBlendTreePlaybackSpeed(float movementSpeed) =>
+        movementSpeed switch
+        {
+            <= -3.8f => MathF.Min(movementSpeed / -3.8f, 1.6f),
+            <= -2f => MathF.Min(-0.5f * movementSpeed, 1.35f),
+            < -1.2f => 1.2f,
+            <= -1f => -movementSpeed,
+            <= -0.25f => MathF.Min(-4f * movementSpeed, 1.1f),
+            >= 8f => MathF.Min(0.125f * movementSpeed, 1.35f),
+            >= 6f => MathF.Min(movementSpeed / 6f, 1.2f),
+            >= 3f => MathF.Min(movementSpeed / 3f, 1.15f),
+            >= 1.51f => MathF.Min(movementSpeed / 1.51f, 1.1f),
+            >= 0.3f => MathF.Min(movementSpeed / 0.3f, 1.1f),
+            _ => 1f,
+        };
 
     public void updateEffort(float speed) => effort = MathF.Min(1f, effort + speed / maxiSpeed);
 

@@ -34,7 +34,9 @@ public abstract partial class cPerson
     private bool CanReach(v3d target, float t, float tolerance, v3d pos, v3d vel, float s, out float spare)
     {
         spare = -10000f;
-        float a = maxiAccel, x = target.vx - pos.vx, y = target.vy - pos.vy;
+        float a = maxiAccel,
+            x = target.vx - pos.vx,
+            y = target.vy - pos.vy;
         float squared = x * x + y * y;
         if (squared == 0f)
             return true;
@@ -43,9 +45,10 @@ public abstract partial class cPerson
         float distance = MathF.Sqrt(squared);
         float along = MathF.Min(s, (x * vel.vx + y * vel.vy) / distance);
         float speedUp = (s - along) / a;
-        float reach = t <= speedUp
-            ? along * t + 0.5f * a * t * t
-            : along * speedUp + 0.5f * a * speedUp * speedUp + (t - speedUp) * (along + a * speedUp);
+        float reach =
+            t <= speedUp
+                ? along * t + 0.5f * a * t * t
+                : along * speedUp + 0.5f * a * speedUp * speedUp + (t - speedUp) * (along + a * speedUp);
         spare = reach + tolerance - distance;
         if (distance >= reach + tolerance)
             return false;
@@ -55,9 +58,10 @@ public abstract partial class cPerson
         if (along > 0f)
         {
             float turnBack = (s + along) / a;
-            least = t <= turnBack
-                ? along * t - 0.5f * a * t * t
-                : along * turnBack - 0.5f * a * turnBack * turnBack + (t - turnBack) * (along - a * turnBack);
+            least =
+                t <= turnBack
+                    ? along * t - 0.5f * a * t * t
+                    : along * turnBack - 0.5f * a * turnBack * turnBack + (t - turnBack) * (along - a * turnBack);
         }
         return least - tolerance < distance;
     }

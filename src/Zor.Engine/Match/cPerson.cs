@@ -92,9 +92,7 @@ public abstract partial class cPerson
     }
 
     /// <summary>Acts on one of his own events and plans the next.</summary>
-    public virtual void update(float time, cEvent ev)
-    {
-    }
+    public virtual void update(float time, cEvent ev) { }
 
     public virtual v3d getVelocity(float interval) => newRun.velocity(interval);
 
@@ -109,9 +107,7 @@ public abstract partial class cPerson
 
     public virtual bool isNextPOB() => false;
 
-    public virtual void alert(alerts type, float liveTime)
-    {
-    }
+    public virtual void alert(alerts type, float liveTime) { }
 
     public virtual int getPlayerNum() => 0;
 

@@ -8,7 +8,8 @@ public sealed class cPhysio : cOfficial
     /// <summary>How long he is sure to stay.</summary>
     private const float Treatment = 10f;
 
-    public cPhysio(cMatch match) : base(match, personTypes.PHYSIO) => Begin(match.soccerEngine.places.tunnel);
+    public cPhysio(cMatch match)
+        : base(match, personTypes.PHYSIO) => Begin(match.soccerEngine.places.tunnel);
 
     /// <summary>Whether he is at work, of <see cref="physioStates"/>.</summary>
     public int physioState => signal;
@@ -16,13 +17,19 @@ public sealed class cPhysio : cOfficial
     /// <summary>Looks whether he is needed in the state that was made.</summary>
     public void physioRunState() => signal = physioInPlay() ? physioStates.ASSESS : physioStates.NONE;
 
-    public bool physioInPlay() => match.engineState switch
-    {
-        engineStates.INJURY_PHYSIO_RUN_ON or engineStates.INJURY_PHYSIO_ASSESS or engineStates.INJURY_MEDICS_ASSESS
-            or engineStates.INJURY_WITHDRAWAL or engineStates.INJURY_TEMP_WITHDRAWAL => true,
-        engineStates.INJURY_NO_WITHDRAWAL => match.prevEngineState is engineStates.INJURY_PHYSIO_ASSESS or engineStates.INJURY_MEDICS_ASSESS,
-        _ => false,
-    };
+    public bool physioInPlay() =>
+        match.engineState switch
+        {
+            engineStates.INJURY_PHYSIO_RUN_ON
+            or engineStates.INJURY_PHYSIO_ASSESS
+            or engineStates.INJURY_MEDICS_ASSESS
+            or engineStates.INJURY_WITHDRAWAL
+            or engineStates.INJURY_TEMP_WITHDRAWAL => true,
+            engineStates.INJURY_NO_WITHDRAWAL => match.prevEngineState
+                is engineStates.INJURY_PHYSIO_ASSESS
+                    or engineStates.INJURY_MEDICS_ASSESS,
+            _ => false,
+        };
 
     /// <summary>Runs to a man who is down; returns when he can look at him.</summary>
     public float runToFoulPos(v3d foulPos)

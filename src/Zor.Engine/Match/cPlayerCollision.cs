@@ -66,13 +66,20 @@ public sealed class cPlayerCollision
     /// <summary>Moves two men apart across the way in which they pass each other, always on the same side.</summary>
     private void Separate(cPerson a, cPerson b, float t)
     {
-        v3d relative = v3d.normalize(a.getVelocity(t) - b.getVelocity(t)), between = v3d.flattenZ(a.collisionInfo.pos - b.collisionInfo.pos);
-        float along = v3d.dot(relative, between), side = between.vx * relative.vy - between.vy * relative.vx;
-        float need = cGameutil.safeSqrt(ApartSquared - along * along), have = cGameutil.safeSqrt(v3d.lengthSquared(between) - along * along);
-        float shift = side > 0f ? need - have : side < 0f ? have - need : need + have;
+        v3d relative = v3d.normalize(a.getVelocity(t) - b.getVelocity(t)),
+            between = v3d.flattenZ(a.collisionInfo.pos - b.collisionInfo.pos);
+        float along = v3d.dot(relative, between),
+            side = between.vx * relative.vy - between.vy * relative.vx;
+        float need = cGameutil.safeSqrt(ApartSquared - along * along),
+            have = cGameutil.safeSqrt(v3d.lengthSquared(between) - along * along);
+        float shift =
+            side > 0f ? need - have
+            : side < 0f ? have - need
+            : need + have;
         v3d offset = new(relative.vy * shift, -relative.vx * shift);
 
-        int first = Math.Min(a.collisionInfo.index, b.collisionInfo.index), second = Math.Max(a.collisionInfo.index, b.collisionInfo.index);
+        int first = Math.Min(a.collisionInfo.index, b.collisionInfo.index),
+            second = Math.Max(a.collisionInfo.index, b.collisionInfo.index);
         int key = KeyBase * first + second;
         if (!collisionPairs.TryGetValue(key, out var pair))
             collisionPairs.Add(key, pair = new cCollisionPair());

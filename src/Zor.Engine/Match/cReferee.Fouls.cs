@@ -13,7 +13,13 @@ public sealed partial class cReferee
     /// <summary>Judges a challenge. The faster the men meet and the worse the tackler is, the likelier it is a foul, and a card.</summary>
     /// <param name="tacklerYCs">the yellow cards that the tackler has in this match</param>
     public static cFoulResult checkForFoul(
-        cSoccerEngine soccerEngine, tackleTypes tackleType, cPlayer tackledPlayer, cPlayer interceptPlayer, float time, int tacklerYCs)
+        cSoccerEngine soccerEngine,
+        tackleTypes tackleType,
+        cPlayer tackledPlayer,
+        cPlayer interceptPlayer,
+        float time,
+        int tacklerYCs
+    )
     {
         var match = soccerEngine.match;
         int style = tacklerYCs > 0 ? 3 : match.teams[(int)match.teamInPlay].currentStateTactics!.inst!.tacklingstyle.value;
@@ -30,7 +36,11 @@ public sealed partial class cReferee
         if (aerial)
             s = Trig.Pow(s, 3f);
         float redFrom = MathF.Min(0.992f + 0.001f * CountYellows(match), 0.999f);
-        int severity = s < 0.7f ? 0 : s < 0.95f ? 1 : s < redFrom ? 2 : 3;
+        int severity =
+            s < 0.7f ? 0
+            : s < 0.95f ? 1
+            : s < redFrom ? 2
+            : 3;
 
         if (severity == 3 && soccerEngine.input.fixture.isFriendly)
             severity = 2;

@@ -24,7 +24,8 @@ public sealed partial class cReferee : cOfficial
     private static readonly v3d spotPenalty = new(38f, 10f);
     private static readonly v3d spotShootout = new(38f, -13f);
 
-    public cReferee(cMatch match) : base(match, personTypes.REFEREE)
+    public cReferee(cMatch match)
+        : base(match, personTypes.REFEREE)
     {
         Begin(KickOffSpot);
         Wake(Pause);
@@ -84,8 +85,12 @@ public sealed partial class cReferee : cOfficial
         var info = engineStateInfo;
         switch (engineState)
         {
-            case engineStates.KICK_OFF or engineStates.KICK_OFF_PREPARE or engineStates.KICK_OFF_DECISION
-                or engineStates.MATCH_FIRST_STATE or engineStates.KICKOFF_LINEUP_SHAKE or engineStates.KICKOFF_LINEUP_TO_FORMATION:
+            case engineStates.KICK_OFF
+            or engineStates.KICK_OFF_PREPARE
+            or engineStates.KICK_OFF_DECISION
+            or engineStates.MATCH_FIRST_STATE
+            or engineStates.KICKOFF_LINEUP_SHAKE
+            or engineStates.KICKOFF_LINEUP_TO_FORMATION:
                 return runToPos(KickOffSpot, 0f, 0f);
             case engineStates.KEEPER_KICK_PREPARE or engineStates.KEEPER_MAKING_SAVE or engineStates.GOAL_KICK_PREPARE:
                 return runToPos(spotGoalKick, 0f, 0f);
@@ -117,15 +122,16 @@ public sealed partial class cReferee : cOfficial
         }
     }
 
-    private static int SignalOf(int cardState) => cardState switch
-    {
-        engineStates.YELLOW_CARD => refStates.YELLOW_CARD,
-        engineStates.RED_CARD => refStates.RED_CARD,
-        engineStates.SENDING_OFF => refStates.AFTER_CARD,
-        engineStates.CARD_DECISION => refStates.ASSESS,
-        engineStates.NO_CARD => refStates.WARNING,
-        _ => refStates.SECOND_YELLOW_CARD,
-    };
+    private static int SignalOf(int cardState) =>
+        cardState switch
+        {
+            engineStates.YELLOW_CARD => refStates.YELLOW_CARD,
+            engineStates.RED_CARD => refStates.RED_CARD,
+            engineStates.SENDING_OFF => refStates.AFTER_CARD,
+            engineStates.CARD_DECISION => refStates.ASSESS,
+            engineStates.NO_CARD => refStates.WARNING,
+            _ => refStates.SECOND_YELLOW_CARD,
+        };
 
     private float followPlay()
     {

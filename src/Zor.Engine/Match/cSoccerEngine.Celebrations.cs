@@ -12,7 +12,8 @@ public sealed partial class cSoccerEngine
 
     public flourishTypes GetRandomFlourish() => (flourishTypes)Pick(flourishChances, TOTAL_FLOURISH_CHANCE, 0);
 
-    public backgroundFlourishTypes GetRandomBackgroundFlourish() => (backgroundFlourishTypes)Pick(flourishChances, TOTAL_FLOURISH_CHANCE, 0);
+    public backgroundFlourishTypes GetRandomBackgroundFlourish() =>
+        (backgroundFlourishTypes)Pick(flourishChances, TOTAL_FLOURISH_CHANCE, 0);
 
     private int Pick(float[] chances, float total, int otherwise)
     {

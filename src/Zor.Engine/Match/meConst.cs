@@ -35,6 +35,5 @@ public static class meConst
     public const float FACE_BALL_THRESHOLD_SQRD = 25f;
 
     /// <summary>How high a man has jumped at each step of a jump.</summary>
-    public static ReadOnlySpan<float> JUMP_HEIGHT_LIST =>
-        [0f, 0f, 0f, 0f, 0.1f, 0.2f, 0.24f, 0.31f, 0.36f, 0.41f, 0.45f, 0.48f, 0.5f];
+    public static ReadOnlySpan<float> JUMP_HEIGHT_LIST => [0f, 0f, 0f, 0f, 0.1f, 0.2f, 0.24f, 0.31f, 0.36f, 0.41f, 0.45f, 0.48f, 0.5f];
 }

@@ -7,6 +7,7 @@ public static class CornerRoutines
     private const int TakerRight = 11;
 
     /// <summary>By routine and slot (2 to 11) the three layouts, each as x, y, reference point and direction of y.</summary>
+    // csharpier-ignore
     private static readonly sbyte[,,,] routines =
     {
         {
@@ -48,6 +49,7 @@ public static class CornerRoutines
     };
 
     /// <summary>The zones in the order in which they are handed out.</summary>
+    // csharpier-ignore
     private static readonly cCornerPos[] zones =
     [
         new(0.5f, 0.25f, 2, 3),
@@ -73,7 +75,12 @@ public static class CornerRoutines
             {
                 var layouts = new cCornerPos[routines.GetLength(2)];
                 for (int k = 0; k < layouts.Length; k++)
-                    layouts[k] = new(routines[routine, slot, k, 0], routines[routine, slot, k, 1], routines[routine, slot, k, 2], routines[routine, slot, k, 3]);
+                    layouts[k] = new(
+                        routines[routine, slot, k, 0],
+                        routines[routine, slot, k, 1],
+                        routines[routine, slot, k, 2],
+                        routines[routine, slot, k, 3]
+                    );
                 players.Add(new(slot + 2, layouts));
             }
             corners.Add(new(TakerLeft, TakerRight, players));

@@ -110,21 +110,74 @@ public sealed class DecisionConfig
         radiusScaleBands = space
             ? [0f, 1f, 10f, 0.8f, 17.3333f, 0.5f, 35.5f, 0.2f, 52f, 0.2f]
             : [0f, 1f, 17.3333f, 1f, 35.5f, 0.7f, 52f, 0.4f];
-        radiusDistanceBands = space
-            ? [0f, 0.2f, 10f, 0.2f, 26f, 0.5f, 47f, 1f, 52f, 1f]
-            : [0f, 0.4f, 10f, 0.4f, 20f, 0.7f, 52f, 1f];
+        radiusDistanceBands = space ? [0f, 0.2f, 10f, 0.2f, 26f, 0.5f, 47f, 1f, 52f, 1f] : [0f, 0.4f, 10f, 0.4f, 20f, 0.7f, 52f, 1f];
         targetOffsetsClose = space
             ? [new(4f, 0f), new(4f, 6f), new(4f, -6f), new(7f, 0f), new(7f, 6f), new(7f, -6f), new(10f, 0f), new(10f, 6f), new(10f, -6f)]
-            : [new(3f, 0f), new(3f, 2.5f), new(3f, -2.5f), new(5f, 0f), new(5f, 2.5f), new(5f, -2.5f), new(7f, 0f), new(7f, 2.5f), new(7f, -2.5f)];
+            :
+            [
+                new(3f, 0f),
+                new(3f, 2.5f),
+                new(3f, -2.5f),
+                new(5f, 0f),
+                new(5f, 2.5f),
+                new(5f, -2.5f),
+                new(7f, 0f),
+                new(7f, 2.5f),
+                new(7f, -2.5f),
+            ];
         targetOffsetsMid = space
             ? [new(8f, 8f), new(8f, -8f), new(8f, 0f), new(11f, 8f), new(11f, -8f), new(11f, 0f), new(14f, 8f), new(14f, -8f), new(14f, 0f)]
             : [new(6f, 2f), new(6f, -2f), new(6f, 0f), new(8f, 2f), new(8f, -2f), new(8f, 0f), new(9f, 2f), new(9f, -2f), new(9f, 0f)];
         targetOffsetsFar = space
-            ? [new(12f, 6f), new(12f, -6f), new(12f, 0f), new(15f, 6f), new(15f, -6f), new(15f, 0f), new(18f, 6f), new(18f, -6f), new(18f, 0f)]
-            : [new(8f, 2f), new(8f, -2f), new(8f, 0f), new(11f, 2f), new(11f, -2f), new(11f, 0f), new(13f, 2f), new(13f, -2f), new(13f, 0f)];
+            ?
+            [
+                new(12f, 6f),
+                new(12f, -6f),
+                new(12f, 0f),
+                new(15f, 6f),
+                new(15f, -6f),
+                new(15f, 0f),
+                new(18f, 6f),
+                new(18f, -6f),
+                new(18f, 0f),
+            ]
+            :
+            [
+                new(8f, 2f),
+                new(8f, -2f),
+                new(8f, 0f),
+                new(11f, 2f),
+                new(11f, -2f),
+                new(11f, 0f),
+                new(13f, 2f),
+                new(13f, -2f),
+                new(13f, 0f),
+            ];
         targetOffsetsExtraFar = space
-            ? [new(14f, 2.5f), new(14f, -2.5f), new(14f, 0f), new(18f, 2.5f), new(18f, -2.5f), new(18f, 0f), new(22f, 2.5f), new(22f, -2.5f), new(22f, 0f)]
-            : [new(9f, 3f), new(9f, -3f), new(9f, 0f), new(12f, 3f), new(12f, -3f), new(12f, 0f), new(14f, 3f), new(14f, -3f), new(14f, 0f)];
+            ?
+            [
+                new(14f, 2.5f),
+                new(14f, -2.5f),
+                new(14f, 0f),
+                new(18f, 2.5f),
+                new(18f, -2.5f),
+                new(18f, 0f),
+                new(22f, 2.5f),
+                new(22f, -2.5f),
+                new(22f, 0f),
+            ]
+            :
+            [
+                new(9f, 3f),
+                new(9f, -3f),
+                new(9f, 0f),
+                new(12f, 3f),
+                new(12f, -3f),
+                new(12f, 0f),
+                new(14f, 3f),
+                new(14f, -3f),
+                new(14f, 0f),
+            ];
     }
 
     public static DecisionConfig SpaceBall(cSpaceballConfig tuning, DecisionWeights weights) =>

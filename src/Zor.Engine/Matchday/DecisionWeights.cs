@@ -24,12 +24,23 @@ public sealed class DecisionWeights(cMatchSetup setup)
     private readonly PlayerAttributeCombo attrCombo = new();
     private DecisionWeight[]? all;
 
-    private DecisionWeight[] All => all ??=
-    [
-        MODDED_CROSS_WEIGHT, MODDED_CLEAR_WEIGHT, MODDED_CLEAR_PANIC_WEIGHT, MODDED_PASS_WEIGHT, MODDED_BACKPASS_WEIGHT, MODDED_HOLD_WEIGHT,
-        MODDED_STANDOFF_WEIGHT, MODDED_SHOOT_WEIGHT, MODDED_DRIBBLE_WEIGHT, MODDED_SPACEBALL_WEIGHT, MODDED_THROUGH_BALL_WEIGHT,
-        MODDED_LONGBALL_WEIGHT, MODDED_CATCH_WEIGHT, MODDED_PUNCH_WEIGHT,
-    ];
+    private DecisionWeight[] All =>
+        all ??= [
+            MODDED_CROSS_WEIGHT,
+            MODDED_CLEAR_WEIGHT,
+            MODDED_CLEAR_PANIC_WEIGHT,
+            MODDED_PASS_WEIGHT,
+            MODDED_BACKPASS_WEIGHT,
+            MODDED_HOLD_WEIGHT,
+            MODDED_STANDOFF_WEIGHT,
+            MODDED_SHOOT_WEIGHT,
+            MODDED_DRIBBLE_WEIGHT,
+            MODDED_SPACEBALL_WEIGHT,
+            MODDED_THROUGH_BALL_WEIGHT,
+            MODDED_LONGBALL_WEIGHT,
+            MODDED_CATCH_WEIGHT,
+            MODDED_PUNCH_WEIGHT,
+        ];
 
     /// <summary>Keepers' throws and free kicks are weighed with what the last man left, so a saved state has to hold it.</summary>
     public void Save(float[] values)
@@ -147,9 +158,10 @@ public sealed class DecisionWeights(cMatchSetup setup)
         AdjustPersonalMod(MODDED_BACKPASS_WEIGHT, factors);
 
         // A weak side hits it long whatever its passing.
-        float hoof = rating < cMatchSetup.lowerRatingLimit
-            ? 1f
-            : 1f - (Math.Min(rating, cMatchSetup.upperRatingLimit) - cMatchSetup.lowerRatingLimit) / 35f;
+        float hoof =
+            rating < cMatchSetup.lowerRatingLimit
+                ? 1f
+                : 1f - (Math.Min(rating, cMatchSetup.upperRatingLimit) - cMatchSetup.lowerRatingLimit) / 35f;
         attrCombo.Reset();
         attrCombo.AddBest(attr.longPassing, hoof, 1f);
         attrCombo.Add(attr.passing, 0.2f);

@@ -42,8 +42,15 @@ public sealed class MatchChecks
         if (findings.Count >= MostFindings)
             return;
         int clock = (int)match.simTimeToMatchTime(match.time);
-        findings.Add((count, string.Create(CultureInfo.InvariantCulture,
-            $"seed {match.soccerEngine.input.seed}, state {count} ({engineStates.GetConstantName(match.engineState)}), {clock / 60}:{clock % 60:00}: {what}")));
+        findings.Add(
+            (
+                count,
+                string.Create(
+                    CultureInfo.InvariantCulture,
+                    $"seed {match.soccerEngine.input.seed}, state {count} ({engineStates.GetConstantName(match.engineState)}), {clock / 60}:{clock % 60:00}: {what}"
+                )
+            )
+        );
     }
 
     private void CheckTime(cMatch match)
@@ -52,11 +59,17 @@ public sealed class MatchChecks
             Add(match, string.Create(CultureInfo.InvariantCulture, $"starts at {match.time}, not at {expectedStart}"));
         expectedStart = match.nextStateTime;
         // Late in a match a hundredth of a second is only a few steps of a float.
-        float length = match.nextStateTime - match.time, rounding = MathF.BitIncrement(match.time) - match.time;
+        float length = match.nextStateTime - match.time,
+            rounding = MathF.BitIncrement(match.time) - match.time;
         if (!(length >= 0.01f - rounding))
             Add(match, string.Create(CultureInfo.InvariantCulture, $"lasts only {length} s"));
-        bool ceremony = match.engineState is engineStates.KICKOFF_LINEUP_SHAKE or engineStates.HALF_END_DEPART or engineStates.MATCH_END_DEPART
-            or engineStates.SENDING_OFF or engineStates.INJURY_WITHDRAWAL;
+        bool ceremony =
+            match.engineState
+            is engineStates.KICKOFF_LINEUP_SHAKE
+                or engineStates.HALF_END_DEPART
+                or engineStates.MATCH_END_DEPART
+                or engineStates.SENDING_OFF
+                or engineStates.INJURY_WITHDRAWAL;
         if (length > LongestState && !ceremony)
             Add(match, string.Create(CultureInfo.InvariantCulture, $"lasts {length} s"));
     }
@@ -66,7 +79,8 @@ public sealed class MatchChecks
         int available = team.squad.getPlayersOnPitch().Count + CountComingAndGoing(match, team);
         if (team.players.Count != available)
             Add(match, $"{team.homeAway} has {team.players.Count} men on the pitch and {available} available");
-        bool placed = match.engineState is engineStates.MATCH_FIRST_STATE or engineStates.KICK_OFF or engineStates.KICK_OFF_DECISION
+        bool placed =
+            match.engineState is engineStates.MATCH_FIRST_STATE or engineStates.KICK_OFF or engineStates.KICK_OFF_DECISION
             || (match.engineState == engineStates.KICK_OFF_PREPARE && match.halfStart);
         foreach (var player in team.players.Values)
         {

@@ -53,7 +53,11 @@ public sealed class MatchMeter
             report.possession[i] = 100f * onBall[i] / total;
             report.subs[i].AddRange(match.matchStats.teams[i].sub);
             float time = MathF.Max(shapeTime[i], 0.01f);
-            report.shape[i] = new(shapeSum[i].backLine / MathF.Max(holdingTime[i], 0.01f), shapeSum[i].frontLine / time, shapeSum[i].width / time);
+            report.shape[i] = new(
+                shapeSum[i].backLine / MathF.Max(holdingTime[i], 0.01f),
+                shapeSum[i].frontLine / time,
+                shapeSum[i].width / time
+            );
             foreach (var (number, metres) in counted.metres[i])
                 report.metres[i][number] = metres;
         }
@@ -66,7 +70,10 @@ public sealed class MatchMeter
             case engineStates.KICK_OFF when state.prevEngineStateInfo is not null && StartsPeriod():
                 counted.periods.Add(new PeriodReport(state.time, state.teamInPlay, state.teams[0].goalDirection));
                 break;
-            case engineStates.FIRST_HALF_END or engineStates.SECOND_HALF_END or engineStates.ET_FIRST_HALF_END or engineStates.ET_SECOND_HALF_END:
+            case engineStates.FIRST_HALF_END
+            or engineStates.SECOND_HALF_END
+            or engineStates.ET_FIRST_HALF_END
+            or engineStates.ET_SECOND_HALF_END:
                 var period = counted.periods[^1];
                 period.end = state.time;
                 period.clockEnd = match.simTimeToMatchTime(state.time);
@@ -153,9 +160,15 @@ public sealed class MatchMeter
 
     private void MeasureShape(cMatch match, cState state, cTeam team)
     {
-        int i = team.index, direction = state.teams[i].goalDirection;
-        float end = state.nextStateTime - state.time, back = 0f, front = 0f, left = float.NegativeInfinity, right = float.PositiveInfinity;
-        int defenders = 0, forwards = 0;
+        int i = team.index,
+            direction = state.teams[i].goalDirection;
+        float end = state.nextStateTime - state.time,
+            back = 0f,
+            front = 0f,
+            left = float.NegativeInfinity,
+            right = float.PositiveInfinity;
+        int defenders = 0,
+            forwards = 0;
         foreach (var (player, type) in Men(state, team))
         {
             if (type == formPlayerTypes.keeper)
@@ -182,7 +195,8 @@ public sealed class MatchMeter
         shapeSum[i] = new(
             shapeSum[i].backLine + holding * back / Math.Max(defenders, 1),
             shapeSum[i].frontLine + end * front / Math.Max(forwards, 1),
-            shapeSum[i].width + end * (left - right));
+            shapeSum[i].width + end * (left - right)
+        );
     }
 
     private static IEnumerable<(cPlayer player, formPlayerTypes type)> Men(cState state, cTeam team)

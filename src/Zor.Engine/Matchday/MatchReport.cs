@@ -34,10 +34,18 @@ public sealed class MatchReport
     public readonly ShapeReport[] shape = new ShapeReport[2];
 
     /// <summary>Metres run, by player number.</summary>
-    public readonly OrderedDictionary<int, float>[] metres = [[], []];
+    public readonly OrderedDictionary<int, float>[] metres =
+    [
+        [],
+        [],
+    ];
 
     /// <summary>By the match clock in seconds.</summary>
-    public readonly List<cSubStats>[] subs = [[], []];
+    public readonly List<cSubStats>[] subs =
+    [
+        [],
+        [],
+    ];
 
     /// <summary>The goals of the shoot-out by side, if there was one.</summary>
     public int[]? shootout;

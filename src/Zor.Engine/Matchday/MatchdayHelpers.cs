@@ -21,7 +21,9 @@ public static class MatchdayHelpers
         if (Plays(Defence))
         {
             if (Plays(PlayerPosition.DC))
-                return Plays(PlayerPosition.DL | PlayerPosition.DR | PlayerPosition.DML | PlayerPosition.DMR) ? PlayerRoles.GENERAL_DEF : PlayerRoles.STOPPER;
+                return Plays(PlayerPosition.DL | PlayerPosition.DR | PlayerPosition.DML | PlayerPosition.DMR)
+                    ? PlayerRoles.GENERAL_DEF
+                    : PlayerRoles.STOPPER;
             if (Plays(PlayerPosition.DR | PlayerPosition.DMR))
                 return PlayerRoles.GENERAL_DEF;
             return Plays(PlayerPosition.DML) ? PlayerRoles.WING_BACK : PlayerRoles.FULL_BACK;

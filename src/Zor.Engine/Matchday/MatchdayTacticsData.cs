@@ -13,6 +13,7 @@ public static class MatchdayTacticsData
     public const float PRIORITY_FACTOR_EXTREME = 0.071428575f;
     public const float PRIORITY_FACTOR_TOP = 0.035714287f;
 
+    // csharpier-ignore
     private const PlayerPosition GK = PlayerPosition.GK, DL = PlayerPosition.DL, DC = PlayerPosition.DC, DR = PlayerPosition.DR,
         DML = PlayerPosition.DML, DMC = PlayerPosition.DMC, DMR = PlayerPosition.DMR,
         ML = PlayerPosition.ML, MC = PlayerPosition.MC, MR = PlayerPosition.MR,
@@ -20,6 +21,7 @@ public static class MatchdayTacticsData
         FL = PlayerPosition.FL, FC = PlayerPosition.FC, FR = PlayerPosition.FR;
 
     /// <summary>The grid of a formation by row and column; column 0 is the right flank.</summary>
+    // csharpier-ignore
     private static readonly PlayerPosition[,] formationPositions =
     {
         { GK, GK, GK, GK, GK, GK, GK },
@@ -34,6 +36,7 @@ public static class MatchdayTacticsData
         { FR, FR, FC, FC, FC, FL, FL },
     };
 
+    // csharpier-ignore
     private static readonly PlayerRoles[][] availableRoles =
     [
         [PlayerRoles.EMPTY],
@@ -52,6 +55,7 @@ public static class MatchdayTacticsData
     ];
 
     /// <summary>Rows and columns from the central defender to the wide forward.</summary>
+    // csharpier-ignore
     private static readonly byte[,] markingPriorities =
     {
         { 1, 1, 2, 2, 3, 3, 5, 4, 6, 5 },
@@ -71,21 +75,22 @@ public static class MatchdayTacticsData
 
     public static PlayerPosition GetFormationPosition(int[] formationValues) => formationPositions[formationValues[1], formationValues[0]];
 
-    public static TacticalPos GetTacticalPosFromPosition(int[] formationValues) => GetFormationPosition(formationValues) switch
-    {
-        GK => TacticalPos.GK,
-        DL or DR => TacticalPos.DLR,
-        DC or (DL | DC | DR) => TacticalPos.DC,
-        DML or DMR => TacticalPos.DMLR,
-        DMC or (DML | DMC | DMR) => TacticalPos.DM,
-        ML or MR => TacticalPos.MLR,
-        MC or (ML | MC | MR) => TacticalPos.MC,
-        AML or AMR => TacticalPos.AMLR,
-        AMC or (AML | AMC | AMR) => TacticalPos.AM,
-        FL or FR => TacticalPos.FLR,
-        FC or (FL | FC | FR) => TacticalPos.FC,
-        _ => TacticalPos.UNKNOWN,
-    };
+    public static TacticalPos GetTacticalPosFromPosition(int[] formationValues) =>
+        GetFormationPosition(formationValues) switch
+        {
+            GK => TacticalPos.GK,
+            DL or DR => TacticalPos.DLR,
+            DC or (DL | DC | DR) => TacticalPos.DC,
+            DML or DMR => TacticalPos.DMLR,
+            DMC or (DML | DMC | DMR) => TacticalPos.DM,
+            ML or MR => TacticalPos.MLR,
+            MC or (ML | MC | MR) => TacticalPos.MC,
+            AML or AMR => TacticalPos.AMLR,
+            AMC or (AML | AMC | AMR) => TacticalPos.AM,
+            FL or FR => TacticalPos.FLR,
+            FC or (FL | FC | FR) => TacticalPos.FC,
+            _ => TacticalPos.UNKNOWN,
+        };
 
     public static PosPriority GetMarkingPosPriority(TacticalPos yourTacticalPos, TacticalPos oppTacticalPos) =>
         yourTacticalPos < TacticalPos.DC || oppTacticalPos < TacticalPos.DC
@@ -102,14 +107,15 @@ public static class MatchdayTacticsData
     }
 
     /// <summary>What a distance to an opponent is multiplied by: the more natural the pairing, the nearer he looks.</summary>
-    public static float ConvertPriorityToFactor(PosPriority priority) => priority switch
-    {
-        PosPriority.VERY_LOW => PRIORITY_FACTOR_VERY_LOW,
-        PosPriority.LOW => PRIORITY_FACTOR_LOW,
-        PosPriority.AVERAGE => PRIORITY_FACTOR_AVERAGE,
-        PosPriority.HIGH => PRIORITY_FACTOR_HIGH,
-        PosPriority.EXTREME => PRIORITY_FACTOR_EXTREME,
-        PosPriority.TOP => PRIORITY_FACTOR_TOP,
-        _ => PRIORITY_FACTOR_DEFAULT,
-    };
+    public static float ConvertPriorityToFactor(PosPriority priority) =>
+        priority switch
+        {
+            PosPriority.VERY_LOW => PRIORITY_FACTOR_VERY_LOW,
+            PosPriority.LOW => PRIORITY_FACTOR_LOW,
+            PosPriority.AVERAGE => PRIORITY_FACTOR_AVERAGE,
+            PosPriority.HIGH => PRIORITY_FACTOR_HIGH,
+            PosPriority.EXTREME => PRIORITY_FACTOR_EXTREME,
+            PosPriority.TOP => PRIORITY_FACTOR_TOP,
+            _ => PRIORITY_FACTOR_DEFAULT,
+        };
 }

@@ -14,7 +14,13 @@ public sealed class PlainManager(MatchInput input) : ISideManager
     private const byte AllOut = 5;
 
     /// <summary>The lines of a side; whoever plays in the same one is a man's like.</summary>
-    private static readonly int[] lines = [(int)PlayerPosition.GK, (int)PlayerPosition.Def, (int)PlayerPosition.AnyMid, (int)PlayerPosition.AnyFwd];
+    private static readonly int[] lines =
+    [
+        (int)PlayerPosition.GK,
+        (int)PlayerPosition.Def,
+        (int)PlayerPosition.AnyMid,
+        (int)PlayerPosition.AnyFwd,
+    ];
 
     public TacticInfo info { get; } = new(input.subsPermitted);
 
@@ -25,9 +31,9 @@ public sealed class PlainManager(MatchInput input) : ISideManager
         int lead = side == TeamID.HOME ? homeScore - awayScore : awayScore - homeScore;
         byte mentality = (minute, lead) switch
         {
-            ( >= VeryLate, < 0) => AllOut,
-            ( >= Late, < 0) => Attacking,
-            ( >= VeryLate, > 0) => Defensive,
+            (>= VeryLate, < 0) => AllOut,
+            (>= Late, < 0) => Attacking,
+            (>= VeryLate, > 0) => Defensive,
             _ => Normal,
         };
         bool changed = mentality != info.mentality;
@@ -73,5 +79,6 @@ public sealed class PlainManager(MatchInput input) : ISideManager
     private int PositionOf(TeamID side, int place) => input.fixture.Side(side).players[action.plyix[place] + 1]?.pos ?? 0;
 
     private bool IsFresh(int squadIndex) =>
-        !info.subsmade.Take(info.numsubsmade).Any(off => off.plyoff == squadIndex) && !info.injinfo.Take(info.numinj).Any(off => off.plyoff == squadIndex);
+        !info.subsmade.Take(info.numsubsmade).Any(off => off.plyoff == squadIndex)
+        && !info.injinfo.Take(info.numinj).Any(off => off.plyoff == squadIndex);
 }

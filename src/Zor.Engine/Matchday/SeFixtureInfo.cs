@@ -6,6 +6,7 @@ namespace ME;
 public sealed class SeFixtureInfo
 {
     /// <summary>By <see cref="TacticsInstType"/> what an instruction is called.</summary>
+    // csharpier-ignore
     public static readonly string[] TACTICS_INST_NAME =
     [
         "Width", "Mentality", "Tempo", "Creativity", "Passing Style", "Attacking Style", "Forwards", "Wingers", "Midfielders",
@@ -13,6 +14,7 @@ public sealed class SeFixtureInfo
     ];
 
     /// <summary>By <see cref="AttributeType"/> what an attribute is called.</summary>
+    // csharpier-ignore
     public static readonly string[] ATTRIBUTE_NAMES =
     [
         "Aerial Ability", "Pace", "Strength", "Aggression", "Composure", "Concentration", "Creativity", "Leadership", "Movement",
@@ -21,6 +23,7 @@ public sealed class SeFixtureInfo
         "Stamina", "Volleying", "Work Rate", "Fitness", "Saving Penalties",
     ];
 
+    // csharpier-ignore
     public SeFixtureInfoData fixtureInfo = new()
     {
         tournName = "Division 1",
@@ -37,7 +40,15 @@ public sealed class SeFixtureInfo
     public readonly IReadOnlyDictionary<int, SePlayerInfo> testAttributes = TestPlayers.CreateAll();
 
     private static SeFixtureInfoTeamData Side(
-        short id, string name, string manager, string[] kits, string[] colours, string[] numberColours, int formation, string players)
+        short id,
+        string name,
+        string manager,
+        string[] kits,
+        string[] colours,
+        string[] numberColours,
+        int formation,
+        string players
+    )
     {
         var side = new SeFixtureInfoTeamData
         {

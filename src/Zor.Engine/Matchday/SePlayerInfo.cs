@@ -68,12 +68,40 @@ public sealed class SePlayerInfo
 
     private readonly PlayerAttribute[] multiplied;
 
-    public SePlayerInfo() => multiplied =
-    [
-        aggression, composure, concentration, pace, strength, aerialAbility, leadership, positioning, commandOfArea, distribution,
-        handling, oneOnOnes, shotStopping, savingPenalties, flair, marking, tackling, creativity, movement, finishing, dribbling,
-        longshots, crossing, control, longPassing, passing, corners, freekicks, penalties, stamina, workRate,
-    ];
+    public SePlayerInfo() =>
+        multiplied = [
+            aggression,
+            composure,
+            concentration,
+            pace,
+            strength,
+            aerialAbility,
+            leadership,
+            positioning,
+            commandOfArea,
+            distribution,
+            handling,
+            oneOnOnes,
+            shotStopping,
+            savingPenalties,
+            flair,
+            marking,
+            tackling,
+            creativity,
+            movement,
+            finishing,
+            dribbling,
+            longshots,
+            crossing,
+            control,
+            longPassing,
+            passing,
+            corners,
+            freekicks,
+            penalties,
+            stamina,
+            workRate,
+        ];
 
     public string shortName
     {
@@ -89,43 +117,44 @@ public sealed class SePlayerInfo
     /// <summary>Every attribute on the scale of 0 to 20, which leaves out <see cref="fitness"/>.</summary>
     public IEnumerable<PlayerAttribute> Skills => [.. multiplied, volleying, workrate];
 
-    public PlayerAttribute this[AttributeType type] => type switch
-    {
-        AttributeType.AERIAL_ABILITY => aerialAbility,
-        AttributeType.PACE => pace,
-        AttributeType.STRENGTH => strength,
-        AttributeType.AGGRESSION => aggression,
-        AttributeType.COMPOSURE => composure,
-        AttributeType.CONCENTRATION => concentration,
-        AttributeType.CREATIVITY => creativity,
-        AttributeType.LEADERSHIP => leadership,
-        AttributeType.MOVEMENT => movement,
-        AttributeType.POSITIONING => positioning,
-        AttributeType.COMMAND_OF_AREA => commandOfArea,
-        AttributeType.DISTRIBUTION => distribution,
-        AttributeType.HANDLING => handling,
-        AttributeType.ONE_ON_ONES => oneOnOnes,
-        AttributeType.SHOT_STOPPING => shotStopping,
-        AttributeType.FLAIR => flair,
-        AttributeType.MARKING => marking,
-        AttributeType.TACKLING => tackling,
-        AttributeType.FINISHING => finishing,
-        AttributeType.DRIBBLING => dribbling,
-        AttributeType.LONG_SHOTS => longshots,
-        AttributeType.CROSSING => crossing,
-        AttributeType.CONTROL => control,
-        AttributeType.LONG_PASSING => longPassing,
-        AttributeType.PASSING => passing,
-        AttributeType.CORNERS => corners,
-        AttributeType.FREE_KICKS => freekicks,
-        AttributeType.PENALTIES => penalties,
-        AttributeType.STAMINA => stamina,
-        AttributeType.VOLLEYING => volleying,
-        AttributeType.WORK_RATE => workrate,
-        AttributeType.FITNESS => fitness,
-        AttributeType.SAVING_PENALTIES => savingPenalties,
-        _ => throw new ArgumentOutOfRangeException(nameof(type)),
-    };
+    public PlayerAttribute this[AttributeType type] =>
+        type switch
+        {
+            AttributeType.AERIAL_ABILITY => aerialAbility,
+            AttributeType.PACE => pace,
+            AttributeType.STRENGTH => strength,
+            AttributeType.AGGRESSION => aggression,
+            AttributeType.COMPOSURE => composure,
+            AttributeType.CONCENTRATION => concentration,
+            AttributeType.CREATIVITY => creativity,
+            AttributeType.LEADERSHIP => leadership,
+            AttributeType.MOVEMENT => movement,
+            AttributeType.POSITIONING => positioning,
+            AttributeType.COMMAND_OF_AREA => commandOfArea,
+            AttributeType.DISTRIBUTION => distribution,
+            AttributeType.HANDLING => handling,
+            AttributeType.ONE_ON_ONES => oneOnOnes,
+            AttributeType.SHOT_STOPPING => shotStopping,
+            AttributeType.FLAIR => flair,
+            AttributeType.MARKING => marking,
+            AttributeType.TACKLING => tackling,
+            AttributeType.FINISHING => finishing,
+            AttributeType.DRIBBLING => dribbling,
+            AttributeType.LONG_SHOTS => longshots,
+            AttributeType.CROSSING => crossing,
+            AttributeType.CONTROL => control,
+            AttributeType.LONG_PASSING => longPassing,
+            AttributeType.PASSING => passing,
+            AttributeType.CORNERS => corners,
+            AttributeType.FREE_KICKS => freekicks,
+            AttributeType.PENALTIES => penalties,
+            AttributeType.STAMINA => stamina,
+            AttributeType.VOLLEYING => volleying,
+            AttributeType.WORK_RATE => workrate,
+            AttributeType.FITNESS => fitness,
+            AttributeType.SAVING_PENALTIES => savingPenalties,
+            _ => throw new ArgumentOutOfRangeException(nameof(type)),
+        };
 
     public void MultiplyAllAttributes(float multiplier, float max)
     {

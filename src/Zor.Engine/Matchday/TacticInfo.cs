@@ -57,7 +57,8 @@ public sealed class TacticInfo
     public int[] playerRoles = new int[cInstructions.SLOTS];
     public int changedesc;
 
-    private static T[] Fresh<T>(int count) where T : new()
+    private static T[] Fresh<T>(int count)
+        where T : new()
     {
         var items = new T[count];
         for (int i = 0; i < count; i++)

@@ -8,23 +8,30 @@ public static class TestMatch
     /// <summary>By strength and shirt number the test player; the substitutes are defenders and one goalkeeper.</summary>
     private static readonly int[] substitutes = [3, 3, 3, 3, 3, 1, 3];
 
-    public static MatchInput Create(int seed, IClipTable clips, mmTeamSkill home = mmTeamSkill.Excellent, mmTeamSkill away = mmTeamSkill.Excellent) => new()
-    {
-        seed = seed,
-        clips = clips,
-        formations = TestFormations.All,
-        fixture = new SeFixtureInfoData
+    public static MatchInput Create(
+        int seed,
+        IClipTable clips,
+        mmTeamSkill home = mmTeamSkill.Excellent,
+        mmTeamSkill away = mmTeamSkill.Excellent
+    ) =>
+        new()
         {
-            home = CreateSide("Brackenford Town", home),
-            away = CreateSide("Saltmere Rovers", away),
-        },
-    };
+            seed = seed,
+            clips = clips,
+            formations = TestFormations.All,
+            fixture = new SeFixtureInfoData { home = CreateSide("Brackenford Town", home), away = CreateSide("Saltmere Rovers", away) },
+        };
 
     public static SeFixtureInfoTeamData CreateSide(string name, mmTeamSkill skill)
     {
         var templates = TestPlayers.CreateAll();
         int first = (int)skill * 100;
-        var side = new SeFixtureInfoTeamData { name = name, isAI = true, players = new SePlayerInfo?[cTactics.SQUAD_SIZE + 1] };
+        var side = new SeFixtureInfoTeamData
+        {
+            name = name,
+            isAI = true,
+            players = new SePlayerInfo?[cTactics.SQUAD_SIZE + 1],
+        };
         for (int number = 1; number < side.players.Length; number++)
         {
             int key = number <= cInstructions.SLOTS ? number : substitutes[number - cInstructions.SLOTS - 1];

@@ -5,12 +5,14 @@ namespace ME;
 /// <summary>Thirty-three players of three strengths, eleven each, on the engine's working scale of 0 to 1.</summary>
 public static class TestPlayers
 {
+    // csharpier-ignore
     private static readonly AttributeType[] keeperAttributes =
     [
         AERIAL_ABILITY, AGGRESSION, COMMAND_OF_AREA, COMPOSURE, CONCENTRATION, DISTRIBUTION, HANDLING, LEADERSHIP,
         ONE_ON_ONES, PACE, POSITIONING, SAVING_PENALTIES, SHOT_STOPPING, STRENGTH,
     ];
 
+    // csharpier-ignore
     private static readonly AttributeType[] outfieldAttributes =
     [
         AERIAL_ABILITY, AGGRESSION, COMPOSURE, CONCENTRATION, CONTROL, CORNERS, CREATIVITY, CROSSING, DRIBBLING, FINISHING, FLAIR,
@@ -19,17 +21,56 @@ public static class TestPlayers
     ];
 
     private static readonly AttributeType[] goalkeeping =
-        [COMMAND_OF_AREA, CONCENTRATION, HANDLING, ONE_ON_ONES, POSITIONING, SAVING_PENALTIES, SHOT_STOPPING];
+    [
+        COMMAND_OF_AREA,
+        CONCENTRATION,
+        HANDLING,
+        ONE_ON_ONES,
+        POSITIONING,
+        SAVING_PENALTIES,
+        SHOT_STOPPING,
+    ];
 
     private static readonly AttributeType[] fullBack = [CONCENTRATION, CROSSING, MARKING, PACE, POSITIONING, STAMINA, TACKLING, WORK_RATE];
-    private static readonly AttributeType[] centreBack = [AERIAL_ABILITY, CONCENTRATION, LEADERSHIP, MARKING, POSITIONING, STRENGTH, TACKLING];
-    private static readonly AttributeType[] midfielder = [CONTROL, CREATIVITY, LONG_PASSING, PASSING, POSITIONING, STAMINA, TACKLING, WORK_RATE];
+    private static readonly AttributeType[] centreBack =
+    [
+        AERIAL_ABILITY,
+        CONCENTRATION,
+        LEADERSHIP,
+        MARKING,
+        POSITIONING,
+        STRENGTH,
+        TACKLING,
+    ];
+    private static readonly AttributeType[] midfielder =
+    [
+        CONTROL,
+        CREATIVITY,
+        LONG_PASSING,
+        PASSING,
+        POSITIONING,
+        STAMINA,
+        TACKLING,
+        WORK_RATE,
+    ];
     private static readonly AttributeType[] winger = [CONTROL, CORNERS, CROSSING, DRIBBLING, FLAIR, MOVEMENT, PACE, STAMINA];
     private static readonly AttributeType[] striker = [COMPOSURE, CONTROL, DRIBBLING, FINISHING, MOVEMENT, PACE, PENALTIES, STRENGTH];
 
     /// <summary>By shirt number what a man's place asks for.</summary>
     private static readonly AttributeType[][] livesBy =
-        [goalkeeping, fullBack, centreBack, centreBack, fullBack, midfielder, winger, midfielder, striker, striker, winger];
+    [
+        goalkeeping,
+        fullBack,
+        centreBack,
+        centreBack,
+        fullBack,
+        midfielder,
+        winger,
+        midfielder,
+        striker,
+        striker,
+        winger,
+    ];
 
     private static readonly int[] heights = [191, 178, 188, 190, 176, 181, 174, 179, 186, 183, 172];
 
@@ -54,12 +95,41 @@ public static class TestPlayers
         var forward = players[9];
         forward.rating = 99;
         forward.foot = "b";
-        Set(forward, 20, AERIAL_ABILITY, COMPOSURE, CONTROL, DRIBBLING, FINISHING, FLAIR, FREE_KICKS, LONG_SHOTS, MOVEMENT, PACE, PENALTIES);
+        Set(
+            forward,
+            20,
+            AERIAL_ABILITY,
+            COMPOSURE,
+            CONTROL,
+            DRIBBLING,
+            FINISHING,
+            FLAIR,
+            FREE_KICKS,
+            LONG_SHOTS,
+            MOVEMENT,
+            PACE,
+            PENALTIES
+        );
         Set(forward, 7, MARKING, POSITIONING, TACKLING);
 
         var worst = players[211];
         worst.rating = 60;
-        Set(worst, 1, COMPOSURE, CONTROL, CORNERS, CROSSING, DRIBBLING, FINISHING, LONG_PASSING, LONG_SHOTS, MARKING, MOVEMENT, POSITIONING, TACKLING);
+        Set(
+            worst,
+            1,
+            COMPOSURE,
+            CONTROL,
+            CORNERS,
+            CROSSING,
+            DRIBBLING,
+            FINISHING,
+            LONG_PASSING,
+            LONG_SHOTS,
+            MARKING,
+            MOVEMENT,
+            POSITIONING,
+            TACKLING
+        );
         return players;
     }
 

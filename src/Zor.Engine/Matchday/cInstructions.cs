@@ -53,37 +53,56 @@ public sealed class cInstructions
 
     private readonly TacticsOption[] options;
 
-    public cInstructions() => options =
-    [
-        attackingstyle, width, mentality, passingstyleid, pressingid, tacklingstyle, tempoid, workrateid,
-        attforwards, attmidfielders, attwingers, backline, creativity,
-        captain, penaltytaker, deadballtakerleft, deadballtakerright, cornertakerleft, cornertakerright,
-        formationFluidityid, attbuildupplay, timewasting,
-    ];
+    public cInstructions() =>
+        options = [
+            attackingstyle,
+            width,
+            mentality,
+            passingstyleid,
+            pressingid,
+            tacklingstyle,
+            tempoid,
+            workrateid,
+            attforwards,
+            attmidfielders,
+            attwingers,
+            backline,
+            creativity,
+            captain,
+            penaltytaker,
+            deadballtakerleft,
+            deadballtakerright,
+            cornertakerleft,
+            cornertakerright,
+            formationFluidityid,
+            attbuildupplay,
+            timewasting,
+        ];
 
     /// <summary>The option of an instruction kind.</summary>
-    public TacticsOption this[TacticsInstType type] => type switch
-    {
-        TacticsInstType.WIDTH => width,
-        TacticsInstType.MENTALITY => mentality,
-        TacticsInstType.TEMPO => tempoid,
-        TacticsInstType.CREATIVITY => creativity,
-        TacticsInstType.PASSING => passingstyleid,
-        TacticsInstType.ATT_STYLE => attackingstyle,
-        TacticsInstType.FORWARDS => attforwards,
-        TacticsInstType.WINGERS => attwingers,
-        TacticsInstType.MIDFIELDERS => attmidfielders,
-        TacticsInstType.PRESSING => pressingid,
-        TacticsInstType.TACKLING => tacklingstyle,
-        TacticsInstType.BACKLINE => backline,
-        TacticsInstType.CAPTAIN => captain,
-        TacticsInstType.PEN_TAKER => penaltytaker,
-        TacticsInstType.L_FREEKICK => deadballtakerleft,
-        TacticsInstType.R_FREEKICK => deadballtakerright,
-        TacticsInstType.L_CORNER => cornertakerleft,
-        TacticsInstType.R_CORNER => cornertakerright,
-        _ => throw new ArgumentOutOfRangeException(nameof(type)),
-    };
+    public TacticsOption this[TacticsInstType type] =>
+        type switch
+        {
+            TacticsInstType.WIDTH => width,
+            TacticsInstType.MENTALITY => mentality,
+            TacticsInstType.TEMPO => tempoid,
+            TacticsInstType.CREATIVITY => creativity,
+            TacticsInstType.PASSING => passingstyleid,
+            TacticsInstType.ATT_STYLE => attackingstyle,
+            TacticsInstType.FORWARDS => attforwards,
+            TacticsInstType.WINGERS => attwingers,
+            TacticsInstType.MIDFIELDERS => attmidfielders,
+            TacticsInstType.PRESSING => pressingid,
+            TacticsInstType.TACKLING => tacklingstyle,
+            TacticsInstType.BACKLINE => backline,
+            TacticsInstType.CAPTAIN => captain,
+            TacticsInstType.PEN_TAKER => penaltytaker,
+            TacticsInstType.L_FREEKICK => deadballtakerleft,
+            TacticsInstType.R_FREEKICK => deadballtakerright,
+            TacticsInstType.L_CORNER => cornertakerleft,
+            TacticsInstType.R_CORNER => cornertakerright,
+            _ => throw new ArgumentOutOfRangeException(nameof(type)),
+        };
 
     /// <summary>Takes over what <paramref name="inst"/> says now; overrides in force there become plain values here.</summary>
     public void copy(cInstructions inst)
@@ -128,8 +147,12 @@ public sealed class cInstructions
             if (options[i].value != inst.options[i].value)
                 return false;
         }
-        return counterattack == inst.counterattack && menbehindball == inst.menbehindball && playoffside == inst.playoffside
-            && tightmarking == inst.tightmarking && useplaymaker == inst.useplaymaker && usetargetman == inst.usetargetman
+        return counterattack == inst.counterattack
+            && menbehindball == inst.menbehindball
+            && playoffside == inst.playoffside
+            && tightmarking == inst.tightmarking
+            && useplaymaker == inst.useplaymaker
+            && usetargetman == inst.usetargetman
             && sweeperKeeper == inst.sweeperKeeper;
     }
 
@@ -156,45 +179,45 @@ public sealed class cInstructions
 
     /// <summary>Both records side by side, a line a field, for a diagnostic display.</summary>
     public List<string> OutputComparisons(cInstructions inst) =>
-    [
-        $"{formationid}|{inst.formationid}",
-        $"attackingstyle{attackingstyle.value}|{inst.attackingstyle.value}",
-        $"counterattack{counterattack}|{inst.counterattack}",
-        $"menbehindball{menbehindball}|{inst.menbehindball}",
-        $"mentality{mentality.value}|{inst.mentality.value}",
-        $"passingstyleid{passingstyleid.value}|{inst.passingstyleid.value}",
-        $"playoffside{playoffside}|{inst.playoffside}",
-        $"pressingid{pressingid.value}|{inst.pressingid.value}",
-        $"tacklingstyle{tacklingstyle.value}|{inst.tacklingstyle.value}",
-        $"tempoid{tempoid.value}|{inst.tempoid.value}",
-        $"tightmarking{tightmarking}|{inst.tightmarking}",
-        $"useplaymaker{useplaymaker}|{inst.useplaymaker}",
-        $"usetargetman{usetargetman}|{inst.usetargetman}",
-        $"plyrinst{string.Join(',', plyrinst)}|{string.Join(',', inst.plyrinst)}",
-        $"buildUpPlay{attbuildupplay.value}|{inst.attbuildupplay.value}",
-        $"timeWasting{timewasting.value}|{inst.timewasting.value}",
-        $"sweeperKeeper{sweeperKeeper}|{inst.sweeperKeeper}",
-        $"workrate{workrateid.value}|{inst.workrateid.value}",
-        $"formationFluidity{formationFluidityid.value}|{inst.formationFluidityid.value}",
-        $"width{width.value}|{inst.width.value}",
-        $"attforwards{attforwards.value}|{inst.attforwards.value}",
-        $"attmidfielders{attmidfielders.value}|{inst.attmidfielders.value}",
-        $"attwingers{attwingers.value}|{inst.attwingers.value}",
-        $"backline{backline.value}|{inst.backline.value}",
-        $"creativity{creativity.value}|{inst.creativity.value}",
-        $"captain{captain.value}|{inst.captain.value}",
-        $"captainid{captainid}|{inst.captainid}",
-        $"penaltytaker{penaltytaker.value}|{inst.penaltytaker.value}",
-        $"penaltytakerid{penaltytakerid}|{inst.penaltytakerid}",
-        $"deadballtakerlef{deadballtakerleft.value}|{inst.deadballtakerleft.value}",
-        $"deadballtakerleftid{deadballtakerleftid}|{inst.deadballtakerleftid}",
-        $"deadballtakerright{deadballtakerright.value}|{inst.deadballtakerright.value}",
-        $"deadballtakerrightid{deadballtakerrightid}|{inst.deadballtakerrightid}",
-        $"cornertakerleft{cornertakerleft.value}|{inst.cornertakerleft.value}",
-        $"cornertakerleftid{cornertakerleftid}|{inst.cornertakerleftid}",
-        $"cornertakerright{cornertakerright.value}|{inst.cornertakerright.value}",
-        $"cornertakerrightid{cornertakerrightid}|{inst.cornertakerrightid}",
-    ];
+        [
+            $"{formationid}|{inst.formationid}",
+            $"attackingstyle{attackingstyle.value}|{inst.attackingstyle.value}",
+            $"counterattack{counterattack}|{inst.counterattack}",
+            $"menbehindball{menbehindball}|{inst.menbehindball}",
+            $"mentality{mentality.value}|{inst.mentality.value}",
+            $"passingstyleid{passingstyleid.value}|{inst.passingstyleid.value}",
+            $"playoffside{playoffside}|{inst.playoffside}",
+            $"pressingid{pressingid.value}|{inst.pressingid.value}",
+            $"tacklingstyle{tacklingstyle.value}|{inst.tacklingstyle.value}",
+            $"tempoid{tempoid.value}|{inst.tempoid.value}",
+            $"tightmarking{tightmarking}|{inst.tightmarking}",
+            $"useplaymaker{useplaymaker}|{inst.useplaymaker}",
+            $"usetargetman{usetargetman}|{inst.usetargetman}",
+            $"plyrinst{string.Join(',', plyrinst)}|{string.Join(',', inst.plyrinst)}",
+            $"buildUpPlay{attbuildupplay.value}|{inst.attbuildupplay.value}",
+            $"timeWasting{timewasting.value}|{inst.timewasting.value}",
+            $"sweeperKeeper{sweeperKeeper}|{inst.sweeperKeeper}",
+            $"workrate{workrateid.value}|{inst.workrateid.value}",
+            $"formationFluidity{formationFluidityid.value}|{inst.formationFluidityid.value}",
+            $"width{width.value}|{inst.width.value}",
+            $"attforwards{attforwards.value}|{inst.attforwards.value}",
+            $"attmidfielders{attmidfielders.value}|{inst.attmidfielders.value}",
+            $"attwingers{attwingers.value}|{inst.attwingers.value}",
+            $"backline{backline.value}|{inst.backline.value}",
+            $"creativity{creativity.value}|{inst.creativity.value}",
+            $"captain{captain.value}|{inst.captain.value}",
+            $"captainid{captainid}|{inst.captainid}",
+            $"penaltytaker{penaltytaker.value}|{inst.penaltytaker.value}",
+            $"penaltytakerid{penaltytakerid}|{inst.penaltytakerid}",
+            $"deadballtakerlef{deadballtakerleft.value}|{inst.deadballtakerleft.value}",
+            $"deadballtakerleftid{deadballtakerleftid}|{inst.deadballtakerleftid}",
+            $"deadballtakerright{deadballtakerright.value}|{inst.deadballtakerright.value}",
+            $"deadballtakerrightid{deadballtakerrightid}|{inst.deadballtakerrightid}",
+            $"cornertakerleft{cornertakerleft.value}|{inst.cornertakerleft.value}",
+            $"cornertakerleftid{cornertakerleftid}|{inst.cornertakerleftid}",
+            $"cornertakerright{cornertakerright.value}|{inst.cornertakerright.value}",
+            $"cornertakerrightid{cornertakerrightid}|{inst.cornertakerrightid}",
+        ];
 
     private static TacticsRole?[] NewRoles()
     {

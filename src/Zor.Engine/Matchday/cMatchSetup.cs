@@ -31,11 +31,12 @@ public sealed partial class cMatchSetup
     public readonly IReadOnlyList<cCornerPos[]> cornerDefencePos = CornerRoutines.CreateDefending();
 
     /// <summary>What a goal's type is called in the statistics.</summary>
-    public static string goalTypes(int type) => type switch
-    {
-        1 => "openplay",
-        2 => "header",
-        3 => "corner",
-        _ => "",
-    };
+    public static string goalTypes(int type) =>
+        type switch
+        {
+            1 => "openplay",
+            2 => "header",
+            3 => "corner",
+            _ => "",
+        };
 }

@@ -47,7 +47,8 @@ public sealed class cMatchStats
 
     public void updatePossession(TeamID homeAway, float timeOnBall)
     {
-        cTeamStats own = teams[(int)homeAway], other = teams[1 - (int)homeAway];
+        cTeamStats own = teams[(int)homeAway],
+            other = teams[1 - (int)homeAway];
         own.realPoss += timeOnBall;
         float difference = (own.realPoss - other.realPoss) / (own.realPoss + other.realPoss);
         // The root makes the bar move faster near an even share.
@@ -82,7 +83,16 @@ public sealed class cMatchStats
 
     /// <param name="homeAway">the side that the goal counts for</param>
     /// <param name="scorerTeam">the side of the man who touched it in</param>
-    public void registerGoal(TeamID homeAway, TeamID scorerTeam, int playerID, int goalType, float time, TeamID assistHomeAway, int assistPlayerID, int prevAction)
+    public void registerGoal(
+        TeamID homeAway,
+        TeamID scorerTeam,
+        int playerID,
+        int goalType,
+        float time,
+        TeamID assistHomeAway,
+        int assistPlayerID,
+        int prevAction
+    )
     {
         float clock = MathF.Floor(toClockTime(time, true));
         teams[(int)homeAway].score++;

@@ -10,7 +10,12 @@ public static class cPitch
     public const float SIX_YARD_BOX_WIDTH = 18.3f;
     public const float SIX_YARD_BOX_HALF_WIDTH = 9.15f;
 
-    public static readonly cAABB YOUR_PENALTY_AREA_BOUNDS = cAABB.makeAABB(0f, -PENALTY_AREA_HALF_WIDTH, PENALTY_AREA_LENGTH, PENALTY_AREA_HALF_WIDTH);
+    public static readonly cAABB YOUR_PENALTY_AREA_BOUNDS = cAABB.makeAABB(
+        0f,
+        -PENALTY_AREA_HALF_WIDTH,
+        PENALTY_AREA_LENGTH,
+        PENALTY_AREA_HALF_WIDTH
+    );
     public static readonly cAABB OPP_PENALTY_AREA_BOUNDS = cAABB.makeAABB(87.5f, -PENALTY_AREA_HALF_WIDTH, 104f, PENALTY_AREA_HALF_WIDTH);
 
     /// <summary>Where runs into the box lead: not to its edges.</summary>

@@ -40,10 +40,11 @@ internal readonly struct GoalNet
     public bool Covers(v3d p) => MathF.Abs(p.vx) >= Line && MathF.Abs(p.vx) <= BackX + Grain && MathF.Abs(p.vy) <= SideEdge + Grain;
 
     /// <summary>The back and the two sides, with the normals towards the ball.</summary>
-    public Plane this[int plane] => plane switch
-    {
-        0 => new(new(BackX * sign, 0f), new(towards * sign, 0f)),
-        1 => new(new(Line, -SideEdge), new(0f, -towards)),
-        _ => new(new(Line, SideEdge), new(0f, towards)),
-    };
+    public Plane this[int plane] =>
+        plane switch
+        {
+            0 => new(new(BackX * sign, 0f), new(towards * sign, 0f)),
+            1 => new(new(Line, -SideEdge), new(0f, -towards)),
+            _ => new(new(Line, SideEdge), new(0f, towards)),
+        };
 }

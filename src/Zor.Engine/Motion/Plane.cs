@@ -6,7 +6,8 @@ internal readonly record struct Plane(v3d point, v3d normal)
     /// <summary>Where a way passes through from the front to behind, as a share of the way.</summary>
     public bool IsEntered(v3d p0, v3d p1, out float ratio)
     {
-        float s0 = Height(p0), s1 = Height(p1);
+        float s0 = Height(p0),
+            s1 = Height(p1);
         ratio = s0 / (s0 - s1);
         return s0 > 0f && s1 < 0f;
     }

@@ -1,12 +1,22 @@
 namespace ME;
 
 /// <summary>A run worked out but not yet on any line: up to three phases of constant acceleration, one after the other.</summary>
-internal readonly record struct RunPlan(v3d velocity, float total, RunPlan.Phase first, RunPlan.Phase second, RunPlan.Phase third, int phases)
+internal readonly record struct RunPlan(
+    v3d velocity,
+    float total,
+    RunPlan.Phase first,
+    RunPlan.Phase second,
+    RunPlan.Phase third,
+    int phases
+)
 {
     /// <summary>The most that a man changes his speed by on the way to a meeting.</summary>
     private const float MostAcceleration = 60f;
 
-    public Phase this[int index] => index == 0 ? first : index == 1 ? second : third;
+    public Phase this[int index] =>
+        index == 0 ? first
+        : index == 1 ? second
+        : third;
 
     /// <summary>A run towards a point at a top speed. A standing man sets off at 1 m/s.</summary>
     public static RunPlan MoveTo(v3d from, v3d to, v3d velocity, float topSpeed, float acc)
@@ -17,7 +27,8 @@ internal readonly record struct RunPlan(v3d velocity, float total, RunPlan.Phase
             velocity = v3d.normalize(way);
         v3d direction = v3d.normalize(distance > 0.0000001f ? way : velocity);
         float along = v3d.dot(velocity, direction);
-        float changeTime = (topSpeed - along) / acc, a = acc;
+        float changeTime = (topSpeed - along) / acc,
+            a = acc;
         if (changeTime < 0f)
         {
             changeTime = -changeTime;
@@ -43,19 +54,28 @@ internal readonly record struct RunPlan(v3d velocity, float total, RunPlan.Phase
         v3d direction = distance == 0f ? v3d.normalize(velocity) : way * (1f / distance);
         float along = v3d.dot(velocity, direction);
         bool throughout = distance >= (along + acc * t / 2f) * t || distance < along * t;
-        float a = acc, changeTime = t;
+        float a = acc,
+            changeTime = t;
         if (throughout)
             a = 2f * (distance - along * t) / (t * t);
         else
             changeTime = t - cGameutil.safeSqrt(t * t - 2f * (distance - along * t) / acc);
         v3d across = velocity - direction * along;
-        return Join(velocity, direction * MathF.Min(a, MostAcceleration), changeTime, new(0.4f * t, across * (-3.125f / t)), t, throughout ? 2 : 3);
+        return Join(
+            velocity,
+            direction * MathF.Min(a, MostAcceleration),
+            changeTime,
+            new(0.4f * t, across * (-3.125f / t)),
+            t,
+            throughout ? 2 : 3
+        );
     }
 
     /// <summary>The push early in a run that takes a man's sideways drift back by its end.</summary>
     public static Phase CrossPhase(v3d across, float total)
     {
-        float speed = v3d.length(across), share = speed / 3f / total;
+        float speed = v3d.length(across),
+            share = speed / 3f / total;
         return share > 0.01f && share < 0.375f
             ? new(total * (1f - MathF.Sqrt(1f - 2f * share)), across * (-3f / speed))
             : new(total * 0.5f, across * (-2.6666667f / total));
@@ -63,11 +83,16 @@ internal readonly record struct RunPlan(v3d velocity, float total, RunPlan.Phase
 
     private static RunPlan Join(v3d velocity, v3d along, float changeTime, Phase cross, float total, int phases)
     {
-        float shorter = MathF.Min(changeTime, cross.time), longer = MathF.Max(changeTime, cross.time);
-        return new(velocity, total,
+        float shorter = MathF.Min(changeTime, cross.time),
+            longer = MathF.Max(changeTime, cross.time);
+        return new(
+            velocity,
+            total,
             new(shorter, along + cross.acc),
             new(longer - shorter, cross.time > changeTime ? cross.acc : along),
-            new(total - longer, default), phases);
+            new(total - longer, default),
+            phases
+        );
     }
 
     internal readonly record struct Phase(float time, v3d acc);

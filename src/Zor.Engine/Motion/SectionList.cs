@@ -1,7 +1,8 @@
 namespace ME;
 
 /// <summary>The sections of a time line in the order of their starts, in one array that is used again and again.</summary>
-public sealed class SectionList<T> where T : struct, ITimeSection
+public sealed class SectionList<T>
+    where T : struct, ITimeSection
 {
     private const int BlockLength = 10;
 
@@ -103,16 +104,17 @@ public sealed class SectionList<T> where T : struct, ITimeSection
     /// <summary>The last section that has started by a time, or the first before any has.</summary>
     public int IndexAt(float time)
     {
-        int last = Count - 1, i;
+        int last = Count - 1,
+            i;
         if (IsNearerStart(time))
         {
-            for (i = 0; i + BlockLength <= last && this[i + BlockLength].Start <= time;)
+            for (i = 0; i + BlockLength <= last && this[i + BlockLength].Start <= time; )
                 i += BlockLength;
             while (i < last && this[i + 1].Start <= time)
                 i++;
             return i;
         }
-        for (i = last; i >= BlockLength && this[i - BlockLength].Start > time;)
+        for (i = last; i >= BlockLength && this[i - BlockLength].Start > time; )
             i -= BlockLength;
         while (i > 0 && this[i].Start > time)
             i--;

@@ -12,11 +12,12 @@ public static class Speeds
     public static readonly cRange sprintRange = new(9f, 12f);
 
     /// <summary>A speed drawn for "walk", "jog" or "sprint"; anything else is a slow jog without a draw.</summary>
-    public static float randSpeed(this Rand rand, string type) => type switch
-    {
-        "walk" => rand.minMax(walkRange),
-        "jog" => rand.minMax(jogRange),
-        "sprint" => rand.minMax(sprintRange),
-        _ => 4f,
-    };
+    public static float randSpeed(this Rand rand, string type) =>
+        type switch
+        {
+            "walk" => rand.minMax(walkRange),
+            "jog" => rand.minMax(jogRange),
+            "sprint" => rand.minMax(sprintRange),
+            _ => 4f,
+        };
 }

@@ -11,8 +11,8 @@ public readonly record struct cAABB(v2d max, v2d min)
         new(new(MathF.Max(x0, x1), MathF.Max(y0, y1)), new(MathF.Min(x0, x1), MathF.Min(y0, y1)));
 
     public static bool collideAABBs(cAABB a0, cAABB a1) =>
-        MathF.Abs(a0.max.x + a0.min.x - (a1.max.x + a1.min.x)) <= a0.max.x - a0.min.x + (a1.max.x - a1.min.x) &&
-        MathF.Abs(a0.max.y + a0.min.y - (a1.max.y + a1.min.y)) <= a0.max.y - a0.min.y + (a1.max.y - a1.min.y);
+        MathF.Abs(a0.max.x + a0.min.x - (a1.max.x + a1.min.x)) <= a0.max.x - a0.min.x + (a1.max.x - a1.min.x)
+        && MathF.Abs(a0.max.y + a0.min.y - (a1.max.y + a1.min.y)) <= a0.max.y - a0.min.y + (a1.max.y - a1.min.y);
 
     /// <summary>The angle from one direction to another, counter-clockwise positive.</summary>
     public static float getAABBAngle(v2d p0, v2d p1) =>
@@ -21,22 +21,28 @@ public readonly record struct cAABB(v2d max, v2d min)
     /// <summary>Whether a path meets the box; one that only grazes a side does not.</summary>
     public bool lineSegVAABB(v3d p1, v3d p2)
     {
-        float hx = (p2.vx - p1.vx) / 2f, hy = (p2.vy - p1.vy) / 2f;
-        float ex = (max.x - min.x) / 2f, ey = (max.y - min.y) / 2f;
-        float cx = p1.vx + hx - (max.x + min.x) / 2f, cy = p1.vy + hy - (max.y + min.y) / 2f;
-        float ax = MathF.Abs(hx), ay = MathF.Abs(hy);
-        return !(MathF.Abs(cx) > ex + ax - 0.0001f
+        float hx = (p2.vx - p1.vx) / 2f,
+            hy = (p2.vy - p1.vy) / 2f;
+        float ex = (max.x - min.x) / 2f,
+            ey = (max.y - min.y) / 2f;
+        float cx = p1.vx + hx - (max.x + min.x) / 2f,
+            cy = p1.vy + hy - (max.y + min.y) / 2f;
+        float ax = MathF.Abs(hx),
+            ay = MathF.Abs(hy);
+        return !(
+            MathF.Abs(cx) > ex + ax - 0.0001f
             || MathF.Abs(cy) > ey + ay - 0.0001f
-            || MathF.Abs(hx * cy - hy * cx) > ex * ay + ey * ax + 0.0001f);
+            || MathF.Abs(hx * cy - hy * cx) > ex * ay + ey * ax + 0.0001f
+        );
     }
 
-    public bool pointInsideAABB(v3d point) =>
-        min.x < point.vx && point.vx < max.x && min.y < point.vy && point.vy < max.y;
+    public bool pointInsideAABB(v3d point) => min.x < point.vx && point.vx < max.x && min.y < point.vy && point.vy < max.y;
 
     /// <summary>On which side of the way from one point to another the box lies: 1 right, -1 left, 0 on it.</summary>
     public float getAABBSide(v3d p0, v3d p1)
     {
-        float cx = (max.x + min.x) / 2f - p0.vx, cy = (max.y + min.y) / 2f - p0.vy;
+        float cx = (max.x + min.x) / 2f - p0.vx,
+            cy = (max.y + min.y) / 2f - p0.vy;
         return MathF.Sign(cx * (p1.vy - p0.vy) - cy * (p1.vx - p0.vx));
     }
 
@@ -69,10 +75,10 @@ public readonly record struct cAABB(v2d max, v2d min)
             sideX = max.x - p.vx < p.vx - min.x ? 0 : 1;
         if (sideY == -1)
             sideY = max.y - p.vy < p.vy - min.y ? 0 : 1;
-        float edgeX = sideX == 0 ? max.x : min.x, outX = sideX == 0 ? 1f : -1f;
-        float edgeY = sideY == 0 ? max.y : min.y, outY = sideY == 0 ? 1f : -1f;
-        return MathF.Abs(p.vx - edgeX) < MathF.Abs(p.vy - edgeY)
-            ? new(edgeX + 0.05f * outX, p.vy)
-            : new(p.vx, edgeY + 0.05f * outY);
+        float edgeX = sideX == 0 ? max.x : min.x,
+            outX = sideX == 0 ? 1f : -1f;
+        float edgeY = sideY == 0 ? max.y : min.y,
+            outY = sideY == 0 ? 1f : -1f;
+        return MathF.Abs(p.vx - edgeX) < MathF.Abs(p.vy - edgeY) ? new(edgeX + 0.05f * outX, p.vy) : new(p.vx, edgeY + 0.05f * outY);
     }
 }

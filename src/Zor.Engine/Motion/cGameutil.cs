@@ -5,13 +5,11 @@ public static class cGameutil
 {
     public static float safeSqrt(float x) => MathF.Sqrt(MathF.Max(x, 0f));
 
-    public static float AreaOfTriangle(v2d a, v2d b, v2d c) =>
-        MathF.Abs(((b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x)) * 0.5f);
+    public static float AreaOfTriangle(v2d a, v2d b, v2d c) => MathF.Abs(((b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x)) * 0.5f);
 
     /// <summary>Inside a rectangle that stands upright along the pitch, edges included.</summary>
     public static bool inVerticalRectX(v3d point, cRect rect) =>
-        rect.topLeft.vx <= point.vx && point.vx <= rect.bottomRight.vx &&
-        rect.bottomRight.vz <= point.vz && point.vz <= rect.topLeft.vz;
+        rect.topLeft.vx <= point.vx && point.vx <= rect.bottomRight.vx && rect.bottomRight.vz <= point.vz && point.vz <= rect.topLeft.vz;
 
     public static int convertGoalDir(int goalDirection, int newLTR, int newRTL) => goalDirection < 1 ? newRTL : newLTR;
 
@@ -37,7 +35,8 @@ public static class cGameutil
         int k = 0;
         while (k + 4 < arr.Length && arr[k + 2] * arr[k + 2] < t)
             k += 2;
-        float from = arr[k] * arr[k], to = arr[k + 2] * arr[k + 2];
+        float from = arr[k] * arr[k],
+            to = arr[k + 2] * arr[k + 2];
         return arr[k + 1] + (arr[k + 3] - arr[k + 1]) * (t - from) / (to - from);
     }
 
@@ -83,21 +82,30 @@ public static class cGameutil
     /// <summary>Whether two segments cross over the pitch; where they only touch at an end they do not.</summary>
     public static bool AreLinesIntersecting(v3d l1_p1, v3d l1_p2, v3d l2_p1, v3d l2_p2, bool shouldIncludeEndPoints)
     {
-        const float low = 0.00001f, high = 0.99999f;
-        float x1 = l1_p2.vx - l1_p1.vx, y1 = l1_p2.vy - l1_p1.vy;
-        float x2 = l2_p2.vx - l2_p1.vx, y2 = l2_p2.vy - l2_p1.vy;
+        const float low = 0.00001f,
+            high = 0.99999f;
+        float x1 = l1_p2.vx - l1_p1.vx,
+            y1 = l1_p2.vy - l1_p1.vy;
+        float x2 = l2_p2.vx - l2_p1.vx,
+            y2 = l2_p2.vy - l2_p1.vy;
         float d = y2 * x1 - x2 * y1;
         if (d == 0f)
             return false;
-        float x = l1_p1.vx - l2_p1.vx, y = l1_p1.vy - l2_p1.vy;
-        float ua = (x2 * y - y2 * x) / d, ub = (x1 * y - y1 * x) / d;
-        return shouldIncludeEndPoints
-            ? ua >= low && ua <= high && ub >= low && ub <= high
-            : ua > low && ua < high && ub > low && ub < high;
+        float x = l1_p1.vx - l2_p1.vx,
+            y = l1_p1.vy - l2_p1.vy;
+        float ua = (x2 * y - y2 * x) / d,
+            ub = (x1 * y - y1 * x) / d;
+        return shouldIncludeEndPoints ? ua >= low && ua <= high && ub >= low && ub <= high : ua > low && ua < high && ub > low && ub < high;
     }
 
     /// <summary>How free the view towards a place is: 1 with nobody in the cone, 0 with somebody on the line.</summary>
-    public static float GetDistinationVisibility(v3d startPos, v3d destination, IReadOnlyList<cPlayer> blockers, float coneAngle, float interval)
+    public static float GetDistinationVisibility(
+        v3d startPos,
+        v3d destination,
+        IReadOnlyList<cPlayer> blockers,
+        float coneAngle,
+        float interval
+    )
     {
         float free = 1f;
         for (int i = 0; i < blockers.Count; i++)
@@ -111,12 +119,11 @@ public static class cGameutil
     /// <summary>Where two lines in space meet; lines that pass each other or run alongside do not.</summary>
     public static bool LineLineIntersection(out v3d intersection, v3d linePoint1, v3d lineVec1, v3d linePoint2, v3d lineVec2)
     {
-        v3d between = linePoint2 - linePoint1, normal = v3d.cross(lineVec1, lineVec2);
+        v3d between = linePoint2 - linePoint1,
+            normal = v3d.cross(lineVec1, lineVec2);
         float normalSquared = v3d.lengthSquared(normal);
         bool meet = MathF.Abs(v3d.dot(between, normal)) < 0.0001f && normalSquared > 0.0001f;
-        intersection = meet
-            ? linePoint1 + lineVec1 * (v3d.dot(v3d.cross(between, lineVec2), normal) / normalSquared)
-            : default;
+        intersection = meet ? linePoint1 + lineVec1 * (v3d.dot(v3d.cross(between, lineVec2), normal) / normalSquared) : default;
         return meet;
     }
 }

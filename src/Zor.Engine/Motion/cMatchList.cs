@@ -1,7 +1,8 @@
 namespace ME;
 
 /// <summary>A value that changes in steps over the match, each step in force until the next.</summary>
-public sealed class cMatchList<T>(SimTime sim) where T : struct, ITimeSection
+public sealed class cMatchList<T>(SimTime sim)
+    where T : struct, ITimeSection
 {
     private readonly SectionList<T> sections = new();
 

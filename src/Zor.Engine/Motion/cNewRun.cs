@@ -58,13 +58,13 @@ public sealed class cNewRun
         Add(RunPlan.MoveTo(endPosition(), v3d.flattenZ(vTo), endVelocity(), topSpeed, acc));
 
     /// <summary>Arrives at a point after <paramref name="t"/> seconds.</summary>
-    public float moveToTime(v3d vTo, float t, float a) =>
-        Add(RunPlan.MoveToTime(endPosition(), v3d.flattenZ(vTo), endVelocity(), t, a));
+    public float moveToTime(v3d vTo, float t, float a) => Add(RunPlan.MoveToTime(endPosition(), v3d.flattenZ(vTo), endVelocity(), t, a));
 
     /// <summary>Runs to a point from the present moment and arrives there with speed <paramref name="v2"/>; returns the seconds it takes.</summary>
     public float moveToX(v3d Ptarg, float v2, float maxSpeed, float acc)
     {
-        v3d from = position(0f), vel = velocity(0f);
+        v3d from = position(0f),
+            vel = velocity(0f);
         v3d way = v3d.flattenZ(Ptarg) - from;
         float distance = v3d.length(way);
         if (v3d.length(vel) > maxSpeed)
@@ -76,8 +76,10 @@ public sealed class cNewRun
         v3d push = direction * acc;
 
         float below = maxSpeed - 0.0001f;
-        float end = Math.Clamp(v2, -below, below), begin = Math.Clamp(along, -below, below);
-        float brake = (maxSpeed - end) / acc, speedUp = (maxSpeed - begin) / acc;
+        float end = Math.Clamp(v2, -below, below),
+            begin = Math.Clamp(along, -below, below);
+        float brake = (maxSpeed - end) / acc,
+            speedUp = (maxSpeed - begin) / acc;
         float reach = begin * speedUp + acc * speedUp * speedUp / 2f + maxSpeed * brake - acc * brake * brake / 2f;
 
         Span<RunPlan.Phase> phases = stackalloc RunPlan.Phase[3];
@@ -181,7 +183,8 @@ public sealed class cNewRun
 
     private float Add(in RunPlan plan)
     {
-        v3d pos = endPosition(), vel = plan.velocity;
+        v3d pos = endPosition(),
+            vel = plan.velocity;
         for (int i = 0; i < plan.phases; i++)
         {
             var phase = plan[i];
@@ -199,7 +202,8 @@ public sealed class cNewRun
         foreach (var phase in phases)
             total += phase.time;
         var cross = RunPlan.CrossPhase(across, total);
-        float start = stop, begun = 0f;
+        float start = stop,
+            begun = 0f;
         int current = 0;
         for (int i = 0; i < phases.Length && begun < cross.time; i++)
         {

@@ -6,9 +6,8 @@ public sealed class cPlaces
     private const float GoalLine = 52f;
     private const float Touchline = 39f;
 
-    public cPlaces() : this(new(16.5f, 40.3f), new(5.5f, 18.3f), 11f, new(2f, 7.32f, 2.44f), new(0f, -50.3f, 0f))
-    {
-    }
+    public cPlaces()
+        : this(new(16.5f, 40.3f), new(5.5f, 18.3f), 11f, new(2f, 7.32f, 2.44f), new(0f, -50.3f, 0f)) { }
 
     /// <param name="penaltyarea">length along the pitch, width across it</param>
     /// <param name="goalarea">length along the pitch, width across it</param>
@@ -75,7 +74,8 @@ public sealed class cPlaces
 
     private static cRect[] BoxesAtBothEnds(v2d size)
     {
-        float inner = GoalLine - size.x, half = size.y / 2f;
+        float inner = GoalLine - size.x,
+            half = size.y / 2f;
         return
         [
             new(bottomRight: new(-inner, half, 0f), topLeft: new(-GoalLine, -half, 0f)),

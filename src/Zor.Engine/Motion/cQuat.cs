@@ -9,8 +9,6 @@ public static class cQuat
     public static Quaternion Normalize(Quaternion q)
     {
         float length = MathF.Sqrt(q.X * q.X + q.Y * q.Y + q.Z * q.Z + q.W * q.W);
-        return length is > float.Epsilon and < 10f
-            ? new(q.X / length, q.Y / length, q.Z / length, q.W / length)
-            : Quaternion.Identity;
+        return length is > float.Epsilon and < 10f ? new(q.X / length, q.Y / length, q.Z / length, q.W / length) : Quaternion.Identity;
     }
 }

@@ -15,7 +15,8 @@ public sealed class cRand(int seed) : Rand(seed)
 
     public v2d randInTriangle(v2d A, v2d B, v2d C)
     {
-        float u = Float(), v = Float();
+        float u = Float(),
+            v = Float();
         if (u + v > 1f)
         {
             u = 1f - u;

@@ -4,6 +4,5 @@ namespace ME;
 public readonly record struct cRect(v3d bottomRight, v3d topLeft)
 {
     /// <summary>Inside all four sides; a point on a line is outside.</summary>
-    public bool Contains(v3d pos) =>
-        topLeft.vx < pos.vx && pos.vx < bottomRight.vx && topLeft.vy < pos.vy && pos.vy < bottomRight.vy;
+    public bool Contains(v3d pos) => topLeft.vx < pos.vx && pos.vx < bottomRight.vx && topLeft.vy < pos.vy && pos.vy < bottomRight.vy;
 }

@@ -17,14 +17,17 @@ public sealed partial class cRot
     {
         if (ang * v0 >= 0f)
             return ang;
-        float sign = ang >= 0f ? 1f : -1f, b = sign * (-v0 / acc);
+        float sign = ang >= 0f ? 1f : -1f,
+            b = sign * (-v0 / acc);
         return ang > b * v0 + sign * b * b * acc / 2f + Trig.PI ? ang - sign * Trig.TwoPI : ang;
     }
 
     public static bool insideArc(float ang, cArc arc) => clamp(ang - arc.from) >= 0f && clamp(ang - arc.to) <= 0f;
 
     public static float clampToArc(float ang, cArc arc) =>
-        clamp(ang - arc.from) < 0f ? arc.from : clamp(ang - arc.to) > 0f ? arc.to : ang;
+        clamp(ang - arc.from) < 0f ? arc.from
+        : clamp(ang - arc.to) > 0f ? arc.to
+        : ang;
 
     public static bool arcOverlap(cArc a, cArc b) =>
         insideArc(a.from, b) || insideArc(a.to, b) || insideArc(b.from, a) || insideArc(b.to, a);
@@ -59,7 +62,8 @@ public sealed partial class cRot
         if (d == 0f)
             return 0f;
         dir = ChooseWay(ref d, dir, v0, acc);
-        float a = dir * acc, top = dir * vMax;
+        float a = dir * acc,
+            top = dir * vMax;
         float changeTime = (top - v0) / a;
         if (changeTime < 0f)
         {
@@ -67,15 +71,15 @@ public sealed partial class cRot
             a = -a;
         }
         float turned = changeTime * v0 + a * changeTime * changeTime / 2f;
-        return dir * turned < dir * d
-            ? changeTime + (d - turned) / top
-            : (dir * cGameutil.safeSqrt(v0 * v0 + 2f * a * d) - v0) / a;
+        return dir * turned < dir * d ? changeTime + (d - turned) / top : (dir * cGameutil.safeSqrt(v0 * v0 + 2f * a * d) - v0) / a;
     }
 
     /// <summary>The angle reached by turning one way for a while.</summary>
     public static float turnDist(float ang, float v0, float t, int dir, float vMax, float acc)
     {
-        float a = dir * acc, top = dir * vMax, turn;
+        float a = dir * acc,
+            top = dir * vMax,
+            turn;
         if (MathF.Abs(a * t + v0) <= vMax)
         {
             turn = v0 * t + a * t * t / 2f;
@@ -99,7 +103,8 @@ public sealed partial class cRot
         targetAngle = ang;
         if (insideArc(ang, arc))
             return 0f;
-        float toStart = turnTime(ang, arc.from, v0, vMax, acc, 0), toEnd = turnTime(ang, arc.to, v0, vMax, acc, 0);
+        float toStart = turnTime(ang, arc.from, v0, vMax, acc, 0),
+            toEnd = turnTime(ang, arc.to, v0, vMax, acc, 0);
         float least = toEnd < toStart ? toEnd : toStart;
         targetAngle = least > 0f && toEnd < toStart ? arc.to : arc.from;
         return MathF.Max(least, 0f);

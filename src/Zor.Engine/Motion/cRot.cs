@@ -126,7 +126,8 @@ public sealed partial class cRot
     /// <summary>Goes on from the end of the plan to another angle: at a speed when <paramref name="transition"/> is 1, else within a time.</summary>
     public void append(float destAng, float speed, float acc, int transition, float time, float maxAccel)
     {
-        float ang = angle(stop), vel = angvel(stop);
+        float ang = angle(stop),
+            vel = angvel(stop);
         if (transition == 1)
             AppendMoveTo(ang, destAng, vel, speed, 0, maxSpeed, maxAcc);
         else
@@ -139,7 +140,8 @@ public sealed partial class cRot
     {
         if (interval >= stop)
             return false;
-        float ang = angle(interval), vel = angvel(interval);
+        float ang = angle(interval),
+            vel = angvel(interval);
         sections.DropBefore(interval);
         sections[0] = new(0f, ang, vel, sections[0].acc);
         for (int i = 1; i < sections.Count; i++)
@@ -156,19 +158,24 @@ public sealed partial class cRot
 
     private void AppendMoveTo(float ang, float ang1, float v0, float v1, int dir, float vMax, float acc)
     {
-        float start = stop, d = clamp(ang1 - ang), most = vMax - 0.0001f;
+        float start = stop,
+            d = clamp(ang1 - ang),
+            most = vMax - 0.0001f;
         if (MathF.Abs(v0) >= most)
             v0 = MathF.CopySign(most, v0);
         if (MathF.Abs(v1) > most)
             v1 = MathF.CopySign(most, v1);
         dir = ChooseWay(ref d, dir, v0, acc);
-        float V = dir * vMax, A = dir * acc;
-        float speedUp = (V - v0) / A, brake = (V - v1) / A;
+        float V = dir * vMax,
+            A = dir * acc;
+        float speedUp = (V - v0) / A,
+            brake = (V - v1) / A;
         float turned = v0 * speedUp + A * speedUp * speedUp / 2f + V * brake - A * brake * brake / 2f;
         flag = true;
         if (dir * turned < dir * d)
         {
-            float cruise = (d - turned) / V, reached = ang + v0 * speedUp + A * speedUp * speedUp / 2f;
+            float cruise = (d - turned) / V,
+                reached = ang + v0 * speedUp + A * speedUp * speedUp / 2f;
             addSection(ang, v0, A, start, 0f);
             addSection(reached, V, 0f, start + speedUp, 0f);
             addSection(reached + V * cruise, V, -A, start + speedUp + cruise, start + speedUp + cruise + brake);
@@ -189,7 +196,9 @@ public sealed partial class cRot
         }
         else
         {
-            float g = v0 - v1, h = v0 + v1 - g * A, l = (A * A - A) / 2f;
+            float g = v0 - v1,
+                h = v0 + v1 - g * A,
+                l = (A * A - A) / 2f;
             float b = (cGameutil.safeSqrt(h * h - 4f * l * (g * g / 2f - v1 * g / A - d)) - h) / (2f * l);
             addSection(ang, v0, -A, start, 0f);
             addSection(ang + v0 * b - A * b * b / 2f, V, A, start + b, start + b - (v0 - A * b - v1) / A);
@@ -198,12 +207,14 @@ public sealed partial class cRot
 
     private void AppendMoveToTime(float ang, float ang1, float v0, float t, int dir, float acc, float maxAccel)
     {
-        float start = stop, d = clamp(ang1 - ang);
+        float start = stop,
+            d = clamp(ang1 - ang);
         if (dir == 0 && MathF.Abs(d) <= 2.3f)
             dir = d >= 0f ? 1 : -1;
         else
             dir = ChooseWay(ref d, dir, v0, acc);
-        float a, turning = t;
+        float a,
+            turning = t;
         bool comesToRest = v0 * t * dir > d * dir;
         if (comesToRest)
         {

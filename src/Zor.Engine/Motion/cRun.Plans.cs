@@ -20,8 +20,7 @@ public sealed partial class cRun
     }
 
     /// <summary>Arrives at a point after <paramref name="t"/> seconds.</summary>
-    public void moveToTime(v3d vFrom, v3d vTo, v3d vel, float t, float a) =>
-        Replace(vFrom, RunPlan.MoveToTime(vFrom, vTo, vel, t, a));
+    public void moveToTime(v3d vFrom, v3d vTo, v3d vel, float t, float a) => Replace(vFrom, RunPlan.MoveToTime(vFrom, vTo, vel, t, a));
 
     /// <summary>Goes on from the end of a person's run, or from where he starts when he has none: at a speed when <paramref name="transition"/> is 1, else within a time.</summary>
     public static cRun append(cPerson player, v3d dest, float speed, float acc, int transition, float time)
@@ -50,7 +49,8 @@ public sealed partial class cRun
     /// <summary>Brakes after the end and stands for a while.</summary>
     public void slowToStop(float accel, float pauseTime)
     {
-        v3d pos = position(stop), vel = velocity(stop);
+        v3d pos = position(stop),
+            vel = velocity(stop);
         float time = v3d.length(vel) / accel;
         addSection(stop, pos, vel, v3d.normScale(vel, -accel));
         stop += time;
@@ -64,7 +64,9 @@ public sealed partial class cRun
         if (sections.Count <= 2)
             return false;
         var last = sections.Last;
-        float speed = v3d.length(last.vel), half = speed / (2f * accel), cruise = stop - last.t - half;
+        float speed = v3d.length(last.vel),
+            half = speed / (2f * accel),
+            cruise = stop - last.t - half;
         if (speed == 0f || cruise <= 0f)
             return false;
         addSection(last.t + cruise, last.PositionAfter(cruise), last.vel, v3d.normScale(last.vel, -accel));
@@ -133,7 +135,8 @@ public sealed partial class cRun
 
     private void Append(v3d pos, in RunPlan plan)
     {
-        float start = stop, t = start;
+        float start = stop,
+            t = start;
         v3d vel = plan.velocity;
         for (int i = 0; i < plan.phases; i++)
         {

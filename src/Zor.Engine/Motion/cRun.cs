@@ -6,9 +6,7 @@ namespace ME;
 /// </summary>
 public sealed partial class cRun
 {
-    public cRun()
-    {
-    }
+    public cRun() { }
 
     public cRun(v3d vInitPosition, v3d vInitVelocity, float stopTime, v3d vInitAcceleration = default) =>
         Set(vInitPosition, vInitVelocity, stopTime, vInitAcceleration);
@@ -78,7 +76,8 @@ public sealed partial class cRun
     {
         if (interval >= stop)
             return false;
-        v3d pos = position(interval), vel = velocity(interval);
+        v3d pos = position(interval),
+            vel = velocity(interval);
         sections.DropBefore(interval);
         sections[0] = new(0f, pos, vel, sections[0].acc);
         for (int i = 1; i < sections.Count; i++)

@@ -42,11 +42,19 @@ public partial struct p3d
     }
 
     /// <summary>The first line or, if asked, post that a path of points meets.</summary>
-    public static cCollisionInfo? collidePoints(ReadOnlySpan<v3d> ballPoints, cBall ball, int steps, bool checkPosts, float timeStep, float baseTime)
+    public static cCollisionInfo? collidePoints(
+        ReadOnlySpan<v3d> ballPoints,
+        cBall ball,
+        int steps,
+        bool checkPosts,
+        float timeStep,
+        float baseTime
+    )
     {
         for (int i = 0; i + 1 < steps; i++)
         {
-            v3d from = ballPoints[i], to = ballPoints[i + 1];
+            v3d from = ballPoints[i],
+                to = ballPoints[i + 1];
             var contact = collideData.None;
             if (checkPosts)
             {
@@ -74,7 +82,16 @@ public partial struct p3d
             v3d pos = v3d.Lerp(from, to, contact.ratio);
             if (kind == 0 && MathF.Abs(pos.vy) < PostY && pos.vz < Bar)
                 kind = 2;
-            return new() { t = time, pPos = pos, pVel = vel, boundaryInfo = [kind, side], hitBoundary = true, p1 = from, p2 = to };
+            return new()
+            {
+                t = time,
+                pPos = pos,
+                pVel = vel,
+                boundaryInfo = [kind, side],
+                hitBoundary = true,
+                p1 = from,
+                p2 = to,
+            };
         }
         return null;
     }
@@ -82,7 +99,8 @@ public partial struct p3d
     /// <summary>A ball on its way past an endless pole through a point along one axis, which counts as far as the point is from 0.</summary>
     public static void sweptSphereVAxis(v3d s0, v3d s1, v3d C, int axisIdx, float rad2, ref collideData collide, int postIndex)
     {
-        v3d way = s1 - s0, toPole = C - s0;
+        v3d way = s1 - s0,
+            toPole = C - s0;
         way[axisIdx] = 0f;
         toPole[axisIdx] = 0f;
         if (!Meets(way, toPole, rad2, out float ratio) || ratio >= collide.ratio)
@@ -136,9 +154,13 @@ public partial struct p3d
 
     private static void HitFrame(v3d from, v3d to, float line, ref collideData contact)
     {
-        if ((from.vx > line + BallRadius && to.vx > line + BallRadius) || (from.vx < line - BallRadius && to.vx < line - BallRadius)
-            || (from.vy > PostY + BallRadius && to.vy > PostY + BallRadius) || (from.vy < -PostY - BallRadius && to.vy < -PostY - BallRadius)
-            || (from.vz >= Bar + BallRadius && to.vz >= Bar + BallRadius))
+        if (
+            (from.vx > line + BallRadius && to.vx > line + BallRadius)
+            || (from.vx < line - BallRadius && to.vx < line - BallRadius)
+            || (from.vy > PostY + BallRadius && to.vy > PostY + BallRadius)
+            || (from.vy < -PostY - BallRadius && to.vy < -PostY - BallRadius)
+            || (from.vz >= Bar + BallRadius && to.vz >= Bar + BallRadius)
+        )
             return;
         if (from.vz > Bar - BallRadius || to.vz > Bar - BallRadius)
             sweptSphereVAxis(from, to, new(line, PostY, Bar), KEY.vy, BallRadiusSquared, ref contact, KEY.postsBar);
@@ -155,7 +177,8 @@ public partial struct p3d
     private static (int Kind, int Side) CrossLine(v3d from, v3d to, ref collideData contact)
     {
         var crossed = (0, 0);
-        float x = to.vx - from.vx, y = to.vy - from.vy;
+        float x = to.vx - from.vx,
+            y = to.vy - from.vy;
         if (to.vx > GoalLine && x > 0f)
             Cross((GoalLine - from.vx) / x, (0, 1), ref contact);
         else if (to.vx < -GoalLine && x < 0f)

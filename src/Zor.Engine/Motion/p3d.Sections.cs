@@ -30,7 +30,8 @@ public partial struct p3d
         if (hop.force.vz >= 0f)
             return;
 
-        bool onGround = false, settled = false;
+        bool onGround = false,
+            settled = false;
         for (int n = 0; n <= MostBounces && !settled; n++)
         {
             float time = HopTime(hop);
@@ -56,7 +57,8 @@ public partial struct p3d
                     vel = new(vel.vx * BounceAlong, vel.vy * BounceAlong, -vel.vz * BounceUp);
             }
 
-            v3d pos = PositionAfter(hop, time), force = new(0f, 0f, hop.force.vz);
+            v3d pos = PositionAfter(hop, time),
+                force = new(0f, 0f, hop.force.vz);
             if (hit.minNorm.vz != 0f)
                 pos.vz = Bar;
             if (hit.rollsOff)
@@ -88,15 +90,22 @@ public partial struct p3d
     /// <summary>Lets the ball run down the roof of a net and over its edge, from where it falls.</summary>
     private cCurveSection RollOffRoof(in cCurveSection contact)
     {
-        float sign = contact.pos.vx < 0f ? -1f : 1f, drag = airFriction / mass;
+        float sign = contact.pos.vx < 0f ? -1f : 1f,
+            drag = airFriction / mass;
         var net = new GoalNet(sign, outside: true);
-        float speed = MathF.Max(contact.vel.vx * sign, 0f), toBack = net.BackX + RoofEdge - contact.pos.vx * sign;
+        float speed = MathF.Max(contact.vel.vx * sign, 0f),
+            toBack = net.BackX + RoofEdge - contact.pos.vx * sign;
         float way = (MathF.Sqrt(speed * speed + 2f * RoofPull * toBack) - speed) / RoofPull;
         if (contact.vel.vy != 0f)
             way = MathF.Min(way, (net.SideEdge + RoofEdge - contact.pos.vy * MathF.Sign(contact.vel.vy)) / MathF.Abs(contact.vel.vy));
         float time = -Trig.Log(1f - drag * way) / drag;
 
-        cCurveSection slide = new(contact.t, new(contact.pos.vx, contact.pos.vy, Bar), new(speed * sign, contact.vel.vy), new(RoofPull * sign, 0f));
+        cCurveSection slide = new(
+            contact.t,
+            new(contact.pos.vx, contact.pos.vy, Bar),
+            new(speed * sign, contact.vel.vy),
+            new(RoofPull * sign, 0f)
+        );
         sections[SectionCount++] = slide;
         cCurveSection fall = new(slide.t + time, PositionAfter(slide, time), VelocityAfter(slide, time), contact.force);
         sections[SectionCount++] = fall;
@@ -124,14 +133,16 @@ public partial struct p3d
     /// <summary>The earlier moment at which a rising hop passes a height.</summary>
     private static float UpTo(in cCurveSection hop, float height)
     {
-        float v = hop.vel.vz, g = hop.force.vz;
+        float v = hop.vel.vz,
+            g = hop.force.vz;
         return (MathF.Sqrt(v * v + 2f * g * (height - hop.pos.vz)) - v) / g;
     }
 
     /// <summary>The later moment at which a hop passes a height, not a number when it never does.</summary>
     private static float DownTo(in cCurveSection hop, float height, float from)
     {
-        float v = hop.vel.vz, g = hop.force.vz;
+        float v = hop.vel.vz,
+            g = hop.force.vz;
         return -v / g - MathF.Sqrt(v * v + 2f * g * (height - from)) / g;
     }
 
@@ -191,17 +202,17 @@ public partial struct p3d
         var hit = cHitRes.None;
         foreach (var wall in walls)
         {
-            if (wall.IsEntered(hop.pos, landing, out float share) && TimeTo(share, hop, landing) is var then && then < hit.minTime && PositionAfter(hop, then).vz < height)
+            if (
+                wall.IsEntered(hop.pos, landing, out float share)
+                && TimeTo(share, hop, landing) is var then
+                && then < hit.minTime
+                && PositionAfter(hop, then).vz < height
+            )
                 hit = new(then, wall.normal, -1.2f);
         }
         return hit;
     }
 
     private static Plane[] Enclosure(float x, float lowY, float highY) =>
-    [
-        new(new(x, 0f), new(-1f, 0f)),
-        new(new(-x, 0f), new(1f, 0f)),
-        new(new(0f, lowY), new(0f, 1f)),
-        new(new(0f, highY), new(0f, -1f)),
-    ];
+        [new(new(x, 0f), new(-1f, 0f)), new(new(-x, 0f), new(1f, 0f)), new(new(0f, lowY), new(0f, 1f)), new(new(0f, highY), new(0f, -1f))];
 }

@@ -88,37 +88,42 @@ public partial struct p3d : ITimeSection
     /// <summary>As on other time lines, a moment on a border belongs to the earlier section in the newer half of the flight.</summary>
     private readonly int SectionAt(float since)
     {
-        int last = SectionCount - 1, i;
+        int last = SectionCount - 1,
+            i;
         if (since < sections[last].t - since)
         {
-            for (i = 0; i < last && sections[i + 1].t <= since;)
+            for (i = 0; i < last && sections[i + 1].t <= since; )
                 i++;
             return i;
         }
-        for (i = last; i > 0 && sections[i].t >= since;)
+        for (i = last; i > 0 && sections[i].t >= since; )
             i--;
         return i;
     }
 
     private readonly v3d PositionAfter(in cCurveSection start, float dt)
     {
-        v3d p = start.pos, v = start.vel, f = start.force;
+        v3d p = start.pos,
+            v = start.vel,
+            f = start.force;
         bool rolls = Rolls(start);
         float k = (rolls ? friction : airFriction) / mass;
-        float way = (1f - Trig.PowE(-k * dt)) / k, half = 0.5f * way * way;
-        return new(p.vx + v.vx * way + f.vx * half, p.vy + v.vy * way + f.vy * half,
-            rolls ? 0f : p.vz + v.vz * dt + 0.5f * f.vz * dt * dt);
+        float way = (1f - Trig.PowE(-k * dt)) / k,
+            half = 0.5f * way * way;
+        return new(p.vx + v.vx * way + f.vx * half, p.vy + v.vy * way + f.vy * half, rolls ? 0f : p.vz + v.vz * dt + 0.5f * f.vz * dt * dt);
     }
 
     private readonly v3d VelocityAfter(in cCurveSection start, float dt)
     {
-        v3d v = start.vel, f = start.force;
+        v3d v = start.vel,
+            f = start.force;
         if (Rolls(start))
         {
             float left = friction > 0f && mass > 0f ? Trig.PowE(-friction / mass * dt) : 1f;
             return new(v.vx * left, v.vy * left);
         }
-        float e = Trig.Exp(-airFriction / mass * dt), push = (e - e * e) * mass / airFriction;
+        float e = Trig.Exp(-airFriction / mass * dt),
+            push = (e - e * e) * mass / airFriction;
         return new(v.vx * e + push * f.vx, v.vy * e + push * f.vy, v.vz + f.vz * dt);
     }
 

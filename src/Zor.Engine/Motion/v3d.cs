@@ -10,18 +10,19 @@ public struct v3d(float x, float y, float z) : IEquatable<v3d>
     public float vy = y;
     public float vz = z;
 
-    public v3d(float x, float y) : this(x, y, 0f)
-    {
-    }
+    public v3d(float x, float y)
+        : this(x, y, 0f) { }
 
     /// <summary>From the 3D scene, whose second axis is up and whose third runs against our y.</summary>
-    public v3d(Vector3 scene) : this(scene.X, -scene.Z, scene.Y)
-    {
-    }
+    public v3d(Vector3 scene)
+        : this(scene.X, -scene.Z, scene.Y) { }
 
     public float this[int axis]
     {
-        readonly get => axis == 0 ? vx : axis == 1 ? vy : vz;
+        readonly get =>
+            axis == 0 ? vx
+            : axis == 1 ? vy
+            : vz;
         set
         {
             if (axis == 0)
@@ -62,8 +63,7 @@ public struct v3d(float x, float y, float z) : IEquatable<v3d>
 
     public static float dot(v3d a, v3d b) => a.vx * b.vx + a.vy * b.vy + a.vz * b.vz;
 
-    public static v3d cross(v3d a, v3d b) =>
-        new(a.vy * b.vz - a.vz * b.vy, a.vz * b.vx - a.vx * b.vz, a.vx * b.vy - a.vy * b.vx);
+    public static v3d cross(v3d a, v3d b) => new(a.vy * b.vz - a.vz * b.vy, a.vz * b.vx - a.vx * b.vz, a.vx * b.vy - a.vy * b.vx);
 
     public static float lengthSquared(v3d v) => v.vx * v.vx + v.vy * v.vy + v.vz * v.vz;
 
@@ -77,7 +77,8 @@ public struct v3d(float x, float y, float z) : IEquatable<v3d>
 
     public static float distSquaredXY(v3d a, v3d b)
     {
-        float x = a.vx - b.vx, y = a.vy - b.vy;
+        float x = a.vx - b.vx,
+            y = a.vy - b.vy;
         return x * x + y * y;
     }
 
@@ -85,7 +86,8 @@ public struct v3d(float x, float y, float z) : IEquatable<v3d>
 
     public static float xzDistanceTo(v3d a, v3d b)
     {
-        float x = a.vx - b.vx, z = a.vz - b.vz;
+        float x = a.vx - b.vx,
+            z = a.vz - b.vz;
         return MathF.Sqrt(x * x + z * z);
     }
 
@@ -111,26 +113,31 @@ public struct v3d(float x, float y, float z) : IEquatable<v3d>
 
     public static v3d rotateXY(v3d v, float angle)
     {
-        float cos = Trig.Cos(angle), sin = Trig.Sin(angle);
+        float cos = Trig.Cos(angle),
+            sin = Trig.Sin(angle);
         return new(v.vx * cos - v.vy * sin, v.vx * sin + v.vy * cos, v.vz);
     }
 
     public static v3d rotateXZ(v3d v, float angle)
     {
-        float cos = Trig.Cos(angle), sin = Trig.Sin(angle);
+        float cos = Trig.Cos(angle),
+            sin = Trig.Sin(angle);
         return new(v.vx * cos - v.vz * sin, v.vy, v.vx * sin + v.vz * cos);
     }
 
     public static v3d rotateYZ(v3d v, float angle)
     {
-        float cos = Trig.Cos(angle), sin = Trig.Sin(angle);
+        float cos = Trig.Cos(angle),
+            sin = Trig.Sin(angle);
         return new(v.vx, v.vy * cos - v.vz * sin, v.vy * sin + v.vz * cos);
     }
 
     /// <summary>The same length and horizontal direction at another elevation.</summary>
     public static v3d rotateZ(v3d v, float angle)
     {
-        float len = length(v), direction = directionXY(v), flat = len * Trig.Cos(angle);
+        float len = length(v),
+            direction = directionXY(v),
+            flat = len * Trig.Cos(angle);
         return new(flat * Trig.Cos(direction), flat * Trig.Sin(direction), len * Trig.Sin(angle));
     }
 
@@ -187,7 +194,8 @@ public struct v3d(float x, float y, float z) : IEquatable<v3d>
 
     public static float sqDistPointLineSeg(v3d a, v3d b, v3d p)
     {
-        v3d line = b - a, toPoint = p - a;
+        v3d line = b - a,
+            toPoint = p - a;
         float along = dot(toPoint, line);
         if (along <= 0f)
             return lengthSquared(toPoint);
@@ -209,15 +217,14 @@ public struct v3d(float x, float y, float z) : IEquatable<v3d>
     /// <summary>The way from a point to a line, held to the ends of the segment unless the line is to go on.</summary>
     public static cMinPath minPathToLine(v3d vPoint, v3d vStart, v3d vEnd, bool noEndCheck)
     {
-        v3d line = vEnd - vStart, toPoint = vPoint - vStart;
+        v3d line = vEnd - vStart,
+            toPoint = vPoint - vStart;
         v3d along = projectionOf(line, toPoint);
         bool before = along.vx * line.vx < 0f || along.vy * line.vy < 0f || along.vz * line.vz < 0f;
         bool inside = !before && length(along) <= length(line);
         if (inside || noEndCheck)
             return new(inside, vStart + along, along - toPoint, along, "p");
-        return before
-            ? new(true, vStart, vStart - vPoint, default, "s")
-            : new(true, vEnd, vEnd - vPoint, line, "e");
+        return before ? new(true, vStart, vStart - vPoint, default, "s") : new(true, vEnd, vEnd - vPoint, line, "e");
     }
 
     private static float Direction(float x, float y)

@@ -31,15 +31,27 @@ public sealed class ClipData
 
     /// <summary>How far the body has come, as lists of share of the clip, x, y, z; axes as in <see cref="contactPos"/>.</summary>
     [JsonInclude]
-    public float[][] position { get; internal set; } = [[0f, 0f, 0f, 0f]];
+    public float[][] position { get; internal set; } =
+    [
+        [0f, 0f, 0f, 0f],
+    ];
 
     /// <summary>How far it has turned, in degrees, listed in the same way.</summary>
     [JsonInclude]
-    public float[][] rotation { get; internal set; } = [[0f, 0f, 0f, 0f]];
+    public float[][] rotation { get; internal set; } =
+    [
+        [0f, 0f, 0f, 0f],
+    ];
 
     /// <summary>How strongly the clip shows over the running legs: pairs of share and weight.</summary>
     [JsonInclude]
-    public float[][] blendCurve { get; internal set; } = [[0f, 0f], [0.2f, 1f], [0.8f, 1f], [1f, 0f]];
+    public float[][] blendCurve { get; internal set; } =
+    [
+        [0f, 0f],
+        [0.2f, 1f],
+        [0.8f, 1f],
+        [1f, 0f],
+    ];
 
     [JsonInclude]
     public float maxLayerWeight { get; internal set; } = 1f;
@@ -57,7 +69,8 @@ public sealed class ClipData
         int i = 0;
         while (i < blendCurve.Length - 2 && blendCurve[i + 1][0] < time)
             i++;
-        float[] from = blendCurve[i], to = blendCurve[i + 1];
+        float[] from = blendCurve[i],
+            to = blendCurve[i + 1];
         float t = Math.Clamp((time - from[0]) / (to[0] - from[0]), 0f, 1f);
         return from[1] + (to[1] - from[1]) * t * t * (3f - 2f * t);
     }
@@ -67,7 +80,8 @@ public sealed class ClipData
         int i = 0;
         while (i < keys.Length - 1 && keys[i + 1][0] < time)
             i++;
-        float[] from = keys[i], to = keys[Math.Min(i + 1, keys.Length - 1)];
+        float[] from = keys[i],
+            to = keys[Math.Min(i + 1, keys.Length - 1)];
         float t = to[0] > from[0] ? Math.Clamp((time - from[0]) / (to[0] - from[0]), 0f, 1f) : 0f;
         return v3d.Lerp(new(from[1], from[2], from[3]), new(to[1], to[2], to[3]), t);
     }

@@ -76,7 +76,8 @@ public sealed partial class ClipTable : IClipTable
 
     private static ClipTable ReadBuiltIn()
     {
-        using var stream = typeof(ClipTable).Assembly.GetManifestResourceStream(Resource)
+        using var stream =
+            typeof(ClipTable).Assembly.GetManifestResourceStream(Resource)
             ?? throw new InvalidOperationException($"{Resource} is not built into the engine.");
         byte[] json = new byte[stream.Length];
         stream.ReadExactly(json);

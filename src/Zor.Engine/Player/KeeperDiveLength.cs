@@ -33,17 +33,18 @@ public sealed class KeeperDiveLength
     /// <summary>Between the entries the time is shared out; beyond them it stays.</summary>
     public float GetDiveTime(float x, float y)
     {
-        int column = x > entries[1].reach ? 1 : 0, row = y > entries[Size].height ? 1 : 0;
+        int column = x > entries[1].reach ? 1 : 0,
+            row = y > entries[Size].height ? 1 : 0;
         float across = Share(x, entries[column].reach, entries[column + 1].reach);
         float up = Share(y, entries[row * Size].height, entries[(row + 1) * Size].height);
-        float low = Between(row * Size + column, across), high = Between((row + 1) * Size + column, across);
+        float low = Between(row * Size + column, across),
+            high = Between((row + 1) * Size + column, across);
         return low + (high - low) * up;
     }
 
     private static float Share(float value, float from, float to) => Math.Clamp((value - from) / (to - from), 0f, 1f);
 
-    private float Between(int index, float share) =>
-        entries[index].seconds + (entries[index + 1].seconds - entries[index].seconds) * share;
+    private float Between(int index, float share) => entries[index].seconds + (entries[index + 1].seconds - entries[index].seconds) * share;
 
     /// <summary>One measured dive.</summary>
     public readonly record struct Entry(float reach, float height, float seconds);

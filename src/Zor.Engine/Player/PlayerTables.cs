@@ -11,13 +11,37 @@ public static class PlayerTables
     public static readonly v3d[] overlappingRunOffsets = [new(0f, 0f), new(-2f, 3f), new(0f, 3f), new(2f, 3f)];
     public static readonly v3d[] midfieldForwardRunOffsets = [new(6f, 0f), new(4f, 6f), new(4f, -6f), new(8f, 4f), new(8f, -4f)];
     public static readonly v3d[] midfieldBackwardRunOffsets = [new(-5f, 0f), new(-3f, 3f), new(-3f, -3f), new(-6f, 4f), new(-6f, -4f)];
-    public static readonly v3d[] showForBallOffsets = [new(0f, 0f), new(3f, -3f), new(3f, 0f), new(3f, 3f), new(0f, -4f), new(0f, 4f), new(-3f, -3f), new(-3f, 0f), new(-3f, 3f), new(-6f, 0f)];
-    public static readonly v3d[] supportPlayerOffsets = [new(0f, 0f), new(2.5f, -2.5f), new(3f, 0f), new(2.5f, 2.5f), new(0f, -3f), new(0f, 3f), new(-2.5f, -2.5f), new(-3f, 0f), new(-2.5f, 2.5f)];
+    public static readonly v3d[] showForBallOffsets =
+    [
+        new(0f, 0f),
+        new(3f, -3f),
+        new(3f, 0f),
+        new(3f, 3f),
+        new(0f, -4f),
+        new(0f, 4f),
+        new(-3f, -3f),
+        new(-3f, 0f),
+        new(-3f, 3f),
+        new(-6f, 0f),
+    ];
+    public static readonly v3d[] supportPlayerOffsets =
+    [
+        new(0f, 0f),
+        new(2.5f, -2.5f),
+        new(3f, 0f),
+        new(2.5f, 2.5f),
+        new(0f, -3f),
+        new(0f, 3f),
+        new(-2.5f, -2.5f),
+        new(-3f, 0f),
+        new(-2.5f, 2.5f),
+    ];
 
     // Passes, by their length in metres.
     public static ReadOnlySpan<float> passDistShort => [0f, -1f, 4f, 0f, 6f, 1f, 8f, 1f, 12f, 0.7f, 20f, 0.2f, 30f, 0f, 100f, 0f];
     public static ReadOnlySpan<float> passDistShortFinalThird => [0f, -1f, 4f, 0f, 5f, 1f, 6f, 1f, 10f, 0.5f, 16f, 0f, 100f, 0f];
-    public static ReadOnlySpan<float> passDistMixed => [0f, -1f, 4f, 0f, 6f, 0.2f, 8f, 0.7f, 10f, 1f, 15f, 1f, 20f, 0.6f, 40f, 0f, 100f, 0f];
+    public static ReadOnlySpan<float> passDistMixed =>
+        [0f, -1f, 4f, 0f, 6f, 0.2f, 8f, 0.7f, 10f, 1f, 15f, 1f, 20f, 0.6f, 40f, 0f, 100f, 0f];
     public static ReadOnlySpan<float> passDistMixedFinalThird => [0f, -1f, 4f, 0f, 7f, 1f, 15f, 1f, 30f, 0f, 100f, 0f];
     public static ReadOnlySpan<float> passDistDirect => [0f, -1f, 4f, 0f, 15f, 1f, 40f, 1f, 100f, 0f];
     public static ReadOnlySpan<float> passDistDirectFinalThird => [0f, -1f, 4f, 0f, 10f, 1f, 30f, 1f, 60f, 0f];

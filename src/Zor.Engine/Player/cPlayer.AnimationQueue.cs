@@ -10,16 +10,42 @@ public sealed partial class cPlayer
     public void AddPlayerAnimation(PlayerAnimation anim, float time) => AddPlayerAnimation(CreateAnimation(anim, time));
 
     /// <summary>An animation of a touch: the time is the moment in which the ball is met.</summary>
-    public cPlayerAnimation CreateAnimation(PlayerAnimation anim, float time, bool mirror = false, v3d targetPos = default, v3d? contactPos = null) =>
-        new(anim, time, soccerEngine.clips.GetClipDataReference(anim)) { mirror = mirror, targetPos = targetPos, contactPos = contactPos };
+    public cPlayerAnimation CreateAnimation(
+        PlayerAnimation anim,
+        float time,
+        bool mirror = false,
+        v3d targetPos = default,
+        v3d? contactPos = null
+    ) =>
+        new(anim, time, soccerEngine.clips.GetClipDataReference(anim))
+        {
+            mirror = mirror,
+            targetPos = targetPos,
+            contactPos = contactPos,
+        };
 
     /// <summary>Whether an animation may be laid over one that still runs.</summary>
-    public static bool CanAnimationsOverlap(PlayerAnimation animation) => animation is
-        PlayerAnimation.TACKLE or PlayerAnimation.TACKLE_REACTION or PlayerAnimation.FOULED or PlayerAnimation.GET_UP
-        or PlayerAnimation.GET_UP_INJURED or PlayerAnimation.SENT_OFF or PlayerAnimation.FALL_OVER or PlayerAnimation.GET_UPSET
-        or PlayerAnimation.WALL_JUMP or PlayerAnimation.STOP_CELEBRATION or PlayerAnimation.DRIBBLE_RIGHT or PlayerAnimation.DRIBBLE_LEFT
-        or PlayerAnimation.FOUL_FALL_ROLL or PlayerAnimation.FOUL_FALL_KNEES or PlayerAnimation.FOUL_FALL_KNEES_PROTEST
-        or PlayerAnimation.TACKLE_BARGE or PlayerAnimation.FOUL_DENY_ANGRY or PlayerAnimation.FOUL_DENY or PlayerAnimation.SHOOT_HEADER;
+    public static bool CanAnimationsOverlap(PlayerAnimation animation) =>
+        animation
+            is PlayerAnimation.TACKLE
+                or PlayerAnimation.TACKLE_REACTION
+                or PlayerAnimation.FOULED
+                or PlayerAnimation.GET_UP
+                or PlayerAnimation.GET_UP_INJURED
+                or PlayerAnimation.SENT_OFF
+                or PlayerAnimation.FALL_OVER
+                or PlayerAnimation.GET_UPSET
+                or PlayerAnimation.WALL_JUMP
+                or PlayerAnimation.STOP_CELEBRATION
+                or PlayerAnimation.DRIBBLE_RIGHT
+                or PlayerAnimation.DRIBBLE_LEFT
+                or PlayerAnimation.FOUL_FALL_ROLL
+                or PlayerAnimation.FOUL_FALL_KNEES
+                or PlayerAnimation.FOUL_FALL_KNEES_PROTEST
+                or PlayerAnimation.TACKLE_BARGE
+                or PlayerAnimation.FOUL_DENY_ANGRY
+                or PlayerAnimation.FOUL_DENY
+                or PlayerAnimation.SHOOT_HEADER;
 
     /// <summary>Finds the first animation that would still run, and the moment in it from which a new one can take over.</summary>
     public bool GetOverlappingPlayerAnimationTime(PlayerAnimation anim, float time, ref float newTime)
@@ -53,7 +79,11 @@ public sealed partial class cPlayer
         float end = time + clips.GetAnimationLength(animation_id);
         foreach (var queued in animationList)
         {
-            if (animation_ids.Contains(queued.animationID) && end > queued.time && time < queued.time + clips.GetAnimationLength(queued.animationID))
+            if (
+                animation_ids.Contains(queued.animationID)
+                && end > queued.time
+                && time < queued.time + clips.GetAnimationLength(queued.animationID)
+            )
                 return true;
         }
         return false;

@@ -15,7 +15,11 @@ public sealed partial class cPlayer
         foreach (var animation in animationList)
         {
             float since = match.time + interval - animation.time;
-            if (since > 0f && since < soccerEngine.clips.GetAnimationLength(animation.animationID) && IsNonStateAnimation(animation.animationID))
+            if (
+                since > 0f
+                && since < soccerEngine.clips.GetAnimationLength(animation.animationID)
+                && IsNonStateAnimation(animation.animationID)
+            )
                 return animation;
         }
         return null;

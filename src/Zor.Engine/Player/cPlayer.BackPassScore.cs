@@ -5,7 +5,13 @@ public sealed partial class cPlayer
 {
     private readonly List<PassCandidate> backPasses = [];
 
-    public cPlan? getBackPassScore(cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, float interceptTime, float interval)
+    public cPlan? getBackPassScore(
+        cDecisionResult decisionResult,
+        cPlanData planData,
+        cControlInfo? controlInfo,
+        float interceptTime,
+        float interval
+    )
     {
         decisionResult.SetAsConsidered();
         v3d from = match.ball.getPosition(interval);
@@ -35,7 +41,9 @@ public sealed partial class cPlayer
             decisionResult.scoreData.scoreWeight = match.weights.MODDED_BACKPASS_WEIGHT;
             return plan;
         }
-        decisionResult.Reject(anybody ? cDecisionConstants.REASON_BACKPASS_NO_GOOD_CANDIDATES : cDecisionConstants.REASON_BACKPASS_NO_CANDIDATES_NEARBY);
+        decisionResult.Reject(
+            anybody ? cDecisionConstants.REASON_BACKPASS_NO_GOOD_CANDIDATES : cDecisionConstants.REASON_BACKPASS_NO_CANDIDATES_NEARBY
+        );
         return null;
     }
 
@@ -51,19 +59,36 @@ public sealed partial class cPlayer
                 continue;
             anybody = true;
             bool fast = rand.Float() < 0.5f;
-            v3d target = MeetingPoint(mate, from, fast && IsAhead(mate.startPosition, startPosition) ? setup.kick.fastPass : setup.kick.pass, interval);
+            v3d target = MeetingPoint(
+                mate,
+                from,
+                fast && IsAhead(mate.startPosition, startPosition) ? setup.kick.fastPass : setup.kick.pass,
+                interval
+            );
             if (!mate.IsGoalkeeper && (passGoesThroughBox(OwnGoal, from, target) || !(target.vx * team.goalDirection < ahead + 6f)))
                 continue;
-            float score = cGameutil.scoreFromArray(
-                v3d.dist(target, from), ahead > FinalThird ? PlayerTables.backpassDistFinalThird : PlayerTables.backpassDist) + 0.1f * rand.Float();
+            float score =
+                cGameutil.scoreFromArray(
+                    v3d.dist(target, from),
+                    ahead > FinalThird ? PlayerTables.backpassDistFinalThird : PlayerTables.backpassDist
+                )
+                + 0.1f * rand.Float();
             float nearest = team.otherTeam.GetNearestPlayerQuick(mate.startPosition, -1, true).dist;
             closestOppDist = MathF.Sqrt(MathF.Min(nearest, mate.IsGoalkeeper ? 225f : 100f));
             if (MathF.Abs(mate.startPosition.vy) < 22.15f)
             {
                 float fromOwnGoal = mate.startPosition.vx * team.goalDirection + cSoccerEngine.pitchHalfLength;
-                cPlayerSpecificDecisionData.MultiplyScoreValue(ref score, cGameutil.scoreFromArray(fromOwnGoal, PlayerTables.backpassDanger), false);
+                cPlayerSpecificDecisionData.MultiplyScoreValue(
+                    ref score,
+                    cGameutil.scoreFromArray(fromOwnGoal, PlayerTables.backpassDanger),
+                    false
+                );
             }
-            cPlayerSpecificDecisionData.MultiplyScoreValue(ref score, cGameutil.scoreFromArray(closestOppDist, PlayerTables.backpassSpace), false);
+            cPlayerSpecificDecisionData.MultiplyScoreValue(
+                ref score,
+                cGameutil.scoreFromArray(closestOppDist, PlayerTables.backpassSpace),
+                false
+            );
             var candidate = new PassCandidate(mate, score, target) { useFastPass = fast };
             if (!mate.IsGoalkeeper)
                 backPasses.Add(candidate);
@@ -82,14 +107,23 @@ public sealed partial class cPlayer
         int lead = team.getGoalDifference();
         float factor = lead >= 5 ? 1.25f : 1f;
         if (match.time > LateInMatch)
-            factor *= lead > 0 ? 1.1f : lead < 0 ? 0.2f : 1f;
+            factor *=
+                lead > 0 ? 1.1f
+                : lead < 0 ? 0.2f
+                : 1f;
         factor *= Math.Clamp(1f - 0.125f * team.playedSafeCount, 0f, 1f);
         return factor * Math.Clamp(1f - 1.15f * (1f - team.patience), 0f, 1f);
     }
 
     /// <summary>The pass as it would be played; nothing when it cannot be, or when an opponent is anywhere near it.</summary>
     private PassOption? TryBackPass(
-        in PassCandidate candidate, v3d from, cControlInfo? controlInfo, float interceptTime, float interval, out bool safe)
+        in PassCandidate candidate,
+        v3d from,
+        cControlInfo? controlInfo,
+        float interceptTime,
+        float interval,
+        out bool safe
+    )
     {
         const float leastMiss = -3f;
         safe = false;
@@ -97,13 +131,13 @@ public sealed partial class cPlayer
         float halfArc = mate.IsGoalkeeper ? SixtyDegrees * 1.5f : SixtyDegrees;
         v3d matePos = mate.getPosition(interval);
         var animation = PassDistanceToAnimation(matePos, interval);
-        var start = StartGroundKick(
-            from, candidate.passTarget, matePos, null, halfArc, animation, controlInfo, interceptTime, interval);
+        var start = StartGroundKick(from, candidate.passTarget, matePos, null, halfArc, animation, controlInfo, interceptTime, interval);
         if (start is null)
             return null;
 
         float at = interval + start.Time;
-        v3d ballPos = match.ball.getPosition(at), target;
+        v3d ballPos = match.ball.getPosition(at),
+            target;
         cRange speed;
         if (v3d.dist(candidate.passTarget, ballPos) < ShortPass)
         {

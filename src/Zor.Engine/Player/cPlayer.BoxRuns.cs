@@ -6,9 +6,18 @@ namespace ME;
 /// <content>Runs into the penalty area when a cross can come.</content>
 public sealed partial class cPlayer
 {
-    private bool RoleRunsIntoBox => currentTacticalRole is PlayerRoles.WING_BACK or PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.BOX_TO_BOX
-        or PlayerRoles.GENERAL_MID or PlayerRoles.PLAYMAKER or PlayerRoles.WIDE_MID or PlayerRoles.WINGER or PlayerRoles.ADV_PLAYMAKER
-        or PlayerRoles.SUPPORT_STRIKER or (>= PlayerRoles.TARGET_MAN and <= PlayerRoles.GENERAL_FORWARD);
+    private bool RoleRunsIntoBox =>
+        currentTacticalRole
+            is PlayerRoles.WING_BACK
+                or PlayerRoles.DEEP_LYING_PLAYMAKER
+                or PlayerRoles.BOX_TO_BOX
+                or PlayerRoles.GENERAL_MID
+                or PlayerRoles.PLAYMAKER
+                or PlayerRoles.WIDE_MID
+                or PlayerRoles.WINGER
+                or PlayerRoles.ADV_PLAYMAKER
+                or PlayerRoles.SUPPORT_STRIKER
+                or (>= PlayerRoles.TARGET_MAN and <= PlayerRoles.GENERAL_FORWARD);
 
     private void GetRunIntoBoxScore()
     {
@@ -52,8 +61,12 @@ public sealed partial class cPlayer
         int ahead = 0;
         foreach (var mate in team.QuickTeam)
         {
-            if (mate == this || !mate.CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR) || !mate.RoleRunsIntoBox
-                || !(mate.stateEndPosition.vx * team.goalDirection > stateEndPosition.vx * team.goalDirection))
+            if (
+                mate == this
+                || !mate.CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR)
+                || !mate.RoleRunsIntoBox
+                || !(mate.stateEndPosition.vx * team.goalDirection > stateEndPosition.vx * team.goalDirection)
+            )
                 continue;
             if (++ahead == allowed)
                 return REASON_BOX_RUN_MAX_PLAYERS_REACHED;
@@ -69,7 +82,8 @@ public sealed partial class cPlayer
         v2d end = new(stateEndPosition.vx * direction + cSoccerEngine.pitchHalfLength, stateEndPosition.vy * direction);
         v2d near = new(Math.Clamp(end.x, box.min.x, box.max.x), Math.Clamp(end.y, box.min.y, box.max.y));
         v3d edge = new((near.x - cSoccerEngine.pitchHalfLength) * direction, near.y * direction);
-        float depth = 11f - 11f * Math.Clamp(formationNoiseValues[10], 0f, 1f), radius;
+        float depth = 11f - 11f * Math.Clamp(formationNoiseValues[10], 0f, 1f),
+            radius;
         v3d target;
         if (near != end)
         {

@@ -14,7 +14,8 @@ public sealed partial class cPlayer
         match.prevActionTemp = match.action;
         match.prevEngineStateTemp = match.engineState;
         match.engineStateInfoTemp = match.nextEngineStateInfo;
-        v3d vToGoal = getVecToGoal(interval), ballPos = match.ball.getPosition(interval);
+        v3d vToGoal = getVecToGoal(interval),
+            ballPos = match.ball.getPosition(interval);
 
         var decisions = StartOnBallDecision();
         match.weights.ModDecisionWeights(currentTacticalRole, attributes, attributes.rating);
@@ -22,10 +23,17 @@ public sealed partial class cPlayer
         float mostFuzz = Lerp(setup.PLAN_SCORE_FUZZ_LOW_RATED_MAX, setup.PLAN_SCORE_FUZZ_HIGH_RATED_MAX, rating);
         var planData = new cPlanData { scoreVariance = mostFuzz };
 
-        if (match.engineStateInfoTemp?.checkFoul is { } foul && checkTackle(Option(eOnBallDecisions.TACKLE), foul, interval) is { } ricochet)
+        if (
+            match.engineStateInfoTemp?.checkFoul is { } foul
+            && checkTackle(Option(eOnBallDecisions.TACKLE), foul, interval) is { } ricochet
+        )
             return ricochet;
         var controlInfo = getControlInfo(interval);
-        if (controlInfo is not null && !IsGoalkeeper && checkBallControl(Option(eOnBallDecisions.CONTROL), controlInfo, interval) is { } touch)
+        if (
+            controlInfo is not null
+            && !IsGoalkeeper
+            && checkBallControl(Option(eOnBallDecisions.CONTROL), controlInfo, interval) is { } touch
+        )
             return touch;
 
         ScoreOptions(specialShotType, planData, controlInfo, vToGoal, ballPos, interval);
@@ -60,14 +68,28 @@ public sealed partial class cPlayer
     }
 
     private void ScoreOptions(
-        specialShotTypes specialShotType, cPlanData planData, cControlInfo? controlInfo, v3d vToGoal, v3d ballPos, float interval)
+        specialShotTypes specialShotType,
+        cPlanData planData,
+        cControlInfo? controlInfo,
+        v3d vToGoal,
+        v3d ballPos,
+        float interval
+    )
     {
         float interceptTime = team.otherTeam.firstToPoint(ballPos, null, interval).time;
         var debug = soccerEngine.host.debug;
         bool mayPass = team.homeAway == TeamID.HOME || IsGoalkeeper || !(debug.debugNoBotPass || debug.debugKnobbleBots);
         if (mayPass)
         {
-            getBestPassScore(Option(eOnBallDecisions.PASS_FORWARDS), planData, controlInfo, true, specialShotTypes.OPEN_PLAY, interceptTime, interval);
+            getBestPassScore(
+                Option(eOnBallDecisions.PASS_FORWARDS),
+                planData,
+                controlInfo,
+                true,
+                specialShotTypes.OPEN_PLAY,
+                interceptTime,
+                interval
+            );
             ScoreLongKicks(specialShotType, planData, controlInfo, ballPos.vz, interceptTime, interval);
         }
         else
@@ -102,9 +124,17 @@ public sealed partial class cPlayer
     }
 
     private void ScoreLongKicks(
-        specialShotTypes specialShotType, cPlanData planData, cControlInfo? controlInfo, float ballHeight, float interceptTime, float interval)
+        specialShotTypes specialShotType,
+        cPlanData planData,
+        cControlInfo? controlInfo,
+        float ballHeight,
+        float interceptTime,
+        float interval
+    )
     {
-        cDecisionResult cross = Option(eOnBallDecisions.CROSS), longBall = Option(eOnBallDecisions.LONG_BALL), clearance = Option(eOnBallDecisions.CLEARANCE);
+        cDecisionResult cross = Option(eOnBallDecisions.CROSS),
+            longBall = Option(eOnBallDecisions.LONG_BALL),
+            clearance = Option(eOnBallDecisions.CLEARANCE);
         if (ballHeight > MaxHeightLongBall)
         {
             cross.Reject(cDecisionConstants.REASON_LONG_BALL_TOO_HIGH);

@@ -7,9 +7,16 @@ public sealed partial class cPlayer
     private const float ClearanceError = 10f;
 
     public void getClearanceScore(
-        cDecisionResult decisionResult, specialShotTypes shotType, cPlanData planData, cControlInfo? controlInfo, float interceptTime, float interval)
+        cDecisionResult decisionResult,
+        specialShotTypes shotType,
+        cPlanData planData,
+        cControlInfo? controlInfo,
+        float interceptTime,
+        float interval
+    )
     {
-        v3d pitchPos = getPosition(interval), pos = v3d.pitchPos(team.goalDirection, pitchPos);
+        v3d pitchPos = getPosition(interval),
+            pos = v3d.pitchPos(team.goalDirection, pitchPos);
         if (shotType == specialShotTypes.FREE_KICK || !cDecisionData.AddPitchPosCheck(pos.vx, cDecisionOperator.LESS_THAN, -34f, false))
             return;
         bool beforeGoal = cDecisionData.AddPitchPosCheck(pos.vx, cDecisionOperator.LESS_THAN, -46f, false);
@@ -44,7 +51,14 @@ public sealed partial class cPlayer
 
     /// <summary>Up the pitch, as far as he can turn that way in time.</summary>
     private void PlannedClearance(
-        cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, v3d from, float nearest, float interceptTime, float interval)
+        cDecisionResult decisionResult,
+        cPlanData planData,
+        cControlInfo? controlInfo,
+        v3d from,
+        float nearest,
+        float interceptTime,
+        float interval
+    )
     {
         float weight = match.weights.MODDED_CLEAR_WEIGHT;
         if (nearest < 3f || team.otherTeam.GetPlayersInCircleQuick(startPosition, 5f, -1, true).Count >= 3)
@@ -53,7 +67,13 @@ public sealed partial class cPlayer
             weight += 10f;
 
         int g = team.goalDirection;
-        var arc = cRot.turnDistArc(rot.angle(interval), rot.angvel(interval), MathF.Max(interceptTime - 0.1f, 0f), cRot.maxSpeed, cRot.maxAcc);
+        var arc = cRot.turnDistArc(
+            rot.angle(interval),
+            rot.angvel(interval),
+            MathF.Max(interceptTime - 0.1f, 0f),
+            cRot.maxSpeed,
+            cRot.maxAcc
+        );
         if (!cRot.arcIntersection(ref arc, cRot.getKickArc(Trig.PI / 4f, g)))
             return;
         cRot.arcIntersection(ref arc, cRot.getKickArc(FifteenDegrees, g));

@@ -43,8 +43,7 @@ public sealed partial class cPlayer
 
     private bool KeepsGoal => currentTacticalPos == TacticalPos.GK;
 
-    public static float fitnessToFreshness(float fitness) =>
-        Math.Clamp(cGameutil.scoreFromArray(fitness, FreshnessByFitness), 0.2f, 1f);
+    public static float fitnessToFreshness(float fitness) => Math.Clamp(cGameutil.scoreFromArray(fitness, FreshnessByFitness), 0.2f, 1f);
 
     /// <summary>His condition as people read it, in percent.</summary>
     public float getFitness() => freshnessToFitness(freshness);
@@ -68,11 +67,19 @@ public sealed partial class cPlayer
     /// <summary>Spends or regains breath by how fast he went. At the threshold it goes fastest, at full speed not at all.</summary>
     public void UpdateEnergy(float timeTaken)
     {
-        bool openPlay = match.engineState is engineStates.PLAYER_IN_CONTROL or engineStates.HITTING_POST or engineStates.INTERCEPT
-            or engineStates.FREE_BALL or engineStates.SLIDING_TACKLE or engineStates.KEEPER_MAKING_SAVE;
+        bool openPlay =
+            match.engineState
+            is engineStates.PLAYER_IN_CONTROL
+                or engineStates.HITTING_POST
+                or engineStates.INTERCEPT
+                or engineStates.FREE_BALL
+                or engineStates.SLIDING_TACKLE
+                or engineStates.KEEPER_MAKING_SAVE;
         float share = openPlay ? v3d.dist(startPosition, getPosition(timeTaken)) / timeTaken / maxSpeed(false) : 0f;
         float threshold = Lerp(minEnergyJogThreshold, maxEnergyJogThreshold, Math.Clamp(attributes.workRate.value, 0f, 1f));
-        float stamina = Math.Clamp(attributes.stamina.value, 0f, 1f), period, rate;
+        float stamina = Math.Clamp(attributes.stamina.value, 0f, 1f),
+            period,
+            rate;
         if (share < threshold)
         {
             period = Lerp(zeroStaminaRegenTime, maxStaminaRegenTime, stamina);
@@ -100,7 +107,8 @@ public sealed partial class cPlayer
 
     public float maxSpeed(bool useEnergy)
     {
-        float speed = Lerp(MIN_SPEED, MAX_SPEED, attributes.pace.value)
+        float speed =
+            Lerp(MIN_SPEED, MAX_SPEED, attributes.pace.value)
             * Lerp(KeepsGoal ? KEEPER_MIN_SPEED_FITNESS_MUL : MIN_SPEED_FITNESS_MUL, 1f, freshness);
         float impact = setup.ENERGY_TOP_SPEED_IMPACT;
         return useEnergy ? speed * (1f - impact + impact * Trig.Pow(energy, 0.25f)) : speed;
@@ -111,12 +119,13 @@ public sealed partial class cPlayer
 
     public float InterceptMaxSpeed() => 0.8f * maxSpeed(true);
 
-    public float GetWorkrateSpeedMultiplier() => team.inst.workrateid.value switch
-    {
-        3 => 1.02f,
-        1 => 0.98f,
-        _ => 1f,
-    };
+    public float GetWorkrateSpeedMultiplier() =>
+        team.inst.workrateid.value switch
+        {
+            3 => 1.02f,
+            1 => 0.98f,
+            _ => 1f,
+        };
 
     public float GetDribbleSpeed(bool sprint)
     {
@@ -127,13 +136,17 @@ public sealed partial class cPlayer
     public float dribbleError() => 3f - 1.8f * attributes.dribbling.value * Lerp(0.82f, 1f, freshness);
 
     /// <summary>A factor round 1 for how far a dribbler knocks the ball.</summary>
-    public float DribbleKickVariation() => DRIBBLE_KICK_BASE
-        + (DRIBBLE_SKILL_VARIATION * (1f - attributes.dribbling.value) + DRIBBLE_FITNESS_VARIATION * (1f - freshness)) * (2f * rand.Float() - 1f);
+    public float DribbleKickVariation() =>
+        DRIBBLE_KICK_BASE
+        + (DRIBBLE_SKILL_VARIATION * (1f - attributes.dribbling.value) + DRIBBLE_FITNESS_VARIATION * (1f - freshness))
+            * (2f * rand.Float() - 1f);
 
     /// <summary>By how much a dribbler's touch goes astray, in radians.</summary>
     public float DribbleDirectionVariation()
     {
-        float most = DRIBBLE_DIRECTION_BASE + DRIBBLE_DIRECTION_SKILL_VARIATION * (1f - attributes.dribbling.value)
+        float most =
+            DRIBBLE_DIRECTION_BASE
+            + DRIBBLE_DIRECTION_SKILL_VARIATION * (1f - attributes.dribbling.value)
             + DRIBBLE_DIRECTION_FITNESS_VARIATION * (1f - freshness);
         float side = rand.Float() < 0.5f ? most : -most;
         return side * meConst.DEG_TO_RAD * rand.Float();

@@ -38,8 +38,10 @@ public sealed partial class cPlayer
         };
         cBall ball = match.ball;
         v3d end = ball.getPosition(time);
-        if (!cSoccerEngine.isOnPitch(end, 0f)
-            && p3d.collidePoints([ball.getPosition(0f), end], ball, 2, true, meConst.gTimeStep, 0f) is { } collision)
+        if (
+            !cSoccerEngine.isOnPitch(end, 0f)
+            && p3d.collidePoints([ball.getPosition(0f), end], ball, 2, true, meConst.gTimeStep, 0f) is { } collision
+        )
         {
             (result.engineState, result.engineStateInfo) = createDeadBallEngineStateInfo(collision);
             result.t = MathF.Max(collision.t, ShortestState);
@@ -72,14 +74,17 @@ public sealed partial class cPlayer
         rot.moveToTime(rot.angle(0f), cRot.vectorToAngle(endPosition, targetPos), rot.angvel(0f), time, 0, 30f, 60f);
     }
 
-    private cPlayResult Touched(float time) => OffsideOr(new cPlayResult
-    {
-        t = time,
-        engineState = engineStates.PLAYER_IN_CONTROL,
-        teamInPlay = team.homeAway,
-        action = actions.POSITION_BALL,
-        playerOnBall = playerNum,
-    });
+    private cPlayResult Touched(float time) =>
+        OffsideOr(
+            new cPlayResult
+            {
+                t = time,
+                engineState = engineStates.PLAYER_IN_CONTROL,
+                teamInPlay = team.homeAway,
+                action = actions.POSITION_BALL,
+                playerOnBall = playerNum,
+            }
+        );
 
     /// <summary>Leaves word of a touch, so that the next action can show it.</summary>
     private void NoteTouch(float time)

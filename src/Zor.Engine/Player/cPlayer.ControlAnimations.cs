@@ -4,16 +4,25 @@ namespace ME;
 public sealed partial class cPlayer
 {
     private static ReadOnlySpan<PlayerAnimation> ControlAnimations =>
-    [
-        PlayerAnimation.STANDING_HEADER, PlayerAnimation.HEADER,
-        PlayerAnimation.CONTROL_KNEE_90DEG, PlayerAnimation.CONTROL_KNEE_FWD,
-        PlayerAnimation.CONTROL_RUNNING_KNEE_90DEG, PlayerAnimation.CONTROL_RUNNING_KNEE_FWD,
-        PlayerAnimation.CONTROL_CHEST_90DEG, PlayerAnimation.CONTROL_CHEST_FWD,
-        PlayerAnimation.CONTROL_RUNNING_CHEST_90DEG, PlayerAnimation.CONTROL_RUNNING_CHEST_FWD,
-        PlayerAnimation.CONTROL_HEAD_90DEG, PlayerAnimation.CONTROL_HEAD_FWD,
-        PlayerAnimation.CONTROL_RUNNING_HEAD_90DEG, PlayerAnimation.CONTROL_RUNNING_HEAD_DOWN_FWD,
-        PlayerAnimation.CONTROL_RUNNING_OUTSIDEFOOT_LOW_90DEG, PlayerAnimation.CONTROL_CHEST_BACKWARD, PlayerAnimation.JUMPING_HEADER,
-    ];
+        [
+            PlayerAnimation.STANDING_HEADER,
+            PlayerAnimation.HEADER,
+            PlayerAnimation.CONTROL_KNEE_90DEG,
+            PlayerAnimation.CONTROL_KNEE_FWD,
+            PlayerAnimation.CONTROL_RUNNING_KNEE_90DEG,
+            PlayerAnimation.CONTROL_RUNNING_KNEE_FWD,
+            PlayerAnimation.CONTROL_CHEST_90DEG,
+            PlayerAnimation.CONTROL_CHEST_FWD,
+            PlayerAnimation.CONTROL_RUNNING_CHEST_90DEG,
+            PlayerAnimation.CONTROL_RUNNING_CHEST_FWD,
+            PlayerAnimation.CONTROL_HEAD_90DEG,
+            PlayerAnimation.CONTROL_HEAD_FWD,
+            PlayerAnimation.CONTROL_RUNNING_HEAD_90DEG,
+            PlayerAnimation.CONTROL_RUNNING_HEAD_DOWN_FWD,
+            PlayerAnimation.CONTROL_RUNNING_OUTSIDEFOOT_LOW_90DEG,
+            PlayerAnimation.CONTROL_CHEST_BACKWARD,
+            PlayerAnimation.JUMPING_HEADER,
+        ];
 
     /// <summary>Shows the touch that his plan began with, one state after it.</summary>
     public void CheckAndInsertControlAnim()
@@ -34,8 +43,15 @@ public sealed partial class cPlayer
             return;
         float contact = time - match.time + soccerEngine.clips.GetClipContactPointTime(animation);
         v3d? target = touch?.controltarget;
-        AddPlayerAnimation(CreateAnimation(
-            animation, time, target is not null && (UsingLeftFoot || angle > 0.5f), target ?? default, match.ball.getPosition(contact)));
+        AddPlayerAnimation(
+            CreateAnimation(
+                animation,
+                time,
+                target is not null && (UsingLeftFoot || angle > 0.5f),
+                target ?? default,
+                match.ball.getPosition(contact)
+            )
+        );
     }
 
     /// <summary>By how high the ball is when he touches it. A goalkeeper uses his hands.</summary>
@@ -58,7 +74,9 @@ public sealed partial class cPlayer
             };
         }
         float drawn = rand.Float();
-        return drawn < 0.33f ? PlayerAnimation.FOOT_CONTROL : drawn < 0.66f ? PlayerAnimation.FOOT_CONTROL_2 : PlayerAnimation.CONTROL_CUSH_PASS;
+        return drawn < 0.33f ? PlayerAnimation.FOOT_CONTROL
+            : drawn < 0.66f ? PlayerAnimation.FOOT_CONTROL_2
+            : PlayerAnimation.CONTROL_CUSH_PASS;
     }
 
     public void PlayControlAnimation(float contactTime)
@@ -67,29 +85,33 @@ public sealed partial class cPlayer
         if (!needsAnimation)
             return;
         v3d? contact = animation == PlayerAnimation.HEADER ? match.ball.getPosition(contactTime) : null;
-        AddPlayerAnimation(CreateAnimation(
-            animation, match.time + contactTime, UsingLeftFoot, (match.playerWithBall ?? this).startPosition, contact));
+        AddPlayerAnimation(
+            CreateAnimation(animation, match.time + contactTime, UsingLeftFoot, (match.playerWithBall ?? this).startPosition, contact)
+        );
     }
 
     public PlayerAnimation ChooseBetweenHighKickAndChest(float time) =>
-        team.otherTeam.CountPlayersInCircle(getPosition(time), 5f, time) > 0 ? PlayerAnimation.CHEST_CONTROL : PlayerAnimation.CONTROL_HIGH_KICK;
+        team.otherTeam.CountPlayersInCircle(getPosition(time), 5f, time) > 0
+            ? PlayerAnimation.CHEST_CONTROL
+            : PlayerAnimation.CONTROL_HIGH_KICK;
 
     /// <summary>A touch with the foot needs no clip of its own.</summary>
-    private static PlayerAnimation ChooseControlAnimation(cAction action, bool slow, bool fromSide) => (action.height, slow, fromSide) switch
-    {
-        (controlHeight.KNEE, true, true) => PlayerAnimation.CONTROL_KNEE_90DEG,
-        (controlHeight.KNEE, true, false) => PlayerAnimation.CONTROL_KNEE_FWD,
-        (controlHeight.KNEE, false, true) => PlayerAnimation.CONTROL_RUNNING_KNEE_90DEG,
-        (controlHeight.KNEE, false, false) => PlayerAnimation.CONTROL_RUNNING_KNEE_FWD,
-        (controlHeight.CHEST, true, true) => PlayerAnimation.CONTROL_CHEST_90DEG,
-        (controlHeight.CHEST, true, false) => PlayerAnimation.CONTROL_CHEST_FWD,
-        (controlHeight.CHEST, false, true) => PlayerAnimation.CONTROL_RUNNING_CHEST_90DEG,
-        (controlHeight.CHEST, false, false) => PlayerAnimation.CONTROL_RUNNING_CHEST_FWD,
-        (controlHeight.HEAD, _, _) when action.ballPosY > 2f => PlayerAnimation.JUMPING_HEADER,
-        (controlHeight.HEAD, true, true) => PlayerAnimation.CONTROL_HEAD_90DEG,
-        (controlHeight.HEAD, true, false) => PlayerAnimation.CONTROL_HEAD_FWD,
-        (controlHeight.HEAD, false, true) => PlayerAnimation.CONTROL_RUNNING_HEAD_90DEG,
-        (controlHeight.HEAD, false, false) => PlayerAnimation.CONTROL_RUNNING_HEAD_DOWN_FWD,
-        _ => PlayerAnimation.NONE,
-    };
+    private static PlayerAnimation ChooseControlAnimation(cAction action, bool slow, bool fromSide) =>
+        (action.height, slow, fromSide) switch
+        {
+            (controlHeight.KNEE, true, true) => PlayerAnimation.CONTROL_KNEE_90DEG,
+            (controlHeight.KNEE, true, false) => PlayerAnimation.CONTROL_KNEE_FWD,
+            (controlHeight.KNEE, false, true) => PlayerAnimation.CONTROL_RUNNING_KNEE_90DEG,
+            (controlHeight.KNEE, false, false) => PlayerAnimation.CONTROL_RUNNING_KNEE_FWD,
+            (controlHeight.CHEST, true, true) => PlayerAnimation.CONTROL_CHEST_90DEG,
+            (controlHeight.CHEST, true, false) => PlayerAnimation.CONTROL_CHEST_FWD,
+            (controlHeight.CHEST, false, true) => PlayerAnimation.CONTROL_RUNNING_CHEST_90DEG,
+            (controlHeight.CHEST, false, false) => PlayerAnimation.CONTROL_RUNNING_CHEST_FWD,
+            (controlHeight.HEAD, _, _) when action.ballPosY > 2f => PlayerAnimation.JUMPING_HEADER,
+            (controlHeight.HEAD, true, true) => PlayerAnimation.CONTROL_HEAD_90DEG,
+            (controlHeight.HEAD, true, false) => PlayerAnimation.CONTROL_HEAD_FWD,
+            (controlHeight.HEAD, false, true) => PlayerAnimation.CONTROL_RUNNING_HEAD_90DEG,
+            (controlHeight.HEAD, false, false) => PlayerAnimation.CONTROL_RUNNING_HEAD_DOWN_FWD,
+            _ => PlayerAnimation.NONE,
+        };
 }

@@ -26,17 +26,26 @@ public sealed partial class cPlayer
             return null;
         }
         target = v3d.pitchPos(direction, target);
-        return new cActionLongball(target, ClearanceError) { curl = getCrossCurl(target, 0f), pruneUp = TeamID.BOTH, clearance = true };
+        return new cActionLongball(target, ClearanceError)
+        {
+            curl = getCrossCurl(target, 0f),
+            pruneUp = TeamID.BOTH,
+            clearance = true,
+        };
     }
 
     /// <param name="toFar">whether it is the line at negative y</param>
     private v3d? ClearOverTouchline(v3d pos, float facing, out bool toFar)
     {
-        const float goalLine = -cSoccerEngine.pitchHalfLength, farEnd = -22f, touchline = cSoccerEngine.pitchHalfWidth, beyond = 40f;
+        const float goalLine = -cSoccerEngine.pitchHalfLength,
+            farEnd = -22f,
+            touchline = cSoccerEngine.pitchHalfWidth,
+            beyond = 40f;
         var reach = new cArc(facing - HookArc, facing + HookArc);
         var near = new cArc(cRot.vectorToAngle(pos, new(farEnd, touchline)), cRot.vectorToAngle(pos, new(goalLine, touchline)));
         var far = new cArc(cRot.vectorToAngle(pos, new(goalLine, -touchline)), cRot.vectorToAngle(pos, new(farEnd, -touchline)));
-        bool canNear = pos.vy > -10f && cRot.arcOverlap(near, reach), canFar = pos.vy < 10f && cRot.arcOverlap(far, reach);
+        bool canNear = pos.vy > -10f && cRot.arcOverlap(near, reach),
+            canFar = pos.vy < 10f && cRot.arcOverlap(far, reach);
         toFar = canFar && (!canNear || MathF.Abs(facing) < Trig.PI / 2f);
         if (!canNear && !canFar)
             return null;
@@ -48,7 +57,10 @@ public sealed partial class cPlayer
 
     private v3d? ClearUpfield(v3d pos, float facing)
     {
-        const float ahead = Trig.PI / 2f, wide = 0.7853982f, narrow = 0.2617994f, aMoment = 0.1f;
+        const float ahead = Trig.PI / 2f,
+            wide = 0.7853982f,
+            narrow = 0.2617994f,
+            aMoment = 0.1f;
         var arc = cRot.turnDistArc(facing, rot.angvel(0f), aMoment, cRot.maxSpeed, cRot.maxAcc);
         if (!cRot.arcIntersection(ref arc, new cArc(ahead - wide, ahead + wide)))
             return null;
@@ -56,7 +68,12 @@ public sealed partial class cPlayer
         float angle = arc.from + rand.bellCurve(4) * cRot.clamp(arc.to - arc.from);
         v3d target = pos + cRot.angleToVector(angle) * (10f + 7f * rand.Float());
         var stance = chooseFootAndTurn(
-            match.ball.getPosition(0f), v3d.pitchPos(team.goalDirection, target), new cArc(1.134464f, 0.2617994f), 0f, PlayerAnimation.PASS_LONG);
+            match.ball.getPosition(0f),
+            v3d.pitchPos(team.goalDirection, target),
+            new cArc(1.134464f, 0.2617994f),
+            0f,
+            PlayerAnimation.PASS_LONG
+        );
         return stance.turn.success ? target : null;
     }
 }

@@ -11,9 +11,11 @@ public sealed partial class cPlayer
     {
         v3d from = getPosition(interval);
         float line = CrossLine();
-        if (!cDecisionData.AddPitchPosCheck(from.vx * team.goalDirection, cDecisionOperator.GREATER_THAN, line, false)
+        if (
+            !cDecisionData.AddPitchPosCheck(from.vx * team.goalDirection, cDecisionOperator.GREATER_THAN, line, false)
             || !cDecisionData.AddPitchPosCheck(from.vy, cDecisionOperator.GREATER_THAN, 19f, true)
-            || crossBall(13f, interval) is not { } plan)
+            || crossBall(13f, interval) is not { } plan
+        )
             return;
 
         var cross = (cActionLongball)plan.findLastActionOfType(cAction.Type.LONG_BALL)!;
@@ -42,7 +44,8 @@ public sealed partial class cPlayer
             return null;
         int g = team.goalDirection;
         float weight = (inBox.Count - 1) * 40f + match.weights.MODDED_CROSS_WEIGHT;
-        v3d aim = new((cSoccerEngine.pitchHalfLength - xoffset) * g, 0f), target = default;
+        v3d aim = new((cSoccerEngine.pitchHalfLength - xoffset) * g, 0f),
+            target = default;
         cPlayer? receiver = null;
         float nearest = float.PositiveInfinity;
         foreach (var mate in inBox)
@@ -65,18 +68,18 @@ public sealed partial class cPlayer
         v3d from = getPosition(interval);
         float length = v3d.dist(target, from);
         v3d passPos = target + v3d.normalize(target - from) * 4f;
-        float angle = rand.Float() < 0.3f
-            ? (10f + 5f * rand.Float()) * meConst.DEG_TO_RAD
-            : (length - 15f) / 40f * (Trig.PI / 6f);
+        float angle = rand.Float() < 0.3f ? (10f + 5f * rand.Float()) * meConst.DEG_TO_RAD : (length - 15f) / 40f * (Trig.PI / 6f);
         float error = soccerEngine.host.debug.debugNoCrossError ? 0f : length * (5f - 3f * attributes.crossing.value) * 0.03f;
         var plan = new cPlan(subPlan.LONG_BALL);
-        plan.actions.Add(new cActionLongball(passPos, error)
-        {
-            angle = Math.Clamp(angle, FifteenDegrees, ThirtyDegrees),
-            curl = getCrossCurl(passPos, 0f),
-            receiver = receiver,
-            crossWeight = weight,
-        });
+        plan.actions.Add(
+            new cActionLongball(passPos, error)
+            {
+                angle = Math.Clamp(angle, FifteenDegrees, ThirtyDegrees),
+                curl = getCrossCurl(passPos, 0f),
+                receiver = receiver,
+                crossWeight = weight,
+            }
+        );
         return plan;
     }
 

@@ -6,29 +6,35 @@ public sealed partial class cPlayer
     /// <summary>The state that comes next and what it has to know.</summary>
     public (int engineState, StateInfo info) createDeadBallEngineStateInfo(cCollisionInfo collInfo)
     {
-        int next = !collInfo.hitBoundary ? engineStates.HITTING_POST : collInfo.boundaryInfo[0] switch
-        {
-            0 or 1 => engineStates.OUT_OF_PLAY,
-            2 => engineStates.GOAL,
-            _ => 0,
-        };
+        int next = !collInfo.hitBoundary
+            ? engineStates.HITTING_POST
+            : collInfo.boundaryInfo[0] switch
+            {
+                0 or 1 => engineStates.OUT_OF_PLAY,
+                2 => engineStates.GOAL,
+                _ => 0,
+            };
         if (next == engineStates.GOAL)
         {
             match.goalTimes.Add(match.time);
             match.goalPositions.Add(collInfo.pPos);
         }
-        cTeam home = match.teams[(int)TeamID.HOME], away = home.otherTeam;
+        cTeam home = match.teams[(int)TeamID.HOME],
+            away = home.otherTeam;
         bool homeAttacks = collInfo.pPos.vx * home.goalDirection > 0f;
-        return (next, new StateInfo
-        {
-            type = "deadBall",
-            pVel = collInfo.pVel,
-            pPos = collInfo.pPos,
-            boundaryInfo = collInfo.boundaryInfo,
-            post = collInfo.postIndex,
-            keeper = (homeAttacks ? away : home).teamPos[1].playerNum,
-            players = LastPlayers(next == engineStates.GOAL ? (homeAttacks ? home : away) : null),
-        });
+        return (
+            next,
+            new StateInfo
+            {
+                type = "deadBall",
+                pVel = collInfo.pVel,
+                pPos = collInfo.pPos,
+                boundaryInfo = collInfo.boundaryInfo,
+                post = collInfo.postIndex,
+                keeper = (homeAttacks ? away : home).teamPos[1].playerNum,
+                players = LastPlayers(next == engineStates.GOAL ? (homeAttacks ? home : away) : null),
+            }
+        );
     }
 
     private cPlayerID[]? LastPlayers(cTeam? scorers)

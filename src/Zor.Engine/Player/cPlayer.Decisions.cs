@@ -27,11 +27,12 @@ public sealed partial class cPlayer
     /// <summary>How near the next opponent of a pass's receiver is.</summary>
     public float closestOppDist { get; set; } = 10f;
 
-    public cPlayerDecisions? GetDecisionSet(eDecisionSet set) => set switch
-    {
-        eDecisionSet.ON_BALL => onBallPlayerDecisions,
-        eDecisionSet.ATTACKING => attackingPlayerDecisions,
-        eDecisionSet.DEFENDING => defendingPlayerDecisions,
-        _ => null,
-    };
+    public cPlayerDecisions? GetDecisionSet(eDecisionSet set) =>
+        set switch
+        {
+            eDecisionSet.ON_BALL => onBallPlayerDecisions,
+            eDecisionSet.ATTACKING => attackingPlayerDecisions,
+            eDecisionSet.DEFENDING => defendingPlayerDecisions,
+            _ => null,
+        };
 }

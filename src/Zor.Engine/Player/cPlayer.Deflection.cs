@@ -73,12 +73,14 @@ public sealed partial class cPlayer
         v3d target = ChooseHeaderTarget(pos, relSpeed, interval) ?? pos + new v3d(10f * team.goalDirection, 0f);
         target += rand.randXY(Math.Clamp(0.25f * v3d.dist(pos, target), 2f, 8f));
         plan = new cPlan(subPlan.DEFLECTION);
-        plan.actions.Add(new cActionDeflection
-        {
-            velocity = HeaderVelocity(pos, target, interval),
-            height = controlHeight.HEAD,
-            ballPosY = match.ball.getPosition(interval).vz,
-        });
+        plan.actions.Add(
+            new cActionDeflection
+            {
+                velocity = HeaderVelocity(pos, target, interval),
+                height = controlHeight.HEAD,
+                ballPosY = match.ball.getPosition(interval).vz,
+            }
+        );
         return plan;
     }
 
@@ -108,8 +110,10 @@ public sealed partial class cPlayer
             if (v3d.dist(receives, ownGoal) < HeaderRange)
                 continue;
             float score = HeaderTargetScore(mate, pos);
-            if (score < best
-                || mate.getPosition(interval).vx * team.goalDirection > team.otherTeam.findOffsideLine(interval, getOffsideError()))
+            if (
+                score < best
+                || mate.getPosition(interval).vx * team.goalDirection > team.otherTeam.findOffsideLine(interval, getOffsideError())
+            )
                 continue;
             best = score;
             target = receives;
@@ -125,8 +129,10 @@ public sealed partial class cPlayer
             PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.PLAYMAKER or PlayerRoles.ADV_PLAYMAKER or PlayerRoles.BALL_PLAYING_DEF => 20f,
             _ => 0f,
         };
-        bool pastMidfield = type == formPlayerTypes.midfield
-            && (team.inst.attmidfielders.value == 3 || (team.inst.attforwards.value == 1 && rand.Float() > 0.5f)) && pos.vx * team.goalDirection < 15f;
+        bool pastMidfield =
+            type == formPlayerTypes.midfield
+            && (team.inst.attmidfielders.value == 3 || (team.inst.attforwards.value == 1 && rand.Float() > 0.5f))
+            && pos.vx * team.goalDirection < 15f;
         return pastMidfield ? score * 0.8f : score;
     }
 
@@ -134,7 +140,9 @@ public sealed partial class cPlayer
     private v3d HeaderVelocity(v3d pos, v3d target, float interval)
     {
         v3d way = v3d.flattenZ(target - pos);
-        float angle = (5f + 15f * rand.Float()) * meConst.DEG_TO_RAD, sin = Trig.Sin(angle), cos = Trig.Cos(angle);
+        float angle = (5f + 15f * rand.Float()) * meConst.DEG_TO_RAD,
+            sin = Trig.Sin(angle),
+            cos = Trig.Cos(angle);
         float speed = MathF.Sqrt(9.8f * v3d.length(way) / (2f * sin * cos));
         v3d velocity = v3d.normScale(way, speed * cos);
         v3d own = getVelocity(interval) * (rand.Float() * (1f - attributes.aerialAbility.value));

@@ -19,13 +19,14 @@ public sealed partial class cPlayer
     }
 
     /// <summary>The other side gets a free kick.</summary>
-    private cPlayResult GiveOffside() => new()
-    {
-        t = ShortestState,
-        engineState = engineStates.FREE_KICK_PREPARE,
-        engineStateInfo = match.engineStateInfo,
-        teamInPlay = team.otherTeam.homeAway,
-        action = actions.OFFSIDE,
-        playerOnBall = team.otherTeam.getKeeperNum(),
-    };
+    private cPlayResult GiveOffside() =>
+        new()
+        {
+            t = ShortestState,
+            engineState = engineStates.FREE_KICK_PREPARE,
+            engineStateInfo = match.engineStateInfo,
+            teamInPlay = team.otherTeam.homeAway,
+            action = actions.OFFSIDE,
+            playerOnBall = team.otherTeam.getKeeperNum(),
+        };
 }

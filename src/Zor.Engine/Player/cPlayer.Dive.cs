@@ -22,14 +22,28 @@ public sealed partial class cPlayer
     /// <summary>Dives at a shot that is being struck and whose path the ball's points hold. A save fills the result.</summary>
     /// <param name="collInfo">where and when the shot crosses the goal line</param>
     /// <param name="goalDirection">the direction that the shot goes</param>
-    public bool checkDive(cPlayer kicker, cCollisionInfo collInfo, cPlayResult result, int goalDirection, v3d shotTarget, bool penalty, bool shotOnTarget)
+    public bool checkDive(
+        cPlayer kicker,
+        cCollisionInfo collInfo,
+        cPlayResult result,
+        int goalDirection,
+        v3d shotTarget,
+        bool penalty,
+        bool shotOnTarget
+    )
     {
         v3d crossing = collInfo.pPos;
-        bool nearGoal = MathF.Abs(crossing.vy) <= cSoccerEngine.goalY / 2f + 0.5f && crossing.vz >= 0f && crossing.vz <= cSoccerEngine.goalZ + 0.15f;
+        bool nearGoal =
+            MathF.Abs(crossing.vy) <= cSoccerEngine.goalY / 2f + 0.5f && crossing.vz >= 0f && crossing.vz <= cSoccerEngine.goalZ + 0.15f;
         if (!nearGoal && !penalty)
         {
-            Dive(kicker, FindDivePoint(float.PositiveInfinity) is { } wide ? wide.Point : match.ball.posList[match.ball.posListLength - 1],
-                collInfo.t, shotTarget, false);
+            Dive(
+                kicker,
+                FindDivePoint(float.PositiveInfinity) is { } wide ? wide.Point : match.ball.posList[match.ball.posListLength - 1],
+                collInfo.t,
+                shotTarget,
+                false
+            );
             return false;
         }
         if (FindDivePoint(HighestDive) is not { } coarse)
@@ -54,8 +68,11 @@ public sealed partial class cPlayer
         }
         Dive(kicker, target, time, target, penalty);
 
-        float skill = attributes.shotStopping.value, size = attributes.height / 1.8f, reach = 0.15f * skill * skill * skill * skill;
-        v3d pos = getPosition(time), hand = pos + v3d.normalize(v3d.flattenZ(target - pos)) * ((reach + 0.4f) * size);
+        float skill = attributes.shotStopping.value,
+            size = attributes.height / 1.8f,
+            reach = 0.15f * skill * skill * skill * skill;
+        v3d pos = getPosition(time),
+            hand = pos + v3d.normalize(v3d.flattenZ(target - pos)) * ((reach + 0.4f) * size);
         if (v3d.distXY(hand, ballPoint) > (reach + 0.3f) * size)
             return false;
         result.t = time;
@@ -79,7 +96,8 @@ public sealed partial class cPlayer
         target = v3d.flattenZ(target);
         float getUp = soccerEngine.clips.GetGetUpTime(MathF.Abs(diveVector.vy), diveVector.vz);
         float reaction = penalty ? 0.05f : (1f - attributes.shotStopping.value) * 0.1f + 0.2f;
-        float jump = time - DiveLead, start = MathF.Max(reaction, jump);
+        float jump = time - DiveLead,
+            start = MathF.Max(reaction, jump);
         // A penalty is at the line before anyone could get across: he goes with the kick and is there with the ball.
         float hurry = penalty ? Math.Clamp((time - start) / DiveLead, 0.1f, 1f) : 1f;
 
@@ -87,7 +105,8 @@ public sealed partial class cPlayer
         run.chopEnd(reaction);
         CutRun(start);
         v3d from = run.position(start);
-        float distance = v3d.dist(target, from), landing = run.stop;
+        float distance = v3d.dist(target, from),
+            landing = run.stop;
         if (distance > 0f)
         {
             float speed = MathF.Max(0f, MathF.Min(1.5f * maxSpeed(true), 2f * distance));
@@ -120,8 +139,14 @@ public sealed partial class cPlayer
     public static void AddKeeperDiveAnimation(cPlayer keeper, v3d diveVector, float interceptTime)
     {
         float lead = keeper.soccerEngine.clips.GetDiveTime(MathF.Abs(diveVector.vy), diveVector.vz);
-        keeper.AddPlayerAnimation(keeper.CreateAnimation(
-            PlayerAnimation.DIVE_START, interceptTime - lead, diveVector.vx <= 0f, new v3d(0f, diveVector.vy, diveVector.vz)));
+        keeper.AddPlayerAnimation(
+            keeper.CreateAnimation(
+                PlayerAnimation.DIVE_START,
+                interceptTime - lead,
+                diveVector.vx <= 0f,
+                new v3d(0f, diveVector.vy, diveVector.vz)
+            )
+        );
     }
 
     /// <param name="seen">what he is seen to dive at</param>
@@ -146,7 +171,10 @@ public sealed partial class cPlayer
         float least = float.PositiveInfinity;
         for (int i = 1; i < ball.posListLength - 1; i++)
         {
-            if (ball.posList[i].vz < highest && IsLess(interceptPointDive(ball.posList[i], i * meConst.gTimeStep, DiveTolerance), ref least))
+            if (
+                ball.posList[i].vz < highest
+                && IsLess(interceptPointDive(ball.posList[i], i * meConst.gTimeStep, DiveTolerance), ref least)
+            )
                 best = i;
         }
         return best < 0 ? null : (ball.posList[best], best);
@@ -164,8 +192,11 @@ public sealed partial class cPlayer
             int from = index - 1 + k / parts;
             v3d point = v3d.Lerp(points[from], points[from + 1], k % parts / (float)parts);
             float time = (index - 1 + k / (float)parts) * meConst.gTimeStep;
-            if (MathF.Abs(point.vx) < cSoccerEngine.pitchHalfLength && point.vz < HighestDive
-                && IsLess(interceptPointDive(point, time, DiveTolerance), ref least))
+            if (
+                MathF.Abs(point.vx) < cSoccerEngine.pitchHalfLength
+                && point.vz < HighestDive
+                && IsLess(interceptPointDive(point, time, DiveTolerance), ref least)
+            )
                 best = (point, time);
         }
         return best;

@@ -14,10 +14,16 @@ public sealed partial class cPlayer
     private readonly List<int> dribblePoints = [];
 
     private static ReadOnlySpan<PlayerAnimation> DribbleAnimations =>
-    [
-        PlayerAnimation.DRIBBLE_LEFT, PlayerAnimation.DRIBBLE_RIGHT, PlayerAnimation.DRIBBLE_LEFT45, PlayerAnimation.DRIBBLE_RIGHT45,
-        PlayerAnimation.DRIBBLE_LEFT135, PlayerAnimation.DRIBBLE_RIGHT135, PlayerAnimation.TURN_180DEG, PlayerAnimation.DRIBBLE,
-    ];
+        [
+            PlayerAnimation.DRIBBLE_LEFT,
+            PlayerAnimation.DRIBBLE_RIGHT,
+            PlayerAnimation.DRIBBLE_LEFT45,
+            PlayerAnimation.DRIBBLE_RIGHT45,
+            PlayerAnimation.DRIBBLE_LEFT135,
+            PlayerAnimation.DRIBBLE_RIGHT135,
+            PlayerAnimation.TURN_180DEG,
+            PlayerAnimation.DRIBBLE,
+        ];
 
     /// <summary>One touch: he knocks the ball ahead and runs after it.</summary>
     public cPlayResult dribble(cActionDribble action)
@@ -37,22 +43,41 @@ public sealed partial class cPlayer
         var slide = opponents.sliderCheckInterception(points, dribblePoints, meConst.gTimeStepDouble, last, 1f);
         var meeting = standOff
             ? cInterception.None
-            : opponents.checkInterception(points, dribblePoints, meConst.gTimeStepDouble, last, 0.05f, 0f, opponents.getIndependent(false), 0f, 0f, 0f);
-        bool shielded = action.intent is eDribbleIntent.SLOW or eDribbleIntent.HOLD
+            : opponents.checkInterception(
+                points,
+                dribblePoints,
+                meConst.gTimeStepDouble,
+                last,
+                0.05f,
+                0f,
+                opponents.getIndependent(false),
+                0f,
+                0f,
+                0f
+            );
+        bool shielded =
+            action.intent is eDribbleIntent.SLOW or eDribbleIntent.HOLD
             && !soccerEngine.inPenaltyArea(ball.getPosition(0f), team.goalDirection);
 
         int met = meeting.player is null ? 0 : dribblePoints[meeting.index];
         if (slide is not null && !shielded && (meeting.player is null || slide.t <= met * meConst.gTimeStepDouble))
             return LoseToSlide(slide);
-        var result = shielded || meeting.player is null
-            ? KeepBall(target, time, points)
-            : MeetOpponent(meeting, points[met], MathF.Max(met * meConst.gTimeStepDouble, 0.001f));
+        var result =
+            shielded || meeting.player is null
+                ? KeepBall(target, time, points)
+                : MeetOpponent(meeting, points[met], MathF.Max(met * meConst.gTimeStepDouble, 0.001f));
         IncreaseDribbleChain(action.intent, result.t);
         return result;
     }
 
     /// <summary>Puts the first touch that a dribble needs into a plan, if it needs one.</summary>
-    public bool handleDribbleControl(cDecisionResult decisionResult, cPlan plan, DribbleDirection dribbleInfo, cControlInfo? info, float interval)
+    public bool handleDribbleControl(
+        cDecisionResult decisionResult,
+        cPlan plan,
+        DribbleDirection dribbleInfo,
+        cControlInfo? info,
+        float interval
+    )
     {
         if (info is null)
             return false;
@@ -76,7 +101,8 @@ public sealed partial class cPlayer
             {
                 velocity.vz += 0.5f * rand.Float();
                 float need = MathF.Max(0f, Need(info.relSpeed));
-                velocity = (velocity + rand.randXY(rand.Float() * need)) * (MathF.Min(info.relSpeed, 3f) * info.restFactor * 0.3f * need * 1.5f);
+                velocity =
+                    (velocity + rand.randXY(rand.Float() * need)) * (MathF.Min(info.relSpeed, 3f) * info.restFactor * 0.3f * need * 1.5f);
                 break;
             }
             case controlHeight.CHEST:
@@ -86,12 +112,14 @@ public sealed partial class cPlayer
                 velocity.vz += 0.5f * rand.Float();
                 break;
         }
-        plan.actions.Add(new cActionDeflection
-        {
-            velocity = velocity + info.myVel,
-            height = info.height,
-            ballPosY = match.ball.getPosition(interval).vz,
-        });
+        plan.actions.Add(
+            new cActionDeflection
+            {
+                velocity = velocity + info.myVel,
+                height = info.height,
+                ballPosY = match.ball.getPosition(interval).vz,
+            }
+        );
         return true;
 
         float Need(float relSpeed) => (1.5f - info.ballTime) * (relSpeed / 20f) * (1f + 0.5f * info.skillControlAdj) - 0.2f;
@@ -100,7 +128,9 @@ public sealed partial class cPlayer
     /// <summary>Where he pushes the ball, and whether that is a push in his stride.</summary>
     private v3d ChooseKnock(cActionDribble action, out bool normal)
     {
-        v3d pos = getPosition(0f), vel = getVelocity(0f), goal = new(team.goalDirection * cSoccerEngine.pitchHalfLength, 0f);
+        v3d pos = getPosition(0f),
+            vel = getVelocity(0f),
+            goal = new(team.goalDirection * cSoccerEngine.pitchHalfLength, 0f);
         v3d direction = action.direction;
         if (direction == default)
             direction = pos.vx * team.goalDirection > 24f ? v3d.normalize(goal - pos) : new v3d(team.goalDirection, 0f);
@@ -132,22 +162,27 @@ public sealed partial class cPlayer
 
     private void RunAfterBall(cActionDribble action, v3d target, bool normal)
     {
-        v3d pos = getPosition(0f), end = target;
+        v3d pos = getPosition(0f),
+            end = target;
         if (normal)
         {
-            v3d way = target - pos, shorter = way - v3d.normalize(way) * BehindBall;
+            v3d way = target - pos,
+                shorter = way - v3d.normalize(way) * BehindBall;
             if (v3d.dot(shorter, way) >= 0f)
                 end = pos + shorter;
         }
-        float speed = action.standoff ? StandoffSpeed : action.intent switch
-        {
-            eDribbleIntent.SLOW => GetDribbleSpeed(false) * 0.6f,
-            eDribbleIntent.HOLD => GetDribbleSpeed(false) * 0.85f,
-            eDribbleIntent.KNOCK_AND_RUN => GetDribbleSpeed(true),
-            _ => GetDribbleSpeed(false),
-        };
+        float speed = action.standoff
+            ? StandoffSpeed
+            : action.intent switch
+            {
+                eDribbleIntent.SLOW => GetDribbleSpeed(false) * 0.6f,
+                eDribbleIntent.HOLD => GetDribbleSpeed(false) * 0.85f,
+                eDribbleIntent.KNOCK_AND_RUN => GetDribbleSpeed(true),
+                _ => GetDribbleSpeed(false),
+            };
         float arrival = move(end, 1, speed, 0f, 0f, 0.7f);
-        float facing = cRot.vectorToAngle(pos, end), now = rot.angle(0f);
+        float facing = cRot.vectorToAngle(pos, end),
+            now = rot.angle(0f);
         if (MathF.Abs(now - facing) > 0.9f)
             rot.moveToTime(now, facing, rot.numSections > 0 ? rot[0].vel : 0f, arrival, 0, 15f, 30f);
         else
@@ -158,7 +193,8 @@ public sealed partial class cPlayer
     private void RollBall(v3d target, float time)
     {
         v3d from = match.ball.getPosition(0f);
-        float friction = from.vz > 0.05f ? 0.1f : 0.5f, rate = friction / meConst.BALL_MASS;
+        float friction = from.vz > 0.05f ? 0.1f : 0.5f,
+            rate = friction / meConst.BALL_MASS;
         time = MathF.Max(time, ShortestState);
         float speed = MathF.Max(v3d.distXY(from, target) / ((1f - Trig.PowE(-rate * time)) / rate), 0.1f);
         match.ball.kick(calcKick(ref target, new cRange(speed, speed), 0f, default, friction, friction, true, 0f), false, false);
@@ -189,8 +225,11 @@ public sealed partial class cPlayer
             action = actions.DRIBBLE,
             playerOnBall = playerNum,
         };
-        if (!cSoccerEngine.isOnPitch(target, 0f)
-            && p3d.collidePoints(points.AsSpan(0, ball.posListLength), ball, ball.posListLength, true, meConst.gTimeStepDouble, 0f) is { } collision)
+        if (
+            !cSoccerEngine.isOnPitch(target, 0f)
+            && p3d.collidePoints(points.AsSpan(0, ball.posListLength), ball, ball.posListLength, true, meConst.gTimeStepDouble, 0f)
+                is { } collision
+        )
         {
             (result.engineState, result.engineStateInfo) = createDeadBallEngineStateInfo(collision);
             result.t = MathF.Max(collision.t, ShortestState);

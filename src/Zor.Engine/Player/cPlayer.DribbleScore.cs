@@ -14,7 +14,8 @@ public sealed partial class cPlayer
     {
         if (IsGoalkeeper)
             return;
-        float weight = match.weights.MODDED_DRIBBLE_WEIGHT, fromOwnGoal = v3d.dist(getPosition(interval), OwnGoal);
+        float weight = match.weights.MODDED_DRIBBLE_WEIGHT,
+            fromOwnGoal = v3d.dist(getPosition(interval), OwnGoal);
         decisionResult.SetAsConsidered();
         if (!(fromOwnGoal > 16.5f) || !(weight >= planData.MinimumValidScore))
         {
@@ -40,7 +41,8 @@ public sealed partial class cPlayer
                 _ => 1f,
             };
             share *= 1f + clear * (setup.DRIBBLE_THROUGH_ON_GOAL_MULTIPLIER - 1f);
-            score = weight * (share - tiresOfIt * share * dribbleChain * setup.DRIBBLE_CHAIN_IMPACT) * (1f + 0.05f * attributes.flair.value);
+            score =
+                weight * (share - tiresOfIt * share * dribbleChain * setup.DRIBBLE_CHAIN_IMPACT) * (1f + 0.05f * attributes.flair.value);
             if (team.getGoalDifference() >= 5)
                 score *= 2f;
         }
@@ -54,22 +56,36 @@ public sealed partial class cPlayer
         var plan = new cPlan(subPlan.DRIBBLE);
         plan.actions.Add(new cActionDribble(new v3d(team.goalDirection, 0f)));
         Complete(decisionResult, plan, 1f);
-        bool tooClose = fromOwnGoal < 16f, beaten = planData.MinimumValidScore > weight;
+        bool tooClose = fromOwnGoal < 16f,
+            beaten = planData.MinimumValidScore > weight;
         if (!tooClose && !beaten)
             return;
         string reason = tooClose ? string.Create(CultureInfo.InvariantCulture, $"Too close to own goal: {fromOwnGoal}") : "";
-        decisionResult.Reject(beaten
-            ? string.Create(CultureInfo.InvariantCulture, $"{reason}\n highScore < dribbleWeight: {planData.highScore}({planData.highestScorer}) < {weight}")
-            : reason);
+        decisionResult.Reject(
+            beaten
+                ? string.Create(
+                    CultureInfo.InvariantCulture,
+                    $"{reason}\n highScore < dribbleWeight: {planData.highScore}({planData.highestScorer}) < {weight}"
+                )
+                : reason
+        );
     }
 
     /// <summary>A man whom nobody is near carries the ball; the closer the next opponent, the less he should.</summary>
     private static float RoomToDribble(in Surroundings around)
     {
-        const float pressed = 0.05f, challenged = 0.3f, free = 1.25f, pressedRoom = 1.5f, challengedRoom = 5.5f;
+        const float pressed = 0.05f,
+            challenged = 0.3f,
+            free = 1.25f,
+            pressedRoom = 1.5f,
+            challengedRoom = 5.5f;
         if (around.Nearest is null)
             return free;
-        float share = pressed + (Math.Clamp(around.Room, pressedRoom, challengedRoom) - pressedRoom) / (challengedRoom - pressedRoom) * (challenged - pressed);
+        float share =
+            pressed
+            + (Math.Clamp(around.Room, pressedRoom, challengedRoom) - pressedRoom)
+                / (challengedRoom - pressedRoom)
+                * (challenged - pressed);
         // Beyond a challenge every metre counts, or men with a lot of room would pass as hastily as those with an opponent at their heels.
         float near = MathF.Sqrt(challengedRoom);
         share += Math.Clamp((MathF.Sqrt(around.Room) - near) / (DRIBBLE_SEARCH_DISTANCE - near), 0f, 1f) * (free - challenged);
@@ -79,7 +95,8 @@ public sealed partial class cPlayer
     /// <summary>A man short of breath dribbles less, unless he moves well enough.</summary>
     private float TiredDribble(float share)
     {
-        float threshold = setup.ENERGY_DRIBBLE_THRESHOLD, impact = setup.ENERGY_DRIBBLE_IMPACT;
+        float threshold = setup.ENERGY_DRIBBLE_THRESHOLD,
+            impact = setup.ENERGY_DRIBBLE_IMPACT;
         if (!(energy < threshold))
             return share;
         float left = energy / threshold;
@@ -120,7 +137,10 @@ public sealed partial class cPlayer
         float cutInside = Math.Clamp((x - 52.833332f) / 36.166668f, 0f, 1f);
         float space = Math.Clamp((room - 2f) / 5f, 0f, 1f);
         float knock = 1f - Math.Clamp((room - 2f) * 0.25f, 0f, 1f);
-        float foot = preferredFoot == Foot.BOTH ? 0.75f : (preferredFoot == Foot.RIGHT) == (pos.vy > 0f) ? 0.5f : 1f;
+        float foot =
+            preferredFoot == Foot.BOTH ? 0.75f
+            : (preferredFoot == Foot.RIGHT) == (pos.vy > 0f) ? 0.5f
+            : 1f;
         float wingers = Inst.attwingers.value switch
         {
             2 => 1.2f,
@@ -128,15 +148,26 @@ public sealed partial class cPlayer
             _ => 1f,
         };
         int width = Inst.width.value;
-        float narrow = width == 1 ? 1.2f : width == 3 ? 0.8f : 1f, wide = width == 1 ? 0.8f : width == 3 ? 1.2f : 1f;
+        float narrow = width == 1 ? 1.2f
+            : width == 3 ? 0.8f
+            : 1f,
+            wide = width == 1 ? 0.8f
+            : width == 3 ? 1.2f
+            : 1f;
 
-        float edge = 1f, onKeeper = 0f, onMidfielder = 0f;
+        float edge = 1f,
+            onKeeper = 0f,
+            onMidfielder = 0f;
         if (opponent is not null)
         {
             if (room < 4f)
             {
                 float his = 0.5f * opponent.attributes.tackling.value + 0.5f * opponent.attributes.pace.value;
-                edge = cGameutil.GetScoreBetweenLimits(0.5f * attributes.dribbling.value + 0.5f * attributes.pace.value, 0.2f, MathF.Max(0.2f, his));
+                edge = cGameutil.GetScoreBetweenLimits(
+                    0.5f * attributes.dribbling.value + 0.5f * attributes.pace.value,
+                    0.2f,
+                    MathF.Max(0.2f, his)
+                );
             }
             float near = Blend(0.6f, 1f - Math.Clamp((room - 3f) / 7f, 0f, 1f));
             if (opponent.currentTacticalPos is TacticalPos.DM or TacticalPos.MC && role.TakesOnMidfielders)
@@ -144,13 +175,19 @@ public sealed partial class cPlayer
             else if (opponent.currentTacticalPos == TacticalPos.GK)
                 onKeeper = near * GoesRoundKeeper();
         }
-        float courage = Blend(0.6f, edge), free = 1f - 0.6f * (1f - space) + 0.6f * (1f - space) * sight, patience = team.patience;
+        float courage = Blend(0.6f, edge),
+            free = 1f - 0.6f * (1f - space) + 0.6f * (1f - space) * sight,
+            patience = team.patience;
 
-        scores[(int)eDribbleIntent.ADVANCE] = courage * Blend(0.4f, beforeLine) * Blend(0.8f, freedom) * away * free * setup.DRIBBLE_ADVANCE_WEIGHT;
+        scores[(int)eDribbleIntent.ADVANCE] =
+            courage * Blend(0.4f, beforeLine) * Blend(0.8f, freedom) * away * free * setup.DRIBBLE_ADVANCE_WEIGHT;
         scores[(int)eDribbleIntent.SLOW] =
             Blend(0.6f, space) * Blend(0.6f, 1f - freedom) * Blend(0.6f, 1f - byline) * Blend(0.8f, patience) * setup.DRIBBLE_SLOW_WEIGHT;
-        scores[(int)eDribbleIntent.HOLD] = Blend(0.4f, space) * away * Blend(0.3f, 1f - freedom) * Blend(0.8f, patience) * setup.DRIBBLE_HOLD_WEIGHT;
-        scores[(int)eDribbleIntent.BYLINE] = role.Wide ? beforeLine * byline * Blend(0.8f, side) * wingers * setup.DRIBBLE_BYLINE_WEIGHT : 0f;
+        scores[(int)eDribbleIntent.HOLD] =
+            Blend(0.4f, space) * away * Blend(0.3f, 1f - freedom) * Blend(0.8f, patience) * setup.DRIBBLE_HOLD_WEIGHT;
+        scores[(int)eDribbleIntent.BYLINE] = role.Wide
+            ? beforeLine * byline * Blend(0.8f, side) * wingers * setup.DRIBBLE_BYLINE_WEIGHT
+            : 0f;
         scores[(int)eDribbleIntent.WIDE] = Blend(0.7f, role.Attack) * Blend(0.8f, 1f - side) * wide * setup.DRIBBLE_WIDE_WEIGHT;
         scores[(int)eDribbleIntent.INSIDE] =
             Blend(0.7f, 1f - role.Attack) * Blend(0.5f, freedom) * Blend(0.8f, side) * foot * narrow * setup.DRIBBLE_INSIDE_WEIGHT;
@@ -178,9 +215,12 @@ public sealed partial class cPlayer
 
     private Surroundings LookAround(float interval)
     {
-        v3d pos = getPosition(interval), toGoal = OpponentsGoal - pos;
+        v3d pos = getPosition(interval),
+            toGoal = OpponentsGoal - pos;
         v3d from = threat > 0.2f ? pos + new v3d(5f * team.goalDirection, 0f) : pos;
-        float x = pos.vx * team.goalDirection, room = DRIBBLE_SEARCH_DISTANCE * DRIBBLE_SEARCH_DISTANCE, sight = 1f;
+        float x = pos.vx * team.goalDirection,
+            room = DRIBBLE_SEARCH_DISTANCE * DRIBBLE_SEARCH_DISTANCE,
+            sight = 1f;
         cPlayer? nearest = null;
         bool allAhead = x < 0f;
         foreach (var opponent in team.otherTeam.GetPlayersInCircle(pos, DRIBBLE_SEARCH_DISTANCE, interval))
@@ -197,22 +237,24 @@ public sealed partial class cPlayer
         return new(nearest, room, sight, allAhead);
     }
 
-    private float FreedomOfPlace() => currentTacticalPos switch
-    {
-        TacticalPos.DLR or TacticalPos.DMLR => 0.7f,
-        TacticalPos.MC => 0.8f,
-        TacticalPos.MLR or TacticalPos.AM or TacticalPos.FC => 0.9f,
-        TacticalPos.AMLR or TacticalPos.FLR => 1f,
-        _ => 0.5f,
-    };
+    private float FreedomOfPlace() =>
+        currentTacticalPos switch
+        {
+            TacticalPos.DLR or TacticalPos.DMLR => 0.7f,
+            TacticalPos.MC => 0.8f,
+            TacticalPos.MLR or TacticalPos.AM or TacticalPos.FC => 0.9f,
+            TacticalPos.AMLR or TacticalPos.FLR => 1f,
+            _ => 0.5f,
+        };
 
-    private float GoesRoundKeeper() => currentTacticalPos switch
-    {
-        TacticalPos.AM or TacticalPos.FLR => 0.9f,
-        TacticalPos.AMLR => 0.8f,
-        TacticalPos.FC => 1f,
-        _ => 0f,
-    };
+    private float GoesRoundKeeper() =>
+        currentTacticalPos switch
+        {
+            TacticalPos.AM or TacticalPos.FLR => 0.9f,
+            TacticalPos.AMLR => 0.8f,
+            TacticalPos.FC => 1f,
+            _ => 0f,
+        };
 
     private static float Blend(float share, float factor) => cGameutil.ApplyWeight(share, factor);
 }

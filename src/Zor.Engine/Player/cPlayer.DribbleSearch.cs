@@ -15,7 +15,8 @@ public sealed partial class cPlayer
     public DribbleDirection FindBestDribble(out float dribbleScore, eDribbleIntent intent, float interval)
     {
         int g = team.goalDirection;
-        v3d pitchPos = getPosition(interval), pos = v3d.pitchPos(g, pitchPos);
+        v3d pitchPos = getPosition(interval),
+            pos = v3d.pitchPos(g, pitchPos);
         v3d straight = v3d.rotateXY(new v3d(1f, 0f), DribbleDirectionVariation());
         var result = new DribbleDirection(this);
         if (pos.vx < -35.5f)
@@ -41,7 +42,11 @@ public sealed partial class cPlayer
     }
 
     /// <summary>The knock with most room; of equal ones the longer.</summary>
-    public static DribbleKickOption CalculateBestKickOption(DribbleKickOption closeOption, DribbleKickOption averageOption, DribbleKickOption farOption)
+    public static DribbleKickOption CalculateBestKickOption(
+        DribbleKickOption closeOption,
+        DribbleKickOption averageOption,
+        DribbleKickOption farOption
+    )
     {
         var shorter = closeOption.score > averageOption.score ? closeOption : averageOption;
         return shorter.score > farOption.score ? shorter : farOption;
@@ -51,7 +56,8 @@ public sealed partial class cPlayer
     public v3d findBestControl(float interval)
     {
         int g = team.goalDirection;
-        v3d pitchPos = getPosition(interval), pos = v3d.pitchPos(g, pitchPos);
+        v3d pitchPos = getPosition(interval),
+            pos = v3d.pitchPos(g, pitchPos);
         float radius = cSoccerEngine.pitchHalfLength - pos.vx < 18f ? 5f : 11f;
         var near = team.otherTeam.GetPlayersInCircle(pitchPos, radius, interval);
         if (near.Count == 0)
@@ -64,7 +70,8 @@ public sealed partial class cPlayer
             angles[i] = Trig.Atan2(way.vy, way.vx) + Trig.PI;
         }
         angles.StableSort(static (a, b) => a.CompareTo(b));
-        float start = 0f, widest = angles[0];
+        float start = 0f,
+            widest = angles[0];
         for (int i = 0; i < angles.Length; i++)
         {
             float gap = (i + 1 < angles.Length ? angles[i + 1] : angles[0] + Trig.TwoPI) - angles[i];
@@ -77,75 +84,109 @@ public sealed partial class cPlayer
         return v3d.pitchPos(g, new v3d(Trig.Cos(middle), Trig.Sin(middle)));
     }
 
-    private static ReadOnlySpan<eDribbleDirections> DirectionsFor(eDribbleIntent intent, float y) => intent switch
-    {
-        eDribbleIntent.HOLD =>
-        [
-            eDribbleDirections.FORWARD_STEEP_RIGHT, eDribbleDirections.RIGHT, eDribbleDirections.BACKWARD_RIGHT, eDribbleDirections.BACKWARDS,
-            eDribbleDirections.BACKWARD_LEFT, eDribbleDirections.LEFT, eDribbleDirections.FORWARD_STEEP_LEFT,
-        ],
-        eDribbleIntent.BYLINE =>
-        [
-            eDribbleDirections.FORWARD_STEEP_LEFT, eDribbleDirections.FORWARD_SHALLOW_LEFT, eDribbleDirections.FORWARD,
-            eDribbleDirections.FORWARD_SHALLOW_RIGHT, eDribbleDirections.FORWARD_STEEP_RIGHT,
-        ],
-        eDribbleIntent.WIDE when y >= 0f =>
-        [
-            eDribbleDirections.FORWARD_SHALLOW_RIGHT, eDribbleDirections.FORWARD_STEEP_RIGHT, eDribbleDirections.RIGHT, eDribbleDirections.BACKWARD_RIGHT,
-        ],
-        eDribbleIntent.WIDE =>
-        [
-            eDribbleDirections.FORWARD_SHALLOW_LEFT, eDribbleDirections.FORWARD_STEEP_LEFT, eDribbleDirections.LEFT, eDribbleDirections.BACKWARD_LEFT,
-        ],
-        eDribbleIntent.INSIDE or eDribbleIntent.CUT_INSIDE when y > 0f =>
-        [
-            eDribbleDirections.FORWARD_SHALLOW_LEFT, eDribbleDirections.FORWARD_STEEP_LEFT, eDribbleDirections.LEFT, eDribbleDirections.BACKWARD_LEFT,
-            eDribbleDirections.TO_GOAL,
-        ],
-        eDribbleIntent.INSIDE or eDribbleIntent.CUT_INSIDE =>
-        [
-            eDribbleDirections.FORWARD_SHALLOW_RIGHT, eDribbleDirections.FORWARD_STEEP_RIGHT, eDribbleDirections.RIGHT, eDribbleDirections.BACKWARD_RIGHT,
-            eDribbleDirections.TO_GOAL,
-        ],
-        eDribbleIntent.AROUND_KEEPER =>
-        [
-            eDribbleDirections.LEFT, eDribbleDirections.FORWARD_STEEP_LEFT, eDribbleDirections.FORWARD_SHALLOW_LEFT,
-            eDribbleDirections.FORWARD_SHALLOW_RIGHT, eDribbleDirections.FORWARD_STEEP_RIGHT, eDribbleDirections.RIGHT,
-        ],
-        _ =>
-        [
-            eDribbleDirections.FORWARD_STEEP_LEFT, eDribbleDirections.FORWARD_SHALLOW_LEFT, eDribbleDirections.FORWARD,
-            eDribbleDirections.FORWARD_SHALLOW_RIGHT, eDribbleDirections.FORWARD_STEEP_RIGHT, eDribbleDirections.TO_GOAL,
-        ],
-    };
-
-    private static v3d DirectionOf(eDribbleDirections direction, v3d straight, v3d toGoal) => direction switch
-    {
-        eDribbleDirections.FORWARD => straight,
-        eDribbleDirections.TO_GOAL => toGoal,
-        _ => v3d.rotateXY(straight, direction switch
+    private static ReadOnlySpan<eDribbleDirections> DirectionsFor(eDribbleIntent intent, float y) =>
+        intent switch
         {
-            eDribbleDirections.LEFT => -DRIBBLE_PERPENDICULAR_ANGLE,
-            eDribbleDirections.RIGHT => DRIBBLE_PERPENDICULAR_ANGLE,
-            eDribbleDirections.FORWARD_SHALLOW_LEFT => -DRIBBLE_FORWARD_DIAGONAL_SHALLOW_ANGLE,
-            eDribbleDirections.FORWARD_SHALLOW_RIGHT => DRIBBLE_FORWARD_DIAGONAL_SHALLOW_ANGLE,
-            eDribbleDirections.FORWARD_STEEP_LEFT => -DRIBBLE_FORWARD_DIAGONAL_STEEP_ANGLE,
-            eDribbleDirections.FORWARD_STEEP_RIGHT => DRIBBLE_FORWARD_DIAGONAL_STEEP_ANGLE,
-            eDribbleDirections.BACKWARD_LEFT => -DRIBBLE_BACKWARD_DIAGONAL_ANGLE,
-            eDribbleDirections.BACKWARD_RIGHT => DRIBBLE_BACKWARD_DIAGONAL_ANGLE,
-            _ => Trig.PI,
-        }),
-    };
+            eDribbleIntent.HOLD =>
+            [
+                eDribbleDirections.FORWARD_STEEP_RIGHT,
+                eDribbleDirections.RIGHT,
+                eDribbleDirections.BACKWARD_RIGHT,
+                eDribbleDirections.BACKWARDS,
+                eDribbleDirections.BACKWARD_LEFT,
+                eDribbleDirections.LEFT,
+                eDribbleDirections.FORWARD_STEEP_LEFT,
+            ],
+            eDribbleIntent.BYLINE =>
+            [
+                eDribbleDirections.FORWARD_STEEP_LEFT,
+                eDribbleDirections.FORWARD_SHALLOW_LEFT,
+                eDribbleDirections.FORWARD,
+                eDribbleDirections.FORWARD_SHALLOW_RIGHT,
+                eDribbleDirections.FORWARD_STEEP_RIGHT,
+            ],
+            eDribbleIntent.WIDE when y >= 0f =>
+            [
+                eDribbleDirections.FORWARD_SHALLOW_RIGHT,
+                eDribbleDirections.FORWARD_STEEP_RIGHT,
+                eDribbleDirections.RIGHT,
+                eDribbleDirections.BACKWARD_RIGHT,
+            ],
+            eDribbleIntent.WIDE =>
+            [
+                eDribbleDirections.FORWARD_SHALLOW_LEFT,
+                eDribbleDirections.FORWARD_STEEP_LEFT,
+                eDribbleDirections.LEFT,
+                eDribbleDirections.BACKWARD_LEFT,
+            ],
+            eDribbleIntent.INSIDE or eDribbleIntent.CUT_INSIDE when y > 0f =>
+            [
+                eDribbleDirections.FORWARD_SHALLOW_LEFT,
+                eDribbleDirections.FORWARD_STEEP_LEFT,
+                eDribbleDirections.LEFT,
+                eDribbleDirections.BACKWARD_LEFT,
+                eDribbleDirections.TO_GOAL,
+            ],
+            eDribbleIntent.INSIDE or eDribbleIntent.CUT_INSIDE =>
+            [
+                eDribbleDirections.FORWARD_SHALLOW_RIGHT,
+                eDribbleDirections.FORWARD_STEEP_RIGHT,
+                eDribbleDirections.RIGHT,
+                eDribbleDirections.BACKWARD_RIGHT,
+                eDribbleDirections.TO_GOAL,
+            ],
+            eDribbleIntent.AROUND_KEEPER =>
+            [
+                eDribbleDirections.LEFT,
+                eDribbleDirections.FORWARD_STEEP_LEFT,
+                eDribbleDirections.FORWARD_SHALLOW_LEFT,
+                eDribbleDirections.FORWARD_SHALLOW_RIGHT,
+                eDribbleDirections.FORWARD_STEEP_RIGHT,
+                eDribbleDirections.RIGHT,
+            ],
+            _ =>
+            [
+                eDribbleDirections.FORWARD_STEEP_LEFT,
+                eDribbleDirections.FORWARD_SHALLOW_LEFT,
+                eDribbleDirections.FORWARD,
+                eDribbleDirections.FORWARD_SHALLOW_RIGHT,
+                eDribbleDirections.FORWARD_STEEP_RIGHT,
+                eDribbleDirections.TO_GOAL,
+            ],
+        };
+
+    private static v3d DirectionOf(eDribbleDirections direction, v3d straight, v3d toGoal) =>
+        direction switch
+        {
+            eDribbleDirections.FORWARD => straight,
+            eDribbleDirections.TO_GOAL => toGoal,
+            _ => v3d.rotateXY(
+                straight,
+                direction switch
+                {
+                    eDribbleDirections.LEFT => -DRIBBLE_PERPENDICULAR_ANGLE,
+                    eDribbleDirections.RIGHT => DRIBBLE_PERPENDICULAR_ANGLE,
+                    eDribbleDirections.FORWARD_SHALLOW_LEFT => -DRIBBLE_FORWARD_DIAGONAL_SHALLOW_ANGLE,
+                    eDribbleDirections.FORWARD_SHALLOW_RIGHT => DRIBBLE_FORWARD_DIAGONAL_SHALLOW_ANGLE,
+                    eDribbleDirections.FORWARD_STEEP_LEFT => -DRIBBLE_FORWARD_DIAGONAL_STEEP_ANGLE,
+                    eDribbleDirections.FORWARD_STEEP_RIGHT => DRIBBLE_FORWARD_DIAGONAL_STEEP_ANGLE,
+                    eDribbleDirections.BACKWARD_LEFT => -DRIBBLE_BACKWARD_DIAGONAL_ANGLE,
+                    eDribbleDirections.BACKWARD_RIGHT => DRIBBLE_BACKWARD_DIAGONAL_ANGLE,
+                    _ => Trig.PI,
+                }
+            ),
+        };
 
     /// <summary>How far the ball is knocked at a touch: close by, further and furthest.</summary>
-    private static (float close, float average, float far) KnocksFor(eDribbleIntent intent) => intent switch
-    {
-        eDribbleIntent.ADVANCE or eDribbleIntent.BYLINE => (2f, 3.5f, 5f),
-        eDribbleIntent.SLOW or eDribbleIntent.HOLD => (1f, 1.5f, 2f),
-        eDribbleIntent.KNOCK_AND_RUN => (3.5f, 5.5f, 7f),
-        eDribbleIntent.AROUND_KEEPER => (2f, 3f, 4f),
-        _ => (1f, 2f, 3f),
-    };
+    private static (float close, float average, float far) KnocksFor(eDribbleIntent intent) =>
+        intent switch
+        {
+            eDribbleIntent.ADVANCE or eDribbleIntent.BYLINE => (2f, 3.5f, 5f),
+            eDribbleIntent.SLOW or eDribbleIntent.HOLD => (1f, 1.5f, 2f),
+            eDribbleIntent.KNOCK_AND_RUN => (3.5f, 5.5f, 7f),
+            eDribbleIntent.AROUND_KEEPER => (2f, 3f, 4f),
+            _ => (1f, 2f, 3f),
+        };
 
     /// <summary>Where the dribble should lead, seen from an aim of the byline or the goal.</summary>
     private static v3d DribbleObjective(eDribbleIntent intent, v3d pos, v3d aim)
@@ -177,7 +218,14 @@ public sealed partial class cPlayer
         }
     }
 
-    private static void ScoreDirection(DribbleDirection search, int index, eDribbleIntent intent, v3d pos, v3d objective, float objectiveWeight)
+    private static void ScoreDirection(
+        DribbleDirection search,
+        int index,
+        eDribbleIntent intent,
+        v3d pos,
+        v3d objective,
+        float objectiveWeight
+    )
     {
         var option = search.options[index];
         var (closeDistance, averageDistance, farDistance) = KnocksFor(intent);
@@ -212,8 +260,14 @@ public sealed partial class cPlayer
             option.score *= cGameutil.ApplyWeight(option.horizontalWeight, option.horizontalScore);
         }
 
-        average.score *= average.score < 4f ? 0.8f : average.score > 7f ? 1.2f : 1f;
-        far.score *= far.score < 4f ? 0.7f : far.score > 7f ? 1.4f : 1f;
+        average.score *=
+            average.score < 4f ? 0.8f
+            : average.score > 7f ? 1.2f
+            : 1f;
+        far.score *=
+            far.score < 4f ? 0.7f
+            : far.score > 7f ? 1.4f
+            : 1f;
         var best = option.bestKickOption = CalculateBestKickOption(close, average, far);
         option.distance = best.distance * 0.65f;
         if (search.bestKickOption is null || best.score > search.bestKickOption.score)

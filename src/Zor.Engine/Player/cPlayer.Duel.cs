@@ -35,7 +35,10 @@ public sealed partial class cPlayer
         dribbler *= setup.TACKLING_DRIBBLER_SKILL_WEIGHT.Value;
         against *= setup.TACKLING_TACKLER_SKILL_WEIGHT.Value;
         float most = MathF.Max(dribbler, against);
-        return Trig.Pow((against / most - dribbler / most + 1f) * setup.TACKLING_SUCCESS_AVERAGE.Value, setup.TACKLING_TACKLER_WINNER_PREFERENCE.Value);
+        return Trig.Pow(
+            (against / most - dribbler / most + 1f) * setup.TACKLING_SUCCESS_AVERAGE.Value,
+            setup.TACKLING_TACKLER_WINNER_PREFERENCE.Value
+        );
     }
 
     private cPlayResult DodgeTackle(cPlayer tackler, float t)
@@ -82,9 +85,18 @@ public sealed partial class cPlayer
 
     private void JudgeDuel(cPlayer tackler, bool tacklerWins)
     {
-        tackler.form.AddWinOrLoss(formPlayerTypes.defender, tacklerWins, cConfidenceConstants.defenderTackle, cFormConstants.defenderTackle);
+        tackler.form.AddWinOrLoss(
+            formPlayerTypes.defender,
+            tacklerWins,
+            cConfidenceConstants.defenderTackle,
+            cFormConstants.defenderTackle
+        );
         form.AddWinOrLoss(
-            formPlayerTypes.midfield | formPlayerTypes.forward, !tacklerWins, cConfidenceConstants.dodgedTackle, cFormConstants.dodgedTackle);
+            formPlayerTypes.midfield | formPlayerTypes.forward,
+            !tacklerWins,
+            cConfidenceConstants.dodgedTackle,
+            cFormConstants.dodgedTackle
+        );
     }
 
     /// <summary>What he is doing counts as his decision to win the ball.</summary>

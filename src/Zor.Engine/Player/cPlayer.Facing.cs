@@ -79,33 +79,46 @@ public sealed partial class cPlayer
             return match.engineState == engineStates.SHOOTOUT_PREPARE ? getRotationFromVel(time) : getRotationToFacePoint(default, time);
         if (IsGoalkeeper && (match.engineStateInfo?.shotTaker ?? match.prevEngineStateInfo?.shotTaker) is { } shooter && shooter != this)
             return getRotationToFacePlayer(shooter, time);
-        bool takesPenalty = match.engineState is engineStates.SHOOTOUT_RUN_DOWN or engineStates.SHOOTOUT_RUN_UP or engineStates.SHOOTOUT_PENALTY;
+        bool takesPenalty =
+            match.engineState is engineStates.SHOOTOUT_RUN_DOWN or engineStates.SHOOTOUT_RUN_UP or engineStates.SHOOTOUT_PENALTY;
         if (takesPenalty && isPOB())
             return getRotationToFacePoint(new v3d(cSoccerEngine.pitchHalfLength * (match.engineStateInfo?.goalDirection ?? 1), 0f), time);
         if (match.ball.getPlayer(time) != this)
             return null;
-        return IsGoalkeeper && match.engineState == engineStates.KEEPER_KICK_PREPARE ? getRotationToFacePoint(default, time) : getRotationFromVel(time);
+        return IsGoalkeeper && match.engineState == engineStates.KEEPER_KICK_PREPARE
+            ? getRotationToFacePoint(default, time)
+            : getRotationFromVel(time);
     }
 
     /// <summary>What everyone does at a goal, a card or the end of a half; a goalkeeper has eyes for the ball alone.</summary>
     private float? DutyFacing(float time)
     {
         var info = match.engineStateInfo;
-        bool penaltyWalk = match.engineState is engineStates.SHOOTOUT_PREPARE or engineStates.SHOOTOUT_BALL_RETURN
-            or engineStates.SHOOTOUT_IN_PLAY or engineStates.SHOOTOUT_LOOP;
+        bool penaltyWalk =
+            match.engineState
+            is engineStates.SHOOTOUT_PREPARE
+                or engineStates.SHOOTOUT_BALL_RETURN
+                or engineStates.SHOOTOUT_IN_PLAY
+                or engineStates.SHOOTOUT_LOOP;
         if ((IsGoalkeeper && !penaltyWalk) || match.engineState == engineStates.SHOOTOUT_RUN_DOWN)
             return getRotationToFaceBall(time, true);
         switch (match.engineState)
         {
             case engineStates.GOAL:
-                return info?.players is [var scorer, ..] && scorer.team == team.homeAway && scorer.playerNum != playerNum
+                return
+                    info?.players is [var scorer, ..]
+                    && scorer.team == team.homeAway
+                    && scorer.playerNum != playerNum
                     && team.players.TryGetValue(scorer.playerNum, out var celebrated)
                     ? getRotationToFacePlayer(celebrated, time)
                     : getRotationFromVel(time);
             case engineStates.HALF_END_DEPART or engineStates.SUB_START:
                 return getRotationFromVel(time);
-            case engineStates.YELLOW_CARD or engineStates.RED_CARD or engineStates.CARD_DECISION or engineStates.NO_CARD or engineStates.SECOND_YELLOW_CARD
-                when !isPOB() && info?.fouledNum != playerNum:
+            case engineStates.YELLOW_CARD
+            or engineStates.RED_CARD
+            or engineStates.CARD_DECISION
+            or engineStates.NO_CARD
+            or engineStates.SECOND_YELLOW_CARD when !isPOB() && info?.fouledNum != playerNum:
                 return getRotationToFaceReferee(time);
             default:
                 return null;
@@ -121,8 +134,13 @@ public sealed partial class cPlayer
         {
             if (!IsGoalkeeper && GetAnimationAtTime(time) is { } action && action.targetPos != default)
                 return getRotationToFaceTarget(action.targetPos, time, true);
-            if (comes && match.nextStateTime - match.time - time < Expecting && match.playerWithBall is { } passer
-                && match.currentlyPlayerWithBall && passer != this)
+            if (
+                comes
+                && match.nextStateTime - match.time - time < Expecting
+                && match.playerWithBall is { } passer
+                && match.currentlyPlayerWithBall
+                && passer != this
+            )
                 return getRotationToFacePlayer(passer, time);
         }
         if (IsSlow(time) && IsSlow(time + rotationDuration) && match.engineState != engineStates.SHOOTOUT_CELEBRATE)

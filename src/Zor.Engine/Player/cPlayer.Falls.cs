@@ -23,13 +23,14 @@ public sealed partial class cPlayer
     }
 
     /// <summary>One of the four ways to go down.</summary>
-    public PlayerAnimation GetFoulAnim() => rand.Float() switch
-    {
-        < 0.25f => PlayerAnimation.FOUL_FALL_ROLL,
-        < 0.5f => PlayerAnimation.FOUL_FALL_KNEES,
-        < 0.75f => PlayerAnimation.FOUL_FALL_KNEES_PROTEST,
-        _ => PlayerAnimation.FALL_OVER,
-    };
+    public PlayerAnimation GetFoulAnim() =>
+        rand.Float() switch
+        {
+            < 0.25f => PlayerAnimation.FOUL_FALL_ROLL,
+            < 0.5f => PlayerAnimation.FOUL_FALL_KNEES,
+            < 0.75f => PlayerAnimation.FOUL_FALL_KNEES_PROTEST,
+            _ => PlayerAnimation.FALL_OVER,
+        };
 
     /// <summary>Shows a fall as soon as what he is seen doing lets it begin.</summary>
     public void HandleFoulAnim(cPlayer tackled, PlayerAnimation foul_anim)

@@ -19,7 +19,8 @@ public sealed partial class cPlayer
             decisionResult.Reject(cDecisionConstants.REASON_TACKLE_PLAYER_NOT_ON_PITCH);
             return null;
         }
-        v3d ballPos = match.ball.getPosition(interval), myVel = getVelocity(interval);
+        v3d ballPos = match.ball.getPosition(interval),
+            myVel = getVelocity(interval);
         v3d relVel = match.ball.getVelocity(interval) - myVel;
         float relSpeed = v3d.length(relVel);
 
@@ -68,7 +69,8 @@ public sealed partial class cPlayer
         if (!chestHigh && PlaysFirstTime(ballPos))
             return null;
 
-        v3d myVel = getVelocity(interval), relVel = match.ball.getVelocity(interval) - myVel;
+        v3d myVel = getVelocity(interval),
+            relVel = match.ball.getVelocity(interval) - myVel;
         bool receivedPass = match.prevActionTemp == actions.PASS && match.teamInPlay == match.nextTeamInPlay;
         return new cControlInfo
         {
@@ -80,7 +82,8 @@ public sealed partial class cPlayer
             receivedPass = receivedPass,
             myVel = myVel,
             relVel = relVel,
-            height = ballPos.vz < maxHeightFoot ? controlHeight.FOOT
+            height =
+                ballPos.vz < maxHeightFoot ? controlHeight.FOOT
                 : ballPos.vz < maxHeightKnee ? controlHeight.KNEE
                 : ballPos.vz < maxHeightChest ? controlHeight.CHEST
                 : controlHeight.HEAD,
@@ -89,8 +92,10 @@ public sealed partial class cPlayer
 
     private bool PlaysFirstTime(v3d ballPos)
     {
-        if (match.prevActionTemp is not (actions.PASS or actions.INTERCEPT or actions.SHOOT or actions.LONG_BALL or actions.CONTROL)
-            || (match.prevActionTemp == actions.CONTROL && isPOB()))
+        if (
+            match.prevActionTemp is not (actions.PASS or actions.INTERCEPT or actions.SHOOT or actions.LONG_BALL or actions.CONTROL)
+            || (match.prevActionTemp == actions.CONTROL && isPOB())
+        )
             return true;
         if (match.prevEngineStateTemp == engineStates.KEEPER_KICK && ballPos.vx * team.goalDirection < 45f)
             return true;
@@ -102,7 +107,9 @@ public sealed partial class cPlayer
     public cPlan? checkBallControl(cDecisionResult decisionResult, cControlInfo info, float interval)
     {
         float skill = info.skillControlAdj * 0.5f + 1f;
-        v3d away = v3d.normalize(new v3d(-info.relVel.vx, -info.relVel.vy)), ballPos = match.ball.getPosition(interval), vel;
+        v3d away = v3d.normalize(new v3d(-info.relVel.vx, -info.relVel.vy)),
+            ballPos = match.ball.getPosition(interval),
+            vel;
         float flatSpeed = v3d.getLengthXY(info.relVel);
         if (info.height >= controlHeight.CHEST && IsGoalkeeper)
         {
@@ -157,7 +164,14 @@ public sealed partial class cPlayer
         if (v3d.length(vel) > HardestTouch)
             vel = v3d.normScale(vel, HardestTouch);
         var plan = new cPlan(subPlan.DEFLECTION);
-        plan.actions.Add(new cActionDeflection { velocity = vel, height = info.height, ballPosY = ballPos.vz });
+        plan.actions.Add(
+            new cActionDeflection
+            {
+                velocity = vel,
+                height = info.height,
+                ballPosY = ballPos.vz,
+            }
+        );
         return plan;
     }
 
@@ -173,7 +187,8 @@ public sealed partial class cPlayer
     private v3d AwayFromOwnLine(v3d vel, v3d ballPos, float halfWidth)
     {
         int g = team.goalDirection;
-        v3d from = OwnGoal - new v3d(0f, halfWidth * g) - ballPos, to = OwnGoal + new v3d(0f, halfWidth * g) - ballPos;
+        v3d from = OwnGoal - new v3d(0f, halfWidth * g) - ballPos,
+            to = OwnGoal + new v3d(0f, halfWidth * g) - ballPos;
         return v3d.xyDirectionTo(vel, from) > 0f && v3d.xyDirectionTo(vel, to) < 0f ? new(-vel.vx, vel.vy, vel.vz) : vel;
     }
 

@@ -57,7 +57,8 @@ public sealed partial class cPlayer
         v3d from = data.Of(marker).stateIntervalPos;
         for (int i = 1; i < PlayerTables.peelRunOffsets.Length; i++)
         {
-            v3d offset = PlayerTables.peelRunOffsets[i], point = from + new v3d(offset.vx * direction, offset.vy * side);
+            v3d offset = PlayerTables.peelRunOffsets[i],
+                point = from + new v3d(offset.vx * direction, offset.vy * side);
             if (IsWithin(point, 47.5f, cSoccerEngine.pitchHalfWidth))
                 choice.Consider(point, Obstruction(self.stateStartPos, point));
         }
@@ -88,10 +89,12 @@ public sealed partial class cPlayer
 
         // The ball is what he runs clear of here, not the men about him.
         var choice = new RunChoice();
-        v3d from = v3d.flattenZ(self.stateIntervalPos), ball = data.ballIntervalPos;
+        v3d from = v3d.flattenZ(self.stateIntervalPos),
+            ball = data.ballIntervalPos;
         for (int i = 1; i < PlayerTables.forwardRunOffsets.Length; i++)
         {
-            v3d offset = PlayerTables.forwardRunOffsets[i], point = from + new v3d(offset.vx * direction, offset.vy * side);
+            v3d offset = PlayerTables.forwardRunOffsets[i],
+                point = from + new v3d(offset.vx * direction, offset.vy * side);
             if (IsWithin(point, cSoccerEngine.pitchHalfLength, cSoccerEngine.pitchHalfWidth))
                 choice.Consider(point, nearby.Count > 0 ? v3d.CompareDirection(self.stateStartPos, point, ball) : 0f);
         }
@@ -125,7 +128,12 @@ public sealed partial class cPlayer
         if (!(rand.Float() < (1f - spread / mostSpread) * runChance))
             return REASON_MIDFIELD_RUN_CHANCE_FAILED;
         var data = match.GatherMatchData(match.time + interval);
-        float ballAhead = cGameutil.GetScoreBetweenLimits(data.ballStartPos.vx * direction, mean - cSoccerEngine.pitchThirdLength, mean, mean + 1f);
+        float ballAhead = cGameutil.GetScoreBetweenLimits(
+            data.ballStartPos.vx * direction,
+            mean - cSoccerEngine.pitchThirdLength,
+            mean,
+            mean + 1f
+        );
         bool back = rand.Float() < (1f - (ballAhead + 1f) * 0.5f) * backChance;
         v3d[] offsets = back ? PlayerTables.midfieldBackwardRunOffsets : PlayerTables.midfieldForwardRunOffsets;
         FindOpponentsNearby(data, 20f);
@@ -136,8 +144,11 @@ public sealed partial class cPlayer
         for (int i = 1; i < offsets.Length; i++)
         {
             v3d point = self.stateIntervalPos + new v3d(offsets[i].vx * direction, offsets[i].vy);
-            if (IsWithin(point, cSoccerEngine.pitchHalfLength, cSoccerEngine.pitchHalfWidth)
-                && point.vx * direction <= lastLine - 1f && IsAheadOfBackLine(point))
+            if (
+                IsWithin(point, cSoccerEngine.pitchHalfLength, cSoccerEngine.pitchHalfWidth)
+                && point.vx * direction <= lastLine - 1f
+                && IsAheadOfBackLine(point)
+            )
                 choice.Consider(point, Obstruction(self.stateStartPos, point));
         }
         return CompleteRun(result, choice, SCORE_MAX_ATT_MIDFIELD_RUN, 1.5f);
@@ -178,7 +189,9 @@ public sealed partial class cPlayer
             TacticalPos.AM or TacticalPos.AMLR => POS_AM_AMLR,
             _ => POS_MC_MLR,
         };
-        float first = float.NegativeInfinity, last = float.PositiveInfinity, sum = 0f;
+        float first = float.NegativeInfinity,
+            last = float.PositiveInfinity,
+            sum = 0f;
         int count = 0;
         foreach (var mate in team.QuickTeam)
         {

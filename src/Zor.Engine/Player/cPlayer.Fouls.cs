@@ -30,13 +30,20 @@ public sealed partial class cPlayer
             return null;
 
         v3d foulPos = tackler.getPosition(0f);
-        int restart = soccerEngine.inPenaltyArea(foulPos, fouledTeam.goalDirection) ? engineStates.PENALTY_PREPARE : engineStates.FREE_KICK_PREPARE;
+        int restart = soccerEngine.inPenaltyArea(foulPos, fouledTeam.goalDirection)
+            ? engineStates.PENALTY_PREPARE
+            : engineStates.FREE_KICK_PREPARE;
         match.ball.kickP3d(match.ball.getPosition(0f), match.ball.getVelocity(0f) * 0.75f, true, true);
         v3d ballPos = match.ball.getPosition(3f);
         int fetcher = fouledTeam.getClosePlayer(ballPos, 0f, [fouled.playerNum]);
         float t = MathF.Max(ShortestStoppage, fouledTeam.players[fetcher].move(ballPos, 1, 6f, 0f, 0f, 1f));
 
-        var info = new StateInfo { type = "foul", t = match.time, foulPos = foulPos };
+        var info = new StateInfo
+        {
+            type = "foul",
+            t = match.time,
+            foulPos = foulPos,
+        };
         int next = restart;
         if (verdict.refState != refStates.NONE)
         {
@@ -74,15 +81,24 @@ public sealed partial class cPlayer
         int severity = 0;
         while (severity < InjuryThresholds.Length && harm >= 1f - Trig.Pow(InjuryThresholds[severity], 1.1f))
             severity++;
-        if (severity == 0 || props.teamPos == 1 || props.height >= props.playerHeight || CountInjuries(tackledPlayer.team.squad) > MostInjuries)
+        if (
+            severity == 0
+            || props.teamPos == 1
+            || props.height >= props.playerHeight
+            || CountInjuries(tackledPlayer.team.squad) > MostInjuries
+        )
             return default;
 
         bool low = props.height < props.playerHeight / 2f;
         var candidates = new List<int>();
         foreach (var (id, injury) in cInjuries.data)
         {
-            if (injury.severity == severity && injury.direction is InjuryDirection.BACK or InjuryDirection.ANY
-                && injury.cause is InjuryCause.CHALLENGE or InjuryCause.ANY && injury.height <= InjuryHeight.HIGHLEG == low)
+            if (
+                injury.severity == severity
+                && injury.direction is InjuryDirection.BACK or InjuryDirection.ANY
+                && injury.cause is InjuryCause.CHALLENGE or InjuryCause.ANY
+                && injury.height <= InjuryHeight.HIGHLEG == low
+            )
                 candidates.Add(id);
         }
         int chosen = rand.list(candidates);

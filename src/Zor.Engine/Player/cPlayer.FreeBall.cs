@@ -47,7 +47,14 @@ public sealed partial class cPlayer
     {
         var flight = calcFreeBall(velocity, meConst.BALL_GRAVITY, default, 0f);
         match.ball.kick(flight, false, false);
-        return interceptFreeBallNew(new InterceptFreeBallConfig { projectile = flight, timeStep = timeStep, controlling = controlling });
+        return interceptFreeBallNew(
+            new InterceptFreeBallConfig
+            {
+                projectile = flight,
+                timeStep = timeStep,
+                controlling = controlling,
+            }
+        );
     }
 
     /// <summary>Turns him for the way to a ball that he takes.</summary>
@@ -86,7 +93,17 @@ public sealed partial class cPlayer
     }
 
     private cInterceptPointGenResult FindFirst(InterceptFreeBallConfig config) =>
-        interceptPointGen(config.projectile, freeBallCandidates, config.timeStep, 0f, AllMayHead, config.pruneUp, config.controlling, 0f, 0f);
+        interceptPointGen(
+            config.projectile,
+            freeBallCandidates,
+            config.timeStep,
+            0f,
+            AllMayHead,
+            config.pruneUp,
+            config.controlling,
+            0f,
+            0f
+        );
 
     /// <summary>Against a long ball or one into space defenders often have to read it, or to stand right there, to contest it.</summary>
     private cInterceptPointGenResult RestrictContest(InterceptFreeBallConfig config, cInterceptPointGenResult search, cAction.Type type)
@@ -127,8 +144,13 @@ public sealed partial class cPlayer
         {
             var skills = opponent.attributes;
             float best = MathF.Max(skills.positioning.value, MathF.Max(skills.concentration.value, skills.tackling.value));
-            float rating = cGameutil.GetScoreBetweenLimits(best, setup.AREA_INTERCEPT_LOW_RATING.Value, setup.AREA_INTERCEPT_HIGH_RATING.Value);
-            float least = setup.AREA_INTERCEPT_MIN_CHANCE.Value, most = setup.AREA_INTERCEPT_MAX_CHANCE.Value;
+            float rating = cGameutil.GetScoreBetweenLimits(
+                best,
+                setup.AREA_INTERCEPT_LOW_RATING.Value,
+                setup.AREA_INTERCEPT_HIGH_RATING.Value
+            );
+            float least = setup.AREA_INTERCEPT_MIN_CHANCE.Value,
+                most = setup.AREA_INTERCEPT_MAX_CHANCE.Value;
             if ((most - least) * rating + least > most * rand.Float())
                 return true;
         }
@@ -138,7 +160,10 @@ public sealed partial class cPlayer
     /// <summary>Far from his goal a goalkeeper does not fight for a ball that a team-mate gets to.</summary>
     private cPlayResult? LeaveToTeammate(InterceptFreeBallConfig config, cInterceptPointGenResult search)
     {
-        var keeper = search.player0!.IsGoalkeeper ? search.player0 : search.player1!.IsGoalkeeper ? search.player1 : null;
+        var keeper =
+            search.player0!.IsGoalkeeper ? search.player0
+            : search.player1!.IsGoalkeeper ? search.player1
+            : null;
         if (keeper is null)
             return null;
         v3d point = search.ballPoints[search.index0];
@@ -194,7 +219,8 @@ public sealed partial class cPlayer
     private int ChooseMeeting(InterceptFreeBallConfig config, cInterceptPointGenResult search, cPlayer player)
     {
         var points = search.ballPoints;
-        int index = search.index0, last = Math.Max(index, search.index1 - 1);
+        int index = search.index0,
+            last = Math.Max(index, search.index1 - 1);
         if (!player.IsGoalkeeper && points[index].vz > HighestTake)
         {
             int lower = index;

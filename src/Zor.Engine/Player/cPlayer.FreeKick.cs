@@ -39,7 +39,8 @@ public sealed partial class cPlayer
     /// <summary>Weighs a pass, a cross and a long ball. In the opponents' half a short pass is seldom thought of.</summary>
     public cPlan selectFreekickAction(specialShotTypes specialShotType)
     {
-        const float noTimeLimit = 100f, farUp = 5f;
+        const float noTimeLimit = 100f,
+            farUp = 5f;
         match.prevActionTemp = match.prevAction;
         match.prevEngineStateTemp = match.prevEngineState;
         match.engineStateInfoTemp = match.engineStateInfo;
@@ -66,5 +67,14 @@ public sealed partial class cPlayer
     }
 
     private cActionPass PassToNearest() =>
-        new(team.getClosePlayer2(getPosition(0f), 0f, [playerNum]).player, null, setup.kick.place, Foot.RIGHT, true, PlayerAnimation.NONE, false, false);
+        new(
+            team.getClosePlayer2(getPosition(0f), 0f, [playerNum]).player,
+            null,
+            setup.kick.place,
+            Foot.RIGHT,
+            true,
+            PlayerAnimation.NONE,
+            false,
+            false
+        );
 }

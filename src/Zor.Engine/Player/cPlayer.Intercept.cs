@@ -8,7 +8,16 @@ public sealed partial class cPlayer
     /// A <paramref name="speed"/> of 0 is his own.
     /// </summary>
     public float interceptPointList(
-        List<int> idxList, v3d[] posList, int last, float timeStep, float tolerance, float flatTolerance, float speed, float interval, float extraTime)
+        List<int> idxList,
+        v3d[] posList,
+        int last,
+        float timeStep,
+        float tolerance,
+        float flatTolerance,
+        float speed,
+        float interval,
+        float extraTime
+    )
     {
         int first = 0;
         float from = interval;
@@ -19,12 +28,17 @@ public sealed partial class cPlayer
             from = run.stop;
             first = (int)(run.stop / timeStep);
         }
-        v3d pos = getPosition(from), vel = getVelocity(from);
-        float a = maxAccel(), top = speed == 0f ? maxSpeed(true) : speed, distance = 0f;
+        v3d pos = getPosition(from),
+            vel = getVelocity(from);
+        float a = maxAccel(),
+            top = speed == 0f ? maxSpeed(true) : speed,
+            distance = 0f;
         for (int j = first; j <= last; j++)
         {
             int k = idxList[j];
-            float x = posList[k].vx - pos.vx, y = posList[k].vy - pos.vy, squared = x * x + y * y;
+            float x = posList[k].vx - pos.vx,
+                y = posList[k].vy - pos.vy,
+                squared = x * x + y * y;
             float t = k * timeStep + extraTime;
             if (squared == 0f)
                 return j;
@@ -69,7 +83,9 @@ public sealed partial class cPlayer
         float distance = v3d.length(way);
         if (distance == 0f)
             return 0f;
-        float top = maxSpeed(true), a = maxAccel(), along = v3d.dot(getVelocity(interval), way) / distance;
+        float top = maxSpeed(true),
+            a = maxAccel(),
+            along = v3d.dot(getVelocity(interval), way) / distance;
         float changeTime = (top - along) / a;
         if (changeTime < 0f)
         {
@@ -88,8 +104,6 @@ public sealed partial class cPlayer
     private static float Reach(float along, float top, float a, float t)
     {
         float speedUp = (top - along) / a;
-        return t <= speedUp
-            ? along * t + 0.5f * a * t * t
-            : along * speedUp + 0.5f * a * speedUp * speedUp + (t - speedUp) * top;
+        return t <= speedUp ? along * t + 0.5f * a * t * t : along * speedUp + 0.5f * a * speedUp * speedUp + (t - speedUp) * top;
     }
 }

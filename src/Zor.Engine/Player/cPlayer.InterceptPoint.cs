@@ -34,8 +34,16 @@ public sealed partial class cPlayer
     /// <param name="interval">when the men are where they start from</param>
     /// <param name="extraTime">what they have on top of the ball's time</param>
     public cInterceptPointGenResult interceptPointGen(
-        in p3d projectile, List<cPlayer> players, float timeStep, float tolerance, ReadOnlySpan<bool> canHeader, TeamID pruneUp, bool controlling,
-        float interval, float extraTime)
+        in p3d projectile,
+        List<cPlayer> players,
+        float timeStep,
+        float tolerance,
+        ReadOnlySpan<bool> canHeader,
+        TeamID pruneUp,
+        bool controlling,
+        float interval,
+        float extraTime
+    )
     {
         var result = genResult;
         var points = match.ball.posList;
@@ -49,14 +57,18 @@ public sealed partial class cPlayer
         }
 
         cPlayer? candidate = null;
-        int first = 0, i = 1;
+        int first = 0,
+            i = 1;
         for (float time = timeStep; i <= LastPoint; time += timeStep, i++)
         {
             v3d point = points[i] = projectile.position(time);
             if (pruneUp != TeamID.UNDEFINED && projectile.velocity(time).vz <= 0f)
                 pruneUp = TeamID.UNDEFINED;
-            if (!startedOutside && p3d.IsBeyondLines(point)
-                && p3d.collidePoints(points.AsSpan(i - 1, 2), match.ball, 2, true, timeStep, time - timeStep) is { } collision)
+            if (
+                !startedOutside
+                && p3d.IsBeyondLines(point)
+                && p3d.collidePoints(points.AsSpan(i - 1, 2), match.ball, 2, true, timeStep, time - timeStep) is { } collision
+            )
             {
                 result.player0 = candidate;
                 result.index0 = first;
@@ -69,8 +81,11 @@ public sealed partial class cPlayer
 
             bool reached = false;
             cPlayer? contester = null;
-            if (pruneUp != TeamID.BOTH && point.vz < cMatchSetup.HEADER_HEIGHT
-                && (!controlling || point.vz > ControlHeadHeight || point.vz < ControlFootHeight))
+            if (
+                pruneUp != TeamID.BOTH
+                && point.vz < cMatchSetup.HEADER_HEIGHT
+                && (!controlling || point.vz > ControlHeadHeight || point.vz < ControlFootHeight)
+            )
             {
                 result.idxList.Add(i);
                 int jump = Math.Min((int)(i / timeStep * meConst.gTimeStep), meConst.JUMP_HEIGHT_LIST.Length - 1);
@@ -116,7 +131,13 @@ public sealed partial class cPlayer
     /// <summary>Whether he gets to a flight himself.</summary>
     /// <param name="pruneUp">he may not take the ball while it rises</param>
     public cInterceptPointGenSingleResult? interceptPointGenSingle(
-        in p3d projectile, float timeStep, float tolerance, bool pruneUp, float interval, float extraTime)
+        in p3d projectile,
+        float timeStep,
+        float tolerance,
+        bool pruneUp,
+        float interval,
+        float extraTime
+    )
     {
         cBall ball = match.ball;
         var points = ball.posList;
@@ -125,7 +146,8 @@ public sealed partial class cPlayer
         ball.posListLength = 1;
         bool startedOutside = p3d.IsBeyondLines(points[0]);
         float highest = attributes.height + meConst.HEADER_JUMP_DISTANCE;
-        v3d pos = getPosition(interval), vel = getVelocity(interval);
+        v3d pos = getPosition(interval),
+            vel = getVelocity(interval);
         for (int k = 1; k <= LastPoint; k++)
         {
             float time = k * timeStep;
@@ -148,18 +170,24 @@ public sealed partial class cPlayer
     /// <summary>The speed that a dive has to add for him to be at a point in time, or -1.</summary>
     public float interceptPointDive(v3d ballPos, float time, float tolerance)
     {
-        v3d pos = getPosition(0f), vel = getVelocity(0f);
-        float x = ballPos.vx - pos.vx, y = ballPos.vy - pos.vy, distance = MathF.Sqrt(x * x + y * y);
+        v3d pos = getPosition(0f),
+            vel = getVelocity(0f);
+        float x = ballPos.vx - pos.vx,
+            y = ballPos.vy - pos.vy,
+            distance = MathF.Sqrt(x * x + y * y);
         if (distance == 0f)
             return 0f;
-        float top = maxSpeed(true), a = maxAccel(), along = MathF.Min(top, (x * vel.vx + y * vel.vy) / distance);
+        float top = maxSpeed(true),
+            a = maxAccel(),
+            along = MathF.Min(top, (x * vel.vx + y * vel.vy) / distance);
         float far = Reach(along, top, a, time);
         if (!(distance < far + tolerance))
             return -1f;
         float turnBack = (top + along) / a;
-        float near = time <= turnBack
-            ? along * time - 0.5f * a * time * time
-            : along * turnBack - 0.5f * a * turnBack * turnBack + (time - turnBack) * (along - a * turnBack);
+        float near =
+            time <= turnBack
+                ? along * time - 0.5f * a * time * time
+                : along * turnBack - 0.5f * a * turnBack * turnBack + (time - turnBack) * (along - a * turnBack);
         return distance > near - tolerance ? (distance - (far + near) / 2f) / time : -1f;
     }
 
@@ -181,7 +209,8 @@ public sealed partial class cPlayer
         float out2 = v3d.distSquared(point, soccerEngine.places.goal[team.dirIndex]);
         return currentTacticalRole switch
         {
-            PlayerRoles.MODERN_KEEPER => out2 <= ModernKeeperRange * ModernKeeperRange || (team.inst.sweeperKeeper && out2 <= SweeperRange * SweeperRange),
+            PlayerRoles.MODERN_KEEPER => out2 <= ModernKeeperRange * ModernKeeperRange
+                || (team.inst.sweeperKeeper && out2 <= SweeperRange * SweeperRange),
             PlayerRoles.KEEPER => team.inst.sweeperKeeper && out2 <= SweeperRange * SweeperRange,
             _ => false,
         };
@@ -201,8 +230,10 @@ public sealed partial class cPlayer
         /// <summary>The man who takes the ball here, and the nearest opponent who is here as well.</summary>
         public (cPlayer? First, cPlayer? Contester) FindFirst(List<cPlayer> players, ReadOnlySpan<bool> canHeader)
         {
-            cPlayer? first = null, contester = null;
-            float distance = 0f, contesterDistance = float.PositiveInfinity;
+            cPlayer? first = null,
+                contester = null;
+            float distance = 0f,
+                contesterDistance = float.PositiveInfinity;
             foreach (var player in players)
             {
                 if (!IsThere(player, canHeader, first is null))
@@ -240,10 +271,15 @@ public sealed partial class cPlayer
         private bool IsThere(cPlayer player, ReadOnlySpan<bool> canHeader, bool nobodyYet)
         {
             int team = (int)player.team.homeAway;
-            if (rising == player.team.homeAway || point.vz > player.attributes.height + (canHeader[team] ? jump : 0f)
-                || !player.interceptPoint(point, time, tolerance, player.genPos, player.genVel))
+            if (
+                rising == player.team.homeAway
+                || point.vz > player.attributes.height + (canHeader[team] ? jump : 0f)
+                || !player.interceptPoint(point, time, tolerance, player.genPos, player.genVel)
+            )
                 return false;
-            return !player.IsGoalkeeper || player.soccerEngine.inPenaltyArea(point, -player.team.goalDirection) || (nobodyYet && player.SweepsUp(point));
+            return !player.IsGoalkeeper
+                || player.soccerEngine.inPenaltyArea(point, -player.team.goalDirection)
+                || (nobodyYet && player.SweepsUp(point));
         }
     }
 }

@@ -20,14 +20,17 @@ public sealed partial class cPlayer
             return null;
         cBall ball = match.ball;
         v3d velocity = ball.getVelocity(0f);
-        float speed = v3d.dist(velocity, getVelocity(0f)), sinceKick = match.time - ball.currentP3d.t;
-        float control = ((1f - attributes.handling.value) * 1.5f + 0.8f) * MathF.Min(speed / 20f, 1f) * (1.5f - MathF.Min(sinceKick, 0.5f))
+        float speed = v3d.dist(velocity, getVelocity(0f)),
+            sinceKick = match.time - ball.currentP3d.t;
+        float control =
+            ((1f - attributes.handling.value) * 1.5f + 0.8f) * MathF.Min(speed / 20f, 1f) * (1.5f - MathF.Min(sinceKick, 0.5f))
             - (1.5f * rand.Float() + 0.6f);
         var shot = match.engineStateInfo ??= new StateInfo();
         bool tooHard = v3d.length(velocity) > HardShot && v3d.dist(ball.getPosition(0f), shot.shotPos ?? default) < CloseRange;
-        var result = control > 0f || tooHard || shootout
-            ? keeperDeflectBall(control > 0f ? control : 0.1f, goalDir)
-            : keeperCatchBall(goalDir, true);
+        var result =
+            control > 0f || tooHard || shootout
+                ? keeperDeflectBall(control > 0f ? control : 0.1f, goalDir)
+                : keeperCatchBall(goalDir, true);
 
         if (!shootout)
         {
@@ -49,7 +52,8 @@ public sealed partial class cPlayer
     public cPlayResult keeperCatchBall(int goalDir = 0, bool deflect = false)
     {
         int direction = goalDir == 0 ? team.goalDirection : goalDir;
-        v3d inFront = new(-42f * direction, 0f), pos = getPosition(0f);
+        v3d inFront = new(-42f * direction, 0f),
+            pos = getPosition(0f);
         v3d target = match.clampToPenaltyArea(pos + v3d.normalize(inFront - pos) * 2f, 1f, -direction);
         float t = move(target, 1, 2f, 0f, 0f, 1f);
         if (t == 0f)
@@ -95,10 +99,19 @@ public sealed partial class cPlayer
     {
         int direction = goalDir == 0 ? team.goalDirection : goalDir;
         v3d ballPos = match.ball.getPosition(0f);
-        v3d parried = v3d.pitchPos(direction, Parry(
-            v3d.pitchPos(direction, ballPos), v3d.pitchPos(direction, match.ball.getVelocity(0f)), v3d.pitchPos(direction, getVelocity(0f)), controlTotal));
-        var shooter = match.prevEngineStateInfo?.shotTaker
-            ?? match.teams[Math.Max((int)match.prevTeamInPlay, 0)].playerCache.GetValueOrDefault(match.prevPlayerOnBall) ?? this;
+        v3d parried = v3d.pitchPos(
+            direction,
+            Parry(
+                v3d.pitchPos(direction, ballPos),
+                v3d.pitchPos(direction, match.ball.getVelocity(0f)),
+                v3d.pitchPos(direction, getVelocity(0f)),
+                controlTotal
+            )
+        );
+        var shooter =
+            match.prevEngineStateInfo?.shotTaker
+            ?? match.teams[Math.Max((int)match.prevTeamInPlay, 0)].playerCache.GetValueOrDefault(match.prevPlayerOnBall)
+            ?? this;
         AddKeeperDiveAnimation(this, CalculateDiveVector(shooter.startPosition, startPosition, ballPos), match.time);
         form.AddWinOrLoss(formPlayerTypes.keeper, true, cConfidenceConstants.keeperDeflectBall, cFormConstants.keeperDeflectBall);
         return SetBallLoose(parried, meConst.gTimeStep);
@@ -115,7 +128,8 @@ public sealed partial class cPlayer
     /// <summary>Up the pitch, high and a little to one side.</summary>
     public v3d getPunchVelocity()
     {
-        float speed = 14f + 6f * rand.Float(), elevation = (30f + 30f * rand.Float()) * meConst.DEG_TO_RAD;
+        float speed = 14f + 6f * rand.Float(),
+            elevation = (30f + 30f * rand.Float()) * meConst.DEG_TO_RAD;
         v3d straight = new(speed * Trig.Cos(elevation) * team.goalDirection, 0f, speed * Trig.Sin(elevation));
         return v3d.rotateXY(straight, (60f * rand.Float() - 30f) * meConst.DEG_TO_RAD);
     }
@@ -124,7 +138,8 @@ public sealed partial class cPlayer
     private v3d Parry(v3d ballPos, v3d velocity, v3d own, float controlTotal)
     {
         float bounce = 1f + Math.Clamp(0.2f * controlTotal, 0.1f, 0.5f);
-        v3d relative = velocity - own, along = v3d.normalize(velocity);
+        v3d relative = velocity - own,
+            along = v3d.normalize(velocity);
         v3d hands = v3d.normalize(v3d.normalize(new v3d(-relative.vx, -relative.vy)) + rand.randXY(0.7f * rand.Float()));
         v3d parried = hands * (-bounce * v3d.dot(hands, relative)) + velocity + (own - along * v3d.dot(along, own)) * 1.2f;
         if (parried.vx > 0f && rand.Float() > 0.5f)

@@ -38,7 +38,8 @@ public sealed partial class cPlayer
             info.PassEnd ??= action.passPos;
             return result;
         }
-        var kick = plan?.findLastActionOfType(cAction.Type.LONG_BALL) as cActionLongball
+        var kick =
+            plan?.findLastActionOfType(cAction.Type.LONG_BALL) as cActionLongball
             ?? new cActionLongball(new v3d(5f * team.goalDirection, 0f), ClearanceError);
         kick.pruneUp = TeamID.BOTH;
         return longBall(kick);

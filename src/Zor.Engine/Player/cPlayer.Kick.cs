@@ -18,7 +18,16 @@ public sealed partial class cPlayer
     /// <param name="friction">0 leaves the ball's own, as does <paramref name="airFriction"/></param>
     /// <param name="stayFlat">leaves the height of a ball to the ground to the launch angle</param>
     public p3d calcKick(
-        ref v3d target, cRange speedRange, float launchAngle, v3d curl, float friction, float airFriction, bool stayFlat, float interval, v3d? startPos = null)
+        ref v3d target,
+        cRange speedRange,
+        float launchAngle,
+        v3d curl,
+        float friction,
+        float airFriction,
+        bool stayFlat,
+        float interval,
+        v3d? startPos = null
+    )
     {
         cBall ball = match.ball;
         if (interval == 0f)
@@ -42,7 +51,8 @@ public sealed partial class cPlayer
         if (airFriction > 0f)
             flight.airFriction = airFriction;
 
-        float b = flight.mass / flight.airFriction, left = 1f - distance / (b * v3d.getLengthXY(velocity));
+        float b = flight.mass / flight.airFriction,
+            left = 1f - distance / (b * v3d.getLengthXY(velocity));
         if (left > 0f)
         {
             float time = -b * Trig.Log(left);
@@ -58,8 +68,10 @@ public sealed partial class cPlayer
     /// <summary>A lofted kick at a fixed angle that comes down at a point.</summary>
     public p3d calcKickFromAngle(float angle, v3d start, v3d end, v3d curl)
     {
-        const float halfGravity = meConst.BALL_GRAVITY / 2f, airTime = 4f;
-        float range = v3d.distXY(start, end), sin = Trig.Sin(angle);
+        const float halfGravity = meConst.BALL_GRAVITY / 2f,
+            airTime = 4f;
+        float range = v3d.distXY(start, end),
+            sin = Trig.Sin(angle);
         v3d velocity = default;
         if (range > 0f)
         {

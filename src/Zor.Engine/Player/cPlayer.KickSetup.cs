@@ -39,11 +39,20 @@ public sealed partial class cPlayer
         float drawn = rand.Float();
         if (v3d.dist(pos, target) <= 4f)
             return drawn < 0.5f ? PlayerAnimation.PASS_CURL : PlayerAnimation.PASS_SIDEFOOT;
-        return drawn < 0.33f ? PlayerAnimation.PASS_CUT : drawn < 0.66f ? PlayerAnimation.PASS_SLICE : PlayerAnimation.PASS_STRAIGHT;
+        return drawn < 0.33f ? PlayerAnimation.PASS_CUT
+            : drawn < 0.66f ? PlayerAnimation.PASS_SLICE
+            : PlayerAnimation.PASS_STRAIGHT;
     }
 
     /// <summary>The touch that lays the ball ready for a kick to a target.</summary>
-    public cActionControl handleKickControl(v3d targetPos, cControlInfo info, float interval, PlayerAnimation anim, Foot foot, cPlayer? targetPlayer)
+    public cActionControl handleKickControl(
+        v3d targetPos,
+        cControlInfo info,
+        float interval,
+        PlayerAnimation anim,
+        Foot foot,
+        cPlayer? targetPlayer
+    )
     {
         var touch = LayBall(targetPos, TouchDistance, Trig.PI / 4f, interval, anim, foot);
         return new cActionControl
@@ -96,7 +105,8 @@ public sealed partial class cPlayer
         return StepUp(res, angle, time, interval, anim);
     }
 
-    public Foot longBallChooseFoot(v3d ballPos, v3d kickTarget) => preferredFoot == Foot.BOTH ? chooseFoot(ballPos, kickTarget) : preferredFoot;
+    public Foot longBallChooseFoot(v3d ballPos, v3d kickTarget) =>
+        preferredFoot == Foot.BOTH ? chooseFoot(ballPos, kickTarget) : preferredFoot;
 
     /// <summary>The touch that lays the ball beside him, so that he can step into a long kick.</summary>
     public cActionPositionBall getLongKickOffsetInfo(Foot foot, v3d targetPos, float interval, PlayerAnimation anim, cPlayer? targetPlayer)
@@ -116,7 +126,9 @@ public sealed partial class cPlayer
 
     /// <summary>How long laying the ball ready takes, or -1 when an opponent is there first.</summary>
     public float checkPositionBallIntercept(cActionPositionBall actionPosition, float interval) =>
-        team.otherTeam.firstToPoint(actionPosition.position, null, interval).time <= actionPosition.time - 0.01f ? -1f : actionPosition.time;
+        team.otherTeam.firstToPoint(actionPosition.position, null, interval).time <= actionPosition.time - 0.01f
+            ? -1f
+            : actionPosition.time;
 
     /// <summary>Where a receiver meets a pass: he lets it run while it is fast and still within his reach.</summary>
     public static v3d getBestInterceptPoint(v3d[] ballPoints, int firstIdx, int lastIdx, float timeStep, out float bestTime)
@@ -160,7 +172,13 @@ public sealed partial class cPlayer
 
     /// <summary>A touch to a place beside the way to a target: where, how fast the ball goes there, when he is there and how it then lies.</summary>
     private (v3d place, v3d velocity, float time, v3d offset) LayBall(
-        v3d target, float distance, float aside, float interval, PlayerAnimation anim, Foot foot)
+        v3d target,
+        float distance,
+        float aside,
+        float interval,
+        PlayerAnimation anim,
+        Foot foot
+    )
     {
         v3d pos = getPosition(interval);
         float angle = cRot.vectorToAngle(pos, target);

@@ -8,7 +8,12 @@ public sealed partial class cPlayer
 
     /// <summary>Whether there is anybody to play it to.</summary>
     public bool getLongBallScore(
-        cDecisionResult decisionResult, specialShotTypes shotType, cPlanData planData, cControlInfo? controlInfo, float interval)
+        cDecisionResult decisionResult,
+        specialShotTypes shotType,
+        cPlanData planData,
+        cControlInfo? controlInfo,
+        float interval
+    )
     {
         if (team.longBallScore(this, shotType, controlInfo, interval) is not { } answer)
             return false;
@@ -19,20 +24,28 @@ public sealed partial class cPlayer
 
         var plan = new cPlan(subPlan.LONG_BALL);
         answer.start.AddTo(plan);
-        plan.actions.Add(new cActionLongball(target, answer.errorRadius)
-        {
-            curl = getCrossCurl(target, interval),
-            distLimit = LongestKick,
-            foot = answer.foot,
-            receiver = answer.player,
-        });
+        plan.actions.Add(
+            new cActionLongball(target, answer.errorRadius)
+            {
+                curl = getCrossCurl(target, interval),
+                distLimit = LongestKick,
+                foot = answer.foot,
+                receiver = answer.player,
+            }
+        );
         Complete(decisionResult, plan, answer.score);
         planData.Offer(answer.score, eHighestScorer.LONG_BALL);
         return true;
     }
 
     public void getSpaceBallScore(
-        cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, DecisionConfig config, float interceptTime, float interval)
+        cDecisionResult decisionResult,
+        cPlanData planData,
+        cControlInfo? controlInfo,
+        DecisionConfig config,
+        float interceptTime,
+        float interval
+    )
     {
         decisionResult.SetAsConsidered();
         // The search scores from 0 to 1, before the weight; what cannot win on the scale of the other options is not worth looking at.
@@ -58,7 +71,8 @@ public sealed partial class cPlayer
             action.angle = -1f;
         plan.actions.Add(action);
 
-        float score = best.score
+        float score =
+            best.score
             * cGameutil.ApplyWeight(config.confidenceInfluence, confidence.get(0f))
             * cGameutil.ApplyWeight(config.flairInfluence, attributes.flair.value)
             * cGameutil.ApplyWeight(config.patienceInfluence, 1f - team.patience);

@@ -27,14 +27,16 @@ public sealed partial class cPlayer
         if (match.engineState != engineStates.KEEPER_KICK && !config.throwin)
             ShowLongKick(config.vTarget, start);
 
-        var result = interceptFreeBallNew(new InterceptFreeBallConfig
-        {
-            projectile = flight,
-            pruneUp = config.pruneUp,
-            ignore = config.ignorePlayers,
-            throwin = config.throwin,
-            intendedTarget = config.intendedPlayer,
-        });
+        var result = interceptFreeBallNew(
+            new InterceptFreeBallConfig
+            {
+                projectile = flight,
+                pruneUp = config.pruneUp,
+                ignore = config.ignorePlayers,
+                throwin = config.throwin,
+                intendedTarget = config.intendedPlayer,
+            }
+        );
         var info = result.engineStateInfo ??= new StateInfo { type = "" };
         info.PassStart = start;
         info.PassEnd = ball.getPosition(result.t);
@@ -42,19 +44,30 @@ public sealed partial class cPlayer
     }
 
     public cPlayResult longKick(
-        v3d vTarget, float angle, float radius, TeamID pruneUp, List<cPlayer>? ignorePlayers, v3d curl, bool clampWidth, float distLimit, bool throwin) =>
-        longKick(new LongKickConfig
-        {
-            vTarget = vTarget,
-            angle = angle,
-            radius = radius,
-            pruneUp = pruneUp,
-            ignorePlayers = ignorePlayers,
-            curl = curl,
-            clampWidth = clampWidth,
-            distLimit = distLimit,
-            throwin = throwin,
-        });
+        v3d vTarget,
+        float angle,
+        float radius,
+        TeamID pruneUp,
+        List<cPlayer>? ignorePlayers,
+        v3d curl,
+        bool clampWidth,
+        float distLimit,
+        bool throwin
+    ) =>
+        longKick(
+            new LongKickConfig
+            {
+                vTarget = vTarget,
+                angle = angle,
+                radius = radius,
+                pruneUp = pruneUp,
+                ignorePlayers = ignorePlayers,
+                curl = curl,
+                clampWidth = clampWidth,
+                distLimit = distLimit,
+                throwin = throwin,
+            }
+        );
 
     /// <summary>Turns the kicker after his ball, and judges how it went.</summary>
     public cPlayResult longBallAftermath(cPlayResult result, v3d passPos)
@@ -63,7 +76,12 @@ public sealed partial class cPlayer
             match.fiftyFiftyState = true;
         TurnAfterKick(passPos);
         ShowLongKick(passPos, match.ball.getPosition(0f));
-        form.AddWinOrLoss(formPlayerTypes.midfield | formPlayerTypes.forward, Arrived(result), cConfidenceConstants.longBall, cFormConstants.longBall);
+        form.AddWinOrLoss(
+            formPlayerTypes.midfield | formPlayerTypes.forward,
+            Arrived(result),
+            cConfidenceConstants.longBall,
+            cFormConstants.longBall
+        );
         return team.checkOffsideNew(this, result.playerOnBall, result.teamInPlay, result.t) ?? result;
     }
 
@@ -74,16 +92,18 @@ public sealed partial class cPlayer
             return spaceBallAlongGround(action);
         action.pruneUp = TeamID.BOTH;
         team.otherTeam.SetSpaceBallInterceptSpeeds();
-        var result = longKick(new LongKickConfig
-        {
-            vTarget = action.passPos,
-            angle = action.angle,
-            radius = action.errorRadius * ((1f - confidence.get(0f)) * 0.2f + 1f),
-            pruneUp = TeamID.BOTH,
-            curl = action.curl,
-            distLimit = action.distLimit,
-            intendedPlayer = action.receiver,
-        });
+        var result = longKick(
+            new LongKickConfig
+            {
+                vTarget = action.passPos,
+                angle = action.angle,
+                radius = action.errorRadius * ((1f - confidence.get(0f)) * 0.2f + 1f),
+                pruneUp = TeamID.BOTH,
+                curl = action.curl,
+                distLimit = action.distLimit,
+                intendedPlayer = action.receiver,
+            }
+        );
         result = longBallAftermath(result, action.passPos);
         if (result.engineState == engineStates.OUT_OF_PLAY)
             result.engineStateInfo!.targetedPlayer = action.receiver;
@@ -99,7 +119,12 @@ public sealed partial class cPlayer
         var result = interceptFreeBallNew(new InterceptFreeBallConfig { projectile = flight });
         ShowKick(PlayerAnimation.PASS_SHORT, KickingFoot, action.passPos);
         bool succeeded = Arrived(result);
-        form.AddWinOrLoss(formPlayerTypes.midfield | formPlayerTypes.forward, succeeded, cConfidenceConstants.spaceBall, cFormConstants.spaceBall);
+        form.AddWinOrLoss(
+            formPlayerTypes.midfield | formPlayerTypes.forward,
+            succeeded,
+            cConfidenceConstants.spaceBall,
+            cFormConstants.spaceBall
+        );
         if (!succeeded)
             return result;
         if (team.checkOffsideNew(this, result.playerOnBall, result.teamInPlay, result.t) is { } offside)

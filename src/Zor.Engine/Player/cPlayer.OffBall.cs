@@ -33,12 +33,13 @@ public sealed partial class cPlayer
     }
 
     /// <summary>How closely the defenders should mark him.</summary>
-    public void DetermineMarkingPriority() => markingRequirement = threat switch
-    {
-        > 0.6f => MarkingType.TIGHT,
-        > 0.1f => MarkingType.LOOSE,
-        _ => MarkingType.NONE,
-    };
+    public void DetermineMarkingPriority() =>
+        markingRequirement = threat switch
+        {
+            > 0.6f => MarkingType.TIGHT,
+            > 0.1f => MarkingType.LOOSE,
+            _ => MarkingType.NONE,
+        };
 
     private void SelectAttackingPlan(float interval)
     {

@@ -35,10 +35,12 @@ public sealed partial class cPlayer
         }
         if (nearest is not (> 0f and < 5f))
             return;
-        float lastLine = OpponentsLastLine(data, true), turn = rand.Float() * (Trig.PI / 4f);
+        float lastLine = OpponentsLastLine(data, true),
+            turn = rand.Float() * (Trig.PI / 4f);
 
         int direction = team.goalDirection;
-        v3d from = data.Of(this).stateIntervalPos, ball = data.Of(carrier).stateIntervalPos;
+        v3d from = data.Of(this).stateIntervalPos,
+            ball = data.Of(carrier).stateIntervalPos;
         bool staysAhead = CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR) && ball.vx * direction < 30.5f;
         int best = 0;
         float least = 1f;
@@ -69,9 +71,11 @@ public sealed partial class cPlayer
             result.Reject(REASON_SPACE_RUN_ALREADY_IN_SPACE);
             return;
         }
-        float lastLine = OpponentsLastLine(data, true), turn = rand.Float() * (Trig.PI / 4f);
+        float lastLine = OpponentsLastLine(data, true),
+            turn = rand.Float() * (Trig.PI / 4f);
         var carrier = match.playerWithBall!;
-        v3d from = data.Of(this).stateIntervalPos, ball = data.Of(carrier).stateIntervalPos;
+        v3d from = data.Of(this).stateIntervalPos,
+            ball = data.Of(carrier).stateIntervalPos;
         int best = 0;
         float most = 1f;
         for (int i = 1; i < PlayerTables.showForBallOffsets.Length; i++)
@@ -106,22 +110,28 @@ public sealed partial class cPlayer
         var data = match.GatherMatchData(match.time + interval);
         if (!match.currentlyPlayerWithBall)
             return REASON_PASS_OPTION_FREE_BALL;
-        const float closeEnough = 18f, midfieldRange = 35f, generalRange = 25f;
+        const float closeEnough = 18f,
+            midfieldRange = 35f,
+            generalRange = 25f;
         var mates = data.GetTeamData(team);
         if (mates.closestTeammateAtInterval <= closeEnough)
             return REASON_SUPPORT_ALREADY_CLOSE_PLAYERS;
         if (mates.closestTeammateAtInterval >= midfieldRange)
             return REASON_SUPPORT_TEAMMATES_TOO_FAR;
-        var supporter = mates.closestMidfielderDistanceToPoB < midfieldRange ? mates.closestMidfielderToPoB
-            : mates.closestTeammateAtInterval < generalRange ? mates.closestPlayerToPoB : null;
+        var supporter =
+            mates.closestMidfielderDistanceToPoB < midfieldRange ? mates.closestMidfielderToPoB
+            : mates.closestTeammateAtInterval < generalRange ? mates.closestPlayerToPoB
+            : null;
         if (supporter != this)
             return REASON_SUPPORT_PLAYER_NOT_CLOSEST;
         result.SetAsConsidered();
         FindOpponentsNearby(data, CrowdRadius);
 
         var carrier = match.playerWithBall!;
-        v3d from = data.Of(this).stateIntervalPos, ball = data.Of(carrier).stateIntervalPos;
-        v3d middle = v3d.distanceFrom(from, data.Distance(this, carrier) * 0.5f, ball), target = middle;
+        v3d from = data.Of(this).stateIntervalPos,
+            ball = data.Of(carrier).stateIntervalPos;
+        v3d middle = v3d.distanceFrom(from, data.Distance(this, carrier) * 0.5f, ball),
+            target = middle;
         float least = 1f;
         foreach (v3d offset in PlayerTables.supportPlayerOffsets)
         {
@@ -169,7 +179,8 @@ public sealed partial class cPlayer
             return null;
         }
         float distance = data.Distance(this, match.playerWithBall!);
-        string? reason = distance <= 0f ? REASON_PASS_OPTION_TOO_CLOSE_TO_BALL
+        string? reason =
+            distance <= 0f ? REASON_PASS_OPTION_TOO_CLOSE_TO_BALL
             : distance >= PassOptionMaxDistance ? REASON_PASS_OPTION_TOO_FAR_FROM_BALL
             : v3d.dist(data.Of(this).stateStartPos, formationPitchPos) >= 8f ? REASON_PASS_OPTION_TOO_FAR_FROM_FORMATION
             : null;
@@ -180,13 +191,17 @@ public sealed partial class cPlayer
     }
 
     private bool IsOpenToPass(v3d point, v3d carrier, float lastLine) =>
-        IsWithin(point, 47.5f, cSoccerEngine.pitchHalfWidth) && IsAheadOfBackLine(point)
-        && v3d.dist(point, carrier) >= 8f && point.vx * team.goalDirection <= lastLine - 1f;
+        IsWithin(point, 47.5f, cSoccerEngine.pitchHalfWidth)
+        && IsAheadOfBackLine(point)
+        && v3d.dist(point, carrier) >= 8f
+        && point.vx * team.goalDirection <= lastLine - 1f;
 
     /// <summary>How far the next man of either side is, less when there are several.</summary>
-    private float RoomAt(v3d point, bool startOfState) => MathF.Min(
-        team.GetScaledClosePlayerDistanceQuick(point, CrowdRadius, 0.2f, teamPos, startOfState),
-        team.otherTeam.GetScaledClosePlayerDistanceQuick(point, CrowdRadius, 0.2f, -1, startOfState));
+    private float RoomAt(v3d point, bool startOfState) =>
+        MathF.Min(
+            team.GetScaledClosePlayerDistanceQuick(point, CrowdRadius, 0.2f, teamPos, startOfState),
+            team.otherTeam.GetScaledClosePlayerDistanceQuick(point, CrowdRadius, 0.2f, -1, startOfState)
+        );
 
     /// <summary>The step itself is not turned; the turn only varied where he looked.</summary>
     private void CompleteStep(cDecisionResult result, int best, float score, v3d from)

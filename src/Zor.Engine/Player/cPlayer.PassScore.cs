@@ -7,11 +7,19 @@ public sealed partial class cPlayer
     private const float LateInMatch = 5100f;
 
     public cPlan? getBestPassScore(
-        cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, bool allowTurn, specialShotTypes specialType, float interceptTime, float interval)
+        cDecisionResult decisionResult,
+        cPlanData planData,
+        cControlInfo? controlInfo,
+        bool allowTurn,
+        specialShotTypes specialType,
+        float interceptTime,
+        float interval
+    )
     {
         decisionResult.SetAsConsidered();
         v3d from = getPosition(interval);
-        float ahead = from.vx * team.goalDirection, bestScore = 0f;
+        float ahead = from.vx * team.goalDirection,
+            bestScore = 0f;
         PassOption? best = null;
         foreach (var mate in team.GetPlayersInCircle(from, 35f, interval))
         {
@@ -29,8 +37,7 @@ public sealed partial class cPlayer
                 continue;
             v3d matePos = mate.getPosition(interval);
             var animation = PassDistanceToAnimation(matePos, interval);
-            var start = StartGroundKick(
-                from, target, matePos, null, SixtyDegrees, animation, controlInfo, interceptTime, interval);
+            var start = StartGroundKick(from, target, matePos, null, SixtyDegrees, animation, controlInfo, interceptTime, interval);
             if (start is null || (start.Turn is not null && start.Time != 0f && !allowTurn))
                 continue;
 
@@ -88,7 +95,13 @@ public sealed partial class cPlayer
         float score = 0.5f * PassLengthScore(distance, ahead > FinalThird, gain, specialType);
         if (ahead is > -37f and < 32f)
             score += 6f * PassSideScore((target.vy * team.goalDirection + cSoccerEngine.pitchHalfWidth) / cSoccerEngine.pitchWidth);
-        if (mate.currentTacticalRole is PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.PLAYMAKER or PlayerRoles.ADV_PLAYMAKER or PlayerRoles.BALL_PLAYING_DEF)
+        if (
+            mate.currentTacticalRole
+            is PlayerRoles.DEEP_LYING_PLAYMAKER
+                or PlayerRoles.PLAYMAKER
+                or PlayerRoles.ADV_PLAYMAKER
+                or PlayerRoles.BALL_PLAYING_DEF
+        )
             score += 5f;
         if (type == formPlayerTypes.midfield && RunsAtDefence() && ahead < 15f)
             score *= 0.8f;
@@ -103,33 +116,48 @@ public sealed partial class cPlayer
             return cGameutil.scoreFromArray(distance, finalThird ? PlayerTables.passDistShortFinalThird : PlayerTables.passDistShort);
         if (style is < 1 or > 3)
         {
-            float length = cGameutil.scoreFromArray(distance, finalThird ? PlayerTables.passDistDirectFinalThird : PlayerTables.passDistDirect);
+            float length = cGameutil.scoreFromArray(
+                distance,
+                finalThird ? PlayerTables.passDistDirectFinalThird : PlayerTables.passDistDirect
+            );
             return gain > 0f ? length + gain : length;
         }
         bool shortStyle = style == 1;
-        float score = cGameutil.scoreFromArray(distance, shortStyle
-            ? finalThird ? PlayerTables.passDistShortFinalThird : PlayerTables.passDistShort
-            : finalThird ? PlayerTables.passDistMixedFinalThird : PlayerTables.passDistMixed);
+        float score = cGameutil.scoreFromArray(
+            distance,
+            shortStyle
+                ? finalThird
+                    ? PlayerTables.passDistShortFinalThird
+                    : PlayerTables.passDistShort
+                : finalThird
+                    ? PlayerTables.passDistMixedFinalThird
+                    : PlayerTables.passDistMixed
+        );
         return gain > 0f
             ? score + gain * cGameutil.scoreFromArray(distance, shortStyle ? PlayerTables.upfieldShort : PlayerTables.upfieldMixed)
             : score - gain * cGameutil.scoreFromArray(distance, shortStyle ? PlayerTables.downfieldShort : PlayerTables.downfieldMixed);
     }
 
     /// <param name="side">0 on one touchline, 1 on the other</param>
-    private float PassSideScore(float side) => Inst.attackingstyle.value switch
-    {
-        2 => cGameutil.scoreFromArray(side, PlayerTables.passSideBothFlanks),
-        3 => cGameutil.scoreFromArray(side, PlayerTables.passSideLeftFlank),
-        4 => cGameutil.scoreFromArray(side, PlayerTables.passSideRightFlank),
-        5 => cGameutil.scoreFromArray(side, PlayerTables.passSideMiddle),
-        _ => (cGameutil.scoreFromArray(side, PlayerTables.passSideBothFlanks) + cGameutil.scoreFromArray(side, PlayerTables.passSideMiddle)) / 2f,
-    };
+    private float PassSideScore(float side) =>
+        Inst.attackingstyle.value switch
+        {
+            2 => cGameutil.scoreFromArray(side, PlayerTables.passSideBothFlanks),
+            3 => cGameutil.scoreFromArray(side, PlayerTables.passSideLeftFlank),
+            4 => cGameutil.scoreFromArray(side, PlayerTables.passSideRightFlank),
+            5 => cGameutil.scoreFromArray(side, PlayerTables.passSideMiddle),
+            _ => (
+                cGameutil.scoreFromArray(side, PlayerTables.passSideBothFlanks)
+                + cGameutil.scoreFromArray(side, PlayerTables.passSideMiddle)
+            ) / 2f,
+        };
 
     /// <summary>Whether a midfielder would rather carry the ball than pass it.</summary>
-    private bool RunsAtDefence() => Inst.attmidfielders.value switch
-    {
-        3 => true,
-        1 => rand.Float() > 0.5f,
-        _ => false,
-    };
+    private bool RunsAtDefence() =>
+        Inst.attmidfielders.value switch
+        {
+            3 => true,
+            1 => rand.Float() > 0.5f,
+            _ => false,
+        };
 }

@@ -29,8 +29,16 @@ public sealed partial class cPlayer
     /// <param name="touchTarget">what a first touch sets the ball up for</param>
     /// <param name="halfArc">how far from the target he may face as he strikes</param>
     internal KickStart? StartGroundKick(
-        v3d from, v3d target, v3d touchTarget, cPlayer? targetPlayer, float halfArc, PlayerAnimation animation,
-        cControlInfo? controlInfo, float interceptTime, float interval)
+        v3d from,
+        v3d target,
+        v3d touchTarget,
+        cPlayer? targetPlayer,
+        float halfArc,
+        PlayerAnimation animation,
+        cControlInfo? controlInfo,
+        float interceptTime,
+        float interval
+    )
     {
         if (NeedsTouch(controlInfo))
         {
@@ -73,12 +81,20 @@ public sealed partial class cPlayer
         return v3d.Lerp(receiverPos, MeetingPoint(receiver, ballPos, setup.kick.shortPass, at), lead);
     }
 
-    private static v3d MeetingPoint(cPlayer receiver, v3d ballPos, cRange speed, float at) => receiver.receiveBallPos(ballPos, speed.min, speed.max, at);
+    private static v3d MeetingPoint(cPlayer receiver, v3d ballPos, cRange speed, float at) =>
+        receiver.receiveBallPos(ballPos, speed.min, speed.max, at);
 
     private bool IsAhead(v3d pos, v3d other) => pos.vx * team.goalDirection > other.vx * team.goalDirection;
 
     /// <summary>Follows a pass to whoever of the receiver and some opponents takes it.</summary>
-    private cInterceptPointGenResult FollowPass(ref v3d target, cRange speed, v3d kickPos, cPlayer receiver, IEnumerable<cPlayer> opponents, float at)
+    private cInterceptPointGenResult FollowPass(
+        ref v3d target,
+        cRange speed,
+        v3d kickPos,
+        cPlayer receiver,
+        IEnumerable<cPlayer> opponents,
+        float at
+    )
     {
         var flight = calcKick(ref target, speed, 0f, default, PASS_GROUND_FRICTION, PassAirFriction, true, at, kickPos);
         return FollowKick(flight, receiver, opponents, at);
@@ -107,8 +123,18 @@ public sealed partial class cPlayer
     {
         var plan = new cPlan(subPlan.PASS);
         pass.Start.AddTo(plan);
-        plan.actions.Add(new cActionPass(
-            pass.Receiver, pass.Target, pass.Speed, pass.Start.Turn?.foot ?? Foot.RIGHT, true, pass.Animation, backpass, false));
+        plan.actions.Add(
+            new cActionPass(
+                pass.Receiver,
+                pass.Target,
+                pass.Speed,
+                pass.Start.Turn?.foot ?? Foot.RIGHT,
+                true,
+                pass.Animation,
+                backpass,
+                false
+            )
+        );
         return plan;
     }
 

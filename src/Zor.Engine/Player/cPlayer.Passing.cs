@@ -10,7 +10,9 @@ public sealed partial class cPlayer
         var ball = match.ball;
         v3d start = ball.getPosition(0f);
         var strike = setup.kick.strike;
-        var speeds = action.passType is { } type ? new cRange(MathF.Max(type.min, 0f), type.max) : new cRange(strike.min + 4f, strike.max - 2f);
+        var speeds = action.passType is { } type
+            ? new cRange(MathF.Max(type.min, 0f), type.max)
+            : new cRange(strike.min + 4f, strike.max - 2f);
         v3d target = action.passPos ?? action.receiver!.receiveBallPos(start, speeds.min, speeds.max, 0f);
         float plannedDistance = v3d.dist(target, start);
         target = cMatch.clampToPitch(target, 0.1f);
@@ -22,9 +24,10 @@ public sealed partial class cPlayer
             target.vz = LoftedHeight(target, v3d.dist(target, start));
         action.passPos = target;
 
-        var flight = ground && action.passType is not null
-            ? calcKick(ref target, speeds, 0f, default, PASS_GROUND_FRICTION, PassAirFriction, true, 0f)
-            : calcKick(ref target, speeds, 0f, default, meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, false, 0f);
+        var flight =
+            ground && action.passType is not null
+                ? calcKick(ref target, speeds, 0f, default, PASS_GROUND_FRICTION, PassAirFriction, true, 0f)
+                : calcKick(ref target, speeds, 0f, default, meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, false, 0f);
         ball.kick(flight, false, false);
         TurnAfterKick(target);
         var result = interceptFreeBallNew(new InterceptFreeBallConfig { projectile = flight, backPass = action.backpass });
@@ -58,7 +61,8 @@ public sealed partial class cPlayer
         return SideOf(facing, v3d.normalize(kickTarget - ballPos));
     }
 
-    public v3d getVecToGoal(float interval) => new v3d(cSoccerEngine.pitchHalfLength * team.goalDirection, 0f) - match.ball.getPosition(interval);
+    public v3d getVecToGoal(float interval) =>
+        new v3d(cSoccerEngine.pitchHalfLength * team.goalDirection, 0f) - match.ball.getPosition(interval);
 
     private static Foot SideOf(v3d facing, v3d way) => way.vx * facing.vy - way.vy * facing.vx < 0f ? Foot.LEFT : Foot.RIGHT;
 
@@ -81,13 +85,14 @@ public sealed partial class cPlayer
     }
 
     /// <summary>The longer a ball is in the air, the less cleanly it comes down.</summary>
-    private float LoftedHeight(v3d target, float distance) => distance switch
-    {
-        > 40f => rand.Float(),
-        > 30f => 0.4f * rand.Float(),
-        > 20f => 0.2f * rand.Float(),
-        _ => target.vz,
-    };
+    private float LoftedHeight(v3d target, float distance) =>
+        distance switch
+        {
+            > 40f => rand.Float(),
+            > 30f => 0.4f * rand.Float(),
+            > 20f => 0.2f * rand.Float(),
+            _ => target.vz,
+        };
 
     /// <summary>Turns after the ball that he has played and then stays as he is.</summary>
     private void TurnAfterKick(v3d target)

@@ -7,9 +7,11 @@ public sealed partial class cPlayer
     /// <param name="dribbleScore">1 with a free way, less with men round him, 0 deep in his own half</param>
     public v3d findBestDribble(out float dribbleScore, float interval)
     {
-        const float quarter = 1.5707964f, sixth = SixtyDegrees;
+        const float quarter = 1.5707964f,
+            sixth = SixtyDegrees;
         int g = team.goalDirection;
-        v3d pitchPos = getPosition(interval), pos = v3d.pitchPos(g, pitchPos);
+        v3d pitchPos = getPosition(interval),
+            pos = v3d.pitchPos(g, pitchPos);
         v3d ahead = pos.vx > 21.666666f ? v3d.normalize(new v3d(cSoccerEngine.pitchHalfLength, 0f) - pos) : new v3d(1f, 0f);
         dribbleScore = 0f;
         if (pos.vx < -13f)
@@ -19,8 +21,11 @@ public sealed partial class cPlayer
         if (crowd.Ahead == 0)
             return v3d.pitchPos(g, ahead);
 
-        float room = crowd.Nearest <= 1f ? 0.5f : 2f, side = crowd.Side / crowd.Ahead, freedom = 1f - crowd.Near / 6f;
-        bool blocked = crowd.Left <= room || crowd.Right >= -room, leftFooted = preferredFoot == Foot.LEFT;
+        float room = crowd.Nearest <= 1f ? 0.5f : 2f,
+            side = crowd.Side / crowd.Ahead,
+            freedom = 1f - crowd.Near / 6f;
+        bool blocked = crowd.Left <= room || crowd.Right >= -room,
+            leftFooted = preferredFoot == Foot.LEFT;
         float turn = 0f;
         if (MathF.Abs(pos.vy) > 29.25f)
         {
@@ -43,7 +48,11 @@ public sealed partial class cPlayer
         {
             dribbleScore = freedom;
             float away = crowd.Close > 0 ? quarter : sixth;
-            turn = side <= -0.5f ? away : side >= 0.5f ? -away : leftFooted ? quarter : -quarter;
+            turn =
+                side <= -0.5f ? away
+                : side >= 0.5f ? -away
+                : leftFooted ? quarter
+                : -quarter;
         }
         return v3d.pitchPos(g, turn == 0f ? ahead : v3d.rotateXY(ahead, turn));
     }
@@ -66,8 +75,13 @@ public sealed partial class cPlayer
 
     private Crowd CrowdAround(v3d pitchPos, v3d pos, float interval)
     {
-        int near = 0, ahead = 0, close = 0;
-        float side = 0f, nearest = 1000f, left = 1000f, right = -1000f;
+        int near = 0,
+            ahead = 0,
+            close = 0;
+        float side = 0f,
+            nearest = 1000f,
+            left = 1000f,
+            right = -1000f;
         foreach (var opponent in team.otherTeam.teamPos.Values)
         {
             v3d there = opponent.getPosition(interval);

@@ -48,7 +48,9 @@ public sealed partial class cPlayer
     /// <summary>Lets the ball roll beside him for as long as the others need to come up.</summary>
     public cPlayResult holdBall(cActionHoldBall action)
     {
-        const float slowing = 1.25f, friction = 0.5f, sampled = 0.0666666f;
+        const float slowing = 1.25f,
+            friction = 0.5f,
+            sampled = 0.0666666f;
         match.lastHoldPos = action.pos;
         moveAndRotate(action.pos, 1, 0f, 0f, 0f, 1f);
         float time = MathF.Max(action.time, 0.1f);

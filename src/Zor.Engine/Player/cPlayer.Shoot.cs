@@ -6,7 +6,12 @@ public sealed partial class cPlayer
     private const float ShotLookAhead = 6f;
 
     private static readonly PlayerAnimation[] headers =
-        [PlayerAnimation.STANDING_HEADER, PlayerAnimation.HEADER, PlayerAnimation.JUMPING_HEADER, PlayerAnimation.SHOOT_HEADER];
+    [
+        PlayerAnimation.STANDING_HEADER,
+        PlayerAnimation.HEADER,
+        PlayerAnimation.JUMPING_HEADER,
+        PlayerAnimation.SHOOT_HEADER,
+    ];
 
     private readonly List<int> lowPoints = [];
 
@@ -16,9 +21,13 @@ public sealed partial class cPlayer
         v3d from = ball.getPosition(0f);
         int direction = action.goalDirection == 0 ? team.goalDirection : action.goalDirection;
         v3d toGoal = new v3d(cSoccerEngine.pitchHalfLength * direction, 0f) - from;
-        float distance = v3d.length(toGoal), angle = Trig.Atan2(MathF.Abs(toGoal.vy), MathF.Abs(toGoal.vx)) / meConst.DEG_TO_RAD;
-        bool freeKick = action.specialType == specialShotTypes.FREE_KICK, penalty = action.specialType == specialShotTypes.PEN;
-        var aim = freeKick ? selectFreekickAim(direction) : selectShotAim(direction, toGoal, distance, selectShotType(0f), action.specialType);
+        float distance = v3d.length(toGoal),
+            angle = Trig.Atan2(MathF.Abs(toGoal.vy), MathF.Abs(toGoal.vx)) / meConst.DEG_TO_RAD;
+        bool freeKick = action.specialType == specialShotTypes.FREE_KICK,
+            penalty = action.specialType == specialShotTypes.PEN;
+        var aim = freeKick
+            ? selectFreekickAim(direction)
+            : selectShotAim(direction, toGoal, distance, selectShotType(0f), action.specialType);
         v3d target = freeKick || penalty ? aim.pos : UnderPressure(aim, from);
         if (match.soccerEngine.host.debug.debugNoShotError)
             target = aim.aimPos;
@@ -29,10 +38,20 @@ public sealed partial class cPlayer
         known.shotType = aim.shotType;
         known.shotTaker = this;
 
-        v3d curl = distance > 18f && aim.shotType != shotTypes.HEADER && !match.soccerEngine.host.debug.debugNoShotCurl
-            ? ShotCurl(freeKick, target, from, angle, direction)
-            : default;
-        var flight = calcKick(ref target, new cRange(aim.speed, aim.speed), getShotAngle(distance, target - from), curl, 0.1f, 0.1f, false, 0f);
+        v3d curl =
+            distance > 18f && aim.shotType != shotTypes.HEADER && !match.soccerEngine.host.debug.debugNoShotCurl
+                ? ShotCurl(freeKick, target, from, angle, direction)
+                : default;
+        var flight = calcKick(
+            ref target,
+            new cRange(aim.speed, aim.speed),
+            getShotAngle(distance, target - from),
+            curl,
+            0.1f,
+            0.1f,
+            false,
+            0f
+        );
         ball.kick(flight, false, false);
         v3d[] points = flight.genPoints(ball, ShotLookAhead, meConst.gTimeStep, false);
         int length = ball.posListLength;
@@ -41,7 +60,14 @@ public sealed partial class cPlayer
         JudgeShot(shot.onTarget, distance, angle);
 
         p3d.prunePoints(points, length, false, lowPoints);
-        var interception = team.otherTeam.shotCheckInterception(points, lowPoints, meConst.gTimeStep, lowPoints.Count - 1, 0f, action.ignorePlayers);
+        var interception = team.otherTeam.shotCheckInterception(
+            points,
+            lowPoints,
+            meConst.gTimeStep,
+            lowPoints.Count - 1,
+            0f,
+            action.ignorePlayers
+        );
         var info = new StateInfo { type = "shot" };
         ShowShot(action.foot, from.vz, target, info);
         FaceKick(target);
@@ -207,7 +233,14 @@ public sealed partial class cPlayer
         info.shotEndPos = shot.target;
         if (state == engineStates.OUT_OF_PLAY)
             AddPlayerAnimation(PlayerAnimation.GET_UPSET, match.time + contact.t);
-        return new cPlayResult { t = contact.t, engineState = state, engineStateInfo = info, teamInPlay = team.homeAway, playerOnBall = playerNum };
+        return new cPlayResult
+        {
+            t = contact.t,
+            engineState = state,
+            engineStateInfo = info,
+            teamInPlay = team.homeAway,
+            playerOnBall = playerNum,
+        };
     }
 
     private cPlayResult RunFree(in Shot shot, in p3d flight)

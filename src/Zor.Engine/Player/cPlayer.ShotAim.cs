@@ -26,16 +26,19 @@ public sealed partial class cPlayer
     {
         v3d ballPos = match.ball.getPosition(interval);
         v3d goal = AttackedGoal(goalDirection);
-        v3d left = goal - new v3d(0f, HalfGoal * goalDirection), right = goal + new v3d(0f, HalfGoal * goalDirection);
+        v3d left = goal - new v3d(0f, HalfGoal * goalDirection),
+            right = goal + new v3d(0f, HalfGoal * goalDirection);
         float pressure = FindShotBlockers(ballPos, goalDirection, interval);
         var opponents = team.otherTeam;
         var side = selectShotSide(
             opponents.getInterceptors(ballPos, goal, shotBlockers, 1f, interval),
             opponents.getInterceptors(ballPos, left, shotBlockers, 1f, interval),
-            opponents.getInterceptors(ballPos, right, shotBlockers, 1f, interval));
+            opponents.getInterceptors(ballPos, right, shotBlockers, 1f, interval)
+        );
 
         var height = shotAimHeight.MIDDLE;
-        float speed = setup.kick.strike.min, lateral = 0f;
+        float speed = setup.kick.strike.min,
+            lateral = 0f;
         if (shotType is shotTypes.KICK or shotTypes.VOLLEY)
         {
             height = KickedShotHeight(distToGoal);
@@ -54,7 +57,10 @@ public sealed partial class cPlayer
         if (lateral == 0f)
         {
             float inside = HalfGoal - (0.5f + rand.Float());
-            lateral = side == shotAimWidth.MIDDLE ? 0f : side == shotAimWidth.LEFT ? -inside * goalDirection : inside * goalDirection;
+            lateral =
+                side == shotAimWidth.MIDDLE ? 0f
+                : side == shotAimWidth.LEFT ? -inside * goalDirection
+                : inside * goalDirection;
         }
         const float third = cSoccerEngine.goalZ / 3f;
         float z = third * (int)height + third * rand.Float();
@@ -111,9 +117,10 @@ public sealed partial class cPlayer
     }
 
     /// <summary>How steeply a shot leaves the ground.</summary>
-    public static float getShotAngle(float distToGoal, v3d shotVec) => distToGoal < 15f
-        ? Math.Clamp(Trig.Atan2(shotVec.vz, v3d.getLengthXY(shotVec)), 0.01f, 0.55f)
-        : MathF.Min((distToGoal - 15f) / (45f - 2.5f * shotVec.vz) * Trig.PI / 6f, 0.5235988f);
+    public static float getShotAngle(float distToGoal, v3d shotVec) =>
+        distToGoal < 15f
+            ? Math.Clamp(Trig.Atan2(shotVec.vz, v3d.getLengthXY(shotVec)), 0.01f, 0.55f)
+            : MathF.Min((distToGoal - 15f) / (45f - 2.5f * shotVec.vz) * Trig.PI / 6f, 0.5235988f);
 
     public Foot shootChooseFoot(v3d ballPos, v3d kickTarget) =>
         preferredFoot == Foot.BOTH || v3d.distSquaredXY(ballPos, kickTarget) < 64f ? chooseFoot(ballPos, kickTarget) : preferredFoot;
@@ -124,12 +131,14 @@ public sealed partial class cPlayer
     private float FindShotBlockers(v3d ballPos, int goalDirection, float interval)
     {
         v3d from = v3d.pitchPos(goalDirection, ballPos);
-        float low = MathF.Min(from.vy, -HalfGoal), high = MathF.Max(from.vy, HalfGoal);
+        float low = MathF.Min(from.vy, -HalfGoal),
+            high = MathF.Max(from.vy, HalfGoal);
         int close = 0;
         shotBlockers.Clear();
         foreach (var opponent in team.otherTeam.teamPos.Values)
         {
-            v3d pos = opponent.getPosition(interval), ahead = v3d.pitchPos(goalDirection, pos);
+            v3d pos = opponent.getPosition(interval),
+                ahead = v3d.pitchPos(goalDirection, pos);
             if (ahead.vx <= from.vx || ahead.vx >= 52.5f || ahead.vy <= low || ahead.vy >= high)
                 continue;
             shotBlockers.Add(opponent);
@@ -144,7 +153,8 @@ public sealed partial class cPlayer
     {
         if (centre.interceptors.Count == 0)
             return shotAimWidth.MIDDLE;
-        bool leftFree = left.interceptors.Count == 0, rightFree = right.interceptors.Count == 0;
+        bool leftFree = left.interceptors.Count == 0,
+            rightFree = right.interceptors.Count == 0;
         if (leftFree && rightFree)
             return rand.Float() > 0.5f ? shotAimWidth.LEFT : shotAimWidth.RIGHT;
         if (leftFree || rightFree)
@@ -170,7 +180,8 @@ public sealed partial class cPlayer
     /// <summary>From right in front of the line the ball goes straight in, inside the post if it lies near one.</summary>
     private bool AimTapIn(float y, out float lateral)
     {
-        float side = y < 0f ? -1f : 1f, inside = HalfGoal - MathF.Abs(y);
+        float side = y < 0f ? -1f : 1f,
+            inside = HalfGoal - MathF.Abs(y);
         lateral = inside < setup.aiDefines.inPostAimTapIn ? side * (HalfGoal - setup.aiDefines.inPostAimTapIn) : y;
         if (inside >= 0f || -inside < setup.aiDefines.outPostTapIn)
             return true;
@@ -194,8 +205,10 @@ public sealed partial class cPlayer
             return 10f * (1.5f - (1.5f - 0.7f) * a.freekicks.value);
         if (kind == specialShotTypes.PEN)
             return 10f * (0.47f - (0.47f - 0.3f) * a.penalties.value);
-        const float worst = 4.1f, best = 2f;
-        float finishing = a.finishing.value, composure = a.composure.value;
+        const float worst = 4.1f,
+            best = 2f;
+        float finishing = a.finishing.value,
+            composure = a.composure.value;
         var (ease, skill) = (headed, distance) switch
         {
             (true, _) => (2f, (finishing + a.aerialAbility.value) / 2f),

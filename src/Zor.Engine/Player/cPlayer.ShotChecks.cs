@@ -10,12 +10,15 @@ public sealed partial class cPlayer
     public float CheckShoot(shotTypes shotType, float interval)
     {
         int direction = team.goalDirection;
-        v3d ballPos = match.ball.getPosition(interval), goal = AttackedGoal(direction);
+        v3d ballPos = match.ball.getPosition(interval),
+            goal = AttackedGoal(direction);
         float distance = v3d.dist(goal, ballPos);
         if (distance > 15f && ballPos.vz > setup.aiDefines.maxHeightDivingHeader)
             return 0f;
-        v3d right = goal - new v3d(0f, HalfGoal * direction) - ballPos, left = goal + new v3d(0f, HalfGoal * direction) - ballPos;
-        float across = Trig.Atan2(right.vx, right.vy) - Trig.Atan2(left.vx, left.vy), up = Trig.Atan2(cSoccerEngine.goalZ, distance);
+        v3d right = goal - new v3d(0f, HalfGoal * direction) - ballPos,
+            left = goal + new v3d(0f, HalfGoal * direction) - ballPos;
+        float across = Trig.Atan2(right.vx, right.vy) - Trig.Atan2(left.vx, left.vy),
+            up = Trig.Atan2(cSoccerEngine.goalZ, distance);
         float view = Trig.Pow(MathF.Max(up * across * 17f, 0f), 1.35f);
 
         // He looks where he would put it; the look costs its draws, and whoever holds the ball puts it down.
@@ -23,7 +26,9 @@ public sealed partial class cPlayer
         if (interval == 0f)
             DropHeldBall();
 
-        float longer = Math.Clamp(attributes.longshots.value, 0f, 1f) * 7f, near = 15f + longer, far = 33f + longer;
+        float longer = Math.Clamp(attributes.longshots.value, 0f, 1f) * 7f,
+            near = 15f + longer,
+            far = 33f + longer;
         float range = Trig.Pow(1f - Math.Clamp((distance - near) / (far - near), 0f, 1f), 1.2f);
         float score = view * range * cGameutil.scoreFromArray(distance, PlayerTables.shotScoreBooster) * match.weights.MODDED_SHOOT_WEIGHT;
         score *= team.getGoalDifference() switch
@@ -45,7 +50,8 @@ public sealed partial class cPlayer
         if (interval <= 0.25f)
             return false;
         int direction = team.goalDirection;
-        float half = setup.SHOOT_FIRST_TIME_FACING_ANGLE * meConst.DEG_TO_RAD, post = setup.dimensions.goal.vy / 2f;
+        float half = setup.SHOOT_FIRST_TIME_FACING_ANGLE * meConst.DEG_TO_RAD,
+            post = setup.dimensions.goal.vy / 2f;
         v3d pos = v3d.pitchPos(direction, getPosition(interval));
         v3d toGoal = v3d.normalize(new v3d(cSoccerEngine.pitchHalfLength, 0f) - pos);
         if (v3d.angleTo(toGoal, pos - toGoal) > half)
@@ -54,7 +60,8 @@ public sealed partial class cPlayer
         v3d ballPos = v3d.pitchPos(direction, match.ball.getPosition(interval));
         var goal = new cArc(
             cRot.vectorToAngle(ballPos, new(cSoccerEngine.pitchHalfLength, -post)),
-            cRot.vectorToAngle(ballPos, new(cSoccerEngine.pitchHalfLength, post)));
+            cRot.vectorToAngle(ballPos, new(cSoccerEngine.pitchHalfLength, post))
+        );
         return cRot.arcOverlap(new cArc(facing - half, facing + half), goal);
     }
 
@@ -62,9 +69,12 @@ public sealed partial class cPlayer
     public bool inShootingRange(v3d vPos, v3d vGoal)
     {
         var limits = setup.aiDefines;
-        float ahead = MathF.Abs(vGoal.vx), across = MathF.Abs(vGoal.vy);
-        if ((ahead <= limits.narrowShotDist && across > limits.narrowShotAllowedWidth)
-            || (ahead <= limits.neverShootNarrowDist && across > setup.dimensions.goal.vy / 2f))
+        float ahead = MathF.Abs(vGoal.vx),
+            across = MathF.Abs(vGoal.vy);
+        if (
+            (ahead <= limits.narrowShotDist && across > limits.narrowShotAllowedWidth)
+            || (ahead <= limits.neverShootNarrowDist && across > setup.dimensions.goal.vy / 2f)
+        )
             return false;
         bool headed = vPos.vz > limits.maxHeightVolley;
         return v3d.length(vGoal) <= (headed ? limits.maxHeaderDist : limits.maxShotDist)

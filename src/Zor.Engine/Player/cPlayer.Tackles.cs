@@ -27,7 +27,8 @@ public sealed partial class cPlayer
     /// <summary>Who wins a ball that two opponents reach together.</summary>
     public cTackleRes tackle(cPlayer interceptPlayer, cPlayer opposingPlayer, v3d tacklePos, float timeOffset)
     {
-        float intercepting = Strength(interceptPlayer, interceptPlayer.team), opposing = Strength(opposingPlayer, team);
+        float intercepting = Strength(interceptPlayer, interceptPlayer.team),
+            opposing = Strength(opposingPlayer, team);
         if (opposingPlayer.IsGoalkeeper)
             intercepting *= AgainstKeeper;
         if (interceptPlayer.IsGoalkeeper)
@@ -44,7 +45,8 @@ public sealed partial class cPlayer
             var skills = player.attributes;
             if (player.IsGoalkeeper)
                 return skills.oneOnOnes.value + 0.2f;
-            return player.TacklingStyleBonus(instructed) + (tacklePos.vz > AerialHeight ? skills.aerialAbility : skills.tackling).value
+            return player.TacklingStyleBonus(instructed)
+                + (tacklePos.vz > AerialHeight ? skills.aerialAbility : skills.tackling).value
                 + 0.2f * skills.strength.value;
         }
 
@@ -65,7 +67,8 @@ public sealed partial class cPlayer
         bool withBall = v3d.dot(getVelocity(interval), ball) > v3d.dot(interception.player!.getVelocity(interval), ball);
         weights[0] = withBall ? weights[0] * 6f : weights[0] / 3f;
         weights[3] = withBall ? weights[3] / 3f : weights[3] * 6f;
-        float sum = weights[0] + weights[1] + weights[2] + weights[3], left = rand.Float();
+        float sum = weights[0] + weights[1] + weights[2] + weights[3],
+            left = rand.Float();
         int chosen = 0;
         for (; chosen < weights.Length - 1; chosen++)
         {
@@ -79,7 +82,9 @@ public sealed partial class cPlayer
     public PlayerAnimation GetTackledAnim()
     {
         float drawn = rand.Float();
-        return drawn < 0.3f ? PlayerAnimation.TACKLE_BARGE : drawn < 0.6f ? PlayerAnimation.TACKLE : PlayerAnimation.CHOP;
+        return drawn < 0.3f ? PlayerAnimation.TACKLE_BARGE
+            : drawn < 0.6f ? PlayerAnimation.TACKLE
+            : PlayerAnimation.CHOP;
     }
 
     /// <summary>The user's opponents who are close to a point.</summary>

@@ -20,18 +20,22 @@ public sealed partial class cPlayer
     {
         cTeam opponents = team.otherTeam;
         float end = MathF.Max(opponents.formationReport.formationEdges.backline, threatHighestBeyondX);
-        float ahead = playerPos.vx * opponents.goalDirection + 52f, across = MathF.Abs(playerPos.vy);
+        float ahead = playerPos.vx * opponents.goalDirection + 52f,
+            across = MathF.Abs(playerPos.vy);
         if (across < wideEdgeEnd && ahead < end)
             return 1f;
         if (currentTacticalPos == TacticalPos.GK)
             return -1f;
-        float start = end - threatHighestBeyondX + currentTacticalPos switch
-        {
-            TacticalPos.DC or TacticalPos.DM or TacticalPos.FC or TacticalPos.FLR => 34.666668f,
-            TacticalPos.AM or TacticalPos.AMLR => 39.666668f,
-            TacticalPos.DLR or TacticalPos.DMLR or TacticalPos.MC or TacticalPos.MLR => 44.666668f,
-            _ => 0f,
-        };
+        float start =
+            end
+            - threatHighestBeyondX
+            + currentTacticalPos switch
+            {
+                TacticalPos.DC or TacticalPos.DM or TacticalPos.FC or TacticalPos.FLR => 34.666668f,
+                TacticalPos.AM or TacticalPos.AMLR => 39.666668f,
+                TacticalPos.DLR or TacticalPos.DMLR or TacticalPos.MC or TacticalPos.MLR => 44.666668f,
+                _ => 0f,
+            };
         if (ahead > start)
             return -1f;
         float level = 1f - Trig.Pow(Math.Clamp((ahead - end) / (start - end), 0f, 1f), 1.4f);

@@ -25,7 +25,17 @@ public sealed partial class cPlayer
             if (mate.interceptPointGenSingle(flight, meConst.gTimeStep, 0f, false, 0f, 0f) is not { hit: true } reached)
                 continue;
             var interception = team.otherTeam.checkInterception(
-                reached.ballPoints, reached.idxList, meConst.gTimeStep, reached.idxList.Count - 1, 0.05f, 0f, null, 0f, 0f, 0f);
+                reached.ballPoints,
+                reached.idxList,
+                meConst.gTimeStep,
+                reached.idxList.Count - 1,
+                0.05f,
+                0f,
+                null,
+                0f,
+                0f,
+                0f
+            );
             if (interception.player is not null)
                 continue;
             nearest = distance;

@@ -26,8 +26,8 @@ public sealed partial class cPlayer : cPerson
         rand = soccerEngine.rand;
         setup = soccerEngine.matchSetup;
         teamPos = playerNum;
-        playerSetup = teamInfo.players[playerNum]
-            ?? throw new ArgumentException($"{teamInfo.name} has no player {playerNum}.", nameof(playerNum));
+        playerSetup =
+            teamInfo.players[playerNum] ?? throw new ArgumentException($"{teamInfo.name} has no player {playerNum}.", nameof(playerNum));
         form = new(this);
         confidence = new(this);
         onBallPlayerDecisions = new(eDecisionSet.ON_BALL, rand);
@@ -87,12 +87,13 @@ public sealed partial class cPlayer : cPerson
         (match.plan is { } plan && match.planIndex < plan.actions.Count ? plan.actions[match.planIndex].foot : spotKickFoot) == Foot.LEFT;
 
     /// <summary>The foot that the input names: "b", "r" or "l".</summary>
-    public static Foot GetPreferredFoot(string footData) => footData switch
-    {
-        "b" => Foot.BOTH,
-        "l" => Foot.LEFT,
-        _ => Foot.RIGHT,
-    };
+    public static Foot GetPreferredFoot(string footData) =>
+        footData switch
+        {
+            "b" => Foot.BOTH,
+            "l" => Foot.LEFT,
+            _ => Foot.RIGHT,
+        };
 
     /// <summary>Makes him ready for the match, at its start or when he comes on.</summary>
     public void initState()
@@ -133,12 +134,13 @@ public sealed partial class cPlayer : cPerson
     /// <summary>From the scale of 0 to 20 to that of 0 to 1, on which the best stand further out.</summary>
     public static float skewAttribute(float attr, float skew) => Trig.Pow(attr / 20f, skew);
 
-    public float GetCreativityMultiplier() => team.currentStateTactics?.inst?.creativity.value switch
-    {
-        null or 2 => 1f,
-        1 => 0.95f,
-        _ => 1.01f,
-    };
+    public float GetCreativityMultiplier() =>
+        team.currentStateTactics?.inst?.creativity.value switch
+        {
+            null or 2 => 1f,
+            1 => 0.95f,
+            _ => 1.01f,
+        };
 
     /// <summary>The part of the team that his place belongs to, by its distance from his own goal.</summary>
     public formPlayerTypes getPlayerType()
@@ -148,12 +150,15 @@ public sealed partial class cPlayer : cPerson
         if (IsGoalkeeper)
             return formPlayerTypes.keeper;
         float ahead = team.formationMetres[teamPos - 1].x;
-        return ahead < 20f ? formPlayerTypes.defender : ahead < 80f ? formPlayerTypes.midfield : formPlayerTypes.forward;
+        return ahead < 20f ? formPlayerTypes.defender
+            : ahead < 80f ? formPlayerTypes.midfield
+            : formPlayerTypes.forward;
     }
 
-    public TacticalPos GetTacticalPos() => teamPos > cInstructions.SLOTS || team.currentStateTactics?.inst is not { } inst
-        ? TacticalPos.UNKNOWN
-        : MatchdayTacticsData.GetTacticalPosFromPosition(team.GetFormation(inst.formationid)[teamPos - 1].pos);
+    public TacticalPos GetTacticalPos() =>
+        teamPos > cInstructions.SLOTS || team.currentStateTactics?.inst is not { } inst
+            ? TacticalPos.UNKNOWN
+            : MatchdayTacticsData.GetTacticalPosFromPosition(team.GetFormation(inst.formationid)[teamPos - 1].pos);
 
     /// <summary>The role that he was given for his place, or the first that the place allows.</summary>
     public PlayerRoles GetPlayerRole(bool getNew)
@@ -175,9 +180,11 @@ public sealed partial class cPlayer : cPerson
     public bool CurrentlyIsOneOfTheseTacticalPos(ReadOnlySpan<TacticalPos> positions) => positions.Contains(currentTacticalPos);
 
     /// <summary>How well his body suits a task; only "aerial" tells players apart.</summary>
-    public float ratePlayerForRole(string role) => role == "aerial"
-        ? (2f * attributes.aerialAbility.value + attributes.strength.value + 4f * cGameutil.limitRange(attributes.height, 1.5f, 2f)) / 7f
-        : 0.5f;
+    public float ratePlayerForRole(string role) =>
+        role == "aerial"
+            ? (2f * attributes.aerialAbility.value + attributes.strength.value + 4f * cGameutil.limitRange(attributes.height, 1.5f, 2f))
+                / 7f
+            : 0.5f;
 
     /// <summary>Keeps his own event going, one a second.</summary>
     public override void update(float time, cEvent ev)

@@ -4,6 +4,7 @@ namespace ME;
 public static class FormationZoneData
 {
     /// <summary>With the ball.</summary>
+    // csharpier-ignore
     private static readonly Dictionary<PlayerRoles, v2d[]> attackingRoleFormationZones = new()
     {
         [PlayerRoles.EMPTY] = [new(2f, 2f), new(2f, -2f), new(-2f, 2f), new(-2f, -2f)],
@@ -29,6 +30,7 @@ public static class FormationZoneData
     };
 
     /// <summary>Without it.</summary>
+    // csharpier-ignore
     private static readonly Dictionary<PlayerRoles, v2d[]> defendingRoleFormationZones = new()
     {
         [PlayerRoles.EMPTY] = [new(2f, 2f), new(2f, -2f), new(-2f, 2f), new(-2f, -2f)],
@@ -45,14 +47,23 @@ public static class FormationZoneData
         attackingRoleFormationZones.GetValueOrDefault(role) ?? attackingRoleFormationZones[PlayerRoles.EMPTY];
 
     /// <summary>Several roles share a zone when they defend.</summary>
-    public static v2d[] GetDefendingRoleFormationZone(PlayerRoles role) => defendingRoleFormationZones[role switch
-    {
-        PlayerRoles.STOPPER or PlayerRoles.GENERAL_DEF or PlayerRoles.BALL_PLAYING_DEF or PlayerRoles.FULL_BACK => PlayerRoles.GENERAL_DEF,
-        PlayerRoles.WING_BACK or PlayerRoles.WINGER or PlayerRoles.WIDE_FORWARD => PlayerRoles.WING_BACK,
-        PlayerRoles.BALL_WINNING_MID or PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.ADV_PLAYMAKER or PlayerRoles.SUPPORT_STRIKER
-            or PlayerRoles.TARGET_MAN or PlayerRoles.FINISHER or PlayerRoles.GENERAL_FORWARD => PlayerRoles.BALL_WINNING_MID,
-        PlayerRoles.GENERAL_MID or PlayerRoles.PLAYMAKER => PlayerRoles.GENERAL_MID,
-        PlayerRoles.BOX_TO_BOX or PlayerRoles.WIDE_MID or PlayerRoles.DEEP_LYING_FORWARD => role,
-        _ => PlayerRoles.EMPTY,
-    }];
+    public static v2d[] GetDefendingRoleFormationZone(PlayerRoles role) =>
+        defendingRoleFormationZones[
+            role switch
+            {
+                PlayerRoles.STOPPER or PlayerRoles.GENERAL_DEF or PlayerRoles.BALL_PLAYING_DEF or PlayerRoles.FULL_BACK =>
+                    PlayerRoles.GENERAL_DEF,
+                PlayerRoles.WING_BACK or PlayerRoles.WINGER or PlayerRoles.WIDE_FORWARD => PlayerRoles.WING_BACK,
+                PlayerRoles.BALL_WINNING_MID
+                or PlayerRoles.DEEP_LYING_PLAYMAKER
+                or PlayerRoles.ADV_PLAYMAKER
+                or PlayerRoles.SUPPORT_STRIKER
+                or PlayerRoles.TARGET_MAN
+                or PlayerRoles.FINISHER
+                or PlayerRoles.GENERAL_FORWARD => PlayerRoles.BALL_WINNING_MID,
+                PlayerRoles.GENERAL_MID or PlayerRoles.PLAYMAKER => PlayerRoles.GENERAL_MID,
+                PlayerRoles.BOX_TO_BOX or PlayerRoles.WIDE_MID or PlayerRoles.DEEP_LYING_FORWARD => role,
+                _ => PlayerRoles.EMPTY,
+            }
+        ];
 }

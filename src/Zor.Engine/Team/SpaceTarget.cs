@@ -15,20 +15,22 @@ internal readonly record struct SpaceTarget(v3d Offset, SpaceTarget.Kind Class)
     }
 
     /// <summary>The curve by which lengths of a kick are judged for this kind of point.</summary>
-    public float[] Distances(DecisionConfig config) => Class switch
-    {
-        Kind.CLOSE => config.closeTargetBestDistances,
-        Kind.MID => config.midTargetBestDistances,
-        Kind.FAR => config.farTargetBestDistances,
-        _ => config.extraFarTargetBestDistances,
-    };
+    public float[] Distances(DecisionConfig config) =>
+        Class switch
+        {
+            Kind.CLOSE => config.closeTargetBestDistances,
+            Kind.MID => config.midTargetBestDistances,
+            Kind.FAR => config.farTargetBestDistances,
+            _ => config.extraFarTargetBestDistances,
+        };
 
     /// <summary>Picks the points for a runner: the further up he will be, the closer they lie.</summary>
     /// <param name="runnerX">where he is, in the attacking frame</param>
     /// <param name="meetingX">where he will be</param>
     public static void Choose(Span<SpaceTarget> targets, DecisionConfig config, float runnerX, float meetingX, cRand rand)
     {
-        int band = 3 * (int)MathF.Floor(Math.Clamp(cGameutil.scoreFromArray(runnerX, config.offsetBands), 0f, 2f)), i = 0;
+        int band = 3 * (int)MathF.Floor(Math.Clamp(cGameutil.scoreFromArray(runnerX, config.offsetBands), 0f, 2f)),
+            i = 0;
         var close = config.targetOffsetsClose;
         if (meetingX <= 22f)
         {

@@ -29,7 +29,9 @@ public sealed partial class cFormation
         speed = MathF.Max(SpeedForDuty(player, ballPos.vx, speed, topSpeed, duration), 0.1f);
         player.formationSpeed = speed = SpeedForRun(player, ballPos.vx, speed, topSpeed);
 
-        float time = options.pause is { } pause ? RunAfterPause(player, pause, speed) : player.appendRun(player.formationPitchPos, 1, speed, 0f);
+        float time = options.pause is { } pause
+            ? RunAfterPause(player, pause, speed)
+            : player.appendRun(player.formationPitchPos, 1, speed, 0f);
         var run = player.run;
         if (options.maxTime > 0f && time > 0f && time < options.maxTime && run.stop > 0.0001f)
             run.scale(options.maxTime / run.stop);
@@ -53,9 +55,12 @@ public sealed partial class cFormation
         int direction = team.goalDirection;
         bool hasBall = match.teamInPlay == team.homeAway;
         float patience = Math.Clamp(team.patience, 0f, 1f);
-        float startX = player.startPosition.vx * direction, targetX = player.formationPitchPos.vx * direction;
+        float startX = player.startPosition.vx * direction,
+            targetX = player.formationPitchPos.vx * direction;
 
-        float least = 0.1f, most = 0.9f, range = 0.8f + 0.2f * patience;
+        float least = 0.1f,
+            most = 0.9f,
+            range = 0.8f + 0.2f * patience;
         if (player.CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR))
         {
             least = 0f;
@@ -71,8 +76,12 @@ public sealed partial class cFormation
         {
             float ahead = ballX - startX;
             relax = hasBall
-                ? ahead / 4f >= 0.3f ? MathF.Min(ahead / 4f, relax) : 0.3f
-                : ahead / 3f >= 0f ? MathF.Min(ahead / 3f, relax) : 0f;
+                ? ahead / 4f >= 0.3f
+                    ? MathF.Min(ahead / 4f, relax)
+                    : 0.3f
+                : ahead / 3f >= 0f
+                    ? MathF.Min(ahead / 3f, relax)
+                    : 0f;
         }
         if (startX < ballX && targetX > ballX - 2f && player.CurrentlyIsOneOfTheseTacticalPos(POS_MC_AM_AMLR_FLR_FC))
         {
@@ -85,16 +94,23 @@ public sealed partial class cFormation
                 _ => relax,
             };
         }
-        relax += (1f - relax) * player.currentTacticalRole switch
-        {
-            PlayerRoles.STOPPER or PlayerRoles.GENERAL_DEF or PlayerRoles.BALL_PLAYING_DEF => hasBall ? 0.3f : 0f,
-            PlayerRoles.WINGER or PlayerRoles.ADV_PLAYMAKER or PlayerRoles.SUPPORT_STRIKER or >= PlayerRoles.TARGET_MAN => hasBall ? 0f : 0.5f,
-            _ => 0f,
-        };
+        relax +=
+            (1f - relax)
+            * player.currentTacticalRole switch
+            {
+                PlayerRoles.STOPPER or PlayerRoles.GENERAL_DEF or PlayerRoles.BALL_PLAYING_DEF => hasBall ? 0.3f : 0f,
+                PlayerRoles.WINGER or PlayerRoles.ADV_PLAYMAKER or PlayerRoles.SUPPORT_STRIKER or >= PlayerRoles.TARGET_MAN => hasBall
+                    ? 0f
+                    : 0.5f,
+                _ => 0f,
+            };
 
         if (player.currentTacticalPos == TacticalPos.GK)
             relax = 0.2f;
-        if (match.engineState == engineStates.KEEPER_MAKING_SAVE && match.nextEngineState is engineStates.KEEPER_KICK_PREPARE or engineStates.OUT_OF_PLAY)
+        if (
+            match.engineState == engineStates.KEEPER_MAKING_SAVE
+            && match.nextEngineState is engineStates.KEEPER_KICK_PREPARE or engineStates.OUT_OF_PLAY
+        )
             relax = 0.9f;
         if (player.currentFormationData.formationAction == formationActions.MAKE_RUN)
             relax = 0.1f;
@@ -119,7 +135,8 @@ public sealed partial class cFormation
         if (duty.formationActionTargetPlayer is not { } target)
             return speed;
         int direction = player.team.goalDirection;
-        float startX = player.startPosition.vx * direction, targetX = target.startPosition.vx * direction;
+        float startX = player.startPosition.vx * direction,
+            targetX = target.startPosition.vx * direction;
         switch (duty.formationAction)
         {
             case formationActions.PRESSURE_POB:
@@ -127,7 +144,8 @@ public sealed partial class cFormation
             case formationActions.MARKING when startX > targetX - 2f:
                 return speed + Math.Clamp(target.threat, 0f, 1f) * (MathF.Min(1.1f * target.formationSpeed, topSpeed) - speed);
             case formationActions.MARKING:
-                float needed = v3d.dist(player.startPosition, player.formationPitchPos) / duration * (0.5f + 0.5f * Math.Clamp(target.threat, 0f, 1f));
+                float needed =
+                    v3d.dist(player.startPosition, player.formationPitchPos) / duration * (0.5f + 0.5f * Math.Clamp(target.threat, 0f, 1f));
                 return MathF.Max(MathF.Min(needed, topSpeed), 0.6f * RelaxedPace);
             default:
                 return speed;
@@ -145,14 +163,20 @@ public sealed partial class cFormation
             _ => (67f, 47f),
         };
         float press = Math.Clamp((from - (ballX + cSoccerEngine.pitchHalfLength)) / (from - full), 0f, 1f);
-        (float behind, float ahead, float farAhead) = player.CurrentlyIsOneOfTheseTacticalPos(POS_DLR_DMLR_MLR) ? (-4f, 2f, 6f) : (-2f, 5f, 10f);
+        (float behind, float ahead, float farAhead) = player.CurrentlyIsOneOfTheseTacticalPos(POS_DLR_DMLR_MLR)
+            ? (-4f, 2f, 6f)
+            : (-2f, 5f, 10f);
         float near = startX + behind - press * behind;
         float far = startX + ahead + press * (farAhead - ahead);
         float will = 1f - (near - targetX) / (near - far);
         if (targetX > cSoccerEngine.pitchHalfMinusThird)
             will *= setup.PRESSURE_PLAYER_FINAL_THIRD_MULTIPLIER;
-        float low = 6f * (setup.PRESSURE_PLAYER_MIN_SPEED_LOW + press * (setup.PRESSURE_PLAYER_MIN_SPEED_HIGH - setup.PRESSURE_PLAYER_MIN_SPEED_LOW));
-        float high = topSpeed * (setup.PRESSURE_PLAYER_MAX_SPEED_LOW + press * (setup.PRESSURE_PLAYER_MAX_SPEED_HIGH - setup.PRESSURE_PLAYER_MAX_SPEED_LOW));
+        float low =
+            6f
+            * (setup.PRESSURE_PLAYER_MIN_SPEED_LOW + press * (setup.PRESSURE_PLAYER_MIN_SPEED_HIGH - setup.PRESSURE_PLAYER_MIN_SPEED_LOW));
+        float high =
+            topSpeed
+            * (setup.PRESSURE_PLAYER_MAX_SPEED_LOW + press * (setup.PRESSURE_PLAYER_MAX_SPEED_HIGH - setup.PRESSURE_PLAYER_MAX_SPEED_LOW));
         float share = Math.Clamp(will, 0f, 1f) + target.threat * setup.PRESSURE_PLAYER_SMOOTHNESS_MARKING_THREAT;
         return low + Math.Clamp(share, 0f, 1f) * (high - low);
     }

@@ -73,7 +73,9 @@ public sealed partial class cFormation(cMatch match)
     public void CalculateKeeperFormationPosition(cPlayer player, v3d ballPos)
     {
         var dimensions = match.seSetup.dimensions;
-        float x = ballPos.vx + cSoccerEngine.pitchHalfLength, y = ballPos.vy, wide = MathF.Abs(y);
+        float x = ballPos.vx + cSoccerEngine.pitchHalfLength,
+            y = ballPos.vy,
+            wide = MathF.Abs(y);
         player.formationPosChanged = true;
         if (x < 25f && wide < 20f)
         {
@@ -83,7 +85,8 @@ public sealed partial class cFormation(cMatch match)
                 player.formationRunSpeed = 5f;
             return;
         }
-        bool modern = player.currentTacticalRole == PlayerRoles.MODERN_KEEPER, sweeps = player.team.currentStateTactics!.inst!.sweeperKeeper;
+        bool modern = player.currentTacticalRole == PlayerRoles.MODERN_KEEPER,
+            sweeps = player.team.currentStateTactics!.inst!.sweeperKeeper;
         (float scale, float furtherOut) = (modern, sweeps) switch
         {
             (true, true) => (1.055f, 7.5f),
@@ -93,13 +96,17 @@ public sealed partial class cFormation(cMatch match)
         };
         float depth = x / cSoccerEngine.pitchLength * dimensions.penaltyarea.x * scale;
         player.formationPosition = new v3d(
-            MathF.Min(depth, dimensions.penaltyspot + furtherOut) - cSoccerEngine.pitchHalfLength, y / cSoccerEngine.pitchWidth * dimensions.goal.vy, 0f);
+            MathF.Min(depth, dimensions.penaltyspot + furtherOut) - cSoccerEngine.pitchHalfLength,
+            y / cSoccerEngine.pitchWidth * dimensions.goal.vy,
+            0f
+        );
     }
 
     /// <summary>The place before goal for a ball close by, from its distance to the goal line.</summary>
     public static v3d KeeperNearGoal(cDimensions dimensions, float x, float y)
     {
-        float wide = MathF.Abs(y), nearPost = dimensions.goal.vy * 0.5f + 0.5f;
+        float wide = MathF.Abs(y),
+            nearPost = dimensions.goal.vy * 0.5f + 0.5f;
         if (0.85f * Trig.Atan2(wide, x) > 0.9599311f && wide > nearPost && wide < dimensions.penaltyarea.y * 0.5f)
             return new v3d(x * nearPost / wide - cSoccerEngine.pitchHalfLength, MathF.CopySign(nearPost, y), 0f);
         v3d towardsBall = v3d.normScale(new v3d(x + 4f, y, 0f), 6f);

@@ -9,10 +9,18 @@ public sealed class cPendingRes
     public cTestRes instResult;
 
     /// <summary>[0] the men going off, [1] those coming on for them.</summary>
-    public List<int>[] subs = [[], []];
+    public List<int>[] subs =
+    [
+        [],
+        [],
+    ];
 
     /// <summary>[0] the men who change places, [1] whoever is in each one's next place.</summary>
-    public List<int>[] swaps = [[], []];
+    public List<int>[] swaps =
+    [
+        [],
+        [],
+    ];
     public List<int> lineUp = [];
 
     /// <summary>The formation asked for when the instructions change, else -1.</summary>

@@ -1,7 +1,15 @@
 namespace ME;
 
 /// <summary>A ball into space that is worth playing.</summary>
-public sealed class cSpaceBallResult(float score, v3d target, float error, bool alongGround, KickStart start, cRange speedRange, cPlayer targetPlayer)
+public sealed class cSpaceBallResult(
+    float score,
+    v3d target,
+    float error,
+    bool alongGround,
+    KickStart start,
+    cRange speedRange,
+    cPlayer targetPlayer
+)
 {
     public readonly float score = score;
     public readonly v3d target = target;

@@ -63,7 +63,10 @@ public sealed partial class cSquad
     /// <summary>The formation asked for, or -1 when both say the same.</summary>
     public static int getChangesFromInstructionData(cInstructions currentInst, cInstructions reqInst)
     {
-        bool same = currentInst.formationid == reqInst.formationid && currentInst.OptionsEqual(reqInst) && currentInst.PlayerRolesEqual(reqInst)
+        bool same =
+            currentInst.formationid == reqInst.formationid
+            && currentInst.OptionsEqual(reqInst)
+            && currentInst.PlayerRolesEqual(reqInst)
             && currentInst.plyrinst.AsSpan(0, numStart).SequenceEqual(reqInst.plyrinst.AsSpan(0, numStart));
         return same ? -1 : reqInst.formationid;
     }
@@ -71,10 +74,12 @@ public sealed partial class cSquad
     /// <summary>[0] the numbers of the men going off, [1] of those coming on for them.</summary>
     public static List<int>[] getSubsFromSwapData(int[] currentLineUp, int[] swapData)
     {
-        List<int> off = [], on = [];
+        List<int> off = [],
+            on = [];
         for (int i = 0; i < totalPlayers; i++)
         {
-            bool benched = currentLineUp[i] >= numStart, toBench = swapData[i] >= numStart;
+            bool benched = currentLineUp[i] >= numStart,
+                toBench = swapData[i] >= numStart;
             if (toBench && !benched)
                 off.Add(i + 1);
             if (benched && !toBench)
@@ -86,7 +91,8 @@ public sealed partial class cSquad
     /// <summary>[0] the numbers of the men who change places, [1] of whoever is there now.</summary>
     public static List<int>[] getOnPitchSwaps(int[] currentLineUp, int[] swapData)
     {
-        List<int> moving = [], there = [];
+        List<int> moving = [],
+            there = [];
         for (int i = 0; i < totalPlayers; i++)
         {
             int place = swapData[i];
@@ -128,13 +134,15 @@ public sealed partial class cSquad
     private cTestRes TestSwaps(int[] swapData)
     {
         Span<bool> taken = stackalloc bool[totalPlayers];
-        int subs = numSubsMade, placed = 0;
+        int subs = numSubsMade,
+            placed = 0;
         bool differs = false;
         for (int i = 0; i < totalPlayers; i++)
         {
             if (PlayerInfo(i) is not { } info || starting[i] is not { } player)
                 continue;
-            int place = swapData[i], current = currentLineUp[i];
+            int place = swapData[i],
+                current = currentLineUp[i];
             if (taken[place])
                 return new(false, "duplicate-pos");
             taken[place] = true;

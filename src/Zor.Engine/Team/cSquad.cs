@@ -150,7 +150,9 @@ public sealed partial class cSquad
     public cTactics? getPendingChangesStringKeys()
     {
         var coming = pendingChanges ?? changesUnderway ?? (timeline[^1].time > time ? timeline[^1] : null);
-        return coming is null ? null : new cTactics(0f, coming.inst is null ? null : instructionDataToStringKeys(coming.inst), coming.lineUp, true);
+        return coming is null
+            ? null
+            : new cTactics(0f, coming.inst is null ? null : instructionDataToStringKeys(coming.inst), coming.lineUp, true);
     }
 
     public bool playerExists(int i) => i >= 0 && i < totalPlayers && starting[i] is not null;
@@ -204,7 +206,8 @@ public sealed partial class cSquad
     public List<float> getYCs(int i) => starting[i]!.ycTimes.FindAll(yellow => yellow <= time);
 
     /// <summary>A player's condition in percent, as it was last shown.</summary>
-    public float getFitness(int playerNumber) => MathF.Truncate(soccerEngine.matchStats.teams[(int)homeAway].playerStats[playerNumber].fitness);
+    public float getFitness(int playerNumber) =>
+        MathF.Truncate(soccerEngine.matchStats.teams[(int)homeAway].playerStats[playerNumber].fitness);
 
     public bool usedAllSubs() => numSubsMade >= subsPermitted;
 

@@ -16,7 +16,10 @@ public sealed partial class cTeam
         v3d attacked = v3d.pitchPos(goalDirection, ball);
 
         v3d? carrier = null;
-        if (match.teamInPlay != TeamID.UNDEFINED && match.teams[(int)match.teamInPlay].players.TryGetValue(match.playerOnBall, out var onBall))
+        if (
+            match.teamInPlay != TeamID.UNDEFINED
+            && match.teams[(int)match.teamInPlay].players.TryGetValue(match.playerOnBall, out var onBall)
+        )
             carrier = attacked + v3d.pitchPos(goalDirection, onBall.getVelocity(0f));
         float opponents = options.destOffside
             ? otherTeam.findDestOffsideLine(otherTeam.formationToPos(-attacked, TeamID.UNDEFINED, 0f), -attacked)
@@ -54,7 +57,8 @@ public sealed partial class cTeam
         {
             if (player.moved || (playersToIgnore is not null && playersToIgnore.Contains(player.playerNum)))
                 continue;
-            v3d pos = player.getPosition(0f), velocity = player.getVelocity(0f);
+            v3d pos = player.getPosition(0f),
+                velocity = player.getVelocity(0f);
             float speed = v3d.length(velocity);
             if (speed > 0f)
                 pos += velocity * ((speed * speed / 6f + randDist) / speed);
@@ -80,13 +84,18 @@ public sealed partial class cTeam
                 player.formationRunSpeed = 5f;
             return cFormation.KeeperNearGoal(dimensions, x, ball.vy);
         }
-        float depth = x / cSoccerEngine.pitchLength * dimensions.penaltyarea.x, furthest = dimensions.penaltyspot;
+        float depth = x / cSoccerEngine.pitchLength * dimensions.penaltyarea.x,
+            furthest = dimensions.penaltyspot;
         if (player.currentTacticalRole == PlayerRoles.MODERN_KEEPER)
         {
             depth *= 1.05f;
             furthest += 5f;
         }
-        return new v3d(MathF.Min(depth, furthest) - cSoccerEngine.pitchHalfLength, ball.vy / cSoccerEngine.pitchWidth * dimensions.goal.vy, 0f);
+        return new v3d(
+            MathF.Min(depth, furthest) - cSoccerEngine.pitchHalfLength,
+            ball.vy / cSoccerEngine.pitchWidth * dimensions.goal.vy,
+            0f
+        );
     }
 
     private v3d OutfieldForBall(cPlayer player, v3d ball, v3d target, cFormationOptions options, v3d? carrier)

@@ -50,7 +50,10 @@ public sealed partial class cTeam
         v3d toGoal = soccerEngine.places.goal[dirIndex] - match.ball.getPosition(0f);
         float distance = v3d.length(toGoal);
         bool atGoal = distance < 5f && match.engineState != engineStates.OUT_OF_PLAY && match.nextEngineState != engineStates.OUT_OF_PLAY;
-        if (!atGoal && !(distance < 20f && match.action == actions.DRIBBLE && IsThrough(carrier) && carrier.inShootingRange(ballPos, toGoal)))
+        if (
+            !atGoal
+            && !(distance < 20f && match.action == actions.DRIBBLE && IsThrough(carrier) && carrier.inShootingRange(ballPos, toGoal))
+        )
             return;
         v3d meeting = v3d.distanceFrom(carrier.stateEndPosition, 1f, soccerEngine.places.goal[dirIndex]);
         teamPos[1].currentFormationData.formationAction = formationActions.KEEPER_CHARGE;

@@ -51,7 +51,8 @@ public sealed partial class cTeam
     /// <summary>The man whom the referee wants to speak to walks up to him.</summary>
     private float ComeToReferee(cPlayer carded)
     {
-        const float pace = 3f, turning = 3f;
+        const float pace = 3f,
+            turning = 3f;
         var referee = match.referee;
         float taken = carded.appendRun(referee.getPlayerApproachPos(carded.getPosition(0f)), 1, pace, 0f);
         float facing = cRot.vectorToAngle(carded.getPosition(0f), referee.getPosition(0f));

@@ -8,7 +8,14 @@ public sealed partial class cTeam
     private const float Fan = 3f * Trig.PI / 4f;
 
     private static readonly v3d[] celebrationPoints =
-        [new(49.5f, 36.5f), new(49.5f, -36.5f), new(27f, 36.5f), new(27f, -36.5f), new(49.5f, 24f), new(49.5f, -24f)];
+    [
+        new(49.5f, 36.5f),
+        new(49.5f, -36.5f),
+        new(27f, 36.5f),
+        new(27f, -36.5f),
+        new(49.5f, 24f),
+        new(49.5f, -24f),
+    ];
 
     private readonly List<cPlayer> joiners = [];
 
@@ -26,7 +33,8 @@ public sealed partial class cTeam
         v3d point = ChooseCelebrationPoint(esi, celebrator);
         esi.celebPoint = point;
 
-        float runEnd = 5f, pathEnd = 3f;
+        float runEnd = 5f,
+            pathEnd = 3f;
         if (celebrator is not null)
         {
             esi.runStartPoint = celebrator.getPosition(0f);
@@ -71,7 +79,8 @@ public sealed partial class cTeam
     /// <summary>Runs off and slides, or slows down with a gesture; returns when he stands.</summary>
     private float RunToCelebrate(cPlayer player, v3d point, celebTypes kind, flourishTypes flourish, float sprint)
     {
-        v3d from = player.getPosition(0f), back = v3d.normalize(from - point);
+        v3d from = player.getPosition(0f),
+            back = v3d.normalize(from - point);
         StandAtStart(player, from);
         if (kind is celebTypes.KNEE_SLIDE or celebTypes.CHEST_SLIDE)
         {
@@ -114,8 +123,14 @@ public sealed partial class cTeam
     {
         var rand = soccerEngine.rand;
         var gesture = soccerEngine.GetRandomBackgroundFlourish();
-        float early = rand.Float(), share = rand.Float();
-        Play(player, PlayerAnimation.BACKRGOUND_FLOURISH, early < 0.4f ? match.time + runEnd * share : match.time - 1f + 3f * share, (int)gesture);
+        float early = rand.Float(),
+            share = rand.Float();
+        Play(
+            player,
+            PlayerAnimation.BACKRGOUND_FLOURISH,
+            early < 0.4f ? match.time + runEnd * share : match.time - 1f + 3f * share,
+            (int)gesture
+        );
         v3d offset = new v3d(3f * Trig.Cos(angle), 3f * Trig.Sin(angle)) + rand.randXY(0.5f);
 
         StandAtStart(player, player.startPosition);

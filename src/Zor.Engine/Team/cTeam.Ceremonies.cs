@@ -66,7 +66,8 @@ public sealed partial class cTeam
     /// <summary>Walks everyone to the tunnel and returns when the last one is there.</summary>
     public float returnPlayersToTunnel()
     {
-        v3d tunnel = soccerEngine.places.tunnel, inside = tunnel - new v3d(0f, IntoTunnel, 0f);
+        v3d tunnel = soccerEngine.places.tunnel,
+            inside = tunnel - new v3d(0f, IntoTunnel, 0f);
         float longest = 0.1f;
         foreach (var player in players.Values)
         {

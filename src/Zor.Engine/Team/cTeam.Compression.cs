@@ -16,21 +16,25 @@ public sealed partial class cTeam
     private void CompressFormation(bool attacking)
     {
         var edges = formationReport.formationEdges;
-        float back = edges.backline, front = edges.frontline;
+        float back = edges.backline,
+            front = edges.frontline;
         formationToX = front;
         formationFromX = back;
         if (prevFormationToX == -1f)
             prevFormationToX = front;
         if (prevFormationFromX == -1f)
             prevFormationFromX = back;
-        float span = edges.wideL - edges.wideR, widthScale = span / cSoccerEngine.pitchWidth, middle = back + (front - back) / 2f;
+        float span = edges.wideL - edges.wideR,
+            widthScale = span / cSoccerEngine.pitchWidth,
+            middle = back + (front - back) / 2f;
         float deepestCentreBack = attacking ? -1f : DeepestCentreBack();
 
         var places = formationReport.formationPositions;
         places[0] = new v2d(formationMetres[0].x - 52f, formationMetres[0].y - 39f);
         for (int slot = 1; slot < numStarting; slot++)
         {
-            float x = formationMetres[slot].x, y = formationMetres[slot].y;
+            float x = formationMetres[slot].x,
+                y = formationMetres[slot].y;
             var bend = Bend.None;
             if (teamPos.TryGetValue(slot + 1, out var player))
             {
@@ -38,10 +42,12 @@ public sealed partial class cTeam
                     x += (deepestCentreBack - x) * Clamp01(formationReport.factors.defensiveSqueeze);
                 bend = BendFor(player, attacking, BallSide(slot, widthScale, span / 2f));
             }
-            float t = x / cSoccerEngine.pitchLength, rest = 1f - t;
+            float t = x / cSoccerEngine.pitchLength,
+                rest = 1f - t;
             places[slot] = new v2d(
                 bend.shiftX + bend.scaleX * (rest * rest * back + 2f * t * rest * middle + t * t * front) - 52f,
-                bend.shiftY + bend.scaleY * (edges.wideR + widthScale * y - 39f));
+                bend.shiftY + bend.scaleY * (edges.wideR + widthScale * y - 39f)
+            );
         }
     }
 
@@ -69,10 +75,12 @@ public sealed partial class cTeam
         var set = match.currentSetPiece;
         var role = player.currentTacticalPos;
         ref readonly var factors = ref formationReport.factors;
-        float positioning = player.attributes.positioning.value, wide = player.wideAttackingInfluence;
+        float positioning = player.attributes.positioning.value,
+            wide = player.wideAttackingInfluence;
         var bend = Bend.None;
 
-        bool inDefence = player.CurrentlyIsOneOfTheseTacticalPos(POS_DC_DLR)
+        bool inDefence =
+            player.CurrentlyIsOneOfTheseTacticalPos(POS_DC_DLR)
             || (role == TacticalPos.DMLR && formationCounts.totalDLR < 2)
             || (role == TacticalPos.DM && formationCounts.defenders < 4);
         if (inDefence)
@@ -136,7 +144,11 @@ public sealed partial class cTeam
             bend.scaleY *= 1f + 0.3f * Clamp01(player.AddAttributeNoise(factors.forwardsTrackback, positioning, 0.2f, 3, 0f, 1f));
         }
 
-        if (attacking && set is eFormationSetPiece.KEEPER_KICK or eFormationSetPiece.GOAL_KICK && player.CurrentlyIsOneOfTheseTacticalPos(POS_DLR_DMLR_MLR))
+        if (
+            attacking
+            && set is eFormationSetPiece.KEEPER_KICK or eFormationSetPiece.GOAL_KICK
+            && player.CurrentlyIsOneOfTheseTacticalPos(POS_DLR_DMLR_MLR)
+        )
             bend.shiftX = -5f;
         if (player.CurrentlyIsOneOfTheseTacticalPos(POS_DM_MC_MLR_AM_AMLR))
         {

@@ -32,7 +32,12 @@ public sealed partial class cTeam
         }
         else
         {
-            result = NextStep(step.phase == KickPhase.RunningUp ? engineStates.CORNER : engineStates.CORNER_PREPARE, next, step.time, step.playerOnBall);
+            result = NextStep(
+                step.phase == KickPhase.RunningUp ? engineStates.CORNER : engineStates.CORNER_PREPARE,
+                next,
+                step.time,
+                step.playerOnBall
+            );
         }
 
         SendToCornerPlaces(taker.playerNum, layout, spot, result.t);
@@ -52,7 +57,12 @@ public sealed partial class cTeam
     }
 
     /// <summary>Where everyone but the taker and the goalkeeper goes, by his number.</summary>
-    public OrderedDictionary<int, v3d> getCornerPreferredAttackingPositions(int takerNum, int cornerDetailsType, v3d ballPos, int goalDirection)
+    public OrderedDictionary<int, v3d> getCornerPreferredAttackingPositions(
+        int takerNum,
+        int cornerDetailsType,
+        v3d ballPos,
+        int goalDirection
+    )
     {
         var rand = soccerEngine.rand;
         var routine = match.seSetup.corners[match.engineStateInfo?.cornerIdx ?? 0];
@@ -72,7 +82,11 @@ public sealed partial class cTeam
     /// </summary>
     /// <param name="goalDirection">of the side that attacks</param>
     public OrderedDictionary<int, v3d> getCornerPreferredDefendingPositions(
-        int cornerDetailsType, OrderedDictionary<int, v3d> preferredAttackingPositions, v3d ballPos, int goalDirection)
+        int cornerDetailsType,
+        OrderedDictionary<int, v3d> preferredAttackingPositions,
+        v3d ballPos,
+        int goalDirection
+    )
     {
         var rand = soccerEngine.rand;
         var attackers = otherTeam.getBestAerialPlayers(true);
@@ -102,7 +116,11 @@ public sealed partial class cTeam
         foreach (var (place, player) in teamPos)
         {
             float rating = player.ratePlayerForRole("aerial");
-            if (attacking ? place is 1 or 2 or 3 or 5 : place == 1 || player.CurrentlyIsOneOfTheseTacticalPos(cFormationConstants.POS_FC_FLR))
+            if (
+                attacking
+                    ? place is 1 or 2 or 3 or 5
+                    : place == 1 || player.CurrentlyIsOneOfTheseTacticalPos(cFormationConstants.POS_FC_FLR)
+            )
                 continue;
             ranking.Add((player.playerNum, !attacking && player.type == formPlayerTypes.defender ? rating * 1.75f : rating));
         }
@@ -129,7 +147,16 @@ public sealed partial class cTeam
         var cross = taker.crossBall(13f, 0f)?.findLastActionOfType(cAction.Type.LONG_BALL) as cActionLongball;
         v3d target = cross?.passPos ?? new v3d(42f * goalDirection, 0f);
         var result = taker.longKick(
-            target, cross?.angle ?? 0.5235988f, 0f, TeamID.UNDEFINED, [taker], taker.getCrossCurl(target, 0f), false, 1000f, false);
+            target,
+            cross?.angle ?? 0.5235988f,
+            0f,
+            TeamID.UNDEFINED,
+            [taker],
+            taker.getCrossCurl(target, 0f),
+            false,
+            1000f,
+            false
+        );
         var keeper = otherTeam.teamPos[1];
         if (!keeper.moved)
             keeper.standStill(0.1f);
@@ -142,7 +169,8 @@ public sealed partial class cTeam
     /// <summary>Those who would stand too near the ball line up round it, from its side towards the goal line's far end.</summary>
     private void KeepOffCorner(OrderedDictionary<int, v3d> positions, v3d ballPos)
     {
-        float distance = match.seSetup.dimensions.cornerwall, turn = Trig.PI / numStarting * 0.5f;
+        float distance = match.seSetup.dimensions.cornerwall,
+            turn = Trig.PI / numStarting * 0.5f;
         v3d inwards = new(0f, ballPos.vy > 0f ? -distance : distance);
         if (ballPos.vx * ballPos.vy > 0f)
             turn = -turn;

@@ -9,13 +9,16 @@ public sealed partial class cTeam
     public bool ballOnSpot(v3d spotPos)
     {
         var ball = match.ball;
-        return ball.getPlayer(0f) is null && v3d.distSquaredXY(ball.getPosition(0f), spotPos) < 0.1f && v3d.lengthSquared(ball.getVelocity(0f)) < 0.01f;
+        return ball.getPlayer(0f) is null
+            && v3d.distSquaredXY(ball.getPosition(0f), spotPos) < 0.1f
+            && v3d.lengthSquared(ball.getVelocity(0f)) < 0.01f;
     }
 
     /// <summary>Whoever gets there first fetches the ball; the taker goes to the spot if it is not him.</summary>
     public cDeadballPlayerNum retrieveDeadball(cPlayer kickTaker, v3d kickPos)
     {
-        const float longest = 4f, restsAfter = 8f;
+        const float longest = 4f,
+            restsAfter = 8f;
         var ball = match.ball;
         float jog = match.seSetup.movements.jog;
         ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f), true, true);
@@ -50,15 +53,36 @@ public sealed partial class cTeam
     /// <summary>Whoever holds the ball plays it to the taker; returns when he has it, at least <paramref name="time"/> from now.</summary>
     public float giveBallToPlayer(cPlayer POB, cPlayer kickTaker, v3d kickPos, float time)
     {
-        const float sampled = 6f, angle = 0.5235988f;
+        const float sampled = 6f,
+            angle = 0.5235988f;
         var ball = match.ball;
         v3d from = ball.getPosition(0f);
         v3d target = v3d.Lerp(from, v3d.Lerp(kickTaker.getPosition(0f), kickPos, 0.5f), 0.6f);
-        var flight = POB.calcKick(ref target, new cRange(8f, 25f), angle, default, meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, false, 0f, null);
+        var flight = POB.calcKick(
+            ref target,
+            new cRange(8f, 25f),
+            angle,
+            default,
+            meConst.BALL_FRICTION,
+            meConst.BALL_AIR_FRICTION,
+            false,
+            0f,
+            null
+        );
         ball.kick(flight, false, false);
         var points = ball.currentP3d.genPoints(ball, sampled, meConst.gTimeStep, true);
         p3d.prunePoints(points, ball.posListLength, true, playable);
-        float reached = kickTaker.interceptPointList(playable, points, playable.Count - 1, meConst.gTimeStep, 0f, 0f, match.seSetup.movements.jog, 0f, 0f);
+        float reached = kickTaker.interceptPointList(
+            playable,
+            points,
+            playable.Count - 1,
+            meConst.gTimeStep,
+            0f,
+            0f,
+            match.seSetup.movements.jog,
+            0f,
+            0f
+        );
         float meeting = MathF.Max(time, reached >= 0f ? playable[(int)reached] * meConst.gTimeStep : sampled);
         kickTaker.syncToState();
         kickTaker.moveToTimeAndRotate(ball.getPosition(reached >= 0f ? meeting : sampled), meeting);

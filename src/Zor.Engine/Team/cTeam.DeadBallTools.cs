@@ -31,7 +31,10 @@ public sealed partial class cTeam
             if (place == 1 || player.playerNum == ignoreNum)
                 continue;
             // Length and width change places here; takers have always been found like this.
-            v3d home = new((formation[place - 1].x - 50f) / 100f * cSoccerEngine.pitchWidth, (formation[place - 1].y - 50f) / 100f * cSoccerEngine.pitchLength);
+            v3d home = new(
+                (formation[place - 1].x - 50f) / 100f * cSoccerEngine.pitchWidth,
+                (formation[place - 1].y - 50f) / 100f * cSoccerEngine.pitchLength
+            );
             float distance = v3d.distSquaredXY(home, spot);
             if (distance >= best)
                 continue;
@@ -61,7 +64,13 @@ public sealed partial class cTeam
     /// <param name="mark">whether the others mark those near the thrower</param>
     public float scaleThrowFormations(v3d pos, TeamID teamInPlay, int throwerNum, float maxTime, bool mark)
     {
-        var options = new cFormationOptions { speed = 3f, jiggleDist = 30f, pullScale = 1f, throwin = true };
+        var options = new cFormationOptions
+        {
+            speed = 3f,
+            jiggleDist = 30f,
+            pullScale = 1f,
+            throwin = true,
+        };
         formationToBallPos(pos, teamInPlay, options);
         if (mark)
             otherTeam.markThrowin(maxTime, pos, throwerNum);

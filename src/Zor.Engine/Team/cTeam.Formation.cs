@@ -22,7 +22,8 @@ public sealed partial class cTeam
     public static v2d[] formationGridToPercentage(FormationPosData[] cells)
     {
         var places = new v2d[cells.Length];
-        float low = float.PositiveInfinity, high = float.NegativeInfinity;
+        float low = float.PositiveInfinity,
+            high = float.NegativeInfinity;
         for (int i = 0; i < cells.Length; i++)
         {
             float across = MathF.Round(100f / GridColumns * (cells[i].pos[0] + 0.5f));
@@ -37,7 +38,10 @@ public sealed partial class cTeam
     }
 
     public static v2d[] formationToMetres(v2d[] percentages) =>
-        Array.ConvertAll(percentages, place => new v2d(place.x * cSoccerEngine.pitchLength / 100f, place.y * cSoccerEngine.pitchWidth / 100f));
+        Array.ConvertAll(
+            percentages,
+            place => new v2d(place.x * cSoccerEngine.pitchLength / 100f, place.y * cSoccerEngine.pitchWidth / 100f)
+        );
 
     /// <summary>The place of a slot, turned onto the pitch.</summary>
     public v3d getFormationPos(int slot, v2d[] places) => v3d.pitchPos(goalDirection, ToPoint(places[slot]));
@@ -48,15 +52,20 @@ public sealed partial class cTeam
 
     /// <summary>The shape for a ball at a place, both in the attacking frame.</summary>
     public v2d[] formationToPos(v3d reference, TeamID teamInPlay, float biasMod) =>
-        formationCompress(formationMetres, getFormationEdges(reference, teamInPlay == TeamID.UNDEFINED ? match.teamInPlay : teamInPlay, biasMod));
+        formationCompress(
+            formationMetres,
+            getFormationEdges(reference, teamInPlay == TeamID.UNDEFINED ? match.teamInPlay : teamInPlay, biasMod)
+        );
 
     /// <summary>The lines that the ball alone asks for. Both teams follow the instructions of the one in play.</summary>
     private FormationEdges getFormationEdges(v3d reference, TeamID teamInPlay, float biasMod)
     {
         var inPlay = match.teams[Math.Max((int)match.teamInPlay, 0)].Inst;
-        float ball = reference.vx + cSoccerEngine.pitchHalfLength, area = PenaltyAreaDepth;
+        float ball = reference.vx + cSoccerEngine.pitchHalfLength,
+            area = PenaltyAreaDepth;
         float share = (ball - 3f - area) / (74f - area);
-        float fromX = 0.7f * ball, advance = 0f;
+        float fromX = 0.7f * ball,
+            advance = 0f;
         if (share >= 0f)
         {
             share = MathF.Min(share, 1f);
@@ -84,10 +93,12 @@ public sealed partial class cTeam
         float bend = edges.fromX + (edges.toX - edges.fromX) * edges.bias;
         for (int i = 1; i < metres.Length; i++)
         {
-            float t = metres[i].x / cSoccerEngine.pitchLength, rest = 1f - t;
+            float t = metres[i].x / cSoccerEngine.pitchLength,
+                rest = 1f - t;
             places[i] = new v2d(
                 rest * rest * edges.fromX + 2f * t * rest * bend + t * t * edges.toX - 52f,
-                (edges.toY - edges.fromY) / cSoccerEngine.pitchWidth * metres[i].y + edges.fromY - 39f);
+                (edges.toY - edges.fromY) / cSoccerEngine.pitchWidth * metres[i].y + edges.fromY - 39f
+            );
         }
         return places;
     }

@@ -6,7 +6,8 @@ public sealed partial class cTeam
     public void formationsToBallPos(cFormationParams formationParams)
     {
         match.CalculateAttackers(formationParams.teamInPlay);
-        cTeam attackers = match.attackers!, defenders = match.defenders!;
+        cTeam attackers = match.attackers!,
+            defenders = match.defenders!;
         var options = match.passOptions;
         options.maxTime = formationParams.time;
         options.destOffside = true;

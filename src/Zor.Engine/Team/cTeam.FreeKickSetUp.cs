@@ -4,6 +4,7 @@ namespace ME;
 public sealed partial class cTeam
 {
     /// <summary>From one attacker of the line to the next: forward, and towards the middle of the pitch.</summary>
+    // csharpier-ignore
     private static readonly v2d[] lineSpacing =
     [
         new(0.1f, 3f), new(-0.15f, 2.5f), new(0.1f, 2.5f), new(0.35f, 3f), new(-0.25f, 2.5f),
@@ -14,12 +15,20 @@ public sealed partial class cTeam
     /// <param name="takerNum">who has something else to do</param>
     /// <param name="formationPos">the ball that the shapes follow, unless the goal is in reach</param>
     /// <param name="kickerTime">how long the taker is busy</param>
-    public float freekickFormations(int takerNum, freeKickTypes fkType, v3d kickPos, v3d formationPos, float kickerTime, int formationPosFlag)
+    public float freekickFormations(
+        int takerNum,
+        freeKickTypes fkType,
+        v3d kickPos,
+        v3d formationPos,
+        float kickerTime,
+        int formationPosFlag
+    )
     {
         if (fkType == freeKickTypes.WIDE)
             return wideFreeKickPositioning(takerNum, kickPos, kickerTime, formationPosFlag);
         var options = new cFormationOptions { speed = 3f, destOffside = true };
-        float ahead = kickPos.vx * goalDirection, longest = 0f;
+        float ahead = kickPos.vx * goalDirection,
+            longest = 0f;
         if (fkType == freeKickTypes.INDIRECT && ahead < 15f)
         {
             options.freeKick = true;
@@ -60,7 +69,8 @@ public sealed partial class cTeam
     {
         var rand = soccerEngine.rand;
         bool first = match.engineState == engineStates.FREE_KICK;
-        float inwards = kickPos.vy > 0f ? -1f : 1f, longest = 0.1f;
+        float inwards = kickPos.vy > 0f ? -1f : 1f,
+            longest = 0.1f;
         int entry = rand.Int(lineSpacing.Length);
         v3d point = getFreeKickLineStart(kickPos);
         for (int place = 11; place >= 6; place--)

@@ -20,7 +20,12 @@ public sealed partial class cTeam
         if (!players.TryGetValue(info?.takerNum ?? 0, out var taker))
             taker = players[getKickTaker(spot, ref type)];
 
-        var next = new StateInfo { type = "freeKick", foulPos = spot, freeKickIntent = info?.freeKickIntent ?? eFreeKickType.OFFENSIVE };
+        var next = new StateInfo
+        {
+            type = "freeKick",
+            foulPos = spot,
+            freeKickIntent = info?.freeKickIntent ?? eFreeKickType.OFFENSIVE,
+        };
         KickStep step;
         if (taker.isIndependent(0f))
         {
@@ -76,7 +81,9 @@ public sealed partial class cTeam
         else if (ahead < 0f)
             taker = NearestOutfielder(kickPos);
         else if (match.managedTeam == homeAway)
-            taker = InstructedTaker(kickPos.vy * goalDirection < 0f ? inst.deadballtakerleft : inst.deadballtakerright) ?? NearestOutfielder(kickPos);
+            taker =
+                InstructedTaker(kickPos.vy * goalDirection < 0f ? inst.deadballtakerleft : inst.deadballtakerright)
+                ?? NearestOutfielder(kickPos);
         else
             taker = BestAt(AttributeType.FREE_KICKS);
         fkType = getFreeKickType(kickPos, taker, goalDirection);

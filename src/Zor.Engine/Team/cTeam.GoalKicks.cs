@@ -20,9 +20,10 @@ public sealed partial class cTeam
 
         var next = new StateInfo { type = "goalKick" };
         var step = PrepareKick(keeper, spot, info, next);
-        var result = step.phase == KickPhase.AtBall
-            ? TakeGoalKick(keeper, kind, ref target)
-            : NextStep(engineStates.GOAL_KICK_PREPARE, next, step.time, step.playerOnBall);
+        var result =
+            step.phase == KickPhase.AtBall
+                ? TakeGoalKick(keeper, kind, ref target)
+                : NextStep(engineStates.GOAL_KICK_PREPARE, next, step.time, step.playerOnBall);
         match.formationParams.Set(match.teams[(int)TeamID.HOME], result.t, target, match.teamInPlay, 0f, 0f);
         next.kickPos = spot;
         next.kickType = kind;
@@ -58,7 +59,17 @@ public sealed partial class cTeam
     {
         targetPlayer = players[getClosePlayer(targetPos, 0f, [1])];
         v3d pos = targetPlayer.getPosition(0f);
-        return kickTaker.longKick(pos, -1f, errorRadius, TeamID.UNDEFINED, [kickTaker], kickTaker.getCrossCurl(pos, 0f), false, 1000f, false);
+        return kickTaker.longKick(
+            pos,
+            -1f,
+            errorRadius,
+            TeamID.UNDEFINED,
+            [kickTaker],
+            kickTaker.getCrossCurl(pos, 0f),
+            false,
+            1000f,
+            false
+        );
     }
 
     private cPlayResult TakeGoalKick(cPlayer keeper, eSetPieceKickType kind, ref v3d target)
@@ -71,8 +82,10 @@ public sealed partial class cTeam
         {
             result = longGoalKick(target, keeper, out receiver, 1f);
         }
-        else if (BestRestartPass(keeper, specialShotTypes.OPEN_PLAY) is { receiver: { } free } pass
-            && otherTeam.firstToPoint(free.getPosition(0f), null, 0f).time > 2f)
+        else if (
+            BestRestartPass(keeper, specialShotTypes.OPEN_PLAY) is { receiver: { } free } pass
+            && otherTeam.firstToPoint(free.getPosition(0f), null, 0f).time > 2f
+        )
         {
             receiver = free;
             pass.freeKick = true;

@@ -54,7 +54,8 @@ public sealed partial class cTeam
     /// <summary>The next state, 0 for going on where the foul interrupted play, and how long this one lasts.</summary>
     private (int next, float taken) Treat(cPlayer injured, cInjuredPart injury)
     {
-        const float shortest = 3f, jog = 6f;
+        const float shortest = 3f,
+            jog = 6f;
         switch (match.engineState)
         {
             case engineStates.INJURY_ASSESS:

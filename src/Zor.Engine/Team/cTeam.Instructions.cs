@@ -9,7 +9,8 @@ public sealed partial class cTeam
         if (info.team != homeAway)
             return;
         bool halfTime = info.preInstEs == engineStates.HALF_END_DEPART_END;
-        const float moment = 3f, halfTimeMoment = 0.1f;
+        const float moment = 3f,
+            halfTimeMoment = 0.1f;
         float taken = halfTime ? halfTimeMoment : moment;
         int afterMen = info.instChanges is null ? engineStates.TACTICS_END : engineStates.INST_START;
         switch (match.engineState)
@@ -79,7 +80,13 @@ public sealed partial class cTeam
             if (pending.success)
             {
                 Follow(cMatch.FirstInstructionState(pending), pause);
-                match.nextEngineStateInfo = cMatch.CreateInstructionInfo(otherTeam.homeAway, info.doneTeam!.Value, pending, info.preInstEs!.Value, info.preInstEsi);
+                match.nextEngineStateInfo = cMatch.CreateInstructionInfo(
+                    otherTeam.homeAway,
+                    info.doneTeam!.Value,
+                    pending,
+                    info.preInstEs!.Value,
+                    info.preInstEsi
+                );
                 return;
             }
         }

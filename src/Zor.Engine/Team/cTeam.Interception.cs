@@ -12,8 +12,17 @@ public sealed partial class cTeam
     /// <param name="first">the last position of the list to test</param>
     /// <param name="speed">0 for everyone's own pace</param>
     public cInterception checkInterception(
-        v3d[] ballPoints, List<int> idxList, float timeStep, int first, float tolerance, float flatTolerance,
-        List<int>? ignorePlayers, float speed, float interval, float extraTime)
+        v3d[] ballPoints,
+        List<int> idxList,
+        float timeStep,
+        int first,
+        float tolerance,
+        float flatTolerance,
+        List<int>? ignorePlayers,
+        float speed,
+        float interval,
+        float extraTime
+    )
     {
         if (first < 0)
             return cInterception.None;
@@ -39,7 +48,16 @@ public sealed partial class cTeam
             {
                 var player = group[i];
                 float answer = player.interceptPointList(
-                    idxList, ballPoints, first, timeStep, tolerance, flatTolerance, speed == 0f ? player.InterceptMaxSpeed() : speed, interval, extraTime);
+                    idxList,
+                    ballPoints,
+                    first,
+                    timeStep,
+                    tolerance,
+                    flatTolerance,
+                    speed == 0f ? player.InterceptMaxSpeed() : speed,
+                    interval,
+                    extraTime
+                );
                 if (answer < 0f)
                 {
                     space = MathF.Max(space, answer);
@@ -52,7 +70,14 @@ public sealed partial class cTeam
     }
 
     /// <summary>Who blocks a shot first; each man at his best, and the later one wins a tie.</summary>
-    public cInterception shotCheckInterception(v3d[] ballPoints, List<int> idxList, float timeStep, int first, float tolerance, List<int>? ignorePlayers)
+    public cInterception shotCheckInterception(
+        v3d[] ballPoints,
+        List<int> idxList,
+        float timeStep,
+        int first,
+        float tolerance,
+        List<int>? ignorePlayers
+    )
     {
         if (first < 0)
             return cInterception.None;
@@ -62,7 +87,17 @@ public sealed partial class cTeam
         {
             if (ignorePlayers is not null && ignorePlayers.Contains(player.playerNum))
                 continue;
-            float answer = player.interceptPointList(idxList, ballPoints, first, timeStep, tolerance, player.getFlatTolerance(), 0f, 0f, 0f);
+            float answer = player.interceptPointList(
+                idxList,
+                ballPoints,
+                first,
+                timeStep,
+                tolerance,
+                player.getFlatTolerance(),
+                0f,
+                0f,
+                0f
+            );
             if (answer < 0f)
             {
                 space = MathF.Max(space, answer);
@@ -80,8 +115,11 @@ public sealed partial class cTeam
         cPlayResult? earliest = null;
         foreach (var player in players.Values)
         {
-            if (player.getIndyType(0f) == indyTypes.SLIDING
-                && player.sliderInterceptPointList(idxList, ballPoints, first, timeStep, tolerance) is { } meeting && !(meeting.t >= earliest?.t))
+            if (
+                player.getIndyType(0f) == indyTypes.SLIDING
+                && player.sliderInterceptPointList(idxList, ballPoints, first, timeStep, tolerance) is { } meeting
+                && !(meeting.t >= earliest?.t)
+            )
                 earliest = meeting;
         }
         return earliest;
@@ -96,11 +134,14 @@ public sealed partial class cTeam
         for (int i = 0; i < posArray.Count; i++)
         {
             var path = v3d.minPathToLine(v3d.flattenZ(posArray[i].getPosition(interval)), vStart, vEnd, false);
-            float toPlayer = path.dPointToIntercept, toPoint = v3d.dist(vStart, path.vIntercept);
+            float toPlayer = path.dPointToIntercept,
+                toPoint = v3d.dist(vStart, path.vIntercept);
             float ratio = toPoint / ballSpeed / (toPlayer / runSpeed);
             if (!(ratio > minRatio))
                 continue;
-            found.interceptors.Add(new(posArray[i].playerNum, path.vIntercept, ratio, toPlayer, toPlayer / runSpeed, toPoint, toPoint / ballSpeed));
+            found.interceptors.Add(
+                new(posArray[i].playerNum, path.vIntercept, ratio, toPlayer, toPlayer / runSpeed, toPoint, toPoint / ballSpeed)
+            );
             if (ratio > found.bestRatio)
             {
                 found.bestRatio = ratio;
@@ -137,7 +178,15 @@ public sealed partial class cTeam
     }
 
     /// <summary>Where to meet a moving man. One who cannot be met within five seconds is waited for on his way to the point to protect.</summary>
-    public static v3d FirstOrderIntercept(v3d shooterPosition, v3d shooterVelocity, float shotSpeed, v3d targetPosition, v3d targetVelocity, v3d pointToBlock, float distance)
+    public static v3d FirstOrderIntercept(
+        v3d shooterPosition,
+        v3d shooterVelocity,
+        float shotSpeed,
+        v3d targetPosition,
+        v3d targetVelocity,
+        v3d pointToBlock,
+        float distance
+    )
     {
         v3d relativeVelocity = targetVelocity - shooterVelocity;
         float time = FirstOrderInterceptTime(shotSpeed, targetPosition - shooterPosition, relativeVelocity);
@@ -152,7 +201,8 @@ public sealed partial class cTeam
         if (speedSquared < 0.001f)
             return 0f;
         float a = speedSquared - shotSpeed * shotSpeed;
-        float b = 2f * v3d.dot(targetRelativeVelocity, targetRelativePosition), c = v3d.lengthSquared(targetRelativePosition);
+        float b = 2f * v3d.dot(targetRelativeVelocity, targetRelativePosition),
+            c = v3d.lengthSquared(targetRelativePosition);
         if (MathF.Abs(a) < 0.001f)
             return MathF.Max(-c / b, 0f);
         float determinant = b * b - 4f * a * c;
@@ -161,7 +211,8 @@ public sealed partial class cTeam
         if (determinant == 0f)
             return MathF.Max(-b / (2f * a), 0f);
         float root = MathF.Sqrt(determinant);
-        float t1 = (-b + root) / (2f * a), t2 = (-b - root) / (2f * a);
+        float t1 = (-b + root) / (2f * a),
+            t2 = (-b - root) / (2f * a);
         if (t1 <= 0f)
             return MathF.Max(t2, 0f);
         return t2 > 0f ? MathF.Min(t1, t2) : t1;

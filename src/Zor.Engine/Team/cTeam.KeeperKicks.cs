@@ -72,7 +72,9 @@ public sealed partial class cTeam
         var rand = soccerEngine.rand;
         float time = (1f - getUrgency()) * 4f + 3f + 2f * rand.Float();
         float quality = OutfieldRating();
-        float shortKicks = Clamp01((quality - 55f) / 30f) * 0.33f, throws = Clamp01((quality - 30f) / 45f) * 0.33f, drawn = rand.Float();
+        float shortKicks = Clamp01((quality - 55f) / 30f) * 0.33f,
+            throws = Clamp01((quality - 30f) / 45f) * 0.33f,
+            drawn = rand.Float();
         if (next.forceLongKick == true)
             next.kickType = eSetPieceKickType.LONG;
         else if (drawn < shortKicks)
@@ -141,8 +143,10 @@ public sealed partial class cTeam
         var cells = GetFormation(Inst.formationid);
         foreach (var player in teamPos.Values)
         {
-            if (player.currentTacticalPos == TacticalPos.DLR
-                && (flank is null || MatchdayTacticsData.GetFormationPosition(cells[player.teamPos - 1].pos) == flank))
+            if (
+                player.currentTacticalPos == TacticalPos.DLR
+                && (flank is null || MatchdayTacticsData.GetFormationPosition(cells[player.teamPos - 1].pos) == flank)
+            )
                 checkAndAddFullback(player, free);
         }
         if (free.Count == 0)
@@ -163,7 +167,8 @@ public sealed partial class cTeam
         }
         if (free.Count == 0)
             return null;
-        float share = 1f / free.Count, drawn = soccerEngine.rand.Float();
+        float share = 1f / free.Count,
+            drawn = soccerEngine.rand.Float();
         int chosen = 0;
         for (; drawn > share && chosen < free.Count - 1; chosen++)
             drawn -= share;
@@ -193,7 +198,16 @@ public sealed partial class cTeam
         float time = RunTowardsAim(keeper, next, out v3d place);
         float speed = v3d.length(keeper.startVelocity) + 7f;
         match.ball.player = null;
-        var flight = keeper.calcKick(ref place, new cRange(speed, speed), HandsAngle, default, meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, false, 0f);
+        var flight = keeper.calcKick(
+            ref place,
+            new cRange(speed, speed),
+            HandsAngle,
+            default,
+            meConst.BALL_FRICTION,
+            meConst.BALL_AIR_FRICTION,
+            false,
+            0f
+        );
         match.ball.kick(flight, false, false);
         return time;
     }
@@ -223,12 +237,19 @@ public sealed partial class cTeam
         target += soccerEngine.rand.randXY(error * soccerEngine.rand.Float());
         var flight = keeper.calcKick(ref target, speed, 0f, default, 0.32f, 0.2f, rolls, 0f);
         var result = receiver.interceptFreeBallNew(new InterceptFreeBallConfig { projectile = flight, ignore = [keeper] });
-        bool arrives = result.teamInPlay == homeAway && result.playerOnBall == receiver.playerNum
+        bool arrives =
+            result.teamInPlay == homeAway
+            && result.playerOnBall == receiver.playerNum
             && otherTeam.GetPlayersInCircleQuick(receiver.getPosition(result.t), 8f, -1, true).Count == 0;
         if (!arrives)
             return null;
-        keeper.AddPlayerAnimation(keeper.CreateAnimation(
-            rolls ? PlayerAnimation.KEEPER_ROLL : PlayerAnimation.KEEPER_THROW, match.time - (rolls ? 1.16f : 1.5f), targetPos: receiver.getPosition(0f)));
+        keeper.AddPlayerAnimation(
+            keeper.CreateAnimation(
+                rolls ? PlayerAnimation.KEEPER_ROLL : PlayerAnimation.KEEPER_THROW,
+                match.time - (rolls ? 1.16f : 1.5f),
+                targetPos: receiver.getPosition(0f)
+            )
+        );
         match.ball.player = null;
         match.ball.kick(flight, false, false);
         return result;

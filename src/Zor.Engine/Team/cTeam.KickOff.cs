@@ -29,7 +29,13 @@ public sealed partial class cTeam
     /// </summary>
     /// <param name="speed">0 puts them there at once, 1 walks, 2 jogs, 3 sprints</param>
     /// <param name="notMoved">leaves men who were put there free for another run</param>
-    public (int taker, int receiver, float time) returnPlayersToKickOffPositions(int speed, TeamID teamInPlay, bool notMoved, bool faceTheBall, bool dontMoveKicker)
+    public (int taker, int receiver, float time) returnPlayersToKickOffPositions(
+        int speed,
+        TeamID teamInPlay,
+        bool notMoved,
+        bool faceTheBall,
+        bool dontMoveKicker
+    )
     {
         var spots = formationToOwnHalf(formationMetres);
         (int taker, int receiver) = getClosestPlayers(default, null, spots, float.NegativeInfinity);
@@ -95,7 +101,8 @@ public sealed partial class cTeam
         (int number, _, _) = returnPlayersToKickOffPositions(0, match.teamInPlay, true, true, false);
         var taker = players[number];
         // Without a good pass it goes to the nearest other man a little inside his own half.
-        int receiver = BestRestartPass(taker, specialShotTypes.KICKOFF)?.receiver?.playerNum ?? getClosestPlayers(default, null, null, -2f).second;
+        int receiver =
+            BestRestartPass(taker, specialShotTypes.KICKOFF)?.receiver?.playerNum ?? getClosestPlayers(default, null, null, -2f).second;
         taker.removeRun();
         taker.syncToState();
         StepUpToBall(taker, 3f);
@@ -115,7 +122,16 @@ public sealed partial class cTeam
         Face(taker, goalDirection * Trig.PI / 2f);
 
         float turn = cRot.clamp(cRot.vectorToAngle(taker.getPosition(0f), receiver.getPosition(0f)) - taker.rot.angle(0f));
-        var pass = new cActionPass(receiver, receiver.getPosition(0f), match.seSetup.kick.place, turn > 0f ? Foot.LEFT : Foot.RIGHT, true, PlayerAnimation.NONE, false, false);
+        var pass = new cActionPass(
+            receiver,
+            receiver.getPosition(0f),
+            match.seSetup.kick.place,
+            turn > 0f ? Foot.LEFT : Foot.RIGHT,
+            true,
+            PlayerAnimation.NONE,
+            false,
+            false
+        );
         var result = taker.pass(pass);
         var options = new cFormationOptions { maxTime = result.t };
         formationToBallPos(default, homeAway, options);
@@ -131,7 +147,12 @@ public sealed partial class cTeam
     private void SetKickOffState(int state, float wait, int taker, int receiver)
     {
         match.nextEngineState = state;
-        match.nextEngineStateInfo = new StateInfo { type = "kickOff", taker = taker, receiver = receiver };
+        match.nextEngineStateInfo = new StateInfo
+        {
+            type = "kickOff",
+            taker = taker,
+            receiver = receiver,
+        };
         match.nextStateTime = match.time + wait;
         match.nextTeamInPlay = match.teamInPlay;
         match.action = actions.NONE;
@@ -141,7 +162,8 @@ public sealed partial class cTeam
     /// <summary>A spot inside the circle moves out to its edge, one on the centre spot towards the own goal.</summary>
     private v3d OutsideCircle(v3d spot)
     {
-        float radius = match.seSetup.dimensions.penwall, distance = v3d.length(spot);
+        float radius = match.seSetup.dimensions.penwall,
+            distance = v3d.length(spot);
         if (distance >= radius)
             return spot;
         return distance == 0f ? new v3d(-goalDirection * radius, 0f, 0f) : spot * (radius / distance);

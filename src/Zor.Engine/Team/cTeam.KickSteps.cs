@@ -105,15 +105,16 @@ public sealed partial class cTeam
     }
 
     /// <summary>What follows a step in which nobody struck the ball.</summary>
-    private cPlayResult NextStep(int state, StateInfo info, float time, int playerOnBall) => new()
-    {
-        t = time,
-        engineState = state,
-        engineStateInfo = info,
-        teamInPlay = homeAway,
-        action = actions.NONE,
-        playerOnBall = playerOnBall,
-    };
+    private cPlayResult NextStep(int state, StateInfo info, float time, int playerOnBall) =>
+        new()
+        {
+            t = time,
+            engineState = state,
+            engineStateInfo = info,
+            teamInPlay = homeAway,
+            action = actions.NONE,
+            playerOnBall = playerOnBall,
+        };
 
     /// <summary>The user names places of his formation for his takers; whoever plays there now takes the kick.</summary>
     private cPlayer? InstructedTaker(TacticsOption place) =>

@@ -36,11 +36,14 @@ public sealed partial class cTeam
                 return;
         }
         ref var factors = ref formationReport.factors;
-        float ball = FromOwnGoal(ballPos), from = prevFormationFromX, to = prevFormationToX, dt = StateLength, area = PenaltyAreaDepth;
+        float ball = FromOwnGoal(ballPos),
+            from = prevFormationFromX,
+            to = prevFormationToX,
+            dt = StateLength,
+            area = PenaltyAreaDepth;
         float advance = Clamp01((ball - (from + 5f)) / (to - (from + 5f) - 0.3f * (to - from)));
-        float target = ball < area
-            ? MathF.Max(ball, 5f)
-            : area + (50f - area) * MathF.Min(Trig.Pow(Clamp01((ball - area) / 52f), 1.3f), 1f);
+        float target =
+            ball < area ? MathF.Max(ball, 5f) : area + (50f - area) * MathF.Min(Trig.Pow(Clamp01((ball - area) / 52f), 1.3f), 1f);
         float rate = ball > LastThird ? 3f : 6f;
         edges.backline = from + (target - from) * Clamp01(advance * Clamp01(dt / rate));
         factors.defendersSprint = false;
@@ -83,7 +86,9 @@ public sealed partial class cTeam
         }
         var tuning = match.seSetup.formation;
         ref var factors = ref formationReport.factors;
-        float from = prevFormationFromX, to = prevFormationToX, dt = StateLength;
+        float from = prevFormationFromX,
+            to = prevFormationToX,
+            dt = StateLength;
         float ball = FromOwnGoal(ballPos) - (match.currentSetPiece == eFormationSetPiece.THROW_IN ? 5f : 0f);
         float advance = Math.Clamp((ball - (from + 5f)) / (to - (from + 5f)), 0f, 0.8f);
         float behind = ball < from ? MathF.Min((from - ball) / tuning.def_back_behind_dist, 1f) : 0f;
@@ -115,7 +120,8 @@ public sealed partial class cTeam
         factors.defendersSprint = goalSide < 2;
         factors.defensiveSqueeze = goalSide < 2 ? 1f : 1f - Clamp01((ball - 10f) / 45f);
         float middle = MathF.Max(edges.backline, 16.5f) * 0.5f + 8.25f + 26f;
-        factors.midfieldSqueeze = 0.5f * (1f - MathF.Min(cGameutil.GetScoreBetweenLimits(ball, middle, middle + 5f), 1f)) + 0.5f * factors.defensiveSqueeze;
+        factors.midfieldSqueeze =
+            0.5f * (1f - MathF.Min(cGameutil.GetScoreBetweenLimits(ball, middle, middle + 5f), 1f)) + 0.5f * factors.defensiveSqueeze;
         (float width, float centre) = Mentality switch
         {
             1 => (35.5f, 5f),
@@ -130,7 +136,8 @@ public sealed partial class cTeam
 
     public void AttackingFrontline(v3d ballPos)
     {
-        float ball = FromOwnGoal(ballPos), reference = FurthestReference(ball);
+        float ball = FromOwnGoal(ballPos),
+            reference = FurthestReference(ball);
         float gap = match.currentSetPiece is eFormationSetPiece.KEEPER_KICK or eFormationSetPiece.GOAL_KICK ? 5f : 2f;
         float score = cGameutil.GetScoreBetweenLimits(ball, 16.5f, 42f, 82.5f);
         float distance = score > 0f ? gap * (1f - MathF.Min(score, 1f)) : gap + 3f * MathF.Min(MathF.Abs(score), 1f);
@@ -236,42 +243,47 @@ public sealed partial class cTeam
 
     private int Mentality => Inst.mentality.value;
 
-    private float WidthMargin => Inst.width.value switch
-    {
-        1 => 10f,
-        2 => 5f,
-        _ => 0f,
-    };
+    private float WidthMargin =>
+        Inst.width.value switch
+        {
+            1 => 10f,
+            2 => 5f,
+            _ => 0f,
+        };
 
     private static float Clamp01(float value) => Math.Clamp(value, 0f, 1f);
 
     private static float Decay(float value, float factor) => value * (1f - factor);
 
-    private static int FlankOf(Zor.Core.FormationPosData[] cells, cPlayer player) => cells[player.teamPos - 1].pos[0] switch
-    {
-        0 => 0,
-        6 => 1,
-        _ => -1,
-    };
+    private static int FlankOf(Zor.Core.FormationPosData[] cells, cPlayer player) =>
+        cells[player.teamPos - 1].pos[0] switch
+        {
+            0 => 0,
+            6 => 1,
+            _ => -1,
+        };
 
-    private static int LevelOnFlank(cPlayer player) => player.currentTacticalPos switch
-    {
-        TacticalPos.DMLR => 1,
-        TacticalPos.MLR => 2,
-        TacticalPos.AMLR => 3,
-        TacticalPos.FLR => 4,
-        _ => 0,
-    };
+    private static int LevelOnFlank(cPlayer player) =>
+        player.currentTacticalPos switch
+        {
+            TacticalPos.DMLR => 1,
+            TacticalPos.MLR => 2,
+            TacticalPos.AMLR => 3,
+            TacticalPos.FLR => 4,
+            _ => 0,
+        };
 
-    private float KickLength(float shortKick, float midKick, float longKick) => match.engineStateInfo?.kickType switch
-    {
-        eSetPieceKickType.SHORT => shortKick,
-        eSetPieceKickType.MID => midKick,
-        _ => longKick,
-    };
+    private float KickLength(float shortKick, float midKick, float longKick) =>
+        match.engineStateInfo?.kickType switch
+        {
+            eSetPieceKickType.SHORT => shortKick,
+            eSetPieceKickType.MID => midKick,
+            _ => longKick,
+        };
 
     /// <summary>The ball or the opponents' last men, whichever is further up.</summary>
-    private float FurthestReference(float ball) => MathF.Max(ball, cSoccerEngine.pitchLength - otherTeam.formationReport.formationEdges.backline);
+    private float FurthestReference(float ball) =>
+        MathF.Max(ball, cSoccerEngine.pitchLength - otherTeam.formationReport.formationEdges.backline);
 
     private void SetWidth(float margin, ref float sway, float shift)
     {
@@ -302,7 +314,10 @@ public sealed partial class cTeam
         int count = 0;
         foreach (var player in teamPos.Values)
         {
-            if (player.CurrentlyIsOneOfTheseTacticalPos(POS_DC_DLR_DM_DMLR) && player.startPosition.vx * goalDirection + 2f < ballPos.vx * goalDirection)
+            if (
+                player.CurrentlyIsOneOfTheseTacticalPos(POS_DC_DLR_DM_DMLR)
+                && player.startPosition.vx * goalDirection + 2f < ballPos.vx * goalDirection
+            )
                 count++;
         }
         return count;

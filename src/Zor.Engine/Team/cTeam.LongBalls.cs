@@ -6,22 +6,27 @@ public sealed partial class cTeam
     /// <summary>The long ball that the team likes best; nothing when there is nobody to play it to.</summary>
     public cLongBallResult? longBallScore(cPlayer kicker, specialShotTypes kickType, cControlInfo? controlInfo, float interval)
     {
-        v3d kickerPos = kicker.getPosition(interval), from = v3d.pitchPos(goalDirection, kickerPos);
+        v3d kickerPos = kicker.getPosition(interval),
+            from = v3d.pitchPos(goalDirection, kickerPos);
         if (v3d.getLengthXY(new v3d(cSoccerEngine.pitchHalfLength - from.vx, 0.66f * from.vy)) < 17f)
             return null;
         bool freeKick = kickType == specialShotTypes.FREE_KICK;
         cPlayer? receiver = null;
         var foot = Foot.RIGHT;
         KickStart? start = null;
-        float best = -100000f, length = 0f;
+        float best = -100000f,
+            length = 0f;
         foreach (var mate in players.Values)
         {
             if (mate == kicker)
                 continue;
-            v3d pitchTarget = mate.getPosition(interval + 0.7f), target = v3d.pitchPos(goalDirection, pitchTarget), way = target - from;
+            v3d pitchTarget = mate.getPosition(interval + 0.7f),
+                target = v3d.pitchPos(goalDirection, pitchTarget),
+                way = target - from;
             if ((MathF.Abs(target.vy) < 19f && target.vx + cSoccerEngine.pitchHalfLength < 18f) || (freeKick && way.vx < 0f))
                 continue;
-            float distance = v3d.length(way), byLength = cGameutil.scoreFromArray(distance, TeamTables.longBallDist);
+            float distance = v3d.length(way),
+                byLength = cGameutil.scoreFromArray(distance, TeamTables.longBallDist);
             if (byLength < 0f)
                 continue;
             float score = LongBallTargetScore(mate, from, target, byLength);
@@ -49,18 +54,22 @@ public sealed partial class cTeam
     /// <param name="from">the kicker in the attacking frame; so is the target</param>
     private float LongBallTargetScore(cPlayer mate, v3d from, v3d target, float byLength)
     {
-        float score = 30f * cGameutil.scoreFromArray(from.vx, TeamTables.longBallAbsPos) + 10f * byLength
+        float score =
+            30f * cGameutil.scoreFromArray(from.vx, TeamTables.longBallAbsPos)
+            + 10f * byLength
             + 30f * cGameutil.scoreFromArray(target.vx - from.vx, TeamTables.longBallForward);
         if (from.vx is > -37f and < 32f)
         {
-            score += 70f * Inst.attackingstyle.value switch
-            {
-                2 => cGameutil.scoreFromArray(target.vy, TeamTables.longBallSideBothFlanks),
-                3 => cGameutil.scoreFromArray(target.vy, TeamTables.longBallSideLeftFlank),
-                4 => cGameutil.scoreFromArray(target.vy, TeamTables.longBallSideRightFlank),
-                5 => cGameutil.scoreFromArray(target.vy, TeamTables.longBallSideMiddle),
-                _ => 0f,
-            };
+            score +=
+                70f
+                * Inst.attackingstyle.value switch
+                {
+                    2 => cGameutil.scoreFromArray(target.vy, TeamTables.longBallSideBothFlanks),
+                    3 => cGameutil.scoreFromArray(target.vy, TeamTables.longBallSideLeftFlank),
+                    4 => cGameutil.scoreFromArray(target.vy, TeamTables.longBallSideRightFlank),
+                    5 => cGameutil.scoreFromArray(target.vy, TeamTables.longBallSideMiddle),
+                    _ => 0f,
+                };
         }
         score *= Inst.passingstyleid.value switch
         {
@@ -69,8 +78,14 @@ public sealed partial class cTeam
             3 => 11f,
             _ => 18f,
         };
-        if (mate.currentTacticalRole is PlayerRoles.BALL_PLAYING_DEF or PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.PLAYMAKER
-            or PlayerRoles.ADV_PLAYMAKER or PlayerRoles.TARGET_MAN)
+        if (
+            mate.currentTacticalRole
+            is PlayerRoles.BALL_PLAYING_DEF
+                or PlayerRoles.DEEP_LYING_PLAYMAKER
+                or PlayerRoles.PLAYMAKER
+                or PlayerRoles.ADV_PLAYMAKER
+                or PlayerRoles.TARGET_MAN
+        )
             score += 20f;
         return score + 3f * MathF.Min(MathF.Sqrt(otherTeam.GetNearestPlayerQuick(mate.startPosition, -1, true).dist), 15f);
     }

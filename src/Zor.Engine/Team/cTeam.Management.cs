@@ -89,12 +89,13 @@ public sealed partial class cTeam
             runOnce[usual] = false;
     }
 
-    private static int SubsWanted(int behind, int left, float mood) => behind switch
-    {
-        >= 3 => mood < 0.7f || left < 2 ? left : left - 1,
-        2 => mood < 0.6f ? Math.Min(left, 2) : 1,
-        _ => mood < 0.1f ? Math.Min(left, 2) : 0,
-    };
+    private static int SubsWanted(int behind, int left, float mood) =>
+        behind switch
+        {
+            >= 3 => mood < 0.7f || left < 2 ? left : left - 1,
+            2 => mood < 0.6f ? Math.Min(left, 2) : 1,
+            _ => mood < 0.1f ? Math.Min(left, 2) : 0,
+        };
 
     /// <summary>Whether one of the side's times for a substitution has come.</summary>
     private bool CanWeMakeASub(int minute)
@@ -111,7 +112,8 @@ public sealed partial class cTeam
     /// <summary>The place of the most tired man in front of the back line, the first of equals.</summary>
     private int FindTired(TacticInfo info)
     {
-        int tired = 0, lowest = 100;
+        int tired = 0,
+            lowest = 100;
         for (int place = TiringFrom; place < numStarting; place++)
         {
             if (info.fitness[place] >= lowest || !squad.isAvailable(info.plyix[place]))

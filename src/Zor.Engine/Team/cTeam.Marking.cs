@@ -46,7 +46,8 @@ public sealed partial class cTeam
                 continue;
             if (!IsDangerous(opponent, threat, reference.vx * goalDirection + margin) && !IsLurking(opponent))
                 continue;
-            float toRun = v3d.dist(player.stateEndPosition, end), toFormation = v3d.dist(basePlace, end);
+            float toRun = v3d.dist(player.stateEndPosition, end),
+                toFormation = v3d.dist(basePlace, end);
             float toStart = v3d.dist(player.startPosition, opponent.startPosition);
             var priority = MatchdayTacticsData.GetMarkingPosPriority(player.currentTacticalPos, opponent.currentTacticalPos);
             player.currentFormationData.markingOptions.Add(new(opponent, toRun, toFormation, toStart, priority));
@@ -55,30 +56,31 @@ public sealed partial class cTeam
     }
 
     /// <summary>From which threat on, how far forward and how far about him a man looks for somebody to mark.</summary>
-    private static (float threat, float margin, float radius) MarkingRange(TacticalPos position, int pressing) => position switch
-    {
-        TacticalPos.DC => (0.9f, 3f, 3f),
-        TacticalPos.DLR => (0.8f, 3f, 3f),
-        TacticalPos.DM => pressing switch
+    private static (float threat, float margin, float radius) MarkingRange(TacticalPos position, int pressing) =>
+        position switch
         {
-            1 => (0.2f, 3f, 10f),
-            3 => (0.1f, 5f, 10f),
-            _ => (0.15f, 4f, 10f),
-        },
-        TacticalPos.DMLR or TacticalPos.MLR => (0.15f, 4f, 10f),
-        TacticalPos.AM or TacticalPos.AMLR or TacticalPos.FC or TacticalPos.FLR => pressing switch
-        {
-            1 => (0.2f, 6f, 8f),
-            3 => (0f, 8f, 10f),
-            _ => (0.1f, 7f, 9f),
-        },
-        _ => pressing switch
-        {
-            1 => (0.25f, 6f, 10f),
-            3 => (0.1f, 7f, 12f),
-            _ => (0.175f, 6.5f, 11f),
-        },
-    };
+            TacticalPos.DC => (0.9f, 3f, 3f),
+            TacticalPos.DLR => (0.8f, 3f, 3f),
+            TacticalPos.DM => pressing switch
+            {
+                1 => (0.2f, 3f, 10f),
+                3 => (0.1f, 5f, 10f),
+                _ => (0.15f, 4f, 10f),
+            },
+            TacticalPos.DMLR or TacticalPos.MLR => (0.15f, 4f, 10f),
+            TacticalPos.AM or TacticalPos.AMLR or TacticalPos.FC or TacticalPos.FLR => pressing switch
+            {
+                1 => (0.2f, 6f, 8f),
+                3 => (0f, 8f, 10f),
+                _ => (0.1f, 7f, 9f),
+            },
+            _ => pressing switch
+            {
+                1 => (0.25f, 6f, 10f),
+                3 => (0.1f, 7f, 12f),
+                _ => (0.175f, 6.5f, 11f),
+            },
+        };
 
     private bool IsDangerous(cPlayer opponent, float threat, float foremost)
     {
@@ -87,17 +89,26 @@ public sealed partial class cTeam
             return false;
         if (match.currentSetPiece == eFormationSetPiece.FREE_KICK && v3d.dist(opponent.startPosition, match.ball.startPosition) < 11f)
             return false;
-        float start = opponent.startPosition.vx * goalDirection, end = opponent.stateEndPosition.vx * goalDirection;
+        float start = opponent.startPosition.vx * goalDirection,
+            end = opponent.stateEndPosition.vx * goalDirection;
         if (!(start + cSoccerEngine.pitchHalfLength > formationReport.formationEdges.backline - 3f))
             return false;
         float near = start + (end - start) * 0.8f;
-        return end < areaLine || near < foremost
-            + 3f * cGameutil.GetScoreBetweenLimits(near + cSoccerEngine.pitchHalfLength, cPitch.PENALTY_AREA_LENGTH, cSoccerEngine.pitchHalfLength);
+        return end < areaLine
+            || near
+                < foremost
+                    + 3f
+                        * cGameutil.GetScoreBetweenLimits(
+                            near + cSoccerEngine.pitchHalfLength,
+                            cPitch.PENALTY_AREA_LENGTH,
+                            cSoccerEngine.pitchHalfLength
+                        );
     }
 
     /// <summary>A forward who hangs about near the halfway line while his team is deep.</summary>
     private bool IsLurking(cPlayer opponent) =>
-        opponent.CurrentlyIsOneOfTheseTacticalPos(POS_FC_FLR) && otherTeam.formationReport.formationEdges.frontline < 67f
+        opponent.CurrentlyIsOneOfTheseTacticalPos(POS_FC_FLR)
+        && otherTeam.formationReport.formationEdges.frontline < 67f
         && opponent.stateEndPosition.vx * goalDirection < 5f;
 
     /// <summary>Gives an opponent the best marker; a man who loses his to him looks for another.</summary>
@@ -131,8 +142,12 @@ public sealed partial class cTeam
         var priority = PosPriority.NONE;
         foreach (var option in opponent.currentFormationData.markingOptions)
         {
-            float score = (option.distanceToRun * weights.marking_dist_run + option.distanceToFormation * weights.marking_dist_formation
-                + option.distanceToStart * weights.marking_dist_start) * MatchdayTacticsData.ConvertPriorityToFactor(option.priority);
+            float score =
+                (
+                    option.distanceToRun * weights.marking_dist_run
+                    + option.distanceToFormation * weights.marking_dist_formation
+                    + option.distanceToStart * weights.marking_dist_start
+                ) * MatchdayTacticsData.ConvertPriorityToFactor(option.priority);
             if (best != 0f && option.priority <= priority && (option.priority != priority || score >= best))
                 continue;
             // Only for a man whom he is better placed for; else two of them could take him from each other for ever.
@@ -158,7 +173,8 @@ public sealed partial class cTeam
         }
         else
         {
-            float least = setup.MARKING_LOOSE_SMOOTHNESS_MIN, most = setup.MARKING_LOOSE_SMOOTHNESS_MAX;
+            float least = setup.MARKING_LOOSE_SMOOTHNESS_MIN,
+                most = setup.MARKING_LOOSE_SMOOTHNESS_MAX;
             float share = Clamp01(least + (most - least) * Clamp01(target.threat));
             pos = v3d.Lerp(player.startPosition, end - fromGoal * setup.MARKING_LOOSE_DISTANCE, share);
         }
@@ -170,7 +186,9 @@ public sealed partial class cTeam
 
         v2d astray = player.RandomPointInCircle(2.5f, 0.3f, 5, 6);
         float careless = 1f - Clamp01(player.attributes.marking.value);
-        formationReport.formationPositions[player.teamPos - 1] =
-            new v2d(Math.Clamp(pos.vx + astray.x * careless, -49f, 49f), pos.vy + astray.y * careless);
+        formationReport.formationPositions[player.teamPos - 1] = new v2d(
+            Math.Clamp(pos.vx + astray.x * careless, -49f, 49f),
+            pos.vy + astray.y * careless
+        );
     }
 }

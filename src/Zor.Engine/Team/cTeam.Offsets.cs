@@ -46,10 +46,12 @@ public sealed partial class cTeam
                 _ => (fluidity, 1f),
             };
             float positioning = Clamp01(player.attributes.positioning.value);
-            float widest = scale * (attacking ? 5f : 3f), smallest = scale * (attacking ? 2f : 1f);
+            float widest = scale * (attacking ? 5f : 3f),
+                smallest = scale * (attacking ? 2f : 1f);
             float radius = widest + (smallest - widest) * positioning;
             float length = flat + ((attacking ? 1f : 0.4f) * flat - flat) * positioning;
-            v2d offset = player.RandomPointInCircle(radius, length, 7, 8), before = player.prevFormationNoise;
+            v2d offset = player.RandomPointInCircle(radius, length, 7, 8),
+                before = player.prevFormationNoise;
             var noise = new v2d(before.x + smoothing * (offset.x - before.x), before.y + smoothing * (offset.y - before.y));
             player.formationNoise = noise;
             ref v2d place = ref formationReport.formationPositions[player.teamPos - 1];
@@ -74,7 +76,8 @@ public sealed partial class cTeam
             if (!player.formationPosChanged)
                 player.formationPosBaseShape = null;
             else if (isTemporary)
-                player.formationPosBaseShape = player.formationPitchPos - new v3d(player.formationNoise.x, player.formationNoise.y) * goalDirection;
+                player.formationPosBaseShape =
+                    player.formationPitchPos - new v3d(player.formationNoise.x, player.formationNoise.y) * goalDirection;
         }
         offsideTrapLine = -52f;
     }

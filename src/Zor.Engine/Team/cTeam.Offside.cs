@@ -9,7 +9,8 @@ public sealed partial class cTeam
     /// <summary>The line that opponents must stay behind, in their frame. An error gives them up to that much more.</summary>
     public float findOffsideLine(float interval, float error)
     {
-        float deepest = 0f, secondDeepest = 0f;
+        float deepest = 0f,
+            secondDeepest = 0f;
         foreach (var player in teamPos.Values)
             KeepTwoLowest(player.getPosition(interval).vx * goalDirection, ref deepest, ref secondDeepest);
         float ball = match.ball.getPosition(interval).vx * goalDirection;
@@ -33,7 +34,12 @@ public sealed partial class cTeam
         {
             t = time,
             engineState = engineStates.PLAYER_IN_CONTROL,
-            engineStateInfo = new StateInfo { type = "offside", t = match.time, foulPos = cMatch.clampToPitch(receiver, 0.5f) },
+            engineStateInfo = new StateInfo
+            {
+                type = "offside",
+                t = match.time,
+                foulPos = cMatch.clampToPitch(receiver, 0.5f),
+            },
             teamInPlay = homeAway,
             action = actions.NONE,
             playerOnBall = receiverNum,
@@ -56,7 +62,8 @@ public sealed partial class cTeam
 
     private float SecondDeepest(v2d[] formation)
     {
-        float deepest = float.PositiveInfinity, secondDeepest = float.PositiveInfinity;
+        float deepest = float.PositiveInfinity,
+            secondDeepest = float.PositiveInfinity;
         foreach (int place in teamPos.Keys)
             KeepTwoLowest(formation[place - 1].x, ref deepest, ref secondDeepest);
         return secondDeepest;

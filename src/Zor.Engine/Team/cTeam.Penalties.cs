@@ -64,7 +64,8 @@ public sealed partial class cTeam
         v3d spot = soccerEngine.places.penaltySpot[1];
         spot.vx *= direction;
         float furthest = dimensions.penaltyarea.x - dimensions.penaltyspot;
-        float length = rand.minMax(furthest / 2f, furthest), angle = rand.minMax(0.08726647f, 0.5235988f);
+        float length = rand.minMax(furthest / 2f, furthest),
+            angle = rand.minMax(0.08726647f, 0.5235988f);
         var foot = kickTaker.preferredFoot == Foot.BOTH ? rand.list(eitherFoot) : kickTaker.preferredFoot;
         v3d offset = v3d.rotateXY(new v3d(length, 0f), foot == Foot.RIGHT ? -angle : angle);
         return [direction < 1 ? spot + offset : new v3d(spot.vx - offset.vx, spot.vy + offset.vy), spot];

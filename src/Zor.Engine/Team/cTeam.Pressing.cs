@@ -37,12 +37,18 @@ public sealed partial class cTeam
     /// <param name="useIntended">the first man, who goes at the man on the ball; the second covers the way to the goal</param>
     private cPlayer? PressurePlayerOnball(bool useIntended, cPlayer? firstPresser)
     {
-        if (FindPlayerToPress(useIntended) is not { } target || target.team == this
-            || match.ball.getPlayer(0f) is cPlayer { currentTacticalPos: TacticalPos.GK })
+        if (
+            FindPlayerToPress(useIntended) is not { } target
+            || target.team == this
+            || match.ball.getPlayer(0f) is cPlayer { currentTacticalPos: TacticalPos.GK }
+        )
             return null;
         v3d centre = useIntended ? target.startPosition : v3d.distanceFrom(target.stateEndPosition, 3f, soccerEngine.places.goal[dirIndex]);
-        if (!useIntended && firstPresser is not null
-            && firstPresser.startPosition.vx * goalDirection < target.startPosition.vx * goalDirection - 4f)
+        if (
+            !useIntended
+            && firstPresser is not null
+            && firstPresser.startPosition.vx * goalDirection < target.startPosition.vx * goalDirection - 4f
+        )
             return null;
         if (ChoosePresser(target, centre, useIntended, firstPresser) is not { } presser)
             return null;
@@ -54,9 +60,13 @@ public sealed partial class cTeam
 
     private cPlayer? FindPlayerToPress(bool useIntended)
     {
-        if (match.teamInPlay == TeamID.UNDEFINED || !match.teams[(int)match.teamInPlay].players.TryGetValue(match.playerOnBall, out var target))
+        if (
+            match.teamInPlay == TeamID.UNDEFINED
+            || !match.teams[(int)match.teamInPlay].players.TryGetValue(match.playerOnBall, out var target)
+        )
             return null;
-        bool changesHands = match.nextTeamInPlay != TeamID.UNDEFINED
+        bool changesHands =
+            match.nextTeamInPlay != TeamID.UNDEFINED
             && (match.nextPlayerOnBall != match.playerOnBall || match.nextTeamInPlay != match.teamInPlay || match.fiftyFiftyState);
         if (!changesHands)
             return target;
@@ -68,7 +78,8 @@ public sealed partial class cTeam
     private cPlayer? ChoosePresser(cPlayer target, v3d centre, bool useIntended, cPlayer? firstPresser)
     {
         const float searched = 20f;
-        float targetStart = target.startPosition.vx * goalDirection, targetEnd = target.stateEndPosition.vx * goalDirection;
+        float targetStart = target.startPosition.vx * goalDirection,
+            targetEnd = target.stateEndPosition.vx * goalDirection;
         float targetSoon = targetStart + (targetEnd - targetStart) * 0.4f;
         float upfield = Clamp01((targetEnd + cSoccerEngine.pitchHalfLength - 26.5f) / cSoccerEngine.pitchThirdLength);
         cPlayer? best = null;
@@ -79,7 +90,8 @@ public sealed partial class cTeam
                 continue;
             if (player.isIndependent(0f) && player.isOnGround(0f))
                 continue;
-            float start = player.startPosition.vx * goalDirection, end = player.stateEndPosition.vx * goalDirection;
+            float start = player.startPosition.vx * goalDirection,
+                end = player.stateEndPosition.vx * goalDirection;
             float stepsOut = player.currentTacticalPos switch
             {
                 TacticalPos.DC or TacticalPos.DLR => 7f + 5f * upfield,
@@ -89,8 +101,14 @@ public sealed partial class cTeam
             };
             if (targetSoon - (start + (end - start) * 0.4f) > stepsOut)
                 continue;
-            if (!useIntended && (player == firstPresser || player.currentFormationData is
-                { formationAction: formationActions.MARKING, formationActionTargetPlayer.threat: >= 0.8f }))
+            if (
+                !useIntended
+                && (
+                    player == firstPresser
+                    || player.currentFormationData
+                        is { formationAction: formationActions.MARKING, formationActionTargetPlayer.threat: >= 0.8f }
+                )
+            )
                 continue;
             float distance = v3d.dist(useIntended ? player.startPosition : player.stateEndPosition, centre);
             float chase = start - targetStart - 1f;
@@ -108,15 +126,26 @@ public sealed partial class cTeam
     private v2d PressingPlace(cPlayer presser, cPlayer target)
     {
         var setup = match.seSetup;
-        float close = setup.PRESSURE_PLAYER_CLOSE_DISTANCE, wide = setup.PRESSURE_PLAYER_DISTANCE;
-        v3d start = target.startPosition, end = target.stateEndPosition;
-        v3d goal = soccerEngine.places.GetClosestGoalLinePoint(dirIndex, end), fromGoal = v3d.normalize(start - goal);
+        float close = setup.PRESSURE_PLAYER_CLOSE_DISTANCE,
+            wide = setup.PRESSURE_PLAYER_DISTANCE;
+        v3d start = target.startPosition,
+            end = target.stateEndPosition;
+        v3d goal = soccerEngine.places.GetClosestGoalLinePoint(dirIndex, end),
+            fromGoal = v3d.normalize(start - goal);
         float apart = v3d.dist(start, presser.startPosition);
         float standoff = wide - (wide - close) * Clamp01((apart + close) / (close + setup.PRESSURE_PLAYER_CLOSE_START));
         float pace = presser.maxSpeed(true) * setup.PRESSURE_PLAYER_ESTIMATED_SPEED;
         float targetSpeed = v3d.length(target.getVelocity(match.nextStateTime - match.time));
         float hurry = Math.Clamp(Trig.Pow(targetSpeed / target.maxSpeed(true), 0.7f), 0.2f, 0.9f);
-        v3d meeting = FirstOrderIntercept(presser.startPosition, default, pace, end, -fromGoal * (standoff * pace * hurry), goal, -standoff);
+        v3d meeting = FirstOrderIntercept(
+            presser.startPosition,
+            default,
+            pace,
+            end,
+            -fromGoal * (standoff * pace * hurry),
+            goal,
+            -standoff
+        );
         meeting -= fromGoal * Math.Clamp(apart / 5f, 1f, 4f);
 
         v2d astray = presser.RandomPointInCircle(0.8f, 0.8f, 11, 12);

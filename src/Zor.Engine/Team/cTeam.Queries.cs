@@ -67,7 +67,8 @@ public sealed partial class cTeam
     /// <summary>The distance to the nearest man, shorter when others are near as well.</summary>
     public float GetScaledClosePlayerDistanceQuick(v3d point, float maxRadius, float playerInfluence, int posToIgnore, bool startOfState)
     {
-        float nearest = maxRadius, scale = 1f;
+        float nearest = maxRadius,
+            scale = 1f;
         int found = 0;
         foreach (var player in QuickTeam)
         {
@@ -106,13 +107,17 @@ public sealed partial class cTeam
     public (int closest, int second) getClosestPlayers(v3d vPos, List<int>? playersToIgnore, v2d[]? teamPosOverrides, float xLimit)
     {
         var numbers = getPlayersOnPitch(playersToIgnore);
-        int closest = numbers[0], second = numbers[1];
-        float best = float.PositiveInfinity, next = float.PositiveInfinity, bestX = float.NegativeInfinity;
+        int closest = numbers[0],
+            second = numbers[1];
+        float best = float.PositiveInfinity,
+            next = float.PositiveInfinity,
+            bestX = float.NegativeInfinity;
         foreach (int number in numbers)
         {
             var player = players[number];
             v3d pos = teamPosOverrides is null ? player.getPosition(0f) : ToPoint(teamPosOverrides[player.teamPos - 1]);
-            float distance = v3d.dist(vPos, pos), x = pos.vx * goalDirection;
+            float distance = v3d.dist(vPos, pos),
+                x = pos.vx * goalDirection;
             if (distance < best)
             {
                 if (xLimit >= bestX)

@@ -11,8 +11,12 @@ public sealed partial class cTeam
     private static readonly int[] bench =
     [
         (int)PlayerPosition.GK,
-        (int)PlayerPosition.Def, (int)PlayerPosition.AnyMid, Forwards,
-        (int)PlayerPosition.Def, (int)PlayerPosition.AnyMid, Forwards,
+        (int)PlayerPosition.Def,
+        (int)PlayerPosition.AnyMid,
+        Forwards,
+        (int)PlayerPosition.Def,
+        (int)PlayerPosition.AnyMid,
+        Forwards,
     ];
 
     /// <summary>Answers the opponents' formation with one man less; once a match, and at once.</summary>
@@ -38,11 +42,15 @@ public sealed partial class cTeam
         foreach (var player in playerCache.Values)
             worth[player.playerSetup.id] = manager.Rate(player.playerSetup);
         // Between equals whoever plays already stays.
-        int[] candidates = [.. playerCache.Values
-            .OrderBy(player => worth[player.playerSetup.id].rating)
-            .ThenByDescending(player => squad.currentLineUp[player.playerNum - 1])
-            .Select(player => player.playerSetup.id)];
-        int[] chosen = new int[totalPlayers], places = [.. manager.GetFormationPositions(formationID), .. bench];
+        int[] candidates =
+        [
+            .. playerCache
+                .Values.OrderBy(player => worth[player.playerSetup.id].rating)
+                .ThenByDescending(player => squad.currentLineUp[player.playerNum - 1])
+                .Select(player => player.playerSetup.id),
+        ];
+        int[] chosen = new int[totalPlayers],
+            places = [.. manager.GetFormationPositions(formationID), .. bench];
 
         for (int i = candidates.Length - 1; i > 0; i--)
         {

@@ -14,7 +14,12 @@ public sealed partial class cTeam
         float longest = 0.1f;
         foreach (var (place, player) in teamPos)
         {
-            if (player.moved || place > numStarting || player.getIndyType(0f) == indyTypes.OCCUPIED || options.playersToIgnore?.Contains(place) == true)
+            if (
+                player.moved
+                || place > numStarting
+                || player.getIndyType(0f) == indyTypes.OCCUPIED
+                || options.playersToIgnore?.Contains(place) == true
+            )
                 continue;
             float flag = options.speed;
             v3d target = place == 1 ? KeeperInScramble(player, attacked, ref flag) : OutfieldInScramble(player);
@@ -52,7 +57,8 @@ public sealed partial class cTeam
     private v3d KeeperInScramble(cPlayer keeper, v3d ball, ref float speed)
     {
         var dimensions = match.seSetup.dimensions;
-        float x = ball.vx + cSoccerEngine.pitchHalfLength, wide = MathF.Abs(ball.vy);
+        float x = ball.vx + cSoccerEngine.pitchHalfLength,
+            wide = MathF.Abs(ball.vy);
         if ((x < 25f && wide < 20f) || match.afterGoalmouthDeadball == -goalDirection)
         {
             if (v3d.distSquared(keeper.getPosition(0f), new v3d(-52f * goalDirection, 0f)) < 49f)
@@ -63,9 +69,10 @@ public sealed partial class cTeam
                 : new v3d(-54f, 0f) + v3d.normScale(ball - new v3d(-56f, 0f), 1.5f);
         }
         float depth = x / cSoccerEngine.pitchLength * dimensions.penaltyarea.x;
-        depth = keeper.currentTacticalRole == PlayerRoles.MODERN_KEEPER
-            ? MathF.Min(depth, dimensions.penaltyspot)
-            : MathF.Min(1.05f * depth, dimensions.penaltyspot + 5f);
+        depth =
+            keeper.currentTacticalRole == PlayerRoles.MODERN_KEEPER
+                ? MathF.Min(depth, dimensions.penaltyspot)
+                : MathF.Min(1.05f * depth, dimensions.penaltyspot + 5f);
         return new v3d(depth - cSoccerEngine.pitchHalfLength, ball.vy / cSoccerEngine.pitchWidth * dimensions.goal.vy);
     }
 

@@ -22,7 +22,10 @@ public sealed partial class cTeam
         }
         v3d reference = match.ball.getPosition(0f);
         cPlayer? next = null;
-        if (match.nextTeamInPlay != TeamID.UNDEFINED && match.teams[(int)match.nextTeamInPlay].players.TryGetValue(match.nextPlayerOnBall, out next))
+        if (
+            match.nextTeamInPlay != TeamID.UNDEFINED
+            && match.teams[(int)match.nextTeamInPlay].players.TryGetValue(match.nextPlayerOnBall, out next)
+        )
             reference = next.getPosition(time);
 
         FindThreats(time, freekick, reference, next);

@@ -50,10 +50,12 @@ public sealed partial class cTeam
         Span<int> men = stackalloc int[(int)TacticalPos.FLR + 1];
         foreach (var player in QuickTeam)
             men[Math.Max((int)player.currentTacticalPos, 0)]++;
-        int central = men[(int)TacticalPos.FC], wide = men[(int)TacticalPos.FLR];
+        int central = men[(int)TacticalPos.FC],
+            wide = men[(int)TacticalPos.FLR];
         int defence = men[(int)TacticalPos.DC] + men[(int)TacticalPos.DLR];
         int front = men[(int)TacticalPos.AM] + men[(int)TacticalPos.AMLR] + central;
-        bool twoDeep = men[(int)TacticalPos.DM] == 2, twoCentral = men[(int)TacticalPos.MC] == 2;
+        bool twoDeep = men[(int)TacticalPos.DM] == 2,
+            twoCentral = men[(int)TacticalPos.MC] == 2;
         return (defence, front + wide) switch
         {
             (4, 0) => FormationTactic._Unknown,

@@ -11,8 +11,13 @@ public sealed partial class cTeam
     /// <summary>Now and then sends the man who is best placed sliding into a dribbler's way.</summary>
     public void botSlideTackle()
     {
-        if (soccerEngine.rand.Float() < SlideChance || otherTeam.slideDribbleCount < 1
-            || match.teamInPlay == homeAway || match.playerOnBall < 2 || match.prevTeamInPlay == homeAway)
+        if (
+            soccerEngine.rand.Float() < SlideChance
+            || otherTeam.slideDribbleCount < 1
+            || match.teamInPlay == homeAway
+            || match.playerOnBall < 2
+            || match.prevTeamInPlay == homeAway
+        )
             return;
         v3d target = match.teams[(int)match.teamInPlay].players[match.playerOnBall].getPosition(slideSeekTime);
         cPlayer? best = null;
@@ -22,7 +27,9 @@ public sealed partial class cTeam
             if (player.IsGoalkeeper || player.isIndependent(0f))
                 continue;
             v3d way = target - player.getPosition(0f);
-            float distance = v3d.length(way), speed = SlideRunUp(player, way), tackling = player.attributes.tackling.value;
+            float distance = v3d.length(way),
+                speed = SlideRunUp(player, way),
+                tackling = player.attributes.tackling.value;
             if (distance >= SlideReach(tackling, speed))
                 continue;
             float score = SlideSpeed(tackling, speed) * slideSeekTime - distance;
@@ -39,8 +46,11 @@ public sealed partial class cTeam
     public void slidingTackleAction(cPlayer player)
     {
         v3d target = match.teams[(int)match.teamInPlay].players[match.playerOnBall].getPosition(slideSeekTime);
-        v3d from = player.getPosition(0f), way = target - from, heading = player.getVelocity(0f);
-        float speed = SlideRunUp(player, way), tackling = player.attributes.tackling.value;
+        v3d from = player.getPosition(0f),
+            way = target - from,
+            heading = player.getVelocity(0f);
+        float speed = SlideRunUp(player, way),
+            tackling = player.attributes.tackling.value;
         v3d end = cMatch.clampToPitch(from + v3d.normalize(way) * MathF.Min(v3d.length(way), SlideReach(tackling, speed)), 0f);
 
         player.removeRun();

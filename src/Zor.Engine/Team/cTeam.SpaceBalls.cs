@@ -17,7 +17,15 @@ public sealed partial class cTeam
 
     /// <summary>What stays the same while a kicker looks for space.</summary>
     private readonly record struct SpaceSearch(
-        cPlayer Kicker, v3d KickerPos, float GoalDistance, cRange Speed, DecisionConfig Config, cControlInfo? ControlInfo, float InterceptTime, float Interval)
+        cPlayer Kicker,
+        v3d KickerPos,
+        float GoalDistance,
+        cRange Speed,
+        DecisionConfig Config,
+        cControlInfo? ControlInfo,
+        float InterceptTime,
+        float Interval
+    )
     {
         /// <summary>Whether the ball is played as the state begins, not where it leads.</summary>
         public bool Now => Interval == 0f;
@@ -25,14 +33,28 @@ public sealed partial class cTeam
 
     /// <summary>The options worth more than a threshold, each better than the one before; the next search writes over them.</summary>
     public List<cSpaceBallResult> spaceBallScore(
-        cPlayer kicker, float threshold, cControlInfo? controlInfo, DecisionConfig config, float interceptTime, float interval)
+        cPlayer kicker,
+        float threshold,
+        cControlInfo? controlInfo,
+        DecisionConfig config,
+        float interceptTime,
+        float interval
+    )
     {
         spaceBallPlayers.Clear();
         threshold = MathF.Max(threshold, 0f);
         var speed = soccerEngine.rand.Float() < 0.33f ? match.seSetup.kick.pass : match.seSetup.kick.place;
         v3d kickerPos = v3d.pitchPos(goalDirection, kicker.getPosition(interval));
         var search = new SpaceSearch(
-            kicker, kickerPos, v3d.dist(kickerPos, spaceBallGoalPos), speed, config, controlInfo, interceptTime, interval);
+            kicker,
+            kickerPos,
+            v3d.dist(kickerPos, spaceBallGoalPos),
+            speed,
+            config,
+            controlInfo,
+            interceptTime,
+            interval
+        );
         Span<SpaceTarget> targets = stackalloc SpaceTarget[SpaceTarget.Slots];
         foreach (var mate in players.Values)
         {
@@ -67,19 +89,28 @@ public sealed partial class cTeam
     /// <summary>Where a team-mate would be for a ball, in the attacking frame; nothing when he is behind the kicker or has no room to run into.</summary>
     private v3d? FindsSpace(in SpaceSearch search, cPlayer mate)
     {
-        const float behind = 7f, closed = 2f, leastRoom = 0.2f;
+        const float behind = 7f,
+            closed = 2f,
+            leastRoom = 0.2f;
         var config = search.Config;
         v3d pos = mate.getPosition(search.Interval);
         if (pos.vx * goalDirection < search.KickerPos.vx - behind)
             return null;
         v3d meeting = mate.receiveBallPos(search.Kicker.getPosition(search.Interval), search.Speed.min, search.Speed.max, search.Interval);
         meeting = v3d.Lerp(meeting, pos, 0.8f);
-        if (mate.currentTacticalPos is TacticalPos.DM or TacticalPos.MC
-            && otherTeam.GetNearestPlayerQuick(meeting, -1, search.Now).dist < config.midfieldSpaceRequired * config.midfieldSpaceRequired)
+        if (
+            mate.currentTacticalPos is TacticalPos.DM or TacticalPos.MC
+            && otherTeam.GetNearestPlayerQuick(meeting, -1, search.Now).dist < config.midfieldSpaceRequired * config.midfieldSpaceRequired
+        )
             return null;
         float ahead = config.spaceSearchAheadDistance;
         float room = otherTeam.GetScaledClosePlayerDistanceQuick(
-            meeting + new v3d(ahead * goalDirection, 0f), ahead, config.multiplePlayerInfluence, -1, search.Now);
+            meeting + new v3d(ahead * goalDirection, 0f),
+            ahead,
+            config.multiplePlayerInfluence,
+            -1,
+            search.Now
+        );
         return (room - closed) / (ahead - closed) >= leastRoom ? v3d.pitchPos(goalDirection, meeting) : null;
     }
 
@@ -89,15 +120,21 @@ public sealed partial class cTeam
     {
         var config = search.Config;
         v3d pitchTarget = v3d.pitchPos(goalDirection, target);
-        float toGoal = search.GoalDistance < cSoccerEngine.pitchHalfLength
-            ? cGameutil.scoreFromArray(v3d.dist(target, spaceBallGoalPos), config.goalDist)
-            : 0f;
+        float toGoal =
+            search.GoalDistance < cSoccerEngine.pitchHalfLength
+                ? cGameutil.scoreFromArray(v3d.dist(target, spaceBallGoalPos), config.goalDist)
+                : 0f;
         float direction = v3d.angleTo(mate.getVelocity(search.Interval), pitchTarget - mate.getPosition(search.Interval));
         float score = 1f;
-        Multiply(ref score, (cGameutil.ApplyWeight(config.distWeight, cGameutil.scoreFromArray(length, config.ballDist))
-            + cGameutil.ApplyWeight(config.kickDistWeight, cGameutil.scoreFromArray(length, distances))
-            + cGameutil.ApplyWeight(config.goalDistWeight, toGoal)
-            + cGameutil.ApplyWeight(config.threatWeight, mate.GetThreatLevel(pitchTarget))) / 4f);
+        Multiply(
+            ref score,
+            (
+                cGameutil.ApplyWeight(config.distWeight, cGameutil.scoreFromArray(length, config.ballDist))
+                + cGameutil.ApplyWeight(config.kickDistWeight, cGameutil.scoreFromArray(length, distances))
+                + cGameutil.ApplyWeight(config.goalDistWeight, toGoal)
+                + cGameutil.ApplyWeight(config.threatWeight, mate.GetThreatLevel(pitchTarget))
+            ) / 4f
+        );
         Multiply(ref score, cGameutil.ApplyWeight(config.velWeight, cGameutil.scoreFromArray(direction, config.destinationVel)));
         if (search.KickerPos.vx is > -37f and < 32f)
             Multiply(ref score, 1f - config.sideWeight + SpaceSideScore(config, target.vy) * config.sideWeight);
@@ -112,22 +149,30 @@ public sealed partial class cTeam
         if (score <= 0f)
             return 0f;
 
-        float scale = Math.Clamp(cGameutil.scoreFromArray(length, config.radiusDistanceBands), 0.2f, 1f), closed = scale * config.spaceSearchExclusion;
-        float room = otherTeam.GetScaledClosePlayerDistanceQuick(pitchTarget, config.spaceSearchRadius, config.multiplePlayerInfluence, -1, search.Now);
+        float scale = Math.Clamp(cGameutil.scoreFromArray(length, config.radiusDistanceBands), 0.2f, 1f),
+            closed = scale * config.spaceSearchExclusion;
+        float room = otherTeam.GetScaledClosePlayerDistanceQuick(
+            pitchTarget,
+            config.spaceSearchRadius,
+            config.multiplePlayerInfluence,
+            -1,
+            search.Now
+        );
         room = Math.Clamp((room - closed) / (scale * config.spaceSearchRadius - closed) * 0.6f + 0.4f, 0.4f, 1f);
         return score * Trig.Pow(room, cGameutil.scoreFromArray(length, config.spaceImportance));
 
         static void Multiply(ref float score, float factor) => cPlayerSpecificDecisionData.MultiplyScoreValue(ref score, factor, false);
     }
 
-    private float SpaceSideScore(DecisionConfig config, float y) => Inst.attackingstyle.value switch
-    {
-        2 => cGameutil.scoreFromArray(y, config.sideBothFlanks),
-        3 => cGameutil.scoreFromArray(y, config.sideLeftFlank),
-        4 => cGameutil.scoreFromArray(y, config.sideRightFlank),
-        5 => cGameutil.scoreFromArray(y, config.sideMiddle),
-        _ => 1f,
-    };
+    private float SpaceSideScore(DecisionConfig config, float y) =>
+        Inst.attackingstyle.value switch
+        {
+            2 => cGameutil.scoreFromArray(y, config.sideBothFlanks),
+            3 => cGameutil.scoreFromArray(y, config.sideLeftFlank),
+            4 => cGameutil.scoreFromArray(y, config.sideRightFlank),
+            5 => cGameutil.scoreFromArray(y, config.sideMiddle),
+            _ => 1f,
+        };
 
     /// <summary>Sees whether the kicker can play the ball and the receiver gets it. What an opponent may cut out is worth less.</summary>
     private cSpaceBallResult? TrySpaceBall(in SpaceSearch search, cPlayer mate, v3d target, float length, ref float score)
@@ -135,9 +180,13 @@ public sealed partial class cTeam
         var kicker = search.Kicker;
         float interval = search.Interval;
         v3d pitchTarget = v3d.pitchPos(goalDirection, target);
-        bool alongGround = search.Config.type == eConfigType.THROUGH_BALL || length <= ALONG_GROUND_MIN_DISTANCE
-            || (soccerEngine.rand.Float() >= (length - ALONG_GROUND_MIN_DISTANCE) / (ALONG_GROUND_MAX_DISTANCE - ALONG_GROUND_MIN_DISTANCE)
-                && length < ALONG_GROUND_MAX_DISTANCE);
+        bool alongGround =
+            search.Config.type == eConfigType.THROUGH_BALL
+            || length <= ALONG_GROUND_MIN_DISTANCE
+            || (
+                soccerEngine.rand.Float() >= (length - ALONG_GROUND_MIN_DISTANCE) / (ALONG_GROUND_MAX_DISTANCE - ALONG_GROUND_MIN_DISTANCE)
+                && length < ALONG_GROUND_MAX_DISTANCE
+            );
         var start = StartSpaceBall(search, mate, pitchTarget, alongGround);
         if (start is null || IsOffside(mate, kicker, interval + start.Time))
             return null;
@@ -155,7 +204,9 @@ public sealed partial class cTeam
             score *= cPlayer.RiskyPassShare;
         }
         kicker.TellTurn(start.Turn, mate, path);
-        float error = soccerEngine.host.debug.debugNoSpaceBallError ? 0f : (6.5f - 6.3f * kicker.attributes.longPassing.value) * length * 0.1f;
+        float error = soccerEngine.host.debug.debugNoSpaceBallError
+            ? 0f
+            : (6.5f - 6.3f * kicker.attributes.longPassing.value) * length * 0.1f;
         return new(score, pitchTarget, error, alongGround, start, search.Speed, mate);
     }
 
@@ -167,8 +218,16 @@ public sealed partial class cTeam
         if (alongGround)
         {
             return kicker.StartGroundKick(
-                from, target, target, mate, sixtyDegrees, PlayerAnimation.PASS_SHORT,
-                search.ControlInfo, search.InterceptTime, search.Interval);
+                from,
+                target,
+                target,
+                mate,
+                sixtyDegrees,
+                PlayerAnimation.PASS_SHORT,
+                search.ControlInfo,
+                search.InterceptTime,
+                search.Interval
+            );
         }
         var foot = kicker.longBallChooseFoot(from, target);
         return kicker.StartLongKick(target, search.ControlInfo, foot, foot, search.Interval);

@@ -59,9 +59,14 @@ public sealed partial class cTeam
         formationToX = formationFromX = -1f;
 
         // Whoever has to go is still on the pitch for the state that shows it.
-        if (match.nextEngineState is engineStates.RED_CARD or engineStates.SENDING_OFF or engineStates.INJURY_WITHDRAWAL
-            && match.nextEngineStateInfo is { } info && info.team == homeAway && info.playerNum is { } leaving
-            && squad.currentLineUp[leaving - 1] < numStarting && !players.ContainsKey(leaving))
+        if (
+            match.nextEngineState is engineStates.RED_CARD or engineStates.SENDING_OFF or engineStates.INJURY_WITHDRAWAL
+            && match.nextEngineStateInfo is { } info
+            && info.team == homeAway
+            && info.playerNum is { } leaving
+            && squad.currentLineUp[leaving - 1] < numStarting
+            && !players.ContainsKey(leaving)
+        )
             Field(leaving - 1, nextStateInterval);
         playedSafeCount = MathF.Max(playedSafeCount * 0.9f, 0f);
         holdUpCount = MathF.Max(holdUpCount * 0.9f, 0f);
@@ -101,13 +106,19 @@ public sealed partial class cTeam
             case engineStates.TACTICS_CHANCE:
                 processTacticsCheck();
                 break;
-            case engineStates.YELLOW_CARD or engineStates.RED_CARD or engineStates.CARD_DECISION or engineStates.NO_CARD or engineStates.SECOND_YELLOW_CARD:
+            case engineStates.YELLOW_CARD
+            or engineStates.RED_CARD
+            or engineStates.CARD_DECISION
+            or engineStates.NO_CARD
+            or engineStates.SECOND_YELLOW_CARD:
                 processCard();
                 break;
             case engineStates.SENDING_OFF:
                 processSendingOff();
                 break;
-            case (>= engineStates.INJURY_ASSESS and <= engineStates.INJURY_NO_WITHDRAWAL) or engineStates.INJURY_WITHDRAWAL or engineStates.INJURY_TEMP_WITHDRAWAL:
+            case (>= engineStates.INJURY_ASSESS and <= engineStates.INJURY_NO_WITHDRAWAL)
+            or engineStates.INJURY_WITHDRAWAL
+            or engineStates.INJURY_TEMP_WITHDRAWAL:
                 processInjury();
                 break;
             case engineStates.TACTICS_START or (>= engineStates.TACTICS_FAIL and <= engineStates.INST_END):
@@ -157,7 +168,10 @@ public sealed partial class cTeam
         setMatchState(result);
         v3d pos = v3d.pitchPos(goalDirection, player.getPosition(0f));
         float attackBias = MathF.Abs(pos.vy) > 20f && pos.vx > 0f ? 0.3f : 0f;
-        if (match.engineState is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT && match.nextEngineState != engineStates.CARD_DECISION)
+        if (
+            match.engineState is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT
+            && match.nextEngineState != engineStates.CARD_DECISION
+        )
             match.formationParams.Set(this, result.t, match.ball.getPosition(result.t), result.teamInPlay, attackBias, 0f);
     }
 
@@ -179,7 +193,11 @@ public sealed partial class cTeam
     /// <summary>The side's tactics without changes that still wait; the copy lasts until the squad's own change.</summary>
     private void TakeTacticsInForce()
     {
-        if (squad.currentInst == tacticsSource && currentStateTactics is not null && currentStateTactics.lineUp.AsSpan().SequenceEqual(squad.currentLineUp))
+        if (
+            squad.currentInst == tacticsSource
+            && currentStateTactics is not null
+            && currentStateTactics.lineUp.AsSpan().SequenceEqual(squad.currentLineUp)
+        )
             return;
         tacticsSource = squad.currentInst;
         currentStateTactics = match.getTeamTactics(homeAway, true);

@@ -6,7 +6,9 @@ public sealed partial class cTeam
     /// <summary>Sends every pair on its way; returns when the last man is where he belongs.</summary>
     private float ExchangeMen(StateInfo info)
     {
-        float longest = 0f, firstMeeting = 1000f, lastMeeting = 0f;
+        float longest = 0f,
+            firstMeeting = 1000f,
+            lastMeeting = 0f;
         for (int i = 0; i < info.playersOff!.Count; i++)
         {
             var substitute = playerCache[info.playersOn![i]];
@@ -38,11 +40,14 @@ public sealed partial class cTeam
     private (float meeting, float done) Exchange(cPlayer leaving, cPlayer substitute, int order)
     {
         var places = soccerEngine.places;
-        v3d from = leaving.getPosition(0f), target = from;
+        v3d from = leaving.getPosition(0f),
+            target = from;
         if (MathF.Abs(from.vy) > cSoccerEngine.pitchHalfWidth)
             target.vy = MathF.CopySign(37f, from.vy);
 
-        cRun next = new(), comingOn = TakeRun(substitute), goingOff = TakeRun(leaving);
+        cRun next = new(),
+            comingOn = TakeRun(substitute),
+            goingOff = TakeRun(leaving);
         comingOn.subApproachPitch(places, goalDirection, true, order);
         goingOff.standStill(from, comingOn.stop);
         next.leaveOrEnterPitch(places, from, "subEntrance", leaving.team.goalDirection, order, Speeds.sprintSpeed, false);
@@ -66,7 +71,8 @@ public sealed partial class cTeam
         var places = soccerEngine.places;
         int place = squad.changesUnderway?.lineUp[substitute.playerNum - 1] ?? numStarting;
         v3d target = place < numStarting ? getFormationPos(place, getSubOnPositions()) : default;
-        cRun next = new(), run = TakeRun(substitute);
+        cRun next = new(),
+            run = TakeRun(substitute);
         run.subApproachPitch(places, goalDirection, true, order);
         float meeting = run.stop;
         next.standStill(places.subEntrance[order], 1f);

@@ -17,14 +17,15 @@ public sealed partial class cTeam
                 target = kick.passPos;
                 break;
             default:
-                targettedPassReciever = match.plan?.getReciever()
-                    ?? match.engineStateInfo?.targetedPlayer ?? match.prevEngineStateInfo?.targetedPlayer ?? match.nextEngineStateInfo?.targetedPlayer;
+                targettedPassReciever =
+                    match.plan?.getReciever()
+                    ?? match.engineStateInfo?.targetedPlayer
+                    ?? match.prevEngineStateInfo?.targetedPlayer
+                    ?? match.nextEngineStateInfo?.targetedPlayer;
                 break;
         }
         hasTargettedPass = target is not null || targettedPassReciever is not null;
         var speed = match.seSetup.kick.pass;
-        targettedPassPos = target
-            ?? targettedPassReciever?.receiveBallPos(match.ball.startPosition, speed.min, speed.max, 0f)
-            ?? default;
+        targettedPassPos = target ?? targettedPassReciever?.receiveBallPos(match.ball.startPosition, speed.min, speed.max, 0f) ?? default;
     }
 }

@@ -19,10 +19,19 @@ public sealed partial class cTeam
         if (!players.TryGetValue(info?.takerNum ?? 0, out var thrower))
             thrower = players[getClosePlayer(spot, 0f, [1])];
 
-        var next = new StateInfo { type = "throwin", kickPos = spot, takerNum = thrower.playerNum, totalWait = info?.totalWait ?? 0f };
+        var next = new StateInfo
+        {
+            type = "throwin",
+            kickPos = spot,
+            takerNum = thrower.playerNum,
+            totalWait = info?.totalWait ?? 0f,
+        };
         var ball = match.ball;
         cPlayResult result;
-        if (action == eThrowInAction.Start && (ball.getPlayer(0f) is null || v3d.distSquaredXY(ball.getPosition(0f), spot) > NearBallSquared))
+        if (
+            action == eThrowInAction.Start
+            && (ball.getPlayer(0f) is null || v3d.distSquaredXY(ball.getPosition(0f), spot) > NearBallSquared)
+        )
         {
             next.throwAction = eThrowInAction.Start;
             next.doneRunDown = false;
@@ -43,18 +52,21 @@ public sealed partial class cTeam
     private v3d ThrowSpot(v3d? wentOut)
     {
         v3d ballPos = match.ball.getPosition(0f);
-        v3d spot = wentOut ?? new v3d(Math.Clamp(ballPos.vx, -45f, 45f), ballPos.vy >= 0f ? cSoccerEngine.pitchHalfWidth : -cSoccerEngine.pitchHalfWidth);
+        v3d spot =
+            wentOut
+            ?? new v3d(Math.Clamp(ballPos.vx, -45f, 45f), ballPos.vy >= 0f ? cSoccerEngine.pitchHalfWidth : -cSoccerEngine.pitchHalfWidth);
         return FurtherOut(spot);
     }
 
     private static v3d FurtherOut(v3d spot) => new(spot.vx, spot.vy + (spot.vy >= 0f ? 0.15f : -0.15f));
 
-    private eThrowInAction DrawThrowAction() => soccerEngine.rand.Float() switch
-    {
-        < 0.33f => eThrowInAction.FakeThrow,
-        < 0.66f => eThrowInAction.FindSpace,
-        _ => eThrowInAction.StepBack,
-    };
+    private eThrowInAction DrawThrowAction() =>
+        soccerEngine.rand.Float() switch
+        {
+            < 0.33f => eThrowInAction.FakeThrow,
+            < 0.66f => eThrowInAction.FindSpace,
+            _ => eThrowInAction.StepBack,
+        };
 
     /// <summary>The thrower picks the ball up at the touchline, his back to the pitch.</summary>
     private float HoldBallReady(cPlayer thrower, v3d spot, StateInfo next)
@@ -93,7 +105,10 @@ public sealed partial class cTeam
         {
             case eThrowInAction.StepBack:
                 TurnToThrow(thrower, cRot.vectorToAngle(spot, target));
-                return Wait(eThrowInAction.RunUp, thrower.moveTo(spot + v3d.normScale(v3d.flattenZ(spot - target), 1.5f), match.seSetup.movements.walk));
+                return Wait(
+                    eThrowInAction.RunUp,
+                    thrower.moveTo(spot + v3d.normScale(v3d.flattenZ(spot - target), 1.5f), match.seSetup.movements.walk)
+                );
             case eThrowInAction.RunUp:
                 TurnToThrow(thrower, cRot.vectorToAngle(spot, target));
                 float walk = thrower.moveTo(FurtherOut(spot), match.seSetup.movements.walk);
@@ -132,7 +147,8 @@ public sealed partial class cTeam
     {
         var rand = soccerEngine.rand;
         v3d ballPos = match.ball.getPosition(0f);
-        float distance = v3d.dist(spot, target), angle = Trig.PI / 4f - 0.1f * Trig.PI * rand.Float();
+        float distance = v3d.dist(spot, target),
+            angle = Trig.PI / 4f - 0.1f * Trig.PI * rand.Float();
         var result = thrower.longKick(target, angle, distance * 0.1f, TeamID.UNDEFINED, [thrower], default, true, 1000f, true);
         v3d arrival = receiver.getPosition(result.t);
         next.kickPos = arrival;
@@ -142,8 +158,10 @@ public sealed partial class cTeam
         thrower.standStill(1f);
         if (animate)
         {
-            var animation = distance < 3f ? PlayerAnimation.THROW_IN_SHORT
-                : rand.Float() < 0.5f ? PlayerAnimation.THROW_IN_LONG : PlayerAnimation.THROW_IN;
+            var animation =
+                distance < 3f ? PlayerAnimation.THROW_IN_SHORT
+                : rand.Float() < 0.5f ? PlayerAnimation.THROW_IN_LONG
+                : PlayerAnimation.THROW_IN;
             thrower.AddPlayerAnimation(thrower.CreateAnimation(animation, match.time, false, arrival, ballPos));
         }
         return result;

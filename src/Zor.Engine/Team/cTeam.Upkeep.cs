@@ -11,7 +11,10 @@ public sealed partial class cTeam
             if (players.TryGetValue(match.prevPlayerOnBall, out var previous))
                 previousTeammate = previous;
         }
-        else if (match.engineState is not (engineStates.GOAL or engineStates.HITTING_POST or engineStates.FREE_BALL or engineStates.KEEPER_MAKING_SAVE))
+        else if (
+            match.engineState
+            is not (engineStates.GOAL or engineStates.HITTING_POST or engineStates.FREE_BALL or engineStates.KEEPER_MAKING_SAVE)
+        )
         {
             previousTeammate = null;
         }
@@ -49,7 +52,9 @@ public sealed partial class cTeam
         var expected = attacking ? eDecisionSet.ATTACKING : eDecisionSet.DEFENDING;
         foreach (var player in QuickTeam)
         {
-            bool holds = !player.makeNewDecision && player.prevDecisionSet == expected
+            bool holds =
+                !player.makeNewDecision
+                && player.prevDecisionSet == expected
                 && player.playerDecisions is { decisionDuration: > 0f } decisions
                 && decisions.decisionTime + decisions.decisionDuration >= match.nextStateTime;
             if (holds)
@@ -113,7 +118,8 @@ public sealed partial class cTeam
             lean = Clamp01((lead - 1) / 3f) * setup.PATIENCE_WINNING_MENTALITY;
         else if (lead <= -2)
             lean = MathF.Min(MathF.Abs(lead + 1) / 3f, 1f) * setup.PATIENCE_LOSING_MENTALITY;
-        float change = interval / (-60f * (setup.PATIENCE_BASE_TIME + lean)), bonus = 0f;
+        float change = interval / (-60f * (setup.PATIENCE_BASE_TIME + lean)),
+            bonus = 0f;
 
         switch (plan.intent)
         {
@@ -123,7 +129,8 @@ public sealed partial class cTeam
             case subPlan.PASS when plan.actions.Count > 0 && plan.actions[^1] is cActionPass pass:
                 float gain = (pass.passPos!.Value.vx - match.ball.startPosition.vx) * goalDirection;
                 float progress = (gain + setup.PATIENCE_PASS_DECREASE_THRESHOLD) / setup.PATIENCE_PASS_DISTANCE;
-                progress = Math.Clamp(progress, setup.PATIENCE_PASS_DECREASE_MAX, setup.PATIENCE_PASS_INCREASE_MAX) * setup.PATIENCE_PASS_IMPACT;
+                progress =
+                    Math.Clamp(progress, setup.PATIENCE_PASS_DECREASE_MAX, setup.PATIENCE_PASS_INCREASE_MAX) * setup.PATIENCE_PASS_IMPACT;
                 if (progress > 0f)
                     bonus = progress;
                 else
@@ -180,13 +187,16 @@ public sealed partial class cTeam
             7 => 0.1f,
             _ => 0.05f,
         };
-        float byStructure = setup.STRUCTURE_PATIENCE_IMPACT_MIN + care * (setup.STRUCTURE_PATIENCE_IMPACT_MAX - setup.STRUCTURE_PATIENCE_IMPACT_MIN);
-        float byEnergy = setup.TEAM_ENERGY_PATIENCE_IMPACT_MIN + care * (setup.TEAM_ENERGY_PATIENCE_IMPACT_MAX - setup.TEAM_ENERGY_PATIENCE_IMPACT_MIN);
-        patience = Clamp01((patience + change + bonus) * cGameutil.ApplyWeight(byStructure, otherTeam.structure) + byEnergy * (1f - energy));
+        float byStructure =
+            setup.STRUCTURE_PATIENCE_IMPACT_MIN + care * (setup.STRUCTURE_PATIENCE_IMPACT_MAX - setup.STRUCTURE_PATIENCE_IMPACT_MIN);
+        float byEnergy =
+            setup.TEAM_ENERGY_PATIENCE_IMPACT_MIN + care * (setup.TEAM_ENERGY_PATIENCE_IMPACT_MAX - setup.TEAM_ENERGY_PATIENCE_IMPACT_MIN);
+        patience = Clamp01(
+            (patience + change + bonus) * cGameutil.ApplyWeight(byStructure, otherTeam.structure) + byEnergy * (1f - energy)
+        );
     }
 
-    public void RegenPatience(float interval) =>
-        patience = Clamp01(patience + interval / (match.seSetup.PATIENCE_RECHARGE_MINUTES * 60f));
+    public void RegenPatience(float interval) => patience = Clamp01(patience + interval / (match.seSetup.PATIENCE_RECHARGE_MINUTES * 60f));
 
     public void setDribbleCount() => slideDribbleCount = match.action == actions.DRIBBLE ? slideDribbleCount + 1 : 0;
 

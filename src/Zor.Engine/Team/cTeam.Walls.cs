@@ -13,9 +13,11 @@ public sealed partial class cTeam
     {
         (wallPlayers ??= []).Clear();
         int kickDirection = otherTeam.goalDirection;
-        float ahead = kickPos.vx * kickDirection, areaLine = -soccerEngine.places.penaltyArea[0].bottomRight.vx;
+        float ahead = kickPos.vx * kickDirection,
+            areaLine = -soccerEngine.places.penaltyArea[0].bottomRight.vx;
         int size = fkType == freeKickTypes.DIRECT && ahead > areaLine - 10f && ahead < areaLine + 20f ? 4 : 2;
-        v3d offset = getWallOffset(kickPos), first = kickPos + offset;
+        v3d offset = getWallOffset(kickPos),
+            first = kickPos + offset;
         bool right = kickDirection > 0 ? kickPos.vy <= 0f : kickPos.vy > 0f;
         v3d along = v3d.normalize(v3d.rotateXY(offset, right ? -Trig.PI / 2f : Trig.PI / 2f));
 

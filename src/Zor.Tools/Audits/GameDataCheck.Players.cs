@@ -23,9 +23,18 @@ public sealed partial class GameDataCheck
         foreach (var (id, value) in players.List.OrderByDescending(entry => entry.Value))
         {
             var player = game.g_PlayerData[id];
-            report.WriteLine(string.Join('\t',
-                player.ShortName, player.DisplayRating, player.Age, player.ClubData?.Name, player.CountryData().Name,
-                Helpers.GetPlayerPositionString(player.PreferredPosition, false), $"£{MonetaryHelpers.RoundMonetaryValue(value)}"));
+            report.WriteLine(
+                string.Join(
+                    '\t',
+                    player.ShortName,
+                    player.DisplayRating,
+                    player.Age,
+                    player.ClubData?.Name,
+                    player.CountryData().Name,
+                    Helpers.GetPlayerPositionString(player.PreferredPosition, false),
+                    $"£{MonetaryHelpers.RoundMonetaryValue(value)}"
+                )
+            );
         }
     }
 

@@ -14,6 +14,7 @@ public sealed partial class GameDataCheck(string workingFolder)
     private const short LAST_REST_OF_THE_WORLD_SEASON = 2018;
 
     /// <summary>League id to the clubs that its competition format needs.</summary>
+    // csharpier-ignore
     private static readonly Dictionary<int, int> ExpectedClubs = new()
     {
         [14] = 20, [15] = 20, [89] = 20, [90] = 22, [95] = 18, [96] = 18, [28] = 20, [29] = 24, [30] = 24, [31] = 24, [32] = 24,
@@ -59,7 +60,10 @@ public sealed partial class GameDataCheck(string workingFolder)
             foreach (var club in League(leagueId).Clubs.Where(club => !StadiumStaticData.StadiumList.ContainsKey(club.ClubDataID)))
             {
                 string ground = StadiumData.GetName(club.StadiumDataID);
-                Logs.Write(LogType.Error, $"Clubs stadium does not have static data - clubId:{club.ID} clubName:{club.Name} clubDataId:{club.ClubDataID} stadiumId:{club.StadiumDataID} stadiumName:{ground}");
+                Logs.Write(
+                    LogType.Error,
+                    $"Clubs stadium does not have static data - clubId:{club.ID} clubName:{club.Name} clubDataId:{club.ClubDataID} stadiumId:{club.StadiumDataID} stadiumName:{ground}"
+                );
                 report.WriteLine($"{club.ID},{club.Name},{club.ClubDataID},{club.StadiumDataID},{ground}");
                 complete = false;
             }
@@ -70,9 +74,15 @@ public sealed partial class GameDataCheck(string workingFolder)
     public bool RunCompetitionFormatChecks()
     {
         bool fits = true;
-        foreach (var league in Game.GetInstance().g_LeagueData.Values.Where(league => ExpectedClubs.TryGetValue(league.Id, out int clubs) && league.ClubIDs.Count != clubs))
+        foreach (
+            var league in Game.GetInstance()
+                .g_LeagueData.Values.Where(league => ExpectedClubs.TryGetValue(league.Id, out int clubs) && league.ClubIDs.Count != clubs)
+        )
         {
-            Logs.Write(LogType.Error, $"League does not have the expected number of teams - this could break the custom cup leagueId:{league.Id} leagueName:{league.Name} leagueDivision:{league.Division}");
+            Logs.Write(
+                LogType.Error,
+                $"League does not have the expected number of teams - this could break the custom cup leagueId:{league.Id} leagueName:{league.Name} leagueDivision:{league.Division}"
+            );
             fits = false;
         }
         return fits;
@@ -90,7 +100,10 @@ public sealed partial class GameDataCheck(string workingFolder)
             if (league.Division != 1 || league.Honours.ContainsKey(year))
                 continue;
             string country = game.g_CountryData[league.AssociationID].Name;
-            Logs.Write(LogType.Error, $"League does not winners for {year} - leagueId:{id} leagueDataId:{league.Id} leagueName:{league.Name} leagueCounty:{country}");
+            Logs.Write(
+                LogType.Error,
+                $"League does not winners for {year} - leagueId:{id} leagueDataId:{league.Id} leagueName:{league.Name} leagueCounty:{country}"
+            );
             report.WriteLine($"{year},League,{league.Id},{league.Name},{country}");
             complete = false;
         }
@@ -101,7 +114,10 @@ public sealed partial class GameDataCheck(string workingFolder)
             short year = LastSeason(country?.ContinentId == (int)Continent.Europe);
             if (cup.CupOrderIndex != 1 || cup.Honours.ContainsKey(year))
                 continue;
-            Logs.Write(LogType.Error, $"Cup does not winners for {year} - cupId:{id} cupDataId:{cup.CupDataID} cupName:{cup.Name} cupCounty:{country?.Name}");
+            Logs.Write(
+                LogType.Error,
+                $"Cup does not winners for {year} - cupId:{id} cupDataId:{cup.CupDataID} cupName:{cup.Name} cupCounty:{country?.Name}"
+            );
             report.WriteLine($"{year},Cup,{cup.CupDataID},{cup.Name},{country?.Name}");
             complete = false;
         }

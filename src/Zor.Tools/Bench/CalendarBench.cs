@@ -12,7 +12,12 @@ public sealed class CalendarBench : IBench
     public IEnumerable<BenchLine> Run()
     {
         CareerRun career = null!;
-        yield return new BenchLine("calendar: a new career, loading included", Measure.Milliseconds(() => career = new CareerRun(WorldLoader.Load(), new CareerPlan("ENG", 0, Seed, ""))) / 1000, 5, "s");
+        yield return new BenchLine(
+            "calendar: a new career, loading included",
+            Measure.Milliseconds(() => career = new CareerRun(WorldLoader.Load(), new CareerPlan("ENG", 0, Seed, ""))) / 1000,
+            5,
+            "s"
+        );
         using var opened = career;
         var game = career.Game;
         var run = new ContinueRun(game);
@@ -20,10 +25,17 @@ public sealed class CalendarBench : IBench
         double season = Measure.Milliseconds(() => run.To(new DateTime(2024, 7, 1)));
         yield return new BenchLine("calendar: Continue over three days of trade", press, 1000, "ms");
         yield return new BenchLine("calendar: a European season", season / 1000, 15, "s");
-        yield return new BenchLine("calendar: the new seasons of July", Measure.Milliseconds(() => run.To(game.CurrentDate.AddHours(2))), 1000, "ms");
+        yield return new BenchLine(
+            "calendar: the new seasons of July",
+            Measure.Milliseconds(() => run.To(game.CurrentDate.AddHours(2))),
+            1000,
+            "ms"
+        );
 
         // The second season, day by day.
-        List<double> quiet = [], full = [], last = [];
+        List<double> quiet = [],
+            full = [],
+            last = [];
         var schedule = game.g_season.Schedule;
         while (game.CurrentDate < new DateTime(2025, 6, 1))
         {
@@ -44,11 +56,16 @@ public sealed class CalendarBench : IBench
         yield return new BenchLine("calendar: the last day of a transfer window", Median(last), 1000, "ms");
 
         var check = new ValidateGameState();
-        yield return new BenchLine("calendar: one validation", Measure.Milliseconds(() =>
-        {
-            check.ValidatePlayersAndClubs();
-            check.ValidateFixtures();
-        }), 1000, "ms");
+        yield return new BenchLine(
+            "calendar: one validation",
+            Measure.Milliseconds(() =>
+            {
+                check.ValidatePlayersAndClubs();
+                check.ValidateFixtures();
+            }),
+            1000,
+            "ms"
+        );
     }
 
     private static double Median(List<double> times) => times.Order().ElementAt(times.Count / 2);

@@ -15,7 +15,8 @@ public sealed class ClubBench : IBench
         var league = game.g_LeagueData.Values.First(league => league.ClubIDs.Count == LargeLeague);
         game.g_season.Leagues.Add(new ChosenLeague { LeagueDataID = league.Id, ClubID = [.. league.ClubIDs] });
         var clubs = league.Clubs;
-        double changed = double.MaxValue, again = double.MaxValue;
+        double changed = double.MaxValue,
+            again = double.MaxValue;
         for (int round = 0; round < Rounds; round++)
         {
             clubs.ForEach(club => club.squad.Changed());
@@ -24,7 +25,9 @@ public sealed class ClubBench : IBench
         }
         yield return new BenchLine("predicted places of a 24-club league", changed, 5, "ms");
         yield return new BenchLine("predicted places again", again, 0.05, "ms");
-        double value = Enumerable.Range(0, Rounds).Min(round => Measure.Milliseconds(() => clubs.ForEach(club => _ = club.squad.TotalValue)) / LargeLeague);
+        double value = Enumerable
+            .Range(0, Rounds)
+            .Min(round => Measure.Milliseconds(() => clubs.ForEach(club => _ = club.squad.TotalValue)) / LargeLeague);
         yield return new BenchLine("a squad's value", value, 1, "ms");
     }
 }

@@ -36,9 +36,19 @@ public sealed class MatchBench : IBench
         var man = match.teams[0].players.GetAt(5).Value;
         yield return new("position of a man at any moment", Measure.Nanoseconds(LookUps, calls => Positions(match, man, calls)), 100, "ns");
         yield return new("heading of a man at any moment", Measure.Nanoseconds(LookUps, calls => Headings(match, man, calls)), 100, "ns");
-        yield return new("their allocation", Measure.Bytes(LookUps, calls => Positions(match, man, calls)) + Measure.Bytes(LookUps, calls => Headings(match, man, calls)), 0, "bytes");
+        yield return new(
+            "their allocation",
+            Measure.Bytes(LookUps, calls => Positions(match, man, calls)) + Measure.Bytes(LookUps, calls => Headings(match, man, calls)),
+            0,
+            "bytes"
+        );
         yield return new("one flight with nets and walls", Measure.Nanoseconds(Flights, calls => Fly(match, calls)) / 1000, 5, "µs");
-        yield return new("200 matches on all cores", Measure.Milliseconds(() => Parallel.For(0, 200, seed => new MatchRunner().Play(Input(seed)))) / 1000, 50, "s");
+        yield return new(
+            "200 matches on all cores",
+            Measure.Milliseconds(() => Parallel.For(0, 200, seed => new MatchRunner().Play(Input(seed)))) / 1000,
+            50,
+            "s"
+        );
     }
 
     private static MatchInput Input(int seed) => TestMatch.Create(seed, ClipTable.BuiltIn);

@@ -12,17 +12,24 @@ public sealed class PeopleBench : IBench
     {
         long empty = GC.GetTotalMemory(true);
         PeopleRun run = null!;
-        yield return new BenchLine("people: ten seasons, loading included", Measure.Milliseconds(() =>
-        {
-            run = new PeopleRun(WorldLoader.Load(), Association.EnglandID, 0, Seed);
-            run.To(run.Game.StartDate.Date.AddYears(10));
-        }) / 1000, 20, "s");
+        yield return new BenchLine(
+            "people: ten seasons, loading included",
+            Measure.Milliseconds(() =>
+            {
+                run = new PeopleRun(WorldLoader.Load(), Association.EnglandID, 0, Seed);
+                run.To(run.Game.StartDate.Date.AddYears(10));
+            }) / 1000,
+            20,
+            "s"
+        );
         var game = run.Game;
 
         yield return new BenchLine("people: all cached ratings", Best(PlayerList.RefreshPlayerCachedRatings), 150, "ms");
         yield return new BenchLine("people: new season of all clubs", Best(ClubList.NewSeasonProcess), 250, "ms");
         var calendar = new ContinueRun(game);
-        double quiet = double.MaxValue, first = double.MaxValue, july = double.MaxValue;
+        double quiet = double.MaxValue,
+            first = double.MaxValue,
+            july = double.MaxValue;
         for (int i = 0; i < 800; i++)
         {
             var day = game.CurrentDate.Date;
@@ -39,17 +46,33 @@ public sealed class PeopleBench : IBench
         yield return new BenchLine("people: the first of a month", first, 20, "ms");
 
         var player = game.ActivePlayers.All[1000];
-        yield return new BenchLine("people: one player's attributes", Measure.Nanoseconds(10_000, calls =>
-        {
-            for (int i = 0; i < calls; i++)
-                Attribs.GetAttributesForDisplay(player);
-        }) / 1000, 20, "µs");
+        yield return new BenchLine(
+            "people: one player's attributes",
+            Measure.Nanoseconds(
+                10_000,
+                calls =>
+                {
+                    for (int i = 0; i < calls; i++)
+                        Attribs.GetAttributesForDisplay(player);
+                }
+            ) / 1000,
+            20,
+            "µs"
+        );
         var squad = game.g_ClubData.GetAt(0).Value.squad;
-        yield return new BenchLine("people: one squad's value", Measure.Nanoseconds(1000, calls =>
-        {
-            for (int i = 0; i < calls; i++)
-                GC.KeepAlive(squad.playerData.Sum(member => (long)member.Value));
-        }) / 1e6, 1, "ms");
+        yield return new BenchLine(
+            "people: one squad's value",
+            Measure.Nanoseconds(
+                1000,
+                calls =>
+                {
+                    for (int i = 0; i < calls; i++)
+                        GC.KeepAlive(squad.playerData.Sum(member => (long)member.Value));
+                }
+            ) / 1e6,
+            1,
+            "ms"
+        );
 
         run.To(game.StartDate.Date.AddYears(25));
         yield return new BenchLine("people: memory after 25 seasons", (GC.GetTotalMemory(true) - empty) / (double)(1 << 20), 120, "MB");

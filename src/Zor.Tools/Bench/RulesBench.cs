@@ -13,7 +13,12 @@ public sealed class RulesBench : IBench
     public IEnumerable<BenchLine> Run()
     {
         // First, since the tables are built when they are first touched.
-        yield return new("all round-robin tables built", Measure.Milliseconds(() => RuntimeHelpers.RunClassConstructor(typeof(FixtureData).TypeHandle)), 5, "ms");
+        yield return new(
+            "all round-robin tables built",
+            Measure.Milliseconds(() => RuntimeHelpers.RunClassConstructor(typeof(FixtureData).TypeHandle)),
+            5,
+            "ms"
+        );
         yield return new("one look-up of a round-robin table", Measure.Nanoseconds(Many, LookUpTables), 20, "ns");
         yield return new("its allocation", Measure.Bytes(Some, LookUpTables), 0, "bytes");
 

@@ -15,8 +15,10 @@ public sealed class SeasonMatchesBench : IBench
         game.ManagedClubCountryID = Association.EnglandID;
         game.InitialiseAll(0, Seed, gameLoading: false);
         var schedule = game.g_season.Schedule;
-        double all = 0, fullest = 0;
-        int matches = 0, most = 0;
+        double all = 0,
+            fullest = 0;
+        int matches = 0,
+            most = 0;
         while (schedule.UnplayedScheduleDate != DateTime.MinValue)
         {
             var day = schedule.UnplayedScheduleDate.Date;

@@ -13,11 +13,12 @@ public static class StartedGame
     /// <summary>Runs the game until its log has such a line, and returns the log so far, or null if the line never comes.</summary>
     public static string? LogUntil(Regex line, params string[] options)
     {
-        string folder = Directory.CreateTempSubdirectory("zor24-start-").FullName, log = Path.Combine(folder, "log.txt");
+        string folder = Directory.CreateTempSubdirectory("zor24-start-").FullName,
+            log = Path.Combine(folder, "log.txt");
         using var game = Process.Start("dotnet", [Path.Combine(AppContext.BaseDirectory, "Zor.Desktop.dll"), "--data", folder, .. options]);
         try
         {
-            for (var watch = Stopwatch.StartNew(); watch.Elapsed.TotalSeconds < MostSeconds && !game.HasExited;)
+            for (var watch = Stopwatch.StartNew(); watch.Elapsed.TotalSeconds < MostSeconds && !game.HasExited; )
             {
                 Thread.Sleep(50);
                 if (File.Exists(log) && Read(log) is { } text && line.IsMatch(text))

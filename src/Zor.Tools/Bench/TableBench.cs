@@ -9,7 +9,9 @@ namespace Zor.Tools;
 /// <summary>The table of players with 1,000 rows: until it stands, and what each frame costs while it scrolls, drawn without a graphics card.</summary>
 public sealed class TableBench : IBench
 {
-    private const int Rows = 1_000, Frames = 60, Openings = 5;
+    private const int Rows = 1_000,
+        Frames = 60,
+        Openings = 5;
     private const double RowHeight = 36;
 
     public IEnumerable<BenchLine> Run()
@@ -22,32 +24,46 @@ public sealed class TableBench : IBench
         for (int opening = 0; opening < Openings; opening++)
         {
             var stage = new Stage();
-            var window = new Window { Width = 1920, Height = 1080, Content = stage };
+            var window = new Window
+            {
+                Width = 1920,
+                Height = 1080,
+                Content = stage,
+            };
             window.Show();
             window.UpdateLayout();
             var table = new PlayerTable { IsDense = true };
-            opened.Add(Measure.Milliseconds(() =>
-            {
-                table.Items = players;
-                stage.Page.Show(table);
-                window.UpdateLayout();
-                picture.Render(table);
-            }));
+            opened.Add(
+                Measure.Milliseconds(() =>
+                {
+                    table.Items = players;
+                    stage.Page.Show(table);
+                    window.UpdateLayout();
+                    picture.Render(table);
+                })
+            );
             var list = table.GetVisualDescendants().OfType<ScrollViewer>().First();
             for (int frame = 1; frame <= Frames; frame++)
             {
-                scrolled.Add(Measure.Milliseconds(() =>
-                {
-                    // Three rows a frame is a fast wheel.
-                    list.Offset = new Vector(0, frame * 3 * RowHeight);
-                    window.UpdateLayout();
-                    picture.Render(table);
-                }));
+                scrolled.Add(
+                    Measure.Milliseconds(() =>
+                    {
+                        // Three rows a frame is a fast wheel.
+                        list.Offset = new Vector(0, frame * 3 * RowHeight);
+                        window.UpdateLayout();
+                        picture.Render(table);
+                    })
+                );
             }
             window.Close();
         }
         // Noise only ever adds: the best opening counts, and of the frames the one in the middle.
         yield return new BenchLine("player table of 1,000 rows, open", opened.Min(), 100, "ms");
-        yield return new BenchLine("player table of 1,000 rows, one scrolled frame", scrolled.Order().ElementAt(scrolled.Count / 2), 16, "ms");
+        yield return new BenchLine(
+            "player table of 1,000 rows, one scrolled frame",
+            scrolled.Order().ElementAt(scrolled.Count / 2),
+            16,
+            "ms"
+        );
     }
 }

@@ -17,18 +17,24 @@ public sealed partial class WindowBench : IBench
             yield return new(Start, OpenWindow(), 3000, "ms");
 
         string folder = Directory.CreateTempSubdirectory("zor24-screens-").FullName;
-        double seconds = Measure.Milliseconds(() =>
-        {
-            using var tool = Process.Start("dotnet", [Path.Combine(AppContext.BaseDirectory, "Zor.Tools.dll"), "screens", "--out", folder]);
-            tool.WaitForExit();
-        }) / 1000;
+        double seconds =
+            Measure.Milliseconds(() =>
+            {
+                using var tool = Process.Start(
+                    "dotnet",
+                    [Path.Combine(AppContext.BaseDirectory, "Zor.Tools.dll"), "screens", "--out", folder]
+                );
+                tool.WaitForExit();
+            }) / 1000;
         Directory.Delete(folder, recursive: true);
         yield return new("all pages of the gallery as pictures", seconds, 60, "s");
     }
 
     // The game writes into its log how long it took; that counts from the start of its process.
     private static double OpenWindow() =>
-        StartedGame.LogUntil(Shown()) is { } log ? double.Parse(Shown().Match(log).Groups[1].Value, CultureInfo.InvariantCulture) : double.PositiveInfinity;
+        StartedGame.LogUntil(Shown()) is { } log
+            ? double.Parse(Shown().Match(log).Groups[1].Value, CultureInfo.InvariantCulture)
+            : double.PositiveInfinity;
 
     [GeneratedRegex(@"shown (\d+) ms after the start")]
     private static partial Regex Shown();

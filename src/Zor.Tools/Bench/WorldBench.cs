@@ -8,6 +8,11 @@ public sealed class WorldBench : IBench
 {
     public IEnumerable<BenchLine> Run()
     {
-        yield return new BenchLine("world: all static data with the default pack", Measure.Milliseconds(() => WorldLoader.Load()), 2000, "ms");
+        yield return new BenchLine(
+            "world: all static data with the default pack",
+            Measure.Milliseconds(() => WorldLoader.Load()),
+            2000,
+            "ms"
+        );
     }
 }

@@ -21,7 +21,12 @@ public sealed class WorldPageBench : IBench
         var browser = new WorldBrowser(compact: false);
         var stage = new Stage();
         stage.Page.Show(browser);
-        var window = new Window { Width = 1920, Height = 1080, Content = stage };
+        var window = new Window
+        {
+            Width = 1920,
+            Height = 1080,
+            Content = stage,
+        };
         window.Show();
         var clubs = Game.GetInstance().g_LeagueData.Values.Select(league => league.Clubs[^1]).ToList();
         // Noise only adds, so each club counts with the best of a few rounds.

@@ -33,27 +33,37 @@ public static class SeasonPaper
         {
             Console.WriteLine($"Continent {season.Key}");
             foreach (var title in season)
-                Console.WriteLine($"  {Competition.GetName(title.Competition)}: winner {Name(title.Winner)}; final lost by {Name(title.RunnerUp)}");
+                Console.WriteLine(
+                    $"  {Competition.GetName(title.Competition)}: winner {Name(title.Winner)}; final lost by {Name(title.RunnerUp)}"
+                );
         }
     }
 
     public static void Print(IEnumerable<TournamentOutcome> tournaments)
     {
         foreach (var tournament in tournaments)
-            Console.WriteLine($"{tournament.Name} {tournament.Year}: winner {CountryData.GetName(tournament.Winner)}; final lost by {CountryData.GetName(tournament.RunnerUp)}");
+            Console.WriteLine(
+                $"{tournament.Name} {tournament.Year}: winner {CountryData.GetName(tournament.Winner)}; final lost by {CountryData.GetName(tournament.RunnerUp)}"
+            );
     }
 
     public static void Print(IEnumerable<MarketOutcome> markets)
     {
         foreach (var market in markets)
         {
-            Console.WriteLine(string.Create(
-                CultureInfo.InvariantCulture,
-                $"Market {market.Season}: {market.Transfers} transfers for {market.Fees / 1e6:0} million, {market.Loans} loans, {market.FreeSignings} free signings"));
-            foreach (var move in market.Dearest)
-                Console.WriteLine(string.Create(
+            Console.WriteLine(
+                string.Create(
                     CultureInfo.InvariantCulture,
-                    $"  {move.Amount / 1e6:0.0} million: {move.playerData.Name} ({move.playerData.CacheRating}), {Name(move.ClubBidToId)} to {Name(move.ClubBidFromId)}"));
+                    $"Market {market.Season}: {market.Transfers} transfers for {market.Fees / 1e6:0} million, {market.Loans} loans, {market.FreeSignings} free signings"
+                )
+            );
+            foreach (var move in market.Dearest)
+                Console.WriteLine(
+                    string.Create(
+                        CultureInfo.InvariantCulture,
+                        $"  {move.Amount / 1e6:0.0} million: {move.playerData.Name} ({move.playerData.CacheRating}), {Name(move.ClubBidToId)} to {Name(move.ClubBidFromId)}"
+                    )
+                );
         }
     }
 
@@ -66,7 +76,8 @@ public static class SeasonPaper
                 Console.WriteLine($"  {award.Type}: {string.Join(", ", award.Winners.Take(WinnersShown).Select(Told))}");
         }
 
-        static string Told(AwardsContainer winner) => $"{Game.playerData(winner.playerid).Name} ({Game.playerData(winner.playerid).CacheRating}, {Name(winner.clubid)})";
+        static string Told(AwardsContainer winner) =>
+            $"{Game.playerData(winner.playerid).Name} ({Game.playerData(winner.playerid).CacheRating}, {Name(winner.clubid)})";
     }
 
     public static void Print(IEnumerable<MoraleOutcome> morale)
@@ -74,7 +85,9 @@ public static class SeasonPaper
         foreach (var squad in morale)
         {
             Console.WriteLine($"Morale at {squad.Who}: {squad.Players} players, 1 to 10: {string.Join(' ', squad.Morale)}");
-            Console.WriteLine($"  concerned - happy: {string.Join(", ", squad.Concerns.Select(concern => $"{concern.Type} {concern.Concerned} - {concern.Happy}"))}");
+            Console.WriteLine(
+                $"  concerned - happy: {string.Join(", ", squad.Concerns.Select(concern => $"{concern.Type} {concern.Concerned} - {concern.Happy}"))}"
+            );
         }
     }
 
@@ -83,7 +96,9 @@ public static class SeasonPaper
         foreach (var year in managers.GroupBy(outcome => outcome.Year))
         {
             var worst = year.MaxBy(outcome => outcome.Sacked)!;
-            Console.WriteLine($"Managers {year.Key}: {year.Sum(outcome => outcome.Sacked)} sacked, {worst.Sacked} of them in the {LeagueData.GetName(worst.League)}; {year.Sum(outcome => outcome.Left)} left");
+            Console.WriteLine(
+                $"Managers {year.Key}: {year.Sum(outcome => outcome.Sacked)} sacked, {worst.Sacked} of them in the {LeagueData.GetName(worst.League)}; {year.Sum(outcome => outcome.Left)} left"
+            );
         }
     }
 
@@ -97,7 +112,9 @@ public static class SeasonPaper
     }
 
     private static string Listed(string word, short[] clubs, short playoffWinner) =>
-        clubs.Length == 0 ? "" : $"{word} {string.Join(", ", clubs.Select(club => Name(club) + (club == playoffWinner ? PlayoffMark : "")))}";
+        clubs.Length == 0
+            ? ""
+            : $"{word} {string.Join(", ", clubs.Select(club => Name(club) + (club == playoffWinner ? PlayoffMark : "")))}";
 
     private static string Name(short club) => Club.GetName(club, false, true);
 }

@@ -30,19 +30,29 @@ public sealed class Findings : ILogSink
             Add($"{text}{(stack == "" ? "" : " " + FirstOwnLine(stack))}");
     }
 
-    public bool IsEnabled(LogEventLevel level, string area) => level >= (area == LogArea.Binding ? LogEventLevel.Warning : LogEventLevel.Error);
+    public bool IsEnabled(LogEventLevel level, string area) =>
+        level >= (area == LogArea.Binding ? LogEventLevel.Warning : LogEventLevel.Error);
 
-    public void Log(LogEventLevel level, string area, object? source, string messageTemplate) => Log(level, area, source, messageTemplate, []);
+    public void Log(LogEventLevel level, string area, object? source, string messageTemplate) =>
+        Log(level, area, source, messageTemplate, []);
 
     public void Log(LogEventLevel level, string area, object? source, string messageTemplate, params object?[] propertyValues)
     {
         if (!IsEnabled(level, area))
             return;
         int value = 0;
-        string text = System.Text.RegularExpressions.Regex.Replace(messageTemplate, @"\{[^}]*\}", hole => value < propertyValues.Length ? propertyValues[value++]?.ToString() ?? "nothing" : hole.Value);
+        string text = System.Text.RegularExpressions.Regex.Replace(
+            messageTemplate,
+            @"\{[^}]*\}",
+            hole => value < propertyValues.Length ? propertyValues[value++]?.ToString() ?? "nothing" : hole.Value
+        );
         Add($"{area}: {text} ({source?.GetType().Name})");
     }
 
     private static string FirstOwnLine(string stack) =>
-        stack.Split('\n').Select(line => line.Trim()).FirstOrDefault(line => line.StartsWith("at Zor.", StringComparison.Ordinal) && !line.Contains("Zor.Core.Debug")) ?? "at an unknown place";
+        stack
+            .Split('\n')
+            .Select(line => line.Trim())
+            .FirstOrDefault(line => line.StartsWith("at Zor.", StringComparison.Ordinal) && !line.Contains("Zor.Core.Debug"))
+        ?? "at an unknown place";
 }

@@ -12,17 +12,37 @@ public sealed class GalleryShare : IDisposable
 
     private readonly string faults = Path.GetTempFileName();
     private readonly Process process;
-    private readonly Task<string> rows, errors;
+    private readonly Task<string> rows,
+        errors;
 
     public GalleryShare(int number, string folder)
     {
-        process = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Zor.Tools.dll"), "screens", "--out", folder, "--share", $"{number}", "--findings", faults])
-        {
-            RedirectStandardOutput = true,
-            RedirectStandardError = true,
-            // One thread does nearly all the work, and the cores are for the other shares.
-            Environment = { ["DOTNET_gcServer"] = "0", ["DOTNET_GCgen0size"] = "8000000", ["DOTNET_TieredPGO"] = "0" },
-        })!;
+        process = Process.Start(
+            new ProcessStartInfo(
+                "dotnet",
+                [
+                    Path.Combine(AppContext.BaseDirectory, "Zor.Tools.dll"),
+                    "screens",
+                    "--out",
+                    folder,
+                    "--share",
+                    $"{number}",
+                    "--findings",
+                    faults,
+                ]
+            )
+            {
+                RedirectStandardOutput = true,
+                RedirectStandardError = true,
+                // One thread does nearly all the work, and the cores are for the other shares.
+                Environment =
+                {
+                    ["DOTNET_gcServer"] = "0",
+                    ["DOTNET_GCgen0size"] = "8000000",
+                    ["DOTNET_TieredPGO"] = "0",
+                },
+            }
+        )!;
         rows = process.StandardOutput.ReadToEndAsync();
         errors = process.StandardError.ReadToEndAsync();
     }

@@ -14,6 +14,12 @@ public static class Headless
         if (isStarted)
             return;
         isStarted = true;
-        AppBuilder.Configure<ZorApplication>().UseSkia().UseHarfBuzz().WithGameFonts().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false, Fps = 1 }).SetupWithoutStarting();
+        AppBuilder
+            .Configure<ZorApplication>()
+            .UseSkia()
+            .UseHarfBuzz()
+            .WithGameFonts()
+            .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false, Fps = 1 })
+            .SetupWithoutStarting();
     }
 }

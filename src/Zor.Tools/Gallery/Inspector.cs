@@ -17,7 +17,12 @@ public sealed class Inspector(Findings findings)
 
     public void Look(Window window)
     {
-        foreach (var visual in window.GetVisualDescendants().OfType<Control>().Where(control => control.IsEffectivelyVisible && control.Bounds is { Width: > 0, Height: > 0 }))
+        foreach (
+            var visual in window
+                .GetVisualDescendants()
+                .OfType<Control>()
+                .Where(control => control.IsEffectivelyVisible && control.Bounds is { Width: > 0, Height: > 0 })
+        )
         {
             if (visual is TextBlock text)
                 Read(text);
@@ -38,10 +43,14 @@ public sealed class Inspector(Findings findings)
         var layout = block.TextLayout;
         foreach (var run in layout.TextLines.SelectMany(line => line.TextRuns).OfType<ShapedTextRun>())
         {
-            if (run.GlyphRun.GlyphInfos.Any(glyph => glyph.GlyphIndex == 0) && run.Text.ToString().Any(letter => !char.IsControl(letter) && !char.IsWhiteSpace(letter)))
+            if (
+                run.GlyphRun.GlyphInfos.Any(glyph => glyph.GlyphIndex == 0)
+                && run.Text.ToString().Any(letter => !char.IsControl(letter) && !char.IsWhiteSpace(letter))
+            )
                 findings.Add($"no font has every letter of \"{run.Text}\"");
         }
-        double width = block.Bounds.Width - block.Padding.Left - block.Padding.Right, height = block.Bounds.Height - block.Padding.Top - block.Padding.Bottom;
+        double width = block.Bounds.Width - block.Padding.Left - block.Padding.Right,
+            height = block.Bounds.Height - block.Padding.Top - block.Padding.Bottom;
         if (block.TextTrimming == TextTrimming.None && layout.Width > width + Slack || layout.Height > height + Slack)
             findings.Add($"cut off: \"{text}\"");
     }
@@ -51,16 +60,32 @@ public sealed class Inspector(Findings findings)
         if (control.TransformToVisual(window) is not { } toWindow)
             return;
         var where = new Rect(control.Bounds.Size).TransformToAABB(toWindow);
-        if (where.Left < -Slack || where.Top < -Slack || where.Right > window.Bounds.Width + Slack || where.Bottom > window.Bounds.Height + Slack)
-            findings.Add($"outside the window: {control.GetType().Name}{(control is TextBlock text ? $" \"{text.Text}\"" : "")} at {where.Left:0},{where.Top:0} to {where.Right:0},{where.Bottom:0}");
+        if (
+            where.Left < -Slack
+            || where.Top < -Slack
+            || where.Right > window.Bounds.Width + Slack
+            || where.Bottom > window.Bounds.Height + Slack
+        )
+            findings.Add(
+                $"outside the window: {control.GetType().Name}{(control is TextBlock text ? $" \"{text.Text}\"" : "")} at {where.Left:0},{where.Top:0} to {where.Right:0},{where.Bottom:0}"
+            );
     }
 
     // Icons alone need a name, which is their tooltip as well. Parts of other controls, such as the ends of a scroll bar, do not.
-    private static bool IsNameless(Button button) => button is { TemplatedParent: null, Focusable: true } && string.IsNullOrEmpty(AutomationProperties.GetName(button)) &&
-        !button.GetVisualDescendants().OfType<TextBlock>().Any(text => !string.IsNullOrEmpty(text.Text) || text.Inlines is { Count: > 0 });
+    private static bool IsNameless(Button button) =>
+        button is { TemplatedParent: null, Focusable: true }
+        && string.IsNullOrEmpty(AutomationProperties.GetName(button))
+        && !button
+            .GetVisualDescendants()
+            .OfType<TextBlock>()
+            .Any(text => !string.IsNullOrEmpty(text.Text) || text.Inlines is { Count: > 0 });
 
     private static bool IsLeaf(Control control) => control is TextBlock or Avalonia.Controls.Shapes.Shape or Button or TextBox;
 
     // What scrolls or is cut by its frame may reach beyond it. The window itself cuts everything, so it does not count.
-    private static bool IsClipped(Control control) => control.GetVisualAncestors().TakeWhile(above => above is not (PageHost or Stage)).Any(above => above is ScrollContentPresenter || above.ClipToBounds);
+    private static bool IsClipped(Control control) =>
+        control
+            .GetVisualAncestors()
+            .TakeWhile(above => above is not (PageHost or Stage))
+            .Any(above => above is ScrollContentPresenter || above.ClipToBounds);
 }

@@ -68,7 +68,12 @@ public sealed class Photographer : IDisposable
                 string name = scene == null ? page.Name : $"{page.Name} {scene.Name}";
                 foreach (var size in Sizes)
                 {
-                    Take(page, scene, size, Path.Combine(folder, $"{name.Replace(' ', '-').ToLowerInvariant()}-{size.Width:0}x{size.Height:0}.png"));
+                    Take(
+                        page,
+                        scene,
+                        size,
+                        Path.Combine(folder, $"{name.Replace(' ', '-').ToLowerInvariant()}-{size.Width:0}x{size.Height:0}.png")
+                    );
                     taken?.Invoke(name, size);
                 }
             }
@@ -143,7 +148,10 @@ public sealed class Photographer : IDisposable
     /// <summary>Scrolls on through a page that is longer than the window and numbers its further pictures.</summary>
     private void TakeRest(GalleryView view, Window window, string file)
     {
-        if (view.GetVisualDescendants().OfType<ScrollViewer>().FirstOrDefault() is not { } scroll || scroll.Bounds.Height < view.Bounds.Height - 1)
+        if (
+            view.GetVisualDescendants().OfType<ScrollViewer>().FirstOrDefault() is not { } scroll
+            || scroll.Bounds.Height < view.Bounds.Height - 1
+        )
             return;
         for (int number = 2; scroll.Offset.Y + scroll.Viewport.Height < scroll.Extent.Height - 1; number++)
         {

@@ -7,14 +7,19 @@ public static partial class KeyScanner
 {
     /// <summary>Every key that a file uses. A key put together at run time whose family the file does not declare comes with "…" at its end.</summary>
     public static IEnumerable<UsedKey> Scan(string file, string text) =>
-        file.EndsWith(".axaml", StringComparison.Ordinal) ? Layout().Matches(text).Select(use => new UsedKey(use.Groups[1].Value, file, Line(text, use.Index))) : Code(file, text);
+        file.EndsWith(".axaml", StringComparison.Ordinal)
+            ? Layout().Matches(text).Select(use => new UsedKey(use.Groups[1].Value, file, Line(text, use.Index)))
+            : Code(file, text);
 
     private static IEnumerable<UsedKey> Code(string file, string text)
     {
         var families = new List<string>();
         foreach (Match family in Family().Matches(text))
         {
-            var parts = Literal().Matches(Argument(text, family.Index + family.Length, all: true)).Select(part => part.Groups[2].Value).ToArray();
+            var parts = Literal()
+                .Matches(Argument(text, family.Index + family.Length, all: true))
+                .Select(part => part.Groups[2].Value)
+                .ToArray();
             if (parts.Length == 0)
                 continue;
             families.Add(parts[0]);
@@ -26,11 +31,23 @@ public static partial class KeyScanner
             string asked = Argument(text, call.Index + call.Length, all: false);
             foreach (Match literal in Literal().Matches(asked))
             {
-                string key = literal.Groups[2].Value, before = asked[..literal.Index].TrimEnd(), after = asked[(literal.Index + literal.Length)..].TrimStart();
+                string key = literal.Groups[2].Value,
+                    before = asked[..literal.Index].TrimEnd(),
+                    after = asked[(literal.Index + literal.Length)..].TrimStart();
                 // Compared with, or chosen by: not itself a key.
-                if (before.EndsWith("==") || before.EndsWith("!=") || before.EndsWith(" is") || after.StartsWith("=>") || after.StartsWith("==") || key == "")
+                if (
+                    before.EndsWith("==")
+                    || before.EndsWith("!=")
+                    || before.EndsWith(" is")
+                    || after.StartsWith("=>")
+                    || after.StartsWith("==")
+                    || key == ""
+                )
                     continue;
-                int hole = literal.Groups[1].Value.Contains('$') ? key.IndexOf('{') : after.StartsWith('+') ? key.Length : -1;
+                int hole =
+                    literal.Groups[1].Value.Contains('$') ? key.IndexOf('{')
+                    : after.StartsWith('+') ? key.Length
+                    : -1;
                 if (hole < 0 && !before.EndsWith('+'))
                     yield return new UsedKey(Plain(key), file, Line(text, call.Index));
                 else if (hole >= 0 && !families.Contains(key[..hole]))

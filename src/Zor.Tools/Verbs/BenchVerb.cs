@@ -28,8 +28,12 @@ public sealed class BenchVerb : Command<BenchVerb.Options>
             foreach (var line in bench.Run())
             {
                 over += line.IsOver ? 1 : 0;
-                Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                    $"{line.Name,-52} {line.Measured,12:0.###} {line.Unit,-5} of {line.Bound,8:0.###}{(line.IsOver ? "   OVER" : "")}"));
+                Console.WriteLine(
+                    string.Create(
+                        CultureInfo.InvariantCulture,
+                        $"{line.Name, -52} {line.Measured, 12:0.###} {line.Unit, -5} of {line.Bound, 8:0.###}{(line.IsOver ? "   OVER" : "")}"
+                    )
+                );
             }
             // Each subject starts as the game does, without the career of the one before.
             Game.instance = null;
@@ -40,7 +44,8 @@ public sealed class BenchVerb : Command<BenchVerb.Options>
     }
 
     public static IEnumerable<IBench> Benches() =>
-        typeof(IBench).Assembly.GetTypes()
+        typeof(IBench)
+            .Assembly.GetTypes()
             .Where(type => type.IsClass && !type.IsAbstract && type.IsAssignableTo(typeof(IBench)))
             .OrderBy(type => type.Name, StringComparer.Ordinal)
             .Select(type => (IBench)Activator.CreateInstance(type)!);

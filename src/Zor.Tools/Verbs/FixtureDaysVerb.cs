@@ -15,7 +15,12 @@ public sealed class FixtureDaysVerb : Command<LeagueOptions>
         string name = LeagueScheduleTools.GetBaseFilename(options.League, false);
         var template = GenericFixtureTemplate.Load(name) ?? throw new WorldDataException(name, "is missing");
         foreach (var (date, matches) in LeagueScheduleTools.GetDatesFixturesDictionary(template.Fixtures))
-            AnsiConsole.Write(new Text(LeagueScheduleTools.TextOf(date, matches) + "\n", TemplateDate.Parse(date).DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday ? Weekend : Style.Plain));
+            AnsiConsole.Write(
+                new Text(
+                    LeagueScheduleTools.TextOf(date, matches) + "\n",
+                    TemplateDate.Parse(date).DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday ? Weekend : Style.Plain
+                )
+            );
         return ExitCodes.Success;
     }
 }

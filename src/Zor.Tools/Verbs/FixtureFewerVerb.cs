@@ -10,7 +10,14 @@ public sealed class FixtureFewerVerb : Command<FixtureFewerVerb.Options>
 {
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
     {
-        Console.WriteLine(LeagueScheduleTools.CreateCutDownDatasourceWithFewerTeams(LeagueOptions.Folder, options.League, options.NewLeague, options.Slots));
+        Console.WriteLine(
+            LeagueScheduleTools.CreateCutDownDatasourceWithFewerTeams(
+                LeagueOptions.Folder,
+                options.League,
+                options.NewLeague,
+                options.Slots
+            )
+        );
         return ExitCodes.Success;
     }
 

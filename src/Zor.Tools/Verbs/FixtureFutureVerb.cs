@@ -13,7 +13,12 @@ public sealed class FixtureFutureVerb : Command<FixtureFutureVerb.Options>
     {
         LeagueScheduleTools.CreateFutureScheduleFiles(LeagueOptions.Folder, options.League, options.Seasons);
         // Those of other leagues too: a season is only complete with all of them.
-        foreach (string file in Directory.GetFiles(Path.Combine(LeagueOptions.Folder, GenericFixtureTemplate.FutureFolder)).Order(StringComparer.Ordinal).Order(new SortFilesBySeasonComparer()))
+        foreach (
+            string file in Directory
+                .GetFiles(Path.Combine(LeagueOptions.Folder, GenericFixtureTemplate.FutureFolder))
+                .Order(StringComparer.Ordinal)
+                .Order(new SortFilesBySeasonComparer())
+        )
             Console.WriteLine(file);
         return ExitCodes.Success;
     }
@@ -25,6 +30,7 @@ public sealed class FixtureFutureVerb : Command<FixtureFutureVerb.Options>
         [Description("How many years ahead")]
         public int Seasons { get; init; }
 
-        public override ValidationResult Validate() => Seasons < 0 ? ValidationResult.Error("Years ahead are not negative.") : ValidationResult.Success();
+        public override ValidationResult Validate() =>
+            Seasons < 0 ? ValidationResult.Error("Years ahead are not negative.") : ValidationResult.Success();
     }
 }

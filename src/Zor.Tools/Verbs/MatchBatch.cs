@@ -24,7 +24,9 @@ public sealed class MatchBatch(Func<int, MatchReport> play, Func<int, string> co
         catch (Exception fault) when (fault is not OutOfMemoryException)
         {
             var report = new MatchReport { seed = seed };
-            report.findings.Add($"seed {seed} broke off: {fault.Message} Repeat it with: {command(seed)}{Environment.NewLine}{fault.StackTrace}");
+            report.findings.Add(
+                $"seed {seed} broke off: {fault.Message} Repeat it with: {command(seed)}{Environment.NewLine}{fault.StackTrace}"
+            );
             return report;
         }
     }

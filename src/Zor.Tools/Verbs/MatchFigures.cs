@@ -20,22 +20,34 @@ public static class MatchFigures
         for (int i = 0; i < report.periods.Count; i++)
         {
             var period = report.periods[i];
-            Line($"{periodNames[i]}: {period.start:0.0} to {period.end:0.0} s, whistle at {Clock(period.clockEnd)}, {period.kickOff} kicked off, HOME attacked {(period.homeDirection > 0 ? "+x" : "-x")}");
+            Line(
+                $"{periodNames[i]}: {period.start:0.0} to {period.end:0.0} s, whistle at {Clock(period.clockEnd)}, {period.kickOff} kicked off, HOME attacked {(period.homeDirection > 0 ? "+x" : "-x")}"
+            );
         }
         if (report.shootout is { } shootout)
             Line($"penalties {shootout[0]}:{shootout[1]}");
         Line($"passes {report.passes[0]} and {report.passes[1]}, arrived {report.arrived[0]} and {report.arrived[1]}");
-        Line($"shots {report.shots[0]} and {report.shots[1]}, on target {report.shotsOnTarget[0]} and {report.shotsOnTarget[1]}, saves {report.saves[0]} and {report.saves[1]}");
-        Line($"fouls {report.fouls[0]} and {report.fouls[1]}, yellow cards {report.yellowCards[0]} and {report.yellowCards[1]}, red cards {report.redCards[0]} and {report.redCards[1]}, offsides {report.offsides[0]} and {report.offsides[1]}");
+        Line(
+            $"shots {report.shots[0]} and {report.shots[1]}, on target {report.shotsOnTarget[0]} and {report.shotsOnTarget[1]}, saves {report.saves[0]} and {report.saves[1]}"
+        );
+        Line(
+            $"fouls {report.fouls[0]} and {report.fouls[1]}, yellow cards {report.yellowCards[0]} and {report.yellowCards[1]}, red cards {report.redCards[0]} and {report.redCards[1]}, offsides {report.offsides[0]} and {report.offsides[1]}"
+        );
         Line($"possession {report.possession[0]:0} % and {report.possession[1]:0} %");
-        Line($"out of play: {report.throwIns} throw-ins, {report.goalKicks} goal kicks, {report.corners} corners, ball dead for {report.deadBall:0} s");
+        Line(
+            $"out of play: {report.throwIns} throw-ins, {report.goalKicks} goal kicks, {report.corners} corners, ball dead for {report.deadBall:0} s"
+        );
         foreach (var side in KEY.teams)
         {
             var shape = report.shape[(int)side];
             Line($"{side}: back line {shape.backLine:0.0} m, front line {shape.frontLine:0.0} m, width {shape.width:0.0} m");
             if (report.subs[(int)side].Count > 0)
-                Line($"{side} substitutions: {string.Join(", ", report.subs[(int)side].Select(sub => $"{Clock(sub.time)} {sub.playerOn} for {sub.playerOff}"))}");
-            Line($"{side} metres run: {string.Join(", ", report.metres[(int)side].Select(run => string.Create(CultureInfo.InvariantCulture, $"{run.Key}: {run.Value:0}")))}");
+                Line(
+                    $"{side} substitutions: {string.Join(", ", report.subs[(int)side].Select(sub => $"{Clock(sub.time)} {sub.playerOn} for {sub.playerOff}"))}"
+                );
+            Line(
+                $"{side} metres run: {string.Join(", ", report.metres[(int)side].Select(run => string.Create(CultureInfo.InvariantCulture, $"{run.Key}: {run.Value:0}")))}"
+            );
         }
         Line($"{report.states} states, {ms / report.states:0.000} ms and {kilobytes / report.states:0.0} KB each, {ms:0} ms in all");
         report.findings.ForEach(Console.WriteLine);
@@ -50,12 +62,18 @@ public static class MatchFigures
         if (played.Length == 0)
             return;
         Line($"on average {Mean(report => report.states):0} states, ball dead for {Mean(report => report.deadBall):0} s");
-        Line($"out of play: {Mean(report => report.throwIns):0.0} throw-ins, {Mean(report => report.goalKicks):0.0} goal kicks, {Mean(report => report.corners):0.0} corners");
+        Line(
+            $"out of play: {Mean(report => report.throwIns):0.0} throw-ins, {Mean(report => report.goalKicks):0.0} goal kicks, {Mean(report => report.corners):0.0} corners"
+        );
         foreach (var side in KEY.teams)
         {
             int i = (int)side;
-            Line($"{side}: {Mean(report => report.score[i]):0.00} goals, {Mean(report => report.passes[i]):0} passes of which {Mean(report => report.arrived[i]):0} arrived, possession {Mean(report => report.possession[i]):0} %, back line {Mean(report => report.shape[i].backLine):0.0} m, {Mean(report => report.metres[i].Values.Sum()) / 1000:0} km run");
-            Line($"{side}: {Mean(report => report.shots[i]):0.0} shots, {Mean(report => report.shotsOnTarget[i]):0.0} on target, {Mean(report => report.saves[i]):0.0} saves, {Mean(report => report.fouls[i]):0.0} fouls, {Mean(report => report.yellowCards[i] + report.redCards[i]):0.0} cards, {Mean(report => report.offsides[i]):0.0} offsides, {Mean(report => report.subs[i].Count):0.0} substitutions");
+            Line(
+                $"{side}: {Mean(report => report.score[i]):0.00} goals, {Mean(report => report.passes[i]):0} passes of which {Mean(report => report.arrived[i]):0} arrived, possession {Mean(report => report.possession[i]):0} %, back line {Mean(report => report.shape[i].backLine):0.0} m, {Mean(report => report.metres[i].Values.Sum()) / 1000:0} km run"
+            );
+            Line(
+                $"{side}: {Mean(report => report.shots[i]):0.0} shots, {Mean(report => report.shotsOnTarget[i]):0.0} on target, {Mean(report => report.saves[i]):0.0} saves, {Mean(report => report.fouls[i]):0.0} fouls, {Mean(report => report.yellowCards[i] + report.redCards[i]):0.0} cards, {Mean(report => report.offsides[i]):0.0} offsides, {Mean(report => report.subs[i].Count):0.0} substitutions"
+            );
         }
 
         double Mean(Func<MatchReport, double> figure) => played.Average(figure);

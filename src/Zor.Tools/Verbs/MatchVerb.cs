@@ -51,7 +51,9 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
         public byte AwayFormation { get; init; }
 
         [CommandOption("--home-change <MINUTE:CHANGE>")]
-        [Description("A change during the match, such as 30:mentality=5, 46:formationid=1 or 60:9=15 for a substitution; in the order of time")]
+        [Description(
+            "A change during the match, such as 30:mentality=5, 46:formationid=1 or 60:9=15 for a substitution; in the order of time"
+        )]
         public string[] HomeChange { get; init; } = [];
 
         [CommandOption("--away-change <MINUTE:CHANGE>")]
@@ -131,7 +133,8 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
     private static MatchReport PlayOne(Options options, Func<int, MatchInput> create)
     {
         using var trace = options.TraceFile is null ? null : new MatchTrace(options.TraceFile);
-        long bytes = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
+        long bytes = GC.GetAllocatedBytesForCurrentThread(),
+            start = Stopwatch.GetTimestamp();
         var report = Batch(options, create, trace).Play(options.Seed);
         double ms = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         double kilobytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / 1024.0;
@@ -151,19 +154,31 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
         }
         MatchFigures.PrintMeans(reports);
         int findings = reports.Sum(report => report.findings.Count);
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{reports.Length} matches in {seconds:0.0} s, {(findings == 0 ? "no findings" : $"{findings} findings")}"));
+        Console.WriteLine(
+            string.Create(
+                CultureInfo.InvariantCulture,
+                $"{reports.Length} matches in {seconds:0.0} s, {(findings == 0 ? "no findings" : $"{findings} findings")}"
+            )
+        );
         return reports;
     }
 
-    private static MatchBatch Batch(Options options, Func<int, MatchInput> create, MatchTrace? trace) => new(
-        seed =>
-        {
-            var runner = new MatchRunner { Step = options.Step, Trace = trace is null ? null : trace.Write, Orders = ReadOrders(options, []) };
-            runner.debug.debugReloadStates = options.Reload;
-            runner.debug.debugRollBacks = options.RollBack;
-            return runner.Play(create(seed));
-        },
-        seed => CommandFor(options, seed));
+    private static MatchBatch Batch(Options options, Func<int, MatchInput> create, MatchTrace? trace) =>
+        new(
+            seed =>
+            {
+                var runner = new MatchRunner
+                {
+                    Step = options.Step,
+                    Trace = trace is null ? null : trace.Write,
+                    Orders = ReadOrders(options, []),
+                };
+                runner.debug.debugReloadStates = options.Reload;
+                runner.debug.debugRollBacks = options.RollBack;
+                return runner.Play(create(seed));
+            },
+            seed => CommandFor(options, seed)
+        );
 
     private static string CommandFor(Options options, int seed)
     {
@@ -234,7 +249,9 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
             return null;
         if (field.FieldType == typeof(TacticsOption))
             return inst => ((TacticsOption)field.GetValue(inst)!).value = code;
-        return field.Name == nameof(cInstructions.formationid) && TestFormations.All.ContainsKey(code) ? inst => inst.formationid = code : null;
+        return field.Name == nameof(cInstructions.formationid) && TestFormations.All.ContainsKey(code)
+            ? inst => inst.formationid = code
+            : null;
     }
 
     private static List<TacticsOrder> ReadOrders(Options options, List<string> faults)
@@ -245,7 +262,11 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
             foreach (string change in changes)
             {
                 string[] parts = change.Split(':');
-                if (parts.Length == 2 && int.TryParse(parts[0], CultureInfo.InvariantCulture, out int minute) && ReadChange(parts[1]) is { } order)
+                if (
+                    parts.Length == 2
+                    && int.TryParse(parts[0], CultureInfo.InvariantCulture, out int minute)
+                    && ReadChange(parts[1]) is { } order
+                )
                     orders.Add(new(minute, side, order));
                 else
                     faults.Add($"{change} is no change: 30:mentality=5 or 60:9=15 would be.");
@@ -259,7 +280,10 @@ public sealed class MatchVerb : Command<MatchVerb.Options>
     {
         if (ReadInstruction(change) is { } instruct)
             return tactics => instruct(tactics.inst!);
-        int[] men = [.. change.Split('=').Select(number => int.TryParse(number, CultureInfo.InvariantCulture, out int value) ? value - 1 : -1)];
+        int[] men =
+        [
+            .. change.Split('=').Select(number => int.TryParse(number, CultureInfo.InvariantCulture, out int value) ? value - 1 : -1),
+        ];
         if (men.Length != 2 || men.Any(man => man is < 0 or >= cTactics.SQUAD_SIZE))
             return null;
         return tactics => (tactics.lineUp[men[0]], tactics.lineUp[men[1]]) = (tactics.lineUp[men[1]], tactics.lineUp[men[0]]);

@@ -26,7 +26,8 @@ public sealed class PendingVerb : Command<VerbOptions>
         select (type, pending.Missing);
 
     private static IEnumerable<Assembly> Assemblies() =>
-        Directory.EnumerateFiles(AppContext.BaseDirectory, "Zor.*.dll")
+        Directory
+            .EnumerateFiles(AppContext.BaseDirectory, "Zor.*.dll")
             .Select(file => Path.GetFileNameWithoutExtension(file))
             .Where(name => !name.EndsWith(".Tests", StringComparison.Ordinal))
             .Select(Assembly.Load);

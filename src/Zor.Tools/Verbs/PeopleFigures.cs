@@ -29,11 +29,16 @@ public static class PeopleFigures
         ("squads", 14, row => $"{row.SmallestSquad} {Tenths(row.MeanSquad)} {row.LargestSquad}"),
     ];
 
-    private static readonly JsonSerializerOptions Indented = new() { WriteIndented = true, PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
+    private static readonly JsonSerializerOptions Indented = new()
+    {
+        WriteIndented = true,
+        PropertyNamingPolicy = JsonNamingPolicy.CamelCase,
+    };
 
     public static void PrintHead() => Console.WriteLine(string.Join("  ", Columns.Select(column => column.Head.PadLeft(column.Width))));
 
-    public static void Print(PeopleCount row) => Console.WriteLine(string.Join("  ", Columns.Select(column => column.Cell(row).PadLeft(column.Width))));
+    public static void Print(PeopleCount row) =>
+        Console.WriteLine(string.Join("  ", Columns.Select(column => column.Cell(row).PadLeft(column.Width))));
 
     public static void PrintEnd(PeopleRun run)
     {
@@ -44,9 +49,19 @@ public static class PeopleFigures
         Console.WriteLine($"fingerprint {PeopleFingerprint.Of(run.Game)}");
     }
 
-    public static void Write(PeopleRun run, string file) => File.WriteAllText(
-        file,
-        JsonSerializer.Serialize(new { rows = run.Census.Counts, findings = run.Census.Findings, fingerprint = PeopleFingerprint.Of(run.Game) }, Indented));
+    public static void Write(PeopleRun run, string file) =>
+        File.WriteAllText(
+            file,
+            JsonSerializer.Serialize(
+                new
+                {
+                    rows = run.Census.Counts,
+                    findings = run.Census.Findings,
+                    fingerprint = PeopleFingerprint.Of(run.Game),
+                },
+                Indented
+            )
+        );
 
     /// <summary>Titles mark names with a colour.</summary>
     private static string Plain(string title) => Regex.Replace(title, "</?color[^>]*>", "");

@@ -48,11 +48,17 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         if (options.Share == GalleryShare.Count)
             photographer.TryLayouts();
         int before = findings.Count;
-        photographer.TakeAll(pages, options.Out, (name, size) =>
-        {
-            Console.WriteLine($"{name,-36} {size.Width:0}x{size.Height:0}  {(findings.Count == before ? "ok" : $"{findings.Count - before} findings")}");
-            before = findings.Count;
-        });
+        photographer.TakeAll(
+            pages,
+            options.Out,
+            (name, size) =>
+            {
+                Console.WriteLine(
+                    $"{name, -36} {size.Width:0}x{size.Height:0}  {(findings.Count == before ? "ok" : $"{findings.Count - before} findings")}"
+                );
+                before = findings.Count;
+            }
+        );
         if (options.Findings == null)
             List(findings);
         else

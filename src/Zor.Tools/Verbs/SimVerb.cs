@@ -31,9 +31,14 @@ public sealed class SimVerb : Command<SimVerb.Options>
         /// <summary>The minimum date for a text that is no date.</summary>
         public DateTime SaveDate => (Plan with { To = SaveAt ?? "" }).End;
 
-        public override string? FindFault() => base.FindFault()
+        public override string? FindFault() =>
+            base.FindFault()
             ?? (Load && Plan.End <= Game.GetInstance().CurrentDate ? "The career has got further already." : null)
-            ?? (SaveAt != null && (SaveDate == DateTime.MinValue || SaveDate > Plan.End) ? "--save-at asks for a day of the run, such as 2023-12-31." : null);
+            ?? (
+                SaveAt != null && (SaveDate == DateTime.MinValue || SaveDate > Plan.End)
+                    ? "--save-at asks for a day of the run, such as 2023-12-31."
+                    : null
+            );
     }
 
     /// <summary>Where the tool keeps its career.</summary>
@@ -79,7 +84,12 @@ public sealed class SimVerb : Command<SimVerb.Options>
         Console.WriteLine($"Written to the user: {string.Join(", ", run.Inbox.Select(entry => $"{entry.Kind} {entry.Count}"))}");
         int code = SeasonPaper.PrintFindings(run.Findings);
         string fingerprint = CareerFingerprint.Of(game);
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{game.CurrentDate:yyyy-MM-dd HH:mm}, {speed:0} days per second, fingerprint {fingerprint}"));
+        Console.WriteLine(
+            string.Create(
+                CultureInfo.InvariantCulture,
+                $"{game.CurrentDate:yyyy-MM-dd HH:mm}, {speed:0} days per second, fingerprint {fingerprint}"
+            )
+        );
         if (options.Json != null)
             CareerJson.Write(options.Json, options, run, from, speed, fingerprint);
         return code;

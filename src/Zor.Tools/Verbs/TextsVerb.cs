@@ -23,14 +23,20 @@ public sealed class TextsVerb : Command<VerbOptions>
             if (texts.RootElement.TryGetProperty(key, out _))
                 continue;
             misses++;
-            string fault = key.EndsWith('…') ? $"keys that begin with \"{key[..^1]}\" are put together here; declare them with [TextFamily]" : $"the text key \"{key}\" is missing in {English}";
+            string fault = key.EndsWith('…')
+                ? $"keys that begin with \"{key[..^1]}\" are put together here; declare them with [TextFamily]"
+                : $"the text key \"{key}\" is missing in {English}";
             Console.WriteLine($"{file}({line}): error ZORTEXT: {fault}");
         }
         return misses == 0 ? ExitCodes.Success : ExitCodes.Findings;
     }
 
     private static IEnumerable<string> Sources(string repository) =>
-        Directory.EnumerateFiles(Path.Combine(repository, "src"), "*.*", SearchOption.AllDirectories)
-            .Where(file => Path.GetExtension(file) is ".cs" or ".axaml" && !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}"))
+        Directory
+            .EnumerateFiles(Path.Combine(repository, "src"), "*.*", SearchOption.AllDirectories)
+            .Where(file =>
+                Path.GetExtension(file) is ".cs" or ".axaml"
+                && !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}")
+            )
             .Order(StringComparer.Ordinal);
 }

@@ -22,7 +22,13 @@ public sealed class WorldCheckVerb : Command<WorldCheckVerb.Options>
             using var world = WorldCheck.Open(trial.FullName);
             foreach (string line in WorldTables.Lines(world.Game).Concat(FriendlyDates.Lines(world.Game)))
                 Console.WriteLine(line);
-            return Report([.. SourceCheck.Run(sources).Concat(AuditFindings.Run(WorldFolders.Reports)).Concat(WorldCheck.Run(world.Game)).Select(finding => finding.ToString())]);
+            return Report([
+                .. SourceCheck
+                    .Run(sources)
+                    .Concat(AuditFindings.Run(WorldFolders.Reports))
+                    .Concat(WorldCheck.Run(world.Game))
+                    .Select(finding => finding.ToString()),
+            ]);
         }
         catch (WorldSourceException error)
         {
@@ -42,7 +48,14 @@ public sealed class WorldCheckVerb : Command<WorldCheckVerb.Options>
     {
         foreach (string finding in findings)
             Console.WriteLine(finding);
-        Console.WriteLine(findings.Count switch { 0 => "no findings", 1 => "1 finding", _ => $"{findings.Count} findings" });
+        Console.WriteLine(
+            findings.Count switch
+            {
+                0 => "no findings",
+                1 => "1 finding",
+                _ => $"{findings.Count} findings",
+            }
+        );
         return findings.Count == 0 ? ExitCodes.Success : ExitCodes.Findings;
     }
 

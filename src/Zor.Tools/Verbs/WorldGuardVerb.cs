@@ -13,14 +13,19 @@ public sealed class WorldGuardVerb : Command<WorldGuardVerb.Options>
     {
         if (WorldFolders.Sources is not { } sources || !File.Exists(options.Names))
         {
-            Console.Error.WriteLine(WorldFolders.Sources == null ? "The program does not run from the game's repository." : $"{options.Names} does not exist.");
+            Console.Error.WriteLine(
+                WorldFolders.Sources == null ? "The program does not run from the game's repository." : $"{options.Names} does not exist."
+            );
             return ExitCodes.WrongUse;
         }
         string path = Path.Combine(sources, NameGuard.FileName);
         var hashes = new SortedSet<string>(JsonSerializer.Deserialize<List<string>>(File.ReadAllText(path))!, StringComparer.Ordinal);
         int before = hashes.Count;
         hashes.UnionWith(File.ReadLines(options.Names).Where(line => line.Trim().Length > 0).Select(NameGuard.HashOf));
-        File.WriteAllText(path, "[\n  " + string.Join(",\n  ", hashes.Chunk(10).Select(line => string.Join(", ", line.Select(hash => $"\"{hash}\"")))) + "\n]\n");
+        File.WriteAllText(
+            path,
+            "[\n  " + string.Join(",\n  ", hashes.Chunk(10).Select(line => string.Join(", ", line.Select(hash => $"\"{hash}\"")))) + "\n]\n"
+        );
         Console.WriteLine($"{hashes.Count - before} names added, {hashes.Count} guarded");
         return ExitCodes.Success;
     }

@@ -28,5 +28,8 @@ public static class BooksCheck
     private static string? FindFault(ManagedClub user, double least, double most) =>
         user.Balance >= least - SmallestCoin && user.Balance <= most + SmallestCoin
             ? null
-            : string.Create(CultureInfo.InvariantCulture, $"the user's club has {user.Balance:n0}, and by its books {least:n0} to {most:n0}");
+            : string.Create(
+                CultureInfo.InvariantCulture,
+                $"the user's club has {user.Balance:n0}, and by its books {least:n0} to {most:n0}"
+            );
 }

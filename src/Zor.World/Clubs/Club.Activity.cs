@@ -12,7 +12,8 @@ public partial class Club
     public bool IsClubPlayable => Helpers.LeagueExistsInGameData(LeagueID);
 
     /// <summary>Whether anybody meets it: in a league, or on the stage of its continent.</summary>
-    public bool IsClubActive => Game.GetInstance().g_LeagueData.ContainsKey(LeagueID)
+    public bool IsClubActive =>
+        Game.GetInstance().g_LeagueData.ContainsKey(LeagueID)
         || Continents.UnplayableTopDivisionsClubListContains(ID)
         || Competition.IsClubLikelyInvolvedInClubWorldCup(ID);
 }

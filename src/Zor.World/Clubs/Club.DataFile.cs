@@ -4,9 +4,7 @@ public partial class Club
 {
     private const int HighestSquadNo = 99;
 
-    public Club()
-    {
-    }
+    public Club() { }
 
     public Club(DataRow row)
     {

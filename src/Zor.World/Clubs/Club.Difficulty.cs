@@ -32,7 +32,8 @@ public partial class Club
         int place = table.FindIndex(entry => entry.Key == ID);
         if (place <= 0)
             return place == 0 ? (short)Bands : (short)BandOfStrangers;
-        double own = table[place].Value, low = table[^1].Value;
+        double own = table[place].Value,
+            low = table[^1].Value;
         double step = (table[0].Value - low) / 5;
         for (int band = 1; band <= Bands; band++)
             if (own >= low + (band - 1) * step / 2 && own < low + band * step / 2)

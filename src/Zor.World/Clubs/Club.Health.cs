@@ -48,7 +48,12 @@ public partial class Club
             Add(PlayerPosition.AnyOutField);
 
         bool IsAvailable(PlayerData player) =>
-            !(player.IsInjured || player.IsSuspended(association, type, competition) || player.IsAbsentFromSquad || player.IsOnInternationalDuty);
+            !(
+                player.IsInjured
+                || player.IsSuspended(association, type, competition)
+                || player.IsAbsentFromSquad
+                || player.IsOnInternationalDuty
+            );
 
         void Add(PlayerPosition position)
         {
@@ -59,11 +64,12 @@ public partial class Club
         }
     }
 
-    private static int LeastOf(PlayerPosition group) => group switch
-    {
-        PlayerPosition.GK => MinNumGoalkeepers,
-        PlayerPosition.Def => MinNumDefenders,
-        PlayerPosition.AnyMid => MinNumMidfielders,
-        _ => MinNumForwards,
-    };
+    private static int LeastOf(PlayerPosition group) =>
+        group switch
+        {
+            PlayerPosition.GK => MinNumGoalkeepers,
+            PlayerPosition.Def => MinNumDefenders,
+            PlayerPosition.AnyMid => MinNumMidfielders,
+            _ => MinNumForwards,
+        };
 }

@@ -2,6 +2,7 @@ namespace Zor.World;
 
 public partial class Club
 {
+    // csharpier-ignore
     private static readonly Dictionary<short, ClubKitStyle> kitStyles = KitStyles(
         (ClubKitStyle.Stripes, [
             235, 171, 299, 268, 109, 111, 303, 48, 304, 241, 49, 146, 242, 50, 51, 52, 85, 277, 53, 86, 278, 54, 55, 57, 58, 59,
@@ -23,8 +24,8 @@ public partial class Club
     {
         var styles = new Dictionary<short, ClubKitStyle>();
         foreach (var (style, kitIds) in groups)
-            foreach (short kitId in kitIds)
-                styles.TryAdd(kitId, style);
+        foreach (short kitId in kitIds)
+            styles.TryAdd(kitId, style);
         return styles;
     }
 }

@@ -20,12 +20,13 @@ public partial class Club
     public static int GetStadiumDataID(short ID) => Game.clubData(ID)?.StadiumDataID ?? 0;
 
     /// <summary>The seats of the club's ground with those that it has added; 0 without a ground.</summary>
-    public static int GetStadiumSize(short clubID) => GetStadiumDataID(clubID) switch
-    {
-        0 => 0,
-        var ground when Game.CurrentUserClub == null => StadiumData.GetSizeOrig(ground),
-        var ground => StadiumData.GetSizeOrig(ground) + Facilities.AddedStadiumSeats(clubID),
-    };
+    public static int GetStadiumSize(short clubID) =>
+        GetStadiumDataID(clubID) switch
+        {
+            0 => 0,
+            var ground when Game.CurrentUserClub == null => StadiumData.GetSizeOrig(ground),
+            var ground => StadiumData.GetSizeOrig(ground) + Facilities.AddedStadiumSeats(clubID),
+        };
 
     public static short GetAssociationID(short clubID) =>
         clubID == 0 ? NoClubAssociationID : Game.clubData(clubID)?.AssociationID ?? NoClubAssociationID;
@@ -70,12 +71,13 @@ public partial class Club
         LeagueID = leagueData.Id;
     }
 
-    public void AssignValidFormationID() => TeamFormation = TeamFormation switch
-    {
-        5 => 1,
-        7 or 18 => 17,
-        21 => 23,
-        25 => 6,
-        _ => 0,
-    };
+    public void AssignValidFormationID() =>
+        TeamFormation = TeamFormation switch
+        {
+            5 => 1,
+            7 or 18 => 17,
+            21 => 23,
+            25 => 6,
+            _ => 0,
+        };
 }

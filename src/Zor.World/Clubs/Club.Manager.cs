@@ -54,12 +54,16 @@ public partial class Club
     {
         var manager = Game.managerData(ManagerID);
         int below = transferTier - Game.clubData(oppID)!.transferTier;
-        manager.AdjustConfindence(goalsFor.CompareTo(goalsAgainst) switch
-        {
-            > 0 => below >= 1 ? 4 : 2,
-            < 0 => below < 0 ? -4 : -2,
-            _ => below >= 2 ? 2 : below < 0 ? -2 : 0,
-        });
+        manager.AdjustConfindence(
+            goalsFor.CompareTo(goalsAgainst) switch
+            {
+                > 0 => below >= 1 ? 4 : 2,
+                < 0 => below < 0 ? -4 : -2,
+                _ => below >= 2 ? 2
+                : below < 0 ? -2
+                : 0,
+            }
+        );
         CheckManagerConfidenceMessages(manager);
         CheckManagerConfidence(manager);
     }

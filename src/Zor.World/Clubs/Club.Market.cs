@@ -26,10 +26,14 @@ public partial class Club
     public long FreeTransferBudget => TransferBudget - Market.TransferBidManager.PromisedBy(ID);
 
     /// <summary>The price of the user's players is a matter of talks, and the user himself pays from his balance.</summary>
-    public bool CanAffordToBuyPlayer(PlayerData playerData) => playerData.IsAtUserClub
-        || playerData.Value is var value && (IsUserManaged
-            ? value < Game.CurrentUserClub!.Balance
-            : value < TransferBudget && value < TransferBudget - Market.TransferBidManager.PromisedBy(ID, playerData.Id));
+    public bool CanAffordToBuyPlayer(PlayerData playerData) =>
+        playerData.IsAtUserClub
+        || playerData.Value is var value
+            && (
+                IsUserManaged
+                    ? value < Game.CurrentUserClub!.Balance
+                    : value < TransferBudget && value < TransferBudget - Market.TransferBidManager.PromisedBy(ID, playerData.Id)
+            );
 
     /// <summary>Who has agreed to go somewhere else later is not asked any more.</summary>
     public bool CanBidForPlayer(PlayerData playerData) =>
@@ -56,7 +60,8 @@ public partial class Club
         return answer == eBidStatus.LoanBidAccepted ? playerData.ConsiderLoanBid(user) : answer;
     }
 
-    public void AddTransferDecision(ClubTransferRequirementsRec clubTransferRequirementsRec) => TransferDecisions.AddRequirement(clubTransferRequirementsRec);
+    public void AddTransferDecision(ClubTransferRequirementsRec clubTransferRequirementsRec) =>
+        TransferDecisions.AddRequirement(clubTransferRequirementsRec);
 
     public void RebuildTransferDecisions() => TransferDecisions.BuildList(this);
 }

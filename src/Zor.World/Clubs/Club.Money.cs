@@ -19,7 +19,8 @@ public partial class Club
     }
 
     /// <summary>The crowd of a home match. For clubs of others it is drawn anew each time.</summary>
-    public int Attendance => Math.Max(IsUserManaged && Game.CurrentUserClub is { } user ? user.Attendance : Economy.CalcClubAttendance(this, true), 0);
+    public int Attendance =>
+        Math.Max(IsUserManaged && Game.CurrentUserClub is { } user ? user.Attendance : Economy.CalcClubAttendance(this, true), 0);
 
     /// <summary>What a season should bring, before or after its costs.</summary>
     public double SeasonProfits(bool viewIncome)
@@ -29,7 +30,8 @@ public partial class Club
             homeMatches = UsualHomeMatches;
         int cupMatches = homeMatches / 2;
         long match = (long)Economy.CalcClubTicketPrice(this, true) * Attendance;
-        double income = Economy.CalcSeasonTicketSales(this)
+        double income =
+            Economy.CalcSeasonTicketSales(this)
             + match * homeMatches
             + (long)Economy.CalcWeeklyTvMoney(this, true) * WeeksOfYear
             + (long)Economy.CalcSponsorshipMoney(this) * WeeksOfYear

@@ -37,8 +37,11 @@ public partial class Club
         return place;
     }
 
-    public static List<int> GetPlayersByPosition(short clubid, int requiredPosition, bool preferedPos) => PlayersOf(clubid, player =>
-        ((preferedPos && player.PreferredPosition >= 1 ? player.PreferredPosition : player.Position) & requiredPosition) != 0);
+    public static List<int> GetPlayersByPosition(short clubid, int requiredPosition, bool preferedPos) =>
+        PlayersOf(
+            clubid,
+            player => ((preferedPos && player.PreferredPosition >= 1 ? player.PreferredPosition : player.Position) & requiredPosition) != 0
+        );
 
     public static List<int> GetPlayersByDescription(short clubid, byte requiredDesc) =>
         PlayersOf(clubid, player => PlayerData.GetPlayerDescriptionFromPosition(player.Position) == requiredDesc);

@@ -20,8 +20,11 @@ public partial class Club
     public byte AverageRatingOrig => OrigAverageRating == 0 ? UnknownRating : OrigAverageRating;
 
     /// <summary>Of the eleven best talents up to 22 years.</summary>
-    public byte AveragePotential => (byte)AverageOfBest(
-        squad.playerData.Where(player => player.Age <= PlayerData.YouthPlayerMaxAge).Select(player => player.SupposedPotential), 0);
+    public byte AveragePotential =>
+        (byte)AverageOfBest(
+            squad.playerData.Where(player => player.Age <= PlayerData.YouthPlayerMaxAge).Select(player => player.SupposedPotential),
+            0
+        );
 
     public int AverageRatingForShop => (int)Shop.AverageTeamRatingForShopPricesOfClub(ID, BestFifteen);
     public int AverageRatingForShopYouth => (int)Shop.AverageTeamRatingForShopPricesYouth(BestFifteen);
@@ -33,8 +36,8 @@ public partial class Club
         chosenPlayers < BestFifteen ? RateBest(chosenPlayers) : (topFifteen ??= new(squad, () => RateBest(BestFifteen))).Value;
 
     /// <summary>The shown rating of those who were last rated best.</summary>
-    public byte GetTopFifteenTeamRating(int chosenPlayers) => MeanOf(
-        squad.playerData.OrderByDescending(player => player.RatingQuick).Take(chosenPlayers).Select(player => player.DisplayRating));
+    public byte GetTopFifteenTeamRating(int chosenPlayers) =>
+        MeanOf(squad.playerData.OrderByDescending(player => player.RatingQuick).Take(chosenPlayers).Select(player => player.DisplayRating));
 
     public bool AreSimilarRatedTeams(short clubid2) => Math.Abs(AverageRating - Game.clubData(clubid2)!.AverageRating) <= 1;
 
@@ -43,8 +46,14 @@ public partial class Club
     private (byte, float) RateBestEleven()
     {
         var players = squad.playerData;
-        var ratings = Game.CurrentUserClub?.ClubID == ID ? players.Select(player => player.GetRating()) : players.Select(player => player.CacheRating);
-        return ((byte)MathF.Round(AverageOfBest(ratings, RatingOfEmptySquad)), AverageOfBest(players.Select(player => player.RatingQuick), 0));
+        var ratings =
+            Game.CurrentUserClub?.ClubID == ID
+                ? players.Select(player => player.GetRating())
+                : players.Select(player => player.CacheRating);
+        return (
+            (byte)MathF.Round(AverageOfBest(ratings, RatingOfEmptySquad)),
+            AverageOfBest(players.Select(player => player.RatingQuick), 0)
+        );
     }
 
     private static float AverageOfBest(IEnumerable<byte> ratings, float otherwise)

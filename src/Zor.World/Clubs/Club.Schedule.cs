@@ -15,7 +15,11 @@ public partial class Club
                 return days;
             var season = Game.GetInstance().g_season;
             var start = Association.GetSeasonStartDate(AssociationID, season.SeasonID);
-            foreach (var fixture in season.Schedule.Index.OfTeamBetween(ID, GameMode.Club, start, DateTime.MaxValue).DistinctBy(fixture => fixture.Time))
+            foreach (
+                var fixture in season
+                    .Schedule.Index.OfTeamBetween(ID, GameMode.Club, start, DateTime.MaxValue)
+                    .DistinctBy(fixture => fixture.Time)
+            )
                 if (!IsHidden(fixture))
                     days.Add(Entry(fixture.Time, fixture));
             return days;
@@ -23,7 +27,8 @@ public partial class Club
     }
 
     /// <summary>The last match of this season that the user's club has played and that stands in this club's calendar.</summary>
-    public Fixture? LastFixture => Schedule.FindLast(day => day.Played && day.Fixture!.IsForSpecificTeam(Game.GetCurrentUserClubID()))?.Fixture;
+    public Fixture? LastFixture =>
+        Schedule.FindLast(day => day.Played && day.Fixture!.IsForSpecificTeam(Game.GetCurrentUserClubID()))?.Fixture;
 
     public FixtureScheduleInfo? LastMatchOfSeason => Schedule is { Count: > 0 } days ? days[^1] : null;
     public bool DidWinLastMatch => LastGoalDifference > 0;
@@ -31,17 +36,22 @@ public partial class Club
     public bool NextMatchAgainstRival => IsAgainstRival(FixtureListHelpers.GetNextFixtureForTeam(ID, GameMode.Club));
     public bool LastMatchAgainstRival => IsAgainstRival(FixtureListHelpers.GetLastFixture(ID));
 
-    private int LastGoalDifference => GetLastNumberOfPlayedFixtures(1) is [var last]
-        ? last.HomeTeamID == ID ? last.HomeScore - last.AwayScore : last.AwayScore - last.HomeScore
-        : 0;
+    private int LastGoalDifference =>
+        GetLastNumberOfPlayedFixtures(1) is [var last]
+            ? last.HomeTeamID == ID
+                ? last.HomeScore - last.AwayScore
+                : last.AwayScore - last.HomeScore
+            : 0;
 
     /// <summary>All matches of the club from one day to another, both included.</summary>
     public List<Fixture> GetClubFixturesBetween(DateTime dateStart, DateTime dateEnd) =>
         Game.GetInstance().g_season.Schedule.Index.OfTeamBetween(ID, GameMode.Club, dateStart, dateEnd).ToList();
 
-    public List<FixtureScheduleInfo> GetLastNumberOfPlayedFixtures(int numFixtures) => Schedule.FindAll(day => day.Played).TakeLast(numFixtures).ToList();
+    public List<FixtureScheduleInfo> GetLastNumberOfPlayedFixtures(int numFixtures) =>
+        Schedule.FindAll(day => day.Played).TakeLast(numFixtures).ToList();
 
-    public List<FixtureScheduleInfo> GetPlayedFixturesSince(DateTime dateTime) => Schedule.FindAll(day => day.Played && day.Date > dateTime);
+    public List<FixtureScheduleInfo> GetPlayedFixturesSince(DateTime dateTime) =>
+        Schedule.FindAll(day => day.Played && day.Date > dateTime);
 
     /// <summary>The minimum date when there is none.</summary>
     public DateTime GetFirstLeagueFixtureDate() => Schedule.Find(IsLeagueDay)?.Date ?? DateTime.MinValue;
@@ -58,8 +68,7 @@ public partial class Club
 
     private static bool IsLeagueDay(FixtureScheduleInfo day) => day.CompetitionType == (int)CompetitionType.League;
 
-    private bool IsAgainstRival(NextFixtureInfo? match) =>
-        match?.fixture.OpponentId(ID) is > 0 and var opponent && AreRivals(ID, opponent);
+    private bool IsAgainstRival(NextFixtureInfo? match) => match?.fixture.OpponentId(ID) is > 0 and var opponent && AreRivals(ID, opponent);
 
     private bool IsHidden(Fixture fixture)
     {
@@ -68,7 +77,8 @@ public partial class Club
         var game = Game.GetInstance();
         return game.g_season.Cups.Find(cup => cup.CupDataID == fixture.CompetitionID) is { } cup
             && cup.HideCurrentRoundUntil > game.CurrentDate
-            && cup.Turn.ElementAtOrDefault(cup.CurrentTurnIx)?.Fixture.Exists(other => other.TeamIDs.SequenceEqual(fixture.TeamIDs)) == true;
+            && cup.Turn.ElementAtOrDefault(cup.CurrentTurnIx)?.Fixture.Exists(other => other.TeamIDs.SequenceEqual(fixture.TeamIDs))
+                == true;
     }
 
     private FixtureScheduleInfo Entry(DateTime date, Fixture fixture)

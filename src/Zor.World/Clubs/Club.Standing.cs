@@ -19,7 +19,11 @@ public partial class Club
             {
                 if (id == ID)
                     isBehind = true;
-                else if (id != 0 && clubs[id].GetTopFifteenTeamDisplayRating(BestFifteen) is var other && (other > own || other == own && !isBehind))
+                else if (
+                    id != 0
+                    && clubs[id].GetTopFifteenTeamDisplayRating(BestFifteen) is var other
+                    && (other > own || other == own && !isBehind)
+                )
                     place++;
             }
             return place;
@@ -60,10 +64,7 @@ public partial class Club
     /// <summary>The round that the club should reach. It also sets what is expected of the user.</summary>
     public short GetExpectedCupPosition(Cup cup)
     {
-        int place = cup.InCup
-            .OrderByDescending(id => Game.clubData(id)!.AverageRating)
-            .ToList()
-            .IndexOf(ID);
+        int place = cup.InCup.OrderByDescending(id => Game.clubData(id)!.AverageRating).ToList().IndexOf(ID);
         int rounds = cup.NumRounds;
         switch (place)
         {

@@ -10,7 +10,8 @@ public partial class Club
     private const int YoungsterStays = 50;
 
     /// <summary>A squad lends when it is larger than usual among clubs of its wealth; 31 men are many anywhere.</summary>
-    private int SquadThatLends => MathF.Ceiling(TransferTier.SquadComposition.SquadSize.Calculate) is > 0 and < LargeSquad and var usual ? (int)usual : LargeSquad;
+    private int SquadThatLends =>
+        MathF.Ceiling(TransferTier.SquadComposition.SquadSize.Calculate) is > 0 and < LargeSquad and var usual ? (int)usual : LargeSquad;
 
     /// <summary>Lists whom the club wants to sell; a small squad sells nobody.</summary>
     public void PopulateTransferList()
@@ -35,7 +36,8 @@ public partial class Club
         int large = SquadThatLends;
         if (squad.Count < large || !Game.GetInstance().g_LeagueData.ContainsKey(LeagueID))
             return;
-        int spare = squad.CountPlayersBySquadStatus(ePlayerSquadStatus.Youngster) + squad.CountPlayersBySquadStatus(ePlayerSquadStatus.NotNeeded);
+        int spare =
+            squad.CountPlayersBySquadStatus(ePlayerSquadStatus.Youngster) + squad.CountPlayersBySquadStatus(ePlayerSquadStatus.NotNeeded);
         int loans = Math.Min(MostLoans, spare / 3);
         // Where squads are smaller, half as many are spare.
         if (spare < (large < LargeSquad ? LeastSparePlayers / 2 : LeastSparePlayers) || squad.Count - loans < large)
@@ -53,7 +55,10 @@ public partial class Club
         {
             if (listed == numPlayersToLoanList)
                 break;
-            if (!player.IsLoanCandidate || player.SquadStatus == ePlayerSquadStatus.NotNeeded && Game.GetInstance().Random.GetRand(100) < randomChance)
+            if (
+                !player.IsLoanCandidate
+                || player.SquadStatus == ePlayerSquadStatus.NotNeeded && Game.GetInstance().Random.GetRand(100) < randomChance
+            )
                 continue;
             Market.LoanManager.AddToLoanList(player.Id);
             listed++;
@@ -69,7 +74,8 @@ public partial class Club
         if (squad.IsSquadTooSmall || !Game.GetInstance().ChosenCountries.Contains(AssociationID) && !continentalClubs.Contains(ID))
             return;
         var talent = new TopYoungster();
-        bool hasDefensive = false, hasAttacking = false;
+        bool hasDefensive = false,
+            hasAttacking = false;
         foreach (var player in byRating.ConvertAll(Game.playerData))
         {
             if (!player.CanTransfer)

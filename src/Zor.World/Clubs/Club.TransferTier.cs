@@ -22,7 +22,8 @@ public partial class Club
     public int RemainingSquadCapacity => squad.Count - profile.OriginalProfile.NumPlayers;
 
     /// <summary>Whether the best newcomers may begin here.</summary>
-    public bool IsClubForTopRespawns => League.IsTopDivision
+    public bool IsClubForTopRespawns =>
+        League.IsTopDivision
         && (Archetype is not (ClubArchetype.Founders or ClubArchetype.Generic) || League.IsAmongTopRated(this, TopRespawnClubs));
 
     /// <summary>Puts the club into the tier that its squad's value earns.</summary>

@@ -22,8 +22,8 @@ public partial class Club
     {
         var club = Game.CurrentUserClubData!;
         var start = Association.GetSeasonStartDate(club.AssociationID, seasonID);
-        return club.squad.playerData
-            .Where(player => player.AgeAtDate(start) <= PlayerData.YouthPlayerMaxAge && player.HasCareerStats)
+        return club
+            .squad.playerData.Where(player => player.AgeAtDate(start) <= PlayerData.YouthPlayerMaxAge && player.HasCareerStats)
             .Sum(player => player.CareerStats.CurrentSeasonStats.GetStat(StatType.MinutesPlayed));
     }
 

@@ -19,7 +19,8 @@ public static class ClubAmbition
         return better < 0 ? own + 1 : better + 2;
     }
 
-    public static SeasonObjective GetExpectedLeagueObjective(short clubID) => ObjectiveOf(GetExpectedLeaguePosition(clubID), Standings(clubID).Count);
+    public static SeasonObjective GetExpectedLeagueObjective(short clubID) =>
+        ObjectiveOf(GetExpectedLeaguePosition(clubID), Standings(clubID).Count);
 
     /// <summary>What a place in the expected table means for a season.</summary>
     internal static SeasonObjective ObjectiveOf(int place, int clubs)
@@ -41,7 +42,8 @@ public static class ClubAmbition
         if (expectedLeaguePos <= Math.Ceiling(LeaguePercentOfTopClubs * numClubs))
             return Translation.GetText("objective-top-half");
         return Translation.GetText(
-            expectedLeaguePos > Math.Ceiling(LeaguePercentOfLowToTopClubs * numClubs) ? "objective-avoid-relegation" : "objective-mid-table");
+            expectedLeaguePos > Math.Ceiling(LeaguePercentOfLowToTopClubs * numClubs) ? "objective-avoid-relegation" : "objective-mid-table"
+        );
     }
 
     /// <summary>The expected table of a club's league, the best first.</summary>

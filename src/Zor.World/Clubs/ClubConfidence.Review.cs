@@ -47,25 +47,29 @@ public sealed partial class ClubConfidence
                 SetRelegationBoardConfidence();
                 break;
         }
-        AddBoardHighlight(BoardConfidence >= Neutral ? ConfidenceHighlight.MeetingExpectations : ConfidenceHighlight.NotMeetingExpectations);
+        AddBoardHighlight(
+            BoardConfidence >= Neutral ? ConfidenceHighlight.MeetingExpectations : ConfidenceHighlight.NotMeetingExpectations
+        );
         TasklistManager.CreateTask(TaskType.BoardConfidenceChange, true, Constants.BOARD_SCREEN);
     }
 
-    public void SetChallengeTitleBoardConfidence() => BoardConfidence += Position switch
-    {
-        1 => Delighted,
-        2 => Pleased,
-        var place when place < numTopClubs => 0,
-        var place => place <= numTopMidClubs ? Worried : Angry,
-    };
+    public void SetChallengeTitleBoardConfidence() =>
+        BoardConfidence += Position switch
+        {
+            1 => Delighted,
+            2 => Pleased,
+            var place when place < numTopClubs => 0,
+            var place => place <= numTopMidClubs ? Worried : Angry,
+        };
 
-    public void SetPlayoffBoardConfidence() => BoardConfidence += Position switch
-    {
-        3 => Delighted,
-        var place when place <= numTopClubs => Pleased,
-        var place when place <= numTopMidClubs => Worried,
-        var place => place <= numLowMidClubs ? Angry : 0,
-    };
+    public void SetPlayoffBoardConfidence() =>
+        BoardConfidence += Position switch
+        {
+            3 => Delighted,
+            var place when place <= numTopClubs => Pleased,
+            var place when place <= numTopMidClubs => Worried,
+            var place => place <= numLowMidClubs ? Angry : 0,
+        };
 
     public void SetTopHalfBoardConfidence() => BoardConfidence += OfMiddle(Position) ?? Angry;
 
@@ -76,17 +80,21 @@ public sealed partial class ClubConfidence
         BoardConfidence += OfMiddle(place) ?? (place >= league.NumTeams - league.NumPlayoffRelegated ? Angry : 0);
     }
 
-    public void SetRelegationBoardConfidence() => BoardConfidence += Position switch
-    {
-        var place when place <= numTopMidClubs => Delighted,
-        var place when place <= numLowMidClubs => Pleased,
-        var place when place < numClubs => 0,
-        _ => PointsBehindSafety() >= HopelessGap ? Angry : Worried,
-    };
+    public void SetRelegationBoardConfidence() =>
+        BoardConfidence += Position switch
+        {
+            var place when place <= numTopMidClubs => Delighted,
+            var place when place <= numLowMidClubs => Pleased,
+            var place when place < numClubs => 0,
+            _ => PointsBehindSafety() >= HopelessGap ? Angry : Worried,
+        };
 
     /// <summary>Null below the middle of the table.</summary>
     private int? OfMiddle(int place) =>
-        place <= numTopClubs ? Delighted : place <= numTopMidClubs ? Pleased : place <= numLowMidClubs ? Worried : null;
+        place <= numTopClubs ? Delighted
+        : place <= numTopMidClubs ? Pleased
+        : place <= numLowMidClubs ? Worried
+        : null;
 
     private int ShareOfClubs(double share) => (int)Math.Ceiling(share * numClubs);
 

@@ -38,27 +38,30 @@ public sealed partial class ClubConfidence
     public List<DebugConfidenceData> DebugConfidenceData { get; set; } = [];
 
     /// <summary>The trust and its reasons as they are now.</summary>
-    public ClubConfidence Copy() => new()
-    {
-        BoardConfidence = BoardConfidence,
-        FanConfidence = FanConfidence,
-        BoardHighlights = [.. BoardHighlights],
-        FanHighlights = [.. FanHighlights],
-    };
+    public ClubConfidence Copy() =>
+        new()
+        {
+            BoardConfidence = BoardConfidence,
+            FanConfidence = FanConfidence,
+            BoardHighlights = [.. BoardHighlights],
+            FanHighlights = [.. FanHighlights],
+        };
 
     public void ApplyMatchResultBoardConfidence(Matchday.MatchResult result, short userClubID, short oppClubID)
     {
         int points = GetMatchResultClubConfidencePoints(result, userClubID, oppClubID);
         BoardConfidence += points;
-        DebugConfidenceData.Add(new DebugConfidenceData
-        {
-            Result = $"{result}",
-            PointsAwarded = points,
-            UserClubID = userClubID,
-            OppClubID = oppClubID,
-            UserClubRating = Game.clubData(userClubID)!.AverageRating,
-            OppClubRating = Game.clubData(oppClubID)!.AverageRating,
-        });
+        DebugConfidenceData.Add(
+            new DebugConfidenceData
+            {
+                Result = $"{result}",
+                PointsAwarded = points,
+                UserClubID = userClubID,
+                OppClubID = oppClubID,
+                UserClubRating = Game.clubData(userClubID)!.AverageRating,
+                OppClubRating = Game.clubData(oppClubID)!.AverageRating,
+            }
+        );
     }
 
     public void ApplyMatchResultFanConfidence(Matchday.MatchResult result, short userClubID, short oppClubID) =>
@@ -69,10 +72,26 @@ public sealed partial class ClubConfidence
     {
         var (win, draw, loss) = (Game.clubData(oppClubID)!.AverageRating - Game.clubData(userClubID)!.AverageRating) switch
         {
-            >= 5 => (ClubConfidenceConstants.OppHighRatedWin, ClubConfidenceConstants.OppHighRatedDraw, ClubConfidenceConstants.OppHighRatedLoss),
-            >= 1 => (ClubConfidenceConstants.OppHighMidRatedWin, ClubConfidenceConstants.OppHighMidRatedDraw, ClubConfidenceConstants.OppHighMidRatedLoss),
-            >= -1 => (ClubConfidenceConstants.OppSameRatedWin, ClubConfidenceConstants.OppSameRatedDraw, ClubConfidenceConstants.OppSameRatedLoss),
-            >= -4 => (ClubConfidenceConstants.OppLowMidRatedWin, ClubConfidenceConstants.OppLowMidRatedDraw, ClubConfidenceConstants.OppLowMidRatedLoss),
+            >= 5 => (
+                ClubConfidenceConstants.OppHighRatedWin,
+                ClubConfidenceConstants.OppHighRatedDraw,
+                ClubConfidenceConstants.OppHighRatedLoss
+            ),
+            >= 1 => (
+                ClubConfidenceConstants.OppHighMidRatedWin,
+                ClubConfidenceConstants.OppHighMidRatedDraw,
+                ClubConfidenceConstants.OppHighMidRatedLoss
+            ),
+            >= -1 => (
+                ClubConfidenceConstants.OppSameRatedWin,
+                ClubConfidenceConstants.OppSameRatedDraw,
+                ClubConfidenceConstants.OppSameRatedLoss
+            ),
+            >= -4 => (
+                ClubConfidenceConstants.OppLowMidRatedWin,
+                ClubConfidenceConstants.OppLowMidRatedDraw,
+                ClubConfidenceConstants.OppLowMidRatedLoss
+            ),
             _ => (ClubConfidenceConstants.OppLowRatedWin, ClubConfidenceConstants.OppLowRatedDraw, ClubConfidenceConstants.OppLowRatedLoss),
         };
         return result switch
@@ -104,17 +123,19 @@ public sealed partial class ClubConfidence
 
     public void CalculateObjectivesCompleteBoardConfidence(ClubObjectiveLength length)
     {
-        BoardConfidence += length == ClubObjectiveLength.Short
-            ? ClubConfidenceConstants.ObjectiveShortCompleteAmount
-            : ClubConfidenceConstants.ObjectiveLongCompleteAmount;
+        BoardConfidence +=
+            length == ClubObjectiveLength.Short
+                ? ClubConfidenceConstants.ObjectiveShortCompleteAmount
+                : ClubConfidenceConstants.ObjectiveLongCompleteAmount;
         AddBoardHighlight(ConfidenceHighlight.CompletedObjective);
     }
 
     public void CalculateObjectivesFailedBoardConfidence(ClubObjectiveLength length)
     {
-        BoardConfidence += length == ClubObjectiveLength.Short
-            ? ClubConfidenceConstants.ObjectiveShortFailAmount
-            : ClubConfidenceConstants.ObjectiveLongFailAmount;
+        BoardConfidence +=
+            length == ClubObjectiveLength.Short
+                ? ClubConfidenceConstants.ObjectiveShortFailAmount
+                : ClubConfidenceConstants.ObjectiveLongFailAmount;
         AddBoardHighlight(ConfidenceHighlight.FailedObjective);
     }
 
@@ -143,17 +164,18 @@ public sealed partial class ClubConfidence
         AddFanHighlight(isBad ? ConfidenceHighlight.BadResults : ConfidenceHighlight.GoodResults);
     }
 
-    public static string GetHighlightString(ConfidenceHighlight highlight) => highlight switch
-    {
-        ConfidenceHighlight.WonComp => Translation.GetText("won-competition"),
-        ConfidenceHighlight.GoodResults => Translation.GetText("good-results"),
-        ConfidenceHighlight.MeetingExpectations => Translation.GetText("meeting-expectations"),
-        ConfidenceHighlight.CompletedObjective => Translation.GetText("completed-objective"),
-        ConfidenceHighlight.BadResults => Translation.GetText("bad-results"),
-        ConfidenceHighlight.NotMeetingExpectations => Translation.GetText("not-meeting-expectations"),
-        ConfidenceHighlight.FailedObjective => Translation.GetText("failed-objective"),
-        _ => "",
-    };
+    public static string GetHighlightString(ConfidenceHighlight highlight) =>
+        highlight switch
+        {
+            ConfidenceHighlight.WonComp => Translation.GetText("won-competition"),
+            ConfidenceHighlight.GoodResults => Translation.GetText("good-results"),
+            ConfidenceHighlight.MeetingExpectations => Translation.GetText("meeting-expectations"),
+            ConfidenceHighlight.CompletedObjective => Translation.GetText("completed-objective"),
+            ConfidenceHighlight.BadResults => Translation.GetText("bad-results"),
+            ConfidenceHighlight.NotMeetingExpectations => Translation.GetText("not-meeting-expectations"),
+            ConfidenceHighlight.FailedObjective => Translation.GetText("failed-objective"),
+            _ => "",
+        };
 
     /// <summary>The oldest reason makes room, and good and bad reasons of one kind never stand together.</summary>
     private static void Add(List<ConfidenceHighlight> highlights, ConfidenceHighlight highlight)

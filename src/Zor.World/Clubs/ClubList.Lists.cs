@@ -6,38 +6,50 @@ public static partial class ClubList
 
     public static List<short> BuildGlobalPlayableClubList() => ClubsOf(_ => true);
 
-    public static List<short> BuildSelectedCountriesClubList() => ClubsOf(league => Game.GetInstance().ChosenCountries.Contains(league.AssociationID));
+    public static List<short> BuildSelectedCountriesClubList() =>
+        ClubsOf(league => Game.GetInstance().ChosenCountries.Contains(league.AssociationID));
 
     public static List<short> GetAllPlayableClubsForContinent(Continent continent) =>
         ClubsOf(league => CountryData.GetContinent(league.AssociationID) == (int)continent);
 
-    public static List<short> GetAllPlayableClubsFromUKAndIreland() => ClubsOf(league => CountryData.UkAndIreland.Contains(league.AssociationID));
+    public static List<short> GetAllPlayableClubsFromUKAndIreland() =>
+        ClubsOf(league => CountryData.UkAndIreland.Contains(league.AssociationID));
 
     /// <summary>With those that stand in no league at all.</summary>
-    public static List<short> GetAllUnPlayableClubsForAssoc(int associd) => IdsOf(club =>
-        club.AssociationID == associd && (club.LeagueID == 0 || Game.GetInstance().g_UnplayableLeagueData.ContainsKey(club.LeagueID)));
+    public static List<short> GetAllUnPlayableClubsForAssoc(int associd) =>
+        IdsOf(club =>
+            club.AssociationID == associd && (club.LeagueID == 0 || Game.GetInstance().g_UnplayableLeagueData.ContainsKey(club.LeagueID))
+        );
 
     /// <summary>All clubs of a tier and of richer ones, but not the user's.</summary>
-    public static List<short> GetAllClubsTransferTier(int minimumTransferTier) => IdsOf(club => !IsUsers(club) && club.transferTier <= minimumTransferTier);
+    public static List<short> GetAllClubsTransferTier(int minimumTransferTier) =>
+        IdsOf(club => !IsUsers(club) && club.transferTier <= minimumTransferTier);
 
     /// <summary>In random order.</summary>
     public static List<short> GetAllLeagueClubsAssocWillBuyPlayers(short assocId, DateTime oneWeekAgo)
     {
-        var buyers = IdsOf(club => club.AssociationID == assocId
+        var buyers = IdsOf(club =>
+            club.AssociationID == assocId
             && !IsUsers(club)
             && club.WillBuyPlayers(oneWeekAgo)
-            && Game.GetInstance().g_LeagueData.ContainsKey(club.LeagueID));
+            && Game.GetInstance().g_LeagueData.ContainsKey(club.LeagueID)
+        );
         buyers.Shuffle();
         return buyers;
     }
 
     /// <summary>Players below a rating whom clubs of others sell. One whose name is still a number has none that could be shown.</summary>
-    public static List<int> BuildNonManagedClubsTransferList(int maxRating) => AllClubs
-        .Where(club => !IsUsers(club))
-        .SelectMany(club => club.transferlist)
-        .Distinct()
-        .Where(id => Game.playerData(id) is var player && player.GetRating() < maxRating && !int.TryParse(player.ShortName, CultureInfo.InvariantCulture, out _))
-        .ToList();
+    public static List<int> BuildNonManagedClubsTransferList(int maxRating) =>
+        AllClubs
+            .Where(club => !IsUsers(club))
+            .SelectMany(club => club.transferlist)
+            .Distinct()
+            .Where(id =>
+                Game.playerData(id) is var player
+                && player.GetRating() < maxRating
+                && !int.TryParse(player.ShortName, CultureInfo.InvariantCulture, out _)
+            )
+            .ToList();
 
     /// <summary>Club ids by the id that data packs use.</summary>
     public static Dictionary<short, short> GetClubInGameAndVardoIDs() => AllClubs.ToDictionary(club => club.ClubDataID, club => club.ID);

@@ -13,10 +13,12 @@ public static class ClubPlayerSort
             squad.players.Remove(id);
             squad.Changed();
         }
-        squad.players.StableSort((a, b) =>
-        {
-            int byRating = career[a].CacheRating.CompareTo(career[b].CacheRating);
-            return byRating != 0 ? byRating : b.CompareTo(a);
-        });
+        squad.players.StableSort(
+            (a, b) =>
+            {
+                int byRating = career[a].CacheRating.CompareTo(career[b].CacheRating);
+                return byRating != 0 ? byRating : b.CompareTo(a);
+            }
+        );
     }
 }

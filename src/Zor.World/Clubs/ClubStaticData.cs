@@ -44,31 +44,87 @@ public partial class ClubStaticData
 
     public Kit AwayKit { get; } = new();
 
-    public string HomeColour1 { get => HomeKit.Colour1; set => HomeKit.Colour1 = value; }
+    public string HomeColour1
+    {
+        get => HomeKit.Colour1;
+        set => HomeKit.Colour1 = value;
+    }
 
-    public string HomeColour2 { get => HomeKit.Colour2; set => HomeKit.Colour2 = value; }
+    public string HomeColour2
+    {
+        get => HomeKit.Colour2;
+        set => HomeKit.Colour2 = value;
+    }
 
-    public string AwayColour1 { get => AwayKit.Colour1; set => AwayKit.Colour1 = value; }
+    public string AwayColour1
+    {
+        get => AwayKit.Colour1;
+        set => AwayKit.Colour1 = value;
+    }
 
-    public string AwayColour2 { get => AwayKit.Colour2; set => AwayKit.Colour2 = value; }
+    public string AwayColour2
+    {
+        get => AwayKit.Colour2;
+        set => AwayKit.Colour2 = value;
+    }
 
-    public short KitID { get => HomeKit.KitID; set => HomeKit.KitID = value; }
+    public short KitID
+    {
+        get => HomeKit.KitID;
+        set => HomeKit.KitID = value;
+    }
 
-    public short AwayKitID { get => AwayKit.KitID; set => AwayKit.KitID = value; }
+    public short AwayKitID
+    {
+        get => AwayKit.KitID;
+        set => AwayKit.KitID = value;
+    }
 
-    public string KitDesignFilename { get => HomeKit.KitDesignFilename; set => HomeKit.KitDesignFilename = value; }
+    public string KitDesignFilename
+    {
+        get => HomeKit.KitDesignFilename;
+        set => HomeKit.KitDesignFilename = value;
+    }
 
-    public string KitDesignAwayFilename { get => AwayKit.KitDesignFilename; set => AwayKit.KitDesignFilename = value; }
+    public string KitDesignAwayFilename
+    {
+        get => AwayKit.KitDesignFilename;
+        set => AwayKit.KitDesignFilename = value;
+    }
 
-    public string HomeShortsColour1 { get => HomeKit.ShortsColour1; set => HomeKit.ShortsColour1 = value; }
+    public string HomeShortsColour1
+    {
+        get => HomeKit.ShortsColour1;
+        set => HomeKit.ShortsColour1 = value;
+    }
 
-    public string HomeShortsColour2 { get => HomeKit.ShortsColour2; set => HomeKit.ShortsColour2 = value; }
+    public string HomeShortsColour2
+    {
+        get => HomeKit.ShortsColour2;
+        set => HomeKit.ShortsColour2 = value;
+    }
 
-    public string AwayShortsColour1 { get => AwayKit.ShortsColour1; set => AwayKit.ShortsColour1 = value; }
+    public string AwayShortsColour1
+    {
+        get => AwayKit.ShortsColour1;
+        set => AwayKit.ShortsColour1 = value;
+    }
 
-    public string AwayShortsColour2 { get => AwayKit.ShortsColour2; set => AwayKit.ShortsColour2 = value; }
+    public string AwayShortsColour2
+    {
+        get => AwayKit.ShortsColour2;
+        set => AwayKit.ShortsColour2 = value;
+    }
 
-    public byte ShortsID { get => HomeKit.ShortsID; set => HomeKit.ShortsID = value; }
+    public byte ShortsID
+    {
+        get => HomeKit.ShortsID;
+        set => HomeKit.ShortsID = value;
+    }
 
-    public byte AwayShortsID { get => AwayKit.ShortsID; set => AwayKit.ShortsID = value; }
+    public byte AwayShortsID
+    {
+        get => AwayKit.ShortsID;
+        set => AwayKit.ShortsID = value;
+    }
 }

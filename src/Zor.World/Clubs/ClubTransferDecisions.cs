@@ -30,14 +30,17 @@ public sealed class ClubTransferDecisions
     }
 
     /// <summary>Takes back a wish that a save kept.</summary>
-    public void AddRequirement(ClubTransferRequirementsRec clubTransferRequirementsRec) => RequiredPositions.Add(new TransferTarget
-    {
-        PlayerToReplace = Game.GetInstance().g_PlayerData.GetValueOrDefault(clubTransferRequirementsRec.PlayerToReplace),
-        AdjustedRating = clubTransferRequirementsRec.Rating,
-        Age = clubTransferRequirementsRec.Age,
-        PositionInFormation = clubTransferRequirementsRec.PositionInFormation,
-        Reason = (eTargetReason)clubTransferRequirementsRec.Reason,
-    });
+    public void AddRequirement(ClubTransferRequirementsRec clubTransferRequirementsRec) =>
+        RequiredPositions.Add(
+            new TransferTarget
+            {
+                PlayerToReplace = Game.GetInstance().g_PlayerData.GetValueOrDefault(clubTransferRequirementsRec.PlayerToReplace),
+                AdjustedRating = clubTransferRequirementsRec.Rating,
+                Age = clubTransferRequirementsRec.Age,
+                PositionInFormation = clubTransferRequirementsRec.PositionInFormation,
+                Reason = (eTargetReason)clubTransferRequirementsRec.Reason,
+            }
+        );
 
     private void CheckForFormationRequirements(Club club)
     {
@@ -51,9 +54,11 @@ public sealed class ClubTransferDecisions
         var weakest = TeamPlayerStrengthsRating.WeakestPlayer(team, team.FormationHelper, false);
         RequiredPositions.Add(weakest);
         var oldest = TeamPlayerStrengthsAge.OldestPlayer(team, team.FormationHelper, false);
-        if (oldest.Age >= OldAge
+        if (
+            oldest.Age >= OldAge
             && oldest.PlayerToReplace != weakest.PlayerToReplace
-            && oldest.PlayerToReplace != TeamPlayerStrengthsRating.StrongestPlayer(team, team.FormationHelper).PlayerToReplace)
+            && oldest.PlayerToReplace != TeamPlayerStrengthsRating.StrongestPlayer(team, team.FormationHelper).PlayerToReplace
+        )
             RequiredPositions.Add(oldest);
     }
 
@@ -61,13 +66,15 @@ public sealed class ClubTransferDecisions
     {
         foreach (var player in players)
             if (player.IsRetiring)
-                RequiredPositions.Add(new TransferTarget
-                {
-                    PlayerToReplace = player,
-                    AdjustedRating = player.CacheRating,
-                    Age = WantedAge,
-                    PositionInFormation = player.Position,
-                    Reason = eTargetReason.Retiring,
-                });
+                RequiredPositions.Add(
+                    new TransferTarget
+                    {
+                        PlayerToReplace = player,
+                        AdjustedRating = player.CacheRating,
+                        Age = WantedAge,
+                        PositionInFormation = player.Position,
+                        Reason = eTargetReason.Retiring,
+                    }
+                );
     }
 }

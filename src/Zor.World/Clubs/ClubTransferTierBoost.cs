@@ -12,9 +12,7 @@ public sealed class ClubTransferTierBoost
     private const int LeastImprovement = 5;
     private const int MostImprovement = 10;
 
-    public ClubTransferTierBoost()
-    {
-    }
+    public ClubTransferTierBoost() { }
 
     public ClubTransferTierBoost(short clubId)
     {
@@ -57,9 +55,11 @@ public sealed class ClubTransferTierBoost
     /// <summary>Nobody is sold over the heads of clubs that are bidding for him.</summary>
     public bool SellTopPlayer()
     {
-        if (TeamPlayerStrengths.GetStrongestFirstTeamPlayer(ClubId)?.PlayerToReplace is not { } strongest
+        if (
+            TeamPlayerStrengths.GetStrongestFirstTeamPlayer(ClubId)?.PlayerToReplace is not { } strongest
             || strongest.PendingTransferExists
-            || Market.TransferBidManager.HasUnprocessedBid(strongest.Id))
+            || Market.TransferBidManager.HasUnprocessedBid(strongest.Id)
+        )
             return false;
         var buyers = strongest.GetInterestedUnmanagedClubsForPlayer(ClubId, null).FindAll(club => club.CanAffordToBuyPlayer(strongest));
         if (buyers.Count == 0)
@@ -75,7 +75,12 @@ public sealed class ClubTransferTierBoost
     {
         int rating = weakest.CacheRating;
         var better = list.ForAssociationPositionRatingRange(
-            ClubData.AssociationID, (PlayerPosition)weakest.PositionMask, (byte)(rating + LeastImprovement), (byte)(rating + MostImprovement), false);
+            ClubData.AssociationID,
+            (PlayerPosition)weakest.PositionMask,
+            (byte)(rating + LeastImprovement),
+            (byte)(rating + MostImprovement),
+            false
+        );
         if (better.Count == 0)
             return false;
         better.Shuffle();

@@ -33,7 +33,8 @@ public static class LicencedKitData
             KitTextData numberTextData,
             KitTextData shortsNumberTextData,
             string kitFont,
-            string kitMaterialName)
+            string kitMaterialName
+        )
         {
             shirtPrimaryHex = Digits(shirtPrimary);
             shirtSecondaryHex = Digits(shirtSecondary);

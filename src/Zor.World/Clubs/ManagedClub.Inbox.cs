@@ -26,8 +26,10 @@ public sealed partial class ManagedClub
     }
 
     /// <summary>News that a bid was turned down are void once the player has moved.</summary>
-    public void RemoveTransferRejectionMessagesForPlayer(PlayerData playerData) => newsMessages.RemoveAll(news =>
-        news.TemplateID == MessageID.Unmanaged_Transfer_Bid_Rejected && news.Player.PlayerId == playerData.Id);
+    public void RemoveTransferRejectionMessagesForPlayer(PlayerData playerData) =>
+        newsMessages.RemoveAll(news =>
+            news.TemplateID == MessageID.Unmanaged_Transfer_Bid_Rejected && news.Player.PlayerId == playerData.Id
+        );
 
     public void RemoveLastOpponentScoutMessages() => messages.RemoveAll(message => message.TemplateID == MessageID.Scout_Next_Opposition);
 
@@ -60,7 +62,11 @@ public sealed partial class ManagedClub
         NotificationController.CancelNotificationByType(201);
         NotificationController.CancelNotificationByType(301);
         NotificationController.ScheduleNotification(
-            TimeSpan.FromHours(HoursToNotification), Constants.GameNameLong, Translation.GetText("push-notification-transfer-window-open-2"), FirstGameNotification);
+            TimeSpan.FromHours(HoursToNotification),
+            Constants.GameNameLong,
+            Translation.GetText("push-notification-transfer-window-open-2"),
+            FirstGameNotification
+        );
     }
 
     /// <summary>What the board gives for a transfer window.</summary>
@@ -69,7 +75,12 @@ public sealed partial class ManagedClub
         int seasonTickets = (int)BalanceSheet[^1].SeasonTicketReceipts;
         if (!Season.IsFirstSeason(Game.GetInstance().g_season.SeasonID, -1))
             MessageManager.BudgetAllocatedForSeason(
-                currentTransferWindowEndDate, TvMoney, seasonTickets, currentTransferWindowEndDate, isAssociationsOutsideOfTransferWindow ? 1 : 0);
+                currentTransferWindowEndDate,
+                TvMoney,
+                seasonTickets,
+                currentTransferWindowEndDate,
+                isAssociationsOutsideOfTransferWindow ? 1 : 0
+            );
         else if (UserManagerProfileController.UserHasTrait(ManagerTraitArea.StartingBalance))
             MessageManager.TraitBudgetAllocated(TvMoney, seasonTickets);
     }

@@ -63,7 +63,8 @@ public sealed partial class ManagedClub
             // What his players think about these he hears from themselves, and what they told the man before him is past.
             player.Concerns.PlayerForm.Reset();
             player.Concerns.ContractSquadStatus.Reset();
-            player.Contract.Wage = (int)UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.WageNegotiator, player.Contract.Wage);
+            player.Contract.Wage = (int)
+                UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.WageNegotiator, player.Contract.Wage);
         }
         var best = squad.GetPlayersAsSortableListStatic().Sort(CustomSort.SortByRatingQuickOnlyDesc);
         foreach (int id in best.Take(Constants.NumFirstTeamPlayers))

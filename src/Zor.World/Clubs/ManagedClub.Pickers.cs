@@ -11,32 +11,36 @@ public sealed partial class ManagedClub
     private const int HighMorale = 8;
 
     /// <summary>Those of the line-up who play below their best; null when there is nobody.</summary>
-    public List<int>? GetUnderPerformingPlayer() => Pick(currentTactics.lineUp
-        .Where(id => id > 0)
-        .Distinct()
-        .Select(id => (Id: id, Stats: Game.playerData(id)))
-        .Where(entry => entry.Stats.HasCareerStats && entry.Stats.CareerStats.CurrentSeasonStats.TotalAppearances >= LeastAppearances)
-        .Select(entry => (entry.Id, Form: entry.Stats.CareerStats.CurrentSeasonStats.GetAveragePerformance(0)))
-        .Where(entry => entry.Form < GoodForm)
-        .OrderByDescending(entry => entry.Form)
-        .Select(entry => entry.Id));
+    public List<int>? GetUnderPerformingPlayer() =>
+        Pick(
+            currentTactics
+                .lineUp.Where(id => id > 0)
+                .Distinct()
+                .Select(id => (Id: id, Stats: Game.playerData(id)))
+                .Where(entry =>
+                    entry.Stats.HasCareerStats && entry.Stats.CareerStats.CurrentSeasonStats.TotalAppearances >= LeastAppearances
+                )
+                .Select(entry => (entry.Id, Form: entry.Stats.CareerStats.CurrentSeasonStats.GetAveragePerformance(0)))
+                .Where(entry => entry.Form < GoodForm)
+                .OrderByDescending(entry => entry.Form)
+                .Select(entry => entry.Id)
+        );
 
     public static List<int>? GetRandomBasedOnLowMorale() => PickByMorale(morale => morale <= LowMorale);
 
     public static List<int>? GetRandomBasedOnHighMorale() => PickByMorale(morale => morale >= HighMorale);
 
     /// <summary>The best starter, 0 without a line-up.</summary>
-    public int GetKeyPlayer() => currentTactics.lineUp
-        .Take(Starters)
-        .Where(id => id > 0)
-        .OrderByDescending(id => Game.playerData(id).RatingQuick)
-        .FirstOrDefault();
+    public int GetKeyPlayer() =>
+        currentTactics.lineUp.Take(Starters).Where(id => id > 0).OrderByDescending(id => Game.playerData(id).RatingQuick).FirstOrDefault();
 
-    private static List<int>? PickByMorale(Predicate<int> wanted) => Pick(Game.CurrentUserClubData!.squad.playerData
-        .Select(player => (player.Id, player.Morale))
-        .Where(entry => wanted(entry.Morale))
-        .OrderBy(entry => entry.Morale)
-        .Select(entry => entry.Id));
+    private static List<int>? PickByMorale(Predicate<int> wanted) =>
+        Pick(
+            Game.CurrentUserClubData!.squad.playerData.Select(player => (player.Id, player.Morale))
+                .Where(entry => wanted(entry.Morale))
+                .OrderBy(entry => entry.Morale)
+                .Select(entry => entry.Id)
+        );
 
     private static List<int>? Pick(IEnumerable<int> players) => players.Take(MostPicked).ToList() is { Count: > 0 } picked ? picked : null;
 }

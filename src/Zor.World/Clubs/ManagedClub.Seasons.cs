@@ -53,12 +53,22 @@ public sealed partial class ManagedClub
             return;
         foreach (var cup in game.g_season.Cups.FindAll(cup => cup.AssocID == club.AssociationID && cup.InCup.Contains(ClubID)))
         {
-            if (cup.Turn.ElementAtOrDefault(cup.CurrentTurnIx)?.Fixture.Find(fixture => fixture.IsForSpecificTeam(ClubID)) is not { } fixture)
+            if (
+                cup.Turn.ElementAtOrDefault(cup.CurrentTurnIx)?.Fixture.Find(fixture => fixture.IsForSpecificTeam(ClubID))
+                is not { } fixture
+            )
             {
                 MessageManager.CupByeRecieved(cup);
                 continue;
             }
-            RandomEvent.SendMediaQuestion(RandomEvent.QuestionType.Cup, fixture, club.AssociationID, cup.CurrentRound + 1, ClubID, fixture.OpponentId(ClubID));
+            RandomEvent.SendMediaQuestion(
+                RandomEvent.QuestionType.Cup,
+                fixture,
+                club.AssociationID,
+                cup.CurrentRound + 1,
+                ClubID,
+                fixture.OpponentId(ClubID)
+            );
             MessageManager.CupDrawn(fixture, cup);
         }
     }

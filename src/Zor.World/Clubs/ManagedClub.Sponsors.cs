@@ -6,8 +6,8 @@ public sealed partial class ManagedClub
     private const int WeeksOfYear = 52;
 
     /// <summary>Sponsors make offers once a season to a club without a deal.</summary>
-    public bool ShouldGenerateSponsors => AvailableSponsors.Count == 0
-        || CurrentSponsor.ID == 0 && SponsorSeasonID != Game.GetInstance().g_season.FindCurrentSeasonID();
+    public bool ShouldGenerateSponsors =>
+        AvailableSponsors.Count == 0 || CurrentSponsor.ID == 0 && SponsorSeasonID != Game.GetInstance().g_season.FindCurrentSeasonID();
 
     public void GenerateSponsors()
     {

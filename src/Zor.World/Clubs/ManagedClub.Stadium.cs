@@ -8,7 +8,8 @@ public sealed partial class ManagedClub
         var game = Game.GetInstance();
         if (Stadium.GetUnderConstructionPiece() is { } piece)
         {
-            int added = StadiumStaticData.GetStadiumPieceCapacity(piece.pieceLevel, piece.pieceLocation)
+            int added =
+                StadiumStaticData.GetStadiumPieceCapacity(piece.pieceLevel, piece.pieceLocation)
                 - StadiumStaticData.GetStadiumPieceCapacity(game.g_PrevStandLevel, piece.pieceLocation);
             piece.underConstruction = false;
             Facilities.AddStadiumSeats(ClubID, added);

@@ -11,8 +11,11 @@ public sealed partial class ManagedClub
         AddUp(balanceSheets, sheet => forAvg ? sheet.UsualOutgoings : sheet.TotalOutgoings);
 
     /// <summary>Of the season so far. Prizes do not count.</summary>
-    public static double GetManagedClubProfits() => Game.GetInstance().CurrentManagedClub.BalanceSheet
-        .Sum(sheet => sheet.UsualIncome + sheet.TransfersIn + sheet.CashInjection - sheet.TotalOutgoings);
+    public static double GetManagedClubProfits() =>
+        Game.GetInstance()
+            .CurrentManagedClub.BalanceSheet.Sum(sheet =>
+                sheet.UsualIncome + sheet.TransfersIn + sheet.CashInjection - sheet.TotalOutgoings
+            );
 
     /// <summary>The profit of the season in percent of what was spent.</summary>
     public static double GetManagedClubPercentProfit()
@@ -27,11 +30,8 @@ public sealed partial class ManagedClub
 
     public List<double> GetMonthlyOutgoingsForSeason() => ByMonth(sheet => sheet.TotalOutgoings);
 
-    private static Dictionary<BalanceType, double> AddUp(List<BalanceSheet> sheets, Func<BalanceSheet, double> amount) => new()
-    {
-        [BalanceType.Weekly] = amount(sheets[^1]),
-        [BalanceType.Season] = sheets.Sum(amount),
-    };
+    private static Dictionary<BalanceType, double> AddUp(List<BalanceSheet> sheets, Func<BalanceSheet, double> amount) =>
+        new() { [BalanceType.Weekly] = amount(sheets[^1]), [BalanceType.Season] = sheets.Sum(amount) };
 
     private List<double> ByMonth(Func<BalanceSheet, double> amount)
     {

@@ -20,7 +20,14 @@ public sealed partial class ManagedClub
         team.TeamType = (int)GameMode.Club;
         team.teamID = ClubID;
         team.aim = Team.AimWin;
-        team.PickClubTeam(inst.formationid, Team.PickStrongest, next?.competitiontype ?? -1, next?.CompetitionID ?? -1, justFirstTeam: true, ignoreAvailability: false);
+        team.PickClubTeam(
+            inst.formationid,
+            Team.PickStrongest,
+            next?.competitiontype ?? -1,
+            next?.CompetitionID ?? -1,
+            justFirstTeam: true,
+            ignoreAvailability: false
+        );
         Team.PickClubTactics(team, 0, false, 0);
         team.lineup.CopyTo(currentTactics.lineUp, 0);
         CopyInstructions(team, inst);

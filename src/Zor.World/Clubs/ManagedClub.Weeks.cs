@@ -22,10 +22,18 @@ public sealed partial class ManagedClub
         double mood = game.Random.GetRand() % 5 * 0.01 - 0.02;
         float gate = Economy.CalcClubTicketPricePrecise(club, true) * club.Attendance;
         double spentByFans = (mood + 0.15) * gate;
-        sheet.Merchandise = UserManagerProfileController.ApplyAttributeModifier(
-            ManagerAttributes.Merchandise,
-            spentByFans * (1 + Facilities.GetClubzoneRevenueIncrease(FacilitiesConstants.CLUB_MERCHANDISE))) / 100 * FinanceConfig.MerchSplit;
-        sheet.Hospitality = spentByFans * (1 + Facilities.GetClubzoneRevenueIncrease(FacilitiesConstants.CLUB_HOSPITALITY)) / 100 * FinanceConfig.HospitalitySplit;
+        sheet.Merchandise =
+            UserManagerProfileController.ApplyAttributeModifier(
+                ManagerAttributes.Merchandise,
+                spentByFans * (1 + Facilities.GetClubzoneRevenueIncrease(FacilitiesConstants.CLUB_MERCHANDISE))
+            )
+            / 100
+            * FinanceConfig.MerchSplit;
+        sheet.Hospitality =
+            spentByFans
+            * (1 + Facilities.GetClubzoneRevenueIncrease(FacilitiesConstants.CLUB_HOSPITALITY))
+            / 100
+            * FinanceConfig.HospitalitySplit;
         if (FixtureListHelpers.GetNextFixtureForTeam(ClubID, GameMode.Club) != null)
         {
             sheet.OtherIncome = (mood + 0.06) * gate;
@@ -57,16 +65,17 @@ public sealed partial class ManagedClub
             BalanceLog.TryAdd(today.Month, Balance);
     }
 
-    private static BalanceSheet NewWeek(int wages, double extra) => new()
-    {
-        Date = Game.GetInstance().CurrentDate,
-        PlayerWages = wages,
-        StaffWages = wages / 3,
-        TrainingGround = (extra + 0.01) * wages,
-        YouthAcademy = (extra + 0.02) * wages,
-        Administration = (extra + 0.005) * wages,
-        Overheads = (extra + 0.003) * wages,
-    };
+    private static BalanceSheet NewWeek(int wages, double extra) =>
+        new()
+        {
+            Date = Game.GetInstance().CurrentDate,
+            PlayerWages = wages,
+            StaffWages = wages / 3,
+            TrainingGround = (extra + 0.01) * wages,
+            YouthAcademy = (extra + 0.02) * wages,
+            Administration = (extra + 0.005) * wages,
+            Overheads = (extra + 0.003) * wages,
+        };
 
     private void PayIncomeTax(BalanceSheet sheet)
     {

@@ -23,10 +23,11 @@ public sealed class PlayerPerformanceList
     public int GoalsScored() => MatchPerformances.Sum(item => item.GoalsScored);
 
     /// <summary>In the newest matches.</summary>
-    public int NumberOfGoals(int numberOfMatches, bool competitiveOnly) => MatchPerformances
-        .TakeLast(numberOfMatches)
-        .Where(item => ValidPerformance(item, DateTime.MinValue, competitiveOnly))
-        .Sum(item => item.GoalsScored);
+    public int NumberOfGoals(int numberOfMatches, bool competitiveOnly) =>
+        MatchPerformances
+            .TakeLast(numberOfMatches)
+            .Where(item => ValidPerformance(item, DateTime.MinValue, competitiveOnly))
+            .Sum(item => item.GoalsScored);
 
     /// <summary>Only plain friendlies are no competition.</summary>
     public static bool ValidPerformance(PlayerPerformanceItem item, DateTime sinceDate, bool competitiveOnly) =>

@@ -19,20 +19,23 @@ public partial class PlayerSquad
         return available.Count >= FixtureClub.NumPlayers && available.Exists(player => player.IsGoalKeeper);
     }
 
-    public int PlayersAvailableForNextMatchInternational(Fixture fixture) => playerData.Count(player =>
-        !player.IsInjured && !player.IsSuspendedInternational(fixture.competitiontype, fixture.CompetitionID));
+    public int PlayersAvailableForNextMatchInternational(Fixture fixture) =>
+        playerData.Count(player => !player.IsInjured && !player.IsSuspendedInternational(fixture.competitiontype, fixture.CompetitionID));
 
     /// <summary>Whether there are enough players without him, or enough who do what he does.</summary>
-    public bool HasEnoughPlayers(PlayerData player) => !IsSquadTooSmall || (PlayerPosition)player.Position switch
-    {
-        var places when (places & PlayerPosition.GK) != 0 => NumKeepers >= 3,
-        var places when (places & PlayerPosition.AnyDef) != 0 => NumDefenders >= 6,
-        var places when (places & PlayerPosition.AnyMid) != 0 => NumMidfielders >= 8,
-        var places when (places & PlayerPosition.AnyFwd) != 0 => NumForwards >= 5,
-        _ => false,
-    };
+    public bool HasEnoughPlayers(PlayerData player) =>
+        !IsSquadTooSmall
+        || (PlayerPosition)player.Position switch
+        {
+            var places when (places & PlayerPosition.GK) != 0 => NumKeepers >= 3,
+            var places when (places & PlayerPosition.AnyDef) != 0 => NumDefenders >= 6,
+            var places when (places & PlayerPosition.AnyMid) != 0 => NumMidfielders >= 8,
+            var places when (places & PlayerPosition.AnyFwd) != 0 => NumForwards >= 5,
+            _ => false,
+        };
 
-    public bool CheckCanSparePlayer(PlayerData player) => Count > MinSquadSize && !(player.IsGoalKeeper && GoalkeeperCount <= RequiredMinKeepers);
+    public bool CheckCanSparePlayer(PlayerData player) =>
+        Count > MinSquadSize && !(player.IsGoalKeeper && GoalkeeperCount <= RequiredMinKeepers);
 
     public int NumberOfPlayersRequiredForPosition(PlayerPosition positionMask, int reputation)
     {
@@ -55,14 +58,15 @@ public partial class PlayerSquad
     public bool CheckCanSparePlayerFromPosition(PlayerPosition playerPosition, int reputation) =>
         CountPlayersByPos((int)playerPosition) > NumberOfPlayersRequiredForPosition(playerPosition, reputation);
 
-    public bool NeedsPosition(ePlayerPosition primaryPosition) => primaryPosition switch
-    {
-        ePlayerPosition.Goalkeeper => NumKeepers < RequiredMinKeepers,
-        ePlayerPosition.Defender => NumDefenders < RequiredMinDefenders,
-        ePlayerPosition.Midfielder => NumMidfielders < RequiredMinMidfielders,
-        ePlayerPosition.Attacker => NumForwards < RequiredMinForwards,
-        _ => throw new ArgumentException("Invalid position"),
-    };
+    public bool NeedsPosition(ePlayerPosition primaryPosition) =>
+        primaryPosition switch
+        {
+            ePlayerPosition.Goalkeeper => NumKeepers < RequiredMinKeepers,
+            ePlayerPosition.Defender => NumDefenders < RequiredMinDefenders,
+            ePlayerPosition.Midfielder => NumMidfielders < RequiredMinMidfielders,
+            ePlayerPosition.Attacker => NumForwards < RequiredMinForwards,
+            _ => throw new ArgumentException("Invalid position"),
+        };
 
     /// <summary>Whether a man is there for a match of his club; for any when it is not known.</summary>
     public static bool CanPlay(PlayerData player, Fixture? next) =>

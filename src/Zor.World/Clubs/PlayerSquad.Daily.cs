@@ -33,7 +33,11 @@ public partial class PlayerSquad
     {
         var squad = Game.CurrentUserClubData!.squad.playerData;
         var injured = squad.FindAll(player => player.IsInjured);
-        if (injured.Count >= Training.MaxInjuriesPerClub || Random.GetRand(100) <= Training.InjuryChance || Training.GetTrainingInjuryPronePercentage() <= Random.GetRand(100))
+        if (
+            injured.Count >= Training.MaxInjuriesPerClub
+            || Random.GetRand(100) <= Training.InjuryChance
+            || Training.GetTrainingInjuryPronePercentage() <= Random.GetRand(100)
+        )
             return 0;
         bool sparesKeepers = injured.Exists(player => player.IsGoalKeeper);
         var candidates = squad.FindAll(player => !player.IsInjured && player.GetFirstTeam() && !(sparesKeepers && player.IsGoalKeeper));
@@ -50,7 +54,11 @@ public partial class PlayerSquad
     {
         var today = Game.GetInstance().CurrentDate.Date;
         foreach (var player in playerData)
-            if (player.StatusInfo is { moraleBoost: > 0 } status && (today - status.moraleBoostDate.Date).Days is > 0 and var days && days % 7 == 0)
+            if (
+                player.StatusInfo is { moraleBoost: > 0 } status
+                && (today - status.moraleBoostDate.Date).Days is > 0 and var days
+                && days % 7 == 0
+            )
                 status.moraleBoost--;
     }
 
@@ -85,7 +93,10 @@ public partial class PlayerSquad
         {
             if (kind.Severity <= MildInjury)
                 lots.Add(id);
-            if (Random.GetRand() % (kind.Severity < SevereInjury ? Training.InjurySeriousProportion : Training.InjuryVerySeriousProportion) == 0)
+            if (
+                Random.GetRand() % (kind.Severity < SevereInjury ? Training.InjurySeriousProportion : Training.InjuryVerySeriousProportion)
+                == 0
+            )
                 lots.Add(id);
         }
         return lots[Random.GetRand(lots.Count)];

@@ -30,14 +30,15 @@ public partial class PlayerSquad
     public int AverageRatingOfTeam => playerData.Select(player => (int)player.RatingQuick).OrderDescending().Take(Team).Sum() / Team;
 
     /// <summary>One to five stars.</summary>
-    public int Rating => AverageRatingOfTeam switch
-    {
-        >= SquadRatingA => 5,
-        >= SquadRatingB => 4,
-        >= SquadRatingC => 3,
-        >= SquadRatingD => 2,
-        _ => 1,
-    };
+    public int Rating =>
+        AverageRatingOfTeam switch
+        {
+            >= SquadRatingA => 5,
+            >= SquadRatingB => 4,
+            >= SquadRatingC => 3,
+            >= SquadRatingD => 2,
+            _ => 1,
+        };
 
     public List<PlayerData> TopPlayers(int howMany) => ByDisplayRating.Take(howMany).Select(entry => entry.Player).ToList();
 
@@ -61,7 +62,8 @@ public partial class PlayerSquad
 
     private static long ValueOf(List<PlayerData> some) => some.Sum(player => (long)player.Value);
 
-    private static int AverageCacheRating(List<PlayerData> some) => some.Count == 0 ? 0 : some.Sum(player => player.CacheRating) / some.Count;
+    private static int AverageCacheRating(List<PlayerData> some) =>
+        some.Count == 0 ? 0 : some.Sum(player => player.CacheRating) / some.Count;
 
     /// <summary>The lowest and the highest rating of some players.</summary>
     public sealed class SquadMinMaxRating

@@ -30,5 +30,6 @@ public partial class PlayerSquad
     public int U21LoanedOutCount => LoanedOutPlayers.Count(player => player.Age < Grown);
     public int U21LoanedInCount => playerData.Count(player => player.IsOnLoan && player.Age < Grown);
 
-    public List<int> AllPlayersIds(bool includeLoanedOut) => includeLoanedOut && ClubId > 0 ? [.. players, .. LoanedOutPlayerIds] : [.. players];
+    public List<int> AllPlayersIds(bool includeLoanedOut) =>
+        includeLoanedOut && ClubId > 0 ? [.. players, .. LoanedOutPlayerIds] : [.. players];
 }

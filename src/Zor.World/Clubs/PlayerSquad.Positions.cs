@@ -23,7 +23,8 @@ public partial class PlayerSquad
 
     public int CountPlayersByPos(int mask) => playerData.Count(player => (player.Position & mask) != 0);
 
-    public int CountPlayersInPositionInTop25(PlayerPosition position) => Top25Players.Count(player => (player.Position & (int)position) != 0);
+    public int CountPlayersInPositionInTop25(PlayerPosition position) =>
+        Top25Players.Count(player => (player.Position & (int)position) != 0);
 
     public PlayerData? BestPlayerInPosition(int position) => Best(player => player.Position == position);
 

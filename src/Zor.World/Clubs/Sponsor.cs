@@ -55,5 +55,6 @@ public partial class Sponsor
     /// <summary>The manager's skill counts once in the offer and once more in what is paid.</summary>
     public int GetPerSeasonAmount() => WithManager(PerSeasonAmount);
 
-    private static int WithManager(int amount) => (int)UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.Sponsorship, amount);
+    private static int WithManager(int amount) =>
+        (int)UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.Sponsorship, amount);
 }

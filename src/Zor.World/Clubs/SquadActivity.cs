@@ -33,16 +33,36 @@ public sealed class SquadActivity
     {
         switch (action)
         {
-            case eSquadAction.LoanedIn: LoanedIn++; break;
-            case eSquadAction.LoanedOut: LoanedOut++; break;
-            case eSquadAction.LoanComplete: LoanComplete++; break;
-            case eSquadAction.Retired: Retired++; break;
-            case eSquadAction.Respawned: Respawned++; break;
-            case eSquadAction.Bought: Bought++; break;
-            case eSquadAction.Sold: Sold++; break;
-            case eSquadAction.FreeOut: FreeOut++; break;
-            case eSquadAction.FreeIn: FreeIn++; break;
-            case eSquadAction.Emergency: Emergency++; break;
+            case eSquadAction.LoanedIn:
+                LoanedIn++;
+                break;
+            case eSquadAction.LoanedOut:
+                LoanedOut++;
+                break;
+            case eSquadAction.LoanComplete:
+                LoanComplete++;
+                break;
+            case eSquadAction.Retired:
+                Retired++;
+                break;
+            case eSquadAction.Respawned:
+                Respawned++;
+                break;
+            case eSquadAction.Bought:
+                Bought++;
+                break;
+            case eSquadAction.Sold:
+                Sold++;
+                break;
+            case eSquadAction.FreeOut:
+                FreeOut++;
+                break;
+            case eSquadAction.FreeIn:
+                FreeIn++;
+                break;
+            case eSquadAction.Emergency:
+                Emergency++;
+                break;
         }
     }
 

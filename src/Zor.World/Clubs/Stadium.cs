@@ -11,7 +11,8 @@ public static class Stadium
     private const int RoofsOfACoveredGround = 2;
 
     /// <summary>By place; empty while the user has no club.</summary>
-    public static StadiumPiece[] yourStadium => Game.GetInstance().g_ClubFacilities.GetValueOrDefault(Game.GetCurrentUserClubID())?.Stadium ?? [];
+    public static StadiumPiece[] yourStadium =>
+        Game.GetInstance().g_ClubFacilities.GetValueOrDefault(Game.GetCurrentUserClubID())?.Stadium ?? [];
 
     /// <summary>How the pitch is mown.</summary>
     public static int yourGrassCut
@@ -39,7 +40,11 @@ public static class Stadium
             return built.Stadium;
         short id = isYours ? game.CurrentManagedClubId : clubID;
         StadiumStaticData.Load();
-        var pieces = Build(StadiumStaticData.StadiumList.TryGetValue(Club.GetClubDataID(id), out var layout) ? layout : StadiumStaticData.GetFallbackStadium(id));
+        var pieces = Build(
+            StadiumStaticData.StadiumList.TryGetValue(Club.GetClubDataID(id), out var layout)
+                ? layout
+                : StadiumStaticData.GetFallbackStadium(id)
+        );
         if (!isYours)
             return pieces;
         game.CurrentFacilities.Stadium = pieces;
@@ -74,7 +79,8 @@ public static class Stadium
     }
 
     /// <summary>Whatever is built gets a roof where most people already sit under one.</summary>
-    public static bool ShouldPieceHaveRoof(StadiumPiece[] pieces) => pieces.Count(piece => !piece.isCorner && piece.roofType == 1) >= RoofsOfACoveredGround;
+    public static bool ShouldPieceHaveRoof(StadiumPiece[] pieces) =>
+        pieces.Count(piece => !piece.isCorner && piece.roofType == 1) >= RoofsOfACoveredGround;
 
     /// <summary>Opens the rebuilt piece when its day has come.</summary>
     public static void ProcessStadiumUpgrade()

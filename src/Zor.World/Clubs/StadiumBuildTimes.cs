@@ -3,9 +3,7 @@ namespace Zor.World;
 /// <summary>How many days the pieces of a ground take to build at one level.</summary>
 public sealed class StadiumBuildTimes
 {
-    public StadiumBuildTimes()
-    {
-    }
+    public StadiumBuildTimes() { }
 
     public StadiumBuildTimes(StadiumBuildTimesRec row)
     {

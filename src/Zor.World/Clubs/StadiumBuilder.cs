@@ -3,9 +3,13 @@ namespace Zor.World;
 /// <summary>What the user is told before he builds at his ground, and what he pays for it.</summary>
 public static class StadiumBuilder
 {
-    private const int DaysOfWeek = 7, CreditsForWeek = 25, CreditsForLastWeek = 13;
+    private const int DaysOfWeek = 7,
+        CreditsForWeek = 25,
+        CreditsForLastWeek = 13;
 
-    private const double BestRating = 99, PriceForSeat = 150, PriceForAddedSeat = 2500;
+    private const double BestRating = 99,
+        PriceForSeat = 150,
+        PriceForAddedSeat = 2500;
 
     /// <summary>The rating that a great future would bring.</summary>
     private const float GreatRating = 95;
@@ -14,11 +18,13 @@ public static class StadiumBuilder
     public static double GetStandCost(StadiumPiece piece, int level)
     {
         int seats = StadiumStaticData.GetStadiumPieceCapacity(level, piece.pieceLocation);
-        return Math.Pow(Game.CurrentUserClubData!.AverageRatingPrecise / (float)BestRating, 8) * (PriceForAddedSeat * GetAddedSeats(piece, level) + PriceForSeat * seats);
+        return Math.Pow(Game.CurrentUserClubData!.AverageRatingPrecise / (float)BestRating, 8)
+            * (PriceForAddedSeat * GetAddedSeats(piece, level) + PriceForSeat * seats);
     }
 
     public static int GetAddedSeats(StadiumPiece piece, int level) =>
-        StadiumStaticData.GetStadiumPieceCapacity(level, piece.pieceLocation) - StadiumStaticData.GetStadiumPieceCapacity(piece.pieceLevel, piece.pieceLocation);
+        StadiumStaticData.GetStadiumPieceCapacity(level, piece.pieceLocation)
+        - StadiumStaticData.GetStadiumPieceCapacity(piece.pieceLevel, piece.pieceLocation);
 
     /// <summary>The fans of the user's club if the whole ground stood at its highest level and the club were great.</summary>
     public static int GetMaxFanbase()
@@ -26,14 +32,25 @@ public static class StadiumBuilder
         var club = Game.CurrentUserClubData!;
         int seats = Enum.GetValues<StadiumPos>().Sum(place => StadiumStaticData.GetStadiumPieceCapacity(Stadium.MAX_STAND_LEVEL, place));
         int top = Association.GetAllLeagues(club.AssociationID).FindLast(league => league.LeagueData.Division == 1)?.LeagueData.Id ?? 0;
-        float league = LeagueData.GetRatingQuick(top == 0 ? club.LeagueID : top), rating = club.AverageRatingOrig;
-        return (int)(Math.Pow((float)seats / StadiumData.GetSizeOrig(club.StadiumDataID), .75) * Math.Pow(GreatRating / rating, 4) * Math.Pow(league / rating, 4) * club.OrigFanbase);
+        float league = LeagueData.GetRatingQuick(top == 0 ? club.LeagueID : top),
+            rating = club.AverageRatingOrig;
+        return (int)(
+            Math.Pow((float)seats / StadiumData.GetSizeOrig(club.StadiumDataID), .75)
+            * Math.Pow(GreatRating / rating, 4)
+            * Math.Pow(league / rating, 4)
+            * club.OrigFanbase
+        );
     }
 
     /// <summary>How many came to the club's league matches at home this season; 0 before the first.</summary>
-    public static int GetAverageAttendance(short clubID) => (int)Game.GetInstance().g_season.Schedule.Index.OfTeam(clubID, GameMode.Club)
-        .Where(match => match.IsPlayed && match.competitiontype == (int)CompetitionType.League && match.HomeTeamID == clubID)
-        .Select(match => match.attendance).DefaultIfEmpty().Average();
+    public static int GetAverageAttendance(short clubID) =>
+        (int)
+            Game.GetInstance()
+                .g_season.Schedule.Index.OfTeam(clubID, GameMode.Club)
+                .Where(match => match.IsPlayed && match.competitiontype == (int)CompetitionType.League && match.HomeTeamID == clubID)
+                .Select(match => match.attendance)
+                .DefaultIfEmpty()
+                .Average();
 
     /// <summary>Begins to rebuild a piece and pays for it. Its old seats stay closed meanwhile.</summary>
     /// <returns>False while something is being built already, for a level that is no more than today's, and for a club without the money.</returns>
@@ -53,7 +70,12 @@ public static class StadiumBuilder
         Stadium.UpgradePiece(place, level);
         game.g_StadiumPieceConstructionFinish = game.CurrentDate.AddDays(StadiumStaticData.GetStadiumPieceBuildDays(level));
         game.g_StadiumUpgradeInProgress = true;
-        AnalyticsController.LogEvent("stadiumUpgrade", piece.isCorner ? "corner" : place is StadiumPos.EAST or StadiumPos.WEST ? "goal" : "stand");
+        AnalyticsController.LogEvent(
+            "stadiumUpgrade",
+            piece.isCorner ? "corner"
+                : place is StadiumPos.EAST or StadiumPos.WEST ? "goal"
+                : "stand"
+        );
         AnalyticsController.LogCashOutEvent(cost, "stadiumUpgrade");
         return true;
     }

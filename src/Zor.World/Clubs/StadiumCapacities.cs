@@ -3,9 +3,7 @@ namespace Zor.World;
 /// <summary>The seats of the pieces of a ground at one level.</summary>
 public sealed class StadiumCapacities
 {
-    public StadiumCapacities()
-    {
-    }
+    public StadiumCapacities() { }
 
     public StadiumCapacities(StadiumPieceCapacitiesRec row)
     {

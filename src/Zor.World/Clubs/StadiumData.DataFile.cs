@@ -2,9 +2,7 @@ namespace Zor.World;
 
 public partial class StadiumData
 {
-    public StadiumData()
-    {
-    }
+    public StadiumData() { }
 
     public StadiumData(DataRow row)
     {

@@ -33,8 +33,8 @@ public partial class StadiumData
     }
 
     /// <summary>The seats of today: the user's ground may have grown.</summary>
-    public static int GetSize(int ID) => GetSizeOrig(ID)
-        + (Game.CurrentUserClubData is { } club && club.StadiumDataID == ID ? Facilities.AddedStadiumSeats(club.ID) : 0);
+    public static int GetSize(int ID) =>
+        GetSizeOrig(ID) + (Game.CurrentUserClubData is { } club && club.StadiumDataID == ID ? Facilities.AddedStadiumSeats(club.ID) : 0);
 
     public static string GetName(int ID)
     {
@@ -50,7 +50,11 @@ public partial class StadiumData
 
     /// <summary>The largest ground of a country; 0 for a country without any.</summary>
     public static int LargestOf(int country) =>
-        Game.GetInstance().g_StadiumData.Where(entry => entry.Value.CountryDataID == country).OrderByDescending(entry => GetSize(entry.Key)).FirstOrDefault().Key;
+        Game.GetInstance()
+            .g_StadiumData.Where(entry => entry.Value.CountryDataID == country)
+            .OrderByDescending(entry => GetSize(entry.Key))
+            .FirstOrDefault()
+            .Key;
 
     public static int GetCountryDataID(int ID) =>
         Game.instance != null && Game.instance.g_StadiumData.TryGetValue(ID, out var stadium) ? stadium.CountryDataID : 0;

@@ -5,13 +5,17 @@ public sealed class StadiumPiece
 {
     private static readonly string[] Names =
     [
-        Translation.Key("north"), Translation.Key("north-east"), Translation.Key("east"), Translation.Key("south-east"),
-        Translation.Key("south"), Translation.Key("south-west"), Translation.Key("west"), Translation.Key("north-west"),
+        Translation.Key("north"),
+        Translation.Key("north-east"),
+        Translation.Key("east"),
+        Translation.Key("south-east"),
+        Translation.Key("south"),
+        Translation.Key("south-west"),
+        Translation.Key("west"),
+        Translation.Key("north-west"),
     ];
 
-    public StadiumPiece()
-    {
-    }
+    public StadiumPiece() { }
 
     public StadiumPiece(StadiumPos location, int level) => (pieceLocation, pieceLevel, isCorner) = (location, level, IsCornerAt(location));
 

@@ -2,7 +2,8 @@ namespace Zor.World;
 
 public static partial class StadiumStaticData
 {
-    private const int DaysForEachLevel = 28, DaysForAny = 70;
+    private const int DaysForEachLevel = 28,
+        DaysForAny = 70;
 
     /// <summary>The seats of a piece.</summary>
     public static int GetStadiumPieceCapacity(int level, StadiumPos pos)
@@ -35,7 +36,10 @@ public static partial class StadiumStaticData
         Load();
         var clubs = ClubList.GetClubInGameAndVardoIDs();
         // What the user has added does not stand in the tables.
-        return StadiumList.Where(row => clubs.ContainsKey(row.Key))
-            .MinBy(row => Math.Abs(StadiumData.GetSizeOrig(Club.GetStadiumDataID(clubs[row.Key])) - seats)).Value ?? new StadiumBuilding();
+        return StadiumList
+                .Where(row => clubs.ContainsKey(row.Key))
+                .MinBy(row => Math.Abs(StadiumData.GetSizeOrig(Club.GetStadiumDataID(clubs[row.Key])) - seats))
+                .Value
+            ?? new StadiumBuilding();
     }
 }

@@ -20,10 +20,19 @@ public static partial class StadiumStaticData
         if (isLoaded)
             return;
         var tables = Game.GetInstance().StaticTables;
-        StadiumList = new(tables.stadiumBuildingTbl.GetItems()
-            .Select(row => KeyValuePair.Create(row.clubId, new StadiumBuilding { stands = row.BuildStandList(), roof = row.BuildRoofList() })));
-        StadiumPieceCapacitiesList = tables.StadiumPieceCapacitiesTbl.GetItems().ToDictionary(row => row.pieceId, row => new StadiumCapacities(row));
-        StadiumPieceConstructDaysList = tables.stadiumBuildTimesTbl.GetItems().ToDictionary(row => row.level, row => new StadiumBuildTimes(row));
+        StadiumList = new(
+            tables
+                .stadiumBuildingTbl.GetItems()
+                .Select(row =>
+                    KeyValuePair.Create(row.clubId, new StadiumBuilding { stands = row.BuildStandList(), roof = row.BuildRoofList() })
+                )
+        );
+        StadiumPieceCapacitiesList = tables
+            .StadiumPieceCapacitiesTbl.GetItems()
+            .ToDictionary(row => row.pieceId, row => new StadiumCapacities(row));
+        StadiumPieceConstructDaysList = tables
+            .stadiumBuildTimesTbl.GetItems()
+            .ToDictionary(row => row.level, row => new StadiumBuildTimes(row));
         isLoaded = true;
     }
 

@@ -3,7 +3,8 @@ namespace Zor.World;
 public partial class Association
 {
     /// <summary>The leagues that are being played.</summary>
-    public static List<ChosenLeague> GetAllLeagues(int assocID) => Game.GetInstance().g_season.Leagues.FindAll(league => league.AssocID == assocID);
+    public static List<ChosenLeague> GetAllLeagues(int assocID) =>
+        Game.GetInstance().g_season.Leagues.FindAll(league => league.AssocID == assocID);
 
     /// <summary>The cups that are being played.</summary>
     public static List<Cup> GetAllCups(int assocID) => Game.GetInstance().g_season.Cups.FindAll(cup => cup.AssocID == assocID);

@@ -8,9 +8,10 @@ public partial class Association
     public static List<PlayerData> GetAllPlayerList(int assocID) => Game.GetInstance().ActivePlayers.OfAssociation(assocID);
 
     /// <summary>The players of an association's clubs, club by club.</summary>
-    public static List<int> GetPlayerList(int assocID) => assocID == Club.NoClubAssociationID
-        ? GetAllPlayerList(assocID).ConvertAll(player => player.Id)
-        : GetClubList(assocID).SelectMany(id => Game.clubData(id)!.squad.players).ToList();
+    public static List<int> GetPlayerList(int assocID) =>
+        assocID == Club.NoClubAssociationID
+            ? GetAllPlayerList(assocID).ConvertAll(player => player.Id)
+            : GetClubList(assocID).SelectMany(id => Game.clubData(id)!.squad.players).ToList();
 
     /// <summary>The yearly farewell: whoever is due retires, and a new player follows each of them.</summary>
     public static void RetireAssoc(int associationID)

@@ -3,7 +3,8 @@ namespace Zor.World;
 public partial class Association
 {
     /// <summary>Whether its seasons lie within one calendar year.</summary>
-    public static bool IsSingleYearSeason(int assocID) => GetTopDivision(assocID) is { } league && league.SeasonOneStart < league.SeasonOneEnd;
+    public static bool IsSingleYearSeason(int assocID) =>
+        GetTopDivision(assocID) is { } league && league.SeasonOneStart < league.SeasonOneEnd;
 
     public static DateTime GetSeasonStartDate(int associd, string seasonid) =>
         SeasonStart(GetTopDivision(associd)!, int.Parse(seasonid[..4], CultureInfo.InvariantCulture));

@@ -5,20 +5,23 @@ public partial class AssociationTransferWindow
     private const int AllOfIt = 100;
 
     /// <summary>By the month of the year; always the one before the season where there is no other.</summary>
-    public eWhichTransferWindow WindowId => TransferWindows.Count == 0 || TransferWindows[^1].IsPreSeasonWindow
-        ? eWhichTransferWindow.PreSeason
-        : eWhichTransferWindow.MidSeason;
+    public eWhichTransferWindow WindowId =>
+        TransferWindows.Count == 0 || TransferWindows[^1].IsPreSeasonWindow
+            ? eWhichTransferWindow.PreSeason
+            : eWhichTransferWindow.MidSeason;
 
     /// <summary>How much of the open window has passed; 100 while none is open.</summary>
-    public int CalculatePercentComplete => StartDate == DateTime.MinValue || EndDate == DateTime.MinValue
-        ? AllOfIt
-        : (int)((Game.GetInstance().CurrentDate - StartDate) / (EndDate - StartDate) * AllOfIt);
+    public int CalculatePercentComplete =>
+        StartDate == DateTime.MinValue || EndDate == DateTime.MinValue
+            ? AllOfIt
+            : (int)((Game.GetInstance().CurrentDate - StartDate) / (EndDate - StartDate) * AllOfIt);
 
     /// <summary>The middle of a window, when the great players move.</summary>
     public bool IsBigPlayerBidPeriod => CalculatePercentComplete is >= 30 and <= 90;
 
     /// <summary>This year's; the minimum date where there is only one window.</summary>
-    public DateTime MidSeasonTransferWindowDate => TransferWindows.Count < 2 ? DateTime.MinValue : StartOf(TransferWindows[0], Game.GetInstance().CurrentDate.Year);
+    public DateTime MidSeasonTransferWindowDate =>
+        TransferWindows.Count < 2 ? DateTime.MinValue : StartOf(TransferWindows[0], Game.GetInstance().CurrentDate.Year);
 
     /// <summary>The next start after a day; the minimum date without windows.</summary>
     public DateTime NextTransferWindowStartDate(DateTime theDate)

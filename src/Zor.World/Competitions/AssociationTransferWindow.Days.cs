@@ -28,7 +28,8 @@ public partial class AssociationTransferWindow
     }
 
     /// <summary>Takes the state of a saved career.</summary>
-    public void ContinueFrom(AssociationTransferWindow saved) => (StartDate, EndDate, NextStartDate) = (saved.StartDate, saved.EndDate, saved.NextStartDate);
+    public void ContinueFrom(AssociationTransferWindow saved) =>
+        (StartDate, EndDate, NextStartDate) = (saved.StartDate, saved.EndDate, saved.NextStartDate);
 
     public void Update(short assocId)
     {

@@ -5,6 +5,7 @@ public static class ChosenCountriesManager
 {
     private const int DaysBetweenLeagues = 3;
 
+    // csharpier-ignore
     public static readonly List<string> eu_countries_only =
     [
         "ENG", "ESP", "ITA", "GER", "FRA", "NED", "POR", "RUS", "SCO", "TUR", "GRE", "BEL",
@@ -15,12 +16,15 @@ public static class ChosenCountriesManager
 
     public static readonly List<string> asia_countries_only = ["CHN", "JPN", "KOR", "AUS", "KSA"];
 
-    public static void Populate(Continent continent) => Game.GetInstance().ChosenCountries = (continent switch
-    {
-        Continent.SouthAmerica or Continent.NorthAmerica => american_countries_only,
-        Continent.Asia or Continent.Australia => asia_countries_only,
-        _ => eu_countries_only,
-    }).ConvertAll(CountryData.GetCountryIDFromCode);
+    public static void Populate(Continent continent) =>
+        Game.GetInstance().ChosenCountries = (
+            continent switch
+            {
+                Continent.SouthAmerica or Continent.NorthAmerica => american_countries_only,
+                Continent.Asia or Continent.Australia => asia_countries_only,
+                _ => eu_countries_only,
+            }
+        ).ConvertAll(CountryData.GetCountryIDFromCode);
 
     public static void CreateAssociations()
     {

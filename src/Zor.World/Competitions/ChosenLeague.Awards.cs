@@ -10,7 +10,8 @@ public partial class ChosenLeague
 
     private static string RunningSeason => Game.GetInstance().g_season.SeasonID;
 
-    public void AddAward(AwardType type, int playerId) => Game.playerData(playerId).AddAward(type, (int)CompetitionType.League, LeagueDataID, 0);
+    public void AddAward(AwardType type, int playerId) =>
+        Game.playerData(playerId).AddAward(type, (int)CompetitionType.League, LeagueDataID, 0);
 
     /// <summary>Each of the eleven has won an award too.</summary>
     /// <returns>How many of them play for the user.</returns>
@@ -21,7 +22,8 @@ public partial class ChosenLeague
         return team.Count(player => player.clubId == Game.LedClubID);
     }
 
-    public void AddTeamOfTheYear(BestTeamDictionary bestTeam) => BestTeams.AddSeason(RunningSeason, LeagueDataID, (int)CompetitionType.League, bestTeam);
+    public void AddTeamOfTheYear(BestTeamDictionary bestTeam) =>
+        BestTeams.AddSeason(RunningSeason, LeagueDataID, (int)CompetitionType.League, bestTeam);
 
     public void AddTeamOfTheMonth(int month, BestTeamDictionary bestTeam)
     {
@@ -38,12 +40,20 @@ public partial class ChosenLeague
     /// <param name="rating">The winner's.</param>
     public void AddPlayerOfTheMonth(int month, List<int> playerIdList, float rating)
     {
-        SQLiteService.Current.playerAwardTbl.AddMonthAward(playerIdList[0], rating, AwardType.LeaguePlayerMonth, month, (int)CompetitionType.League, LeagueDataID);
+        SQLiteService.Current.playerAwardTbl.AddMonthAward(
+            playerIdList[0],
+            rating,
+            AwardType.LeaguePlayerMonth,
+            month,
+            (int)CompetitionType.League,
+            LeagueDataID
+        );
         if (IsUsers)
             MessageManager.LeaguePlayerMonth(LeagueDataID, playerIdList, AwardType.LeaguePlayerMonth);
     }
 
-    public List<PlayerForBestTeam> GetTeamOfTheYearAwards(string SeasonId) => BestTeams.SeasonAwards(SeasonId, LeagueDataID, (int)CompetitionType.League);
+    public List<PlayerForBestTeam> GetTeamOfTheYearAwards(string SeasonId) =>
+        BestTeams.SeasonAwards(SeasonId, LeagueDataID, (int)CompetitionType.League);
 
     public List<PlayerForBestTeam> GetTeamOfTheMonthAwards(string SeasonId, int month) =>
         BestTeams.MonthAwards(SeasonId, month, LeagueDataID, (int)CompetitionType.League);

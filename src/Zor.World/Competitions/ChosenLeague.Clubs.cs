@@ -18,18 +18,22 @@ public partial class ChosenLeague
     public static LeagueFinances GetClubsByProfits(int leagueID)
     {
         var finances = new LeagueFinances();
-        foreach (var (id, profit) in Game.GetInstance().g_LeagueData[leagueID].Clubs
-            .Select(club => (club.ID, Profit: club.SeasonProfits(false)))
-            .OrderByDescending(entry => entry.Profit))
+        foreach (
+            var (id, profit) in Game.GetInstance()
+                .g_LeagueData[leagueID]
+                .Clubs.Select(club => (club.ID, Profit: club.SeasonProfits(false)))
+                .OrderByDescending(entry => entry.Profit)
+        )
             finances.keyValues[id] = profit;
         return finances;
     }
 
-    public void GeneratePredictedLeagueStandings() => PredictedStandings = ClubID
-        .Where(id => id != 0)
-        .Select(id => new ClubRating { ClubID = id, Rating = Game.clubData(id)!.AverageRating })
-        .OrderByDescending(entry => entry.Rating)
-        .ToList();
+    public void GeneratePredictedLeagueStandings() =>
+        PredictedStandings = ClubID
+            .Where(id => id != 0)
+            .Select(id => new ClubRating { ClubID = id, Rating = Game.clubData(id)!.AverageRating })
+            .OrderByDescending(entry => entry.Rating)
+            .ToList();
 
     public List<PlayerData> BuildAllPlayersList() => ClubID.Take(NumClubs).SelectMany(id => Club.GetPlayers(id).playerData).ToList();
 }

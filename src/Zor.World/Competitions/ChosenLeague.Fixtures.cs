@@ -8,6 +8,7 @@ public partial class ChosenLeague
     public const int ShortTurkishSeason = 19;
     public const string ShortSeasonSuffix = "-19teams";
     public const int ConferenceLeague = 98;
+
     /// <summary>On every day of the week.</summary>
     public const int ConferenceKickOff = 15;
 
@@ -79,7 +80,8 @@ public partial class ChosenLeague
     /// <summary>The clubs by their slot: in the order of a draw each takes the next one of its conference.</summary>
     public static short[] GetEastWestConferenceClubIdList(List<short> clubIDs)
     {
-        List<int> eastern = [.. EasternSlots], western = [.. WesternSlots];
+        List<int> eastern = [.. EasternSlots],
+            western = [.. WesternSlots];
         var slots = new short[clubIDs.Count];
         clubIDs.Shuffle();
         foreach (short club in clubIDs)

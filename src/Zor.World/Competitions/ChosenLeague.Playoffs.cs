@@ -15,7 +15,12 @@ public partial class ChosenLeague
         if (leagueData.Id == LateLeague)
             fixtureDate = fixtureDate.AddDays(DaysLate);
         foreach (int days in new[] { 3, 3, 7, 7 })
-            AddPlayoff(leagueData, CompetitionType.PromotionPlayoff, numFixturesPerTurn + 1, fixtureDate.AddDays(days).AddHours(PromotionKickOff));
+            AddPlayoff(
+                leagueData,
+                CompetitionType.PromotionPlayoff,
+                numFixturesPerTurn + 1,
+                fixtureDate.AddDays(days).AddHours(PromotionKickOff)
+            );
     }
 
     /// <summary>One tie over two legs.</summary>
@@ -42,17 +47,29 @@ public partial class ChosenLeague
     }
 
     /// <summary>Of the tie of the match's home club.</summary>
-    public static short GetPromotionPlayoffAggWinner(Fixture fixture) => new Fixture2LegHelper(
-        Game.GetInstance().g_season.Schedule.GetPromotionPlayoffPlayedLegs(fixture.CompetitionID, fixture.HomeTeamID)[1]).winningClub;
+    public static short GetPromotionPlayoffAggWinner(Fixture fixture) =>
+        new Fixture2LegHelper(
+            Game.GetInstance().g_season.Schedule.GetPromotionPlayoffPlayedLegs(fixture.CompetitionID, fixture.HomeTeamID)[1]
+        ).winningClub;
 
-    public static short GetRelegationPlayoffAggLoser(Fixture fixture) => new Fixture2LegHelper(
-        Game.GetInstance().g_season.Schedule.GetRelegationPlayoffPlayedLegs(fixture.CompetitionID, fixture.HomeTeamID)[1]).losingClub;
+    public static short GetRelegationPlayoffAggLoser(Fixture fixture) =>
+        new Fixture2LegHelper(
+            Game.GetInstance().g_season.Schedule.GetRelegationPlayoffPlayedLegs(fixture.CompetitionID, fixture.HomeTeamID)[1]
+        ).losingClub;
 
     /// <summary>Places are counted from 1.</summary>
     private List<short> Places(int first, int count) => Enumerable.Range(first - 1, count).Select(GetClubAtPos).ToList();
 
     private static void AddPlayoff(LeagueData league, CompetitionType type, int round, DateTime time) =>
-        Game.GetInstance().g_season.Schedule.AddFixture(
-            new Fixture { competitiontype = (int)type, countryid = league.AssociationID, CompetitionID = league.Id, dateoffset = round },
-            time);
+        Game.GetInstance()
+            .g_season.Schedule.AddFixture(
+                new Fixture
+                {
+                    competitiontype = (int)type,
+                    countryid = league.AssociationID,
+                    CompetitionID = league.Id,
+                    dateoffset = round,
+                },
+                time
+            );
 }

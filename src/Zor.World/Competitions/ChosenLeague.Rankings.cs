@@ -15,7 +15,8 @@ public partial class ChosenLeague
     public static List<short> GetClubsByValue(int leagueID)
     {
         var league = Game.GetInstance().g_LeagueData[leagueID];
-        var clubs = Association.GetClubList(league.AssociationID)
+        var clubs = Association
+            .GetClubList(league.AssociationID)
             .Select(id => Game.clubData(id)!)
             .Where(club => club.Division + 1 == league.Division)
             .Select(club => new ClubValue(club.ID, (int)Math.Min(club.squad.playerData.Sum(player => (long)player.Value), int.MaxValue)))
@@ -26,7 +27,9 @@ public partial class ChosenLeague
 
     /// <summary>0 for an unknown league.</summary>
     public static short GetAverageClubReputation(int leagueId) =>
-        LeagueData.GetLeague(leagueId) is { ClubIDs.Count: > 0 } league ? (short)Math.Round(league.Clubs.Average(club => (double)club.Reputation)) : (short)0;
+        LeagueData.GetLeague(leagueId) is { ClubIDs.Count: > 0 } league
+            ? (short)Math.Round(league.Clubs.Average(club => (double)club.Reputation))
+            : (short)0;
 
     /// <summary>By their age when the season began.</summary>
     public List<PlayerData> BuildU23PlayersList()
@@ -40,9 +43,11 @@ public partial class ChosenLeague
     /// <summary>The clubs that may sell to another league; none when it does not buy here.</summary>
     public List<short> AddValidTransferPartnerClubs(int minAverageRating, short leagueId, short ignoreClubId) =>
         LeagueData.IsLeagueValidTransferPartner(leagueId)
-            ? ClubID.TakeWhile(id => id != 0).Where(id => id != ignoreClubId && Game.clubData(id)!.AverageRating >= minAverageRating).ToList()
+            ? ClubID
+                .TakeWhile(id => id != 0)
+                .Where(id => id != ignoreClubId && Game.clubData(id)!.AverageRating >= minAverageRating)
+                .ToList()
             : [];
 
-    private IEnumerable<PlayerData> PlayersByTable() =>
-        ClubIX.Take(NumClubs).SelectMany(club => Club.GetPlayers(ClubID[club]).playerData);
+    private IEnumerable<PlayerData> PlayersByTable() => ClubIX.Take(NumClubs).SelectMany(club => Club.GetPlayers(ClubID[club]).playerData);
 }

@@ -10,8 +10,8 @@ public partial class ChosenLeague
     {
         // From one match day to the next few places change.
         for (int i = 1; i < league.ClubIX.Length; i++)
-            for (int place = i; place > 0 && Helpers.SortLeagueTables(league, place, place - 1); place--)
-                (league.ClubIX[place], league.ClubIX[place - 1]) = (league.ClubIX[place - 1], league.ClubIX[place]);
+        for (int place = i; place > 0 && Helpers.SortLeagueTables(league, place, place - 1); place--)
+            (league.ClubIX[place], league.ClubIX[place - 1]) = (league.ClubIX[place - 1], league.ClubIX[place]);
     }
 
     /// <summary>-1 for a club that is not in the league.</summary>
@@ -34,8 +34,10 @@ public partial class ChosenLeague
     /// <summary>Counts the table anew from the matches that were played, in their order; nothing happens when it counted the same results last time.</summary>
     public void Recount(List<Fixture> played)
     {
-        long results = played.Aggregate((long)played.Count, (sum, match) =>
-            unchecked(31 * sum + (match.HomeTeamID << 16 | match.homeScore << 8 | match.awayScore)));
+        long results = played.Aggregate(
+            (long)played.Count,
+            (sum, match) => unchecked(31 * sum + (match.HomeTeamID << 16 | match.homeScore << 8 | match.awayScore))
+        );
         if (counted == results)
             return;
         counted = results;
@@ -63,12 +65,13 @@ public partial class ChosenLeague
 
     public void ResetForm() => Array.Fill(Form, "");
 
-    internal static int PointsOf(char result) => result switch
-    {
-        'W' => 3,
-        'D' => 1,
-        _ => 0,
-    };
+    internal static int PointsOf(char result) =>
+        result switch
+        {
+            'W' => 3,
+            'D' => 1,
+            _ => 0,
+        };
 
     internal (int Points, int Difference, int Goals) Figures(int club) =>
         (3 * GamesWon[club] + GamesDrawn[club], GoalsFor[club] - GoalsAgainst[club], GoalsFor[club]);
@@ -85,6 +88,9 @@ public partial class ChosenLeague
             GamesWon[club]++;
         else if (scored == conceded)
             GamesDrawn[club]++;
-        Form[club] += scored > conceded ? 'W' : scored == conceded ? 'D' : 'L';
+        Form[club] +=
+            scored > conceded ? 'W'
+            : scored == conceded ? 'D'
+            : 'L';
     }
 }

@@ -5,9 +5,7 @@ public partial class ChosenLeague
 {
     public const int MaxClubs = 29;
 
-    public ChosenLeague()
-    {
-    }
+    public ChosenLeague() { }
 
     /// <summary>Until the first results the table has no order.</summary>
     public ChosenLeague(int leagueDataID, byte numTeams)

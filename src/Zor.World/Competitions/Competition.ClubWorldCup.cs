@@ -6,6 +6,7 @@ public partial class Competition
     private const int FirstMonthOfClubWorldCup = 9;
 
     /// <summary>Who may win each continent in a career that does not play it: the best clubs of some leagues.</summary>
+    // csharpier-ignore
     private static readonly Dictionary<CompetitionID, (int League, int Clubs)[]> strongLeagues = new()
     {
         [CompetitionID.UefaChampionsLeague] = [(28, 4), (89, 2), (51, 2), (36, 2), (39, 2), (74, 2), (78, 2)],
@@ -20,7 +21,9 @@ public partial class Competition
         var game = Game.GetInstance();
         if (game.g_continental_seasonlog.TryGetValue((int)competition, out var log) && log.ContainsKey(seasonID))
             return log[seasonID];
-        var clubs = strongLeagues[competition].SelectMany(entry => LeagueData.GetTopRatedClubsForLeague(entry.League, entry.Clubs)).ToList();
+        var clubs = strongLeagues[competition]
+            .SelectMany(entry => LeagueData.GetTopRatedClubsForLeague(entry.League, entry.Clubs))
+            .ToList();
         return clubs[game.Random.GetRand(0, clubs.Count - 1)];
     }
 
@@ -57,10 +60,21 @@ public partial class Competition
             return;
         Status = ContinentalCompStatus.WorldSemiStage;
         List<short> clubs = IsFirstEdition(seasonId)
-            ? [.. new[] { Continent.Europe, Continent.NorthAmerica, Continent.Asia, Continent.SouthAmerica }.Select(continent => ClubIDs.Find(club => Club.GetContinentID(club) == (short)continent))]
-            : [
-                .. new[] { CompetitionID.UefaChampionsLeague, CompetitionID.NorthCentralAmerican, CompetitionID.CopaLibertadores, CompetitionID.AfcChampionsLeague }
-                    .Select(competition => GetWinnerFromSeason(competition, PreviousSeason)),
+            ?
+            [
+                .. new[] { Continent.Europe, Continent.NorthAmerica, Continent.Asia, Continent.SouthAmerica }.Select(continent =>
+                    ClubIDs.Find(club => Club.GetContinentID(club) == (short)continent)
+                ),
+            ]
+            :
+            [
+                .. new[]
+                {
+                    CompetitionID.UefaChampionsLeague,
+                    CompetitionID.NorthCentralAmerican,
+                    CompetitionID.CopaLibertadores,
+                    CompetitionID.AfcChampionsLeague,
+                }.Select(competition => GetWinnerFromSeason(competition, PreviousSeason)),
             ];
         Cup = new Cup { NumRounds = 2, InCup = [.. clubs] };
         QualifiedForContinentalCup(clubs);

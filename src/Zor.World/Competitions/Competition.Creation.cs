@@ -63,7 +63,8 @@ public partial class Competition
             game.g_competitions.Remove(competition.ID);
         }
 
-        bool IsForeign(Competition competition) => !competition.Continents.Contains(continent)
+        bool IsForeign(Competition competition) =>
+            !competition.Continents.Contains(continent)
             || (CompetitionID)competition.ID == CompetitionID.ScottishLeagueCup && !game.ChosenCountries.Contains(Association.ScotlandID);
     }
 
@@ -120,17 +121,26 @@ public partial class Competition
     private static void CreateCopaSudamericanaKnockoutCup(Competition comp, string seasonid)
     {
         var game = Game.GetInstance();
-        game.Random.DrawFrom(comp.ID + game.Seed, () =>
-        {
-            comp.Cup = new Cup { InCup = [.. comp.ClubIDs], NumRounds = 2 };
-            comp.Cup.InCup.Shuffle();
-            var round = comp.KnockoutConfig.FirstOrDefault();
-            comp.AddRoundOfNeighbours(comp.Cup, round != null ? comp.KickOffsOf(round) : [Tuesday(2), Tuesday(3)], round?.RoundName ?? "");
-        });
+        game.Random.DrawFrom(
+            comp.ID + game.Seed,
+            () =>
+            {
+                comp.Cup = new Cup { InCup = [.. comp.ClubIDs], NumRounds = 2 };
+                comp.Cup.InCup.Shuffle();
+                var round = comp.KnockoutConfig.FirstOrDefault();
+                comp.AddRoundOfNeighbours(
+                    comp.Cup,
+                    round != null ? comp.KickOffsOf(round) : [Tuesday(2), Tuesday(3)],
+                    round?.RoundName ?? ""
+                );
+            }
+        );
         comp.Status = ContinentalCompStatus.CupStage;
         comp.TellOfDraw();
 
         DateTime Tuesday(int week) =>
-            TimeDateHelpers.GetNthDayOfMonth(week, DayOfWeek.Tuesday, comp.StartMonth, Season.GetStartYear(seasonid)).AddHours(MidweekKickOff);
+            TimeDateHelpers
+                .GetNthDayOfMonth(week, DayOfWeek.Tuesday, comp.StartMonth, Season.GetStartYear(seasonid))
+                .AddHours(MidweekKickOff);
     }
 }

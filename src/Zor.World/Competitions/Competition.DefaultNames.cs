@@ -11,9 +11,7 @@ public partial class Competition
             CompetitionID.UefaSuperCup => "super-cup",
             _ => "cup",
         };
-        Name = kind == null
-            ? Translation.GetText("world-cup-name")
-            : Translation.GetText("continental") + " " + Translation.GetText(kind);
+        Name = kind == null ? Translation.GetText("world-cup-name") : Translation.GetText("continental") + " " + Translation.GetText(kind);
         LogoFilename = "";
     }
 }

@@ -58,9 +58,10 @@ public partial class Competition
     public static void DrawContinentalCupFinal(Competition competition, int nextTurnIx)
     {
         var cup = competition.Cup;
-        var time = competition.KnockoutConfig.Count > 0
-            ? competition.KickOffsOf(competition.KnockoutConfig[nextTurnIx / 2])[nextTurnIx % 2]
-            : InMonthAfter(cup.Turn[nextTurnIx - 1].Date, 2, DayOfWeek.Wednesday);
+        var time =
+            competition.KnockoutConfig.Count > 0
+                ? competition.KickOffsOf(competition.KnockoutConfig[nextTurnIx / 2])[nextTurnIx % 2]
+                : InMonthAfter(cup.Turn[nextTurnIx - 1].Date, 2, DayOfWeek.Wednesday);
         competition.AddFinal(time, DrawGround(competition.StadiumIDs));
         competition.Status = ContinentalCompStatus.CupStage;
         cup.CurrentRound++;
@@ -124,12 +125,13 @@ public partial class Competition
     }
 
     /// <summary>The competition whose third-placed clubs go on here; null where there is none.</summary>
-    private Competition? TakesInThirdOf => (CompetitionID)ID switch
-    {
-        CompetitionID.UefaEuropaLeague => Game.GetInstance().g_competitions[(int)CompetitionID.UefaChampionsLeague],
-        CompetitionID.UefaConferenceLeague => Game.GetInstance().g_competitions[(int)CompetitionID.UefaEuropaLeague],
-        _ => null,
-    };
+    private Competition? TakesInThirdOf =>
+        (CompetitionID)ID switch
+        {
+            CompetitionID.UefaEuropaLeague => Game.GetInstance().g_competitions[(int)CompetitionID.UefaChampionsLeague],
+            CompetitionID.UefaConferenceLeague => Game.GetInstance().g_competitions[(int)CompetitionID.UefaEuropaLeague],
+            _ => null,
+        };
 
     private List<short> ClubsAt(int place) => Groups.ConvertAll(group => group.ClubAt(place));
 
@@ -152,7 +154,10 @@ public partial class Competition
             CompetitionID.AfcChampionsLeague => (0, 8),
             _ => (0, 6),
         };
-        var first = TimeDateHelpers.GetNthDayOfMonth(2, DayOfWeek.Wednesday, month, start.Year + years).AddDays(-1).AddHours(MidweekKickOff);
+        var first = TimeDateHelpers
+            .GetNthDayOfMonth(2, DayOfWeek.Wednesday, month, start.Year + years)
+            .AddDays(-1)
+            .AddHours(MidweekKickOff);
         return [first, first.AddDays(DaysBetweenLegs)];
     }
 

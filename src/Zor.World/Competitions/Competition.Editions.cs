@@ -10,7 +10,8 @@ public partial class Competition
 
     /// <summary>Read when it is first needed; a tournament without a plan is never held.</summary>
     private InternationalConfig.Root Plan =>
-        (internationalConfig ??= new InternationalConfig(GetInternationalScheduleDatasourceFilename(ID)!)).Data ??= new InternationalConfig.Root();
+        (internationalConfig ??= new InternationalConfig(GetInternationalScheduleDatasourceFilename(ID)!)).Data ??=
+            new InternationalConfig.Root();
 
     /// <summary>The opening day of the next edition; the minimum date when none is planned.</summary>
     public DateTime GetStartDateForFutureCompetition() =>
@@ -36,7 +37,11 @@ public partial class Competition
         NextTimeToCheckIfNeedsInitialising = now.AddMonths(MonthsBetweenChecks);
         if (Status == ContinentalCompStatus.NotInitialised && ShouldStartInternationalCompetition())
             BeginEdition();
-        else if (Status != ContinentalCompStatus.NotInitialised && EndDate.AddMonths(MonthsBetweenChecks) < now && !Plan.Config.ValidYears.Contains(now.Year))
+        else if (
+            Status != ContinentalCompStatus.NotInitialised
+            && EndDate.AddMonths(MonthsBetweenChecks) < now
+            && !Plan.Config.ValidYears.Contains(now.Year)
+        )
             ForgetEdition();
     }
 
@@ -53,13 +58,15 @@ public partial class Competition
         GameHealthCheck.SetGroupStageSuccessState(ID, GameHealthCheck.CheckGroupStageCreatedFully(this));
         CreateInternationalKnockoutTurns();
         InternationalExpectations.SetExpectations(this);
-        Suspensions.Configure(new PlayerSuspensionsConfig
-        {
-            RedCardBanLength = InternationalConfig.SuspensionMatches,
-            TwoYellowCardInMatchBanLength = InternationalConfig.SuspensionMatches,
-            NumYellowCardsForBan = InternationalConfig.NumYellowCardsForSuspension,
-            YellowCardsBanLength = InternationalConfig.SuspensionMatches,
-        });
+        Suspensions.Configure(
+            new PlayerSuspensionsConfig
+            {
+                RedCardBanLength = InternationalConfig.SuspensionMatches,
+                TwoYellowCardInMatchBanLength = InternationalConfig.SuspensionMatches,
+                NumYellowCardsForBan = InternationalConfig.NumYellowCardsForSuspension,
+                YellowCardsBanLength = InternationalConfig.SuspensionMatches,
+            }
+        );
         MessageManager.InternationalHostConfirmedNews(this);
     }
 
@@ -84,15 +91,24 @@ public partial class Competition
             game.Random.DrawFrom(game.Seed + ID + StartDate.Year, () => HostAssociation = hosts[game.Random.GetRand(0, hosts.Count - 1)]);
             Name = PackName;
         }
-        StadiumIDs = game.g_StadiumData.Where(entry => entry.Value.CountryDataID == HostAssociation)
-            .OrderByDescending(entry => entry.Value.Size).Take(GroundsOfHost).Select(entry => entry.Key).ToList();
+        StadiumIDs = game
+            .g_StadiumData.Where(entry => entry.Value.CountryDataID == HostAssociation)
+            .OrderByDescending(entry => entry.Value.Size)
+            .Take(GroundsOfHost)
+            .Select(entry => entry.Key)
+            .ToList();
     }
 
     /// <summary>The best of each continent.</summary>
     private void PopulateInternationalGroupStageEntrants()
     {
         var best = Game.GetInstance().g_InternationalTeam.Values.OrderByDescending(team => team.Rating).ToList();
-        ClubIDs = [.. Format.Entrants.SelectMany(entry => best.Where(team => team.ContinentID == (int)entry.Continent).Take(entry.Teams)).Select(team => team.AssociationID)];
+        ClubIDs =
+        [
+            .. Format
+                .Entrants.SelectMany(entry => best.Where(team => team.ContinentID == (int)entry.Continent).Take(entry.Teams))
+                .Select(team => team.AssociationID),
+        ];
         ClubIDs.Shuffle();
         if (ClubIDs.Count != NumClubs)
             Debug.LogError($"Did not get correct number of teams for {Name}");

@@ -9,29 +9,40 @@ public partial class Competition
     private const string Turkey = "TUR";
 
     /// <summary>Whoever takes a place in the qualifiers that its own country cannot fill, by position.</summary>
+    // csharpier-ignore
     private static readonly (string Country, int Position)[] qualifiersInReserve =
         [("DEN", 1), (Turkey, 2), ("CZE", 3), ("CRO", 4), ("SUI", 5), ("GRE", 6), ("NOR", 7), ("SWE", 8)];
 
     /// <summary>The title holders enter too; where their league has sent them already, others come in their place.</summary>
     public void PopulateChampionsLeagueGroupStageAutomaticClubs(string seasonID)
     {
-        short champion = HolderOf(CompetitionID.UefaChampionsLeague, UsualChampion), second = HolderOf(CompetitionID.UefaEuropaLeague, UsualSecondChampion);
+        short champion = HolderOf(CompetitionID.UefaChampionsLeague, UsualChampion),
+            second = HolderOf(CompetitionID.UefaEuropaLeague, UsualSecondChampion);
         bool isFirst = Season.IsFirstSeason(seasonID, -1);
         if (!isFirst)
-            ClubIDs = PlacesIn(Constants.ChampionsLeagueGroupQualifiers).Select(place => GetClubFromLeaguePosition(place.Country, place.Position)).ToList();
+            ClubIDs = PlacesIn(Constants.ChampionsLeagueGroupQualifiers)
+                .Select(place => GetClubFromLeaguePosition(place.Country, place.Position))
+                .ToList();
         var (hasChampion, hasSecond) = (ClubIDs.Contains(champion), ClubIDs.Contains(second));
-        WinnerQualifyStatus = hasChampion && hasSecond ? ContinentalWinnersQualifyStatus.Both
+        WinnerQualifyStatus =
+            hasChampion && hasSecond ? ContinentalWinnersQualifyStatus.Both
             : hasChampion || hasSecond ? ContinentalWinnersQualifyStatus.One
             : ContinentalWinnersQualifyStatus.None;
         if (!isFirst)
         {
             short[] guests = [Guest(BackupCountry), Guest(Turkey)];
-            ClubIDs.AddRange(WinnerQualifyStatus switch
-            {
-                ContinentalWinnersQualifyStatus.None => [champion, second],
-                ContinentalWinnersQualifyStatus.Both => guests,
-                _ => [hasChampion ? second : champion, Array.Find(guests, guest => !ClubIDs.Contains(guest)) is > 0 and var guest ? guest : GetBackupClub()],
-            });
+            ClubIDs.AddRange(
+                WinnerQualifyStatus switch
+                {
+                    ContinentalWinnersQualifyStatus.None => [champion, second],
+                    ContinentalWinnersQualifyStatus.Both => guests,
+                    _ =>
+                    [
+                        hasChampion ? second : champion,
+                        Array.Find(guests, guest => !ClubIDs.Contains(guest)) is > 0 and var guest ? guest : GetBackupClub(),
+                    ],
+                }
+            );
             ClubIDs.RemoveAll(club => club <= 0);
         }
         Expect(ClubIDs, 26, "places in the groups");
@@ -89,7 +100,11 @@ public partial class Competition
         {
             (Qualifiers.InCup, PlayoffAutoQualifyClubIDs) = ([], []);
             foreach (var (country, position) in PlacesIn(clubsDictionary))
-                Qualifiers.InCup.Add(GetNextBestLeagueClub(country, position) is var club && CanAddClubToQualiferStage(club) ? club : GetQualifierInReserve(country));
+                Qualifiers.InCup.Add(
+                    GetNextBestLeagueClub(country, position) is var club && CanAddClubToQualiferStage(club)
+                        ? club
+                        : GetQualifierInReserve(country)
+                );
             Expect(Qualifiers.InCup, QualifiersConfig[0].NumTeams, "places in the qualifiers");
             ClubsQualifiedForGroupStage();
         }
@@ -113,12 +128,18 @@ public partial class Competition
 
     /// <summary>Last season's winner of a competition.</summary>
     private static short HolderOf(CompetitionID competition, short otherwise) =>
-        Game.GetInstance().g_continental_seasonlog.TryGetValue((int)competition, out var log) && log.ContainsKey(PreviousSeason) ? log[PreviousSeason] : otherwise;
+        Game.GetInstance().g_continental_seasonlog.TryGetValue((int)competition, out var log) && log.ContainsKey(PreviousSeason)
+            ? log[PreviousSeason]
+            : otherwise;
 
     private void AddGroupClubs(string seasonID, OrderedDictionary<short, string[]> table)
     {
         foreach (var (country, position) in PlacesIn(table))
-            if (!AddClubToGroupStagesIfPassesChecks(position < 0 ? GetCupWinnerClub(country, position) : GetClubFromLeaguePosition(country, position)))
+            if (
+                !AddClubToGroupStagesIfPassesChecks(
+                    position < 0 ? GetCupWinnerClub(country, position) : GetClubFromLeaguePosition(country, position)
+                )
+            )
                 AddAnotherClub(seasonID, country);
     }
 
@@ -141,7 +162,9 @@ public partial class Competition
             .FirstOrDefault(CanAddClubToQualiferStage);
         if (club == 0)
             club = GetClubFromLeaguePosition(CountryData.GetCountryIDFromCode(BackupCountry), LastBackupPosition);
-        DebugZor.Log($"Competition {ID}. Unable to find club for qualifiers from {CountryData.GetCode(country)}, using {Club.GetName(club, false, false)}");
+        DebugZor.Log(
+            $"Competition {ID}. Unable to find club for qualifiers from {CountryData.GetCode(country)}, using {Club.GetName(club, false, false)}"
+        );
         return club;
     }
 

@@ -21,21 +21,31 @@ public partial class Competition
     public static void CreateGroups(Competition comp, string seasonid)
     {
         var game = Game.GetInstance();
-        game.Random.DrawFrom(comp.ID + game.Seed, () =>
-        {
-            int size = comp.NumGroups == 0 ? 0 : comp.NumClubs / comp.NumGroups;
-            var start = TimeDateHelpers.GetNthDayOfMonth(2, DayOfWeek.Wednesday, comp.StartMonth, Season.GetStartYear(seasonid)).AddDays(-1);
-            comp.Groups = [.. DrawGroups(CreatePots(comp.ClubIDs), comp.NumGroups, size).Select(clubs => new CupGroup { TeamIDs = clubs })];
-            foreach (var (number, group) in comp.Groups.Index())
-                CupGroup.Init(group, comp.ID, number, 2, (byte)group.TeamIDs.Count, start);
-        });
+        game.Random.DrawFrom(
+            comp.ID + game.Seed,
+            () =>
+            {
+                int size = comp.NumGroups == 0 ? 0 : comp.NumClubs / comp.NumGroups;
+                var start = TimeDateHelpers
+                    .GetNthDayOfMonth(2, DayOfWeek.Wednesday, comp.StartMonth, Season.GetStartYear(seasonid))
+                    .AddDays(-1);
+                comp.Groups =
+                [
+                    .. DrawGroups(CreatePots(comp.ClubIDs), comp.NumGroups, size).Select(clubs => new CupGroup { TeamIDs = clubs }),
+                ];
+                foreach (var (number, group) in comp.Groups.Index())
+                    CupGroup.Init(group, comp.ID, number, 2, (byte)group.TeamIDs.Count, start);
+            }
+        );
         comp.Status = ContinentalCompStatus.GroupStage;
     }
 
     public static void UpdateGroupTables(int compid) => Game.GetInstance().g_competitions[compid].Groups.ForEach(group => group.Recount());
 
     public static bool AreGroupGamesFinished(int compid) =>
-        Game.GetInstance().g_competitions[compid].Groups.TrueForAll(group => group.Turns.TrueForAll(turn => turn.Fixture.TrueForAll(match => match.IsPlayed)));
+        Game.GetInstance()
+            .g_competitions[compid]
+            .Groups.TrueForAll(group => group.Turns.TrueForAll(turn => turn.Fixture.TrueForAll(match => match.IsPlayed)));
 
     /// <summary>-1 when the club rests.</summary>
     public static int FindClubInTurn(Turn turn, short clubid) => turn.Fixture.FindIndex(match => match.IsForSpecificTeam(clubid));

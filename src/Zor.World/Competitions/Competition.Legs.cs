@@ -21,19 +21,28 @@ public partial class Competition
     public static ContinentalSecondLegDetails IsContinentalSecondLeg(Fixture fixture)
     {
         var details = new ContinentalSecondLegDetails();
-        if (!Game.GetInstance().g_competitions.TryGetValue(fixture.CompetitionID, out var competition) || competition.TurnsOfStage(fixture) is not { } turns)
+        if (
+            !Game.GetInstance().g_competitions.TryGetValue(fixture.CompetitionID, out var competition)
+            || competition.TurnsOfStage(fixture) is not { } turns
+        )
             return details;
         if (turns == competition.Cup.Turn && competition.Cup.InCup.Count is 1 or 2 && Holds(turns.TakeLast(1), fixture))
         {
             details.penaltiesRequired = fixture.homeScore == fixture.awayScore;
             return details;
         }
-        int turn = turns.FindLastIndex(one => one.Fixture.Exists(other => other.HomeTeamID == fixture.HomeTeamID && other.AwayTeamID == fixture.AwayTeamID));
+        int turn = turns.FindLastIndex(one =>
+            one.Fixture.Exists(other => other.HomeTeamID == fixture.HomeTeamID && other.AwayTeamID == fixture.AwayTeamID)
+        );
         if (turn < 0 || turn % 2 == 0)
             return details;
         details.isSecondLeg = true;
         details.firstLegFix = turns[turn - 1].Fixture.Find(other => other.HomeTeamID == fixture.AwayTeamID);
-        if (details.firstLegFix is { } first && fixture.IsPlayed && first.awayScore + fixture.homeScore == first.homeScore + fixture.awayScore)
+        if (
+            details.firstLegFix is { } first
+            && fixture.IsPlayed
+            && first.awayScore + fixture.homeScore == first.homeScore + fixture.awayScore
+        )
         {
             details.penaltiesRequired = first.homeScore == first.awayScore;
             details.awayGoalWin = !details.penaltiesRequired;
@@ -42,15 +51,19 @@ public partial class Competition
     }
 
     /// <summary>The turns among which a match of two legs can stand now; null when there are none.</summary>
-    private List<Turn>? TurnsOfStage(Fixture fixture) => Status switch
-    {
-        ContinentalCompStatus.Qualifiers or ContinentalCompStatus.PlayOffs or ContinentalCompStatus.AwaitingPlayoffDraw => Qualifiers.Turn,
-        ContinentalCompStatus.CupStage or ContinentalCompStatus.AwaitingCupDraw => Cup.Turn,
-        // The second leg of the play-off round is played when the groups are drawn already.
-        ContinentalCompStatus.GroupStage when IsCompetitionEuropean(this) && Qualifiers.Turn.Count == PlayoffTurn + 1 && Holds(Qualifiers.Turn.Skip(PlayoffTurn), fixture) =>
-            Qualifiers.Turn,
-        _ => null,
-    };
+    private List<Turn>? TurnsOfStage(Fixture fixture) =>
+        Status switch
+        {
+            ContinentalCompStatus.Qualifiers or ContinentalCompStatus.PlayOffs or ContinentalCompStatus.AwaitingPlayoffDraw =>
+                Qualifiers.Turn,
+            ContinentalCompStatus.CupStage or ContinentalCompStatus.AwaitingCupDraw => Cup.Turn,
+            // The second leg of the play-off round is played when the groups are drawn already.
+            ContinentalCompStatus.GroupStage
+                when IsCompetitionEuropean(this)
+                    && Qualifiers.Turn.Count == PlayoffTurn + 1
+                    && Holds(Qualifiers.Turn.Skip(PlayoffTurn), fixture) => Qualifiers.Turn,
+            _ => null,
+        };
 
     private static bool Holds(IEnumerable<Turn> turns, Fixture fixture) => turns.Any(turn => turn.Fixture.Contains(fixture));
 }

@@ -9,7 +9,14 @@ public partial class Competition
     public static int GetCompetitionForClub(short clubid)
     {
         foreach (var (id, competition) in Game.GetInstance().g_competitions)
-            if (competition.IsClubMode && (competition.ClubIDs.Contains(clubid) || competition.Qualifiers.InCup.Contains(clubid) || competition.Cup.InCup.Contains(clubid)))
+            if (
+                competition.IsClubMode
+                && (
+                    competition.ClubIDs.Contains(clubid)
+                    || competition.Qualifiers.InCup.Contains(clubid)
+                    || competition.Cup.InCup.Contains(clubid)
+                )
+            )
                 return id;
         return -1;
     }
@@ -18,24 +25,31 @@ public partial class Competition
         Game.GetInstance().g_competitions.Where(entry => entry.Value.Continents.Contains(continentId)).Select(entry => entry.Key).ToList();
 
     /// <summary>The tournament in which the national teams of a continent meet; -1 for no continent.</summary>
-    public static CompetitionID GetCompetitionForInternationalTeam(int continentID) => (Continent)continentID switch
-    {
-        Continent.Europe => CompetitionID.Euros,
-        Continent.SouthAmerica or Continent.NorthAmerica => CompetitionID.CopaAmerica,
-        Continent.Asia or Continent.Australia => CompetitionID.AfcAsianCup,
-        Continent.Africa => CompetitionID.AfricaCupOfNations,
-        _ => CompetitionID.None,
-    };
+    public static CompetitionID GetCompetitionForInternationalTeam(int continentID) =>
+        (Continent)continentID switch
+        {
+            Continent.Europe => CompetitionID.Euros,
+            Continent.SouthAmerica or Continent.NorthAmerica => CompetitionID.CopaAmerica,
+            Continent.Asia or Continent.Australia => CompetitionID.AfcAsianCup,
+            Continent.Africa => CompetitionID.AfricaCupOfNations,
+            _ => CompetitionID.None,
+        };
 
     /// <summary>The club or country that has won the running edition; 0 before its final.</summary>
-    public short Winner => IsClubMode
-        ? Cup.InCup is [var last] ? last : (short)0
-        : Status == ContinentalCompStatus.InternationalFinal && Cup.Turn[^1].Fixture[0].IsPlayed ? Honours.GetValueOrDefault((short)EndDate.Year) : (short)0;
+    public short Winner =>
+        IsClubMode
+            ? Cup.InCup is [var last]
+                ? last
+                : (short)0
+            : Status == ContinentalCompStatus.InternationalFinal && Cup.Turn[^1].Fixture[0].IsPlayed
+                ? Honours.GetValueOrDefault((short)EndDate.Year)
+                : (short)0;
 
     /// <summary>Whether a club that has entered can still win.</summary>
-    public bool IsStillIn(short club) => Status is ContinentalCompStatus.CupStage or ContinentalCompStatus.AwaitingCupDraw
-        ? Cup.InCup.Contains(club) || Cup.GroupWinners.Contains(club)
-        : ClubIDs.Contains(club) || Qualifiers.InCup.Contains(club);
+    public bool IsStillIn(short club) =>
+        Status is ContinentalCompStatus.CupStage or ContinentalCompStatus.AwaitingCupDraw
+            ? Cup.InCup.Contains(club) || Cup.GroupWinners.Contains(club)
+            : ClubIDs.Contains(club) || Qualifiers.InCup.Contains(club);
 
     /// <summary>The stage that the competition has reached; a knockout is named after the clubs that are left.</summary>
     public string GetRoundName()
@@ -59,6 +73,17 @@ public partial class Competition
         return key == "" ? "" : Translation.GetText(key);
     }
 
-    public static void RefreshScheduleAfterGameLoad() => Game.GetInstance().g_season.Schedule.JoinWithCalendar(Game.GetInstance().g_competitions.Values
-        .SelectMany(competition => (IEnumerable<Turn>)[.. competition.Groups.SelectMany(group => group.Turns), .. competition.Cup.Turn, .. competition.Qualifiers.Turn]));
+    public static void RefreshScheduleAfterGameLoad() =>
+        Game.GetInstance()
+            .g_season.Schedule.JoinWithCalendar(
+                Game.GetInstance()
+                    .g_competitions.Values.SelectMany(competition =>
+                        (IEnumerable<Turn>)
+                            [
+                                .. competition.Groups.SelectMany(group => group.Turns),
+                                .. competition.Cup.Turn,
+                                .. competition.Qualifiers.Turn,
+                            ]
+                    )
+            );
 }

@@ -8,14 +8,23 @@ public partial class Competition
 
     private void CreateInternationalCompetitionGroups()
     {
-        Groups = [.. ClubIDs.Chunk(GroupSize).Take(NumGroups).Select((teams, number) => new CupGroup
-        {
-            TeamIDs = [.. teams],
-            ClubIndex = [.. Enumerable.Range(0, teams.Length).Select(place => (byte)place)],
-            NumClubs = teams.Length,
-            GroupNumber = number,
-            Turns = [],
-        })];
+        Groups =
+        [
+            .. ClubIDs
+                .Chunk(GroupSize)
+                .Take(NumGroups)
+                .Select(
+                    (teams, number) =>
+                        new CupGroup
+                        {
+                            TeamIDs = [.. teams],
+                            ClubIndex = [.. Enumerable.Range(0, teams.Length).Select(place => (byte)place)],
+                            NumClubs = teams.Length,
+                            GroupNumber = number,
+                            Turns = [],
+                        }
+                ),
+        ];
         foreach (var group in Groups.Where(group => group.TeamIDs.Contains(User)))
             MessageManager.InternationalGroupDrawn(ID, Helpers.GetCupGroupLetter(group.GroupNumber), UsersCountry);
         foreach (var day in Plan.Turns)
@@ -29,7 +38,13 @@ public partial class Competition
                 var time = KickOffOf(day);
                 if (group.Turns.Find(turn => turn.Date == time) is not { } turn)
                     group.Turns.Add(turn = new Turn { Date = time, RoundName = day.Stage });
-                AddNationalMatch(turn, StadiumIDs[place], Helpers.GetCupGroupLetter(group.GroupNumber), group.TeamIDs[planned.TeamOneOrdinal], group.TeamIDs[planned.TeamTwoOrdinal]);
+                AddNationalMatch(
+                    turn,
+                    StadiumIDs[place],
+                    Helpers.GetCupGroupLetter(group.GroupNumber),
+                    group.TeamIDs[planned.TeamOneOrdinal],
+                    group.TeamIDs[planned.TeamTwoOrdinal]
+                );
             }
         }
     }
@@ -50,7 +65,8 @@ public partial class Competition
         }
     }
 
-    private DateTime KickOffOf(InternationalConfig.Turn day) => GetContinentalCompetitionKickOffTime(StartDate.AddDays(day.DayOfTournament), ID);
+    private DateTime KickOffOf(InternationalConfig.Turn day) =>
+        GetContinentalCompetitionKickOffTime(StartDate.AddDays(day.DayOfTournament), ID);
 
     private void AddNationalMatch(Turn turn, int stadium, int group = 0, short home = 0, short away = 0)
     {

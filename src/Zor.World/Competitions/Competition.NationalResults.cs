@@ -56,7 +56,8 @@ public partial class Competition
     /// <summary>Whoever comes first into a match that two groups share is the home side.</summary>
     private void EndGroup(CupGroup group, GroupPlaces places)
     {
-        short winner = group.ClubAt(0), runnerUp = group.ClubAt(1);
+        short winner = group.ClubAt(0),
+            runnerUp = group.ClubAt(1);
         if ((CompetitionID)ID == CompetitionID.FifaWorldCup)
         {
             FirstRoundMatch(places.Winner).SetHomeTeamID(winner);
@@ -87,7 +88,11 @@ public partial class Competition
 
     private void ProgressBestFourThirdPlaceTeamsFromEurosGroups()
     {
-        var thirds = Groups.Select(group => (Team: group.ClubAt(2), Figures: Figures(group, group.ClubIndex[2]))).OrderByDescending(third => third.Figures).Select(third => third.Team).ToList();
+        var thirds = Groups
+            .Select(group => (Team: group.ClubAt(2), Figures: Figures(group, group.ClubIndex[2])))
+            .OrderByDescending(third => third.Figures)
+            .Select(third => third.Team)
+            .ToList();
         foreach (short team in thirds.Take(BestThirds))
         {
             OpenMatch(0)!.SetHomeOrAwayTeamID(team);
@@ -101,9 +106,12 @@ public partial class Competition
     }
 
     /// <summary>The first match of a round that still waits for a team; null when none does.</summary>
-    private Fixture? OpenMatch(int round) => GetTurnTrackerForRound(round, ID) is { } turns
-        ? Cup.Turn[turns.FirstTurnIndex..(turns.LastTurnIndex + 1)].SelectMany(turn => turn.Fixture).FirstOrDefault(match => !match.TeamsInitialised)
-        : null;
+    private Fixture? OpenMatch(int round) =>
+        GetTurnTrackerForRound(round, ID) is { } turns
+            ? Cup.Turn[turns.FirstTurnIndex..(turns.LastTurnIndex + 1)]
+                .SelectMany(turn => turn.Fixture)
+                .FirstOrDefault(match => !match.TeamsInitialised)
+            : null;
 
     /// <summary>The next round is filled in the order in which this one is played.</summary>
     private void AddWinnerToNextKnockoutRound(short winner, short loser)
@@ -116,7 +124,9 @@ public partial class Competition
             MessageManager.InternationalYouProgressToNextRound(ID, UsersCountry);
         else if (User != 0 && User == loser)
             MessageManager.InternationalYouGotKnockedOut(ID, UsersCountry);
-        Game.GetInstance().g_InternationalTeam[loser].ProcessCompRemoval(Cup.InCup.Count >= 8 ? CompetitionResult.R16 : CompetitionResult.QUARTER);
+        Game.GetInstance()
+            .g_InternationalTeam[loser]
+            .ProcessCompRemoval(Cup.InCup.Count >= 8 ? CompetitionResult.R16 : CompetitionResult.QUARTER);
         if (Cup.InCup.Count is 8 or 4)
             Cup.CurrentRound++;
         if (Cup.InCup.Count != 4)

@@ -3,14 +3,19 @@ namespace Zor.World;
 /// <remarks>The players of a tournament: a week before it their names stand, and on the eve they leave their clubs.</remarks>
 public partial class Competition
 {
-    public DateTime InternationalSquadSelectionDeadline => StartDate.Date.AddDays(-InternationalConfig.NumDaysBeforeMatchSquadLock).AddHours(InternationalConfig.SquadSelectionDeadlineHour);
+    public DateTime InternationalSquadSelectionDeadline =>
+        StartDate.Date.AddDays(-InternationalConfig.NumDaysBeforeMatchSquadLock).AddHours(InternationalConfig.SquadSelectionDeadlineHour);
 
     public DateTime OnInternationalDutyDate => StartDate.Date.AddDays(-InternationalConfig.NumDaysBeforeOnInternationalDuty);
 
     public static void ProcessInternationalCompSquadSelection()
     {
         var game = Game.GetInstance();
-        foreach (var competition in game.g_competitions.Values.Where(competition => competition is { IsInternationalMode: true, Status: ContinentalCompStatus.GroupStage }))
+        foreach (
+            var competition in game.g_competitions.Values.Where(competition =>
+                competition is { IsInternationalMode: true, Status: ContinentalCompStatus.GroupStage }
+            )
+        )
         {
             if (competition.InternationalSquadSelectionDeadline.Date == game.CurrentDate.Date)
                 competition.ConfirmAIInternationalSquadSelection();

@@ -19,7 +19,9 @@ public partial class Competition
             return log.PromotedClubs[position - 1];
         if (position <= log.AllLeaguePositions.Count)
             return log.AllLeaguePositions[position - 1];
-        return (CompetitionID)ID is CompetitionID.CopaLibertadores or CompetitionID.CopaSudamerica ? DrawFromDivision(countryID, position) : (short)0;
+        return (CompetitionID)ID is CompetitionID.CopaLibertadores or CompetitionID.CopaSudamerica
+            ? DrawFromDivision(countryID, position)
+            : (short)0;
     }
 
     /// <summary>Whoever stands there, or the next one below who can still enter; -1 when there is none.</summary>
@@ -80,27 +82,39 @@ public partial class Competition
     }
 
     /// <summary>Whether a club plays for a title of its continent already. Single matches of title holders and domestic cups do not count.</summary>
-    public static bool IsClubAlreadyIncluded(short clubId) => Game.GetInstance().g_competitions.Values.Any(competition =>
-        (CompetitionID)competition.ID is not (CompetitionID.UefaSuperCup or CompetitionID.ClubWorldCup or CompetitionID.ScottishLeagueCup)
-        && competition.IsClubMode
-        && (competition.Status == ContinentalCompStatus.CupStage
-            ? competition.Cup.InCup.Contains(clubId)
-            : competition.ClubIDs.Contains(clubId) || competition.PlayoffAutoQualifyClubIDs.Contains(clubId) || competition.Qualifiers.InCup.Contains(clubId)));
+    public static bool IsClubAlreadyIncluded(short clubId) =>
+        Game.GetInstance()
+            .g_competitions.Values.Any(competition =>
+                (CompetitionID)competition.ID
+                    is not (CompetitionID.UefaSuperCup or CompetitionID.ClubWorldCup or CompetitionID.ScottishLeagueCup)
+                && competition.IsClubMode
+                && (
+                    competition.Status == ContinentalCompStatus.CupStage
+                        ? competition.Cup.InCup.Contains(clubId)
+                        : competition.ClubIDs.Contains(clubId)
+                            || competition.PlayoffAutoQualifyClubIDs.Contains(clubId)
+                            || competition.Qualifiers.InCup.Contains(clubId)
+                )
+            );
 
-    public bool IsClubInHigherTieredCompetition(short clubID) => (CompetitionID)ID switch
-    {
-        CompetitionID.UefaConferenceLeague => IsClubInCompetition(clubID, CompetitionID.UefaChampionsLeague) || IsClubInCompetition(clubID, CompetitionID.UefaEuropaLeague),
-        CompetitionID.UefaEuropaLeague => IsClubInCompetition(clubID, CompetitionID.UefaChampionsLeague),
-        _ => false,
-    };
+    public bool IsClubInHigherTieredCompetition(short clubID) =>
+        (CompetitionID)ID switch
+        {
+            CompetitionID.UefaConferenceLeague => IsClubInCompetition(clubID, CompetitionID.UefaChampionsLeague)
+                || IsClubInCompetition(clubID, CompetitionID.UefaEuropaLeague),
+            CompetitionID.UefaEuropaLeague => IsClubInCompetition(clubID, CompetitionID.UefaChampionsLeague),
+            _ => false,
+        };
 
     /// <summary>Whether the club stands in another competition, or in this one.</summary>
     public bool IsClubInCompetition(short clubID, CompetitionID competitionID) =>
         Has(clubID) || Game.GetInstance().g_competitions.TryGetValue((int)competitionID, out var other) && other.Has(clubID);
 
-    public bool CanAddClubToGroupStages(short clubID) => clubID > 0 && !ClubIDs.Contains(clubID) && !IsClubInHigherTieredCompetition(clubID);
+    public bool CanAddClubToGroupStages(short clubID) =>
+        clubID > 0 && !ClubIDs.Contains(clubID) && !IsClubInHigherTieredCompetition(clubID);
 
-    public bool CanAddClubToQualiferStage(short clubID) => clubID > 0 && !Qualifiers.InCup.Contains(clubID) && !IsClubInHigherTieredCompetition(clubID);
+    public bool CanAddClubToQualiferStage(short clubID) =>
+        clubID > 0 && !Qualifiers.InCup.Contains(clubID) && !IsClubInHigherTieredCompetition(clubID);
 
     public bool AddClubToGroupStagesIfPassesChecks(short clubID)
     {
@@ -121,7 +135,8 @@ public partial class Competition
     private static PromotionLog LastSeasonOf(int countryID) => Season.CreateOrGetSeasonLog((short)countryID, PreviousSeason).Leagues[0];
 
     /// <summary>The clubs of the top division, played or not, the best first.</summary>
-    private static List<short> ByRating(int countryID) => LeagueData.GetLeague(1, countryID, inclUnplayable: true)?.BestFirst.ToList() ?? [];
+    private static List<short> ByRating(int countryID) =>
+        LeagueData.GetLeague(1, countryID, inclUnplayable: true)?.BestFirst.ToList() ?? [];
 
     /// <summary>Where last season's table is lost, chance decides; 0 when all clubs are in.</summary>
     private short DrawFromDivision(int countryID, int position)
@@ -129,8 +144,7 @@ public partial class Competition
         List<short> clubs = [.. LeagueData.GetLeague(1, countryID, inclUnplayable: false)?.ClubIDs ?? []];
         if (clubs.Count < position || clubs.TrueForAll(ClubIDs.Contains))
             return 0;
-        do
-            clubs.Shuffle();
+        do clubs.Shuffle();
         while (ClubIDs.Contains(clubs[position - 1]));
         return clubs[position - 1];
     }

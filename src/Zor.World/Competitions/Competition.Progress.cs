@@ -24,8 +24,12 @@ public partial class Competition
         {
             if (IsCompetitionEuropean(competition))
                 day = competition.Qualifiers.Turn is { Count: TurnsOfQualifiers } turns ? turns[^1].Date.Day + 1 : 0;
-            if (competition.StartMonth == game.CurrentDate.Month + 1 && day == game.CurrentDate.Day && competition.ClubIDs.Contains(user)
-                && competition.Status == ContinentalCompStatus.GroupStage)
+            if (
+                competition.StartMonth == game.CurrentDate.Month + 1
+                && day == game.CurrentDate.Day
+                && competition.ClubIDs.Contains(user)
+                && competition.Status == ContinentalCompStatus.GroupStage
+            )
             {
                 GameLoopController.Instance.PauseGameLoopForContinentalDraw(competition);
             }

@@ -49,7 +49,8 @@ public partial class Competition
             KeepFirstLeg(fix, Qualifiers.Turn[CurrentQualiferTurnID + 1]);
             return;
         }
-        bool isPlayoff = Status == ContinentalCompStatus.PlayOffs, isOver = Qualifiers.Turn[CurrentQualiferTurnID].Fixture.TrueForAll(match => match.IsPlayed);
+        bool isPlayoff = Status == ContinentalCompStatus.PlayOffs,
+            isOver = Qualifiers.Turn[CurrentQualiferTurnID].Fixture.TrueForAll(match => match.IsPlayed);
         short loser = LoserOfBothLegs(fix);
         Qualifiers.InCup.Remove(loser);
         if (isPlayoff)
@@ -95,7 +96,11 @@ public partial class Competition
             KeepFirstLeg(fix, Cup.Turn[CurrentCupTurnID + 1]);
             return;
         }
-        short loser = isSingle ? fix.homeActualScore < fix.awayActualScore ? fix.HomeTeamID : fix.AwayTeamID : LoserOfBothLegs(fix);
+        short loser = isSingle
+            ? fix.homeActualScore < fix.awayActualScore
+                ? fix.HomeTeamID
+                : fix.AwayTeamID
+            : LoserOfBothLegs(fix);
         Cup.InCup.Remove(loser);
         if (!isSingle && fix.OpponentId(loser) == Game.GetCurrentUserClubID())
             AwardProgress();
@@ -123,11 +128,17 @@ public partial class Competition
     private int Award(string code) => Economy.AwardPrizeMoneyForContinentalCompetition(ID, Economy.GetContCupPrizeMoneyIndex(ID, code));
 
     private static int TurnOf(Fixture fix, Cup cup) =>
-        Math.Max(cup.Turn.FindLastIndex(turn => turn.Fixture.Exists(match => match.HomeTeamID == fix.HomeTeamID && match.AwayTeamID == fix.AwayTeamID)), 0);
+        Math.Max(
+            cup.Turn.FindLastIndex(turn =>
+                turn.Fixture.Exists(match => match.HomeTeamID == fix.HomeTeamID && match.AwayTeamID == fix.AwayTeamID)
+            ),
+            0
+        );
 
-    private static void KeepFirstLeg(Fixture fix, Turn secondLegs) => secondLegs.Fixture
-        .Find(match => match.HomeTeamID == fix.AwayTeamID && match.AwayTeamID == fix.HomeTeamID)
-        ?.setleg1Score((sbyte)fix.homeScore, (sbyte)fix.awayScore);
+    private static void KeepFirstLeg(Fixture fix, Turn secondLegs) =>
+        secondLegs
+            .Fixture.Find(match => match.HomeTeamID == fix.AwayTeamID && match.AwayTeamID == fix.HomeTeamID)
+            ?.setleg1Score((sbyte)fix.homeScore, (sbyte)fix.awayScore);
 
     /// <summary>A tie that nothing has decided goes to the user, or else to chance.</summary>
     private static short LoserOfBothLegs(Fixture fix)

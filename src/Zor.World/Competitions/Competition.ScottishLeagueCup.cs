@@ -16,7 +16,11 @@ public partial class Competition
         var game = Game.GetInstance();
         if (game.g_season.Cups.Find(cup => cup.CupDataID == ScottishCupData) is { } known)
             (Name, Honours, LogoFilename) = (known.Name ?? Name, known.Honours, known.LogoFilename ?? "");
-        ClubIDs = [.. scottishLeagues.SelectMany(league => LeagueData.GetLeague(league)?.ClubIDs ?? []), .. ClubList.GetAllUnPlayableClubsForAssoc(Association.ScotlandID)];
+        ClubIDs =
+        [
+            .. scottishLeagues.SelectMany(league => LeagueData.GetLeague(league)?.ClubIDs ?? []),
+            .. ClubList.GetAllUnPlayableClubsForAssoc(Association.ScotlandID),
+        ];
         Expect(ClubIDs, ScottishEntrants, "places");
         GameHealthCheck.SetGroupStageSuccessState(ID, false);
         Groups = [];

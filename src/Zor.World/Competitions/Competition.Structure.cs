@@ -27,12 +27,18 @@ public partial class Competition
     public static DateTime GetContinentalCompetitionKickOffTime(DateTime date, int competitionID)
     {
         bool isWeekend = date.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday;
-        return date.Date.AddHours(IsCompetitionInternational(competitionID) ? TournamentKickOff : isWeekend ? WeekendKickOff : MidweekKickOff);
+        return date.Date.AddHours(
+            IsCompetitionInternational(competitionID) ? TournamentKickOff
+            : isWeekend ? WeekendKickOff
+            : MidweekKickOff
+        );
     }
 
     /// <summary>The kick-off of each leg of a round in the season that runs now.</summary>
-    private List<DateTime> KickOffsOf(ContinentalRound round) => round.FixtureWeekNums.ConvertAll(day =>
-        GetContinentalCompetitionKickOffTime(Schedule.GetFutureYearDateForContinental(day, Game.GetInstance().CurrentDate), ID));
+    private List<DateTime> KickOffsOf(ContinentalRound round) =>
+        round.FixtureWeekNums.ConvertAll(day =>
+            GetContinentalCompetitionKickOffTime(Schedule.GetFutureYearDateForContinental(day, Game.GetInstance().CurrentDate), ID)
+        );
 
     /// <summary>Adds a turn for each leg; in the second one the clubs change grounds.</summary>
     private void AddRound(Cup cup, IReadOnlyList<(short Home, short Away)> ties, List<DateTime> kickOffs, string stage)
@@ -54,7 +60,13 @@ public partial class Competition
     /// <param name="stadium">0 for the home club's.</param>
     private Fixture AddMatch(Turn turn, short home, short away, string stage, int stadium = 0)
     {
-        var match = new Fixture { competitiontype = (int)CompetitionType.Continental, CompetitionID = ID, Time = turn.Date, StageName = stage };
+        var match = new Fixture
+        {
+            competitiontype = (int)CompetitionType.Continental,
+            CompetitionID = ID,
+            Time = turn.Date,
+            StageName = stage,
+        };
         match.SetTeamsAndStadium(home, away);
         if (stadium != 0)
             match.stadiumid = stadium;
@@ -64,5 +76,6 @@ public partial class Competition
     }
 
     /// <summary>One of the grounds on which finals are played.</summary>
-    private static int DrawGround(List<int> grounds) => grounds.Count == 0 ? FirstStadium : grounds[Game.GetInstance().Random.GetRand(0, grounds.Count - 1)];
+    private static int DrawGround(List<int> grounds) =>
+        grounds.Count == 0 ? FirstStadium : grounds[Game.GetInstance().Random.GetRand(0, grounds.Count - 1)];
 }

@@ -14,7 +14,11 @@ public partial class Competition
         }
         else
         {
-            Cup.InCup = [HolderOf(CompetitionID.UefaChampionsLeague, UsualChampion), HolderOf(CompetitionID.UefaEuropaLeague, UsualSecondChampion)];
+            Cup.InCup =
+            [
+                HolderOf(CompetitionID.UefaChampionsLeague, UsualChampion),
+                HolderOf(CompetitionID.UefaEuropaLeague, UsualSecondChampion),
+            ];
         }
         QualifiedForContinentalCup(Cup.InCup);
         var day = new DateTime(game.CurrentDate.Year, 8, 9);

@@ -5,6 +5,7 @@ public partial class Competition
 {
     private static readonly GroupPlaces[] fromFourGroups = [new(0, 1), new(1, 0), new(2, 3), new(3, 2)];
 
+    // csharpier-ignore
     private static readonly Dictionary<CompetitionID, Tournament> tournaments = new()
     {
         [CompetitionID.FifaWorldCup] = new("worldcup", [3, 5, 7, 9], [new(0, 3), new(3, 0), new(1, 2), new(2, 1), new(4, 6), new(6, 4), new(5, 7), new(7, 5)],

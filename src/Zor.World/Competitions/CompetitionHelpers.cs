@@ -23,8 +23,8 @@ public static class CompetitionHelpers
             if (leagueID == 0)
             {
                 short club = Game.GetCurrentUserClubID();
-                return Game.GetInstance().g_season.Leagues.Find(league =>
-                    league.AssocID == Game.CurrentUserClubAssociationID && league.ClubID.Contains(club));
+                return Game.GetInstance()
+                    .g_season.Leagues.Find(league => league.AssocID == Game.CurrentUserClubAssociationID && league.ClubID.Contains(club));
             }
             var found = Helpers.GetLeagueFromSeason(leagueID);
             if (found == null)
@@ -32,14 +32,15 @@ public static class CompetitionHelpers
             return found;
         }
 
-        public static string GetCompetitionTypeName(int compType) => (CompetitionType)compType switch
-        {
-            CompetitionType.League => Translation.GetText("league"),
-            CompetitionType.Cup => Translation.GetText("cup"),
-            CompetitionType.Continental => Translation.GetText("continental"),
-            CompetitionType.Friendly => Translation.GetText("friendly"),
-            _ => "UNKNOWN",
-        };
+        public static string GetCompetitionTypeName(int compType) =>
+            (CompetitionType)compType switch
+            {
+                CompetitionType.League => Translation.GetText("league"),
+                CompetitionType.Cup => Translation.GetText("cup"),
+                CompetitionType.Continental => Translation.GetText("continental"),
+                CompetitionType.Friendly => Translation.GetText("friendly"),
+                _ => "UNKNOWN",
+            };
 
         /// <summary>With -1 for the competition the one in which the user's club plays.</summary>
         public static string GetCompetitionName(int compType, int compId)
@@ -51,17 +52,23 @@ public static class CompetitionHelpers
                 case CompetitionType.International:
                     return Competition.GetName(compId);
                 case CompetitionType.League:
-                    return LeagueData.GetName(compId == ClubOfTheUser ? Club.GetLeagueDataId(Game.GetInstance().CurrentManagedClubId) : compId);
+                    return LeagueData.GetName(
+                        compId == ClubOfTheUser ? Club.GetLeagueDataId(Game.GetInstance().CurrentManagedClubId) : compId
+                    );
                 case CompetitionType.Cup:
                     return CupData.GetName(compId);
                 case CompetitionType.Continental:
-                    return Competition.GetName(compId == ClubOfTheUser ? Competition.GetCompetitionForClub(Game.GetInstance().CurrentManagedClubId) : compId);
+                    return Competition.GetName(
+                        compId == ClubOfTheUser ? Competition.GetCompetitionForClub(Game.GetInstance().CurrentManagedClubId) : compId
+                    );
                 case CompetitionType.Friendly:
                     return Translation.GetText("friendly");
                 case CompetitionType.WorldCup:
                     return Translation.GetText("world-cup-name");
                 case CompetitionType.PromotionPlayoff:
-                    return LeagueData.GetName(compId) + " " + Translation.GetText(compId == ChosenLeague.ConferenceLeague ? "conference-playoffs" : "promotion-playoff");
+                    return LeagueData.GetName(compId)
+                        + " "
+                        + Translation.GetText(compId == ChosenLeague.ConferenceLeague ? "conference-playoffs" : "promotion-playoff");
                 case CompetitionType.RelegationPlayoff:
                     return Translation.GetText("relegation-playoff");
                 case CompetitionType.PreSeasonComp:
@@ -73,15 +80,16 @@ public static class CompetitionHelpers
         }
 
         /// <summary>The knockout rounds of a tournament of national teams.</summary>
-        public static string GetInternationalCupRoundText(int currentRound) => currentRound switch
-        {
-            0 => Translation.GetText("competition-round-sixteen", ("number", "16")),
-            1 => Translation.GetText("competition-round-Quarter"),
-            2 => Translation.GetText("competition-round-Semi"),
-            3 => Translation.GetText("knockout-page-third-place-playoff"),
-            4 => Translation.GetText("competition-round-Final"),
-            _ => "",
-        };
+        public static string GetInternationalCupRoundText(int currentRound) =>
+            currentRound switch
+            {
+                0 => Translation.GetText("competition-round-sixteen", ("number", "16")),
+                1 => Translation.GetText("competition-round-Quarter"),
+                2 => Translation.GetText("competition-round-Semi"),
+                3 => Translation.GetText("knockout-page-third-place-playoff"),
+                4 => Translation.GetText("competition-round-Final"),
+                _ => "",
+            };
 
         public static char GetCupGroupLetter(int groupNum) => Letters[groupNum];
 
@@ -123,42 +131,48 @@ public static class CompetitionHelpers
 
         public static int[] GetAllContinents() => Enum.GetValues<Continent>().Select(continent => (int)continent).ToArray();
 
-        public static string? GetContinentName(Continent contID) => contID switch
-        {
-            Continent.Europe => Translation.GetText("continent-1"),
-            Continent.SouthAmerica or Continent.NorthAmerica => Translation.GetText("americas"),
-            Continent.Asia or Continent.Australia => Translation.GetText("asia-australia"),
-            Continent.Africa => Translation.GetText("continent-5"),
-            _ => null,
-        };
+        public static string? GetContinentName(Continent contID) =>
+            contID switch
+            {
+                Continent.Europe => Translation.GetText("continent-1"),
+                Continent.SouthAmerica or Continent.NorthAmerica => Translation.GetText("americas"),
+                Continent.Asia or Continent.Australia => Translation.GetText("asia-australia"),
+                Continent.Africa => Translation.GetText("continent-5"),
+                _ => null,
+            };
 
-        public static string GetScoutForString(int scoutfor) => scoutfor switch
-        {
-            1 => Translation.GetText("scout-for-squad"),
-            2 => Translation.GetText("scout-for-youth"),
-            _ => Translation.GetText("scout-for-starting"),
-        };
+        public static string GetScoutForString(int scoutfor) =>
+            scoutfor switch
+            {
+                1 => Translation.GetText("scout-for-squad"),
+                2 => Translation.GetText("scout-for-youth"),
+                _ => Translation.GetText("scout-for-starting"),
+            };
 
         /// <summary>Names that start with a text, in capitals.</summary>
         public static List<string> SearchForClub(string searchString)
         {
             string wanted = searchString.ToUpper(CultureInfo.CurrentCulture);
-            return Enumerable.Range(0, Game.GetInstance().g_ClubDataLastClubIndex)
+            return Enumerable
+                .Range(0, Game.GetInstance().g_ClubDataLastClubIndex)
                 .Select(id => Club.GetName((short)id, false, false).ToUpper(CultureInfo.CurrentCulture))
                 .Where(name => Helpers.SearchString(name, wanted))
                 .ToList();
         }
 
-        public static bool SearchString(string clubName, string searchString) => clubName.StartsWith(searchString, StringComparison.CurrentCulture);
+        public static bool SearchString(string clubName, string searchString) =>
+            clubName.StartsWith(searchString, StringComparison.CurrentCulture);
 
         /// <summary>The kick-off on a numbered weekend of a season, or on a day in the week after it.</summary>
         public static DateTime GetDateFromWeekNum(int weekendNum, int assocID, bool UseMidweek, DayOfWeek dayOfWeek)
         {
-            var first = Association.GetSeasonStartDate(assocID, Game.GetInstance().g_season.SeasonID).AddDays(DaysToFirstWeekend).AddHours(AfternoonKickOff);
+            var first = Association
+                .GetSeasonStartDate(assocID, Game.GetInstance().g_season.SeasonID)
+                .AddDays(DaysToFirstWeekend)
+                .AddHours(AfternoonKickOff);
             if (UseMidweek)
             {
-                do
-                    first = first.AddDays(1);
+                do first = first.AddDays(1);
                 while (first.DayOfWeek != dayOfWeek);
                 first = first.Date.AddHours(EveningKickOff);
             }

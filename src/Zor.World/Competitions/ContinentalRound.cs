@@ -3,9 +3,7 @@ namespace Zor.World;
 /// <summary>A round in the plan of a continental competition.</summary>
 public sealed class ContinentalRound
 {
-    public ContinentalRound()
-    {
-    }
+    public ContinentalRound() { }
 
     public ContinentalRound(ContinentalCompScheduleRec row)
     {

@@ -28,8 +28,10 @@ public static class Continents
     {
         var continents = chosenContinents(whichContinentId);
         var game = Game.GetInstance();
-        return game.g_LeagueData.Values.Where(league => league.IsTopDivision
+        return game.g_LeagueData.Values.Where(league =>
+            league.IsTopDivision
             && !game.ChosenCountries.Contains(league.AssociationID)
-            && continents.Contains(CountryData.GetContinent(league.AssociationID)));
+            && continents.Contains(CountryData.GetContinent(league.AssociationID))
+        );
     }
 }

@@ -5,9 +5,7 @@ public partial class CountryData
     /// <summary>Stands for friendly matches, which belong to no country.</summary>
     public const int FriendlyID = 1;
 
-    public CountryData()
-    {
-    }
+    public CountryData() { }
 
     public CountryData(DataRow row)
     {

@@ -4,16 +4,17 @@ public partial class CountryData
 {
     private const string NamePrefix = "cn-";
 
-    public string ContinentName => (Continent)ContinentId switch
-    {
-        Continent.Europe => "Europe",
-        Continent.SouthAmerica => "South America",
-        Continent.NorthAmerica => "North America",
-        Continent.Asia => "Asia",
-        Continent.Africa => "Africa",
-        Continent.Australia => "Australia",
-        _ => "",
-    };
+    public string ContinentName =>
+        (Continent)ContinentId switch
+        {
+            Continent.Europe => "Europe",
+            Continent.SouthAmerica => "South America",
+            Continent.NorthAmerica => "North America",
+            Continent.Asia => "Asia",
+            Continent.Africa => "Africa",
+            Continent.Australia => "Australia",
+            _ => "",
+        };
 
     /// <summary>The country's name in the user's language.</summary>
     [TextFamily(NamePrefix)]
@@ -38,13 +39,14 @@ public partial class CountryData
     }
 
     /// <summary>The name of a domestic cup by its order among the country's cups.</summary>
-    public static string GetCupName(int id, string nationality) => id switch
-    {
-        1 => Filled("comp-leaguecup-name", nationality),
-        2 => nationality + " " + Translation.GetText("shield"),
-        3 => "Super Cup",
-        _ => Filled("comp-cup-name", nationality),
-    };
+    public static string GetCupName(int id, string nationality) =>
+        id switch
+        {
+            1 => Filled("comp-leaguecup-name", nationality),
+            2 => nationality + " " + Translation.GetText("shield"),
+            3 => "Super Cup",
+            _ => Filled("comp-cup-name", nationality),
+        };
 
     private static string Filled(string key, string nationality) =>
         Translation.TemplateReplace(Translation.GetText(key), new Dictionary<string, string> { ["Country Nationality"] = nationality });

@@ -7,13 +7,18 @@ public partial class CountryData
     private const int AgeOfReplacement = 21;
 
     /// <summary>Whether the national team can be filled.</summary>
-    public bool IsSquadAdequate => !IsInternational
-        || PositionCounts[(int)ePlayerPosition.Goalkeeper] >= MinimumPositionCounts[(int)ePlayerPosition.Goalkeeper] && OutfieldPlayerCount >= LeastOutfieldPlayers;
+    public bool IsSquadAdequate =>
+        !IsInternational
+        || PositionCounts[(int)ePlayerPosition.Goalkeeper] >= MinimumPositionCounts[(int)ePlayerPosition.Goalkeeper]
+            && OutfieldPlayerCount >= LeastOutfieldPlayers;
 
-    public bool RequiresInternationalPlayer(ePlayerPosition role) => IsInternational
-        && (PositionCounts[(int)role] < MinimumPositionCounts[(int)role]
+    public bool RequiresInternationalPlayer(ePlayerPosition role) =>
+        IsInternational
+        && (
+            PositionCounts[(int)role] < MinimumPositionCounts[(int)role]
             || TotalPlayerCount < LeastPlayers
-            || OutfieldPlayerCount < LeastOutfieldPlayers);
+            || OutfieldPlayerCount < LeastOutfieldPlayers
+        );
 
     /// <summary>Counts him out. A country that cannot spare him gets a grown player in his place, who looks for a club.</summary>
     public void PlayerRetired(PlayerData playerData)
@@ -23,7 +28,12 @@ public partial class CountryData
         PositionCounts[(int)role]--;
         if (!RequiresInternationalPlayer(role))
             return;
-        int id = PlayerRespawnController.RespawnPlayer(playerData.Id, AgeOfReplacement, playerData.CountryDataID, RespawnReason.InternationalRetirement);
+        int id = PlayerRespawnController.RespawnPlayer(
+            playerData.Id,
+            AgeOfReplacement,
+            playerData.CountryDataID,
+            RespawnReason.InternationalRetirement
+        );
         TransfersController.GetInstance().UnattachedPlayerManager.freeAgentManager.Add(Game.playerData(id), 0);
     }
 

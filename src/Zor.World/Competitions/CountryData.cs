@@ -10,6 +10,7 @@ public partial class CountryData
     }
 
     /// <summary>The countries whose leagues can be played.</summary>
+    // csharpier-ignore
     public static readonly List<string> PlayableList =
     [
         "ENG", "ESP", "ITA", "GER", "FRA", "NED", "POR", "RUS", "SCO", "TUR", "GRE", "BEL", "SUI", "AUT", "UKR", "ROM", "CRO",

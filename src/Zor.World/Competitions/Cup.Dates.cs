@@ -16,9 +16,10 @@ public partial class Cup
             return SeasonStart(cup.AssocID).AddDays(DaysToSuperCup).AddHours(KickOff);
         if (!cup.RoundsData.TryGetValue(roundNum, out var round))
             return GetMainCupFirstRoundDate(cup.AssocID, cup.NumRounds);
-        var date = round.Dates.Count == 0
-            ? DateTime.MinValue
-            : Schedule.GetFutureYearDateWithSameDayOfWeek(round.Dates[legNum - 1].AddHours(KickOff), Game.GetInstance().CurrentDate);
+        var date =
+            round.Dates.Count == 0
+                ? DateTime.MinValue
+                : Schedule.GetFutureYearDateWithSameDayOfWeek(round.Dates[legNum - 1].AddHours(KickOff), Game.GetInstance().CurrentDate);
         DebugZor.Log($"Added for cup: {cup.CupDataID}, round: {roundNum}, leg: {legNum}, date: {date:D}");
         return date;
     }
@@ -42,7 +43,10 @@ public partial class Cup
             return StadiumData.GetPseudoStadiumIdentifierUsingVardoIdentifier(own[game.Random.GetRand(0, own.Count - 1)]);
         int country = data == null ? 0 : CountryData.GetCountryIDFromCode(data.CountryCode);
         var stadiums = game.g_StadiumData;
-        var largest = stadiums.Where(entry => entry.Value.CountryDataID == country).OrderByDescending(entry => StadiumData.GetSize(entry.Key)).FirstOrDefault();
+        var largest = stadiums
+            .Where(entry => entry.Value.CountryDataID == country)
+            .OrderByDescending(entry => StadiumData.GetSize(entry.Key))
+            .FirstOrDefault();
         return largest.Value != null ? largest.Key : stadiums.FirstOrDefault(entry => entry.Value.Name == NationalStadium).Key;
     }
 

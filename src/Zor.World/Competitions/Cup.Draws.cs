@@ -26,11 +26,13 @@ public partial class Cup
     /// <returns>The day of the new round. The minimum date when it could not be drawn: the cup is then as it was, and its draw still due.</returns>
     public static DateTime DrawNextRound(Cup cup)
     {
-        byte round = (byte)(cup.CurrentRound + 1), first = (byte)(cup.CurrentTurnIx + 1);
+        byte round = (byte)(cup.CurrentRound + 1),
+            first = (byte)(cup.CurrentTurnIx + 1);
         var turns = cup.Turn.Skip(first).Take(LegsOf(cup, round)).ToList();
         try
         {
-            int entering = 0, expected = round < cup.NumTeamsPerRound.Count ? cup.NumTeamsPerRound[round] : turns[0].Fixture.Count * 2;
+            int entering = 0,
+                expected = round < cup.NumTeamsPerRound.Count ? cup.NumTeamsPerRound[round] : turns[0].Fixture.Count * 2;
             if (cup.InCup.Count != expected)
                 entering = cup.LeagueTeamsForRound.GetValueOrDefault(round) + cup.ContinentalTeamsForRound.GetValueOrDefault(round);
             List<short> clubs = [.. cup.InCup, .. cup.TeamsLeftToJoin.Take(entering).Select(entrant => entrant.ClubId)];
@@ -63,7 +65,9 @@ public partial class Cup
         if (clubs.Count > expected)
             clubs.RemoveRange(0, clubs.Count - expected);
         else
-            clubs.AddRange(Association.GetClubList(cup.AssocID).Where(club => !IsClubInCup(cup, club)).Take(expected - clubs.Count).ToList());
+            clubs.AddRange(
+                Association.GetClubList(cup.AssocID).Where(club => !IsClubInCup(cup, club)).Take(expected - clubs.Count).ToList()
+            );
         return clubs.Count == expected;
     }
 
@@ -72,18 +76,19 @@ public partial class Cup
     {
         short user = Game.GetCurrentUserClubID();
         foreach (var (leg, turn) in turns.Index())
-            foreach (var (place, match) in turn.Fixture.Index())
-            {
-                var (home, away) = (drawn[2 * place + leg], drawn[2 * place + 1 - leg]);
-                match.SetTeamsAndStadium(home, away);
-                if (leg == 0 && match.IsForSpecificTeam(user))
-                    RandomEvent.SendMediaQuestion(RandomEvent.QuestionType.Cup, match, cup.AssocID, round, user, match.OpponentId(user));
-                if (turn.Fixture.Count == 1)
-                    match.stadiumid = GetCupFinalStadiumID(cup.CupDataID);
-                match.StageName = cup.GetRoundName(round);
-                // Rounds that nobody has planned have a day only.
-                match.Time = turn.Date.Hour == 0 ? turn.Date.AddHours(Schedule.GetCountryKickOffTime(cup.AssocID, turn.Date.DayOfWeek)) : turn.Date;
-                Game.GetInstance().g_season.Schedule.AddFixture(match, match.Time);
-            }
+        foreach (var (place, match) in turn.Fixture.Index())
+        {
+            var (home, away) = (drawn[2 * place + leg], drawn[2 * place + 1 - leg]);
+            match.SetTeamsAndStadium(home, away);
+            if (leg == 0 && match.IsForSpecificTeam(user))
+                RandomEvent.SendMediaQuestion(RandomEvent.QuestionType.Cup, match, cup.AssocID, round, user, match.OpponentId(user));
+            if (turn.Fixture.Count == 1)
+                match.stadiumid = GetCupFinalStadiumID(cup.CupDataID);
+            match.StageName = cup.GetRoundName(round);
+            // Rounds that nobody has planned have a day only.
+            match.Time =
+                turn.Date.Hour == 0 ? turn.Date.AddHours(Schedule.GetCountryKickOffTime(cup.AssocID, turn.Date.DayOfWeek)) : turn.Date;
+            Game.GetInstance().g_season.Schedule.AddFixture(match, match.Time);
+        }
     }
 }

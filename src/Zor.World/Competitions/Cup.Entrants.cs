@@ -21,11 +21,14 @@ public partial class Cup
     /// <summary>Clubs that play abroad, then those of the leagues from the top, then as many others as are needed.</summary>
     public static void CreateClubListForKnockoutCup(Cup cup)
     {
-        int abroad = Sum(cup.ContinentalTeamsForRound), total = Sum(cup.LeagueTeamsForRound) + abroad;
+        int abroad = Sum(cup.ContinentalTeamsForRound),
+            total = Sum(cup.LeagueTeamsForRound) + abroad;
         cup.TeamsLeftToJoin = [];
         int left = total - AddContinentalClubs(cup);
         if (cup.TeamsLeftToJoin.Count != abroad)
-            DebugZor.LogError($"Cup data check error in cup: {cup.CupDataID}. Cup requires {abroad} Continental qualifing teams to be added but {cup.TeamsLeftToJoin.Count} were actually added.");
+            DebugZor.LogError(
+                $"Cup data check error in cup: {cup.CupDataID}. Cup requires {abroad} Continental qualifing teams to be added but {cup.TeamsLeftToJoin.Count} were actually added."
+            );
         foreach (var league in Association.GetAllLeagues(cup.AssocID))
             for (int place = 0; place < league.NumClubs && left > 0; place++)
                 if (AddTeamToCupObject(cup, 0, (byte)(place + 1), (byte)league.Division, league.GetClubAtPos(place)))
@@ -34,8 +37,10 @@ public partial class Cup
             AddClubsWithoutLeague(cup, left);
         cup.TeamsLeftToJoin =
         [
-            .. cup.TeamsLeftToJoin
-                .OrderByDescending(entrant => entrant.ContinentalQualified).ThenBy(entrant => entrant.Division).ThenBy(entrant => entrant.LeaguePos)
+            .. cup
+                .TeamsLeftToJoin.OrderByDescending(entrant => entrant.ContinentalQualified)
+                .ThenBy(entrant => entrant.Division)
+                .ThenBy(entrant => entrant.LeaguePos)
                 .Reverse(),
         ];
         Debug.Assert(cup.TeamsLeftToJoin.Count == total, $"Cup {cup.CupDataID} has {cup.TeamsLeftToJoin.Count} clubs for {total} places.");
@@ -59,7 +64,15 @@ public partial class Cup
     {
         if (cup.TeamsLeftToJoin.Exists(entrant => entrant.ClubId == clubID))
             return false;
-        cup.TeamsLeftToJoin.Add(new CupTeamsInfo { ContinentalQualified = isContinental, Division = div, LeaguePos = pos, ClubId = clubID });
+        cup.TeamsLeftToJoin.Add(
+            new CupTeamsInfo
+            {
+                ContinentalQualified = isContinental,
+                Division = div,
+                LeaguePos = pos,
+                ClubId = clubID,
+            }
+        );
         return true;
     }
 
@@ -79,7 +92,9 @@ public partial class Cup
         var clubs = searched
             .Select(id => Game.GetInstance().g_competitions.GetValueOrDefault((int)id))
             .OfType<Competition>()
-            .SelectMany(competition => (IEnumerable<short>)[.. competition.Qualifiers.InCup, .. competition.ClubIDs, .. competition.PlayoffAutoQualifyClubIDs])
+            .SelectMany(competition =>
+                (IEnumerable<short>)[.. competition.Qualifiers.InCup, .. competition.ClubIDs, .. competition.PlayoffAutoQualifyClubIDs]
+            )
             .Where(club => Game.clubData(club)?.AssociationID == cup.AssocID)
             .Take(cup.ContinentalTeamsForRound.Values.First())
             .ToList();
@@ -93,8 +108,19 @@ public partial class Cup
         var clubs = ClubList.GetAllUnPlayableClubsForAssoc(cup.AssocID);
         int byes = cup.ByesForRound.GetValueOrDefault((byte)0);
         if (clubs.Count + byes < places)
-            DebugZor.LogError($"Cup data error. Cup: {cup.CupDataID}. Incorrect num teams to fill. Unplayable.Count = {clubs.Count}, byes = {byes}, numTeamsLeftToJoin = {places}");
-        cup.TeamsLeftToJoin.AddRange(clubs.Take(places).Select(club => new CupTeamsInfo { Division = NoLeague, LeaguePos = NoLeague, ClubId = club }));
+            DebugZor.LogError(
+                $"Cup data error. Cup: {cup.CupDataID}. Incorrect num teams to fill. Unplayable.Count = {clubs.Count}, byes = {byes}, numTeamsLeftToJoin = {places}"
+            );
+        cup.TeamsLeftToJoin.AddRange(
+            clubs
+                .Take(places)
+                .Select(club => new CupTeamsInfo
+                {
+                    Division = NoLeague,
+                    LeaguePos = NoLeague,
+                    ClubId = club,
+                })
+        );
     }
 
     private static List<short> BestOf(int associd, string seasonId, int places)

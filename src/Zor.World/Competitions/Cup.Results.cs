@@ -21,7 +21,8 @@ public partial class Cup
 
     private static void EndFirstLeg(Cup cup, Fixture fix)
     {
-        cup.Turn[cup.CurrentTurnIx + 1].Fixture.Find(other => other.HomeTeamID == fix.AwayTeamID && other.AwayTeamID == fix.HomeTeamID)
+        cup.Turn[cup.CurrentTurnIx + 1]
+            .Fixture.Find(other => other.HomeTeamID == fix.AwayTeamID && other.AwayTeamID == fix.HomeTeamID)
             ?.setleg1Score((sbyte)fix.homeScore, (sbyte)fix.awayScore);
         if (AreAllMatchesInCurrentTurnPlayed(cup))
             cup.CurrentTurnIx++;
@@ -78,7 +79,8 @@ public partial class Cup
         AnalyticsController.LogEvent("cupWon", fix.CompetitionName);
     }
 
-    private static void CreateTask(TaskType type) => TasklistManager.CreateTask(type, true, Constants.INBOX_SCREEN, Messages.GetNewestMessage()?.Id ?? -1);
+    private static void CreateTask(TaskType type) =>
+        TasklistManager.CreateTask(type, true, Constants.INBOX_SCREEN, Messages.GetNewestMessage()?.Id ?? -1);
 
     /// <summary>A tie that nothing has decided goes to the user, or else to chance.</summary>
     private static bool IsHomeWinner(Fixture fix)
@@ -90,7 +92,9 @@ public partial class Cup
         bool isUsers = fix.IsForSpecificTeam(user);
         bool isHome = isUsers ? fix.HomeTeamID == user : Game.GetInstance().Random.GetRand(0, 1) == 0;
         fix.setPenalties((sbyte)(isHome ? 5 : 4), (sbyte)(isHome ? 4 : 5));
-        DebugZor.LogError($"CUP_postfixure() - managed club were {(isUsers ? "" : "not ")}involved. Putting {(isUsers ? "them" : "random team")} through");
+        DebugZor.LogError(
+            $"CUP_postfixure() - managed club were {(isUsers ? "" : "not ")}involved. Putting {(isUsers ? "them" : "random team")} through"
+        );
         return isHome;
     }
 

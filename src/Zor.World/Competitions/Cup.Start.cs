@@ -71,7 +71,8 @@ public partial class Cup
         CreateListOfAllTeamsInvolved(cup);
         var waiting = cup.TeamsLeftToJoin;
         cup.CupRating = waiting.Count == 0 ? 0 : waiting.Sum(entrant => Game.clubData(entrant.ClubId)!.AverageRating) / waiting.Count;
-        int byes = cup.ByesForRound[0], playing = Math.Min(waiting.Count, cup.LeagueTeamsForRound.GetValueOrDefault((byte)0)) - byes;
+        int byes = cup.ByesForRound[0],
+            playing = Math.Min(waiting.Count, cup.LeagueTeamsForRound.GetValueOrDefault((byte)0)) - byes;
         cup.InCup = [];
         for (int i = 0; i < byes; i++)
             cup.InCup.Add(waiting.Pop().ClubId);
@@ -100,15 +101,16 @@ public partial class Cup
     }
 
     /// <summary>Rounds without a name of their own are counted, and at last named after the clubs that are left.</summary>
-    private static string? NameOf(CupScheduleRec row) => row switch
-    {
-        { roundname: { } name } => CupScheduleTbl.GetTranslatedRoundName(name),
-        { roundnumber: >= 1 } => CupScheduleTbl.GetTranslatedRoundName(row.roundnumber.ToString(CultureInfo.InvariantCulture)),
-        { numteams: 2 } => Translation.GetText("final"),
-        { numteams: 4 } => Translation.GetText("semi-final"),
-        { numteams: 8 } => Translation.GetText("quarter-final"),
-        _ => null,
-    };
+    private static string? NameOf(CupScheduleRec row) =>
+        row switch
+        {
+            { roundname: { } name } => CupScheduleTbl.GetTranslatedRoundName(name),
+            { roundnumber: >= 1 } => CupScheduleTbl.GetTranslatedRoundName(row.roundnumber.ToString(CultureInfo.InvariantCulture)),
+            { numteams: 2 } => Translation.GetText("final"),
+            { numteams: 4 } => Translation.GetText("semi-final"),
+            { numteams: 8 } => Translation.GetText("quarter-final"),
+            _ => null,
+        };
 
     /// <summary>With an odd number of clubs the last one drawn goes through without a match.</summary>
     private static void DrawFirstRound(Cup cup, List<short> clubs, DateTime day)
@@ -148,11 +150,12 @@ public partial class Cup
         }
     }
 
-    private static Fixture NewMatch(Cup cup, string stage) => new()
-    {
-        countryid = cup.AssocID,
-        competitiontype = (int)CompetitionType.Cup,
-        CompetitionID = cup.CupDataID,
-        StageName = stage,
-    };
+    private static Fixture NewMatch(Cup cup, string stage) =>
+        new()
+        {
+            countryid = cup.AssocID,
+            competitiontype = (int)CompetitionType.Cup,
+            CompetitionID = cup.CupDataID,
+            StageName = stage,
+        };
 }

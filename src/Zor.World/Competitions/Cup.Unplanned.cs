@@ -34,8 +34,15 @@ public partial class Cup
         var leagues = Association.GetAllLeagues(associd);
         if (associd == Association.EnglandID)
             leagues = leagues.FindAll(league => league.Division != DivisionWithoutSecondCup);
-        var day = leagues.Count == 0 ? DateTime.MinValue : Game.GetInstance().g_season.Schedule.GetFirstMatchDateForCountry(associd).AddDays(28);
-        StartKnockout(cup, ClubsOf(leagues), day, day.Date.AddDays(4).AddHours(SecondCupKickOff), date => InNextMonth(date, 3, DayOfWeek.Wednesday));
+        var day =
+            leagues.Count == 0 ? DateTime.MinValue : Game.GetInstance().g_season.Schedule.GetFirstMatchDateForCountry(associd).AddDays(28);
+        StartKnockout(
+            cup,
+            ClubsOf(leagues),
+            day,
+            day.Date.AddDays(4).AddHours(SecondCupKickOff),
+            date => InNextMonth(date, 3, DayOfWeek.Wednesday)
+        );
     }
 
     /// <summary>One match, on the last Sunday before the league begins.</summary>
@@ -64,7 +71,9 @@ public partial class Cup
     /// <summary>The first clubs of the list wait until a power of two is left.</summary>
     private static void StartKnockout(Cup cup, List<short> clubs, DateTime day, DateTime kickOff, Func<DateTime, DateTime> next)
     {
-        int rounds = RoundsFor(clubs.Count), slots = 1 << rounds, byes = slots - clubs.Count;
+        int rounds = RoundsFor(clubs.Count),
+            slots = 1 << rounds,
+            byes = slots - clubs.Count;
         cup.NumRounds = (byte)rounds;
         (cup.InCup, cup.TeamsLeftToJoin) = ([.. clubs], []);
         cup.Turn = [new Turn { Date = day }];
@@ -72,7 +81,13 @@ public partial class Cup
         for (int matches = slots / 4; matches > 0; matches /= 2)
         {
             day = next(day);
-            cup.Turn.Add(new Turn { Date = day, Fixture = [.. Enumerable.Range(0, matches).Select(_ => matches == 1 ? NewFinal(cup) : NewMatch(cup, ""))] });
+            cup.Turn.Add(
+                new Turn
+                {
+                    Date = day,
+                    Fixture = [.. Enumerable.Range(0, matches).Select(_ => matches == 1 ? NewFinal(cup) : NewMatch(cup, ""))],
+                }
+            );
         }
     }
 
@@ -83,7 +98,8 @@ public partial class Cup
         return match;
     }
 
-    private static List<short> ClubsOf(List<ChosenLeague> leagues) => leagues.SelectMany(league => league.ClubID.Take(league.NumClubs)).ToList();
+    private static List<short> ClubsOf(List<ChosenLeague> leagues) =>
+        leagues.SelectMany(league => league.ClubID.Take(league.NumClubs)).ToList();
 
     private static int RoundsFor(int clubs) => (int)Math.Ceiling(Math.Log2(Math.Max(clubs, 1)));
 }

@@ -4,9 +4,7 @@ public partial class CupData
 {
     private const string Uruguay = "URU";
 
-    public CupData()
-    {
-    }
+    public CupData() { }
 
     public CupData(DataRow row)
     {
@@ -31,7 +29,8 @@ public partial class CupData
             return;
         for (int i = honours.Count - 2; i >= 0; i -= 2)
         {
-            short club = honours[i], year = honours[i + 1];
+            short club = honours[i],
+                year = honours[i + 1];
             if (year <= Game.GameStartDate.Year && !Honours.TryAdd(year, club))
                 Debug.LogError($"Duplicate Cup Honours - ID:{CupDataID} Year:{year}");
         }

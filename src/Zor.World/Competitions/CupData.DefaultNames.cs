@@ -31,6 +31,7 @@ public partial class CupData
         LogoFilename = "";
         Name = Translation.TemplateReplace(
             Translation.GetText("international-trophy"),
-            new Dictionary<string, string> { ["Region"] = region == null ? "" : Translation.GetText(region) });
+            new Dictionary<string, string> { ["Region"] = region == null ? "" : Translation.GetText(region) }
+        );
     }
 }

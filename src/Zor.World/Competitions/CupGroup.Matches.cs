@@ -57,7 +57,14 @@ public partial class CupGroup
             {
                 // Days that nobody has planned are shared by as few clubs as can be.
                 var time = planned == null && place > 0 ? day.AddDays(2) : day;
-                var match = new Fixture { competitiontype = (int)CompetitionType.Continental, CompetitionID = compID, StageName = Stage, Group = GroupNumber, Time = time };
+                var match = new Fixture
+                {
+                    competitiontype = (int)CompetitionType.Continental,
+                    CompetitionID = compID,
+                    StageName = Stage,
+                    Group = GroupNumber,
+                    Time = time,
+                };
                 match.SetTeamsAndStadium(slots[pair[0]], slots[pair[1]]);
                 Turns[matchday].Fixture.Add(match);
                 game.g_season.Schedule.AddFixtureWithReschedule(match, time);
@@ -71,7 +78,10 @@ public partial class CupGroup
     private static DateTime NextUnplanned(DateTime day, bool isSameMonth)
     {
         var month = isSameMonth ? day : day.AddMonths(1);
-        return TimeDateHelpers.GetNthDayOfMonth(isSameMonth ? 4 : 2, DayOfWeek.Wednesday, month.Month, month.Year).AddDays(-1).AddHours(KickOff);
+        return TimeDateHelpers
+            .GetNthDayOfMonth(isSameMonth ? 4 : 2, DayOfWeek.Wednesday, month.Month, month.Year)
+            .AddDays(-1)
+            .AddHours(KickOff);
     }
 
     private void Count(short team, int scored, int conceded)
@@ -86,6 +96,9 @@ public partial class CupGroup
             GamesWon[place]++;
         else if (scored == conceded)
             GamesDrawn[place]++;
-        Form[place] += scored > conceded ? 'W' : scored == conceded ? 'D' : 'L';
+        Form[place] +=
+            scored > conceded ? 'W'
+            : scored == conceded ? 'D'
+            : 'L';
     }
 }

@@ -13,7 +13,8 @@ public sealed class HonoursHelper
 
     public void AddWinnerToHonours(Competition comp, short winnerId, string seasonId) => Add(comp.Honours, winnerId, seasonId);
 
-    public void AddWinnerToHonours(OrderedDictionary<short, short> honours) => honours[(short)Game.GetInstance().CurrentDate.Year] = WinnerId;
+    public void AddWinnerToHonours(OrderedDictionary<short, short> honours) =>
+        honours[(short)Game.GetInstance().CurrentDate.Year] = WinnerId;
 
     private void Add(OrderedDictionary<short, short> honours, short winnerId, string seasonId)
     {

@@ -18,7 +18,9 @@ public partial class LeagueData
             SeasonOneStart = 12;
         if (NumRounds is < 2 or > 4)
         {
-            DebugZor.Log($"Numrounds was {NumRounds} for league id {Id} ({Name} in {AssociationID}) -- this crashes the game so setting to 2 for now");
+            DebugZor.Log(
+                $"Numrounds was {NumRounds} for league id {Id} ({Name} in {AssociationID}) -- this crashes the game so setting to 2 for now"
+            );
             NumRounds = 2;
         }
         SetMonthsOfAssociation();
@@ -67,7 +69,9 @@ public partial class LeagueData
 
     private void SetMonthsOfAssociation()
     {
-        const int Argentina = 13, Chile = 41, Uruguay = 232;
+        const int Argentina = 13,
+            Chile = 41,
+            Uruguay = 232;
         switch (AssociationID)
         {
             case Argentina or Uruguay:

@@ -13,7 +13,9 @@ public partial class LeagueData
 
     /// <summary>The mean rating of its clubs; 0 for an unknown league.</summary>
     public static int GetRating(int id) =>
-        FindAny(id) is { ClubIDs.Count: > 0 } league ? (int)(league.Clubs.Sum(club => (float)club.AverageRating) / league.ClubIDs.Count) : 0;
+        FindAny(id) is { ClubIDs.Count: > 0 } league
+            ? (int)(league.Clubs.Sum(club => (float)club.AverageRating) / league.ClubIDs.Count)
+            : 0;
 
     /// <summary>The rating of the day, worked out once.</summary>
     public static int GetRatingQuick(int id)
@@ -31,10 +33,12 @@ public partial class LeagueData
     public static int GetTopLeagueRatingQuick() => Game.GetInstance().g_LeagueData.Keys.Select(GetRatingQuick).DefaultIfEmpty().Max();
 
     /// <summary>Its clubs by rating; of equal ones that with the higher id first.</summary>
-    public IEnumerable<short> BestFirst => Clubs.OrderByDescending(club => club.AverageRating).ThenByDescending(club => club.ID).Select(club => club.ID);
+    public IEnumerable<short> BestFirst =>
+        Clubs.OrderByDescending(club => club.AverageRating).ThenByDescending(club => club.ID).Select(club => club.ID);
 
     /// <summary>The best clubs of a played league.</summary>
-    public static List<short> GetTopRatedClubsForLeague(int leagueId, int count) => GetLeague(leagueId)?.BestFirst.Take(count).ToList() ?? [];
+    public static List<short> GetTopRatedClubsForLeague(int leagueId, int count) =>
+        GetLeague(leagueId)?.BestFirst.Take(count).ToList() ?? [];
 
     /// <summary>Whether a club is among those of <see cref="GetTopRatedClubsForLeague"/>, without sorting them all.</summary>
     public bool IsAmongTopRated(Club club, int count)

@@ -3,9 +3,7 @@ namespace Zor.World;
 /// <summary>A league as the shipped data describe it.</summary>
 public partial class LeagueData
 {
-    public LeagueData()
-    {
-    }
+    public LeagueData() { }
 
     public short Id { get; set; }
 
@@ -96,8 +94,7 @@ public partial class LeagueData
     }
 
     /// <summary>A played league or one that is not; the id must exist.</summary>
-    public static LeagueData GetLeagueData(int leagueId) =>
-        GetLeague(leagueId) ?? Game.GetInstance().g_UnplayableLeagueData[leagueId];
+    public static LeagueData GetLeagueData(int leagueId) => GetLeague(leagueId) ?? Game.GetInstance().g_UnplayableLeagueData[leagueId];
 
     /// <summary>-1 for a league that is not played.</summary>
     public static short GetDivision(int leagueID) => GetLeague(leagueID)?.Division ?? (short)-1;
@@ -137,6 +134,5 @@ public partial class LeagueData
 
     public bool IsLeagueValidTransferPartner(int leagueId) => LeagueToLeagueTransfer.IsLeagueValidTransferPartner(leagueId);
 
-    private static LeagueData? FindAny(int id) =>
-        GetLeague(id) ?? Game.GetInstance().g_UnplayableLeagueData.GetValueOrDefault(id);
+    private static LeagueData? FindAny(int id) => GetLeague(id) ?? Game.GetInstance().g_UnplayableLeagueData.GetValueOrDefault(id);
 }

@@ -6,9 +6,7 @@ public sealed class LeagueEconomy
     private const int UsualMatches = 40;
     private const int WagesInPot = 14;
 
-    public LeagueEconomy()
-    {
-    }
+    public LeagueEconomy() { }
 
     public LeagueEconomy(short clubid)
     {

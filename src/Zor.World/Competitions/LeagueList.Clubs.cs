@@ -13,7 +13,9 @@ public static partial class LeagueList
 
     /// <summary>0 until the league has played: before that its table is only a list of names.</summary>
     public static byte GetPlayedPosition(short club) =>
-        Game.GetInstance().g_season.Leagues.Exists(league => league.ClubID.Contains(club) && league.GamesPld.Any(played => played > 0)) ? GetLeaguePosition(club) : (byte)0;
+        Game.GetInstance().g_season.Leagues.Exists(league => league.ClubID.Contains(club) && league.GamesPld.Any(played => played > 0))
+            ? GetLeaguePosition(club)
+            : (byte)0;
 
     /// <summary>The club's place in its table, 1 for the top; 0 for a club whose league is not played.</summary>
     public static byte GetLeaguePosition(short clubid)

@@ -8,8 +8,8 @@ public static partial class LeagueList
     {
         LoadStaticSQLiteData();
         foreach (var league in LeagueData.GetAllPlayableAndUnplayableLeagueData())
-            foreach (var club in league.Clubs)
-                club.InitLeagueData(league);
+        foreach (var club in league.Clubs)
+            club.InitLeagueData(league);
     }
 
     /// <summary>A fault in the partners is reported, and the leagues go on without them.</summary>

@@ -5,7 +5,8 @@ public partial class LeagueToLeagueTransferList
 {
     public List<LeagueToLeagueTransfer> List { get; } = [];
 
-    public List<LeagueData> LeaguesFrom => List.Where(row => Game.GetInstance().g_LeagueData.ContainsKey(row.LeagueFromId)).Select(row => row.LeagueFrom).ToList();
+    public List<LeagueData> LeaguesFrom =>
+        List.Where(row => Game.GetInstance().g_LeagueData.ContainsKey(row.LeagueFromId)).Select(row => row.LeagueFrom).ToList();
 
     public List<Club> ClubsFrom => LeaguesFrom.SelectMany(league => league.Clubs).ToList();
 

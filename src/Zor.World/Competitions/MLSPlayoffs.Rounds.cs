@@ -63,18 +63,30 @@ public partial class MLSPlayoffs
     {
         var today = Game.GetInstance().CurrentDate;
         (CurrentRound, CurrentTurnIx) = ((byte)(CurrentRound + 1), 0);
-        var turns = Enumerable.Range(0, LegsOfCurrentRound).Select(leg => new Turn { Date = today.AddDays(leg * DaysBetweenLegs) }).ToList();
+        var turns = Enumerable
+            .Range(0, LegsOfCurrentRound)
+            .Select(leg => new Turn { Date = today.AddDays(leg * DaysBetweenLegs) })
+            .ToList();
         RoundTurnsDictionary[CurrentRound] = new TurnListWrapper { turnList = turns };
         foreach (var (leg, turn) in turns.Index())
         {
             // The second legs begin earlier the more ties there are, as each needs its own evening.
-            var day = clubsInPlayoffsList.Count == 2 ? MLSPlayoffsEndDate : today.AddDays((leg + 1) * DaysBetweenLegs - turns[0].NumFixtures / 2);
+            var day =
+                clubsInPlayoffsList.Count == 2 ? MLSPlayoffsEndDate : today.AddDays((leg + 1) * DaysBetweenLegs - turns[0].NumFixtures / 2);
             day = day.Date.AddHours(KickOff);
             foreach (var (tie, pair) in clubsInPlayoffsList.Chunk(2).Index())
             {
-                var match = leg == 0 ? CreateFixtureForRound(turn, day, pair[0], pair[1]) : CreateFixtureForRound(turn, day, pair[1], pair[0]);
+                var match =
+                    leg == 0 ? CreateFixtureForRound(turn, day, pair[0], pair[1]) : CreateFixtureForRound(turn, day, pair[1], pair[0]);
                 if (leg == 0 && Game.GetCurrentUserClubID() is not 0 and var user && pair.Contains(user))
-                    RandomEvent.SendMediaQuestion(RandomEvent.QuestionType.Cup, match, match.countryid, CurrentRound + 1, user, match.OpponentId(user));
+                    RandomEvent.SendMediaQuestion(
+                        RandomEvent.QuestionType.Cup,
+                        match,
+                        match.countryid,
+                        CurrentRound + 1,
+                        user,
+                        match.OpponentId(user)
+                    );
                 if (tie % matchPerDayInterval == 0)
                     day = day.AddDays(1);
             }

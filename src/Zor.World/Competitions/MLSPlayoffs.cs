@@ -11,7 +11,10 @@ public partial class MLSPlayoffs
     /// <summary>The text keys of each round's name, and its legs. In the first one the best of each conference rests.</summary>
     private static readonly (string[] Name, byte Legs)[] Rounds =
     [
-        (["conference", "quarter-final"], 1), (["conference", "semi-final"], 2), (["conference", "final"], 2), (["final"], 1),
+        (["conference", "quarter-final"], 1),
+        (["conference", "semi-final"], 2),
+        (["conference", "final"], 2),
+        (["final"], 1),
     ];
 
     public static MLSPlayoffs Instance => Game.GetInstance().ConferencePlayoffs;
@@ -56,27 +59,38 @@ public partial class MLSPlayoffs
 
     /// <summary>The best clubs of a conference in the table that both share.</summary>
     public static List<short> GetListOfTeamsFromConferenceRanking(LeagueConference conference, int numberOfTeamsNeeded) =>
-        Enumerable.Range(0, MLSChosenLeague!.NumClubs).Select(MLSChosenLeague.GetClubAtPos)
-            .Where(club => Game.clubData(club)!.Conference == conference).Take(numberOfTeamsNeeded).ToList();
+        Enumerable
+            .Range(0, MLSChosenLeague!.NumClubs)
+            .Select(MLSChosenLeague.GetClubAtPos)
+            .Where(club => Game.clubData(club)!.Conference == conference)
+            .Take(numberOfTeamsNeeded)
+            .ToList();
 
     /// <returns>1 for the best of a conference, 0 for a club that has missed the play-offs.</returns>
-    public static int SeedOf(short club) => Game.clubData(club) is { } data && MLSChosenLeague?.ClubID.Contains(club) == true
-        ? GetListOfTeamsFromConferenceRanking(data.Conference, Seeds).IndexOf(club) + 1
-        : 0;
+    public static int SeedOf(short club) =>
+        Game.clubData(club) is { } data && MLSChosenLeague?.ClubID.Contains(club) == true
+            ? GetListOfTeamsFromConferenceRanking(data.Conference, Seeds).IndexOf(club) + 1
+            : 0;
 
     public static bool DidTakePartInPlayoffs(short teamID) => SeedOf(teamID) > 0;
 
     /// <summary>The legs between two clubs in the current round, played or not.</summary>
     public List<Fixture> GetLegsPlayedFixture(short homeID, short awayID) =>
-        LegsOf(CurrentRound).SelectMany(turn => turn.Fixture).Where(match => match.IsForSpecificTeam(homeID) && match.IsForSpecificTeam(awayID)).ToList();
+        LegsOf(CurrentRound)
+            .SelectMany(turn => turn.Fixture)
+            .Where(match => match.IsForSpecificTeam(homeID) && match.IsForSpecificTeam(awayID))
+            .ToList();
 
     public static int GetNumberOfRounds() => Rounds.Length;
 
     public static string GetRoundName(int round) =>
-        round >= 0 && round < Rounds.Length ? string.Join(' ', Rounds[round].Name.Select(key => Translation.GetText(key))) : "Unknown round";
+        round >= 0 && round < Rounds.Length
+            ? string.Join(' ', Rounds[round].Name.Select(key => Translation.GetText(key)))
+            : "Unknown round";
 
     public string GetRoundNameOfFixture(Fixture fixture) =>
-        RoundTurnsDictionary.FirstOrDefault(round => round.Value.turnList.Exists(turn => turn.Fixture.Contains(fixture))) is { Value: not null } found
+        RoundTurnsDictionary.FirstOrDefault(round => round.Value.turnList.Exists(turn => turn.Fixture.Contains(fixture)))
+            is { Value: not null } found
             ? GetRoundName(found.Key)
             : "unknown";
 
@@ -89,7 +103,13 @@ public partial class MLSPlayoffs
             var days = Enumerable.Range(1, Rounds[round].Legs).Select(leg => date.AddDays(leg * DaysBetweenLegs)).ToList();
             date = days[^1];
             if (!RoundTurnsDictionary.ContainsKey(round))
-                yield return new RoundData { CompetitionType = (byte)CompetitionType.PromotionPlayoff, CompetitionID = ChosenLeague.ConferenceLeague, RoundName = GetRoundName(round), Dates = days };
+                yield return new RoundData
+                {
+                    CompetitionType = (byte)CompetitionType.PromotionPlayoff,
+                    CompetitionID = ChosenLeague.ConferenceLeague,
+                    RoundName = GetRoundName(round),
+                    Dates = days,
+                };
         }
     }
 

@@ -4,6 +4,7 @@ namespace Zor.World;
 public static class Nationalities
 {
     /// <summary>Their key is "nat-" and the word.</summary>
+    // csharpier-ignore
     private static readonly string[] plain =
     [
         "Afghanistan", "Albanian", "Algerian", "Angolan", "Antiguan", "Armenian", "Aruba", "Azerbaijani", "Bahraini",
@@ -25,6 +26,7 @@ public static class Nationalities
     ];
 
     /// <summary>Their key goes by the country, and some words end in a blank that the key lacks.</summary>
+    // csharpier-ignore
     private static readonly (string Word, string Key)[] odd =
     [
         ("American", "nat-United-States"),
@@ -75,8 +77,10 @@ public static class Nationalities
         ("Uruguayan", "nat-Uruguay"),
     ];
 
-    private static readonly Dictionary<string, string> keys =
-        plain.Select(word => (Word: word, Key: "nat-" + word)).Concat(odd).ToDictionary(StringComparer.Ordinal);
+    private static readonly Dictionary<string, string> keys = plain
+        .Select(word => (Word: word, Key: "nat-" + word))
+        .Concat(odd)
+        .ToDictionary(StringComparer.Ordinal);
 
     public static IReadOnlyCollection<string> Words => keys.Keys;
 

@@ -3,9 +3,7 @@ namespace Zor.World;
 /// <summary>What one season of an association decided.</summary>
 public partial class SeasonLog
 {
-    public SeasonLog()
-    {
-    }
+    public SeasonLog() { }
 
     /// <summary>With an empty entry for each league of the association.</summary>
     public SeasonLog(int associd, string seasonid)

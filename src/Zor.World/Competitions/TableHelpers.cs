@@ -7,7 +7,17 @@ public static class TableHelpers
 
     /// <summary>The winner's and the loser's penalties up to each roll.</summary>
     private static readonly (int Roll, byte Winner, byte Loser)[] shootOuts =
-        [(1, 3, 0), (8, 3, 1), (19, 4, 1), (33, 4, 2), (46, 4, 3), (65, 5, 3), (88, 5, 4), (99, 6, 5), (int.MaxValue, 5, 4)];
+    [
+        (1, 3, 0),
+        (8, 3, 1),
+        (19, 4, 1),
+        (33, 4, 2),
+        (46, 4, 3),
+        (65, 5, 3),
+        (88, 5, 4),
+        (99, 6, 5),
+        (int.MaxValue, 5, 4),
+    ];
 
     extension(Helpers)
     {
@@ -25,7 +35,8 @@ public static class TableHelpers
         /// <summary>Whether the club at one place of the table, counted from 0, ranks above that at another.</summary>
         public static bool SortLeagueTables(ChosenLeague league, int a, int b)
         {
-            byte first = league.ClubIX[a], second = league.ClubIX[b];
+            byte first = league.ClubIX[a],
+                second = league.ClubIX[b];
             return league.Figures(first).CompareTo(league.Figures(second)) is not 0 and var order
                 ? order > 0
                 : Helpers.CompareClubNames(NameOf(league.ClubID[first]), NameOf(league.ClubID[second])) <= 0;
@@ -34,28 +45,39 @@ public static class TableHelpers
         /// <summary>The same for a group, where clubs that are level in everything stand in reverse order of their names.</summary>
         public static bool sortLeagueTableHelper(CupGroup league, int a, int b)
         {
-            byte first = league.ClubIndex[a], second = league.ClubIndex[b];
+            byte first = league.ClubIndex[a],
+                second = league.ClubIndex[b];
             return Figures(first).CompareTo(Figures(second)) is not 0 and var order
                 ? order > 0
-                : Helpers.CompareClubNames(Club.GetName(league.TeamIDs[first], false, false), Club.GetName(league.TeamIDs[second], false, false)) >= 0;
+                : Helpers.CompareClubNames(
+                    Club.GetName(league.TeamIDs[first], false, false),
+                    Club.GetName(league.TeamIDs[second], false, false)
+                ) >= 0;
 
             (int, int, int) Figures(byte club) =>
-                (3 * league.GamesWon[club] + league.GamesDrawn[club], league.GoalsFor[club] - league.GoalsAgainst[club], league.GoalsFor[club]);
+                (
+                    3 * league.GamesWon[club] + league.GamesDrawn[club],
+                    league.GoalsFor[club] - league.GoalsAgainst[club],
+                    league.GoalsFor[club]
+                );
         }
 
         public static void SortGroupTables(CupGroup league)
         {
             for (int i = 1; i < league.NumClubs; i++)
-                for (int place = i; place > 0 && Helpers.sortLeagueTableHelper(league, place, place - 1); place--)
-                    (league.ClubIndex[place], league.ClubIndex[place - 1]) = (league.ClubIndex[place - 1], league.ClubIndex[place]);
+            for (int place = i; place > 0 && Helpers.sortLeagueTableHelper(league, place, place - 1); place--)
+                (league.ClubIndex[place], league.ClubIndex[place - 1]) = (league.ClubIndex[place - 1], league.ClubIndex[place]);
         }
 
         /// <summary>Club, points of its last six matches and its index, the best form first.</summary>
-        public static List<short[]> GetLeagueFormStats(ChosenLeague leagueToShow) => leagueToShow.ClubIX
-            .Take(leagueToShow.NumClubs)
-            .Select(club => new[] { leagueToShow.ClubID[club], (short)LastSix(leagueToShow.Form[club]).Sum(ChosenLeague.PointsOf), club })
-            .OrderByDescending(entry => entry[1])
-            .ToList();
+        public static List<short[]> GetLeagueFormStats(ChosenLeague leagueToShow) =>
+            leagueToShow
+                .ClubIX.Take(leagueToShow.NumClubs)
+                .Select(club =>
+                    new[] { leagueToShow.ClubID[club], (short)LastSix(leagueToShow.Form[club]).Sum(ChosenLeague.PointsOf), club }
+                )
+                .OrderByDescending(entry => entry[1])
+                .ToList();
 
         public static string GetLastSixFormData(short clubId, ChosenLeague? leagueToShow) =>
             leagueToShow == null ? "" : LastSix(leagueToShow.GetClubForm(clubId));
@@ -80,7 +102,8 @@ public static class TableHelpers
                 CompetitionType.PreSeasonComp => "Pre-season Competition - ",
                 _ => "",
             };
-            string home = Club.GetName(fix.HomeTeamID, false, false), away = Club.GetName(fix.AwayTeamID, false, false);
+            string home = Club.GetName(fix.HomeTeamID, false, false),
+                away = Club.GetName(fix.AwayTeamID, false, false);
             string match = fix.IsPlayed ? $"{home} {fix.homeScore}-{fix.awayScore} {away}" : $"{home} v {away} (Unplayed)";
             return $"{kind}{match} - {fix.Time.ToString(CultureInfo.CurrentCulture)}";
         }

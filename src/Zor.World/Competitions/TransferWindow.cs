@@ -3,12 +3,16 @@ namespace Zor.World;
 /// <summary>The days of each year on which clubs may trade players.</summary>
 public sealed class TransferWindow
 {
-    public TransferWindow()
-    {
-    }
+    public TransferWindow() { }
 
-    public TransferWindow(TransferWindowRec row) => (startDay, startMonth, endDay, endMonth, IsPreSeason) =
-        ((short)row.StartDay, (short)row.StartMonth, (short)row.EndDay, (short)row.EndMonth, row.IsPreSeason == 1);
+    public TransferWindow(TransferWindowRec row) =>
+        (startDay, startMonth, endDay, endMonth, IsPreSeason) = (
+            (short)row.StartDay,
+            (short)row.StartMonth,
+            (short)row.EndDay,
+            (short)row.EndMonth,
+            row.IsPreSeason == 1
+        );
 
     public short startDay { get; set; }
 
@@ -33,7 +37,9 @@ public sealed class TransferWindow
     public bool Contains(DateTime date)
     {
         var (day, first, last) = ((date.Month, date.Day), ((int)startMonth, (int)startDay), ((int)endMonth, (int)endDay));
-        return RunsOverNewYear ? day.CompareTo(first) >= 0 || day.CompareTo(last) <= 0 : day.CompareTo(first) >= 0 && day.CompareTo(last) <= 0;
+        return RunsOverNewYear
+            ? day.CompareTo(first) >= 0 || day.CompareTo(last) <= 0
+            : day.CompareTo(first) >= 0 && day.CompareTo(last) <= 0;
     }
 
     /// <summary>Of the window in which a date lies. The last of February comes every year.</summary>

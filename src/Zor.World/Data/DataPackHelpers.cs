@@ -64,7 +64,8 @@ public static class DataPackHelpers
     {
         float sum = 0f;
         int divisor = 10;
-        bool fraction = false, negative = false;
+        bool fraction = false,
+            negative = false;
         foreach (char c in line.AsSpan(start..end))
         {
             if (char.IsNumber(c))

@@ -13,7 +13,9 @@ public readonly struct DataRow(string text, List<int> fields, int end, string pl
         foreach (char c in text.AsSpan((from == 1 ? 0 : from)..to))
         {
             if (c is not ((>= '0' and <= '9') or '-'))
-                throw new InvalidDataException($"{place}, field {field}: '{text[from..Math.Min(to, from + LongestNumber)]}' is no whole number");
+                throw new InvalidDataException(
+                    $"{place}, field {field}: '{text[from..Math.Min(to, from + LongestNumber)]}' is no whole number"
+                );
         }
         return DataPackHelpers.ParseSectionAsInt(from, to, text);
     }

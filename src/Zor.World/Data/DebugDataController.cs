@@ -9,12 +9,20 @@ public abstract class DebugDataController
     private const string Folder = "DataConfig/";
 
     /// <summary>The classes that a file in the folder of tuning values may change.</summary>
-    private static readonly DebugDataController[] tuned = [new TrainingConfig(), new FinanceConfig(), new ManagerLevelConfig(), new FacilitiesConfig()];
+    private static readonly DebugDataController[] tuned =
+    [
+        new TrainingConfig(),
+        new FinanceConfig(),
+        new ManagerLevelConfig(),
+        new FacilitiesConfig(),
+    ];
 
     private static readonly (Facility Facility, string File)[] facilityFiles =
     [
-        (Facility.YouthAcademy, "FacilitiesYouthConfig"), (Facility.Training, "FacilitiesTrainingConfig"),
-        (Facility.ClubZone, "FacilitiesStadiumConfig"), (Facility.Scouting, "FacilitiesScoutConfig"),
+        (Facility.YouthAcademy, "FacilitiesYouthConfig"),
+        (Facility.Training, "FacilitiesTrainingConfig"),
+        (Facility.ClubZone, "FacilitiesStadiumConfig"),
+        (Facility.Scouting, "FacilitiesScoutConfig"),
     ];
 
     /// <summary>Reads a text as the type of a sample; null when it is none, or the type cannot be edited.</summary>
@@ -54,7 +62,8 @@ public abstract class DebugDataController
             try
             {
                 var levels = TuningFile.Parse<FacilityTree>(Folder + file).Levels;
-                FacilitiesConstants.CONST_FACILITY_TECH_TREES[facility].Levels = levels.Count > 0 ? levels : throw new JsonException("it names no levels");
+                FacilitiesConstants.CONST_FACILITY_TECH_TREES[facility].Levels =
+                    levels.Count > 0 ? levels : throw new JsonException("it names no levels");
             }
             catch (Exception fault) when (fault is JsonException or NotSupportedException or IOException or UnauthorizedAccessException)
             {

@@ -6,6 +6,7 @@ namespace Zor.World;
 /// </summary>
 public static class FixtureData
 {
+    // csharpier-ignore
     private static readonly int[][][] FiveClubs =
     [
         [[0, 1], [2, 3]],
@@ -35,28 +36,29 @@ public static class FixtureData
     public static readonly int[][][] g_fixturedata10_4 = Legs(4, MainLeg(10));
 
     /// <summary>The shared table for so many clubs that meet so many times; not to be changed.</summary>
-    public static int[][][] GetFixtureArray(int numteams, int numrounds) => (numrounds, numteams) switch
-    {
-        (1, 4) => g_fixturedata4_1,
-        (1, 5) => g_fixturedata5_1,
-        (2, 2) => g_fixturedata2_2,
-        (2, 4) => g_fixturedata4_2,
-        (2, 5) => g_fixturedata5_2,
-        (2, 8) => g_fixturedata8_2,
-        (2, 10) => g_fixturedata10_2,
-        (2, 12) => g_fixturedata12_2,
-        (2, 14) => g_fixturedata14_2,
-        (2, 16) => g_fixturedata16_2,
-        (2, 18) => g_fixturedata18_2,
-        (2, 20) => g_fixturedata20_2,
-        (2, 22) => g_fixturedata22_2,
-        (2, 24) => g_fixturedata24_2,
-        (3, 10) => g_fixturedata10_3,
-        (3, 12) => g_fixturedata12_3,
-        (4, 8) => g_fixturedata8_4,
-        (4, 10) => g_fixturedata10_4,
-        _ => Unserved(numteams, numrounds),
-    };
+    public static int[][][] GetFixtureArray(int numteams, int numrounds) =>
+        (numrounds, numteams) switch
+        {
+            (1, 4) => g_fixturedata4_1,
+            (1, 5) => g_fixturedata5_1,
+            (2, 2) => g_fixturedata2_2,
+            (2, 4) => g_fixturedata4_2,
+            (2, 5) => g_fixturedata5_2,
+            (2, 8) => g_fixturedata8_2,
+            (2, 10) => g_fixturedata10_2,
+            (2, 12) => g_fixturedata12_2,
+            (2, 14) => g_fixturedata14_2,
+            (2, 16) => g_fixturedata16_2,
+            (2, 18) => g_fixturedata18_2,
+            (2, 20) => g_fixturedata20_2,
+            (2, 22) => g_fixturedata22_2,
+            (2, 24) => g_fixturedata24_2,
+            (3, 10) => g_fixturedata10_3,
+            (3, 12) => g_fixturedata12_3,
+            (4, 8) => g_fixturedata8_4,
+            (4, 10) => g_fixturedata10_4,
+            _ => Unserved(numteams, numrounds),
+        };
 
     private static int[][][] Unserved(int numteams, int numrounds)
     {
@@ -112,7 +114,8 @@ public static class FixtureData
     /// <summary>Twenty-two clubs follow the tables of Berger, and their second leg runs backwards.</summary>
     private static int[][][] BergerLegs()
     {
-        const int circle = 21, half = 11;
+        const int circle = 21,
+            half = 11;
         var leg = new int[circle][][];
         for (int round = 0; round < circle; round++)
         {

@@ -18,17 +18,24 @@ public sealed class Formation
     /// <summary>The name in the user's language.</summary>
     public string Name
     {
-        get => Id >= FormationData.CustomFormationID1 ? CustomName : Translation.TemplateReplace(name, new Dictionary<string, string>
-        {
-            ["Wingers"] = Translation.GetText("inst-wingers"),
-            ["Diamond"] = Translation.GetText("inst-diamond"),
-            ["Defensive"] = Translation.GetText("inst-defensive"),
-            ["Sweeper"] = Translation.GetText("inst-sweeper"),
-        });
+        get =>
+            Id >= FormationData.CustomFormationID1
+                ? CustomName
+                : Translation.TemplateReplace(
+                    name,
+                    new Dictionary<string, string>
+                    {
+                        ["Wingers"] = Translation.GetText("inst-wingers"),
+                        ["Diamond"] = Translation.GetText("inst-diamond"),
+                        ["Defensive"] = Translation.GetText("inst-defensive"),
+                        ["Sweeper"] = Translation.GetText("inst-sweeper"),
+                    }
+                );
         set => name = value;
     }
 
-    private string CustomName => Game.instance?.ManagedClubProfile.CustomFormations.GetValueOrDefault(Id)?.Name ?? Translation.GetText("empty");
+    private string CustomName =>
+        Game.instance?.ManagedClubProfile.CustomFormations.GetValueOrDefault(Id)?.Name ?? Translation.GetText("empty");
 
     public void SetFormationPositions(FormationPositionDataRec positionDataRec)
     {

@@ -11,16 +11,19 @@ public static partial class FormationData
     public static readonly FormationPositionGrid g_formation_grid_position_4_at_the_back = PositionGrid(DMR | MR | AMR, DML | ML | AML);
 
     /// <summary>Only the flanks of midfield depend on how many stay at the back.</summary>
-    private static FormationPositionGrid PositionGrid(PlayerPosition rightMidfield, PlayerPosition leftMidfield) => new(new[,]
-    {
-        { GK, GK, GK, GK, GK, GK, GK },
-        { DR | DMR, DC, DC, DC, DC, DC, DL | DML },
-        { DR | DMR, DC, DC, DC, DC, DC, DL | DML },
-        { DMR, DMC, DMC, DMC, DMC, DMC, DML },
-        { DMR, AnyDMC, AnyDMC, AnyDMC, AnyDMC, AnyDMC, DML },
-        { rightMidfield, AnyDMC, AnyDMC, AnyDMC, AnyDMC, AnyDMC, leftMidfield },
-        { AMR, AMC | AMR, AMC, AMC, AMC, AML | AMC, AML },
-        { AMR | FR, AMC | AMR | FR, AMC | FC, AMC | FC, AMC | FC, AML | AMC | FL, AML | FL },
-        { FR, FC | FR, FC, FC, FC, FL | FC, FL },
-    });
+    private static FormationPositionGrid PositionGrid(PlayerPosition rightMidfield, PlayerPosition leftMidfield) =>
+        new(
+            new[,]
+            {
+                { GK, GK, GK, GK, GK, GK, GK },
+                { DR | DMR, DC, DC, DC, DC, DC, DL | DML },
+                { DR | DMR, DC, DC, DC, DC, DC, DL | DML },
+                { DMR, DMC, DMC, DMC, DMC, DMC, DML },
+                { DMR, AnyDMC, AnyDMC, AnyDMC, AnyDMC, AnyDMC, DML },
+                { rightMidfield, AnyDMC, AnyDMC, AnyDMC, AnyDMC, AnyDMC, leftMidfield },
+                { AMR, AMC | AMR, AMC, AMC, AMC, AML | AMC, AML },
+                { AMR | FR, AMC | AMR | FR, AMC | FC, AMC | FC, AMC | FC, AML | AMC | FL, AML | FL },
+                { FR, FC | FR, FC, FC, FC, FL | FC, FL },
+            }
+        );
 }

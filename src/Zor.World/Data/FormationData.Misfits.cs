@@ -3,6 +3,7 @@ namespace Zor.World;
 public static partial class FormationData
 {
     /// <summary>How badly each position suits each cell of the grid, by position, row and column: 0 is natural, from 15 on out of place.</summary>
+    // csharpier-ignore
     public static readonly byte[,,] Grid_outtapos_multi =
     {
         // GK

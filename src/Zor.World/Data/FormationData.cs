@@ -29,12 +29,16 @@ public static partial class FormationData
     private static readonly byte[] fourAtTheBack = [0, 1, 2, 9, 10, 11, 12, 13, 14, 15, 19, 20, 22, 24, 26];
 
     /// <summary>How many defenders stand at the back, for the formations that have a fixed number.</summary>
-    public static readonly IReadOnlyDictionary<byte, int> formation_num_defenders =
-        threeAtTheBack.Select(id => (id, 3)).Concat(fourAtTheBack.Select(id => (id, 4))).ToDictionary();
+    public static readonly IReadOnlyDictionary<byte, int> formation_num_defenders = threeAtTheBack
+        .Select(id => (id, 3))
+        .Concat(fourAtTheBack.Select(id => (id, 4)))
+        .ToDictionary();
 
     /// <summary>The single positions in the order of their bits.</summary>
-    public static readonly PlayerPosition[] AllPositions =
-        Enumerable.Range(0, NumPositions).Select(bit => (PlayerPosition)(1 << bit)).ToArray();
+    public static readonly PlayerPosition[] AllPositions = Enumerable
+        .Range(0, NumPositions)
+        .Select(bit => (PlayerPosition)(1 << bit))
+        .ToArray();
 
     /// <summary>The positions that are natural in each cell; empty until <see cref="MakeGridPos"/>.</summary>
     public static readonly PlayerPosition[,] g_black_gridpos = new PlayerPosition[GridNumRows, GridNumCols];
@@ -57,16 +61,15 @@ public static partial class FormationData
         Formations = formations;
     }
 
-    public static FormationDataFor2DPitch GetFormation(int formationId) =>
-        new(GridNumRows, GridNumCols, Formations[formationId].PosData);
+    public static FormationDataFor2DPitch GetFormation(int formationId) => new(GridNumRows, GridNumCols, Formations[formationId].PosData);
 
     public static void MakeGridPos()
     {
         for (int position = 0; position < NumPositions; position++)
-            for (int y = 0; y < GridNumRows; y++)
-                for (int x = 0; x < GridNumCols; x++)
-                    if (Grid_outtapos_multi[position, y, x] == 0)
-                        g_black_gridpos[y, x] |= AllPositions[position];
+        for (int y = 0; y < GridNumRows; y++)
+        for (int x = 0; x < GridNumCols; x++)
+            if (Grid_outtapos_multi[position, y, x] == 0)
+                g_black_gridpos[y, x] |= AllPositions[position];
     }
 
     public static FormationPositionGrid GetFormationPositionGrid(byte formationId) =>

@@ -4,6 +4,7 @@ namespace Zor.World;
 public static class InjuriesData
 {
     /// <summary>By id. The order decides which injury a draw of the career's chance picks.</summary>
+    // csharpier-ignore
     public static readonly OrderedDictionary<int, InjuryType> g_newInjuries = new()
     {
         [100] = new("inj-bruised-heel", 1, 5, 1),
@@ -106,14 +107,19 @@ public static class InjuriesData
     private const int DefaultInjury = 100;
 
     /// <summary>The ids under each number of days, since every injured player of every match asks for some.</summary>
-    private static readonly int[][] ByLength = [.. Enumerable.Range(0, g_newInjuries.Values.Max(injury => injury.MaxDays) + 1).Select(IdsOf)];
+    private static readonly int[][] ByLength =
+    [
+        .. Enumerable.Range(0, g_newInjuries.Values.Max(injury => injury.MaxDays) + 1).Select(IdsOf),
+    ];
 
     /// <summary>All injuries that can last so many days, in the order of the table; a length that none has gives a bruised heel.</summary>
     public static List<int> GetInjuryIDsFromLength(int length)
     {
         if ((uint)length < (uint)ByLength.Length && ByLength[length] is { Length: > 0 } ids)
             return [.. ids];
-        DebugZor.Log($"InjuriesData::GetInjuryIDsFromLength() - no injury data returned for length: {length} - sending back default injury 100");
+        DebugZor.Log(
+            $"InjuriesData::GetInjuryIDsFromLength() - no injury data returned for length: {length} - sending back default injury 100"
+        );
         return [DefaultInjury];
     }
 

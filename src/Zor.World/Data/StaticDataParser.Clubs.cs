@@ -66,7 +66,8 @@ public static partial class StaticDataParser
     {
         foreach (var row in file.Rows(section: 11, leastFields: 2))
         {
-            short one = row.Short(0), other = row.Short(1);
+            short one = row.Short(0),
+                other = row.Short(1);
             game.g_ClubData[one].Rivals.Add(other);
             game.g_ClubData[other].Rivals.Add(one);
         }

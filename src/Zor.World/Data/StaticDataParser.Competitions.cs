@@ -37,11 +37,13 @@ public static partial class StaticDataParser
             for (int field = 5; field + 1 < header.Count; field += 2)
             {
                 int places = header.Int(field + 1);
-                competition.Associations.Add(new ContinentalCompAssocInfo
-                {
-                    associd = header.Int(field),
-                    minteams = id == (int)CompetitionID.UefaEuropaLeague ? Math.Max(places - 1, 0) : places,
-                });
+                competition.Associations.Add(
+                    new ContinentalCompAssocInfo
+                    {
+                        associd = header.Int(field),
+                        minteams = id == (int)CompetitionID.UefaEuropaLeague ? Math.Max(places - 1, 0) : places,
+                    }
+                );
             }
             competition.LoadCupHonors(record[1].Shorts());
             game.g_continental_seasonlog[id] = new ContinentalSeasonLogDictionary();
@@ -50,12 +52,17 @@ public static partial class StaticDataParser
 
     private static void SetContinents(Competition competition)
     {
-        const int Europe = (int)Continent.Europe, SouthAmerica = (int)Continent.SouthAmerica, NorthAmerica = (int)Continent.NorthAmerica;
-        const int Asia = (int)Continent.Asia, Australia = (int)Continent.Australia;
+        const int Europe = (int)Continent.Europe,
+            SouthAmerica = (int)Continent.SouthAmerica,
+            NorthAmerica = (int)Continent.NorthAmerica;
+        const int Asia = (int)Continent.Asia,
+            Australia = (int)Continent.Australia;
         (competition.Continents, competition.StartMonth) = (CompetitionID)competition.ID switch
         {
-            CompetitionID.UefaChampionsLeague or CompetitionID.UefaEuropaLeague or CompetitionID.UefaSuperCup
-                or CompetitionID.UefaConferenceLeague => ([Europe], competition.StartMonth),
+            CompetitionID.UefaChampionsLeague
+            or CompetitionID.UefaEuropaLeague
+            or CompetitionID.UefaSuperCup
+            or CompetitionID.UefaConferenceLeague => ([Europe], competition.StartMonth),
             CompetitionID.CopaLibertadores or CompetitionID.NorthCentralAmerican => ([SouthAmerica, NorthAmerica], 2),
             CompetitionID.AfcChampionsLeague => ([Asia, Australia], 4),
             CompetitionID.CopaSudamerica => ([SouthAmerica, NorthAmerica], 6),
@@ -86,7 +93,9 @@ public static partial class StaticDataParser
             int id = row.Int(0);
             if (!game.g_competitions.TryGetValue(id, out var competition))
             {
-                DebugZor.LogError($"ERROR - PopulateContinentalEntrants() - continental cup {id} was undefined when trying to add a default entrant");
+                DebugZor.LogError(
+                    $"ERROR - PopulateContinentalEntrants() - continental cup {id} was undefined when trying to add a default entrant"
+                );
                 continue;
             }
             var entrants = (EntrantType)row.Int(2) switch
@@ -108,7 +117,9 @@ public static partial class StaticDataParser
             if (game.g_competitions.TryGetValue(id, out var competition))
                 competition.StadiumIDs.Add(row.Int(1));
             else
-                DebugZor.LogError($"ERROR - PopulateContinentalCupStadiums() - continental cup {id} was undefined when trying to add a cup final stadium for it");
+                DebugZor.LogError(
+                    $"ERROR - PopulateContinentalCupStadiums() - continental cup {id} was undefined when trying to add a cup final stadium for it"
+                );
         }
     }
 
@@ -147,6 +158,7 @@ public static partial class StaticDataParser
         foreach (var cup in game.g_CupData.Values)
             Debug.Assert(
                 cup.SubType != CupTypeID.CommunityShield || cup.Entrants.Count > 0,
-                $"Super Cup {cup.Name}({cup.CupDataID})  from {cup.CountryCode} has no entrants.");
+                $"Super Cup {cup.Name}({cup.CupDataID})  from {cup.CountryCode} has no entrants."
+            );
     }
 }

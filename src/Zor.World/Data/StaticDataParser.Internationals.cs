@@ -26,7 +26,8 @@ public static partial class StaticDataParser
         {
             Debug.Assert(
                 team.Squad.Count >= InternationalTeam.MaxSquadSize,
-                $"International squad {team.Name} doesn't have enough players ({team.Squad.Count})");
+                $"International squad {team.Name} doesn't have enough players ({team.Squad.Count})"
+            );
         }
     }
 
@@ -43,7 +44,12 @@ public static partial class StaticDataParser
     {
         foreach (var row in file.Rows(section: 8, leastFields: 3))
         {
-            var cup = new CupData { CupDataID = row.Short(0), Name = row.Text(1), SubType = CupTypeID.International };
+            var cup = new CupData
+            {
+                CupDataID = row.Short(0),
+                Name = row.Text(1),
+                SubType = CupTypeID.International,
+            };
             game.g_InternationalCupData.Add(cup.CupDataID, cup);
         }
     }
@@ -55,7 +61,9 @@ public static partial class StaticDataParser
             var cup = game.g_InternationalCupData[row.Short(0)];
             short year = row.Short(2);
             if (!cup.Honours.TryAdd(year, row.Short(1)))
-                Debug.LogError($"Duplicate honour imported for CupDataID: {cup.CupDataID}. This cup already has honours data for the year: {year}");
+                Debug.LogError(
+                    $"Duplicate honour imported for CupDataID: {cup.CupDataID}. This cup already has honours data for the year: {year}"
+                );
         }
     }
 
@@ -85,7 +93,11 @@ public static partial class StaticDataParser
             Honours = cup.Honours,
             Continents =
             [
-                (int)Continent.Europe, (int)Continent.Africa, (int)Continent.Asia, (int)Continent.NorthAmerica, (int)Continent.SouthAmerica,
+                (int)Continent.Europe,
+                (int)Continent.Africa,
+                (int)Continent.Asia,
+                (int)Continent.NorthAmerica,
+                (int)Continent.SouthAmerica,
             ],
         };
         game.g_continental_seasonlog[id] = new ContinentalSeasonLogDictionary();

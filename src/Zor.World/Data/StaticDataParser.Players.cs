@@ -54,7 +54,12 @@ public static partial class StaticDataParser
     private static void LoanOut(PlayerData player, Club parent, Club borrower)
     {
         Debug.Assert(parent != borrower, $"loan and parent club the same club, club: {parent.Name}, player ID: {player.Id}");
-        var loan = new LoanReturn { ClubBidFromId = borrower.ID, ClubBidToId = parent.ID, PlayerId = player.Id };
+        var loan = new LoanReturn
+        {
+            ClubBidFromId = borrower.ID,
+            ClubBidToId = parent.ID,
+            PlayerId = player.Id,
+        };
         TransfersController.GetInstance().LoanManager.ReturnManager.AddReturnDate(loan);
         loan.ActionLoan();
     }

@@ -30,8 +30,7 @@ public static partial class StaticDataParser
         }
     }
 
-    public static string GetDataFromDataFile() =>
-        Assets.Text(DataFileName) ?? throw new WorldDataException(DataFileName, "is missing");
+    public static string GetDataFromDataFile() => Assets.Text(DataFileName) ?? throw new WorldDataException(DataFileName, "is missing");
 
     private static void Populate(DataFile file, Game game)
     {

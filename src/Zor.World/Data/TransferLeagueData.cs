@@ -4,6 +4,7 @@ namespace Zor.World;
 public static class TransferLeagueData
 {
     /// <summary>Rivals of a club, all by the ids of the data file. Not every club is hated back.</summary>
+    // csharpier-ignore
     public static readonly OrderedDictionary<short, short[]> CLUB_RIVALS = new()
     {
         [47] = [49],

@@ -43,7 +43,9 @@ public sealed class DataPackController
             return;
         }
         Shell.Current.ShowLoading(Translation.GetText("loading-data-pack"));
-        string? fault = dataPackDownloader.AttemptToLoadFromCache(packID) ? null : await dataPackDownloader.DownloadAndLoadDataPack(packID, packURL);
+        string? fault = dataPackDownloader.AttemptToLoadFromCache(packID)
+            ? null
+            : await dataPackDownloader.DownloadAndLoadDataPack(packID, packURL);
         Shell.Current.HideLoading();
         if (fault == null)
             OnChangeNamePackSuccess(packID, packName, packURL);

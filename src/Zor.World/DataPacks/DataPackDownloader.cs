@@ -8,6 +8,7 @@ public sealed class DataPackDownloader : IDisposable
     private static readonly TimeSpan downloadTimeout = TimeSpan.FromSeconds(120);
 
     private readonly HttpClient client;
+
     // Packs come one after the other: two at once would mix their names.
     private readonly SemaphoreSlim turn = new(1);
 
@@ -50,7 +51,8 @@ public sealed class DataPackDownloader : IDisposable
                 Cache(packId, pack);
             return null;
         }
-        catch (Exception fault) when (fault is HttpRequestException or TaskCanceledException or IOException or UnauthorizedAccessException or JsonException)
+        catch (Exception fault)
+            when (fault is HttpRequestException or TaskCanceledException or IOException or UnauthorizedAccessException or JsonException)
         {
             Debug.LogWarning($"Data pack {packId} cannot be used: {fault.Message}");
             return fault is HttpRequestException or TaskCanceledException ? "error-server" : "data-pack-unreadable";

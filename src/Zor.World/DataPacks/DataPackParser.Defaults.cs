@@ -20,7 +20,10 @@ public static partial class DataPackParser
     public static void ApplyNoDataPackToLeagues()
     {
         foreach (var league in Game.GetInstance().g_LeagueData.Values)
-            league.LoadNamePack($"{CountryData.GetNationality(league.AssociationID)} {Translation.GetText("league")} {league.Division}", "");
+            league.LoadNamePack(
+                $"{CountryData.GetNationality(league.AssociationID)} {Translation.GetText("league")} {league.Division}",
+                ""
+            );
     }
 
     /// <summary>Grounds are named after their clubs, of several the last.</summary>

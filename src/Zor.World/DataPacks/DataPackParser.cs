@@ -47,13 +47,20 @@ public static partial class DataPackParser
     {
         var game = Game.GetInstance();
         // A running career has dropped the lookup, and its newcomers have no id in packs.
-        var ids = game.g_playerDataIDLookup ?? game.g_PlayerData.Values.Where(player => player.PlayerDataID != 0).ToDictionary(player => player.PlayerDataID, player => player.Id);
+        var ids =
+            game.g_playerDataIDLookup
+            ?? game.g_PlayerData.Values.Where(player => player.PlayerDataID != 0)
+                .ToDictionary(player => player.PlayerDataID, player => player.Id);
         foreach (var entry in pack.PlayerData ?? [])
         {
             if (!ids.TryGetValue(entry.ID, out int id))
                 continue;
             if (game.g_PlayerData.TryGetValue(id, out var player))
-                player.LoadNamePack(entry.Forename ?? "", entry.Surname ?? "", Licensed(LicensedPackPlayersBaseUrl, "player", entry.ID) ?? Picture(entry.ImageURL));
+                player.LoadNamePack(
+                    entry.Forename ?? "",
+                    entry.Surname ?? "",
+                    Licensed(LicensedPackPlayersBaseUrl, "player", entry.ID) ?? Picture(entry.ImageURL)
+                );
             if (!IsLicensedPack)
                 MaxNamePackPlayerDataID = Math.Max(MaxNamePackPlayerDataID, entry.ID);
         }
@@ -65,7 +72,11 @@ public static partial class DataPackParser
         foreach (var entry in pack.ClubData ?? [])
         {
             if (game.g_ClubDataIDLookup.TryGetValue(entry.ID, out short id) && game.g_ClubData.TryGetValue(id, out var club))
-                club.LoadNamePack(entry.Name ?? "", entry.ShortName ?? "", Licensed(LicensedPackBaseUrl, "clubs", entry.ID) ?? Picture(entry.ImageURL));
+                club.LoadNamePack(
+                    entry.Name ?? "",
+                    entry.ShortName ?? "",
+                    Licensed(LicensedPackBaseUrl, "clubs", entry.ID) ?? Picture(entry.ImageURL)
+                );
             if (!IsLicensedPack)
                 MaxNamePackClubDataID = Math.Max(MaxNamePackClubDataID, entry.ID);
         }
@@ -90,7 +101,11 @@ public static partial class DataPackParser
     private static void ApplyDataPackToManagers(Rootobject pack)
     {
         var managers = Game.GetInstance().g_ManagerController;
-        var ids = managers.g_ManagerDataIDLookup ?? managers.g_ManagerData.Values.Where(manager => manager.ManagerDataID != 0).ToDictionary(manager => manager.ManagerDataID, manager => manager.Id);
+        var ids =
+            managers.g_ManagerDataIDLookup
+            ?? managers
+                .g_ManagerData.Values.Where(manager => manager.ManagerDataID != 0)
+                .ToDictionary(manager => manager.ManagerDataID, manager => manager.Id);
         foreach (var entry in pack.ManagerData ?? [])
             if (ids.TryGetValue(entry.ID, out int id) && managers.g_ManagerData.TryGetValue(id, out var manager))
                 manager.LoadNamePack(entry.Forename ?? "", entry.Surname ?? "", Picture(entry.ImageURL));
@@ -102,7 +117,8 @@ public static partial class DataPackParser
         var game = Game.GetInstance();
         foreach (var entry in pack.CupData ?? [])
         {
-            string name = entry.Name ?? "", logo = entry.ImageURL ?? "";
+            string name = entry.Name ?? "",
+                logo = entry.ImageURL ?? "";
             if (game.g_CupData.TryGetValue(entry.ID, out var cup))
             {
                 cup.LoadNamePack(name, logo);
@@ -124,24 +140,25 @@ public static partial class DataPackParser
             Debug.LogWarning($"The data pack names the competition {id}, which this world lacks.");
     }
 
-    private static CompetitionID? CompetitionOf(int packId) => packId switch
-    {
-        30 => CompetitionID.UefaChampionsLeague,
-        94 => CompetitionID.UefaEuropaLeague,
-        28 => CompetitionID.CopaLibertadores,
-        34 => CompetitionID.AfcChampionsLeague,
-        78 => CompetitionID.CopaSudamerica,
-        108 => CompetitionID.UefaSuperCup,
-        168 => CompetitionID.NorthCentralAmerican,
-        10 => CompetitionID.ClubWorldCup,
-        218 => CompetitionID.UefaConferenceLeague,
-        (int)CupID.FifaWorldCup => CompetitionID.FifaWorldCup,
-        (int)CupID.Euros => CompetitionID.Euros,
-        (int)CupID.AfcAsianCup => CompetitionID.AfcAsianCup,
-        (int)CupID.CopaAmerica => CompetitionID.CopaAmerica,
-        (int)CupID.AfricaCupOfNations => CompetitionID.AfricaCupOfNations,
-        _ => null,
-    };
+    private static CompetitionID? CompetitionOf(int packId) =>
+        packId switch
+        {
+            30 => CompetitionID.UefaChampionsLeague,
+            94 => CompetitionID.UefaEuropaLeague,
+            28 => CompetitionID.CopaLibertadores,
+            34 => CompetitionID.AfcChampionsLeague,
+            78 => CompetitionID.CopaSudamerica,
+            108 => CompetitionID.UefaSuperCup,
+            168 => CompetitionID.NorthCentralAmerican,
+            10 => CompetitionID.ClubWorldCup,
+            218 => CompetitionID.UefaConferenceLeague,
+            (int)CupID.FifaWorldCup => CompetitionID.FifaWorldCup,
+            (int)CupID.Euros => CompetitionID.Euros,
+            (int)CupID.AfcAsianCup => CompetitionID.AfcAsianCup,
+            (int)CupID.CopaAmerica => CompetitionID.CopaAmerica,
+            (int)CupID.AfricaCupOfNations => CompetitionID.AfricaCupOfNations,
+            _ => null,
+        };
 
     private static void ApplyDataPackToInternationalTeams(Rootobject pack)
     {

@@ -9,6 +9,7 @@ public sealed class EventSystemController
     private const int MostDueEvents = 4;
 
     /// <summary>What can begin at which moment, in the order in which it is tried.</summary>
+    // csharpier-ignore
     private static readonly (TriggerPoint Point, EventTypes Type)[] AllEvents =
     [
         (TriggerPoint.PreMatch, EventTypes.PlayNextGame),
@@ -28,9 +29,11 @@ public sealed class EventSystemController
     public List<RandomGameEvent> PooledEvents { get; set; } = [];
 
     /// <summary>The id of the first unread message that wants the user's answer.</summary>
-    public static int? UnansweredMessage => Current.PooledEvents
-        .Select(running => running.EventMessage)
-        .FirstOrDefault(message => message is { Read: false, HasResponses: true })?.Id;
+    public static int? UnansweredMessage =>
+        Current
+            .PooledEvents.Select(running => running.EventMessage)
+            .FirstOrDefault(message => message is { Read: false, HasResponses: true })
+            ?.Id;
 
     private static EventSystemController Current => Game.GetInstance().eventSystemController;
 
@@ -81,7 +84,10 @@ public sealed class EventSystemController
     public void CleanUpEventsForInvalidPlayers()
     {
         var squad = Game.CurrentUserClubData?.squad.players ?? [];
-        PooledEvents.FindAll(running => running is PlayerEvent about && (!squad.Contains(about.PlayerID) || about.EventID == (int)EventTypes.NewSigningConcern))
+        PooledEvents
+            .FindAll(running =>
+                running is PlayerEvent about && (!squad.Contains(about.PlayerID) || about.EventID == (int)EventTypes.NewSigningConcern)
+            )
             .ForEach(running => running.ConcludeEvent());
     }
 

@@ -5,7 +5,8 @@ namespace Zor.World;
 /// <summary>Makes events by their kind, new ones and those of a save.</summary>
 public static class EventSystemFactory
 {
-    private static readonly Dictionary<EventTypes, (Type Class, DecisionEventAttribute Kind)> Kinds = typeof(RandomGameEvent).Assembly.GetTypes()
+    private static readonly Dictionary<EventTypes, (Type Class, DecisionEventAttribute Kind)> Kinds = typeof(RandomGameEvent)
+        .Assembly.GetTypes()
         .Select(type => (Class: type, Kind: type.GetCustomAttribute<DecisionEventAttribute>()!))
         .Where(entry => entry.Kind != null)
         .ToDictionary(entry => entry.Kind.Type);
@@ -15,7 +16,9 @@ public static class EventSystemFactory
     /// <param name="playerID">Whom it is to befall; 0 leaves the choice to the event.</param>
     /// <returns>Null when nothing happens.</returns>
     public static RandomGameEvent? Start(EventTypes type, int playerID = 0) =>
-        Game.CurrentUserClub is { sacked: false } && Kinds.ContainsKey(type) && Create(type) is var made && made.TryBegin(playerID) ? made : null;
+        Game.CurrentUserClub is { sacked: false } && Kinds.ContainsKey(type) && Create(type) is var made && made.TryBegin(playerID)
+            ? made
+            : null;
 
     /// <summary>An event to which nothing has happened yet.</summary>
     public static RandomGameEvent Create(EventTypes type)

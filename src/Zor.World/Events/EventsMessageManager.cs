@@ -7,7 +7,15 @@ public static class EventsMessageManager
     public static Message CreateEntry(PlayerEvent about, MessageID template, int wording, Replacements words)
     {
         var message = MessageFactory.Create(
-            TemplateOf(template, wording, about), new PlayerMessage { PlayerId = about.PlayerID, IsEventType = true, EventID = about.EventID }, words);
+            TemplateOf(template, wording, about),
+            new PlayerMessage
+            {
+                PlayerId = about.PlayerID,
+                IsEventType = true,
+                EventID = about.EventID,
+            },
+            words
+        );
         MessageChain.Begin(message);
         return message;
     }
@@ -22,7 +30,10 @@ public static class EventsMessageManager
 
     public static Message CreateEntry(ClubEvent about, MessageID template, int wording)
     {
-        var message = MessageFactory.Create(TemplateOf(template, wording, about), new ClubMessage { IsEventType = true, EventID = about.EventID });
+        var message = MessageFactory.Create(
+            TemplateOf(template, wording, about),
+            new ClubMessage { IsEventType = true, EventID = about.EventID }
+        );
         MessageChain.Begin(message);
         return message;
     }

@@ -7,8 +7,14 @@ namespace Zor.World;
 /// <param name="answer">What comes of an answer, by its id.</param>
 /// <param name="ignored">What comes of none.</param>
 /// <param name="unanswered">What comes of it that he has not answered yet, though he still has time; left out: nothing.</param>
-public sealed class OptionsNode(int id, RandomGameEvent.TriggerPoint triggerType, RandomGameEvent parent, Action<int> answer, Action ignored, Action? unanswered = null)
-    : Node(id, triggerType)
+public sealed class OptionsNode(
+    int id,
+    RandomGameEvent.TriggerPoint triggerType,
+    RandomGameEvent parent,
+    Action<int> answer,
+    Action ignored,
+    Action? unanswered = null
+) : Node(id, triggerType)
 {
     /// <summary>While he sits before his messages, nobody takes the question away from him.</summary>
     public bool HasTimedOut => Game.GetInstance().CurrentDate > parent.TimeOutDate && Shell.CurrentScreen != Constants.INBOX_SCREEN;

@@ -6,21 +6,24 @@ public abstract partial class PlayerEvent
     private const int Wordings = 9;
 
     /// <summary>Names for the texts of the event, made anew each time so that whoever needs more can add them.</summary>
-    protected Replacements EventStringReplacements => new Replacements()
-        .Offer(Player.GetSurname(false), "Player Name")
-        .Offer(Player.Forename, "Player First Name")
-        .Offer(Player.HasClub ? Club.GetName(Player.ClubId, false, false) : Translation.GetText("free-agent"), "Club Name");
+    protected Replacements EventStringReplacements =>
+        new Replacements()
+            .Offer(Player.GetSurname(false), "Player Name")
+            .Offer(Player.Forename, "Player First Name")
+            .Offer(Player.HasClub ? Club.GetName(Player.ClubId, false, false) : Translation.GetText("free-agent"), "Club Name");
 
     /// <summary>The message with which the event begins, in any of its wordings, and the answers to it.</summary>
     /// <param name="template">The message.</param>
     /// <param name="options">The id and the text's key of each answer, in their order.</param>
-    protected void Ask(MessageID template, params ReadOnlySpan<(int Id, string Text)> options) => Ask(template, EventsMessageManager.AnyWordingOf(template), options);
+    protected void Ask(MessageID template, params ReadOnlySpan<(int Id, string Text)> options) =>
+        Ask(template, EventsMessageManager.AnyWordingOf(template), options);
 
     /// <summary>The message with which the event begins, and the answers to it.</summary>
     /// <param name="template">The message.</param>
     /// <param name="wording">Which of the template's texts is used, counted from 0.</param>
     /// <param name="options">The id and the text's key of each answer, in their order.</param>
-    protected void Ask(MessageID template, int wording, params ReadOnlySpan<(int Id, string Text)> options) => Ask(template, wording, EventStringReplacements, options);
+    protected void Ask(MessageID template, int wording, params ReadOnlySpan<(int Id, string Text)> options) =>
+        Ask(template, wording, EventStringReplacements, options);
 
     /// <param name="template">The message.</param>
     /// <param name="wording">Which of the template's texts is used, counted from 0.</param>
@@ -46,13 +49,19 @@ public abstract partial class PlayerEvent
     }
 
     /// <summary>Writes down what the user has chosen, if he has just done so, and what the player says to it.</summary>
-    protected void AddPlayerInboxResponse(string playerMessage) => MessageChain.UpdateMessage(EventMessage, playerMessage, ChosenOptionText, neutralResponse: false);
+    protected void AddPlayerInboxResponse(string playerMessage) =>
+        MessageChain.UpdateMessage(EventMessage, playerMessage, ChosenOptionText, neutralResponse: false);
 
     /// <summary>The user has let the time pass.</summary>
     protected void AddAutomatedResponse()
     {
         AddDay();
-        MessageChain.UpdateMessage(EventMessage, Filled($"msg-event-ignoredoutcome-{Game.RandomRange(1, Wordings + 1)}"), null, neutralResponse: true);
+        MessageChain.UpdateMessage(
+            EventMessage,
+            Filled($"msg-event-ignoredoutcome-{Game.RandomRange(1, Wordings + 1)}"),
+            null,
+            neutralResponse: true
+        );
     }
 
     private void AddDay()
@@ -78,25 +87,27 @@ public abstract partial class PlayerEvent
             : Filled($"msg-event-{OutcomeOf(response)}-{Game.RandomRange(1, Wordings + 1)}");
     }
 
-    private static string? MoodOf(PlayerResponse response) => response switch
-    {
-        PlayerResponse.Happy or PlayerResponse.VeryHappy => "pos",
-        PlayerResponse.Unhappy or PlayerResponse.VeryUnhappy => "neg",
-        PlayerResponse.Neutral => "neut",
-        _ => null,
-    };
+    private static string? MoodOf(PlayerResponse response) =>
+        response switch
+        {
+            PlayerResponse.Happy or PlayerResponse.VeryHappy => "pos",
+            PlayerResponse.Unhappy or PlayerResponse.VeryUnhappy => "neg",
+            PlayerResponse.Neutral => "neut",
+            _ => null,
+        };
 
-    private static string OutcomeOf(PlayerResponse response) => response switch
-    {
-        PlayerResponse.Happy => "happyoutcome",
-        PlayerResponse.VeryHappy => "veryhappyoutcome",
-        PlayerResponse.Unhappy => "unhappyoutcome",
-        PlayerResponse.VeryUnhappy => "veryunhappyoutcome",
-        PlayerResponse.Neutral => "neutraloutcome",
-        PlayerResponse.KeptPromise => "keptpromise",
-        PlayerResponse.BrokePromise => "brokepromise",
-        _ => "ignoredoutcome",
-    };
+    private static string OutcomeOf(PlayerResponse response) =>
+        response switch
+        {
+            PlayerResponse.Happy => "happyoutcome",
+            PlayerResponse.VeryHappy => "veryhappyoutcome",
+            PlayerResponse.Unhappy => "unhappyoutcome",
+            PlayerResponse.VeryUnhappy => "veryunhappyoutcome",
+            PlayerResponse.Neutral => "neutraloutcome",
+            PlayerResponse.KeptPromise => "keptpromise",
+            PlayerResponse.BrokePromise => "brokepromise",
+            _ => "ignoredoutcome",
+        };
 
     private string Filled(string key) => Translation.TemplateReplace(Translation.GetText(key), EventStringReplacements);
 }

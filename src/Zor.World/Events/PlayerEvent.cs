@@ -41,9 +41,11 @@ public abstract partial class PlayerEvent : RandomGameEvent
     protected virtual bool CanBegin() => true;
 
     /// <summary>Those of his club who are neither in the middle of such an event nor have lately had one that does not go with it.</summary>
-    protected IEnumerable<PlayerData> PlayersInPeace() => SquadPlayers.Where(player =>
-        !EventSystemController.PlayerEventAlreadyExists((EventTypes)EventID, player.Id)
-        && !IncompatibleEventTypes.Any(type => HasHadEventRecently(type, player)));
+    protected IEnumerable<PlayerData> PlayersInPeace() =>
+        SquadPlayers.Where(player =>
+            !EventSystemController.PlayerEventAlreadyExists((EventTypes)EventID, player.Id)
+            && !IncompatibleEventTypes.Any(type => HasHadEventRecently(type, player))
+        );
 
     protected override void CommenceEvent()
     {
@@ -61,7 +63,11 @@ public abstract partial class PlayerEvent : RandomGameEvent
     protected void AlterMorale(int modifyAmount, DateTime expiryDate)
     {
         AlterMorale(Player, modifyAmount, expiryDate);
-        MessageChain.AppendMessage(EventMessage, Translation.GetText(MoraleText(modifyAmount), ("Player Name", Player.GetSurname(false))), timeStamp: false);
+        MessageChain.AppendMessage(
+            EventMessage,
+            Translation.GetText(MoraleText(modifyAmount), ("Player Name", Player.GetSurname(false))),
+            timeStamp: false
+        );
     }
 
     /// <summary>The same for somebody else of the squad, without a word.</summary>
@@ -72,11 +78,12 @@ public abstract partial class PlayerEvent : RandomGameEvent
 
     protected void CountBrokenPromise() => Concerns.PlayerMemory.BrokenPromiseCount++;
 
-    private static string MoraleText(int amount) => amount switch
-    {
-        >= 4 => Key("msg-event-moraleincrease-big"),
-        >= 1 => Key("msg-event-moraleincrease-normal"),
-        <= -4 => Key("msg-event-moraledecrease-big"),
-        _ => Key("msg-event-moraledecrease-normal"),
-    };
+    private static string MoraleText(int amount) =>
+        amount switch
+        {
+            >= 4 => Key("msg-event-moraleincrease-big"),
+            >= 1 => Key("msg-event-moraleincrease-normal"),
+            <= -4 => Key("msg-event-moraledecrease-big"),
+            _ => Key("msg-event-moraledecrease-normal"),
+        };
 }

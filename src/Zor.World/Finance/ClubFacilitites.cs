@@ -14,13 +14,14 @@ public sealed class ClubFacilitites
     public OrderedDictionary<Facility, int> FacilityLevels { get; set; } = [];
 
     /// <summary>What every user finds at his new club.</summary>
-    public void Init() => FacilityLevels = new()
-    {
-        [Facility.Training] = StartingLevel,
-        [Facility.YouthAcademy] = StartingLevel,
-        [Facility.Scouting] = StartingLevel,
-        [Facility.ClubZone] = StartingLevel,
-    };
+    public void Init() =>
+        FacilityLevels = new()
+        {
+            [Facility.Training] = StartingLevel,
+            [Facility.YouthAcademy] = StartingLevel,
+            [Facility.Scouting] = StartingLevel,
+            [Facility.ClubZone] = StartingLevel,
+        };
 
     /// <summary>Careers from before there was anything to build may know less than every club begins with.</summary>
     public void RaiseToStartingLevels(FacilityManager works)

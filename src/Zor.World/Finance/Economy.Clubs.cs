@@ -11,7 +11,9 @@ public static partial class Economy
     {
         float rating = clubData.AverageRatingPrecise;
         float league = LeagueData.GetRatingQuick(clubData.LeagueID);
-        float price = (float)(Math.Pow(rating, 4) * Math.Pow(league, 3) * Math.Pow(rating / league, 4) / FinanceConfig.TicketPriceBaseValue);
+        float price = (float)(
+            Math.Pow(rating, 4) * Math.Pow(league, 3) * Math.Pow(rating / league, 4) / FinanceConfig.TicketPriceBaseValue
+        );
         return facilityIncrease ? price * (1 + Facilities.GetClubzoneRevenueIncrease(FacilitiesConstants.CLUB_TICKET_PRICE)) : price;
     }
 
@@ -40,7 +42,11 @@ public static partial class Economy
 
     /// <summary>What the name on the shirts is worth in a season.</summary>
     public static int CalcSponsorshipMoney(Club clubData) =>
-        (int)((float)Math.Pow(clubData.AverageRatingPrecise / StrongTeam, 18) * (float)FinanceConfig.SponsorshipBaseValue / (clubData.Division + 1));
+        (int)(
+            (float)Math.Pow(clubData.AverageRatingPrecise / StrongTeam, 18)
+            * (float)FinanceConfig.SponsorshipBaseValue
+            / (clubData.Division + 1)
+        );
 
     /// <summary>A fifth of the crowd pays three quarters of the price.</summary>
     public static int CalcSeasonTicketSales(Club clubData)
@@ -54,9 +60,17 @@ public static partial class Economy
         float rating = club.AverageRatingPrecise;
         float league = LeagueData.GetRatingQuick(club.LeagueID);
         float top = LeagueData.GetTopLeagueRatingQuick();
-        float best = Association.Leagues(club.League.AssociationID).Select(other => LeagueData.GetRatingQuick(other.Id)).DefaultIfEmpty().Max();
+        float best = Association
+            .Leagues(club.League.AssociationID)
+            .Select(other => LeagueData.GetRatingQuick(other.Id))
+            .DefaultIfEmpty()
+            .Max();
         if (best == 0)
             best = Math.Max(league, top);
-        return Math.Pow(league / top, 18) * FinanceConfig.TVMoneyBaseValue / (club.Division + 1) * Math.Pow(rating / league, 4) * Math.Pow(best / top, 6);
+        return Math.Pow(league / top, 18)
+            * FinanceConfig.TVMoneyBaseValue
+            / (club.Division + 1)
+            * Math.Pow(rating / league, 4)
+            * Math.Pow(best / top, 6);
     }
 }

@@ -6,7 +6,9 @@ public static partial class Economy
     /// <summary>The place of a stage among a competition's prizes; -1 for a stage that is not paid there.</summary>
     public static int GetContCupPrizeMoneyIndex(int compID, string code) =>
         // The youngest competition pays its least prize for everything.
-        compID is < 0 or > (int)CompetitionID.ScottishLeagueCup ? 0 : ContinentalPrizes.Of(compID)!.IndexOf(code);
+        compID is < 0 or > (int)CompetitionID.ScottishLeagueCup
+            ? 0
+            : ContinentalPrizes.Of(compID)!.IndexOf(code);
 
     /// <returns>The amount that was paid.</returns>
     public static int AwardPrizeMoneyForContinentalCompetition(int compid, int index)
@@ -23,10 +25,15 @@ public static partial class Economy
     public static void AwardAllPrizeMoneyForContinentalCompetitionMatch(Fixture _fixture, DateTime fixturetime, int _compId)
     {
         short user = Game.GetCurrentUserClubID();
-        if (user == 0 || !_fixture.IsForSpecificTeam(user) || (CompetitionID)_fixture.CompetitionID is CompetitionID.CopaLibertadores or CompetitionID.CopaSudamerica)
+        if (
+            user == 0
+            || !_fixture.IsForSpecificTeam(user)
+            || (CompetitionID)_fixture.CompetitionID is CompetitionID.CopaLibertadores or CompetitionID.CopaSudamerica
+        )
             return;
         bool isHome = _fixture.HomeTeamID == user;
-        int own = isHome ? _fixture.homeActualScore : _fixture.awayActualScore, other = isHome ? _fixture.awayActualScore : _fixture.homeActualScore;
+        int own = isHome ? _fixture.homeActualScore : _fixture.awayActualScore,
+            other = isHome ? _fixture.awayActualScore : _fixture.homeActualScore;
         if (own >= other)
             AwardPrizeMoneyForContinentalCompetition(_compId, GetContCupPrizeMoneyIndex(_compId, own > other ? "GROUP_WIN" : "GROUP_DRAW"));
     }

@@ -24,7 +24,12 @@ public static partial class Economy
     {
         var user = Game.GetInstance().CurrentManagedClub;
         var club = Game.CurrentUserClubData!;
-        double merchandise = 0, hospitality = 0, gate = 0, other = 0, ground = 0, television = 0;
+        double merchandise = 0,
+            hospitality = 0,
+            gate = 0,
+            other = 0,
+            ground = 0,
+            television = 0;
         if (isHomeMatch)
         {
             double price = CalcClubTicketPricePrecise(club, true);
@@ -59,10 +64,12 @@ public static partial class Economy
     }
 
     /// <summary>A fifth of every hundred holds a season ticket and pays nothing more.</summary>
-    private static double GateReceipts(double price, int attendance) => (attendance - attendance / 100 * ShareOfSeasonTickets) * price * 1.6;
+    private static double GateReceipts(double price, int attendance) =>
+        (attendance - attendance / 100 * ShareOfSeasonTickets) * price * 1.6;
 
     private static double Spent(double price, int attendance, byte upgrade) =>
         price * attendance * SpentBesideTicket * (1 + Facilities.GetClubzoneRevenueIncrease(upgrade));
 
-    private static double WithManager(double merchandise) => UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.Merchandise, merchandise);
+    private static double WithManager(double merchandise) =>
+        UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.Merchandise, merchandise);
 }

@@ -8,14 +8,17 @@ public static partial class Economy
         var club = Game.CurrentUserClubData!;
         float attendance = CalcClubAttendance(club, false);
         float next = 1 + Facilities.GetNextLevelClubzoneRevenueIncrease(FacilitiesConstants.CLUB_TICKET_PRICE);
-        return (int)(next * CalcClubTicketPricePrecise(club, false) * attendance * UsualHomeMatches
-            - CalcClubTicketPricePrecise(club, true) * attendance * UsualHomeMatches);
+        return (int)(
+            next * CalcClubTicketPricePrecise(club, false) * attendance * UsualHomeMatches
+            - CalcClubTicketPricePrecise(club, true) * attendance * UsualHomeMatches
+        );
     }
 
     public static int CalcNextLevelTVIncome()
     {
         var club = Game.CurrentUserClubData!;
-        double week = SeasonTvMoney(club) / WeeksOfYear * (1 + Facilities.GetNextLevelClubzoneRevenueIncrease(FacilitiesConstants.CLUB_TV_REVENUE));
+        double week =
+            SeasonTvMoney(club) / WeeksOfYear * (1 + Facilities.GetNextLevelClubzoneRevenueIncrease(FacilitiesConstants.CLUB_TV_REVENUE));
         return WeeksOfYear * (int)week - WeeksOfYear * CalcWeeklyTvMoney(club, true);
     }
 
@@ -29,7 +32,8 @@ public static partial class Economy
     public static int GetNextLevelHospitalityIncome()
     {
         var club = Game.CurrentUserClubData!;
-        return NextLevelSales(club, FinanceConfig.HospitalitySplit, FacilitiesConstants.CLUB_HOSPITALITY) - WeeksOfYear * GetHospitalityEstimate(club, true);
+        return NextLevelSales(club, FinanceConfig.HospitalitySplit, FacilitiesConstants.CLUB_HOSPITALITY)
+            - WeeksOfYear * GetHospitalityEstimate(club, true);
     }
 
     private static int NextLevelSales(Club club, int split, byte upgrade) =>

@@ -13,7 +13,11 @@ public static partial class Economy
         // Nobody is paid for a table in which he does not stand.
         if (position < 1)
             return 0;
-        double prize = Math.Pow(LeagueData.GetRating(club.LeagueID) / BestRating, 15) * (clubs - position + 1) / clubs * FinanceConfig.LeagueBaseValue
+        double prize =
+            Math.Pow(LeagueData.GetRating(club.LeagueID) / BestRating, 15)
+            * (clubs - position + 1)
+            / clubs
+            * FinanceConfig.LeagueBaseValue
             / (club.Division == LowestDivision ? 10 : club.Division + 1);
         if (awardMoney)
             PayPrize(prize);

@@ -11,10 +11,15 @@ public static partial class Economy
         var season = new MatchMonths(clubData);
         int price = CalcClubTicketPrice(clubData, true);
         int attendance = clubData.Attendance;
-        double usual = WeeksOfMonth * (2 * MatchDayCosts * attendance + GetMerchEstimate(clubData, true) + CalcWeeklyTvMoney(clubData, true));
+        double usual =
+            WeeksOfMonth * (2 * MatchDayCosts * attendance + GetMerchEstimate(clubData, true) + CalcWeeklyTvMoney(clubData, true));
         double withMatches = price * (attendance / 100) * 20 * 1.6 + usual;
         return NextMonths(months)
-            .Select(month => season.IsPlayed(month) ? withMatches : month == season.First ? usual + CalcSeasonTicketSales(clubData) : usual)
+            .Select(month =>
+                season.IsPlayed(month) ? withMatches
+                : month == season.First ? usual + CalcSeasonTicketSales(clubData)
+                : usual
+            )
             .ToList();
     }
 
@@ -60,8 +65,11 @@ public static partial class Economy
         var season = new BalanceSheet
         {
             GateReceipts = GateReceipts(price, attendance) * homeMatches,
-            Merchandise = WithManager(Spent(price, attendance, FacilitiesConstants.CLUB_MERCHANDISE) * homeMatches / 100 * FinanceConfig.MerchSplit),
-            Hospitality = Spent(price, attendance, FacilitiesConstants.CLUB_HOSPITALITY) * homeMatches / 100 * FinanceConfig.HospitalitySplit,
+            Merchandise = WithManager(
+                Spent(price, attendance, FacilitiesConstants.CLUB_MERCHANDISE) * homeMatches / 100 * FinanceConfig.MerchSplit
+            ),
+            Hospitality =
+                Spent(price, attendance, FacilitiesConstants.CLUB_HOSPITALITY) * homeMatches / 100 * FinanceConfig.HospitalitySplit,
             TVRevenue = 2 * homeMatches * CalcWeeklyTvMoney(club, true),
             PrizeMoney = AwardPrizeMoney4League(LeagueList.GetLeaguePosition(club.ID), false),
             Sponsor = user.CurrentSponsor.ID == 0 ? 0 : user.CurrentSponsor.GetPerSeasonAmount(),
@@ -74,7 +82,8 @@ public static partial class Economy
         return [season];
     }
 
-    private static IEnumerable<int> NextMonths(int months) => Enumerable.Range(0, months).Select(i => Game.GetInstance().CurrentDate.AddMonths(i).Month);
+    private static IEnumerable<int> NextMonths(int months) =>
+        Enumerable.Range(0, months).Select(i => Game.GetInstance().CurrentDate.AddMonths(i).Month);
 
     /// <summary>The months from a club's first match to its last; before the calendar is drawn, those of its league.</summary>
     private sealed class MatchMonths

@@ -6,13 +6,22 @@ public static partial class Economy
     private const double ShopShare = 0.17;
 
     /// <summary>What the fan shop takes at a home match.</summary>
-    public static int GetMerchEstimate(Club clubData, bool facilityIncrease) => (int)UserManagerProfileController.ApplyAttributeModifier(
-        ManagerAttributes.Merchandise,
-        ShopTakings(clubData) * FinanceConfig.MerchSplit * (facilityIncrease ? 1 + Facilities.GetClubzoneRevenueIncrease(FacilitiesConstants.CLUB_MERCHANDISE) : 1));
+    public static int GetMerchEstimate(Club clubData, bool facilityIncrease) =>
+        (int)
+            UserManagerProfileController.ApplyAttributeModifier(
+                ManagerAttributes.Merchandise,
+                ShopTakings(clubData)
+                    * FinanceConfig.MerchSplit
+                    * (facilityIncrease ? 1 + Facilities.GetClubzoneRevenueIncrease(FacilitiesConstants.CLUB_MERCHANDISE) : 1)
+            );
 
     /// <summary>What boxes and bars take at a home match.</summary>
-    public static int GetHospitalityEstimate(Club clubData, bool facilityIncrease) => (int)(
-        ShopTakings(clubData) * FinanceConfig.HospitalitySplit * (facilityIncrease ? 1 + Facilities.GetClubzoneRevenueIncrease(FacilitiesConstants.CLUB_HOSPITALITY) : 1));
+    public static int GetHospitalityEstimate(Club clubData, bool facilityIncrease) =>
+        (int)(
+            ShopTakings(clubData)
+            * FinanceConfig.HospitalitySplit
+            * (facilityIncrease ? 1 + Facilities.GetClubzoneRevenueIncrease(FacilitiesConstants.CLUB_HOSPITALITY) : 1)
+        );
 
     /// <summary>Half a season's television money and half of its gates, more for a manager with the talent.</summary>
     public static int CalcStartBalance(Club clubData)
@@ -36,8 +45,13 @@ public static partial class Economy
 
     private static int Generosity() => Game.GetInstance().Random.GetRand() % 2 + 6;
 
-    private static int PlainStartBalance(Club club) => (int)(
-        (WeeksOfYear * CalcWeeklyTvMoney(club, true) + UsualHomeMatches * CalcClubTicketPrice(club, true) * CalcClubAttendance(club, false)) * 0.5f);
+    private static int PlainStartBalance(Club club) =>
+        (int)(
+            (
+                WeeksOfYear * CalcWeeklyTvMoney(club, true)
+                + UsualHomeMatches * CalcClubTicketPrice(club, true) * CalcClubAttendance(club, false)
+            ) * 0.5f
+        );
 
     /// <summary>A hundredth of what the crowd spends beside its tickets.</summary>
     private static double ShopTakings(Club club) => CalcClubAttendance(club, false) * CalcClubTicketPrice(club, false) * ShopShare / 100;

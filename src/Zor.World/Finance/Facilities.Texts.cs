@@ -3,6 +3,7 @@ namespace Zor.World;
 /// <remarks>What upgrades are called, and how their steps read.</remarks>
 public static partial class Facilities
 {
+    // csharpier-ignore
     private static readonly Dictionary<byte, string> Names = new()
     {
         [FacilitiesConstants.TRAINING_DRILLS] = Translation.Key("training-drills"),
@@ -39,22 +40,32 @@ public static partial class Facilities
         [FacilitiesConstants.SCOUTING_COACH_REPORTS] = Translation.Key("coach-report-title"),
     };
 
-    public static string GetUpgradeName(byte facilityUpgrade) => Names.TryGetValue(facilityUpgrade, out string? key) ? Translation.GetText(key) : "UNKNOWN";
+    public static string GetUpgradeName(byte facilityUpgrade) =>
+        Names.TryGetValue(facilityUpgrade, out string? key) ? Translation.GetText(key) : "UNKNOWN";
 
     /// <summary>Whether an upgrade comes in steps; all others are counted.</summary>
-    public static bool ShouldUpgradeShowStarRating(byte facilityUpgrade) => facilityUpgrade
-        is >= FacilitiesConstants.TRAINING_GOALKEEPING and <= FacilitiesConstants.TRAINING_PHYSICAL
-        or FacilitiesConstants.YOUTH_RATING
-        or >= FacilitiesConstants.YOUTH_COMPATIBILITY and <= FacilitiesConstants.YOUTH_TRAINING
-        or >= FacilitiesConstants.SCOUTING_OVERALL and <= FacilitiesConstants.CLUB_MERCHANDISE
-        or FacilitiesConstants.CLUB_HOSPITALITY
-        or FacilitiesConstants.CLUB_INJURY_PREVENTION or FacilitiesConstants.CLUB_INJURY_RECOVERY or FacilitiesConstants.SCOUTING_COACH_REPORTS;
+    public static bool ShouldUpgradeShowStarRating(byte facilityUpgrade) =>
+        facilityUpgrade
+            is >= FacilitiesConstants.TRAINING_GOALKEEPING
+                and <= FacilitiesConstants.TRAINING_PHYSICAL
+                or FacilitiesConstants.YOUTH_RATING
+                or >= FacilitiesConstants.YOUTH_COMPATIBILITY
+                and <= FacilitiesConstants.YOUTH_TRAINING
+                or >= FacilitiesConstants.SCOUTING_OVERALL
+                and <= FacilitiesConstants.CLUB_MERCHANDISE
+                or FacilitiesConstants.CLUB_HOSPITALITY
+                or FacilitiesConstants.CLUB_INJURY_PREVENTION
+                or FacilitiesConstants.CLUB_INJURY_RECOVERY
+                or FacilitiesConstants.SCOUTING_COACH_REPORTS;
 
     /// <summary>Whether a step says nothing more than that it is one.</summary>
-    public static bool ShowStarForUpgrade(byte facilityUpgrade) => facilityUpgrade
-        is FacilitiesConstants.YOUTH_RATING
-        or >= FacilitiesConstants.YOUTH_COMPATIBILITY and <= FacilitiesConstants.YOUTH_TRAINING
-        or FacilitiesConstants.SCOUTING_POTENTIAL or FacilitiesConstants.SCOUTING_COMPATIBILITY;
+    public static bool ShowStarForUpgrade(byte facilityUpgrade) =>
+        facilityUpgrade
+            is FacilitiesConstants.YOUTH_RATING
+                or >= FacilitiesConstants.YOUTH_COMPATIBILITY
+                and <= FacilitiesConstants.YOUTH_TRAINING
+                or FacilitiesConstants.SCOUTING_POTENTIAL
+                or FacilitiesConstants.SCOUTING_COMPATIBILITY;
 
     /// <summary>What one more step of an upgrade gains.</summary>
     public static string GetUpgradeIncreaseString(byte facilityUpgrade)
@@ -67,7 +78,10 @@ public static partial class Facilities
                 return $"+{FacilitiesConfig.YOUTH_ABILITY_INCREASE}";
             case FacilitiesConstants.YOUTH_COMPATIBILITY or FacilitiesConstants.SCOUTING_COMPATIBILITY:
                 return Percent(FacilitiesConfig.YOUTH_COMPATIBLITY_EFFECT);
-            case FacilitiesConstants.YOUTH_ABILITY_REPORT or FacilitiesConstants.YOUTH_POTENTIAL_REPORT or FacilitiesConstants.SCOUTING_OVERALL or FacilitiesConstants.SCOUTING_POTENTIAL:
+            case FacilitiesConstants.YOUTH_ABILITY_REPORT
+            or FacilitiesConstants.YOUTH_POTENTIAL_REPORT
+            or FacilitiesConstants.SCOUTING_OVERALL
+            or FacilitiesConstants.SCOUTING_POTENTIAL:
                 return FacilitiesConfig.RANGE_DECREASE_AMOUNT.ToString(AppState.Culture);
             case FacilitiesConstants.YOUTH_TRAINING:
                 return Percent(FacilitiesConfig.YOUTH_TRAINING_EFFECT);
@@ -91,17 +105,21 @@ public static partial class Facilities
 
         static string Percent(float value) => $"+{value.ToString(AppState.Culture)}%";
 
-        static string ASeason(int amount) => $"+{Translation.GetText("amount-a-season", ("Amount", MonetaryHelpers.GetValueTextPrecise(amount, true)))}";
+        static string ASeason(int amount) =>
+            $"+{Translation.GetText("amount-a-season", ("Amount", MonetaryHelpers.GetValueTextPrecise(amount, true)))}";
     }
 
     /// <summary>So much of something that is counted, with its unit.</summary>
-    public static string GetAmountText(byte facilityUpgrade, string amount) => facilityUpgrade switch
-    {
-        FacilitiesConstants.TRAINING_DRILLS => Translation.GetText("amount-a-week", ("Amount", amount)),
-        FacilitiesConstants.TRAINING_CAPACITY or FacilitiesConstants.YOUTH_INTAKE_SIZE or FacilitiesConstants.YOUTH_PER_INTAKE or FacilitiesConstants.SCOUTING_RESULTS =>
-            Translation.GetText("squad-players", ("Number", amount)),
-        FacilitiesConstants.YOUTH_INTAKE_FREQ => Translation.GetText("num-weeks", ("Number", amount)),
-        FacilitiesConstants.SCOUTING_REPORT_RETURN_TIME => Translation.GetText("number-of-days", ("number", amount)),
-        _ => amount,
-    };
+    public static string GetAmountText(byte facilityUpgrade, string amount) =>
+        facilityUpgrade switch
+        {
+            FacilitiesConstants.TRAINING_DRILLS => Translation.GetText("amount-a-week", ("Amount", amount)),
+            FacilitiesConstants.TRAINING_CAPACITY
+            or FacilitiesConstants.YOUTH_INTAKE_SIZE
+            or FacilitiesConstants.YOUTH_PER_INTAKE
+            or FacilitiesConstants.SCOUTING_RESULTS => Translation.GetText("squad-players", ("Number", amount)),
+            FacilitiesConstants.YOUTH_INTAKE_FREQ => Translation.GetText("num-weeks", ("Number", amount)),
+            FacilitiesConstants.SCOUTING_REPORT_RETURN_TIME => Translation.GetText("number-of-days", ("number", amount)),
+            _ => amount,
+        };
 }

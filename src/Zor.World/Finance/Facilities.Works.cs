@@ -8,7 +8,8 @@ public static partial class Facilities
 
     private static FacilityManager Works => Game.GetInstance().FacilityManager;
 
-    public static FacilityUnlock? GetUnlockInProgress(Facility id) => Works.FacilityUnlocksInProgress.Find(unlock => unlock.FacilityID == id);
+    public static FacilityUnlock? GetUnlockInProgress(Facility id) =>
+        Works.FacilityUnlocksInProgress.Find(unlock => unlock.FacilityID == id);
 
     public static bool IsFacilityInProgress(Facility id) => GetUnlockInProgress(id) != null;
 
@@ -23,12 +24,20 @@ public static partial class Facilities
             return false;
         EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.FacilityUpgrade);
         Works.FacilityUnlockInProgress = true;
-        Works.RewardAdUnlock = new FacilityUnlock { Level = item.Level, FacilityID = facilityID, UnlockDate = game.CurrentDate.AddDays(item.GetDaysToComplete()) };
+        Works.RewardAdUnlock = new FacilityUnlock
+        {
+            Level = item.Level,
+            FacilityID = facilityID,
+            UnlockDate = game.CurrentDate.AddDays(item.GetDaysToComplete()),
+        };
         Works.FacilityUnlocksInProgress.Add(Works.RewardAdUnlock);
         user.Balance -= upgradeCost;
         user.currentBalanceSheet().OtherOutgoings += upgradeCost;
         AnalyticsController.LogEvent("facilityUpgrade", $"upgrade_{GetAnalyticsName(facilityID)} {item.Level}");
-        AnalyticsController.LogCashOutEvent(upgradeCost, facilityID == Facility.Scouting ? "scoutingUpgrade" : $"{GetAnalyticsName(facilityID)}Upgrade");
+        AnalyticsController.LogCashOutEvent(
+            upgradeCost,
+            facilityID == Facility.Scouting ? "scoutingUpgrade" : $"{GetAnalyticsName(facilityID)}Upgrade"
+        );
         return true;
     }
 
@@ -59,7 +68,9 @@ public static partial class Facilities
 
     /// <summary>What it costs to have the works done at once, in credits: so much for every whole week that is left.</summary>
     public static int GetUnlockCost(Facility facilityID) =>
-        GetUnlockInProgress(facilityID) is { } works ? Math.Max(1, (works.UnlockDate - Game.GetInstance().CurrentDate).Days / DaysOfWeek) * CreditsForWeek : 0;
+        GetUnlockInProgress(facilityID) is { } works
+            ? Math.Max(1, (works.UnlockDate - Game.GetInstance().CurrentDate).Days / DaysOfWeek) * CreditsForWeek
+            : 0;
 
     /// <returns>False without the credits, or without anything to finish.</returns>
     public static bool UnlockForCredits(Facility facilityID)
@@ -72,7 +83,8 @@ public static partial class Facilities
         return true;
     }
 
-    public static void RemoveFacilityFromInProgress(Facility id) => Works.FacilityUnlocksInProgress.RemoveAll(unlock => unlock.FacilityID == id);
+    public static void RemoveFacilityFromInProgress(Facility id) =>
+        Works.FacilityUnlocksInProgress.RemoveAll(unlock => unlock.FacilityID == id);
 
     /// <summary>Forgets what is being built; what stands remains.</summary>
     public static void ResetFacilities() => Game.GetInstance().FacilityManager = new FacilityManager();

@@ -7,60 +7,85 @@ public static partial class Facilities
 
     /// <summary>0 before the user has a club.</summary>
     public static int GetFacilityLevel(Facility id) =>
-        Game.CurrentUserClub is { } club && Game.GetInstance().g_ClubFacilities.TryGetValue(club.ClubID, out var built) ? built.FacilityLevels[id] : 0;
+        Game.CurrentUserClub is { } club && Game.GetInstance().g_ClubFacilities.TryGetValue(club.ClubID, out var built)
+            ? built.FacilityLevels[id]
+            : 0;
 
     public static int GetNumLevels(Facility facilityID) => FacilitiesConstants.CONST_FACILITY_TECH_TREES[facilityID].Levels.Count;
 
     /// <summary>Null at the top.</summary>
-    public static FacilityLevel? GetNextLevel(Facility id) => FacilitiesConstants.CONST_FACILITY_TECH_TREES[id].Levels.ElementAtOrDefault(GetFacilityLevel(id));
+    public static FacilityLevel? GetNextLevel(Facility id) =>
+        FacilitiesConstants.CONST_FACILITY_TECH_TREES[id].Levels.ElementAtOrDefault(GetFacilityLevel(id));
 
     /// <summary>The club zone costs three quarters of what its new level earns in a season; the others grow dear with the level and with the club.</summary>
     public static int GetNextLevelCost(Facility facilityID, int upgradeLevel)
     {
         if (facilityID == Facility.ClubZone)
-            return (int)(0.75 * ((double)Economy.GetNextLevelHospitalityIncome() + Economy.GetNextLevelMerchIncome() + Economy.CalcNextLevelTicketIncome() + Economy.CalcNextLevelTVIncome()));
+            return (int)(
+                0.75
+                * (
+                    (double)Economy.GetNextLevelHospitalityIncome()
+                    + Economy.GetNextLevelMerchIncome()
+                    + Economy.CalcNextLevelTicketIncome()
+                    + Economy.CalcNextLevelTVIncome()
+                )
+            );
         double strength = Math.Pow(BestRating, 9) / Math.Pow(Game.CurrentUserClubData!.AverageRating, 9);
         return (int)(FacilitiesConfig.FACILITY_UPGRADE_COST * Math.Pow(upgradeLevel, 1.1) / strength);
     }
 
-    public static string GetFacilityName(Facility facilityID) => Translation.GetText(facilityID switch
-    {
-        Facility.ClubZone => "club-zone",
-        Facility.YouthAcademy => "youth-academy",
-        Facility.Training => "training",
-        Facility.Scouting => "facilities-name-scouting-network",
-        _ => "unknown",
-    });
+    public static string GetFacilityName(Facility facilityID) =>
+        Translation.GetText(
+            facilityID switch
+            {
+                Facility.ClubZone => "club-zone",
+                Facility.YouthAcademy => "youth-academy",
+                Facility.Training => "training",
+                Facility.Scouting => "facilities-name-scouting-network",
+                _ => "unknown",
+            }
+        );
 
-    public static string GetAnalyticsName(Facility tree) => tree switch
-    {
-        Facility.ClubZone => "clubZone",
-        Facility.YouthAcademy => "youth",
-        Facility.Training => "training",
-        Facility.Scouting => "scout",
-        _ => "",
-    };
+    public static string GetAnalyticsName(Facility tree) =>
+        tree switch
+        {
+            Facility.ClubZone => "clubZone",
+            Facility.YouthAcademy => "youth",
+            Facility.Training => "training",
+            Facility.Scouting => "scout",
+            _ => "",
+        };
 
     /// <summary>The page of a facility.</summary>
-    public static int GetScreenID(Facility facilityID) => facilityID switch
-    {
-        Facility.YouthAcademy => Constants.YOUTH_SCREEN,
-        Facility.Training => Constants.TRAINING_SCREEN,
-        Facility.Scouting => Constants.SCOUT_SCREEN,
-        _ => Constants.CLUBZONE_SCREEN,
-    };
+    public static int GetScreenID(Facility facilityID) =>
+        facilityID switch
+        {
+            Facility.YouthAcademy => Constants.YOUTH_SCREEN,
+            Facility.Training => Constants.TRAINING_SCREEN,
+            Facility.Scouting => Constants.SCOUT_SCREEN,
+            _ => Constants.CLUBZONE_SCREEN,
+        };
 
     /// <summary>The facility that a page belongs to; the club zone for pages of none.</summary>
-    public static Facility GetFacilityConstantFromScreenID(int screenID) => screenID switch
-    {
-        Constants.TRAINING_SCREEN or Constants.TRAINING_DRILLS_SCREEN or Constants.TRAINING_UPGRADES_SCREEN or Constants.TRAINING_REPORTS_SCREEN => Facility.Training,
-        Constants.SCOUT_SCREEN or Constants.SCOUT_ASSIGNMENTS_SCREEN or Constants.SCOUT_UPGRADES_SCREEN or Constants.SCOUT_REPORTS_SCREEN => Facility.Scouting,
-        Constants.YOUTH_SCREEN or Constants.YOUTH_UPGRADES_SCREEN or Constants.YOUTH_PLAYERS_SCREEN or Constants.YOUTH_REPORTS_SCREEN => Facility.YouthAcademy,
-        _ => Facility.ClubZone,
-    };
+    public static Facility GetFacilityConstantFromScreenID(int screenID) =>
+        screenID switch
+        {
+            Constants.TRAINING_SCREEN
+            or Constants.TRAINING_DRILLS_SCREEN
+            or Constants.TRAINING_UPGRADES_SCREEN
+            or Constants.TRAINING_REPORTS_SCREEN => Facility.Training,
+            Constants.SCOUT_SCREEN
+            or Constants.SCOUT_ASSIGNMENTS_SCREEN
+            or Constants.SCOUT_UPGRADES_SCREEN
+            or Constants.SCOUT_REPORTS_SCREEN => Facility.Scouting,
+            Constants.YOUTH_SCREEN or Constants.YOUTH_UPGRADES_SCREEN or Constants.YOUTH_PLAYERS_SCREEN or Constants.YOUTH_REPORTS_SCREEN =>
+                Facility.YouthAcademy,
+            _ => Facility.ClubZone,
+        };
 
     public static void AddStadiumSeats(short clubId, int seats) => Game.GetInstance().g_ClubFacilities[clubId].AddedStadiumSeats += seats;
 
     /// <summary>The seats that a club has built since the career began.</summary>
-    public static int AddedStadiumSeats(short clubId) => Game.GetInstance().g_ClubFacilities.TryGetValue(clubId, out var built) ? built.AddedStadiumSeats : 0;
+    public static int AddedStadiumSeats(short clubId) =>
+        Game.GetInstance().g_ClubFacilities.TryGetValue(clubId, out var built) ? built.AddedStadiumSeats : 0;
 }

@@ -37,6 +37,7 @@ public static partial class FacilitiesConstants
     public const byte SCOUTING_COACH_REPORTS = 36;
 
     /// <summary>What each facility brings, in the order in which it is listed.</summary>
+    // csharpier-ignore
     public static readonly IReadOnlyDictionary<Facility, byte[]> UpgradeGroups = new Dictionary<Facility, byte[]>
     {
         [Facility.ClubZone] = [CLUB_TICKET_PRICE, CLUB_TV_REVENUE, CLUB_MERCHANDISE, CLUB_HOSPITALITY, CLUB_INJURY_PREVENTION, CLUB_INJURY_RECOVERY],

@@ -40,7 +40,8 @@ public sealed class FinanceReport
     /// <summary>2024, or 2023/24 for a season over two years.</summary>
     public static string AssignReportSeasonDate(string seasonID)
     {
-        int start = World.Season.GetStartYear(seasonID), end = World.Season.GetEndYear(seasonID);
+        int start = World.Season.GetStartYear(seasonID),
+            end = World.Season.GetEndYear(seasonID);
         return start == end ? $"{start}" : $"{start}/{$"{end}"[2..]}";
     }
 }

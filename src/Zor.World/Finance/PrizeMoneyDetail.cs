@@ -8,10 +8,15 @@ public sealed class PrizeMoneyDetail(Club club, Season season)
     public DomesticCupBox DomesticCupBox { get; } = new(club, season);
 
     /// <summary>Those in which the club plays a whole season long.</summary>
-    public List<Competition> ContinentalCompetitions { get; } = Game.GetInstance().g_competitions.Values
-        .Where(competition => competition.IsClubMode && competition.Status != ContinentalCompStatus.NotInitialised && competition.ClubIDs.Contains(club.ID))
-        .Where(competition => (CompetitionID)competition.ID is not (CompetitionID.UefaSuperCup or CompetitionID.ClubWorldCup))
-        .ToList();
+    public List<Competition> ContinentalCompetitions { get; } =
+        Game.GetInstance()
+            .g_competitions.Values.Where(competition =>
+                competition.IsClubMode
+                && competition.Status != ContinentalCompStatus.NotInitialised
+                && competition.ClubIDs.Contains(club.ID)
+            )
+            .Where(competition => (CompetitionID)competition.ID is not (CompetitionID.UefaSuperCup or CompetitionID.ClubWorldCup))
+            .ToList();
 
     /// <summary>The club's own account, by competition.</summary>
     public OrderedDictionary<int, int> ContinentalPrizeMoney { get; } = Game.GetInstance().CurrentManagedClub.ContinentalCupPrizeMoney;

@@ -9,9 +9,7 @@ public sealed class SponsorData
     /// <summary>A sponsor's year has twelve months of four weeks.</summary>
     private const int WeeksOfYear = 48;
 
-    public SponsorData()
-    {
-    }
+    public SponsorData() { }
 
     public SponsorData(Sponsor sponsor)
     {

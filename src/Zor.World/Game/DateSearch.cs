@@ -6,7 +6,8 @@ internal static class DateSearch
     /// <summary>The place of the first item that is not before a date, or one past the last.</summary>
     public static int FirstFrom<T>(this List<T> items, DateTime date, Func<T, DateTime> dateOf)
     {
-        int low = 0, high = items.Count;
+        int low = 0,
+            high = items.Count;
         while (low < high)
         {
             int middle = (low + high) / 2;

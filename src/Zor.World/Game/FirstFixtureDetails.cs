@@ -14,12 +14,13 @@ public sealed class FirstFixtureDetails
 
     public int CompetitionType { get; set; } = -1;
 
-    public static FirstFixtureDetails Of(Fixture fixture, short clubId) => new()
-    {
-        Date = fixture.Time,
-        Opponent = fixture.OpponentId(clubId),
-        Venue = fixture.HomeTeamID == clubId ? "home" : "away",
-        CompetitionID = fixture.CompetitionID,
-        CompetitionType = fixture.competitiontype,
-    };
+    public static FirstFixtureDetails Of(Fixture fixture, short clubId) =>
+        new()
+        {
+            Date = fixture.Time,
+            Opponent = fixture.OpponentId(clubId),
+            Venue = fixture.HomeTeamID == clubId ? "home" : "away",
+            CompetitionID = fixture.CompetitionID,
+            CompetitionType = fixture.competitiontype,
+        };
 }

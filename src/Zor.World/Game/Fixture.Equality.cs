@@ -8,7 +8,11 @@ public partial class Fixture : IEquatable<Fixture>
     public static bool operator !=(Fixture? one, Fixture? other) => !(one == other);
 
     public bool Equals(Fixture? other) =>
-        other is not null && GetType() == other.GetType() && Time == other.Time && HomeTeamID == other.HomeTeamID && AwayTeamID == other.AwayTeamID;
+        other is not null
+        && GetType() == other.GetType()
+        && Time == other.Time
+        && HomeTeamID == other.HomeTeamID
+        && AwayTeamID == other.AwayTeamID;
 
     public override bool Equals(object? obj) => Equals(obj as Fixture);
 

@@ -44,11 +44,26 @@ public partial class Fixture
     /// <returns>The place of the goal among those of the match.</returns>
     public int addGoal(int playerId, int minute, int type)
     {
-        goal.Add(new Goal { playerid = playerId, time = minute, type = type });
+        goal.Add(
+            new Goal
+            {
+                playerid = playerId,
+                time = minute,
+                type = type,
+            }
+        );
         return goal.Count - 1;
     }
 
-    public void addAssist(int playerId, int minute, int type) => assist.Add(new Assist { playerid = playerId, time = minute, type = type });
+    public void addAssist(int playerId, int minute, int type) =>
+        assist.Add(
+            new Assist
+            {
+                playerid = playerId,
+                time = minute,
+                type = type,
+            }
+        );
 
     public void addYellow(int playerId, int minute) => yellow.Add(new GameEvent { playerid = playerId, time = minute });
 
@@ -60,9 +75,25 @@ public partial class Fixture
     }
 
     public void addInjury(int playerId, int minute, int length, int type) =>
-        injury.Add(new Injury { playerid = playerId, time = minute, length = length, type = type });
+        injury.Add(
+            new Injury
+            {
+                playerid = playerId,
+                time = minute,
+                length = length,
+                type = type,
+            }
+        );
 
-    public void addSub(int offId, int onId, int minute) => sub.Add(new Sub { playeroffid = offId, playeronid = onId, time = minute });
+    public void addSub(int offId, int onId, int minute) =>
+        sub.Add(
+            new Sub
+            {
+                playeroffid = offId,
+                playeronid = onId,
+                time = minute,
+            }
+        );
 
     private FixtureClub Side(int index) =>
         fixtureClubs?[index] ?? throw new InvalidOperationException("The sides of this match are not in memory.");

@@ -50,18 +50,21 @@ public partial class Fixture
 
     public FixturePlayer[] tm2 => Side(1).playerFixtureData;
 
-    public FixtureResult GetFixtureResult() => homeActualScore.CompareTo(awayActualScore) switch
-    {
-        > 0 => FixtureResult.HomeWin,
-        < 0 => FixtureResult.AwayWin,
-        _ => FixtureResult.Draw,
-    };
+    public FixtureResult GetFixtureResult() =>
+        homeActualScore.CompareTo(awayActualScore) switch
+        {
+            > 0 => FixtureResult.HomeWin,
+            < 0 => FixtureResult.AwayWin,
+            _ => FixtureResult.Draw,
+        };
 
     /// <summary>A team that did not play has lost, unless nobody has won.</summary>
     public FixtureResult GetFixtureResultForTeam(int teamId)
     {
         if (!IsForSpecificTeam(teamId))
-            Debug.LogError($"Wrong teamID detected for  {GetTeamName((short)teamId)}. It's not applicable to fixture:  {HomeClubName} v {AwayClubName}");
+            Debug.LogError(
+                $"Wrong teamID detected for  {GetTeamName((short)teamId)}. It's not applicable to fixture:  {HomeClubName} v {AwayClubName}"
+            );
         return GetFixtureResult() switch
         {
             FixtureResult.Draw => FixtureResult.Draw,

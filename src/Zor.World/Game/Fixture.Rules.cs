@@ -59,9 +59,11 @@ public partial class Fixture
             case CompetitionType.League:
                 return Helpers.GetLeagueFromSeason(fixture.CompetitionID) is { } league && AreClose(league, fixture);
             case CompetitionType.Continental:
-                return game.g_competitions[fixture.CompetitionID] is { Status: ContinentalCompStatus.CupStage, Cup.InCup.Count: < LastClubs };
+                return game.g_competitions[fixture.CompetitionID]
+                    is { Status: ContinentalCompStatus.CupStage, Cup.InCup.Count: < LastClubs };
             case CompetitionType.Cup:
-                return fixture.countryid == Association.UnitedStatesID || game.g_season.GetCupFromID(fixture.CompetitionID) is { InCup.Count: < LastClubs };
+                return fixture.countryid == Association.UnitedStatesID
+                    || game.g_season.GetCupFromID(fixture.CompetitionID) is { InCup.Count: < LastClubs };
             default:
                 return false;
         }
@@ -69,8 +71,10 @@ public partial class Fixture
 
     private static bool AreClose(ChosenLeague league, Fixture fixture)
     {
-        int home = league.GetClubIDIndex(fixture.HomeTeamID), away = league.GetClubIDIndex(fixture.AwayTeamID);
-        return home >= 0 && away >= 0
+        int home = league.GetClubIDIndex(fixture.HomeTeamID),
+            away = league.GetClubIDIndex(fixture.AwayTeamID);
+        return home >= 0
+            && away >= 0
             && Math.Max(league.GamesPld[home], league.GamesPld[away]) > MatchesThatTell
             && Math.Abs(league.Figures(home).Points - league.Figures(away).Points) < CloseInPoints;
     }

@@ -32,9 +32,10 @@ public partial class Fixture
     public string CompetitionName => Helpers.GetCompetitionName(competitiontype, CompetitionID);
 
     /// <summary>Whether the club that the user leads plays, or in a match of national teams his country.</summary>
-    public bool IsUserTeamInvolved => IsClubMode
-        ? IsForSpecificTeam(Game.LedClubID)
-        : Game.GetInstance() is { ManagesInternationalTeam: true } game && IsForSpecificTeam(game.CurrentManagedAssociationId);
+    public bool IsUserTeamInvolved =>
+        IsClubMode
+            ? IsForSpecificTeam(Game.LedClubID)
+            : Game.GetInstance() is { ManagesInternationalTeam: true } game && IsForSpecificTeam(game.CurrentManagedAssociationId);
 
     public bool IsUserTeamInFixture() => IsUserTeamInvolved;
 
@@ -52,7 +53,10 @@ public partial class Fixture
     public bool IsForClub(int id) => IsForSpecificTeam(id);
 
     /// <summary>0 for a club that does not play.</summary>
-    public short OpponentId(short clubId) => clubId == HomeTeamID ? AwayTeamID : clubId == AwayTeamID ? HomeTeamID : (short)0;
+    public short OpponentId(short clubId) =>
+        clubId == HomeTeamID ? AwayTeamID
+        : clubId == AwayTeamID ? HomeTeamID
+        : (short)0;
 
     public void SetHomeTeamID(short id) => SetTeams(id, AwayTeamID);
 
@@ -100,8 +104,11 @@ public partial class Fixture
     }
 
     /// <summary>Tournaments before the season have a ground of their own, as has the final between two conferences.</summary>
-    public bool IsOnNeutralGround => competitiontype == (int)CompetitionType.PreSeasonComp
-        || finalCompetitionFixture && competitiontype == (int)CompetitionType.PromotionPlayoff && CompetitionID == ChosenLeague.ConferenceLeague;
+    public bool IsOnNeutralGround =>
+        competitiontype == (int)CompetitionType.PreSeasonComp
+        || finalCompetitionFixture
+            && competitiontype == (int)CompetitionType.PromotionPlayoff
+            && CompetitionID == ChosenLeague.ConferenceLeague;
 
     public void SetStadiumToHomeTeamGround()
     {

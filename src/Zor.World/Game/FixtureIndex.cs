@@ -15,8 +15,8 @@ public sealed class FixtureIndex
     public FixtureIndex(IEnumerable<FixtureSet> sets)
     {
         foreach (var set in sets)
-            foreach (var fixture in set.Fixtures)
-                Add(fixture);
+        foreach (var fixture in set.Fixtures)
+            Add(fixture);
     }
 
     public IReadOnlyList<Fixture> OfTeam(int team, GameMode mode) => teams.GetValueOrDefault(((int)mode, team), Nothing);
@@ -25,10 +25,8 @@ public sealed class FixtureIndex
         competitions.GetValueOrDefault(((int)type, competition), Nothing);
 
     /// <summary>Over all competitions of a type; for rare ones.</summary>
-    public IEnumerable<Fixture> OfType(CompetitionType type) => competitions
-        .Where(line => line.Key.Type == (int)type)
-        .SelectMany(line => line.Value)
-        .OrderBy(fixture => fixture.Time);
+    public IEnumerable<Fixture> OfType(CompetitionType type) =>
+        competitions.Where(line => line.Key.Type == (int)type).SelectMany(line => line.Value).OrderBy(fixture => fixture.Time);
 
     public IReadOnlyList<Fixture> OfCountry(int country) => countries.GetValueOrDefault(country, Nothing);
 

@@ -7,14 +7,20 @@ public static class FixtureListHelpers
     public static NextFixtureInfo? GetNextFixtureForTeam(short teamID, GameMode mode) => NextOf(teamID, mode).FirstOrDefault();
 
     /// <summary>The club's next matches, as many as there are up to a number.</summary>
-    public static List<NextFixtureInfo> GetNextClubFixtureMultiple(int amount, short clubId) => NextOf(clubId, GameMode.Club).Take(amount).ToList();
+    public static List<NextFixtureInfo> GetNextClubFixtureMultiple(int amount, short clubId) =>
+        NextOf(clubId, GameMode.Club).Take(amount).ToList();
 
     /// <summary>The club's last match before now, in any competition or in those of one type.</summary>
     public static NextFixtureInfo? GetLastFixture(short clubId, CompetitionType? competitionType = null)
     {
         var now = Game.GetInstance().CurrentDate;
-        return Index.OfTeam(clubId, GameMode.Club)
-            .LastOrDefault(fixture => fixture.Time < now && (competitionType == null || fixture.competitiontype == (int)competitionType)) is { } last
+        return
+            Index
+                .OfTeam(clubId, GameMode.Club)
+                .LastOrDefault(fixture =>
+                    fixture.Time < now && (competitionType == null || fixture.competitiontype == (int)competitionType)
+                )
+                is { } last
             ? Info(last)
             : null;
     }

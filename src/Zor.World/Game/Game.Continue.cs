@@ -84,13 +84,16 @@ public partial class Game
                 CurrentDate = CurrentDate.AddHours(1);
             if (App.ReturningFromMatchday)
                 return false;
-            Do("match day", () =>
-            {
-                if (!Matchday.Process())
-                    return;
-                Matchday.UpdateAfterProcessFlowPos();
-                isTipDue = false;
-            });
+            Do(
+                "match day",
+                () =>
+                {
+                    if (!Matchday.Process())
+                        return;
+                    Matchday.UpdateAfterProcessFlowPos();
+                    isTipDue = false;
+                }
+            );
             if (App.ReturningFromMatchday)
                 return false;
             sendScheduledMessages();

@@ -41,19 +41,22 @@ public partial class Game
         Calendar.UpdateUnplayedFixtureDateForDisplayAndCustomer(CurrentDate);
         Calendar.UpdateAssociationForArrangedFriendlies(managedClubDataId, ManagedClubCountryID);
 
-        Do("new job", () =>
-        {
-            Facilities.ResetFacilities();
-            YouthAcademy.ClearYouthAcademy();
-            Scouting.ResetScouts();
-            Staff.GenerateStaff();
-            g_trainingManager.Reset();
-            App.g_taskListManager = new TasklistManager();
-            TasklistManager.CreateStartingTasks();
-            CurrentManagedClub.TakeJobOffer();
-            Stadium.SetupStadium(Stadium.Yours, forceRegen: true);
-            Shell.Current.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
-        });
+        Do(
+            "new job",
+            () =>
+            {
+                Facilities.ResetFacilities();
+                YouthAcademy.ClearYouthAcademy();
+                Scouting.ResetScouts();
+                Staff.GenerateStaff();
+                g_trainingManager.Reset();
+                App.g_taskListManager = new TasklistManager();
+                TasklistManager.CreateStartingTasks();
+                CurrentManagedClub.TakeJobOffer();
+                Stadium.SetupStadium(Stadium.Yours, forceRegen: true);
+                Shell.Current.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
+            }
+        );
         Save.SaveData();
     }
 }

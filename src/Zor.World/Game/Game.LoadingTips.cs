@@ -18,5 +18,7 @@ public partial class Game
 
     [TextFamily("tooltip-loading-", "1", "2", "3", "4", "5", "6", "7", "8", "9", "10", "11", "12", "13", "14", "15")]
     public static string toolTipText(int toolTips) =>
-        toolTips is < 1 or > LoadingTips ? "" : Translation.GetText($"tooltip-loading-{toolTips}").Replace("Zor21", "Zor24", StringComparison.Ordinal);
+        toolTips is < 1 or > LoadingTips
+            ? ""
+            : Translation.GetText($"tooltip-loading-{toolTips}").Replace("Zor21", "Zor24", StringComparison.Ordinal);
 }

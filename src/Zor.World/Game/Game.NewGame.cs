@@ -72,7 +72,10 @@ public partial class Game
     public void SetStartDate(int LeagueDataID)
     {
         StartDate = DateTime.MinValue;
-        StartDate = CurrentDate = Association.GetFirstSeasonDetails(LeagueData.GetAssocID(LeagueDataID)).StartDate.Date.AddDays(-1).AddHours(FirstHour);
+        StartDate = CurrentDate = Association
+            .GetFirstSeasonDetails(LeagueData.GetAssocID(LeagueDataID))
+            .StartDate.Date.AddDays(-1)
+            .AddHours(FirstHour);
     }
 
     /// <returns>The id of the manager who has to go; -1 for a vacant post.</returns>
@@ -173,5 +176,6 @@ public partial class Game
         Scouting.CreateStartGameScoutReports();
     }
 
-    private static void ShowProgress(string key, float progress) => Shell.Current.SetLoadingScreenStatus(Translation.GetText(key), progress);
+    private static void ShowProgress(string key, float progress) =>
+        Shell.Current.SetLoadingScreenStatus(Translation.GetText(key), progress);
 }

@@ -21,16 +21,18 @@ public partial class Game
     {
         const int June = 6;
         g_player_respawnprofile.FillRespawnProfile(false);
-        var due = g_LeagueData.Values
-            .Where(league => league.IsTopDivision && league.SeasonOneStart == currentMonth)
+        var due = g_LeagueData
+            .Values.Where(league => league.IsTopDivision && league.SeasonOneStart == currentMonth)
             .Select(league => (int)league.AssociationID)
             .ToList();
         if (currentMonth == June)
         {
-            due.AddRange(g_UnplayableLeagueData.Values
-                .Select(league => (int)league.AssociationID)
-                .Distinct()
-                .Where(id => Association.GetTopDivision(id) == null && !due.Contains(id)));
+            due.AddRange(
+                g_UnplayableLeagueData
+                    .Values.Select(league => (int)league.AssociationID)
+                    .Distinct()
+                    .Where(id => Association.GetTopDivision(id) == null && !due.Contains(id))
+            );
             due.Add(Club.NoClubAssociationID);
         }
         due.ForEach(Association.RetireAssoc);

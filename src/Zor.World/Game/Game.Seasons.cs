@@ -15,11 +15,13 @@ public partial class Game
     /// <summary>Begins the seasons of this month. Countries that fail hold nobody up; <see cref="FinishSeasons"/> tries them again.</summary>
     public void BringSeasonsUpToDate()
     {
-        UnfinishedRollOvers.Add(new SeasonRollOver
-        {
-            Date = CurrentDate,
-            Countries = ChosenCountries.FindAll(id => Association.GetTopDivision(id)?.SeasonOneStart == CurrentDate.Month),
-        });
+        UnfinishedRollOvers.Add(
+            new SeasonRollOver
+            {
+                Date = CurrentDate,
+                Countries = ChosenCountries.FindAll(id => Association.GetTopDivision(id)?.SeasonOneStart == CurrentDate.Month),
+            }
+        );
         FinishSeasons();
     }
 
@@ -38,13 +40,18 @@ public partial class Game
     public bool ReInitialiseContinentalCompetitions(DateTime currentdate, int currentMonth)
     {
         var beginning = g_competitions.Values.Where(IsDue).ToList();
-        foreach (var competition in g_competitions.Values.Where(competition => competition.IsClubMode && beginning.Exists(due => due.Continents.Intersect(competition.Continents).Any())))
+        foreach (
+            var competition in g_competitions.Values.Where(competition =>
+                competition.IsClubMode && beginning.Exists(due => due.Continents.Intersect(competition.Continents).Any())
+            )
+        )
             competition.Reset();
         foreach (var competition in beginning)
             competition.CreateCompetition(SeasonOf(competition)!);
         return beginning.Count > 0;
 
-        bool IsDue(Competition competition) => (CompetitionID)competition.ID is not (CompetitionID.ClubWorldCup or CompetitionID.CopaSudamerica)
+        bool IsDue(Competition competition) =>
+            (CompetitionID)competition.ID is not (CompetitionID.ClubWorldCup or CompetitionID.CopaSudamerica)
             && competition.IsClubMode
             && competition.StartMonth == currentMonth + (Competition.IsCompetitionEuropean(competition) ? 2 : 1)
             && SeasonOf(competition) is { } season
@@ -73,7 +80,8 @@ public partial class Game
     {
         var club = CurrentUserClubData!;
         int position = LeagueList.GetLeaguePosition(club.ID);
-        var (key, statement) = position >= club.League.NumTeams / 2 ? ("msg-progress-relegation-zone", 3)
+        var (key, statement) =
+            position >= club.League.NumTeams / 2 ? ("msg-progress-relegation-zone", 3)
             : club.Division != 0 && position <= PlacesInSight ? ("msg-progress-top-5-january-window", 1)
             : club.Division != 0 ? ("msg-progress-promotion-place-not-top-league", 2)
             : CountryData.GetContinent(club.AssociationID) == (int)Continent.Europe ? ("msg-progress-top-half-top-table-europe", 0)

@@ -36,10 +36,11 @@ public partial class Game
     }
 
     /// <summary>Adds the user's own record to the managers.</summary>
-    public void PostStaticLoad() => g_ManagerController.g_ManagerData[ManagerController.UserManagerID] = new ManagerData
-    {
-        // The lowest date that a count of seconds in 32 bits can name.
-        DateOfBirth = DateTime.UnixEpoch.AddSeconds(int.MinValue),
-        Rating = 1,
-    };
+    public void PostStaticLoad() =>
+        g_ManagerController.g_ManagerData[ManagerController.UserManagerID] = new ManagerData
+        {
+            // The lowest date that a count of seconds in 32 bits can name.
+            DateOfBirth = DateTime.UnixEpoch.AddSeconds(int.MinValue),
+            Rating = 1,
+        };
 }

@@ -39,8 +39,11 @@ public partial class Game
         if (Calendar.schedule.Count() <= FirstDaysOfSeason)
             return [];
         var from = Calendar.schedule[FirstDaysOfSeason].Date;
-        return Calendar.Index.OfTeamBetween(club, GameMode.Club, from, DateTime.MaxValue)
-            .Where(fixture => fixture.competitiontype == (int)CompetitionType.League && Club.AreRivals(fixture.HomeTeamID, fixture.AwayTeamID))
+        return Calendar
+            .Index.OfTeamBetween(club, GameMode.Club, from, DateTime.MaxValue)
+            .Where(fixture =>
+                fixture.competitiontype == (int)CompetitionType.League && Club.AreRivals(fixture.HomeTeamID, fixture.AwayTeamID)
+            )
             .DistinctBy(fixture => fixture.Time)
             .Select(fixture => FirstFixtureDetails.Of(fixture, club))
             .ToList();
@@ -69,9 +72,10 @@ public partial class Game
             ManagedClubProfile.AddNewCareerEntry(club);
     }
 
-    private Fixture? UnplayedToday(int team, GameMode mode) => team == 0
-        ? null
-        : Calendar.Index.OfTeamBetween(team, mode, CurrentDate.Date, EndOf(CurrentDate)).FirstOrDefault(fixture => !fixture.IsPlayed);
+    private Fixture? UnplayedToday(int team, GameMode mode) =>
+        team == 0
+            ? null
+            : Calendar.Index.OfTeamBetween(team, mode, CurrentDate.Date, EndOf(CurrentDate)).FirstOrDefault(fixture => !fixture.IsPlayed);
 
     private static DateTime EndOf(DateTime day) => day.Date.AddDays(1).AddTicks(-1);
 }

@@ -2,16 +2,13 @@ namespace Zor.World;
 
 public partial class Game
 {
-    public ManagedClub CurrentManagedClub =>
-        managedClub?[g_currUser] ?? throw new InvalidOperationException("The user manages no club.");
+    public ManagedClub CurrentManagedClub => managedClub?[g_currUser] ?? throw new InvalidOperationException("The user manages no club.");
 
     public short CurrentManagedClubId => CurrentManagedClub.ClubID;
 
-    public static ManagedClub? CurrentUserClub =>
-        instance?.managedClub is { Length: > 0 } clubs ? clubs[instance.g_currUser] : null;
+    public static ManagedClub? CurrentUserClub => instance?.managedClub is { Length: > 0 } clubs ? clubs[instance.g_currUser] : null;
 
-    public static Club? CurrentUserClubData =>
-        CurrentUserClub is { } userClub ? GetInstance().g_ClubData[userClub.ClubID] : null;
+    public static Club? CurrentUserClubData => CurrentUserClub is { } userClub ? GetInstance().g_ClubData[userClub.ClubID] : null;
 
     /// <summary>Before the user has a club: the one he starts at while the career stands on its first hour, else 0.</summary>
     public static short GetCurrentUserClubID()
@@ -46,6 +43,5 @@ public partial class Game
 
     public InternationalTeam? CurrentManagedInternationalTeam => GetInternationalTeam(CurrentManagedAssociationId);
 
-    public int GetUserTeamId(bool isInternationalMode) =>
-        isInternationalMode ? CurrentManagedAssociationId : CurrentManagedClubId;
+    public int GetUserTeamId(bool isInternationalMode) => isInternationalMode ? CurrentManagedAssociationId : CurrentManagedClubId;
 }

@@ -33,41 +33,55 @@ public static class GameHealthCheck
     }
 
     /// <summary>Every league has its clubs, each of them once.</summary>
-    public static bool CheckLeaguesInSeason(Season season) => season.Leagues.Count > 0 && season.Leagues.TrueForAll(league =>
-    {
-        var clubs = league.ClubID.TakeWhile(club => club != 0).ToList();
-        return Check(clubs.Count == league.LeagueData.NumTeams && CheckClubsListForZerosAndDuplicates(clubs), $"{LeagueData.GetName(league.LeagueDataID)} does not have its clubs, but {clubs.Count}.");
-    });
+    public static bool CheckLeaguesInSeason(Season season) =>
+        season.Leagues.Count > 0
+        && season.Leagues.TrueForAll(league =>
+        {
+            var clubs = league.ClubID.TakeWhile(club => club != 0).ToList();
+            return Check(
+                clubs.Count == league.LeagueData.NumTeams && CheckClubsListForZerosAndDuplicates(clubs),
+                $"{LeagueData.GetName(league.LeagueDataID)} does not have its clubs, but {clubs.Count}."
+            );
+        });
 
     public static bool RunContinentalPlayoffChecks(Competition comp)
     {
         var clubs = comp.Qualifiers.InCup;
-        return Check(clubs.Count == comp.QualifiersConfig[1].NumTeams && CheckClubsListForZerosAndDuplicates(clubs), $"{comp.Name} has {clubs.Count} clubs in its play-offs.");
+        return Check(
+            clubs.Count == comp.QualifiersConfig[1].NumTeams && CheckClubsListForZerosAndDuplicates(clubs),
+            $"{comp.Name} has {clubs.Count} clubs in its play-offs."
+        );
     }
 
     /// <summary>Before the groups are drawn.</summary>
-    public static bool RunContinentalGroupStageChecks(Competition comp) => Check(
-        comp.ClubIDs.Count == EuropeanGroupClubs && CheckClubsListForZerosAndDuplicates(comp.ClubIDs),
-        $"{comp.Name} cannot draw its groups from {comp.ClubIDs.Count} clubs.");
+    public static bool RunContinentalGroupStageChecks(Competition comp) =>
+        Check(
+            comp.ClubIDs.Count == EuropeanGroupClubs && CheckClubsListForZerosAndDuplicates(comp.ClubIDs),
+            $"{comp.Name} cannot draw its groups from {comp.ClubIDs.Count} clubs."
+        );
 
     public static bool CheckGroupStageCreatedFully(Competition comp)
     {
         int size = (CompetitionID)comp.ID == CompetitionID.ScottishLeagueCup ? ScottishGroupClubs : GroupClubs;
-        return Check(comp.Groups.TrueForAll(group => group.TeamIDs.Count == size && CheckClubsListForZerosAndDuplicates(group.TeamIDs)), $"{comp.Name} has a group that is not full.");
+        return Check(
+            comp.Groups.TrueForAll(group => group.TeamIDs.Count == size && CheckClubsListForZerosAndDuplicates(group.TeamIDs)),
+            $"{comp.Name} has a group that is not full."
+        );
     }
 
     /// <summary>A knockout needs a power of two.</summary>
     public static bool IsCopaSudamericanaValid(Competition competition) =>
         Check(int.PopCount(competition.ClubIDs.Count) <= 1, $"{competition.Name} cannot begin with {competition.ClubIDs.Count} clubs.");
 
-    public static bool CheckClubsListForZerosAndDuplicates(List<short> clubs) => !clubs.Contains(0) && clubs.Distinct().Count() == clubs.Count;
+    public static bool CheckClubsListForZerosAndDuplicates(List<short> clubs) =>
+        !clubs.Contains(0) && clubs.Distinct().Count() == clubs.Count;
 
     /// <summary>A match of yesterday that nobody has played is played now.</summary>
     private static void PlayForgottenMatches()
     {
         foreach (var set in Game.GetInstance().g_season.Schedule.getFixtureSetsForDateDay(Game.GetInstance().CurrentDate.AddDays(-1)))
-            foreach (var match in set.Fixtures.FindAll(match => match is { IsPlayed: false, TeamsInitialised: true }))
-                Schedule.Play(match, set.Date);
+        foreach (var match in set.Fixtures.FindAll(match => match is { IsPlayed: false, TeamsInitialised: true }))
+            Schedule.Play(match, set.Date);
     }
 
     private static void Report(Dictionary<int, bool> steps, Func<int, string> nameOf, string what)

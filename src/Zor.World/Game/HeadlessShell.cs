@@ -25,13 +25,9 @@ public sealed class HeadlessShell : IShell
 
     public void ShowLoading(string text) => Debug.Log(text);
 
-    public void HideLoading()
-    {
-    }
+    public void HideLoading() { }
 
-    public void CloseAllModals()
-    {
-    }
+    public void CloseAllModals() { }
 
     public void ShowConfirmModal(string title, string text, Action confirmed)
     {
@@ -51,17 +47,11 @@ public sealed class HeadlessShell : IShell
 
     public void ShowModal(GameModal modal, object? subject = null) => ModalAnswers.Answer(modal);
 
-    public void ShowMatchdayPanel(int scheduleIndex)
-    {
-    }
+    public void ShowMatchdayPanel(int scheduleIndex) { }
 
-    public void UpdateGameDate()
-    {
-    }
+    public void UpdateGameDate() { }
 
-    public void ShowLoadingText(string text)
-    {
-    }
+    public void ShowLoadingText(string text) { }
 
     public void SetLoadingScreenStatus(string text, float progress) => Debug.Log($"{progress:p0} {text}");
 

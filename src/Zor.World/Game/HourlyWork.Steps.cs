@@ -85,10 +85,12 @@ internal sealed partial class HourlyWork
             return;
         // The draw is made every day, whatever else would keep offers away.
         bool isDrawn = game.Random.GetRand() % Game.JobOfferPercentage == 0;
-        if (!isDrawn
+        if (
+            !isDrawn
             || UserClub == null
             || Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed <= GamesOfAKnownManager
-            || !game.jobApplicationManager.MayApply)
+            || !game.jobApplicationManager.MayApply
+        )
             return;
         Shell.Current.ShowModal(GameModal.JobOffers);
         loop.PauseGameLoop(-1);
@@ -100,12 +102,15 @@ internal sealed partial class HourlyWork
             game.Do("youth", YouthAcademy.ProcessYouthIntake);
         if (game.g_season.Schedule.HasSecondInternationalFriendlyBeenPlayed())
             game.Do("jobs with countries", MessageManager.InternationalManagementJobOffers);
-        game.Do("events", () =>
-        {
-            EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.NewDay);
-            if (EventSystemController.UnansweredMessage is { } message)
-                loop.PauseGameLoopForResponseMessage(message);
-        });
+        game.Do(
+            "events",
+            () =>
+            {
+                EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.NewDay);
+                if (EventSystemController.UnansweredMessage is { } message)
+                    loop.PauseGameLoopForResponseMessage(message);
+            }
+        );
         // Who has been sacked hears nothing more of his scouts, and the squad trains without him.
         if (UserClub == null)
             return;
@@ -127,11 +132,21 @@ internal sealed partial class HourlyWork
 
     private void BeforeNoon()
     {
-        game.Do("questions", () =>
-        {
-            foreach (var question in new[] { RandomEvent.QuestionType.LowBalance, RandomEvent.QuestionType.Discipline, RandomEvent.QuestionType.HighMorale })
-                RandomEvent.SendMediaQuestion(question, null, -1, -1, -1, -1);
-        });
+        game.Do(
+            "questions",
+            () =>
+            {
+                foreach (
+                    var question in new[]
+                    {
+                        RandomEvent.QuestionType.LowBalance,
+                        RandomEvent.QuestionType.Discipline,
+                        RandomEvent.QuestionType.HighMorale,
+                    }
+                )
+                    RandomEvent.SendMediaQuestion(question, null, -1, -1, -1, -1);
+            }
+        );
         if (UserClub == null)
             return;
         var window = Game.CurrentUserClubAssociation.MidSeasonTransferWindowDate;

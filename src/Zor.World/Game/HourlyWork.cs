@@ -83,9 +83,13 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
             game.Do("investors", CreateClub.ShowInvestors);
     }
 
-    private void PauseIf(string step, Func<bool> isUserNeeded) => game.Do(step, () =>
-    {
-        if (isUserNeeded())
-            loop.PauseGameLoop(-1);
-    });
+    private void PauseIf(string step, Func<bool> isUserNeeded) =>
+        game.Do(
+            step,
+            () =>
+            {
+                if (isUserNeeded())
+                    loop.PauseGameLoop(-1);
+            }
+        );
 }

@@ -6,8 +6,10 @@ public partial class Schedule
     private IEnumerable<Fixture> AllFixtures => schedule.SelectMany(set => set.Fixtures);
 
     /// <summary>Each match is stored once.</summary>
-    public void PersistPlayedFixtures() => SQLiteService.Current.fixtureTableManager.AddToSql(
-        AllFixtures.Where(fixture => fixture is { isPlayed: true, fixtureId: < 0, fixtureClubs: not null }).ToList());
+    public void PersistPlayedFixtures() =>
+        SQLiteService.Current.fixtureTableManager.AddToSql(
+            AllFixtures.Where(fixture => fixture is { isPlayed: true, fixtureId: < 0, fixtureClubs: not null }).ToList()
+        );
 
     public void ClearPlayedFixtures()
     {
@@ -16,7 +18,8 @@ public partial class Schedule
     }
 
     /// <summary>For those who look at all matches: one by one it would take minutes.</summary>
-    public void RestorePlayedFixtures() => SQLiteService.Current.fixtureTableManager.Restore(AllFixtures.Where(fixture => fixture.IsOnlyStored));
+    public void RestorePlayedFixtures() =>
+        SQLiteService.Current.fixtureTableManager.Restore(AllFixtures.Where(fixture => fixture.IsOnlyStored));
 
     /// <summary>Before the stored matches go: those that still stand in the calendar come back and are stored anew by the next save.</summary>
     public void TakeBackStoredFixtures()

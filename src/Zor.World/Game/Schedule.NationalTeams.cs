@@ -5,9 +5,15 @@ public partial class Schedule
 {
     public Fixture? GetNextFixtureForInternationalTeam(int teamID) => GetFixturesForInternationalTeam(teamID, false).FirstOrDefault();
 
-    public List<Fixture> GetFixturesForInternationalTeam(int teamID, bool includePastFixtures) => Index
-        .OfTeamBetween(teamID, GameMode.International, includePastFixtures ? DateTime.MinValue : Game.GetInstance().CurrentDate, DateTime.MaxValue)
-        .ToList();
+    public List<Fixture> GetFixturesForInternationalTeam(int teamID, bool includePastFixtures) =>
+        Index
+            .OfTeamBetween(
+                teamID,
+                GameMode.International,
+                includePastFixtures ? DateTime.MinValue : Game.GetInstance().CurrentDate,
+                DateTime.MaxValue
+            )
+            .ToList();
 
     public List<FixtureScheduleInfo> GetInternationalScheduleInfo(int teamID, bool includePastFixtures) =>
         GetFixturesForInternationalTeam(teamID, includePastFixtures).ConvertAll(CreateInternationalScheduleInfo);
@@ -33,14 +39,14 @@ public partial class Schedule
         };
     }
 
-    public bool ClubHasInternationalFixtureOnDate(int teamID, DateTime dateToCheck) => Index
-        .OfTeamBetween(teamID, GameMode.International, dateToCheck.Date, dateToCheck.Date.AddDays(1).AddTicks(-1))
-        .Any();
+    public bool ClubHasInternationalFixtureOnDate(int teamID, DateTime dateToCheck) =>
+        Index.OfTeamBetween(teamID, GameMode.International, dateToCheck.Date, dateToCheck.Date.AddDays(1).AddTicks(-1)).Any();
 
     /// <summary>True on the day after the second friendly that any two national teams have played.</summary>
     public bool HasSecondInternationalFriendlyBeenPlayed()
     {
         var today = Game.GetInstance().CurrentDate.Date;
-        return Index.OfType(CompetitionType.InternationalFriendly).Where(fixture => fixture.Time < today).ElementAtOrDefault(1)?.Time.Date == today.AddDays(-1);
+        return Index.OfType(CompetitionType.InternationalFriendly).Where(fixture => fixture.Time < today).ElementAtOrDefault(1)?.Time.Date
+            == today.AddDays(-1);
     }
 }

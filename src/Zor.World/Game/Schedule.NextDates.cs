@@ -59,7 +59,10 @@ public partial class Schedule
     }
 
     private DateTime NextForDisplay(DateTime from) =>
-        new ScheduleIterator(schedule, from).GetNextFixture().FirstOrDefault(fixture => !fixture.IsPlayed && IsFixtureForDisplay(fixture))?.Time
+        new ScheduleIterator(schedule, from)
+            .GetNextFixture()
+            .FirstOrDefault(fixture => !fixture.IsPlayed && IsFixtureForDisplay(fixture))
+            ?.Time
         ?? DateTime.MinValue;
 
     private DateTime NextForCustomer(DateTime from)
@@ -69,7 +72,8 @@ public partial class Schedule
         var country = game.ManagesInternationalTeam ? NextOf(game.CurrentManagedAssociationId, GameMode.International) : null;
         return club == null || country?.Time < club.Time ? country?.Time ?? DateTime.MinValue : club.Time;
 
-        Fixture? NextOf(int team, GameMode mode) => Index.OfTeamBetween(team, mode, from, DateTime.MaxValue).FirstOrDefault(fixture => !fixture.IsPlayed);
+        Fixture? NextOf(int team, GameMode mode) =>
+            Index.OfTeamBetween(team, mode, from, DateTime.MaxValue).FirstOrDefault(fixture => !fixture.IsPlayed);
     }
 
     private static bool IsDue(DateTime date) => date != DateTime.MinValue && Game.GetInstance().CurrentDate >= date;

@@ -12,7 +12,9 @@ public partial class Schedule
     public void AddFixture(Fixture fixture, DateTime desiredTime)
     {
         if (desiredTime.Hour == 0)
-            DebugZor.LogError($"ERROR: Schedule::AddFixture() - adding fixture {fixture.HomeClubName} v {fixture.AwayClubName} at midnight ({desiredTime})");
+            DebugZor.LogError(
+                $"ERROR: Schedule::AddFixture() - adding fixture {fixture.HomeClubName} v {fixture.AwayClubName} at midnight ({desiredTime})"
+            );
         var time = AvoidClash(fixture, desiredTime);
         while (IsDoubleBooking(fixture, time))
         {
@@ -65,7 +67,9 @@ public partial class Schedule
         {
             if (getFixtureSetForDate(dateTime, false) is { } expected && TakeOut(expected, fixture))
                 return;
-            DebugZor.LogWarning($"WARN: Schedule::RemoveFixture - could not remove {fixture.HomeTeamID} V {fixture.AwayTeamID} from {dateTime}");
+            DebugZor.LogWarning(
+                $"WARN: Schedule::RemoveFixture - could not remove {fixture.HomeTeamID} V {fixture.AwayTeamID} from {dateTime}"
+            );
         }
         if (getFixtureSetForDate(fixture.Time, false) is not { } own || !TakeOut(own, fixture))
             _ = schedule.Any(set => TakeOut(set, fixture));
@@ -85,7 +89,9 @@ public partial class Schedule
 
     /// <summary>Clears the calendar of the clubs of some countries. Their continent's competitions have ended with their seasons.</summary>
     public void RemoveFixturesForClubs(IReadOnlyCollection<int> countries) =>
-        RemoveWhere(fixture => fixture.IsClubMode && (fixture.competitiontype == (int)CompetitionType.Continental || countries.Contains(fixture.countryid)));
+        RemoveWhere(fixture =>
+            fixture.IsClubMode && (fixture.competitiontype == (int)CompetitionType.Continental || countries.Contains(fixture.countryid))
+        );
 
     public void RemoveAllFixtures()
     {
@@ -97,36 +103,49 @@ public partial class Schedule
     public void RemoveUnplayedCupGames()
     {
         foreach (var set in schedule)
-            RemoveWhere(set, fixture => !fixture.IsPlayed
-                && (CompetitionType)fixture.competitiontype is CompetitionType.International or CompetitionType.Cup or CompetitionType.Continental);
+            RemoveWhere(
+                set,
+                fixture =>
+                    !fixture.IsPlayed
+                    && (CompetitionType)fixture.competitiontype
+                        is CompetitionType.International
+                            or CompetitionType.Cup
+                            or CompetitionType.Continental
+            );
     }
 
     /// <summary>After a load competitions and the calendar hold copies of the same matches; a result would not reach both.</summary>
     public void JoinWithCalendar(IEnumerable<Turn> turns)
     {
         foreach (var turn in turns)
-            foreach (var (place, match) in turn.Fixture.Index().ToList())
-            {
-                if (match.IsClubMode && !match.HomeTeamInitialised)
-                    continue;
-                // Matches of one hour whose teams are not known differ by their ground alone.
-                if (SameAs(match).FirstOrDefault(other => match.Equals(other) && match.stadiumid == other.stadiumid) is { } same)
-                    turn.Fixture[place] = same;
-                else if (!match.IsPlayed)
-                    AddFixture(match, match.Time);
-            }
+        foreach (var (place, match) in turn.Fixture.Index().ToList())
+        {
+            if (match.IsClubMode && !match.HomeTeamInitialised)
+                continue;
+            // Matches of one hour whose teams are not known differ by their ground alone.
+            if (SameAs(match).FirstOrDefault(other => match.Equals(other) && match.stadiumid == other.stadiumid) is { } same)
+                turn.Fixture[place] = same;
+            else if (!match.IsPlayed)
+                AddFixture(match, match.Time);
+        }
     }
 
     /// <summary>The friendlies of the user's new club before its season count for its country from now on, whose matches he is shown.</summary>
     public void UpdateAssociationForArrangedFriendlies(int managedClubID, int countryID)
     {
-        var arranged = Index.OfTeam(managedClubID, GameMode.Club)
+        var arranged = Index
+            .OfTeam(managedClubID, GameMode.Club)
             .TakeWhile(fixture => fixture.competitiontype != (int)CompetitionType.League)
             .Where(fixture => !fixture.IsPlayed && fixture.competitiontype == (int)CompetitionType.Friendly)
             .ToList();
         foreach (var old in arranged)
         {
-            var fixture = new Fixture { countryid = countryID, competitiontype = (int)CompetitionType.Friendly, Time = old.Time };
+            var fixture = new Fixture
+            {
+                countryid = countryID,
+                competitiontype = (int)CompetitionType.Friendly,
+                Time = old.Time,
+            };
             fixture.SetTeamsAndStadium(old.HomeTeamID, old.AwayTeamID);
             RemoveFixture(old, old.Time);
             AddFixture(fixture, fixture.Time);
@@ -137,24 +156,32 @@ public partial class Schedule
     public static string GetFixtureClashDetails(Fixture fixture, List<Fixture> fixtures) =>
         $"{fixture.HomeClubName}({fixture.HomeTeamID}) v {fixture.AwayClubName}({fixture.AwayTeamID}). Fixture Clash, Date: {fixture.Time:d}, "
         + $"competitionType:{fixture.competitiontype}, competitionID:{fixture.CompetitionID}"
-        + string.Concat(fixtures.Select(other => $"\nClashed with {other.Time:d}, competitionType: {other.competitiontype}, "
-            + $"competitionID: {other.CompetitionID}, teams: {other.HomeClubName} v {other.AwayClubName}"));
+        + string.Concat(
+            fixtures.Select(other =>
+                $"\nClashed with {other.Time:d}, competitionType: {other.competitiontype}, "
+                + $"competitionID: {other.CompetitionID}, teams: {other.HomeClubName} v {other.AwayClubName}"
+            )
+        );
 
     /// <summary>Leagues and friendlies keep their hour.</summary>
     private DateTime AvoidClash(Fixture fixture, DateTime time)
     {
-        if ((CompetitionType)fixture.competitiontype is not (CompetitionType.Cup or CompetitionType.Continental)
-            || getFixtureSetForDate(time, false)?.Fixtures.Find(other => IsClash(fixture, other)) is not { } clash)
+        if (
+            (CompetitionType)fixture.competitiontype is not (CompetitionType.Cup or CompetitionType.Continental)
+            || getFixtureSetForDate(time, false)?.Fixtures.Find(other => IsClash(fixture, other)) is not { } clash
+        )
             return time;
         DebugZor.Log($"Adding {Describe(fixture)} on date {time:D}, but found clashing {Describe(clash)}");
         return time.AddDays(-1);
     }
 
-    private static bool IsClash(Fixture fixture, Fixture other) => other.competitiontype != fixture.competitiontype
+    private static bool IsClash(Fixture fixture, Fixture other) =>
+        other.competitiontype != fixture.competitiontype
         && (other.competitiontype == (int)CompetitionType.Continental || other.countryid == fixture.countryid)
         && (other.IsForSpecificTeam(fixture.HomeTeamID) || other.IsForSpecificTeam(fixture.AwayTeamID));
 
-    private bool IsDoubleBooking(Fixture fixture, DateTime time) => fixture.TeamsInitialised
+    private bool IsDoubleBooking(Fixture fixture, DateTime time) =>
+        fixture.TeamsInitialised
         && fixture.IsClubMode
         && fixture.competitiontype != (int)CompetitionType.Friendly
         && (Plays(fixture.HomeTeamID, time) || Plays(fixture.AwayTeamID, time));
@@ -164,21 +191,25 @@ public partial class Schedule
     {
         if (!fixture.IsInternationalMode || !fixture.TeamsInitialised)
             return;
-        var others = fixture.TeamIDs.SelectMany(team => Index.OfTeamBetween(team, GameMode.International, day.Date, day.Date.AddDays(1))).ToList();
+        var others = fixture
+            .TeamIDs.SelectMany(team => Index.OfTeamBetween(team, GameMode.International, day.Date, day.Date.AddDays(1)))
+            .ToList();
         if (others.Count > 0)
             Debug.LogWarning(GetFixtureClashDetails(fixture, others));
     }
 
-    private IReadOnlyList<Fixture> SameAs(Fixture match) => match.HomeTeamInitialised
-        ? Index.OfTeam(match.HomeTeamID, (GameMode)match.MatchType)
-        : Index.OfCompetition((CompetitionType)match.competitiontype, match.CompetitionID);
+    private IReadOnlyList<Fixture> SameAs(Fixture match) =>
+        match.HomeTeamInitialised
+            ? Index.OfTeam(match.HomeTeamID, (GameMode)match.MatchType)
+            : Index.OfCompetition((CompetitionType)match.competitiontype, match.CompetitionID);
 
     /// <summary>A match at the midnight that ends the day counts too.</summary>
     private bool Plays(short club, DateTime day) => Index.OfTeamBetween(club, GameMode.Club, day.Date, day.Date.AddDays(1)).Any();
 
-    private Fixture? LeagueMatchOn(short clubId, DateTime day) => Index
-        .OfTeamBetween(clubId, GameMode.Club, day.Date, day.Date.AddDays(1).AddTicks(-1))
-        .FirstOrDefault(fixture => fixture.competitiontype == (int)CompetitionType.League);
+    private Fixture? LeagueMatchOn(short clubId, DateTime day) =>
+        Index
+            .OfTeamBetween(clubId, GameMode.Club, day.Date, day.Date.AddDays(1).AddTicks(-1))
+            .FirstOrDefault(fixture => fixture.competitiontype == (int)CompetitionType.League);
 
     /// <summary>Equal matches may stand in one set, as two whose clubs are not known; the very object goes first.</summary>
     private bool TakeOut(FixtureSet set, Fixture fixture)

@@ -51,7 +51,9 @@ public partial class Schedule
             if (fixture.TeamsInitialised)
                 Play(fixture, set.Date);
             else
-                Debug.LogWarning($"Fixture has an incorrect club ID. Country ID: {fixture.countryid}, compid: {fixture.CompetitionID}, comptype: {fixture.competitiontype}");
+                Debug.LogWarning(
+                    $"Fixture has an incorrect club ID. Country ID: {fixture.countryid}, compid: {fixture.CompetitionID}, comptype: {fixture.competitiontype}"
+                );
         }
     }
 
@@ -80,10 +82,12 @@ public partial class Schedule
     {
         var game = Game.GetInstance();
         var season = game.g_season;
-        var complete = game.ChosenCountries.FindAll(id => !season.CountriesBetweenSeasons.Contains(id)
+        var complete = game.ChosenCountries.FindAll(id =>
+            !season.CountriesBetweenSeasons.Contains(id)
             && !season.CountriesLeaguesComplete.Contains(id)
             && id != Association.UnitedStatesID
-            && !Index.HasOpenLeagueMatches(id));
+            && !Index.HasOpenLeagueMatches(id)
+        );
         if (complete.Count == 0)
             return;
         Helpers.calculateTableEntries();
@@ -101,9 +105,11 @@ public partial class Schedule
     {
         var game = Game.GetInstance();
         var season = game.g_season;
-        var finished = game.ChosenCountries.FindAll(id => !season.CountriesBetweenSeasons.Contains(id)
+        var finished = game.ChosenCountries.FindAll(id =>
+            !season.CountriesBetweenSeasons.Contains(id)
             && !Index.HasOpenMatches(id)
-            && !season.Cups.Exists(cup => cup.AssocID == id && cup.InCup.Count >= 2));
+            && !season.Cups.Exists(cup => cup.AssocID == id && cup.InCup.Count >= 2)
+        );
         if (finished.Count == 0)
             return;
         DebugZor.Log($"Season::BringUpToDate() - need to process end of season for {finished.Count} associations");

@@ -23,13 +23,14 @@ public partial class Schedule
         GetFutureYearDateWithSameDayOfWeek(date, currentDate.AddDays(-7));
 
     /// <summary>The hour at which a country's matches begin on a day of the week.</summary>
-    public static int GetCountryKickOffTime(int countryId, DayOfWeek dayOfWeek) => (CountryData.GetCode(countryId), dayOfWeek) switch
-    {
-        ("ESP", _) => 20,
-        ("ITA", DayOfWeek.Saturday) => 17,
-        ("ITA", DayOfWeek.Sunday) => 15,
-        (_, DayOfWeek.Saturday) => 15,
-        (_, DayOfWeek.Sunday) => 16,
-        _ => 20,
-    };
+    public static int GetCountryKickOffTime(int countryId, DayOfWeek dayOfWeek) =>
+        (CountryData.GetCode(countryId), dayOfWeek) switch
+        {
+            ("ESP", _) => 20,
+            ("ITA", DayOfWeek.Saturday) => 17,
+            ("ITA", DayOfWeek.Sunday) => 15,
+            (_, DayOfWeek.Saturday) => 15,
+            (_, DayOfWeek.Sunday) => 16,
+            _ => 20,
+        };
 }

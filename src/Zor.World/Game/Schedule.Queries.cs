@@ -9,7 +9,8 @@ public partial class Schedule
 
     public int DEBUG_GetScheduledGamesCount() => schedule.Sum(set => set.Fixtures.Count);
 
-    public int DEBUG_GetUnplayedGamesCount() => new ScheduleIterator(schedule, UnplayedScheduleDate).GetNextFixture().Count(fixture => !fixture.IsPlayed);
+    public int DEBUG_GetUnplayedGamesCount() =>
+        new ScheduleIterator(schedule, UnplayedScheduleDate).GetNextFixture().Count(fixture => !fixture.IsPlayed);
 
     /// <summary>The minimum date for a country without matches, as in the next two.</summary>
     public DateTime GetFirstMatchDateForCountry(int countryID) => Index.OfCountry(countryID).FirstOrDefault()?.Time ?? DateTime.MinValue;
@@ -17,13 +18,16 @@ public partial class Schedule
     public DateTime GetLastMatchDateForCountry(int countryID) => Index.OfCountry(countryID).LastOrDefault()?.Time ?? DateTime.MinValue;
 
     public DateTime GetFirstLeagueMatchDateForCountry(int associationId) =>
-        Index.OfCountry(associationId).FirstOrDefault(fixture => fixture.competitiontype == (int)CompetitionType.League)?.Time ?? DateTime.MinValue;
+        Index.OfCountry(associationId).FirstOrDefault(fixture => fixture.competitiontype == (int)CompetitionType.League)?.Time
+        ?? DateTime.MinValue;
 
     /// <summary>The played matches of a league in the order of their days; nothing counts from the next open date on.</summary>
-    public List<Fixture> GetAllPlayedFixturesForLeague(int leagueID) => Index.OfCompetition(CompetitionType.League, leagueID)
-        .TakeWhile(fixture => UnplayedScheduleDate == DateTime.MinValue || fixture.Time < UnplayedScheduleDate)
-        .Where(fixture => fixture.IsPlayed)
-        .ToList();
+    public List<Fixture> GetAllPlayedFixturesForLeague(int leagueID) =>
+        Index
+            .OfCompetition(CompetitionType.League, leagueID)
+            .TakeWhile(fixture => UnplayedScheduleDate == DateTime.MinValue || fixture.Time < UnplayedScheduleDate)
+            .Where(fixture => fixture.IsPlayed)
+            .ToList();
 
     /// <summary>Those still to come, the latest day first, as in the next three.</summary>
     public List<Fixture> GetPromotionPlayoffUnplayedFixtures(int leagueID) =>
@@ -40,16 +44,15 @@ public partial class Schedule
         OpenPlayoffs(CompetitionType.RelegationPlayoff, leagueID).FindAll(fixture => !fixture.TeamsInitialised);
 
     /// <summary>A club's played matches, the first leg first.</summary>
-    public List<Fixture> GetPromotionPlayoffPlayedLegs(int leagueID, short clubid) => PlayedLegs(CompetitionType.PromotionPlayoff, leagueID, clubid);
+    public List<Fixture> GetPromotionPlayoffPlayedLegs(int leagueID, short clubid) =>
+        PlayedLegs(CompetitionType.PromotionPlayoff, leagueID, clubid);
 
-    public List<Fixture> GetRelegationPlayoffPlayedLegs(int leagueID, short clubid) => PlayedLegs(CompetitionType.RelegationPlayoff, leagueID, clubid);
+    public List<Fixture> GetRelegationPlayoffPlayedLegs(int leagueID, short clubid) =>
+        PlayedLegs(CompetitionType.RelegationPlayoff, leagueID, clubid);
 
-    private List<Fixture> OpenPlayoffs(CompetitionType type, int leagueID) => Index.OfCompetition(type, leagueID)
-        .Where(fixture => !fixture.IsPlayed)
-        .OrderByDescending(fixture => fixture.Time)
-        .ToList();
+    private List<Fixture> OpenPlayoffs(CompetitionType type, int leagueID) =>
+        Index.OfCompetition(type, leagueID).Where(fixture => !fixture.IsPlayed).OrderByDescending(fixture => fixture.Time).ToList();
 
-    private List<Fixture> PlayedLegs(CompetitionType type, int leagueID, short clubid) => Index.OfCompetition(type, leagueID)
-        .Where(fixture => fixture.IsPlayed && fixture.IsForSpecificTeam(clubid))
-        .ToList();
+    private List<Fixture> PlayedLegs(CompetitionType type, int leagueID, short clubid) =>
+        Index.OfCompetition(type, leagueID).Where(fixture => fixture.IsPlayed && fixture.IsForSpecificTeam(clubid)).ToList();
 }

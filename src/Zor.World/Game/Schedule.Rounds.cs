@@ -4,19 +4,23 @@ namespace Zor.World;
 public partial class Schedule
 {
     private static DateTime SeasonStart =>
-        Association.GetSeasonStartDate(Game.CurrentUserClubAssociationID, Association.GetCurrentSeasonID(Game.CurrentUserClubAssociationID));
+        Association.GetSeasonStartDate(
+            Game.CurrentUserClubAssociationID,
+            Association.GetCurrentSeasonID(Game.CurrentUserClubAssociationID)
+        );
 
     public static List<RoundData> GetDomesticAndContinentalRoundsDataForManagedClub(bool placeholdersForClubOnly) =>
-    [
-        .. GetAllDomesticCupRoundsDataForManagedClub(placeholdersForClubOnly),
-        .. GetContinentalCompetitionRoundsDataForManagedClub(placeholdersForClubOnly),
-        .. GetConferencePlayoffRoundsDataForManagedClub(),
-    ];
+        [
+            .. GetAllDomesticCupRoundsDataForManagedClub(placeholdersForClubOnly),
+            .. GetContinentalCompetitionRoundsDataForManagedClub(placeholdersForClubOnly),
+            .. GetConferencePlayoffRoundsDataForManagedClub(),
+        ];
 
     /// <summary>As long as the club can still play in them.</summary>
     private static IEnumerable<RoundData> GetConferencePlayoffRoundsDataForManagedClub() =>
-        Game.CurrentUserClubAssociationID == Association.UnitedStatesID && MLSPlayoffs.Instance is { isMLSPlayoffsFinished: false } playoffs
-            && (!playoffs.isMLSPlayoffsActive || playoffs.clubsInPlayoffsList.Contains(Game.GetCurrentUserClubID()))
+        Game.CurrentUserClubAssociationID == Association.UnitedStatesID
+        && MLSPlayoffs.Instance is { isMLSPlayoffsFinished: false } playoffs
+        && (!playoffs.isMLSPlayoffsActive || playoffs.clubsInPlayoffsList.Contains(Game.GetCurrentUserClubID()))
             ? playoffs.GetPlaceholders()
             : [];
 
@@ -38,18 +42,29 @@ public partial class Schedule
             if (placeholdersForClubOnly && !data.Entrants.Contains(Game.GetCurrentUserClubID()))
                 continue;
             if (data.SubType == CupTypeID.CommunityShield && cup is { NumRounds: 1, Turn: [var final] })
-                rounds.Add(new RoundData { CompetitionType = (byte)CompetitionType.Cup, CompetitionID = cup.CupDataID, RoundName = "final", Dates = [final.Date] });
+                rounds.Add(
+                    new RoundData
+                    {
+                        CompetitionType = (byte)CompetitionType.Cup,
+                        CompetitionID = cup.CupDataID,
+                        RoundName = "final",
+                        Dates = [final.Date],
+                    }
+                );
             else
                 rounds.AddRange(game.StaticTables.cupScheduleTbl.GetSchedule(cup.CupDataID, seasonStartDate));
         }
         return rounds;
     }
 
-    public static List<RoundData> GetContinentalCompetitionRoundsDataForManagedClub(bool placeholdersForClubOnly) => Game.GetInstance().g_competitions
-        .Where(entry => entry.Key != (int)CompetitionID.ScottishLeagueCup || Game.CurrentUserClubAssociationID == Association.ScotlandID)
-        .Where(entry => !placeholdersForClubOnly || entry.Value.ClubIDs.Contains(Game.GetCurrentUserClubID()))
-        .SelectMany(entry => GetContinentalCompetitionRoundsDataForManagedClub(entry.Key))
-        .ToList();
+    public static List<RoundData> GetContinentalCompetitionRoundsDataForManagedClub(bool placeholdersForClubOnly) =>
+        Game.GetInstance()
+            .g_competitions.Where(entry =>
+                entry.Key != (int)CompetitionID.ScottishLeagueCup || Game.CurrentUserClubAssociationID == Association.ScotlandID
+            )
+            .Where(entry => !placeholdersForClubOnly || entry.Value.ClubIDs.Contains(Game.GetCurrentUserClubID()))
+            .SelectMany(entry => GetContinentalCompetitionRoundsDataForManagedClub(entry.Key))
+            .ToList();
 
     public static List<RoundData> GetContinentalCompetitionRoundsDataForManagedClub(int competitionID) =>
         Game.GetInstance().StaticTables.continentalCompScheduleTbl.GetSchedule(competitionID, SeasonStart);

@@ -19,7 +19,8 @@ public partial class Schedule
     public List<FixtureSet> getFixtureSetsForDateDay(DateTime time) => SetsBetween(time.Date, time.Date.AddDays(1).AddTicks(-1)).ToList();
 
     /// <summary>The first set of the range alone, or none.</summary>
-    public List<FixtureSet> GetFixtureSetsInDateRange(DateTime startDate, DateTime endDate) => SetsBetween(startDate, endDate).Take(1).ToList();
+    public List<FixtureSet> GetFixtureSetsInDateRange(DateTime startDate, DateTime endDate) =>
+        SetsBetween(startDate, endDate).Take(1).ToList();
 
     /// <summary>The set with which the pages of fixtures open; 0 when nothing is left to play.</summary>
     public int GetUnplayedScheduleIndex() =>

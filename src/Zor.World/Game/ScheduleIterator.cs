@@ -6,7 +6,7 @@ public sealed class ScheduleIterator(FixtureSetList fixtureSetList, DateTime sta
     public IEnumerable<Fixture> GetNextFixture()
     {
         for (int i = fixtureSetList.FirstFrom(startingAt); i < fixtureSetList.Count(); i++)
-            for (int j = 0; j < fixtureSetList[i].Fixtures.Count; j++)
-                yield return fixtureSetList[i].Fixtures[j];
+        for (int j = 0; j < fixtureSetList[i].Fixtures.Count; j++)
+            yield return fixtureSetList[i].Fixtures[j];
     }
 }

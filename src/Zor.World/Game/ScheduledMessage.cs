@@ -3,9 +3,7 @@ namespace Zor.World;
 /// <summary>A message for a later day.</summary>
 public sealed class ScheduledMessage
 {
-    public ScheduledMessage()
-    {
-    }
+    public ScheduledMessage() { }
 
     public ScheduledMessage(object[] typeAndParams, DateTime date)
     {

@@ -11,11 +11,14 @@ public partial class Season
     public static int DaysTilSeasonEnd => (GetSeasonEndDate() - Game.GetInstance().CurrentDate).Days;
 
     /// <summary>When the season after a numbered one begins in the user's country.</summary>
-    public static DateTime GetNextSeasonStartDate(int seasonIndex) => Association.GetSeasonStartDate(
-        Game.CurrentUserClubAssociationID,
-        GetNextSeasonID(Game.GetInstance().g_season.seasonIdStringManager.FindStr(seasonIndex)));
+    public static DateTime GetNextSeasonStartDate(int seasonIndex) =>
+        Association.GetSeasonStartDate(
+            Game.CurrentUserClubAssociationID,
+            GetNextSeasonID(Game.GetInstance().g_season.seasonIdStringManager.FindStr(seasonIndex))
+        );
 
-    public static bool IsFirstDayOfNewSeason() => Game.GetInstance().CurrentDate is { Day: 1 } today
+    public static bool IsFirstDayOfNewSeason() =>
+        Game.GetInstance().CurrentDate is { Day: 1 } today
         && Association.GetTopDivision(Game.CurrentUserClubAssociationID)?.SeasonOneStart == today.Month;
 
     /// <summary>A week before the club's last match; the minimum date without matches.</summary>

@@ -14,8 +14,8 @@ public partial class Season
     public static string GetPreviousSeasonID(string seasonid) => Moved(seasonid, -1);
 
     /// <summary>The id of the season a number of years later.</summary>
-    internal static string Moved(string seasonid, int years) => string.Join(
-        Joint, seasonid.Split(Joint).Select(year => int.Parse(year, CultureInfo.InvariantCulture) + years));
+    internal static string Moved(string seasonid, int years) =>
+        string.Join(Joint, seasonid.Split(Joint).Select(year => int.Parse(year, CultureInfo.InvariantCulture) + years));
 
     /// <summary>The running season of the user's country.</summary>
     public static string GetCurrentSeasonID() => Association.GetCurrentSeasonID(Game.CurrentUserClubAssociationID);

@@ -23,10 +23,13 @@ public partial class Season
     {
         if (promoted == 0 && relegated == 0)
             return;
-        int from = lower.GetClubIDIndex(promoted), to = upper.GetClubIDIndex(relegated);
+        int from = lower.GetClubIDIndex(promoted),
+            to = upper.GetClubIDIndex(relegated);
         if (promoted == 0 || relegated == 0 || from < 0 || to < 0)
         {
-            Debug.LogError($"ProcessSeasonLog() - promoted/relegated club was set without a valid club to swap with. Promoted club: {promoted} Relegated club: {relegated}");
+            Debug.LogError(
+                $"ProcessSeasonLog() - promoted/relegated club was set without a valid club to swap with. Promoted club: {promoted} Relegated club: {relegated}"
+            );
             return;
         }
         lower.ClubID[from] = relegated;

@@ -23,7 +23,9 @@ public partial class Season
     /// <summary>First against fourth, second against third, and a final, which waits for the winners.</summary>
     private static void FillPromotionPlayoffs(Schedule schedule, LeagueData league, bool getPastFixtures)
     {
-        var legs = getPastFixtures ? schedule.GetAllPromotionPlayoffUnplayedFixtures(league.Id) : schedule.GetPromotionPlayoffUnplayedFixtures(league.Id);
+        var legs = getPastFixtures
+            ? schedule.GetAllPromotionPlayoffUnplayedFixtures(league.Id)
+            : schedule.GetPromotionPlayoffUnplayedFixtures(league.Id);
         if (legs.Count != 4)
             return;
         var clubs = ChosenLeague.GetPromotionPlayoffTeams(league.Id);

@@ -58,7 +58,10 @@ public partial class Season
 
     /// <summary>The club's first league match; null when there is none.</summary>
     public static FirstFixtureDetails? GetFirstFixtureDetails(Season season, short clubID) =>
-        season.Schedule.Index.OfTeam(clubID, GameMode.Club).FirstOrDefault(fixture => fixture.competitiontype == (int)CompetitionType.League) is { } first
+        season
+            .Schedule.Index.OfTeam(clubID, GameMode.Club)
+            .FirstOrDefault(fixture => fixture.competitiontype == (int)CompetitionType.League)
+            is { } first
             ? FirstFixtureDetails.Of(first, clubID)
             : null;
 
@@ -73,18 +76,25 @@ public partial class Season
         MessageManager.NewSeasonWorldNewsMessage(first.Date);
     }
 
-    public static string GetFirstFixtureMessageDetails(FirstFixtureDetails fixtureInfo) => Translation.GetText(
-        fixtureInfo.Venue == "home" ? "msg-fixtures-published-1-2-1" : "msg-fixtures-published-1-2-2",
-        ("Club Name 1", Club.GetName(Game.GetCurrentUserClubID(), false, false)),
-        ("Club Name 2", Club.GetLink(fixtureInfo.Opponent)),
-        ("Date", TimeDateHelpers.FormatShortDateForVersion(fixtureInfo.Date)));
+    public static string GetFirstFixtureMessageDetails(FirstFixtureDetails fixtureInfo) =>
+        Translation.GetText(
+            fixtureInfo.Venue == "home" ? "msg-fixtures-published-1-2-1" : "msg-fixtures-published-1-2-2",
+            ("Club Name 1", Club.GetName(Game.GetCurrentUserClubID(), false, false)),
+            ("Club Name 2", Club.GetLink(fixtureInfo.Opponent)),
+            ("Date", TimeDateHelpers.FormatShortDateForVersion(fixtureInfo.Date))
+        );
 
     /// <summary>A line for each of the first four opponents.</summary>
-    public static string GetImportantFixtureMessageDetails(List<FirstFixtureDetails> importantFixtures) => string.Concat(importantFixtures
-        .DistinctBy(match => match.Opponent)
-        .Take(4)
-        .Select(match => $"{Club.GetLink(match.Opponent)} {Translation.GetText(match.Venue == "home" ? "at-home" : "away-from-home")}  "
-            + $"({TimeDateHelpers.FormatShortDateForVersion(match.Date)})\n"));
+    public static string GetImportantFixtureMessageDetails(List<FirstFixtureDetails> importantFixtures) =>
+        string.Concat(
+            importantFixtures
+                .DistinctBy(match => match.Opponent)
+                .Take(4)
+                .Select(match =>
+                    $"{Club.GetLink(match.Opponent)} {Translation.GetText(match.Venue == "home" ? "at-home" : "away-from-home")}  "
+                    + $"({TimeDateHelpers.FormatShortDateForVersion(match.Date)})\n"
+                )
+        );
 
     private static void AnnounceFirstMatch(short clubId, FirstFixtureDetails first)
     {
@@ -92,7 +102,8 @@ public partial class Season
             "msg-newseason-soon-fixture",
             ("Club Name 1", Club.GetName(clubId, false, false)),
             ("Club Name 2", Club.GetName(first.Opponent, false, false)),
-            ("Date", first.Date.ToString("dd/MM/yyyy", CultureInfo.InvariantCulture)));
+            ("Date", first.Date.ToString("dd/MM/yyyy", CultureInfo.InvariantCulture))
+        );
         Game.GetInstance().ScheduleMessage([NewSeasonMessage, text, first.Opponent], first.Date.AddDays(-DaysOfNotice));
     }
 

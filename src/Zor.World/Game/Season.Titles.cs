@@ -24,7 +24,12 @@ public partial class Season
                 LeagueWinner(league);
             int prize = Economy.AwardPrizeMoney4League(position, true);
             MessageManager.CompsWonLeague(ChosenLeague.GetCurrentTopClub(league), league);
-            MessageManager.SeasonFinished(seasonid, prize, position, Association.GetSeasonStartDate(countryID, seasonid).AddMonths(MonthsToAnnouncement));
+            MessageManager.SeasonFinished(
+                seasonid,
+                prize,
+                position,
+                Association.GetSeasonStartDate(countryID, seasonid).AddMonths(MonthsToAnnouncement)
+            );
         }
         EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.SeasonEnd);
     }

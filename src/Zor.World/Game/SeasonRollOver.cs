@@ -123,7 +123,9 @@ public sealed class SeasonRollOver
         profile.CheckAllObjectives();
         profile.CheckInvestorObjective();
         if (!App.DEBUG_TOOLS_PROCESSING && !club.sacked)
-            GameLoopController.Instance.PauseGameLoopEndOfSeason(new EndOfSeasonData(profile, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()), books));
+            GameLoopController.Instance.PauseGameLoopEndOfSeason(
+                new EndOfSeasonData(profile, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()), books)
+            );
         profile.InitNewSeason();
         if (game.ManagesInternationalTeam)
             game.ManagedInternationalTeamProfile.InitNewSeason();

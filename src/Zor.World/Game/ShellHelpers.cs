@@ -21,7 +21,10 @@ public static class ShellHelpers
         public static void ShowSaveToastFailed() => Shell.Current.ShowSaveToastFailed();
 
         public static void FirstTeamMinToast() =>
-            Helpers.ShowToast(Translation.GetText("first-team-min", ("Num Players", FirstTeamMinimum.ToString(CultureInfo.InvariantCulture))), ToastKind.Bad);
+            Helpers.ShowToast(
+                Translation.GetText("first-team-min", ("Num Players", FirstTeamMinimum.ToString(CultureInfo.InvariantCulture))),
+                ToastKind.Bad
+            );
 
         /// <summary>Always: the account lives inside the program.</summary>
         public static bool HasInternetConnection() => true;

@@ -9,9 +9,15 @@ public sealed class TasklistManager
     /// <summary>The objectives that are fulfilled by building.</summary>
     private static readonly ClubObjectiveSubType[] ObjectiveTypes =
     [
-        ClubObjectiveSubType.UpgradeStadiumCapacity, ClubObjectiveSubType.MaxStadiumCapacityShort, ClubObjectiveSubType.MaxStadiumCapacityLong,
-        ClubObjectiveSubType.UpgradeStadiumLong, ClubObjectiveSubType.ClubZoneUpgrade, ClubObjectiveSubType.ClubZoneUpgradeLong,
-        ClubObjectiveSubType.MaxClubZoneLong, ClubObjectiveSubType.FacilityUpgradeShort, ClubObjectiveSubType.FacilityUpgradeLong,
+        ClubObjectiveSubType.UpgradeStadiumCapacity,
+        ClubObjectiveSubType.MaxStadiumCapacityShort,
+        ClubObjectiveSubType.MaxStadiumCapacityLong,
+        ClubObjectiveSubType.UpgradeStadiumLong,
+        ClubObjectiveSubType.ClubZoneUpgrade,
+        ClubObjectiveSubType.ClubZoneUpgradeLong,
+        ClubObjectiveSubType.MaxClubZoneLong,
+        ClubObjectiveSubType.FacilityUpgradeShort,
+        ClubObjectiveSubType.FacilityUpgradeLong,
     ];
 
     /// <summary>The oldest first.</summary>
@@ -38,15 +44,24 @@ public sealed class TasklistManager
     /// <summary>Takes off the oldest of a type.</summary>
     public static void RemoveTask(TaskType type) => RemoveFirst(task => task.Type == type);
 
-    public static void RemoveTask(TaskType type, int optionalData) => RemoveFirst(task => task.Type == type && task.OptionalData == optionalData);
+    public static void RemoveTask(TaskType type, int optionalData) =>
+        RemoveFirst(task => task.Type == type && task.OptionalData == optionalData);
 
     public static void DeleteAllTaskType(TaskType type) => Current.Tasklist.RemoveAll(task => task.Type == type);
 
     /// <summary>The user has read a message, and with it the task that led there is done.</summary>
-    public static void CheckForMessageID(int messageID) => RemoveFirst(task => TypeHasInboxMessage(task.Type) && task.OptionalData == messageID);
+    public static void CheckForMessageID(int messageID) =>
+        RemoveFirst(task => TypeHasInboxMessage(task.Type) && task.OptionalData == messageID);
 
-    public static bool TypeHasInboxMessage(TaskType type) => type is TaskType.MediaQuestion or TaskType.TransferOffer or TaskType.CompRoundProgression
-        or TaskType.CompCompletion or TaskType.PlayerMonthAward or TaskType.LoanOffer or TaskType.LoanReport;
+    public static bool TypeHasInboxMessage(TaskType type) =>
+        type
+            is TaskType.MediaQuestion
+                or TaskType.TransferOffer
+                or TaskType.CompRoundProgression
+                or TaskType.CompCompletion
+                or TaskType.PlayerMonthAward
+                or TaskType.LoanOffer
+                or TaskType.LoanReport;
 
     public static bool ShouldShowTaskOnComplete(ClubObjectiveSubType subType) => ObjectiveTypes.Contains(subType);
 
@@ -90,7 +105,9 @@ public sealed class TasklistManager
         var game = Game.GetInstance();
         return Current.ObjectiveReminderDate < game.CurrentDate.AddMonths(-MonthsBetweenReminders)
             && Game.CurrentUserClubData?.NumberOfLeagueGamesPlayed >= GamesBeforeReminders
-            && ObjectiveTypes.Any(type => game.ManagedClubProfile.ObjectivesList.ClubObjectives.Find(objective => objective.SubType == type) is { Completed: false });
+            && ObjectiveTypes.Any(type =>
+                game.ManagedClubProfile.ObjectivesList.ClubObjectives.Find(objective => objective.SubType == type) is { Completed: false }
+            );
     }
 
     /// <summary>The user has pressed a task; he is about to see its page.</summary>

@@ -3,6 +3,7 @@ namespace Zor.World;
 /// <summary>Something that waits for the user on the home screen.</summary>
 public sealed class TasklistTask
 {
+    // csharpier-ignore
     private static readonly Dictionary<TaskType, (string Icon, string Label)> looks = new()
     {
         [TaskType.ScoutReturned] = ("IconImages/icon_scout", "scout-report"),
@@ -41,9 +42,7 @@ public sealed class TasklistTask
         [TaskType.LoanReport] = ("IconImages/icon_loan_response", "loan-report"),
     };
 
-    public TasklistTask()
-    {
-    }
+    public TasklistTask() { }
 
     public TasklistTask(TaskType type, int screenID, bool removeOnClick, int optionalData = -1)
     {

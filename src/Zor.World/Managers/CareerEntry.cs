@@ -3,9 +3,7 @@ namespace Zor.World;
 /// <summary>One spell of a manager at a club.</summary>
 public sealed class CareerEntry
 {
-    public CareerEntry()
-    {
-    }
+    public CareerEntry() { }
 
     public CareerEntry(short clubId, DateTime startDate, string seasonId)
     {

@@ -9,9 +9,7 @@ public sealed class ClubHiring : ManagerHiring
     /// <summary>Clubs ask for ten times the rating.</summary>
     private const int PerRating = 10;
 
-    public ClubHiring()
-    {
-    }
+    public ClubHiring() { }
 
     public ClubHiring(short clubID)
     {
@@ -34,13 +32,18 @@ public sealed class ClubHiring : ManagerHiring
         LastSearch = Today;
     }
 
-    public override void SearchEmployedManagers() => Candidates.AddRange(Game.g_ManagerController.g_ManagerData.Values
-        .Where(manager => manager.Status == ManagerStatus.EmployedSafe && IsManagerSuitable(manager) && ManagerExceedsClubRating(manager))
-        .Select(manager => manager.Id));
+    public override void SearchEmployedManagers() =>
+        Candidates.AddRange(
+            Game.g_ManagerController.g_ManagerData.Values.Where(manager =>
+                    manager.Status == ManagerStatus.EmployedSafe && IsManagerSuitable(manager) && ManagerExceedsClubRating(manager)
+                )
+                .Select(manager => manager.Id)
+        );
 
     /// <summary>Whether he is too good for where he is.</summary>
     public static bool ManagerExceedsClubRating(ManagerData manager) =>
-        manager.ClubID >= 1 && manager.Rating * PerRating > World.Game.clubData(manager.ClubID)!.TransferTierData.ClubManagerTier.MinManagerRating;
+        manager.ClubID >= 1
+        && manager.Rating * PerRating > World.Game.clubData(manager.ClubID)!.TransferTierData.ClubManagerTier.MinManagerRating;
 
     public override bool IsManagerSuitable(ManagerData manager) =>
         IsRatingInRange(manager) && DoesNationalityMatch(manager) && !IsLastClubRivals(manager) && !ManagerJustLeftThisClub(manager);
@@ -65,7 +68,9 @@ public sealed class ClubHiring : ManagerHiring
     public override bool IsPlayerSuitable()
     {
         var user = Game.g_ManagerController.UserManager;
-        return IsRatingInRange(user) && (user.Status == ManagerStatus.Unemployed || CanHireEmployedManager(user)) && !IsLastClubRivals(user);
+        return IsRatingInRange(user)
+            && (user.Status == ManagerStatus.Unemployed || CanHireEmployedManager(user))
+            && !IsLastClubRivals(user);
     }
 
     public override void HireManagerIfFoundCandidate()
@@ -118,7 +123,9 @@ public sealed class ClubHiring : ManagerHiring
     /// <summary>The user is never among them: he comes only when he takes the offer.</summary>
     public override bool HireBestCandidate()
     {
-        var best = Candidates.Where(id => id != ManagerController.UserManagerID).Select(World.Game.managerData)
+        var best = Candidates
+            .Where(id => id != ManagerController.UserManagerID)
+            .Select(World.Game.managerData)
             .FirstOrDefault(manager => manager.Status == ManagerStatus.Unemployed || CanHireEmployedManager(manager));
         if (best == null)
             return false;

@@ -11,16 +11,22 @@ public static class ClubSacking
     public static bool DisableUserSacking { get; set; }
 
     /// <summary>Whether the board may dismiss the user on the first of a month, if its trust does not grow until then.</summary>
-    public static bool IsUserInDanger => !Game.GetInstance().IsCreateClubSave && !DisableUserSacking && Trust < Safe
-        && Game.CurrentUserClubData is { NumberOfLeagueGamesPlayed: >= GamesBeforeJudgement } club && !IsGivenTime(club);
+    public static bool IsUserInDanger =>
+        !Game.GetInstance().IsCreateClubSave
+        && !DisableUserSacking
+        && Trust < Safe
+        && Game.CurrentUserClubData is { NumberOfLeagueGamesPlayed: >= GamesBeforeJudgement } club
+        && !IsGivenTime(club);
 
     private static int Trust => Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.BoardConfidence;
 
     /// <summary>The board waits with a manager who has the talent to be waited for.</summary>
-    private static bool IsGivenTime(Club club) => UserManagerProfileController.UserHasTrait(ManagerTraitArea.BoardPatience) && !club.ShouldUpdateManager();
+    private static bool IsGivenTime(Club club) =>
+        UserManagerProfileController.UserHasTrait(ManagerTraitArea.BoardPatience) && !club.ShouldUpdateManager();
 
     /// <summary>Below a little trust every second board loses its patience, and with next to none all do.</summary>
-    public static bool ProcessManagerSacking() => !App.DEBUG_TOOLS_PROCESSING && IsUserInDanger && (Trust <= Hopeless || Game.Rand.GetRand() % 2 == 0);
+    public static bool ProcessManagerSacking() =>
+        !App.DEBUG_TOOLS_PROCESSING && IsUserInDanger && (Trust <= Hopeless || Game.Rand.GetRand() % 2 == 0);
 
     /// <summary>The clubs that would take him now: the same ones all day.</summary>
     public static List<short> DrawOffers()

@@ -24,11 +24,17 @@ public static class CustomerDataController
 
     /// <summary>Pays with what the user has; whoever asks sees to it that he has enough.</summary>
     /// <param name="consumed">Runs only when it was paid.</param>
-    public static void ConsumeItem(int boostAmount, int creditAmount, Action consumed) => Account.ConsumeItems(Profile, boostAmount, creditAmount, done =>
-    {
-        if (done)
-            consumed();
-    });
+    public static void ConsumeItem(int boostAmount, int creditAmount, Action consumed) =>
+        Account.ConsumeItems(
+            Profile,
+            boostAmount,
+            creditAmount,
+            done =>
+            {
+                if (done)
+                    consumed();
+            }
+        );
 
     public static void SaveUserManagerProfile() => Account.Save(Profile);
 }

@@ -9,20 +9,23 @@ public static class HallOfFame
 
     /// <summary>Everybody who has not retired, the user among them; his badge counts as his name.</summary>
     public static List<(ManagerData Manager, Club? Club)> Rank() =>
-    [
-        .. Game.GetInstance().g_ManagerController.g_ManagerData.Values
-            .Where(manager => manager.Status != ManagerStatus.Retired)
-            .Select(manager => (Manager: manager, Club: Game.clubData(ClubOf(manager))))
-            .Where(entry => entry.Club != null || ClubOf(entry.Manager) == 0)
-            .OrderByDescending(entry => RatingOf(entry.Manager))
-            .ThenByDescending(entry => entry.Club?.AverageRating ?? RatingWithoutClub),
-    ];
+        [
+            .. Game.GetInstance()
+                .g_ManagerController.g_ManagerData.Values.Where(manager => manager.Status != ManagerStatus.Retired)
+                .Select(manager => (Manager: manager, Club: Game.clubData(ClubOf(manager))))
+                .Where(entry => entry.Club != null || ClubOf(entry.Manager) == 0)
+                .OrderByDescending(entry => RatingOf(entry.Manager))
+                .ThenByDescending(entry => entry.Club?.AverageRating ?? RatingWithoutClub),
+        ];
 
-    public static ManagerBadge BadgeOf(ManagerData manager) => manager.Id == ManagerController.UserManagerID
-        ? UserManagerProfileData.UserManagerProfile.CurManagerBadge
-        : ManagerList.GetAIManagerBadge(manager.Rating);
+    public static ManagerBadge BadgeOf(ManagerData manager) =>
+        manager.Id == ManagerController.UserManagerID
+            ? UserManagerProfileData.UserManagerProfile.CurManagerBadge
+            : ManagerList.GetAIManagerBadge(manager.Rating);
 
-    private static int RatingOf(ManagerData manager) => manager.Id == ManagerController.UserManagerID ? 2 * (int)BadgeOf(manager) : manager.Rating;
+    private static int RatingOf(ManagerData manager) =>
+        manager.Id == ManagerController.UserManagerID ? 2 * (int)BadgeOf(manager) : manager.Rating;
 
-    private static short ClubOf(ManagerData manager) => manager.ClubID != 0 ? manager.ClubID : manager.CareerHistory.CareerEntries.LastOrDefault()?.ClubID ?? 0;
+    private static short ClubOf(ManagerData manager) =>
+        manager.ClubID != 0 ? manager.ClubID : manager.CareerHistory.CareerEntries.LastOrDefault()?.ClubID ?? 0;
 }

@@ -5,9 +5,7 @@ public sealed class JobApplicationManager
 {
     private const int ApplicationLimitMonth = 3;
 
-    public JobApplicationManager()
-    {
-    }
+    public JobApplicationManager() { }
 
     public JobApplicationManager(DateTime startDate) => applicationLimitDate = startDate.AddMonths(ApplicationLimitMonth);
 
@@ -36,8 +34,12 @@ public sealed class JobApplicationManager
             MessageManager.JobApplicationRejected(clubid);
     }
 
-    public void ConfirmTakeJob(short clubID) => Shell.Current.ShowConfirmModal(
-        Translation.GetText("confirm"), Translation.GetText("take-control-confirm", ("Club Name", Club.GetName(clubID, false, true))), () => TakeJob(clubID));
+    public void ConfirmTakeJob(short clubID) =>
+        Shell.Current.ShowConfirmModal(
+            Translation.GetText("confirm"),
+            Translation.GetText("take-control-confirm", ("Club Name", Club.GetName(clubID, false, true))),
+            () => TakeJob(clubID)
+        );
 
     public void TakeJob(short clubid)
     {
@@ -75,12 +77,17 @@ public sealed class JobApplicationManager
         var profile = Game.ManagedClubProfile;
         var own = World.Game.CurrentUserClubData!;
         int rating = Math.Max(LeastRating, (int)profile.ManagerRating);
-        int low = Rounded(rating - rating * percentage), high = Rounded(rating + rating * percentage);
+        int low = Rounded(rating - rating * percentage),
+            high = Rounded(rating + rating * percentage);
         return [.. Game.ChosenCountries.SelectMany(Association.GetClubList).Where(Fits)];
 
-        bool Fits(short id) => World.Game.clubData(id) is { } club
-            && club.AverageRating >= low && club.AverageRating <= high
-            && id != own.ID && !Club.AreRivals(id, own.ID) && !profile.CareerHistory.ContainsKey(id)
+        bool Fits(short id) =>
+            World.Game.clubData(id) is { } club
+            && club.AverageRating >= low
+            && club.AverageRating <= high
+            && id != own.ID
+            && !Club.AreRivals(id, own.ID)
+            && !profile.CareerHistory.ContainsKey(id)
             && (club.LeagueID == own.LeagueID || LeagueList.GetLeaguePosition(id) >= FirstUnhappyPlace);
     }
 

@@ -106,7 +106,8 @@ public sealed partial class ManagedClubProfile
 
     private ClubObjectivesData? Find(ClubObjectiveSubType subType) => Objectives.Find(objective => objective.SubType == subType);
 
-    private bool HasLongTerm(ClubObjectiveType type) => Objectives.Exists(objective => objective.Length == ClubObjectiveLength.Long && objective.ObjType == type);
+    private bool HasLongTerm(ClubObjectiveType type) =>
+        Objectives.Exists(objective => objective.Length == ClubObjectiveLength.Long && objective.ObjType == type);
 
     private void Advance(ClubObjectiveSubType subType, int amount)
     {

@@ -3,10 +3,16 @@ namespace Zor.World;
 /// <remarks>What the user has won with his clubs.</remarks>
 public sealed partial class ManagedClubProfile
 {
-    public void AddLeagueTrophy(int leagueID) => Win(
-        Trophy.TrophyType.League, leagueID, DflLicenseHelper.IsDflLicensedLeague(leagueID) ? $"League-{leagueID}-dfl" : $"League - {leagueID}", "Trophies/Leagues/");
+    public void AddLeagueTrophy(int leagueID) =>
+        Win(
+            Trophy.TrophyType.League,
+            leagueID,
+            DflLicenseHelper.IsDflLicensedLeague(leagueID) ? $"League-{leagueID}-dfl" : $"League - {leagueID}",
+            "Trophies/Leagues/"
+        );
 
-    public void AddCupTrophy(CupData cupData) => Win(Trophy.TrophyType.Cup, cupData.CupDataID, $"{cupData.CountryCode} - {cupData.CupDataID}", "Trophies/Cup/");
+    public void AddCupTrophy(CupData cupData) =>
+        Win(Trophy.TrophyType.Cup, cupData.CupDataID, $"{cupData.CountryCode} - {cupData.CupDataID}", "Trophies/Cup/");
 
     public void AddContinentalTrophy(int compID) => Win(Trophy.TrophyType.Continental, compID, $"Cont - {compID}", "Trophies/Continental/");
 

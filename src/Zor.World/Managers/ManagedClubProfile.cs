@@ -3,9 +3,7 @@ namespace Zor.World;
 /// <summary>The user's career at clubs.</summary>
 public sealed partial class ManagedClubProfile : ManagedTeamProfile
 {
-    public ManagedClubProfile()
-    {
-    }
+    public ManagedClubProfile() { }
 
     /// <summary>At the start of a career.</summary>
     public ManagedClubProfile(short clubID)
@@ -54,7 +52,8 @@ public sealed partial class ManagedClubProfile : ManagedTeamProfile
 
     public int GetGamesPlayedCurrentClub() => GetCurrentCareerEntry()?.seasonHistory.Values.Sum(season => season.GamesPlayed) ?? 0;
 
-    public int GetGamesPlayedSeason(string seasonID) => GetCurrentCareerEntry()?.seasonHistory.GetValueOrDefault(seasonID)?.GamesPlayed ?? 0;
+    public int GetGamesPlayedSeason(string seasonID) =>
+        GetCurrentCareerEntry()?.seasonHistory.GetValueOrDefault(seasonID)?.GamesPlayed ?? 0;
 
     public int GetGamesWonSeason(string seasonID) => GetCurrentCareerEntry()?.seasonHistory.GetValueOrDefault(seasonID)?.Wins ?? 0;
 }

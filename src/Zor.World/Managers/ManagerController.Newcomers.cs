@@ -10,6 +10,7 @@ public partial class ManagerController
     private const int ManagerRespawnStartRating = 3;
 
     /// <summary>From which level of the account on the user begins with which rating.</summary>
+    // csharpier-ignore
     private static readonly (int Level, byte Rating)[] UserStartRatings =
         [(0, 1), (1, 1), (5, 2), (10, 3), (15, 4), (20, 5), (25, 6), (30, 7), (35, 8), (40, 9), (45, 10)];
 
@@ -43,16 +44,19 @@ public partial class ManagerController
             var club = World.Game.clubData(clubID)!;
             var (forename, surname) = Name(club.AssociationID);
             int usual = club.TransferTierData.ClubManagerTier.MinManagerRating / Best;
-            var manager = SpawnManager(new ManagerDataConfig(
-                (byte)Math.Clamp(Game.Random.GetRand(usual - 1, usual + 1), Worst, Best),
-                club.AssociationID,
-                Generator.GetManagerDOB(),
-                forename,
-                surname,
-                RGYBCodeHelpers.GetRandomRGYBCode(),
-                (byte)Game.Random.GetRand(0, FormationData.Formations.Count - 1),
-                clubID,
-                ManagerStatus.EmployedSafe));
+            var manager = SpawnManager(
+                new ManagerDataConfig(
+                    (byte)Math.Clamp(Game.Random.GetRand(usual - 1, usual + 1), Worst, Best),
+                    club.AssociationID,
+                    Generator.GetManagerDOB(),
+                    forename,
+                    surname,
+                    RGYBCodeHelpers.GetRandomRGYBCode(),
+                    (byte)Game.Random.GetRand(0, FormationData.Formations.Count - 1),
+                    clubID,
+                    ManagerStatus.EmployedSafe
+                )
+            );
             club.ManagerID = manager.Id;
             manager.StartJob(clubID);
             if (Game.CurrentDate != Game.StartDate && manager.ShouldCreateMessage)
@@ -75,16 +79,19 @@ public partial class ManagerController
     public void RespawnManager(ManagerData oldManager)
     {
         var (forename, surname) = Name(oldManager.CountryDataID);
-        SpawnManager(new ManagerDataConfig(
-            (byte)Game.Random.GetRand(ManagerRespawnStartRating - 1, ManagerRespawnStartRating + 1),
-            oldManager.CountryDataID,
-            Generator.GetManagerDOB(),
-            forename,
-            surname,
-            oldManager.RGYBCode,
-            oldManager.TeamFormation,
-            0,
-            ManagerStatus.Unemployed));
+        SpawnManager(
+            new ManagerDataConfig(
+                (byte)Game.Random.GetRand(ManagerRespawnStartRating - 1, ManagerRespawnStartRating + 1),
+                oldManager.CountryDataID,
+                Generator.GetManagerDOB(),
+                forename,
+                surname,
+                oldManager.RGYBCode,
+                oldManager.TeamFormation,
+                0,
+                ManagerStatus.Unemployed
+            )
+        );
     }
 
     public void InitPlayerManagerRating()
@@ -93,5 +100,6 @@ public partial class ManagerController
         UserManager.Rating = UserStartRatings.Last(row => row.Level <= level).Rating;
     }
 
-    private static (string Forename, string Surname) Name(int country) => Generator.GetManagerName(country).Split(',') is [var forename, var surname, ..] ? (forename, surname) : ("", "");
+    private static (string Forename, string Surname) Name(int country) =>
+        Generator.GetManagerName(country).Split(',') is [var forename, var surname, ..] ? (forename, surname) : ("", "");
 }

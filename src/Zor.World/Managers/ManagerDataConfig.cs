@@ -10,4 +10,5 @@ public sealed record ManagerDataConfig(
     RGYBCode RGYBCode,
     byte TeamFormation,
     short ClubID,
-    ManagerStatus Status);
+    ManagerStatus Status
+);

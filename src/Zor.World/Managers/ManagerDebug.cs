@@ -12,9 +12,11 @@ public static class ManagerDebug
     public static void DisplayAllManagersAtClubs()
     {
         foreach (var club in Game.GetInstance().g_ClubData.Values)
-            Debug.Log(Club.GetManagerID(club.ID) is >= 0 and var manager
-                ? $"{club.Name} manager ID: {manager}, manager name: {ManagerList.GetName(manager)}"
-                : $"No manager found for {club.Name}");
+            Debug.Log(
+                Club.GetManagerID(club.ID) is >= 0 and var manager
+                    ? $"{club.Name} manager ID: {manager}, manager name: {ManagerList.GetName(manager)}"
+                    : $"No manager found for {club.Name}"
+            );
     }
 
     public static void DisplayUnemployedManagers()

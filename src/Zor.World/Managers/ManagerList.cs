@@ -48,14 +48,15 @@ public static partial class ManagerList
     public static int GetWeeksAtClub(int managerID) =>
         GetCurrentJobStartDate(managerID) is var start && start > DateTime.MinValue ? (Game.GetInstance().CurrentDate - start).Days / 7 : 0;
 
-    public static ManagerBadge GetAIManagerBadge(int rating) => rating switch
-    {
-        < 1 => ManagerBadge.None,
-        <= 5 => ManagerBadge.Professional,
-        <= 8 => ManagerBadge.Elite,
-        9 => ManagerBadge.WorldClass,
-        _ => ManagerBadge.Legend,
-    };
+    public static ManagerBadge GetAIManagerBadge(int rating) =>
+        rating switch
+        {
+            < 1 => ManagerBadge.None,
+            <= 5 => ManagerBadge.Professional,
+            <= 8 => ManagerBadge.Elite,
+            9 => ManagerBadge.WorldClass,
+            _ => ManagerBadge.Legend,
+        };
 
     private static string NameOf(int id, Func<ManagerData, string> name)
     {
@@ -63,7 +64,9 @@ public static partial class ManagerList
             return Translation.GetText("vacant-manager");
         // The user's record has no name of its own: it stands in his profile.
         if (id == ManagerController.UserManagerID)
-            return UserManagerProfileData.UserManagerProfile.ManagerName is { Length: > 0 } own ? own : Translation.GetText("Squad-Manager");
+            return UserManagerProfileData.UserManagerProfile.ManagerName is { Length: > 0 } own
+                ? own
+                : Translation.GetText("Squad-Manager");
         return Find(id) is { } manager ? name(manager) : Translation.GetText("Squad-Manager");
     }
 

@@ -27,17 +27,19 @@ public class ManagerTrait
     public List<ManagerTraitLevel> Levels { get; set; } = [];
 
     /// <summary>What a level gives, as people read it: shares in percent.</summary>
-    public float GetAffectAmount(int level) => Affect switch
-    {
-        ManagerTraitAffect.IncreasePercentage or ManagerTraitAffect.ReductionPercentage => Levels[level].AffectAmount * 100,
-        ManagerTraitAffect.IncreaseValue or ManagerTraitAffect.DecreaseValue => Levels[level].AffectAmount,
-        _ => 1,
-    };
+    public float GetAffectAmount(int level) =>
+        Affect switch
+        {
+            ManagerTraitAffect.IncreasePercentage or ManagerTraitAffect.ReductionPercentage => Levels[level].AffectAmount * 100,
+            ManagerTraitAffect.IncreaseValue or ManagerTraitAffect.DecreaseValue => Levels[level].AffectAmount,
+            _ => 1,
+        };
 
-    public string GetAffectAmountString(int level) => Affect switch
-    {
-        ManagerTraitAffect.IncreasePercentage or ManagerTraitAffect.ReductionPercentage => $"+{Math.Round(GetAffectAmount(level), 2)}%",
-        ManagerTraitAffect.IncreaseValue or ManagerTraitAffect.DecreaseValue => $"+{GetAffectAmount(level)}",
-        _ => "",
-    };
+    public string GetAffectAmountString(int level) =>
+        Affect switch
+        {
+            ManagerTraitAffect.IncreasePercentage or ManagerTraitAffect.ReductionPercentage => $"+{Math.Round(GetAffectAmount(level), 2)}%",
+            ManagerTraitAffect.IncreaseValue or ManagerTraitAffect.DecreaseValue => $"+{GetAffectAmount(level)}",
+            _ => "",
+        };
 }

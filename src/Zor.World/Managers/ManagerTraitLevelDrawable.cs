@@ -3,6 +3,7 @@ namespace Zor.World;
 /// <summary>One level of a trait, as the manager's page shows it.</summary>
 public sealed class ManagerTraitLevelDrawable : ManagerTraitLevel
 {
+    // csharpier-ignore
     private static readonly string[] Images =
     [
         "ManagerTraitIcons/CustomFormation", "cash", "ManagerTraitIcons/Training", "ManagerTraitIcons/Cement", "ManagerTraitIcons/BigGamePlayer",

@@ -64,7 +64,9 @@ public sealed class MatchXPReward(Fixture? fix)
     {
         var game = Game.GetInstance();
         if (fixture is not { IsInternationalMode: true } && fixture?.IsForSpecificTeam(game.CurrentManagedClubId) != true)
-            fixture = Game.clubData(game.CurrentManagedClubId)?.GetPlayedFixturesSince(game.CurrentDate.AddDays(-1)).LastOrDefault()?.Fixture ?? fixture;
+            fixture =
+                Game.clubData(game.CurrentManagedClubId)?.GetPlayedFixturesSince(game.CurrentDate.AddDays(-1)).LastOrDefault()?.Fixture
+                ?? fixture;
     }
 
     public void SetHomeOrAway()
@@ -81,7 +83,8 @@ public sealed class MatchXPReward(Fixture? fix)
             Compare(Game.clubData((short)Team)!.AverageRatingPrecise, Game.clubData(OppClubId)!.AverageRatingPrecise);
     }
 
-    public void SetOppStrengthModInternational() => Compare(Game.GetInternationalTeam((short)Team)!.Rating, Game.GetInternationalTeam(OppClubId)!.Rating);
+    public void SetOppStrengthModInternational() =>
+        Compare(Game.GetInternationalTeam((short)Team)!.Rating, Game.GetInternationalTeam(OppClubId)!.Rating);
 
     public void SetValues()
     {
@@ -91,21 +94,26 @@ public sealed class MatchXPReward(Fixture? fix)
 
     public void SetGoalAmounts()
     {
-        int scored = fixture!.GetGoalsForClub(Team), conceded = fixture.GetGoalsForClub(OppClubId);
+        int scored = fixture!.GetGoalsForClub(Team),
+            conceded = fixture.GetGoalsForClub(OppClubId);
         GoalsFor = GoalAmount * scored;
         GoalsAgainst = GoalAmount * conceded;
         CleanSheet = conceded == 0 ? CleanSheetAmount : 0;
         Hatrick = scored > 0 && HasHatrick() ? HatrickAmount : 0;
     }
 
-    public bool HasHatrick() => fixture!.goal.Exists(goal => Game.playerData(goal.playerid).ClubId == Game.GetCurrentUserClubID() && fixture.goalsForPlayer(goal.playerid) >= GoalsOfAHatrick);
+    public bool HasHatrick() =>
+        fixture!.goal.Exists(goal =>
+            Game.playerData(goal.playerid).ClubId == Game.GetCurrentUserClubID() && fixture.goalsForPlayer(goal.playerid) >= GoalsOfAHatrick
+        );
 
-    public void SetMatchResult() => MatchResult = fixture!.GetFixtureResultForTeam(Team) switch
-    {
-        Fixture.FixtureResult.Win => WinAmount,
-        Fixture.FixtureResult.Draw => DrawAmount,
-        _ => 0,
-    };
+    public void SetMatchResult() =>
+        MatchResult = fixture!.GetFixtureResultForTeam(Team) switch
+        {
+            Fixture.FixtureResult.Win => WinAmount,
+            Fixture.FixtureResult.Draw => DrawAmount,
+            _ => 0,
+        };
 
     public void SetTotal()
     {
@@ -132,7 +140,12 @@ public sealed class MatchXPReward(Fixture? fix)
 
     private void Multiply(float gains, float losses)
     {
-        (GoalsFor, CleanSheet, Hatrick, MatchResult) = (Times(GoalsFor, gains), Times(CleanSheet, gains), Times(Hatrick, gains), Times(MatchResult, gains));
+        (GoalsFor, CleanSheet, Hatrick, MatchResult) = (
+            Times(GoalsFor, gains),
+            Times(CleanSheet, gains),
+            Times(Hatrick, gains),
+            Times(MatchResult, gains)
+        );
         GoalsAgainst = Times(GoalsAgainst, losses);
         SetTotal();
     }

@@ -3,9 +3,7 @@ namespace Zor.World;
 /// <summary>A manager's results in one season.</summary>
 public partial class SeasonHistory
 {
-    public SeasonHistory()
-    {
-    }
+    public SeasonHistory() { }
 
     public SeasonHistory(string seasonID) => SeasonID = seasonID;
 

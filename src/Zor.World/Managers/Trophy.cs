@@ -5,9 +5,7 @@ public sealed class Trophy
 {
     private const string Unknown = "N/A";
 
-    public Trophy()
-    {
-    }
+    public Trophy() { }
 
     /// <summary>Won just now.</summary>
     public Trophy(TrophyType type, int compID, string trophyID, string imagePath)
@@ -51,19 +49,21 @@ public sealed class Trophy
     public int CompID { get; set; }
 
     /// <summary>For a continental trophy the name of the continent.</summary>
-    public string GetCountryOfTrophy() => Type switch
-    {
-        TrophyType.League => CountryData.GetName(LeagueData.GetAssocID(CompID)),
-        TrophyType.Cup => CountryData.GetName(CountryData.GetCountryIDFromCode(Game.GetInstance().g_CupData[CompID].CountryCode)),
-        TrophyType.Continental => Competition.GetContinentName(CompID),
-        _ => Unknown,
-    };
+    public string GetCountryOfTrophy() =>
+        Type switch
+        {
+            TrophyType.League => CountryData.GetName(LeagueData.GetAssocID(CompID)),
+            TrophyType.Cup => CountryData.GetName(CountryData.GetCountryIDFromCode(Game.GetInstance().g_CupData[CompID].CountryCode)),
+            TrophyType.Continental => Competition.GetContinentName(CompID),
+            _ => Unknown,
+        };
 
-    public string GetCurrentWinnerClubName() => Type switch
-    {
-        TrophyType.League => LeagueData.GetLastWinnerClubName(CompID),
-        TrophyType.Cup => CupData.GetLastWinnerClubName(CompID),
-        TrophyType.Continental => Competition.GetLastWinnerClubName(CompID),
-        _ => Unknown,
-    };
+    public string GetCurrentWinnerClubName() =>
+        Type switch
+        {
+            TrophyType.League => LeagueData.GetLastWinnerClubName(CompID),
+            TrophyType.Cup => CupData.GetLastWinnerClubName(CompID),
+            TrophyType.Continental => Competition.GetLastWinnerClubName(CompID),
+            _ => Unknown,
+        };
 }

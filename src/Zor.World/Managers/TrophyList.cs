@@ -3,9 +3,7 @@ namespace Zor.World;
 /// <summary>The trophies of a team.</summary>
 public sealed class TrophyList
 {
-    public TrophyList()
-    {
-    }
+    public TrophyList() { }
 
     public TrophyList(Trophy trophy) => Trophies.Add(trophy);
 

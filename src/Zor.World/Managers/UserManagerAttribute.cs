@@ -6,12 +6,17 @@ namespace Zor.World;
 public sealed class UserManagerAttribute : ManagerAttribute
 {
     [JsonConstructor]
-    public UserManagerAttribute()
-    {
-    }
+    public UserManagerAttribute() { }
 
     public UserManagerAttribute(ManagerAttribute attribute) =>
-        (Name, Description, ModAmount1, ModAmount2, ModAdd, MaxLevel) = (attribute.Name, attribute.Description, attribute.ModAmount1, attribute.ModAmount2, attribute.ModAdd, attribute.MaxLevel);
+        (Name, Description, ModAmount1, ModAmount2, ModAdd, MaxLevel) = (
+            attribute.Name,
+            attribute.Description,
+            attribute.ModAmount1,
+            attribute.ModAmount2,
+            attribute.ModAdd,
+            attribute.MaxLevel
+        );
 
     public int CurrentLevel { get; set; }
 

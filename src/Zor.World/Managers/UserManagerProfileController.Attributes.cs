@@ -54,12 +54,17 @@ public static partial class UserManagerProfileController
     public static void ResetAttributeLevels() => Profile.UserAttributes = [];
 
     /// <summary>Takes back every point that was spent, for credits.</summary>
-    public static void ResetAttributes(Action done) => CustomerDataController.ConsumeItem(0, AttributeResetCost, () =>
-    {
-        Profile.AttributePoints += Profile.UserAttributes.Sum(attribute => attribute.CurrentLevel);
-        ResetAttributeLevels();
-        Keep();
-        OnManagerProfileUpdated?.Invoke();
-        done();
-    });
+    public static void ResetAttributes(Action done) =>
+        CustomerDataController.ConsumeItem(
+            0,
+            AttributeResetCost,
+            () =>
+            {
+                Profile.AttributePoints += Profile.UserAttributes.Sum(attribute => attribute.CurrentLevel);
+                ResetAttributeLevels();
+                Keep();
+                OnManagerProfileUpdated?.Invoke();
+                done();
+            }
+        );
 }

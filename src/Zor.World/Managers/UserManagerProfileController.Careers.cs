@@ -56,6 +56,7 @@ public static partial class UserManagerProfileController
             seasons.Sum(season => season.Wins),
             seasons.Sum(season => season.Draws),
             seasons.Sum(season => season.Loses),
-            Careers.Count == 0 ? 0 : Cabinets.Values.SelectMany(cabinet => cabinet.Trophies).Sum(trophy => trophy.TimesWon));
+            Careers.Count == 0 ? 0 : Cabinets.Values.SelectMany(cabinet => cabinet.Trophies).Sum(trophy => trophy.TimesWon)
+        );
     }
 }

@@ -13,15 +13,23 @@ public static partial class UserManagerProfileController
 
     public static void SetDataPack(long packId, string packName, string packURL)
     {
-        Profile.DataPackHolder = new DataPackContainer { DataPackId = packId, DataPackName = packName, DataPackUrl = packURL, ForceDataPackChange = ForceDataPackSelectionStatus.No };
+        Profile.DataPackHolder = new DataPackContainer
+        {
+            DataPackId = packId,
+            DataPackName = packName,
+            DataPackUrl = packURL,
+            ForceDataPackChange = ForceDataPackSelectionStatus.No,
+        };
         Keep();
     }
 
     /// <summary>Until the user chooses, it is the game's own.</summary>
-    private static DataPackContainer Chosen => Profile.DataPackHolder ?? new DataPackContainer
-    {
-        DataPackId = DataPackConstants.DefaultPackID,
-        DataPackName = Translation.GetText("no-data-pack"),
-        ForceDataPackChange = ForceDataPackSelectionStatus.No,
-    };
+    private static DataPackContainer Chosen =>
+        Profile.DataPackHolder
+        ?? new DataPackContainer
+        {
+            DataPackId = DataPackConstants.DefaultPackID,
+            DataPackName = Translation.GetText("no-data-pack"),
+            ForceDataPackChange = ForceDataPackSelectionStatus.No,
+        };
 }

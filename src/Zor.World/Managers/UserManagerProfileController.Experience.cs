@@ -30,7 +30,10 @@ public static partial class UserManagerProfileController
     /// <summary>Everything that the levels after one give, up to another.</summary>
     public static UserManagerLevelReward GetRewards(int levelBefore, int levelAfter)
     {
-        var rewards = StaticManagerLevels.Values.Where(level => level.LevelID > levelBefore && level.LevelID <= levelAfter).Select(level => level.LevelReward).ToList();
+        var rewards = StaticManagerLevels
+            .Values.Where(level => level.LevelID > levelBefore && level.LevelID <= levelAfter)
+            .Select(level => level.LevelReward)
+            .ToList();
         return new UserManagerLevelReward
         {
             ManagerPoints = rewards.Sum(reward => reward.ManagerPoints),
@@ -49,18 +52,23 @@ public static partial class UserManagerProfileController
         if (level == Profile.ManagerLevel)
             return;
         TasklistManager.CreateTask(TaskType.ManagerLevelUp, true, Constants.MANAGER_SCREEN);
-        CustomerDataController.Account.LevelUpManager(Profile, xp, level, isGranted =>
-        {
-            if (!isGranted)
+        CustomerDataController.Account.LevelUpManager(
+            Profile,
+            xp,
+            level,
+            isGranted =>
             {
-                Profile.ManagerXP = before;
-                return;
+                if (!isGranted)
+                {
+                    Profile.ManagerXP = before;
+                    return;
+                }
+                // A level that begins a new rank brings its badge, and with it the talents of that rank.
+                while (!UserManagerReputation.AtCorrectBadge())
+                    UserManagerReputation.IncreaseBadgeLevel();
+                AnalyticsController.LogEvent("managerLevelUp", $"{level}");
+                OnManagerProfileUpdated?.Invoke();
             }
-            // A level that begins a new rank brings its badge, and with it the talents of that rank.
-            while (!UserManagerReputation.AtCorrectBadge())
-                UserManagerReputation.IncreaseBadgeLevel();
-            AnalyticsController.LogEvent("managerLevelUp", $"{level}");
-            OnManagerProfileUpdated?.Invoke();
-        });
+        );
     }
 }

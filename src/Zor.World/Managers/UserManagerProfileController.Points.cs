@@ -20,13 +20,18 @@ public static partial class UserManagerProfileController
     }
 
     /// <summary>Gives back every point that was ever earned, for credits. Only the talents that come by themselves stay.</summary>
-    public static void ResetManagerPoints(Action done) => CustomerDataController.ConsumeItem(0, PointsResetCost, () =>
-    {
-        Profile.UsersObtainedTraits.Clear();
-        AddBaseManagerTraits();
-        Profile.ManagerPoints = Profile.CurObtainedManagerPoints;
-        Keep();
-        OnManagerProfileUpdated?.Invoke();
-        done();
-    });
+    public static void ResetManagerPoints(Action done) =>
+        CustomerDataController.ConsumeItem(
+            0,
+            PointsResetCost,
+            () =>
+            {
+                Profile.UsersObtainedTraits.Clear();
+                AddBaseManagerTraits();
+                Profile.ManagerPoints = Profile.CurObtainedManagerPoints;
+                Keep();
+                OnManagerProfileUpdated?.Invoke();
+                done();
+            }
+        );
 }

@@ -17,10 +17,13 @@ public static partial class UserManagerProfileController
         UserHasTrait(area) ? GetTraitMaxPlayerRating(area, GetCurrentTraitLevel(area)) : None;
 
     public static bool IsPlayerAffectedByTrait(ManagerTraitArea area, int playerID) =>
-        Game.playerData(playerID).DisplayRating is var rating && rating >= GetTraitMinPlayerRating(area) && rating <= GetTraitMaxPlayerRating(area);
+        Game.playerData(playerID).DisplayRating is var rating
+        && rating >= GetTraitMinPlayerRating(area)
+        && rating <= GetTraitMaxPlayerRating(area);
 
     /// <summary>Whether a player is too good for it.</summary>
-    public static bool IsPlayerUnaffectedByTrait(ManagerTraitArea area, int playerID) => Game.playerData(playerID).DisplayRating > GetTraitMaxPlayerRating(area);
+    public static bool IsPlayerUnaffectedByTrait(ManagerTraitArea area, int playerID) =>
+        Game.playerData(playerID).DisplayRating > GetTraitMaxPlayerRating(area);
 
     /// <summary>What a level gives, in a few signs.</summary>
     public static string GetTraitBenefitText(int traitID, int level)
@@ -30,19 +33,25 @@ public static partial class UserManagerProfileController
         return area switch
         {
             ManagerTraitArea.TrainingSlot or ManagerTraitArea.TopTalent => $"+{amount}",
-            ManagerTraitArea.BigGamePlayers or ManagerTraitArea.PlayerLoyalty or ManagerTraitArea.TrainingRate => $"{GetTraitMinPlayerRating(area, level)}-{GetTraitMaxPlayerRating(area, level)} ",
-            ManagerTraitArea.FutureStar or ManagerTraitArea.YouthMatchRating or ManagerTraitArea.PreMatchBoost => $"+{amount} {Translation.GetText("Squad-Rating")}",
-            ManagerTraitArea.StartingBalance or ManagerTraitArea.FacilityBuildTime or ManagerTraitArea.BoardPatience or ManagerTraitArea.PlayerPatience or ManagerTraitArea.TeamChemistry
-                => $"{(amount > 0 ? "+" : "")}{Math.Round(amount * 100, 2)}%",
+            ManagerTraitArea.BigGamePlayers or ManagerTraitArea.PlayerLoyalty or ManagerTraitArea.TrainingRate =>
+                $"{GetTraitMinPlayerRating(area, level)}-{GetTraitMaxPlayerRating(area, level)} ",
+            ManagerTraitArea.FutureStar or ManagerTraitArea.YouthMatchRating or ManagerTraitArea.PreMatchBoost =>
+                $"+{amount} {Translation.GetText("Squad-Rating")}",
+            ManagerTraitArea.StartingBalance
+            or ManagerTraitArea.FacilityBuildTime
+            or ManagerTraitArea.BoardPatience
+            or ManagerTraitArea.PlayerPatience
+            or ManagerTraitArea.TeamChemistry => $"{(amount > 0 ? "+" : "")}{Math.Round(amount * 100, 2)}%",
             _ => "",
         };
     }
 
-    private static (int[]? Min, int[]? Max) BandsOf(ManagerTraitArea area) => area switch
-    {
-        ManagerTraitArea.BigGamePlayers => (ManagerTraitData.BigGamePlayerMinRatings, ManagerTraitData.BigGamePlayerMaxRatings),
-        ManagerTraitArea.PlayerLoyalty => (ManagerTraitData.PlayerLoyaltyMinRatings, ManagerTraitData.PlayerLoyaltyMaxRatings),
-        ManagerTraitArea.TrainingRate => (ManagerTraitData.WorldClassTrainingMinRatings, ManagerTraitData.WorldClassTrainingMaxRatings),
-        _ => (null, null),
-    };
+    private static (int[]? Min, int[]? Max) BandsOf(ManagerTraitArea area) =>
+        area switch
+        {
+            ManagerTraitArea.BigGamePlayers => (ManagerTraitData.BigGamePlayerMinRatings, ManagerTraitData.BigGamePlayerMaxRatings),
+            ManagerTraitArea.PlayerLoyalty => (ManagerTraitData.PlayerLoyaltyMinRatings, ManagerTraitData.PlayerLoyaltyMaxRatings),
+            ManagerTraitArea.TrainingRate => (ManagerTraitData.WorldClassTrainingMinRatings, ManagerTraitData.WorldClassTrainingMaxRatings),
+            _ => (null, null),
+        };
 }

@@ -22,25 +22,35 @@ public static partial class UserManagerProfileController
     public static int GetNextTraitLevel(ManagerTraitArea area) =>
         GetUserTrait(area) is { } trait ? Math.Min(trait.CurrentTraitLevel + 1, trait.LevelCount - 1) : 0;
 
-    public static bool TraitMaxed(ManagerTraitArea area) => GetUserTrait(area) is { } trait && trait.CurrentTraitLevel + 1 >= trait.LevelCount;
+    public static bool TraitMaxed(ManagerTraitArea area) =>
+        GetUserTrait(area) is { } trait && trait.CurrentTraitLevel + 1 >= trait.LevelCount;
 
     public static int GetCurrentTraitCost(ManagerTraitArea area) => StaticTraits[(int)area].Levels[GetCurrentTraitLevel(area)].LevelCost;
 
     public static int GetNextTraitCost(ManagerTraitArea area) => StaticTraits[(int)area].Levels[GetNextTraitLevel(area)].LevelCost;
 
     /// <summary>A value as the user's talent changes it.</summary>
-    public static double ApplyTrait(ManagerTraitArea area, double orginalValue) => GetUserTrait(area)?.ApplyAffect(orginalValue) ?? orginalValue;
+    public static double ApplyTrait(ManagerTraitArea area, double orginalValue) =>
+        GetUserTrait(area)?.ApplyAffect(orginalValue) ?? orginalValue;
 
     /// <summary>Every level of every talent, in the order of the catalogue.</summary>
-    public static List<ManagerTraitLevelDrawable> GetTraitLevels() => [.. StaticTraits.SelectMany(trait => trait.Levels.Select((level, number) => new ManagerTraitLevelDrawable
-    {
-        TraitID = trait.TraitID,
-        BaseTrait = trait.BaseTrait,
-        Level = number,
-        LevelCost = level.LevelCost,
-        AffectAmount = level.AffectAmount,
-        RequiredBadgeLevel = level.RequiredBadgeLevel,
-    }))];
+    public static List<ManagerTraitLevelDrawable> GetTraitLevels() =>
+        [
+            .. StaticTraits.SelectMany(trait =>
+                trait.Levels.Select(
+                    (level, number) =>
+                        new ManagerTraitLevelDrawable
+                        {
+                            TraitID = trait.TraitID,
+                            BaseTrait = trait.BaseTrait,
+                            Level = number,
+                            LevelCost = level.LevelCost,
+                            AffectAmount = level.AffectAmount,
+                            RequiredBadgeLevel = level.RequiredBadgeLevel,
+                        }
+                )
+            ),
+        ];
 
     /// <summary>Whether the user owns a level.</summary>
     public static bool TraitLevelIsUnlocked(ManagerTraitLevelDrawable trait) =>
@@ -106,7 +116,11 @@ public static partial class UserManagerProfileController
     {
         foreach (var trait in StaticTraits)
         {
-            if (!trait.BaseTrait || trait.Type != Profile.BaseManagerType && trait.Type != ManagerType.Basic || !trait.Levels.Exists(level => level.RequiredBadgeLevel == (int)Profile.CurManagerBadge))
+            if (
+                !trait.BaseTrait
+                || trait.Type != Profile.BaseManagerType && trait.Type != ManagerType.Basic
+                || !trait.Levels.Exists(level => level.RequiredBadgeLevel == (int)Profile.CurManagerBadge)
+            )
                 continue;
             if (UserHasTrait(trait.Area))
                 IncreaseTraitLevel(trait.Area);

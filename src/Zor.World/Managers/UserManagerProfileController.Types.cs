@@ -3,12 +3,18 @@ namespace Zor.World;
 /// <remarks>What kind of manager the user is.</remarks>
 public static partial class UserManagerProfileController
 {
-    private static readonly string[] TypeNames = [Translation.Key("mantype-suit"), Translation.Key("mantype-tact"), Translation.Key("mantype-train")];
+    private static readonly string[] TypeNames =
+    [
+        Translation.Key("mantype-suit"),
+        Translation.Key("mantype-tact"),
+        Translation.Key("mantype-train"),
+    ];
 
     public static string GetManagerTypeName() => GetManagerTypeName(Profile.BaseManagerType);
 
     /// <summary>Nothing for a manager who has not chosen yet.</summary>
-    public static string GetManagerTypeName(ManagerType type) => (int)type < TypeNames.Length ? Translation.GetText(TypeNames[(int)type]) : "";
+    public static string GetManagerTypeName(ManagerType type) =>
+        (int)type < TypeNames.Length ? Translation.GetText(TypeNames[(int)type]) : "";
 
     /// <summary>The user's choice, with which he gets his first talents.</summary>
     public static void SetUserManagerType(ManagerType managerType)
@@ -22,7 +28,11 @@ public static partial class UserManagerProfileController
     public static bool SetBaseManager()
     {
         // Talents that everybody can have make no kind of manager.
-        var strongest = Profile.UsersObtainedTraits.Where(trait => trait.Type != ManagerType.Basic).GroupBy(trait => trait.Type).OrderByDescending(group => group.Sum(trait => trait.CurrentTraitLevel)).FirstOrDefault();
+        var strongest = Profile
+            .UsersObtainedTraits.Where(trait => trait.Type != ManagerType.Basic)
+            .GroupBy(trait => trait.Type)
+            .OrderByDescending(group => group.Sum(trait => trait.CurrentTraitLevel))
+            .FirstOrDefault();
         if (strongest == null || strongest.Key == Profile.BaseManagerType)
             return false;
         Profile.BaseManagerType = strongest.Key;

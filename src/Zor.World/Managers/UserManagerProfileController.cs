@@ -10,10 +10,12 @@ public static partial class UserManagerProfileController
     public static List<ManagerTrait> StaticTraits => field ??= TuningFile.Parse<ManagerTraitList>("ManagerTraitsJson").ManagerTraits;
 
     /// <summary>By <see cref="ManagerAttributes"/>.</summary>
-    public static List<ManagerAttribute> StaticAttributes => field ??= TuningFile.Parse<ManagerAttributeList>("ManagerAttributesJson").ManagerAttributes;
+    public static List<ManagerAttribute> StaticAttributes =>
+        field ??= TuningFile.Parse<ManagerAttributeList>("ManagerAttributesJson").ManagerAttributes;
 
     /// <summary>By number, beginning with 0: the manager before his first match.</summary>
-    public static Dictionary<int, UserManagerLevel> StaticManagerLevels => field ??= TuningFile.Parse<UserManagerLevels>("UserManagerLevelsJson").Levels;
+    public static Dictionary<int, UserManagerLevel> StaticManagerLevels =>
+        field ??= TuningFile.Parse<UserManagerLevels>("UserManagerLevelsJson").Levels;
 
     private static UserManagerProfile Profile => UserManagerProfileData.UserManagerProfile;
 

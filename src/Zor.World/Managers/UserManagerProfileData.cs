@@ -63,7 +63,8 @@ public static class UserManagerProfileData
             return null;
         try
         {
-            var profile = JsonSerializer.Deserialize<UserManagerProfile>(File.ReadAllText(ProfilePath), Strict)
+            var profile =
+                JsonSerializer.Deserialize<UserManagerProfile>(File.ReadAllText(ProfilePath), Strict)
                 ?? throw new JsonException("there is nothing in it");
             // Skills of a game with others are learned anew.
             if (profile.UserAttributes.Count != UserManagerProfileController.StaticAttributes.Count)

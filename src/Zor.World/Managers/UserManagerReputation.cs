@@ -41,12 +41,17 @@ public static class UserManagerReputation
     /// <summary>In credits, with all badges on the way there.</summary>
     public static int PriceOf(ManagerBadge badge) => (badge - Profile.CurManagerBadge) * CreditsForABadge;
 
-    public static void PurchaseBadge(ManagerBadge badge, Action done) => CustomerDataController.ConsumeItem(0, PriceOf(badge), () =>
-    {
-        while (Profile.CurManagerBadge < badge)
-            IncreaseBadgeLevel();
-        done();
-    });
+    public static void PurchaseBadge(ManagerBadge badge, Action done) =>
+        CustomerDataController.ConsumeItem(
+            0,
+            PriceOf(badge),
+            () =>
+            {
+                while (Profile.CurManagerBadge < badge)
+                    IncreaseBadgeLevel();
+                done();
+            }
+        );
 
     /// <summary>Who has no badge yet is called what he will be first.</summary>
     public static string GetBadgeName(ManagerBadge badge) =>

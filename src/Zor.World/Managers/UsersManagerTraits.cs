@@ -6,13 +6,18 @@ namespace Zor.World;
 public sealed class UsersManagerTraits : ManagerTrait
 {
     [JsonConstructor]
-    public UsersManagerTraits()
-    {
-    }
+    public UsersManagerTraits() { }
 
     public UsersManagerTraits(ManagerTrait baseTrait)
     {
-        (TraitID, TraitName, Type, Area, Affect, BaseTrait) = (baseTrait.TraitID, baseTrait.TraitName, baseTrait.Type, baseTrait.Area, baseTrait.Affect, baseTrait.BaseTrait);
+        (TraitID, TraitName, Type, Area, Affect, BaseTrait) = (
+            baseTrait.TraitID,
+            baseTrait.TraitName,
+            baseTrait.Type,
+            baseTrait.Area,
+            baseTrait.Affect,
+            baseTrait.BaseTrait
+        );
         (LevelCount, Levels, Obtained) = (baseTrait.LevelCount, baseTrait.Levels, true);
     }
 

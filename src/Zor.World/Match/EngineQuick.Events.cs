@@ -21,7 +21,13 @@ public static partial class EngineQuick
         if (MayGetInjured(fixture))
             Injure(fixture, side, minutes);
         for (int goal = 0; goal < fixture.score[side]; goal++)
-            Score(fixture, side, minutes, Math.Max(EQ_CHANCE_PENALTY_GOAL - opponentHarder, 1), Math.Max(EQ_CHANCE_SETPIECE_GOAL - opponentHarder, 1));
+            Score(
+                fixture,
+                side,
+                minutes,
+                Math.Max(EQ_CHANCE_PENALTY_GOAL - opponentHarder, 1),
+                Math.Max(EQ_CHANCE_SETPIECE_GOAL - opponentHarder, 1)
+            );
     }
 
     private static void Substitute(Fixture fixture, int side, Span<byte> minutes)
@@ -64,9 +70,8 @@ public static partial class EngineQuick
             return -1;
         }
 
-        bool MayComeOn(int place) => stats.timestart[place] == -1
-            && lineup[place] != 0
-            && (Game.playerData(lineup[place]).Position & (int)PlayerPosition.GK) == 0;
+        bool MayComeOn(int place) =>
+            stats.timestart[place] == -1 && lineup[place] != 0 && (Game.playerData(lineup[place]).Position & (int)PlayerPosition.GK) == 0;
     }
 
     private static void ShowRedCards(Fixture fixture, int side, Span<byte> minutes, int oneIn)
@@ -130,7 +135,9 @@ public static partial class EngineQuick
             int place = FindOnPitch(side, minutes, out int minute);
             if (place <= 0)
                 continue;
-            int draw = chance.GetRand(), within = chance.GetRand(), longest = chance.GetRand();
+            int draw = chance.GetRand(),
+                within = chance.GetRand(),
+                longest = chance.GetRand();
             int days = 2 + draw % (1 + within % (1 + longest % 83));
             var types = InjuriesData.GetInjuryIDsFromLength(days);
             int type = types.Count == 0 ? 0 : types[chance.GetRand() % types.Count];
@@ -151,8 +158,7 @@ public static partial class EngineQuick
         {
             minute = next % count + first;
             next = chance.GetRand();
-        }
-        while (minutes[minute] != 0);
+        } while (minutes[minute] != 0);
         return minute;
     }
 

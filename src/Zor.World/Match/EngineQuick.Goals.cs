@@ -16,21 +16,22 @@ public static partial class EngineQuick
         if (place >= 0)
             return place;
         var stats = Game.GetInstance().g_eq_tmstats[side];
-        for (place = FixtureClub.NumPlayers - 1; place > 0 && !stats.IsOnPitch(place, minute); place--)
-        {
-        }
+        for (place = FixtureClub.NumPlayers - 1; place > 0 && !stats.IsOnPitch(place, minute); place--) { }
         return place;
     }
 
     /// <summary>-1 when there is nobody beside the scorer.</summary>
-    public static int GetGoalAssist(Team team, int scorerSlot, int minute, int side) => Choose(team, minute, side, AssistChances, scorerSlot);
+    public static int GetGoalAssist(Team team, int scorerSlot, int minute, int side) =>
+        Choose(team, minute, side, AssistChances, scorerSlot);
 
     /// <summary>Keepers and defenders more often than the rest; he need not be on the pitch.</summary>
     public static int GetOwnGoalScorer(Team team)
     {
         Span<int> places = stackalloc int[FixtureClub.NumPlayers];
         int count = 0;
-        foreach (var line in (ReadOnlySpan<PlayerPosition>)[PlayerPosition.GK, PlayerPosition.Def, PlayerPosition.AnyMid, PlayerPosition.AnyFwd])
+        foreach (
+            var line in (ReadOnlySpan<PlayerPosition>)[PlayerPosition.GK, PlayerPosition.Def, PlayerPosition.AnyMid, PlayerPosition.AnyFwd]
+        )
             for (int place = 0; place < team.lineup.Length && count < places.Length; place++)
                 if (team.lineup[place] != 0 && (Game.playerData(team.lineup[place]).Position & (int)line) != 0)
                     places[count++] = place;
@@ -55,7 +56,8 @@ public static partial class EngineQuick
         }
 
         minutes[minute] = EQ_CAT_EVENT_GOAL;
-        int scorer, type;
+        int scorer,
+            type;
         if (Happens(penaltyOneIn, team.penaltytaker))
             (scorer, type) = (team.penaltytaker, Constants.CONST_GOALTYPE_PENALTY);
         else if (Happens(setPieceOneIn, team.deadballtakerleft))
@@ -92,8 +94,7 @@ public static partial class EngineQuick
         var game = Game.GetInstance();
         var (team, stats) = (game.g_tm[unluckySide], game.g_eq_tmstats[unluckySide]);
         int place;
-        do
-            place = GetOwnGoalScorer(team);
+        do place = GetOwnGoalScorer(team);
         while (!stats.IsOnPitch(place, minute));
         fixture.addGoal(team.lineup[place], minute, Constants.CONST_GOALTYPE_OWNGOAL);
         stats.owngoal[place]++;

@@ -94,7 +94,8 @@ public static partial class EngineQuick
         DrawScore(fixture, strengths[0], strengths[1]);
         if (rules.GoesToPenaltiesIfTied && IsLevel(fixture, rules))
             DrawShootOut(fixture);
-        bool isBigWin = fixture.homeScore >= fixture.awayScore + 3 + game.Random.GetRand() % 2
+        bool isBigWin =
+            fixture.homeScore >= fixture.awayScore + 3 + game.Random.GetRand() % 2
             || fixture.awayScore >= fixture.homeScore + 3 + game.Random.GetRand() % 2;
 
         // What has happened in each minute.
@@ -140,7 +141,9 @@ public static partial class EngineQuick
     private static void DrawStatistics(Fixture fixture, bool isBigWin)
     {
         var chance = Game.GetInstance().Random;
-        int homeShots, awayShots, home;
+        int homeShots,
+            awayShots,
+            home;
         int extra = Draw(5) + Draw(5);
         switch (fixture.homeScore.CompareTo(fixture.awayScore))
         {
@@ -206,5 +209,6 @@ public static partial class EngineQuick
         fixture.IsClubMode ? Club.GetManagerID(fixture.TeamID(side)) : Game.GetInternationalTeam(fixture.TeamID(side))!.ManagerID;
 
     /// <summary>0 for who is not in the squad.</summary>
-    private static int RatingIn(PlayerSquad squad, int playerId) => squad.players.IndexOf(playerId) is >= 0 and var index ? squad.matchdayratings(index) : 0;
+    private static int RatingIn(PlayerSquad squad, int playerId) =>
+        squad.players.IndexOf(playerId) is >= 0 and var index ? squad.matchdayratings(index) : 0;
 }

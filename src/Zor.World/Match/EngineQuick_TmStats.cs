@@ -23,7 +23,8 @@ public sealed class EngineQuick_TmStats
         foreach (int[] counters in (int[][])[performance, goal, assist, owngoal, red, yellow, injury, ismon])
             Array.Clear(counters);
         for (int place = 0; place < FixtureClub.NumPlayers; place++)
-            (timestart[place], timefinish[place]) = place < Team.Starters ? ((short)0, (short)EngineQuick.FullTime) : ((short)-1, (short)-1);
+            (timestart[place], timefinish[place]) =
+                place < Team.Starters ? ((short)0, (short)EngineQuick.FullTime) : ((short)-1, (short)-1);
     }
 
     public bool HasPlayed(int place) => timestart[place] != -1 && timefinish[place] >= 1;

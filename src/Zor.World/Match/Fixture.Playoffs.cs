@@ -25,7 +25,8 @@ public partial class Fixture
     /// <summary>Who loses takes the best-placed of the places that go down; the table decides the others.</summary>
     public void RelegationPlayOffPostFixture()
     {
-        var open = Game.GetInstance().g_season.Schedule.Index.OfCompetition(CompetitionType.RelegationPlayoff, CompetitionID)
+        var open = Game.GetInstance()
+            .g_season.Schedule.Index.OfCompetition(CompetitionType.RelegationPlayoff, CompetitionID)
             .Where(fixture => !fixture.IsPlayed)
             .ToList();
         if (open.Count > 0)
@@ -35,7 +36,8 @@ public partial class Fixture
     }
 
     private void CarryOverFirstLeg(List<Fixture> open) =>
-        open.Find(fixture => fixture.HomeTeamID == AwayTeamID && fixture.AwayTeamID == HomeTeamID)?.setleg1Score((sbyte)homeScore, (sbyte)awayScore);
+        open.Find(fixture => fixture.HomeTeamID == AwayTeamID && fixture.AwayTeamID == HomeTeamID)
+            ?.setleg1Score((sbyte)homeScore, (sbyte)awayScore);
 
     /// <summary>The first to get there plays at home.</summary>
     private static void EnterFinal(Fixture final, short winner)

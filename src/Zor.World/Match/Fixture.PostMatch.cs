@@ -19,7 +19,10 @@ public partial class Fixture
     public bool isProcessed { get; set; }
 
     /// <summary>0 and 1 for the home and the away side when the user's club plays, else -1.</summary>
-    private int UserSide => !IsForClub(Game.CurrentUserClub?.ClubID ?? 0) ? -1 : HomeTeamID == Game.CurrentUserClub!.ClubID ? 0 : 1;
+    private int UserSide =>
+        !IsForClub(Game.CurrentUserClub?.ClubID ?? 0) ? -1
+        : HomeTeamID == Game.CurrentUserClub!.ClubID ? 0
+        : 1;
 
     /// <summary>Each match counts once, however often it comes here.</summary>
     public void PostMatch(DateTime fixtureTime)
@@ -74,7 +77,10 @@ public partial class Fixture
     /// <summary>One match served by everybody of both clubs who is banned.</summary>
     public void ReduceMatchBans()
     {
-        if ((CompetitionType)competitiontype is CompetitionType.Friendly or CompetitionType.PreSeasonComp || FindBans() is not { Count: > 0 } bans)
+        if (
+            (CompetitionType)competitiontype is CompetitionType.Friendly or CompetitionType.PreSeasonComp
+            || FindBans() is not { Count: > 0 } bans
+        )
             return;
         ReduceMatchBan(bans, Club.GetPlayers(HomeTeamID).players);
         ReduceMatchBan(bans, Club.GetPlayers(AwayTeamID).players);
@@ -108,9 +114,10 @@ public partial class Fixture
     private static bool IsRecent(DateTime fixtureTime) => (Game.GetInstance().CurrentDate - fixtureTime).TotalMinutes <= MinutesOfNews;
 
     /// <summary>The bans that hold for this match: those of its country, or of its continental competition.</summary>
-    private OrderedDictionary<int, int>? FindBans() => competitiontype == (int)CompetitionType.Continental
-        ? Game.GetInstance().g_competitions.GetValueOrDefault(CompetitionID)?.MatchBan
-        : Game.GetInstance().g_association.GetValueOrDefault(countryid)?.MatchBan;
+    private OrderedDictionary<int, int>? FindBans() =>
+        competitiontype == (int)CompetitionType.Continental
+            ? Game.GetInstance().g_competitions.GetValueOrDefault(CompetitionID)?.MatchBan
+            : Game.GetInstance().g_association.GetValueOrDefault(countryid)?.MatchBan;
 
     /// <summary>A match of the user's that nobody has played counts as won by him.</summary>
     private void WalkOver(int side)
@@ -139,7 +146,8 @@ public partial class Fixture
             return;
         string text = Translation.TemplateReplace(
             Translation.GetText("push-notification-season-start"),
-            new Dictionary<string, string> { ["Club Name"] = Club.GetName(OpponentId(user.ClubID), false, false) });
+            new Dictionary<string, string> { ["Club Name"] = Club.GetName(OpponentId(user.ClubID), false, false) }
+        );
         NotificationController.ScheduleNotification(TimeSpan.FromHours(HoursToReminder), Constants.GameNameLong, text, SeasonStartReminder);
     }
 
@@ -147,8 +155,8 @@ public partial class Fixture
     {
         if (fixtureClubs is not { } sides)
             return;
-        var tired = sides[side].playerFixtureData
-            .Where(line => line.Id != 0 && Game.playerData(line.Id).Fitness < PlayerData.FitnessLowWarningMessageAmount)
+        var tired = sides[side]
+            .playerFixtureData.Where(line => line.Id != 0 && Game.playerData(line.Id).Fitness < PlayerData.FitnessLowWarningMessageAmount)
             .Select(line => line.Id)
             .ToList();
         if (tired.Count > 0)

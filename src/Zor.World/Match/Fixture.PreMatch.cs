@@ -26,13 +26,32 @@ public partial class Fixture
         homeClubData!.SquadHealthCheck(this, false);
         awayClubData!.SquadHealthCheck(this, false);
         int state = SeedForThis(fixtureTime);
-        int home = homeClubData.AverageRating, away = awayClubData.AverageRating;
+        int home = homeClubData.AverageRating,
+            away = awayClubData.AverageRating;
         bool quickLoad = !IsForSpecificTeam(Game.CurrentUserClub?.ClubID ?? 0);
         var plan = GetPreMatchPlan(home - away, away - home, IsBigMatch() || IsAgainstRivals());
         Team.LoadTeam(
-            game.g_tm[0], 0, HomeTeamID, quickLoad, plan.HomeTeam.Strength, plan.HomeTeam.Aim, competitiontype, CompetitionID, home - away);
+            game.g_tm[0],
+            0,
+            HomeTeamID,
+            quickLoad,
+            plan.HomeTeam.Strength,
+            plan.HomeTeam.Aim,
+            competitiontype,
+            CompetitionID,
+            home - away
+        );
         Team.LoadTeam(
-            game.g_tm[1], 1, AwayTeamID, quickLoad, plan.AwayTeam.Strength, plan.AwayTeam.Aim, competitiontype, CompetitionID, away - home);
+            game.g_tm[1],
+            1,
+            AwayTeamID,
+            quickLoad,
+            plan.AwayTeam.Strength,
+            plan.AwayTeam.Aim,
+            competitiontype,
+            CompetitionID,
+            away - home
+        );
         CalculateAttendance(home, away);
         SetSquadNumbers();
         game.Random.SetSeed(state);
@@ -46,28 +65,48 @@ public partial class Fixture
         var awayTeam = AwayInternationalTeam!;
         homeTeam.BuildSquadIfNeeded(this);
         awayTeam.BuildSquadIfNeeded(this);
-        int home = homeTeam.Rating, away = awayTeam.Rating;
+        int home = homeTeam.Rating,
+            away = awayTeam.Rating;
         bool quickLoad = !IsForSpecificTeam(game.CurrentManagedAssociationId);
         var plan = GetPreMatchPlan(home - away, away - home, IsBigMatch());
         Debug.Assert(homeTeam.CountryData.IsSquadAdequate, homeTeam.Name);
         Debug.Assert(awayTeam.CountryData.IsSquadAdequate, awayTeam.Name);
         Team.LoadInternationalTeam(
-            game.g_tm[0], 0, HomeTeamID, quickLoad, plan.HomeTeam.Strength, plan.HomeTeam.Aim, competitiontype, CompetitionID, home - away);
+            game.g_tm[0],
+            0,
+            HomeTeamID,
+            quickLoad,
+            plan.HomeTeam.Strength,
+            plan.HomeTeam.Aim,
+            competitiontype,
+            CompetitionID,
+            home - away
+        );
         Team.LoadInternationalTeam(
-            game.g_tm[1], 1, AwayTeamID, quickLoad, plan.AwayTeam.Strength, plan.AwayTeam.Aim, competitiontype, CompetitionID, away - home);
+            game.g_tm[1],
+            1,
+            AwayTeamID,
+            quickLoad,
+            plan.AwayTeam.Strength,
+            plan.AwayTeam.Aim,
+            competitiontype,
+            CompetitionID,
+            away - home
+        );
         CalculateAttendance(home, away);
         game.Random.SetSeed(state);
     }
 
     /// <summary>Whether both sides play with all they have: the last rounds of cups, and tournaments of national teams.</summary>
-    public bool IsBigMatch() => (CompetitionType)competitiontype switch
-    {
-        CompetitionType.Cup => Cup.GetCupFromCompID(CompetitionID) is { InCup.Count: < LastClubsOfACup },
-        CompetitionType.Continental =>
-            Game.GetInstance().g_competitions[CompetitionID] is { Status: ContinentalCompStatus.CupStage, Cup.InCup.Count: < LastClubsOfAContinent },
-        CompetitionType.International or CompetitionType.WorldCup => true,
-        _ => false,
-    };
+    public bool IsBigMatch() =>
+        (CompetitionType)competitiontype switch
+        {
+            CompetitionType.Cup => Cup.GetCupFromCompID(CompetitionID) is { InCup.Count: < LastClubsOfACup },
+            CompetitionType.Continental => Game.GetInstance().g_competitions[CompetitionID]
+                is { Status: ContinentalCompStatus.CupStage, Cup.InCup.Count: < LastClubsOfAContinent },
+            CompetitionType.International or CompetitionType.WorldCup => true,
+            _ => false,
+        };
 
     public bool IsAgainstRivals() => Game.clubData(HomeTeamID) is { } home && home.Rivals.Contains(AwayTeamID);
 
@@ -134,9 +173,14 @@ public partial class Fixture
                 SetStadiumToHomeTeamGround();
                 capacity = Club.GetStadiumSize(HomeTeamID);
                 int usual = UsualCrowd();
-                attendance = awayAverageRating >= GreatTeam
-                    ? homeAverageRating >= GreatTeam ? usual : usual / 3 * 2
-                    : homeAverageRating + 5 < awayAverageRating ? usual / 2 : usual / 4;
+                attendance =
+                    awayAverageRating >= GreatTeam
+                        ? homeAverageRating >= GreatTeam
+                            ? usual
+                            : usual / 3 * 2
+                        : homeAverageRating + 5 < awayAverageRating
+                            ? usual / 2
+                            : usual / 4;
                 break;
             default:
                 Debug.LogError("Unhandled competition type in calc attendance");
@@ -167,7 +211,9 @@ public partial class Fixture
     {
         var game = Game.GetInstance();
         int state = game.Random.GetSeed();
-        game.Random.SetSeed(unchecked((game.Seed + fixtureTime.GetEpochSeconds() + HomeTeamID + AwayTeamID) * SeedFactor) % Constants.MAX_SEED);
+        game.Random.SetSeed(
+            unchecked((game.Seed + fixtureTime.GetEpochSeconds() + HomeTeamID + AwayTeamID) * SeedFactor) % Constants.MAX_SEED
+        );
         return state;
     }
 }

@@ -16,8 +16,9 @@ internal sealed class LineupPicker
     public LineupPicker(List<PlayerData> candidates, int[] formationPositions, int[] lineup, byte[] ratings)
     {
         // Weakest first, and of equal players the older one.
-        candidates.StableSort((a, b) =>
-            a.CacheRating != b.CacheRating ? a.CacheRating - b.CacheRating : a.DateOfBirth.Year - b.DateOfBirth.Year);
+        candidates.StableSort(
+            (a, b) => a.CacheRating != b.CacheRating ? a.CacheRating - b.CacheRating : a.DateOfBirth.Year - b.DateOfBirth.Year
+        );
         this.candidates = candidates;
         this.lineup = lineup;
         this.ratings = ratings;
@@ -31,7 +32,11 @@ internal sealed class LineupPicker
             {
                 0 or BenchKeeper => (int)PlayerPosition.GK,
                 < BenchKeeper => formationPositions[place],
-                _ => (int)(place % 3 == 0 ? PlayerPosition.Def : place % 3 == 1 ? PlayerPosition.AnyMid : PlayerPosition.AnyFwd),
+                _ => (int)(
+                    place % 3 == 0 ? PlayerPosition.Def
+                    : place % 3 == 1 ? PlayerPosition.AnyMid
+                    : PlayerPosition.AnyFwd
+                ),
             };
     }
 
@@ -146,8 +151,7 @@ internal sealed class LineupPicker
     {
         for (int place = 0; place < wanted.Length; place++)
         {
-            bool isRight = lineup[place] != 0
-                && (place >= Team.Starters || Game.playerData(lineup[place]).IsGoalKeeper == (place == 0));
+            bool isRight = lineup[place] != 0 && (place >= Team.Starters || Game.playerData(lineup[place]).IsGoalKeeper == (place == 0));
             if (!isRight)
                 Debug.Assert(false, $"Place {place} of a line-up has gone to {lineup[place]}");
         }

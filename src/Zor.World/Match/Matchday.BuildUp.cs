@@ -23,8 +23,10 @@ public partial class Matchday
 
     public static void CreatePreviewMatchMessageIfMatchToday()
     {
-        if (FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture is { } next
-            && next.Time - Game.CurrentDate is { TotalHours: >= 0 and < HoursOfPreview })
+        if (
+            FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture is { } next
+            && next.Time - Game.CurrentDate is { TotalHours: >= 0 and < HoursOfPreview }
+        )
             CreatePreviewMatchMessage(next);
     }
 
@@ -40,10 +42,14 @@ public partial class Matchday
         if (fixturetime != DateTime.MinValue && (Game.CurrentDate - fixturetime).TotalDays > DaysOfNews)
             return;
         fixture.RestoreFromSQL();
-        if (fixture.competitiontype != (int)CompetitionType.League || Game.CurrentManagedClub.messages.Exists(message => message.Type == BoardStatement))
+        if (
+            fixture.competitiontype != (int)CompetitionType.League
+            || Game.CurrentManagedClub.messages.Exists(message => message.Type == BoardStatement)
+        )
             return;
         short own = Game.CurrentManagedClubId;
-        int place = LeagueList.GetLeaguePosition(own), other = LeagueList.GetLeaguePosition(fixture.OpponentId(own));
+        int place = LeagueList.GetLeaguePosition(own),
+            other = LeagueList.GetLeaguePosition(fixture.OpponentId(own));
         if (Math.Abs(place - other) < ClearlyBetterPlaces)
             return;
         var result = fixture.GetFixtureResultForTeam(own);
@@ -61,6 +67,14 @@ public partial class Matchday
         int shootOut = homePenScore >= 1 || awayPenScore >= 1 ? homePenScore - awayPenScore : 0;
         if (homeAway == 1)
             (lead, shootOut) = (-lead, -shootOut);
-        return lead != 0 ? lead > 0 ? "w" : "l" : shootOut > 0 ? "wp" : shootOut < 0 ? "lp" : "d";
+        return lead != 0
+            ? lead > 0
+                ? "w"
+                : "l"
+            : shootOut > 0
+                ? "wp"
+                : shootOut < 0
+                    ? "lp"
+                    : "d";
     }
 }

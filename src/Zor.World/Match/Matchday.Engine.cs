@@ -39,7 +39,15 @@ public partial class Matchday
         SeController match;
         try
         {
-            match = new SeController(new MatchDayLoaderZorSP().LoadMatchdayData(Game.g_matchday_nextfix!, Game.g_fixtureTime, SaveSeed, Game.g_tm[0], Game.g_tm[1]));
+            match = new SeController(
+                new MatchDayLoaderZorSP().LoadMatchdayData(
+                    Game.g_matchday_nextfix!,
+                    Game.g_fixtureTime,
+                    SaveSeed,
+                    Game.g_tm[0],
+                    Game.g_tm[1]
+                )
+            );
         }
         catch (MatchInputException fault)
         {

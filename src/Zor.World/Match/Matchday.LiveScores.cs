@@ -12,8 +12,10 @@ public partial class Matchday
         Helpers.calculateTableEntries();
         if (own.competitiontype == (int)CompetitionType.League)
             SetUpLiveTable();
-        else if (own.competitiontype == (int)CompetitionType.Continental
-            && Game.g_competitions[own.CompetitionID].Status == ContinentalCompStatus.GroupStage)
+        else if (
+            own.competitiontype == (int)CompetitionType.Continental
+            && Game.g_competitions[own.CompetitionID].Status == ContinentalCompStatus.GroupStage
+        )
             SetUpLiveTable(false);
     }
 
@@ -34,16 +36,18 @@ public partial class Matchday
         {
             int club = league.ClubIX[place];
             var (points, difference) = (league.Figures(club).Points, league.GoalsFor[club] - league.GoalsAgainst[club]);
-            AddLiveTableRow(new LiveTable
-            {
-                clubID = league.ClubID[club],
-                leagueID = league.LeagueDataID,
-                clubName = Game.g_matchday_nextfix!.GetTeamName(league.ClubID[club]),
-                StartPosition = place + 1,
-                played = league.GamesPld[club],
-                points = points,
-                goalDifference = difference,
-            });
+            AddLiveTableRow(
+                new LiveTable
+                {
+                    clubID = league.ClubID[club],
+                    leagueID = league.LeagueDataID,
+                    clubName = Game.g_matchday_nextfix!.GetTeamName(league.ClubID[club]),
+                    StartPosition = place + 1,
+                    played = league.GamesPld[club],
+                    points = points,
+                    goalDifference = difference,
+                }
+            );
         }
     }
 
@@ -58,31 +62,36 @@ public partial class Matchday
         {
             int club = found.ClubIndex[place];
             bool hasPlayed = found.GamesPlayed.Count > 0;
-            AddLiveTableRow(new LiveTable
-            {
-                clubID = found.TeamIDs[club],
-                clubName = own.GetTeamName(found.TeamIDs[club]),
-                StartPosition = place + 1,
-                played = hasPlayed ? found.GamesPlayed[club] : 0,
-                points = hasPlayed ? 3 * found.GamesWon[club] + found.GamesDrawn[club] : 0,
-                goalDifference = hasPlayed ? found.GoalsFor[club] - found.GoalsAgainst[club] : 0,
-            });
+            AddLiveTableRow(
+                new LiveTable
+                {
+                    clubID = found.TeamIDs[club],
+                    clubName = own.GetTeamName(found.TeamIDs[club]),
+                    StartPosition = place + 1,
+                    played = hasPlayed ? found.GamesPlayed[club] : 0,
+                    points = hasPlayed ? 3 * found.GamesWon[club] + found.GamesDrawn[club] : 0,
+                    goalDifference = hasPlayed ? found.GoalsFor[club] - found.GoalsAgainst[club] : 0,
+                }
+            );
         }
     }
 
-    public static void AddLiveTableRow(LiveTable row) => Game.App.g_LiveTable.Add(new LiveTableOutput
-    {
-        clubID = row.clubID,
-        clubName = row.clubName,
-        leagueID = row.leagueID,
-        played = row.played,
-        StartPosition = row.StartPosition,
-        currentPosition = row.StartPosition,
-        StartingGD = row.goalDifference,
-        currentGoalDifference = row.goalDifference,
-        startingPoints = row.points,
-        currentPoints = row.points,
-    });
+    public static void AddLiveTableRow(LiveTable row) =>
+        Game.App.g_LiveTable.Add(
+            new LiveTableOutput
+            {
+                clubID = row.clubID,
+                clubName = row.clubName,
+                leagueID = row.leagueID,
+                played = row.played,
+                StartPosition = row.StartPosition,
+                currentPosition = row.StartPosition,
+                StartingGD = row.goalDifference,
+                currentGoalDifference = row.goalDifference,
+                startingPoints = row.points,
+                currentPoints = row.points,
+            }
+        );
 
     /// <summary>Writes down a match of the same competition as the user's, or a friendly with a club of his league.</summary>
     public static void SetTodaysFixturesLiveScores(Fixture fixture, Fixture playerNextfixture)
@@ -119,24 +128,25 @@ public partial class Matchday
         Game.App.g_allGames.Add(AddEvent(entry));
     }
 
-    public static LiveScoresOutput AddEvent(LiveScores Event) => new()
-    {
-        homeClubID = Event.homeClubID,
-        awayClubID = Event.awayClubID,
-        homeClubName = Event.homeClubName,
-        awayClubName = Event.awayClubName,
-        competitionID = Event.competitionID,
-        homeScore = Event.homeScore,
-        awayScore = Event.awayScore,
-        HomeEvent = Event.isAtHome,
-        redCard = Event.redCard,
-        goalEvent = Event.goalEvent,
-        playerID = Event.playerID,
-        playerName = Event.playerName,
-        eventTime = Event.eventTime,
-        cardTime = Event.redCard ? Event.cardTime : 0,
-        type = Event.redCard ? 0 : Event.type,
-    };
+    public static LiveScoresOutput AddEvent(LiveScores Event) =>
+        new()
+        {
+            homeClubID = Event.homeClubID,
+            awayClubID = Event.awayClubID,
+            homeClubName = Event.homeClubName,
+            awayClubName = Event.awayClubName,
+            competitionID = Event.competitionID,
+            homeScore = Event.homeScore,
+            awayScore = Event.awayScore,
+            HomeEvent = Event.isAtHome,
+            redCard = Event.redCard,
+            goalEvent = Event.goalEvent,
+            playerID = Event.playerID,
+            playerName = Event.playerName,
+            eventTime = Event.eventTime,
+            cardTime = Event.redCard ? Event.cardTime : 0,
+            type = Event.redCard ? 0 : Event.type,
+        };
 
     private static bool Concerns(Fixture fixture, Fixture own)
     {

@@ -31,7 +31,9 @@ public partial class Matchday
     {
         if (Game.CustomerHasUnplayedMatchToday() != null)
             return Game.g_matchday_nextfix is { IsPlayed: false };
-        Debug.LogError("Matchday.Process(). Detected that the current game time is equal to or earlier than a fixtureset that has already been played out");
+        Debug.LogError(
+            "Matchday.Process(). Detected that the current game time is equal to or earlier than a fixtureset that has already been played out"
+        );
         Game.SetTodayFixtureSetToUnplayed(Game.CurrentManagedClubId);
         return RegrabFixture();
     }
@@ -51,7 +53,10 @@ public partial class Matchday
 
         int own = Game.GetUserTeamId(fixture.IsInternationalMode);
         short opponent = fixture.OpponentId((short)own);
-        if ((CompetitionType)fixture.competitiontype is not (CompetitionType.InternationalFriendly or CompetitionType.Friendly or CompetitionType.PreSeasonComp))
+        if (
+            (CompetitionType)fixture.competitiontype
+            is not (CompetitionType.InternationalFriendly or CompetitionType.Friendly or CompetitionType.PreSeasonComp)
+        )
         {
             var (result, entry) = fixture.GetFixtureResultForTeam(own) switch
             {
@@ -135,6 +140,9 @@ public partial class Matchday
     {
         short own = Game.GetCurrentUserClubID();
         if (FixtureListHelpers.GetNextFixtureForTeam(own, GameMode.Club) is { } next)
-            NotificationController.ScheduleNextMatchReminders(Club.GetName(own, false, false), Club.GetName(next.fixture.OpponentId(own), false, false));
+            NotificationController.ScheduleNextMatchReminders(
+                Club.GetName(own, false, false),
+                Club.GetName(next.fixture.OpponentId(own), false, false)
+            );
     }
 }

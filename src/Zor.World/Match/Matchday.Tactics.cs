@@ -8,9 +8,14 @@ public partial class Matchday
     /// <summary>Whether a line-up is valid, and if not, why.</summary>
     public readonly record struct TacticsValid(bool success, string reason);
 
-    public static TacticsValid GetTacticsResults() => Game.g_matchday_nextfix is { IsInternationalMode: true }
-        ? ValidateTactics((short)Game.CurrentManagedAssociationId, GameMode.International, Game.InternationalController.ManagedAssociation.CurrentTactics.lineUp)
-        : ValidateTactics(Game.CurrentManagedClubId, GameMode.Club, Game.CurrentManagedClub.currentTactics.lineUp);
+    public static TacticsValid GetTacticsResults() =>
+        Game.g_matchday_nextfix is { IsInternationalMode: true }
+            ? ValidateTactics(
+                (short)Game.CurrentManagedAssociationId,
+                GameMode.International,
+                Game.InternationalController.ManagedAssociation.CurrentTactics.lineUp
+            )
+            : ValidateTactics(Game.CurrentManagedClubId, GameMode.Club, Game.CurrentManagedClub.currentTactics.lineUp);
 
     /// <param name="lineUp">Player ids; 0 for an empty place.</param>
     public static TacticsValid ValidateTactics(short teamID, GameMode mode, int[] lineUp)
@@ -27,10 +32,12 @@ public partial class Matchday
                 return new TacticsValid(false, "");
             }
             isNumberMissing |= player.SquadNo == 0 && mode == GameMode.Club;
-            if (mode == GameMode.Club && player.IsOnInternationalDuty
+            if (
+                mode == GameMode.Club && player.IsOnInternationalDuty
                 || player.IsInjured
                 || player.IsAbsentFromSquad
-                || player.IsSuspended(player.AssociationID, next?.competitiontype ?? -1, next?.CompetitionID ?? -1))
+                || player.IsSuspended(player.AssociationID, next?.competitiontype ?? -1, next?.CompetitionID ?? -1)
+            )
                 return new TacticsValid(false, isNumberMissing ? NoSquadNumber : Translation.GetText("tact-submit-unavailable-err"));
         }
         return isNumberMissing ? new TacticsValid(false, NoSquadNumber) : new TacticsValid(true, "");
@@ -43,8 +50,12 @@ public partial class Matchday
         if (Game.CurrentUserClubData is not { } club)
             return;
         var fixture = nextFix?.fixture;
-        var available = club.squad.playerData.FindAll(player => !player.IsInjured && !player.IsAbsentFromSquad && !player.IsOnInternationalDuty
-            && (fixture is null || !player.IsSuspended(club.AssociationID, fixture.competitiontype, fixture.CompetitionID)));
+        var available = club.squad.playerData.FindAll(player =>
+            !player.IsInjured
+            && !player.IsAbsentFromSquad
+            && !player.IsOnInternationalDuty
+            && (fixture is null || !player.IsSuspended(club.AssociationID, fixture.competitiontype, fixture.CompetitionID))
+        );
         int keepers = available.Count(player => player.IsGoalKeeper);
         int seed = Game.Random.GetSeed();
         Game.Random.SetSeed(unchecked(Game.Seed + Game.CurrentDate.GetEpochSeconds()) % Constants.MAX_SEED);
@@ -58,8 +69,7 @@ public partial class Matchday
     private static int RandomOutfieldPosition()
     {
         int position;
-        do
-            position = Player.GetRandomPosition();
+        do position = Player.GetRandomPosition();
         while (position == (int)PlayerPosition.GK);
         return position;
     }

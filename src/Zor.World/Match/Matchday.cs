@@ -61,12 +61,13 @@ public partial class Matchday
         }
     }
 
-    public void UpdateAfterProcessFlowPos() => FlowPosition = FlowPosition switch
-    {
-        FlowPosition.Off => FlowPosition.Fixtures,
-        FlowPosition.Breakout => FlowPosition.Off,
-        var position => position,
-    };
+    public void UpdateAfterProcessFlowPos() =>
+        FlowPosition = FlowPosition switch
+        {
+            FlowPosition.Off => FlowPosition.Fixtures,
+            FlowPosition.Breakout => FlowPosition.Off,
+            var position => position,
+        };
 
     /// <summary>Looks for the user's match of this hour.</summary>
     public bool RegrabFixture()

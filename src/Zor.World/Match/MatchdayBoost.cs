@@ -38,7 +38,8 @@ public sealed class MatchdayBoost
                 playerOptions[option] = SelectRandomPlayer(choices);
             int rating = Game.playerData(playerOptions[option]).DisplayRating;
             playerBoostAmount[option] = percentage;
-            playerNewRating[option] = (byte)Math.Min(rating + (int)MathF.Ceiling(percentage / 100f * rating), Constants.CONST_PLAYER_MAX_RATING);
+            playerNewRating[option] = (byte)
+                Math.Min(rating + (int)MathF.Ceiling(percentage / 100f * rating), Constants.CONST_PLAYER_MAX_RATING);
         }
         return true;
     }
@@ -47,7 +48,10 @@ public sealed class MatchdayBoost
     public static List<int> GetPlayerChoices()
     {
         var game = Game.GetInstance();
-        int[] lineUp = Shell.Mode == GameMode.International ? game.InternationalController.ManagedAssociation.CurrentTactics.lineUp : game.CurrentManagedClub.currentTactics.lineUp;
+        int[] lineUp =
+            Shell.Mode == GameMode.International
+                ? game.InternationalController.ManagedAssociation.CurrentTactics.lineUp
+                : game.CurrentManagedClub.currentTactics.lineUp;
         var starters = lineUp.Take(Starters).ToList();
         starters.Shuffle();
         return starters;
@@ -56,8 +60,7 @@ public sealed class MatchdayBoost
     public int SelectRandomPlayer(List<int> topPlayers)
     {
         int chosen;
-        do
-            chosen = topPlayers.RandomElement();
+        do chosen = topPlayers.RandomElement();
         while (chosen == 0 || playerOptions.Contains(chosen));
         return chosen;
     }
@@ -67,11 +70,15 @@ public sealed class MatchdayBoost
     public void BoostButtonClicked(int index, int boostAmount, Action boosted)
     {
         ReshowBoost = CustomerDataController.Boosts < boostAmount;
-        CustomerDataController.ConsumeItem(boostAmount, 0, () =>
-        {
-            AwardPreMatchBoost(index);
-            boosted();
-        });
+        CustomerDataController.ConsumeItem(
+            boostAmount,
+            0,
+            () =>
+            {
+                AwardPreMatchBoost(index);
+                boosted();
+            }
+        );
     }
 
     public void AwardPreMatchBoost(int index) => success = selectedPlayer[index] = true;
@@ -93,5 +100,6 @@ public sealed class MatchdayBoost
 
     public IReadOnlyList<bool> GetSelectedPlayers() => selectedPlayer;
 
-    private int OptionOf(int playerId) => Array.FindIndex(playerOptions, id => id == playerId) is >= 0 and var option && selectedPlayer[option] ? option : -1;
+    private int OptionOf(int playerId) =>
+        Array.FindIndex(playerOptions, id => id == playerId) is >= 0 and var option && selectedPlayer[option] ? option : -1;
 }

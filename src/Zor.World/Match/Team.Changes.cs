@@ -48,7 +48,11 @@ public sealed partial class Team
     {
         var game = Game.GetInstance();
         var (team, info, action) = (game.g_tm[tmix], game.g_tacticinfo, game.g_tacticaction);
-        int segment = time < 45 ? 0 : time < 60 ? 1 : time < 80 ? 2 : 3;
+        int segment =
+            time < 45 ? 0
+            : time < 60 ? 1
+            : time < 80 ? 2
+            : 3;
         int lead = tmix == 0 ? homescore - awayscore : awayscore - homescore;
 
         game.g_tm_aim[tmix] = team.aim;
@@ -67,7 +71,13 @@ public sealed partial class Team
         action.attmidfielders = info.attmidfielders;
         action.attwingers = info.attwingers;
 
-        var changes = SetTmInstructions(tmix, segment, lead > 0 ? Winning : lead < 0 ? Losing : Drawing);
+        var changes = SetTmInstructions(
+            tmix,
+            segment,
+            lead > 0 ? Winning
+                : lead < 0 ? Losing
+                : Drawing
+        );
         List<int> comingOn = [];
         for (int i = 0; i < info.numinj; i++)
             if (info.injinfo[i].time == time)
@@ -156,11 +166,12 @@ public sealed partial class Team
     private static bool IsSpent(int playerId, int place) =>
         TacticsOpposition.HasPlayerBeenSubbedOff(playerId) || TacticsOpposition.HasPlayerBeenSentOff(place);
 
-    private static Line LineOf(int place) => FormationData.Formations[Game.GetInstance().g_tacticinfo.formationid].PosData[place].pos[1] switch
-    {
-        0 => Line.Goal,
-        1 or 2 => Line.Defence,
-        >= 3 and <= 5 => Line.Midfield,
-        _ => Line.Attack,
-    };
+    private static Line LineOf(int place) =>
+        FormationData.Formations[Game.GetInstance().g_tacticinfo.formationid].PosData[place].pos[1] switch
+        {
+            0 => Line.Goal,
+            1 or 2 => Line.Defence,
+            >= 3 and <= 5 => Line.Midfield,
+            _ => Line.Attack,
+        };
 }

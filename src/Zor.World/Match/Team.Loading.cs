@@ -11,7 +11,16 @@ public sealed partial class Team
     /// <param name="quickLoad">Nobody watches: the side plays as its club always does.</param>
     /// <param name="oppTeamRatingDiff">How much better it is than its opponent.</param>
     public static void LoadTeam(
-        Team team, int teamIndex, short clubId, bool quickLoad, int strength, int aim, int fixtureCompType, int fixtureCompID, int oppTeamRatingDiff)
+        Team team,
+        int teamIndex,
+        short clubId,
+        bool quickLoad,
+        int strength,
+        int aim,
+        int fixtureCompType,
+        int fixtureCompID,
+        int oppTeamRatingDiff
+    )
     {
         DebugZor.Log("LoadTeam()");
         team.TeamType = (int)GameMode.Club;
@@ -31,7 +40,16 @@ public sealed partial class Team
 
     /// <inheritdoc cref="LoadTeam"/>
     public static void LoadInternationalTeam(
-        Team team, int teamIndex, short teamID, bool quickLoad, int strength, int aim, int fixtureCompType, int fixtureCompID, int oppTeamRatingDiff)
+        Team team,
+        int teamIndex,
+        short teamID,
+        bool quickLoad,
+        int strength,
+        int aim,
+        int fixtureCompType,
+        int fixtureCompID,
+        int oppTeamRatingDiff
+    )
     {
         DebugZor.Log($"LoadInternationalTeam() for teamIndex: {teamIndex}");
         team.teamID = teamID;
@@ -99,16 +117,17 @@ public sealed partial class Team
     public static byte PickFormation(short clubid) => Game.clubData(clubid)?.TeamFormation ?? 0;
 
     /// <summary>What a much stronger side plays against the other's formation, or a much weaker one.</summary>
-    public static byte GetCounterFormation(byte formationID, bool attacking) => (attacking, formationID) switch
-    {
-        (true, 0 or 15 or 20) => 19,
-        (true, 4) => 16,
-        (true, 6) => 23,
-        (true, _) => 1,
-        (_, 4 or 16 or 23 or 27) => 6,
-        (_, 19) => 0,
-        _ => 2,
-    };
+    public static byte GetCounterFormation(byte formationID, bool attacking) =>
+        (attacking, formationID) switch
+        {
+            (true, 0 or 15 or 20) => 19,
+            (true, 4) => 16,
+            (true, 6) => 23,
+            (true, _) => 1,
+            (_, 4 or 16 or 23 or 27) => 6,
+            (_, 19) => 0,
+            _ => 2,
+        };
 
     public static void TryPickCounterFormation(Team team, int oppTeamRatingDiff)
     {

@@ -67,10 +67,12 @@ public sealed partial class Team
         if (!ignoreAvailability)
         {
             int association = Club.GetAssociationID(teamID);
-            candidates.RemoveAll(player => player.IsInjured
+            candidates.RemoveAll(player =>
+                player.IsInjured
                 || player.IsSuspended(association, compType, compID)
                 || player.IsAbsentFromSquad
-                || player.IsOnInternationalDuty);
+                || player.IsOnInternationalDuty
+            );
             foreach (var player in candidates)
                 if (player.Fitness <= PoorFitness)
                     unfit.Add(player.Id);
@@ -97,7 +99,11 @@ public sealed partial class Team
     {
         Array.Clear(lineup);
         Array.Clear(plyrating);
-        new LineupPicker(candidates, FormationHelperFactory.GetFormationHelper((byte)formationId).formationPositions, lineup, plyrating)
-            .Pick(strength, restKeeper, unfitPlayers);
+        new LineupPicker(
+            candidates,
+            FormationHelperFactory.GetFormationHelper((byte)formationId).formationPositions,
+            lineup,
+            plyrating
+        ).Pick(strength, restKeeper, unfitPlayers);
     }
 }

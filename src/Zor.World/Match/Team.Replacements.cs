@@ -11,10 +11,15 @@ public sealed partial class Team
         int favoured = removedPlayerData.FavouredPosition();
         int group = Helpers.GetPlayerBasicPositionMask(favoured);
         bool needsKeeper = group == (int)PlayerPosition.GK;
-        (int Id, int Rating) exact = (0, 0), near = (0, 0);
+        (int Id, int Rating) exact = (0, 0),
+            near = (0, 0);
         foreach (var player in Game.CurrentUserClubData!.squad.playerData)
         {
-            if (player.Id == removedPlayerData.Id || !needsKeeper && !player.IsFirstTeam || Array.IndexOf(UserTactics.lineUp, player.Id, 0, Starters) >= 0)
+            if (
+                player.Id == removedPlayerData.Id
+                || !needsKeeper && !player.IsFirstTeam
+                || Array.IndexOf(UserTactics.lineUp, player.Id, 0, Starters) >= 0
+            )
                 continue;
             int rating = player.Rating;
             if ((player.Position & favoured) != 0)
@@ -43,7 +48,8 @@ public sealed partial class Team
     /// <summary>The last of the squad who is either as good as the best before him or plays where he should; 0 when everybody is in the line-up.</summary>
     public static int ReplaceDuplicate(PlayerData substitute, PlayerData removed)
     {
-        int best = 0, chosen = 0;
+        int best = 0,
+            chosen = 0;
         foreach (var player in Game.CurrentUserClubData!.squad.playerData)
         {
             if (player.Id == substitute.Id || player.Id == removed.Id || UserTactics.lineUp.Contains(player.Id))

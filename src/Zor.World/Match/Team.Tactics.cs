@@ -10,9 +10,27 @@ public sealed partial class Team
     /// <summary>By aim, then by part of the match (to half-time, the hour, the 80th minute, the end) and by score: winning, drawing, losing.</summary>
     private static readonly sbyte[][,] AimAdjustments =
     [
-        new sbyte[,] { { -1, 0, 0 }, { -1, 0, 0 }, { -2, -1, 1 }, { -2, -1, 1 } },
-        new sbyte[,] { { 0, 0, 0 }, { 0, 0, 0 }, { 0, 0, 1 }, { -1, 1, 1 } },
-        new sbyte[,] { { 0, 1, 1 }, { 0, 1, 2 }, { 0, 2, 2 }, { 0, 2, 2 } },
+        new sbyte[,]
+        {
+            { -1, 0, 0 },
+            { -1, 0, 0 },
+            { -2, -1, 1 },
+            { -2, -1, 1 },
+        },
+        new sbyte[,]
+        {
+            { 0, 0, 0 },
+            { 0, 0, 0 },
+            { 0, 0, 1 },
+            { -1, 1, 1 },
+        },
+        new sbyte[,]
+        {
+            { 0, 1, 1 },
+            { 0, 1, 2 },
+            { 0, 2, 2 },
+            { 0, 2, 2 },
+        },
     ];
 
     /// <param name="tmix">0 for the home side, 1 for the away side.</param>
@@ -89,11 +107,25 @@ public sealed partial class Team
     public static int SetPlyInstructions(Team tm, PlayerSquad squad)
     {
         var (action, info) = (Game.GetInstance().g_tacticaction, Game.GetInstance().g_tacticinfo);
-        action.useplaymaker = action.usetargetman = action.counterattack = action.menbehindball = action.tightmarking = action.playoffside = false;
+        action.useplaymaker =
+            action.usetargetman =
+            action.counterattack =
+            action.menbehindball =
+            action.tightmarking =
+            action.playoffside =
+                false;
         action.captain = action.penaltytaker = action.deadballtakerleft = action.cornertakerleft = UsualTaker;
         action.playmaker = action.targetman = 0;
-        byte bestForward = 0, bestMidfielder = 0;
-        int captain = 0, penalty = 0, forward = 0, freeKick = 0, corner = 0, midfielder = 0, playmaker = 0, target = 0;
+        byte bestForward = 0,
+            bestMidfielder = 0;
+        int captain = 0,
+            penalty = 0,
+            forward = 0,
+            freeKick = 0,
+            corner = 0,
+            midfielder = 0,
+            playmaker = 0,
+            target = 0;
         for (byte place = 1; place < Starters; place++)
         {
             int index = action.plyix[place];
@@ -204,8 +236,7 @@ public sealed partial class Team
     }
 
     /// <summary>Everybody plays as he is used to, if his place allows it.</summary>
-    public static void PickPlayerRoles(Team team) =>
-        PickPlayerRoles(team.playerRoles, team.formationid, place => team.lineup[place]);
+    public static void PickPlayerRoles(Team team) => PickPlayerRoles(team.playerRoles, team.formationid, place => team.lineup[place]);
 
     private static void PickPlayerRoles(int[] roles, int formation, Func<int, int> playerIn)
     {

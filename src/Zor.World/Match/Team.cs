@@ -25,9 +25,7 @@ public sealed partial class Team
     public const int Drawing = 1;
     public const int Losing = 2;
 
-    public Team()
-    {
-    }
+    public Team() { }
 
     /// <summary>The best side of a club, whoever cannot play just now included.</summary>
     public Team(short clubId)

@@ -30,12 +30,13 @@ public static class TeamPlayerStrengthsAge
     private static PlayerData? Oldest(List<PlayerData> players, bool orYoungest) =>
         orYoungest ? players.MinBy(player => player.Age) : players.MaxBy(player => player.Age);
 
-    private static TransferTarget Target(PlayerData player, int position) => new()
-    {
-        PlayerToReplace = player,
-        AdjustedRating = player.TransferRating,
-        Age = player.Age,
-        PositionInFormation = position,
-        Reason = eTargetReason.OldFirstTeam,
-    };
+    private static TransferTarget Target(PlayerData player, int position) =>
+        new()
+        {
+            PlayerToReplace = player,
+            AdjustedRating = player.TransferRating,
+            Age = player.Age,
+            PositionInFormation = position,
+            Reason = eTargetReason.OldFirstTeam,
+        };
 }

@@ -14,7 +14,14 @@ public static class TeamPlayerStrengthsRating
         var squad = Game.clubData(clubId)!.squad.playerData;
         Debug.Assert(squad.Count > 0, "Club does not have any players");
         var player = orStrongest ? squad.MaxBy(one => one.RatingQuick) : squad.MinBy(one => one.RatingQuick);
-        return player == null ? null : new TransferTarget { PlayerToReplace = player, PositionInFormation = player.Position, Reason = eTargetReason.WeakFirstTeam };
+        return player == null
+            ? null
+            : new TransferTarget
+            {
+                PlayerToReplace = player,
+                PositionInFormation = player.Position,
+                Reason = eTargetReason.WeakFirstTeam,
+            };
     }
 
     /// <summary>Of equal players the older one.</summary>

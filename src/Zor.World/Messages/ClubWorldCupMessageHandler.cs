@@ -22,7 +22,12 @@ public static class ClubWorldCupMessageHandler
 
     public static void TriggerScheduleMessageStartDecember(int month)
     {
-        if (User == 0 || month != ScheduleMessageMonth || !Game.GetInstance().g_competitions.TryGetValue(Id, out var competition) || competition.Cup.Turn is not [var turn, ..])
+        if (
+            User == 0
+            || month != ScheduleMessageMonth
+            || !Game.GetInstance().g_competitions.TryGetValue(Id, out var competition)
+            || competition.Cup.Turn is not [var turn, ..]
+        )
             return;
         var (semiFinals, final) = DatesOf(turn);
         // In some years it is played in November.
@@ -45,7 +50,11 @@ public static class ClubWorldCupMessageHandler
         else if (competition.Cup.InCup.Contains(User))
             MessageManager.CWCSemiFinalWon(own, final);
         else
-            MessageManager.CWCSemiFinalLost(own, final, Economy.AwardPrizeMoneyForContinentalCompetition(Id, Economy.GetContCupPrizeMoneyIndex(Id, "SEMI_FINAL")));
+            MessageManager.CWCSemiFinalLost(
+                own,
+                final,
+                Economy.AwardPrizeMoneyForContinentalCompetition(Id, Economy.GetContCupPrizeMoneyIndex(Id, "SEMI_FINAL"))
+            );
     }
 
     /// <summary>Nothing for the finals of other competitions, as below.</summary>

@@ -6,8 +6,10 @@ public static class MessageChain
     // A line that holds several marks belongs to the first of these.
     private static readonly (char Mark, Speaker Speaker)[] Marks =
     [
-        (Constants.ManagerMessageSymbol, Speaker.Manager), (Constants.PlayerMessageSymbol, Speaker.Player),
-        (Constants.NeutralMessageSymbol, Speaker.Nobody), (Constants.TimeStampMessageSymbol, Speaker.Date),
+        (Constants.ManagerMessageSymbol, Speaker.Manager),
+        (Constants.PlayerMessageSymbol, Speaker.Player),
+        (Constants.NeutralMessageSymbol, Speaker.Nobody),
+        (Constants.TimeStampMessageSymbol, Speaker.Date),
     ];
 
     public enum Speaker
@@ -46,7 +48,11 @@ public static class MessageChain
             Append(eventMessage, Speaker.Manager, chosenOption);
         if (playerResponse != null)
             Append(eventMessage, neutralResponse ? Speaker.Nobody : Speaker.Player, playerResponse);
-        (eventMessage.Read, eventMessage.HasResponses, eventMessage.Date) = (Shell.CurrentScreen == Constants.INBOX_SCREEN && eventMessage.Read, false, Game.GetInstance().CurrentDate);
+        (eventMessage.Read, eventMessage.HasResponses, eventMessage.Date) = (
+            Shell.CurrentScreen == Constants.INBOX_SCREEN && eventMessage.Read,
+            false,
+            Game.GetInstance().CurrentDate
+        );
     }
 
     /// <summary>A new day, or something that happened.</summary>

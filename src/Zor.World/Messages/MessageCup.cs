@@ -3,9 +3,7 @@ namespace Zor.World;
 /// <summary>The cup that a message is about.</summary>
 public sealed class MessageCup
 {
-    public MessageCup()
-    {
-    }
+    public MessageCup() { }
 
     public MessageCup(Cup cup) => (CupDataID, AssocID, Name, CurrentRound) = (cup.CupDataID, cup.AssocID, cup.Name ?? "", cup.CurrentRound);
 

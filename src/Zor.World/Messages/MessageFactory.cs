@@ -15,21 +15,28 @@ public static class MessageFactory
                 foreach (var (name, value) in known ?? [])
                     words.Offer(value, name);
                 Messages.SetUpReplacementDictionary(player, words);
-            });
+            }
+        );
         message.Player = player;
         // The whole world talks about the stars.
-        if (message.TemplateID is MessageID.Transfer_Bid_Sent or MessageID.Transfer_Contract_Accepted && Game.playerData(player.PlayerId).DisplayRating >= 90)
+        if (
+            message.TemplateID is MessageID.Transfer_Bid_Sent or MessageID.Transfer_Contract_Accepted
+            && Game.playerData(player.PlayerId).DisplayRating >= 90
+        )
             message.Type = Constants.CONST_MESSAGE_TYPE_BOTH;
         return Messages.AddMessage(message);
     }
 
     public static Message Create(MessageTemplate template, List<PlayerMessage> players, bool isEventType = false)
     {
-        var message = Write(template, words =>
-        {
-            words.Offer(Messages.NamesOf(players), "Player Names");
-            Messages.SetUpReplacementDictionary(players[0], words);
-        });
+        var message = Write(
+            template,
+            words =>
+            {
+                words.Offer(Messages.NamesOf(players), "Player Names");
+                Messages.SetUpReplacementDictionary(players[0], words);
+            }
+        );
         (message.Players, message.IsEventType) = (players, isEventType);
         return Messages.AddMessage(message);
     }
@@ -37,23 +44,29 @@ public static class MessageFactory
     /// <param name="matches">Those that the player misses.</param>
     public static Message Create(MessageTemplate template, PlayerMessage player, List<MatchMessage> matches)
     {
-        var message = Write(template, words =>
-        {
-            words.Offer(Messages.MissedMatches(matches, player.PlayerInjury?.length ?? 0), "Missed Matches");
-            Messages.SetUpReplacementDictionary(player, words);
-        });
+        var message = Write(
+            template,
+            words =>
+            {
+                words.Offer(Messages.MissedMatches(matches, player.PlayerInjury?.length ?? 0), "Missed Matches");
+                Messages.SetUpReplacementDictionary(player, words);
+            }
+        );
         (message.Player, message.Matches) = (player, matches);
         return Messages.AddMessage(message);
     }
 
     public static Message Create(MessageTemplate template, ClubMessage club, List<MatchMessage>? matches = null)
     {
-        var message = Write(template, words =>
-        {
-            if (matches is [var first, ..])
-                words.Offer(Season.GetFirstFixtureMessageDetails(first.MessageImportantFixture), "First Match");
-            Messages.SetUpReplacementDictionary(club, words);
-        });
+        var message = Write(
+            template,
+            words =>
+            {
+                if (matches is [var first, ..])
+                    words.Offer(Season.GetFirstFixtureMessageDetails(first.MessageImportantFixture), "First Match");
+                Messages.SetUpReplacementDictionary(club, words);
+            }
+        );
         if (club.ClubId == -1)
             club.ClubId = Game.GetCurrentUserClubID();
         (message.Club, message.Matches) = (club, matches ?? []);
@@ -78,11 +91,14 @@ public static class MessageFactory
     /// <summary>Where both know a word, it is the match's.</summary>
     public static Message Create(MessageTemplate template, MatchMessage match, PlayerMessage player)
     {
-        var message = Write(template, words =>
-        {
-            Messages.SetUpReplacementDictionary(match, words, template);
-            Messages.SetUpReplacementDictionary(player, words);
-        });
+        var message = Write(
+            template,
+            words =>
+            {
+                Messages.SetUpReplacementDictionary(match, words, template);
+                Messages.SetUpReplacementDictionary(player, words);
+            }
+        );
         (message.Match, message.Player) = (match, player);
         return Messages.AddMessage(message);
     }
@@ -90,11 +106,14 @@ public static class MessageFactory
     /// <summary>Where both know a word, it is the match's.</summary>
     public static Message Create(MessageTemplate template, ClubMessage club, MatchMessage match)
     {
-        var message = Write(template, words =>
-        {
-            Messages.SetUpReplacementDictionary(match, words, template);
-            Messages.SetUpReplacementDictionary(club, words);
-        });
+        var message = Write(
+            template,
+            words =>
+            {
+                Messages.SetUpReplacementDictionary(match, words, template);
+                Messages.SetUpReplacementDictionary(club, words);
+            }
+        );
         if (club.ClubId == -1)
             club.ClubId = Game.GetCurrentUserClubID();
         (message.Club, message.Match) = (club, match);
@@ -103,11 +122,14 @@ public static class MessageFactory
 
     public static Message Create(MessageTemplate template, ClubMessage club, PlayerMessage player)
     {
-        var message = Write(template, words =>
-        {
-            Messages.SetUpReplacementDictionary(club, words);
-            Messages.SetUpReplacementDictionary(player, words);
-        });
+        var message = Write(
+            template,
+            words =>
+            {
+                Messages.SetUpReplacementDictionary(club, words);
+                Messages.SetUpReplacementDictionary(player, words);
+            }
+        );
         (message.Club, message.Player) = (club, player);
         return Messages.AddMessage(message);
     }
@@ -115,12 +137,18 @@ public static class MessageFactory
     /// <summary>The text names the players by the alphabet: it must not give away who has won.</summary>
     public static Message Create(MessageTemplate template, ClubMessage club, List<PlayerMessage> players)
     {
-        var message = Write(template, words =>
-        {
-            words.Offer(Messages.NamesOf(players.OrderBy(player => Game.playerData(player.PlayerId).Surname, StringComparer.Ordinal)), "Player Names");
-            Messages.SetUpReplacementDictionary(club, words);
-            Messages.SetUpReplacementDictionary(players[0], words);
-        });
+        var message = Write(
+            template,
+            words =>
+            {
+                words.Offer(
+                    Messages.NamesOf(players.OrderBy(player => Game.playerData(player.PlayerId).Surname, StringComparer.Ordinal)),
+                    "Player Names"
+                );
+                Messages.SetUpReplacementDictionary(club, words);
+                Messages.SetUpReplacementDictionary(players[0], words);
+            }
+        );
         (message.Club, message.Players) = (club, players);
         return Messages.AddMessage(message);
     }

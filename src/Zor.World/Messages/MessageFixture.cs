@@ -3,15 +3,18 @@ namespace Zor.World;
 /// <summary>The match that a message is about, as it was when the message was written.</summary>
 public sealed class MessageFixture
 {
-    public MessageFixture()
-    {
-    }
+    public MessageFixture() { }
 
     public MessageFixture(Fixture fixture)
     {
         Date = fixture.Time;
         (homeClubId, awayClubId) = (fixture.HomeTeamID, fixture.AwayTeamID);
-        (competitiontype, competitionid, countryid, stadiumid) = (fixture.competitiontype, fixture.CompetitionID, fixture.countryid, fixture.stadiumid);
+        (competitiontype, competitionid, countryid, stadiumid) = (
+            fixture.competitiontype,
+            fixture.CompetitionID,
+            fixture.countryid,
+            fixture.stadiumid
+        );
         (homeScore, awayScore) = (unchecked((byte)fixture.homeScore), unchecked((byte)fixture.awayScore));
         (homePenalties, awayPenalties) = (fixture.homePenalty, fixture.awayPenalty);
     }
@@ -40,6 +43,9 @@ public sealed class MessageFixture
     public short awayPenalties { get; set; }
 
     /// <summary>The match itself; null once it has been moved to another day or its season is over.</summary>
-    public Fixture? GetFixtureObject() => Game.GetInstance().g_season.Schedule.GetFixtureSetsInDateRange(Date, Date)
-        .SelectMany(set => set.Fixtures).FirstOrDefault(fixture => fixture.HomeTeamID == homeClubId && fixture.AwayTeamID == awayClubId);
+    public Fixture? GetFixtureObject() =>
+        Game.GetInstance()
+            .g_season.Schedule.GetFixtureSetsInDateRange(Date, Date)
+            .SelectMany(set => set.Fixtures)
+            .FirstOrDefault(fixture => fixture.HomeTeamID == homeClubId && fixture.AwayTeamID == awayClubId);
 }

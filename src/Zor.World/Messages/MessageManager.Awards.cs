@@ -3,16 +3,27 @@ namespace Zor.World;
 /// <remarks>Prizes. Where players are named, the winner is the first.</remarks>
 public static partial class MessageManager
 {
-    public static void ClubPlayerMonth(IEnumerable<int> playerIds) => Send(MessageID.Club_Player_Month, AwardType.ClubPlayerMonth, playerIds);
+    public static void ClubPlayerMonth(IEnumerable<int> playerIds) =>
+        Send(MessageID.Club_Player_Month, AwardType.ClubPlayerMonth, playerIds);
 
     public static void ClubPlayerYear(IEnumerable<int> playerIds) => Send(MessageID.Club_Player_Year, AwardType.ClubPlayerYear, playerIds);
 
-    public static void LeaguePlayerMonth(short LeagueDataID, IEnumerable<int> top3, AwardType type) => Send(MessageID.League_Player_Month, type, top3, LeagueDataID);
+    public static void LeaguePlayerMonth(short LeagueDataID, IEnumerable<int> top3, AwardType type) =>
+        Send(MessageID.League_Player_Month, type, top3, LeagueDataID);
 
-    public static void LeagueTeamMonth(short LeagueDataID, int ownPlayerCount) => Send(
-        MessageID.League_Team_Month, new ClubMessage { LeagueID = LeagueDataID, OwnPlayerCount = ownPlayerCount, SeasonID = Game.GetInstance().g_season.SeasonID });
+    public static void LeagueTeamMonth(short LeagueDataID, int ownPlayerCount) =>
+        Send(
+            MessageID.League_Team_Month,
+            new ClubMessage
+            {
+                LeagueID = LeagueDataID,
+                OwnPlayerCount = ownPlayerCount,
+                SeasonID = Game.GetInstance().g_season.SeasonID,
+            }
+        );
 
-    public static void LeaguePlayerYear(short LeagueDataID, IEnumerable<int> top3) => Send(MessageID.League_Player_Year, AwardType.LeaguePlayerYear, top3, LeagueDataID);
+    public static void LeaguePlayerYear(short LeagueDataID, IEnumerable<int> top3) =>
+        Send(MessageID.League_Player_Year, AwardType.LeaguePlayerYear, top3, LeagueDataID);
 
     public static void LeagueYoungPlayerYear(short LeagueDataID, IEnumerable<int> top3) =>
         Send(MessageID.League_Young_Player_Year, AwardType.LeagueYoungPlayerYear, top3, LeagueDataID);
@@ -29,12 +40,21 @@ public static partial class MessageManager
     public static void ContiTeamYear(int ownPlayerCount, int competitionid)
     {
         if (IsForUser(competitionid))
-            Send(MessageID.Conti_Team_Year, new ClubMessage { OwnPlayerCount = ownPlayerCount, CompetitionID = competitionid, CompetitionType = (int)CompetitionType.Continental });
+            Send(
+                MessageID.Conti_Team_Year,
+                new ClubMessage
+                {
+                    OwnPlayerCount = ownPlayerCount,
+                    CompetitionID = competitionid,
+                    CompetitionType = (int)CompetitionType.Continental,
+                }
+            );
     }
 
     public static void WorldPlayerYear(IEnumerable<int> players) => Send(MessageID.World_Player_Year, AwardType.WorldPlayerYear, players);
 
-    public static void WorldGoalkeeperYear(IEnumerable<int> players) => Send(MessageID.World_Goalkeeper_Year, AwardType.WorldGKYear, players);
+    public static void WorldGoalkeeperYear(IEnumerable<int> players) =>
+        Send(MessageID.World_Goalkeeper_Year, AwardType.WorldGKYear, players);
 
     public static void Goal50() => Send(MessageID.Goal50, new ClubMessage());
 

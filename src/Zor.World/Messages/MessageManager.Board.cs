@@ -14,46 +14,114 @@ public static partial class MessageManager
 
     public static void JobApplicationOffer(short clubID) => Send(MessageID.Job_Offer, new ClubMessage { ClubId = clubID });
 
-    public static void JobApplicationRejected(short ClubID) => Send(MessageID.Job_Application_Rejected, new ClubMessage { ClubId = ClubID });
+    public static void JobApplicationRejected(short ClubID) =>
+        Send(MessageID.Job_Application_Rejected, new ClubMessage { ClubId = ClubID });
 
     /// <summary>The user has turned a club down.</summary>
     public static void JobOfferRejected(short ClubID) => Send(MessageID.Job_Offer_Rejected, new ClubMessage { ClubId2 = ClubID });
 
     public static void BoardStatement(int statement) => Send(MessageID.Board_Statement, new ClubMessage(), statement);
 
-    public static void BoardHappyWithResult(Fixture fixture) => Send(MessageID.Board_Happy_With_Result, new MatchMessage { MessageFixture = new(fixture) });
+    public static void BoardHappyWithResult(Fixture fixture) =>
+        Send(MessageID.Board_Happy_With_Result, new MatchMessage { MessageFixture = new(fixture) });
 
-    public static void BoardUnhappyWithResult(Fixture fixture) => Send(MessageID.Board_Unhappy_With_Result, new MatchMessage { MessageFixture = new(fixture) });
+    public static void BoardUnhappyWithResult(Fixture fixture) =>
+        Send(MessageID.Board_Unhappy_With_Result, new MatchMessage { MessageFixture = new(fixture) });
 
-    public static void BudgetAllocatedForSeason(DateTime date, int tvRevenue, int seasonTicketRevenue, DateTime messageDate, int stringToUse) => Send(
-        MessageID.Budget_Allocated_For_Season,
-        new ClubMessage { BudgetData = new() { Date = date, TVRevenue = tvRevenue, SeasonTicketRevenue = seasonTicketRevenue }, MessageDate = messageDate },
-        stringToUse);
+    public static void BudgetAllocatedForSeason(
+        DateTime date,
+        int tvRevenue,
+        int seasonTicketRevenue,
+        DateTime messageDate,
+        int stringToUse
+    ) =>
+        Send(
+            MessageID.Budget_Allocated_For_Season,
+            new ClubMessage
+            {
+                BudgetData = new()
+                {
+                    Date = date,
+                    TVRevenue = tvRevenue,
+                    SeasonTicketRevenue = seasonTicketRevenue,
+                },
+                MessageDate = messageDate,
+            },
+            stringToUse
+        );
 
-    public static void TraitBudgetAllocated(int tvRevenue, int seasonTicketRevenue) => Send(MessageID.Trait_Budget_Allocated, new ClubMessage
-    {
-        Balance = Economy.GetStartBalanceManagerIncrease(Game.CurrentUserClubData!),
-        BudgetData = new() { TVRevenue = tvRevenue, SeasonTicketRevenue = seasonTicketRevenue },
-    });
+    public static void TraitBudgetAllocated(int tvRevenue, int seasonTicketRevenue) =>
+        Send(
+            MessageID.Trait_Budget_Allocated,
+            new ClubMessage
+            {
+                Balance = Economy.GetStartBalanceManagerIncrease(Game.CurrentUserClubData!),
+                BudgetData = new() { TVRevenue = tvRevenue, SeasonTicketRevenue = seasonTicketRevenue },
+            }
+        );
 
-    public static void ChairmanInvests(short clubid, int amount) => Send(MessageID.Chairman_Invests, new ClubMessage { ClubId = clubid, PrizeMoney = amount });
+    public static void ChairmanInvests(short clubid, int amount) =>
+        Send(MessageID.Chairman_Invests, new ClubMessage { ClubId = clubid, PrizeMoney = amount });
 
-    public static void ChairmanSignsPlayer(int playerId) => Send(MessageID.Chairman_Signs_Player, new PlayerMessage { PlayerId = playerId });
+    public static void ChairmanSignsPlayer(int playerId) =>
+        Send(MessageID.Chairman_Signs_Player, new PlayerMessage { PlayerId = playerId });
 
     public static void StadiumExpansionCompletion() => Send(MessageID.Stadium_Expansion_Completion, new ClubMessage());
 
     public static void SponsorDealSingleSeasonLumpSum(int sponsorID, DateTime contractEndDate, int lumpSum) =>
-        Send(MessageID.Sponsor_Deal_Single_Season_Lump_Sum, new ClubMessage { SponsorID = sponsorID, MessageDate = contractEndDate, Balance = lumpSum });
+        Send(
+            MessageID.Sponsor_Deal_Single_Season_Lump_Sum,
+            new ClubMessage
+            {
+                SponsorID = sponsorID,
+                MessageDate = contractEndDate,
+                Balance = lumpSum,
+            }
+        );
 
-    public static void SponsorDealSingleSeasonMonthly(int sponsorID, DateTime contractEndDate, int remainingMonths, int monthlySum, DateTime monthlyPaymentDate) => Send(
-        MessageID.Sponsor_Deal_Single_Season_Monthly,
-        new ClubMessage { SponsorID = sponsorID, MessageDate = contractEndDate, ExtraMessageDate = monthlyPaymentDate, Balance = monthlySum, MonthsRemaining = remainingMonths });
+    public static void SponsorDealSingleSeasonMonthly(
+        int sponsorID,
+        DateTime contractEndDate,
+        int remainingMonths,
+        int monthlySum,
+        DateTime monthlyPaymentDate
+    ) =>
+        Send(
+            MessageID.Sponsor_Deal_Single_Season_Monthly,
+            new ClubMessage
+            {
+                SponsorID = sponsorID,
+                MessageDate = contractEndDate,
+                ExtraMessageDate = monthlyPaymentDate,
+                Balance = monthlySum,
+                MonthsRemaining = remainingMonths,
+            }
+        );
 
     public static void SponsorDealMultiSeasonLumpSum(int sponsorID, DateTime contractEndDate, int lumpSum, DateTime NextPaymentDate) =>
-        Send(MessageID.Sponsor_Deal_Multi_Season_Lump_Sum, new ClubMessage { SponsorID = sponsorID, MessageDate = contractEndDate, ExtraMessageDate = NextPaymentDate, Balance = lumpSum });
+        Send(
+            MessageID.Sponsor_Deal_Multi_Season_Lump_Sum,
+            new ClubMessage
+            {
+                SponsorID = sponsorID,
+                MessageDate = contractEndDate,
+                ExtraMessageDate = NextPaymentDate,
+                Balance = lumpSum,
+            }
+        );
 
     public static void SponsorDealMultiSeasonMonthly(int sponsorID, DateTime contractEndDate, int monthlySum, int monthsRemaining) =>
-        Send(MessageID.Sponsor_Deal_Multi_Season_Monthly, new ClubMessage { SponsorID = sponsorID, MessageDate = contractEndDate, Balance = monthlySum, MonthsRemaining = monthsRemaining });
+        Send(
+            MessageID.Sponsor_Deal_Multi_Season_Monthly,
+            new ClubMessage
+            {
+                SponsorID = sponsorID,
+                MessageDate = contractEndDate,
+                Balance = monthlySum,
+                MonthsRemaining = monthsRemaining,
+            }
+        );
 
-    public static void SponsorDealSecondSeason(int sponsorID, int amount) => Send(MessageID.Second_Season_Sponsor_Msg, new ClubMessage { SponsorID = sponsorID, Balance = amount });
+    public static void SponsorDealSecondSeason(int sponsorID, int amount) =>
+        Send(MessageID.Second_Season_Sponsor_Msg, new ClubMessage { SponsorID = sponsorID, Balance = amount });
 }

@@ -19,7 +19,15 @@ public static partial class MessageManager
     public static void ContiCupFinalWon(int compid, Fixture fix, int prizeMoney)
     {
         if (IsForUser(compid))
-            Send(MessageID.Conti_Cup_Final_Won, new MatchMessage { CompetitionID = compid, MessageFixture = new(fix), PrizeMoney = prizeMoney });
+            Send(
+                MessageID.Conti_Cup_Final_Won,
+                new MatchMessage
+                {
+                    CompetitionID = compid,
+                    MessageFixture = new(fix),
+                    PrizeMoney = prizeMoney,
+                }
+            );
     }
 
     /// <summary>The clubs' world cup has news of its own.</summary>
@@ -43,36 +51,60 @@ public static partial class MessageManager
         Send(MessageID.Not_In_CWC_Draw, about);
     }
 
-    public static void CWCSchedule(DateTime semiFinalDate, DateTime finalDate) => Send(MessageID.CWC_Schedule, About(WorldCup, semiFinalDate, finalDate));
+    public static void CWCSchedule(DateTime semiFinalDate, DateTime finalDate) =>
+        Send(MessageID.CWC_Schedule, About(WorldCup, semiFinalDate, finalDate));
 
-    public static void NotInCWCSchedule(DateTime semiFinalDate, DateTime finalDate) => Send(MessageID.Not_In_CWC_Schedule, About(WorldCup, semiFinalDate, finalDate));
+    public static void NotInCWCSchedule(DateTime semiFinalDate, DateTime finalDate) =>
+        Send(MessageID.Not_In_CWC_Schedule, About(WorldCup, semiFinalDate, finalDate));
 
-    public static void CWCSemiFinalWon(Fixture managedClubSemiFinalFixture, Fixture finalFixture) => Send(
-        MessageID.CWC_Semi_Final_Won,
-        new ClubMessage { ClubId2 = managedClubSemiFinalFixture.OpponentId(Game.GetCurrentUserClubID()), ExtraMessageDate = finalFixture.Time, StadiumID = finalFixture.stadiumid },
-        new MatchMessage { MessageFixture = new(managedClubSemiFinalFixture) });
+    public static void CWCSemiFinalWon(Fixture managedClubSemiFinalFixture, Fixture finalFixture) =>
+        Send(
+            MessageID.CWC_Semi_Final_Won,
+            new ClubMessage
+            {
+                ClubId2 = managedClubSemiFinalFixture.OpponentId(Game.GetCurrentUserClubID()),
+                ExtraMessageDate = finalFixture.Time,
+                StadiumID = finalFixture.stadiumid,
+            },
+            new MatchMessage { MessageFixture = new(managedClubSemiFinalFixture) }
+        );
 
-    public static void CWCSemiFinalLost(Fixture managedClubSemiFinalFixture, Fixture finalFixture, int prizeMoney) => Send(
-        MessageID.CWC_Semi_Final_Lost,
-        new ClubMessage { ExtraMessageDate = finalFixture.Time, StadiumID = finalFixture.stadiumid, PrizeMoney = prizeMoney },
-        new MatchMessage { MessageFixture = new(managedClubSemiFinalFixture) });
+    public static void CWCSemiFinalLost(Fixture managedClubSemiFinalFixture, Fixture finalFixture, int prizeMoney) =>
+        Send(
+            MessageID.CWC_Semi_Final_Lost,
+            new ClubMessage
+            {
+                ExtraMessageDate = finalFixture.Time,
+                StadiumID = finalFixture.stadiumid,
+                PrizeMoney = prizeMoney,
+            },
+            new MatchMessage { MessageFixture = new(managedClubSemiFinalFixture) }
+        );
 
     public static void NotInCWCSemiFinal(Fixture fixture) =>
-        Send(MessageID.Not_In_CWC_Semi_Final, new ClubMessage { ExtraMessageDate = fixture.Time }, new MatchMessage { MessageFixture = new(fixture) });
+        Send(
+            MessageID.Not_In_CWC_Semi_Final,
+            new ClubMessage { ExtraMessageDate = fixture.Time },
+            new MatchMessage { MessageFixture = new(fixture) }
+        );
 
-    public static void CWCFinalWon(Fixture fixture, int prizeMoney) => Send(MessageID.CWC_Final_Won, new MatchMessage { MessageFixture = new(fixture), PrizeMoney = prizeMoney });
+    public static void CWCFinalWon(Fixture fixture, int prizeMoney) =>
+        Send(MessageID.CWC_Final_Won, new MatchMessage { MessageFixture = new(fixture), PrizeMoney = prizeMoney });
 
-    public static void CWCFinalLost(Fixture fixture, int prizeMoney) => Send(MessageID.CWC_Final_Lost, new MatchMessage { MessageFixture = new(fixture), PrizeMoney = prizeMoney });
+    public static void CWCFinalLost(Fixture fixture, int prizeMoney) =>
+        Send(MessageID.CWC_Final_Lost, new MatchMessage { MessageFixture = new(fixture), PrizeMoney = prizeMoney });
 
-    public static void NotInCWCFinal(Fixture fixture) => Send(MessageID.Not_In_CWC_Final, new MatchMessage { MessageFixture = new(fixture) });
+    public static void NotInCWCFinal(Fixture fixture) =>
+        Send(MessageID.Not_In_CWC_Final, new MatchMessage { MessageFixture = new(fixture) });
 
-    private static ClubMessage About(int competition, DateTime date = default, DateTime extraDate = default) => new()
-    {
-        CompetitionID = competition,
-        CompetitionType = (int)CompetitionType.Continental,
-        MessageDate = date,
-        ExtraMessageDate = extraDate,
-    };
+    private static ClubMessage About(int competition, DateTime date = default, DateTime extraDate = default) =>
+        new()
+        {
+            CompetitionID = competition,
+            CompetitionType = (int)CompetitionType.Continental,
+            MessageDate = date,
+            ExtraMessageDate = extraDate,
+        };
 
     /// <summary>One competition is the cup of a single country.</summary>
     private static bool IsForUser(int competition) =>

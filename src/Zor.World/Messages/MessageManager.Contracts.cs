@@ -9,8 +9,16 @@ public static partial class MessageManager
         Messages.DeleteLoanToBuyNegotiationsMessages(bid.PlayerId);
     }
 
-    public static void TransferContractNegotiations(int playerid, TransferBid bid) => Send(
-        MessageID.Transfer_Contract_Negotiations, new PlayerMessage { PlayerId = playerid, ClubFromID = bid.ClubBidFromId, ClubToID = bid.ClubBidToId });
+    public static void TransferContractNegotiations(int playerid, TransferBid bid) =>
+        Send(
+            MessageID.Transfer_Contract_Negotiations,
+            new PlayerMessage
+            {
+                PlayerId = playerid,
+                ClubFromID = bid.ClubBidFromId,
+                ClubToID = bid.ClubBidToId,
+            }
+        );
 
     /// <summary>Whoever sells looks at what is left: players and money.</summary>
     public static void TransferContractAccepted(TransferBid bid)
@@ -45,7 +53,12 @@ public static partial class MessageManager
         if (wording >= 2)
             template.ButtonTypes = [];
         var about = ByBidder(bid);
-        about.Contract = new() { RejectReason = reason, PreferredClub = preferredClub, DemandedWages = demandedWages };
+        about.Contract = new()
+        {
+            RejectReason = reason,
+            PreferredClub = preferredClub,
+            DemandedWages = demandedWages,
+        };
         MessageFactory.Create(template, about);
     }
 
@@ -63,7 +76,9 @@ public static partial class MessageManager
         Send(MessageID.Transfer_Renewed_Contract_Accepted, about);
     }
 
-    public static void TransferRenewedContractFailedFunds(TransferBid bid) => Send(MessageID.Transfer_Renewed_Contract_Failed_Funds, OfOneClub(bid));
+    public static void TransferRenewedContractFailedFunds(TransferBid bid) =>
+        Send(MessageID.Transfer_Renewed_Contract_Failed_Funds, OfOneClub(bid));
 
-    public static void TransferRenewedContractWithdrawn(TransferBid bid) => Send(MessageID.Transfer_Renewed_Contract_Withdrawn, OfOneClub(bid));
+    public static void TransferRenewedContractWithdrawn(TransferBid bid) =>
+        Send(MessageID.Transfer_Renewed_Contract_Withdrawn, OfOneClub(bid));
 }

@@ -10,10 +10,20 @@ public static partial class MessageManager
         Send(MessageID.Loan_Bid_Sent, about);
     }
 
-    public static void LoanBidRecieved(short clubIdFrom, int playerId, LoanBid loanBid) => Send(
-        MessageID.Loan_Bid_Recieved, new PlayerMessage { PlayerId = playerId, MessageLoan = loanBid, ClubID = clubIdFrom, ClubFromID = clubIdFrom });
+    public static void LoanBidRecieved(short clubIdFrom, int playerId, LoanBid loanBid) =>
+        Send(
+            MessageID.Loan_Bid_Recieved,
+            new PlayerMessage
+            {
+                PlayerId = playerId,
+                MessageLoan = loanBid,
+                ClubID = clubIdFrom,
+                ClubFromID = clubIdFrom,
+            }
+        );
 
-    public static void LoanBidAccepted(LoanBid bid) => Send(MessageID.Loan_Bid_Accepted, Dated(About(bid, bid.ClubBidFromId, bid.ClubBidToId), bid.Date));
+    public static void LoanBidAccepted(LoanBid bid) =>
+        Send(MessageID.Loan_Bid_Accepted, Dated(About(bid, bid.ClubBidFromId, bid.ClubBidToId), bid.Date));
 
     public static void LoanToBuyBidAccepted(LoanBid bid)
     {
@@ -29,17 +39,29 @@ public static partial class MessageManager
     {
         var about = About(bid, bid.ClubBidFromId, bid.ClubBidToId);
         about.Status = bid.Processed;
-        Send(MessageID.Loan_Bid_Rejected, about, bid.Processed switch
-        {
-            eBidStatus.RejectedClubRating => 3,
-            eBidStatus.ClubRejectedSellToRivals => 2,
-            eBidStatus.PlayerRejectedUpset => 1,
-            _ => 0,
-        });
+        Send(
+            MessageID.Loan_Bid_Rejected,
+            about,
+            bid.Processed switch
+            {
+                eBidStatus.RejectedClubRating => 3,
+                eBidStatus.ClubRejectedSellToRivals => 2,
+                eBidStatus.PlayerRejectedUpset => 1,
+                _ => 0,
+            }
+        );
     }
 
-    public static void LoanToBuyRejected(LoanBid loanBid) => Send(
-        MessageID.Loan_To_Buy_Rejected, new PlayerMessage { PlayerId = loanBid.PlayerId, ClubID = loanBid.ClubBidToId, ClubFromID = loanBid.ClubBidToId });
+    public static void LoanToBuyRejected(LoanBid loanBid) =>
+        Send(
+            MessageID.Loan_To_Buy_Rejected,
+            new PlayerMessage
+            {
+                PlayerId = loanBid.PlayerId,
+                ClubID = loanBid.ClubBidToId,
+                ClubFromID = loanBid.ClubBidToId,
+            }
+        );
 
     public static void LoanBidWithdrawn(LoanBid bid) => Send(MessageID.Loan_Bid_Withdrawn, About(bid, bid.ClubBidFromId));
 
@@ -51,20 +73,27 @@ public static partial class MessageManager
 
     public static void LoanContractCancelled(LoanBid bid) => Send(MessageID.Transfer_Contract_Cancelled, About(bid, bid.ClubBidFromId));
 
-    public static void PlayerRecalledFromLoan(int playerID, LoanReturn transfer) => Send(MessageID.Player_Recalled_From_Loan, new PlayerMessage
-    {
-        PlayerId = playerID,
-        ClubID = transfer.ClubBidToId,
-        ClubID2 = transfer.ClubBidFromId,
-        ClubFromID = transfer.ClubBidToId,
-        ClubToID = transfer.ClubBidFromId,
-    });
+    public static void PlayerRecalledFromLoan(int playerID, LoanReturn transfer) =>
+        Send(
+            MessageID.Player_Recalled_From_Loan,
+            new PlayerMessage
+            {
+                PlayerId = playerID,
+                ClubID = transfer.ClubBidToId,
+                ClubID2 = transfer.ClubBidFromId,
+                ClubFromID = transfer.ClubBidToId,
+                ClubToID = transfer.ClubBidFromId,
+            }
+        );
 
-    public static void LoanExpiringConfirmPurchase(TransferBase loanBid) => Send(MessageID.Loan_Expiring_Confirm_Purchase, OfLoan(loanBid, loanBid.ClubBidFromId));
+    public static void LoanExpiringConfirmPurchase(TransferBase loanBid) =>
+        Send(MessageID.Loan_Expiring_Confirm_Purchase, OfLoan(loanBid, loanBid.ClubBidFromId));
 
-    public static void LoanToBuyFailedLackOfFunds(TransferBase loanBid) => Send(MessageID.Transfer_Failed_Lack_Of_Funds, OfLoan(loanBid, loanBid.ClubBidFromId));
+    public static void LoanToBuyFailedLackOfFunds(TransferBase loanBid) =>
+        Send(MessageID.Transfer_Failed_Lack_Of_Funds, OfLoan(loanBid, loanBid.ClubBidFromId));
 
-    public static void LoanedOutPlayers(List<LoanReturn> loanedOutPlayers) => Send(MessageID.Loaned_Out_Players, loanedOutPlayers.Select(loan => loan.PlayerId));
+    public static void LoanedOutPlayers(List<LoanReturn> loanedOutPlayers) =>
+        Send(MessageID.Loaned_Out_Players, loanedOutPlayers.Select(loan => loan.PlayerId));
 
     private static PlayerMessage About(LoanBid bid, short club, short club2 = -1)
     {
@@ -74,7 +103,13 @@ public static partial class MessageManager
     }
 
     private static PlayerMessage OfLoan(TransferBase loan, short club) =>
-        new() { PlayerId = loan.PlayerId, ClubID = club, ClubFromID = loan.ClubBidFromId, ClubToID = loan.ClubBidToId };
+        new()
+        {
+            PlayerId = loan.PlayerId,
+            ClubID = club,
+            ClubFromID = loan.ClubBidFromId,
+            ClubToID = loan.ClubBidToId,
+        };
 
     private static PlayerMessage Dated(PlayerMessage about, DateTime date)
     {

@@ -3,7 +3,8 @@ namespace Zor.World;
 /// <remarks>How other clubs fare with their managers.</remarks>
 public static partial class MessageManager
 {
-    public static void ManagerRetireAnnouncement(int managerId, short clubId) => Send(MessageID.Manager_RetireAnnouncement, managerId, clubId);
+    public static void ManagerRetireAnnouncement(int managerId, short clubId) =>
+        Send(MessageID.Manager_RetireAnnouncement, managerId, clubId);
 
     public static void ManagerRetireFinal(int managerId, short clubId) => Send(MessageID.Manager_RetireFinal, managerId, clubId);
 
@@ -11,7 +12,8 @@ public static partial class MessageManager
 
     public static void ManagerResignDenyRumour(int managerId, short clubId) => Send(MessageID.Manager_ResignDenyRumour, managerId, clubId);
 
-    public static void ManagerResignAnnouncement(int managerId, short clubId) => Send(MessageID.Manager_ResignAnnouncement, managerId, clubId);
+    public static void ManagerResignAnnouncement(int managerId, short clubId) =>
+        Send(MessageID.Manager_ResignAnnouncement, managerId, clubId);
 
     public static void ManagerResignFinal(int managerId, short clubId) => Send(MessageID.Manager_ResignFinal, managerId, clubId);
 
@@ -26,7 +28,16 @@ public static partial class MessageManager
     public static void ManagerStillInTrouble(int managerId, short clubId) => Send(MessageID.Manager_StillInTrouble, managerId, clubId);
 
     public static void ManagerInTrouble(int managerId, short clubId) =>
-        Send(MessageID.Manager_InTrouble, new ClubMessage { ClubId = clubId, ManagerID = managerId, StadiumID = Club.GetStadiumDataID(clubId) }, WordingFor(MessageID.Manager_InTrouble, managerId));
+        Send(
+            MessageID.Manager_InTrouble,
+            new ClubMessage
+            {
+                ClubId = clubId,
+                ManagerID = managerId,
+                StadiumID = Club.GetStadiumDataID(clubId),
+            },
+            WordingFor(MessageID.Manager_InTrouble, managerId)
+        );
 
     public static void ManagerSacked(int managerId, short clubId) => Send(MessageID.Manager_Sacked, managerId, clubId);
 
@@ -40,10 +51,13 @@ public static partial class MessageManager
 
     public static void ManagerOnShortlist(int managerId, short clubId) => Send(MessageID.Manager_Shortlist, managerId, clubId);
 
-    public static void ClubLookingForManager(short clubId) => Send(MessageID.Manager_ClubLooking, new ClubMessage { ClubId = clubId }, WordingFor(MessageID.Manager_ClubLooking, clubId));
+    public static void ClubLookingForManager(short clubId) =>
+        Send(MessageID.Manager_ClubLooking, new ClubMessage { ClubId = clubId }, WordingFor(MessageID.Manager_ClubLooking, clubId));
 
-    private static void Send(MessageID id, int managerId, short clubId) => Send(id, new ClubMessage { ClubId = clubId, ManagerID = managerId }, WordingFor(id, managerId));
+    private static void Send(MessageID id, int managerId, short clubId) =>
+        Send(id, new ClubMessage { ClubId = clubId, ManagerID = managerId }, WordingFor(id, managerId));
 
     /// <summary>The papers don't tell the same of everybody in the same words. No chance is drawn for it.</summary>
-    private static int WordingFor(MessageID id, int about) => (about + Game.GetInstance().CurrentDate.DayOfYear) % Messages.GetTemplate(id).TextStrings.Count;
+    private static int WordingFor(MessageID id, int about) =>
+        (about + Game.GetInstance().CurrentDate.DayOfYear) % Messages.GetTemplate(id).TextStrings.Count;
 }

@@ -11,7 +11,11 @@ public static partial class MessageManager
 
     /// <summary>Whether somebody who plays below his best should be in the side against rivals.</summary>
     public static Message RandevBigGameRivalsD(Fixture fixture, int playerID) =>
-        MessageFactory.Create(Template(MessageID.Randev_BigGame_4_RivalsD), new MatchMessage { MessageFixture = new(fixture) }, new PlayerMessage { PlayerId = playerID });
+        MessageFactory.Create(
+            Template(MessageID.Randev_BigGame_4_RivalsD),
+            new MatchMessage { MessageFixture = new(fixture) },
+            new PlayerMessage { PlayerId = playerID }
+        );
 
     public static Message RandevBigGameSimilarA(Fixture fixture) => BigGame(MessageID.Randev_BigGame_5_SimilarA, fixture);
 
@@ -21,5 +25,6 @@ public static partial class MessageManager
 
     public static Message RandevBigGameGenericB(Fixture fixture) => BigGame(MessageID.Randev_BigGame_8_GenericB, fixture);
 
-    private static Message BigGame(MessageID id, Fixture fixture) => MessageFactory.Create(Template(id), new MatchMessage { MessageFixture = new(fixture) });
+    private static Message BigGame(MessageID id, Fixture fixture) =>
+        MessageFactory.Create(Template(id), new MatchMessage { MessageFixture = new(fixture) });
 }

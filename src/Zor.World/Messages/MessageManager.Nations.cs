@@ -5,35 +5,62 @@ public static partial class MessageManager
 {
     private const int GroundsNamed = 3;
 
-    public static void InternationalHostConfirmedNews(Competition competition) => SendAbout(competition.ID, MessageID.InternationalHostConfirmed, new Replacements()
-        .Offer(competition.PackName, "CompetitionName")
-        .Offer(Year(competition.StartDate), "Year")
-        .Offer(CountryData.GetName(competition.HostAssociation), "CountryName")
-        .Offer(Messages.Highlighted(string.Concat(competition.StadiumIDs.Take(GroundsNamed).Select(ground => $", {StadiumData.GetName(ground)}")).Trim(',')), "TopStadiums"));
+    public static void InternationalHostConfirmedNews(Competition competition) =>
+        SendAbout(
+            competition.ID,
+            MessageID.InternationalHostConfirmed,
+            new Replacements()
+                .Offer(competition.PackName, "CompetitionName")
+                .Offer(Year(competition.StartDate), "Year")
+                .Offer(CountryData.GetName(competition.HostAssociation), "CountryName")
+                .Offer(
+                    Messages.Highlighted(
+                        string.Concat(competition.StadiumIDs.Take(GroundsNamed).Select(ground => $", {StadiumData.GetName(ground)}"))
+                            .Trim(',')
+                    ),
+                    "TopStadiums"
+                )
+        );
 
     /// <summary>In the year before the tournament, not earlier.</summary>
     public static void WorldCupPointToProveNews(DateTime currentDate)
     {
         const int world = (int)CompetitionID.FifaWorldCup;
-        if (Game.GetInstance().g_competitions.TryGetValue(world, out var competition) && currentDate < competition.StartDate && competition.StartDate < currentDate.AddYears(1))
+        if (
+            Game.GetInstance().g_competitions.TryGetValue(world, out var competition)
+            && currentDate < competition.StartDate
+            && competition.StartDate < currentDate.AddYears(1)
+        )
             SendAbout(world, MessageID.WorldCupPointToProveNews, new());
     }
 
-    public static void InternationalOpeningCeremonyMatch(Fixture firstFixture) => SendAbout(firstFixture.CompetitionID, MessageID.InternationalOpeningCeremonyMatchNews, new Replacements()
-        .Offer(Year(firstFixture.Time), "Year")
-        .Offer(Messages.Highlighted(StadiumData.GetName(firstFixture.stadiumid)), "StadiumName")
-        .Offer(Messages.Highlighted(firstFixture.GetHomeTeamName()), "Host")
-        .Offer(Messages.Highlighted(firstFixture.GetAwayTeamName()), "AwayTeam")
-        .Offer($"{firstFixture.homeScore}-{firstFixture.awayScore}", "Score"));
+    public static void InternationalOpeningCeremonyMatch(Fixture firstFixture) =>
+        SendAbout(
+            firstFixture.CompetitionID,
+            MessageID.InternationalOpeningCeremonyMatchNews,
+            new Replacements()
+                .Offer(Year(firstFixture.Time), "Year")
+                .Offer(Messages.Highlighted(StadiumData.GetName(firstFixture.stadiumid)), "StadiumName")
+                .Offer(Messages.Highlighted(firstFixture.GetHomeTeamName()), "Host")
+                .Offer(Messages.Highlighted(firstFixture.GetAwayTeamName()), "AwayTeam")
+                .Offer($"{firstFixture.homeScore}-{firstFixture.awayScore}", "Score")
+        );
 
-    public static void InternationalSquadsNamed(int competitionID) => SendAbout(competitionID, MessageID.InternationalSquadsNamedNews, new());
+    public static void InternationalSquadsNamed(int competitionID) =>
+        SendAbout(competitionID, MessageID.InternationalSquadsNamedNews, new());
 
-    public static void PickYourInternationalSquad(int competitionID) => SendAbout(competitionID, MessageID.PickYourInternationalSquad, new());
+    public static void PickYourInternationalSquad(int competitionID) =>
+        SendAbout(competitionID, MessageID.PickYourInternationalSquad, new());
 
     public static void InternationalGroupDrawn(int competitionID, char groupLetter, string countryName) =>
-        SendAbout(competitionID, MessageID.InternationalGroupDrawn, new Replacements().Offer(countryName, "CountryName").Offer(groupLetter.ToString(), "Letter"));
+        SendAbout(
+            competitionID,
+            MessageID.InternationalGroupDrawn,
+            new Replacements().Offer(countryName, "CountryName").Offer(groupLetter.ToString(), "Letter")
+        );
 
-    public static void InternationalGroupsFinished(int competitionID) => SendAbout(competitionID, MessageID.InternationalGroupsFinished, new());
+    public static void InternationalGroupsFinished(int competitionID) =>
+        SendAbout(competitionID, MessageID.InternationalGroupsFinished, new());
 
     public static void InternationalYouProgressToNextRound(int competitionID, string countryName) =>
         SendAbout(competitionID, MessageID.InternationalYouProgressToNextRound, new Replacements().Offer(countryName, "CountryName"));
@@ -43,8 +70,12 @@ public static partial class MessageManager
 
     public static void InternationalYouWin(int competitionID) => SendAbout(competitionID, MessageID.InternationalYouWin, new());
 
-    private static void SendAbout(int competition, MessageID id, Replacements words) => MessageFactory.Create(
-        Template(id), new ClubMessage { CompetitionID = competition }, words.Offer(Helpers.GetCompetitionName((int)CompetitionType.International, competition), "CompetitionName"));
+    private static void SendAbout(int competition, MessageID id, Replacements words) =>
+        MessageFactory.Create(
+            Template(id),
+            new ClubMessage { CompetitionID = competition },
+            words.Offer(Helpers.GetCompetitionName((int)CompetitionType.International, competition), "CompetitionName")
+        );
 
     private static string Year(DateTime date) => date.Year.ToString(CultureInfo.InvariantCulture);
 }

@@ -5,11 +5,14 @@ public static partial class MessageManager
 {
     public static void ContractExpiry(List<int> playerIds) => Send(MessageID.Contract_Expiry, playerIds);
 
-    public static void PlayerRetiringSoon(List<int> playerIds) => Send(MessageID.Player_Retiring_Soon, playerIds, playerIds.Count > 1 ? 1 : 0);
+    public static void PlayerRetiringSoon(List<int> playerIds) =>
+        Send(MessageID.Player_Retiring_Soon, playerIds, playerIds.Count > 1 ? 1 : 0);
 
-    public static void PlayerRetired(int playerId, short clubId) => Send(MessageID.Player_Retired, new PlayerMessage { PlayerId = playerId, ClubID = clubId });
+    public static void PlayerRetired(int playerId, short clubId) =>
+        Send(MessageID.Player_Retired, new PlayerMessage { PlayerId = playerId, ClubID = clubId });
 
-    public static void TransferCausedLineupChange(int playerId) => Send(MessageID.Transfer_Caused_Lineup_Change, new PlayerMessage { PlayerId = playerId });
+    public static void TransferCausedLineupChange(int playerId) =>
+        Send(MessageID.Transfer_Caused_Lineup_Change, new PlayerMessage { PlayerId = playerId });
 
     public static void PlayerReleased(int playerId)
     {
@@ -18,30 +21,55 @@ public static partial class MessageManager
             Send(MessageID.Player_Released, new PlayerMessage { PlayerId = playerId });
     }
 
-    public static void PlayerLeavesFreeAgent(int playerId) => Send(MessageID.Player_Leaves_Free_Agent, new PlayerMessage { PlayerId = playerId, MessageDate = Game.GetInstance().CurrentDate });
+    public static void PlayerLeavesFreeAgent(int playerId) =>
+        Send(MessageID.Player_Leaves_Free_Agent, new PlayerMessage { PlayerId = playerId, MessageDate = Game.GetInstance().CurrentDate });
 
-    public static void PlayersLowFitness(List<int> playerIds) => Send(MessageID.Players_Low_Fitness, playerIds, playerIds.Count < 2 ? 1 : 0);
+    public static void PlayersLowFitness(List<int> playerIds) =>
+        Send(MessageID.Players_Low_Fitness, playerIds, playerIds.Count < 2 ? 1 : 0);
 
-    public static void PlayerBannedFromLastMatch(int playerId, int banLength, int competitionId, int competitionType, short opponentClubId) => Send(
-        banLength < 2 ? MessageID.Player_Banned_From_Last_Match_Single : MessageID.Player_Banned_From_Last_Match,
-        new PlayerMessage
-        {
-            PlayerId = playerId,
-            ClubID = opponentClubId,
-            ClubID2 = opponentClubId,
-            MessageBan = new() { BanLength = banLength, CompetitionID = competitionId, CompetitionType = competitionType },
-        });
+    public static void PlayerBannedFromLastMatch(
+        int playerId,
+        int banLength,
+        int competitionId,
+        int competitionType,
+        short opponentClubId
+    ) =>
+        Send(
+            banLength < 2 ? MessageID.Player_Banned_From_Last_Match_Single : MessageID.Player_Banned_From_Last_Match,
+            new PlayerMessage
+            {
+                PlayerId = playerId,
+                ClubID = opponentClubId,
+                ClubID2 = opponentClubId,
+                MessageBan = new()
+                {
+                    BanLength = banLength,
+                    CompetitionID = competitionId,
+                    CompetitionType = competitionType,
+                },
+            }
+        );
 
-    public static void PlayerInjuredFromLastMatch(int playerId, Injury injury, short opponentClubId) => SendInjury(MessageID.Player_Injured_From_Last_Match, playerId, injury, opponentClubId);
+    public static void PlayerInjuredFromLastMatch(int playerId, Injury injury, short opponentClubId) =>
+        SendInjury(MessageID.Player_Injured_From_Last_Match, playerId, injury, opponentClubId);
 
-    public static void PlayerInjuredFromTraining(int playerId, int days, int injuryId) => SendInjury(MessageID.Player_Injured_From_Training, playerId, new() { length = days, type = injuryId });
+    public static void PlayerInjuredFromTraining(int playerId, int days, int injuryId) =>
+        SendInjury(MessageID.Player_Injured_From_Training, playerId, new() { length = days, type = injuryId });
 
-    public static void PlayerLongTermInjured(int playerId, int days, int injuryId) => SendInjury(MessageID.Player_Long_Term_Injured, playerId, new() { length = days, type = injuryId });
+    public static void PlayerLongTermInjured(int playerId, int days, int injuryId) =>
+        SendInjury(MessageID.Player_Long_Term_Injured, playerId, new() { length = days, type = injuryId });
 
     public static void LoanReport() => Send(MessageID.Loan_Report, new ClubMessage());
 
-    private static void SendInjury(MessageID id, int playerId, Injury injury, short opponentClubId = -1) => MessageFactory.Create(
-        Template(id),
-        new PlayerMessage { PlayerId = playerId, PlayerInjury = injury, ClubID2 = opponentClubId },
-        Messages.CreateMatchList(Messages.GetInjuryFixtures(playerId)));
+    private static void SendInjury(MessageID id, int playerId, Injury injury, short opponentClubId = -1) =>
+        MessageFactory.Create(
+            Template(id),
+            new PlayerMessage
+            {
+                PlayerId = playerId,
+                PlayerInjury = injury,
+                ClubID2 = opponentClubId,
+            },
+            Messages.CreateMatchList(Messages.GetInjuryFixtures(playerId))
+        );
 }

@@ -6,18 +6,35 @@ public static partial class MessageManager
     public static void FixtureListPublished(string seasonId, List<FirstFixtureDetails> fixtures) =>
         Send(MessageID.Fixture_List_Published, new ClubMessage { SeasonID = seasonId }, matches: Messages.CreateMatchList(fixtures));
 
-    public static void NewSeasonWorldNewsMessage(DateTime firstMatch) => Send(
-        MessageID.World_News_Season_Starting,
-        new ClubMessage { MessageDate = firstMatch, CompetitionID = Club.GetLeagueDataId(Game.GetCurrentUserClubID()), CompetitionType = (int)CompetitionType.League });
+    public static void NewSeasonWorldNewsMessage(DateTime firstMatch) =>
+        Send(
+            MessageID.World_News_Season_Starting,
+            new ClubMessage
+            {
+                MessageDate = firstMatch,
+                CompetitionID = Club.GetLeagueDataId(Game.GetCurrentUserClubID()),
+                CompetitionType = (int)CompetitionType.League,
+            }
+        );
 
     public static void CompsPromoted() => Send(MessageID.Comps_Promoted, new ClubMessage());
 
     public static void CompsRelegated() => Send(MessageID.Comps_Relegated, new ClubMessage());
 
-    public static void CompsWonLeague(short clubId, int leagueId) => Send(MessageID.Comps_Won_League, new ClubMessage { ClubId = clubId, LeagueID = (short)leagueId });
+    public static void CompsWonLeague(short clubId, int leagueId) =>
+        Send(MessageID.Comps_Won_League, new ClubMessage { ClubId = clubId, LeagueID = (short)leagueId });
 
     public static void SeasonFinished(string seasonId, int prize, int position, DateTime date) =>
-        Send(MessageID.Season_Finished, new ClubMessage { SeasonID = seasonId, PrizeMoney = prize, LeaguePosition = (byte)position, MessageDate = date });
+        Send(
+            MessageID.Season_Finished,
+            new ClubMessage
+            {
+                SeasonID = seasonId,
+                PrizeMoney = prize,
+                LeaguePosition = (byte)position,
+                MessageDate = date,
+            }
+        );
 
     public static void CupByeRecieved(Cup cup) => Send(MessageID.Cup_Bye_Recieved, new MatchMessage { MessageCup = new(cup) });
 
@@ -32,7 +49,16 @@ public static partial class MessageManager
     }
 
     public static void CupProgress(Fixture fix, int prizeMoney, Cup cup, int stringToUse) =>
-        Send(MessageID.Cup_Progress, new MatchMessage { MessageFixture = new(fix), PrizeMoney = prizeMoney, MessageCup = new(cup) }, stringToUse);
+        Send(
+            MessageID.Cup_Progress,
+            new MatchMessage
+            {
+                MessageFixture = new(fix),
+                PrizeMoney = prizeMoney,
+                MessageCup = new(cup),
+            },
+            stringToUse
+        );
 
     public static void CupKnockedOut(Fixture fix)
     {
@@ -40,7 +66,8 @@ public static partial class MessageManager
         Send(MessageID.Cup_Knocked_Out, new MatchMessage { MessageFixture = new(fix) });
     }
 
-    public static void CupFinalWon(Fixture fix, int prizemoney) => Send(MessageID.Cup_Final_Won, new MatchMessage { MessageFixture = new(fix), PrizeMoney = prizemoney });
+    public static void CupFinalWon(Fixture fix, int prizemoney) =>
+        Send(MessageID.Cup_Final_Won, new MatchMessage { MessageFixture = new(fix), PrizeMoney = prizemoney });
 
     public static void CupFinalLost(Fixture fix) => Send(MessageID.Cup_Final_Lost, new MatchMessage { MessageFixture = new(fix) });
 
@@ -56,9 +83,13 @@ public static partial class MessageManager
     {
         var template = Template(MessageID.Cup_Final_Result);
         template.Type = Constants.CONST_MESSAGE_TYPE_BOTH;
-        MessageFactory.Create(template, new MatchMessage { MessageFixture = new(fix) }).title =
-            Translation.GetText("pre-season-final-result", ("Club Name", Club.GetName(winner, false, false)), ("Competition Name", competition));
+        MessageFactory.Create(template, new MatchMessage { MessageFixture = new(fix) }).title = Translation.GetText(
+            "pre-season-final-result",
+            ("Club Name", Club.GetName(winner, false, false)),
+            ("Competition Name", competition)
+        );
     }
 
-    public static void ScoutNextOpposition(Fixture fixture, byte formation) => Send(MessageID.Scout_Next_Opposition, new MatchMessage { MessageFixture = new(fixture), Formation = formation });
+    public static void ScoutNextOpposition(Fixture fixture, byte formation) =>
+        Send(MessageID.Scout_Next_Opposition, new MatchMessage { MessageFixture = new(fixture), Formation = formation });
 }

@@ -3,8 +3,8 @@ namespace Zor.World;
 /// <remarks>What other clubs do, deals for a later day, and the transfer window.</remarks>
 public static partial class MessageManager
 {
-    public static void TransferShortlistBidReceived(TransferBid bid) => Send(
-        MessageID.Transfer_Shortlist_Bid_Recieved, News(bid, bid.ClubBidFromId, -1), bid.playerData.HasClub ? 1 : 0);
+    public static void TransferShortlistBidReceived(TransferBid bid) =>
+        Send(MessageID.Transfer_Shortlist_Bid_Recieved, News(bid, bid.ClubBidFromId, -1), bid.playerData.HasClub ? 1 : 0);
 
     public static void TransferShortlistBidRejected(TransferBid bid) => Send(MessageID.Transfer_Shortlist_Bid_Rejected, ByOwner(bid));
 
@@ -16,11 +16,15 @@ public static partial class MessageManager
     public static void UnmanagedTransferBidPlaced(TransferBid bid)
     {
         int wordings = Messages.GetTemplate(MessageID.Unmanaged_Transfer_Bid_Placed).TextStrings.Count;
-        Send(MessageID.Unmanaged_Transfer_Bid_Placed, AsHeadline(bid), bid.IsUndisclosed ? wordings - 1 : Game.GetInstance().Random.Range(0, wordings - 2));
+        Send(
+            MessageID.Unmanaged_Transfer_Bid_Placed,
+            AsHeadline(bid),
+            bid.IsUndisclosed ? wordings - 1 : Game.GetInstance().Random.Range(0, wordings - 2)
+        );
     }
 
-    public static void UnmanagedTransferBidRejected(TransferBid bid) => Send(
-        MessageID.Unmanaged_Transfer_Bid_Rejected, ByOwner(bid), WordingFor(MessageID.Unmanaged_Transfer_Bid_Rejected, bid.PlayerId));
+    public static void UnmanagedTransferBidRejected(TransferBid bid) =>
+        Send(MessageID.Unmanaged_Transfer_Bid_Rejected, ByOwner(bid), WordingFor(MessageID.Unmanaged_Transfer_Bid_Rejected, bid.PlayerId));
 
     public static void UnmanagedTransferCancelled(TransferBid bid) => Send(MessageID.Unmanaged_Transfer_Cancelled, ByBidder(bid));
 
@@ -32,27 +36,36 @@ public static partial class MessageManager
         Send(MessageID.Unmanaged_Transfer_Completed, news, Game.GetInstance().Random.Range(0, wordings));
     }
 
-    public static void IncomingPendingTransferCreated(TransferBase transfer) => Send(MessageID.Incoming_Pending_Transfer_Created, new PlayerMessage
-    {
-        PlayerId = transfer.PlayerId,
-        ClubID = transfer.ClubBidToId,
-        ClubFromID = Game.GetCurrentUserClubID(),
-        ClubToID = transfer.ClubBidToId,
-        MessageDate = transfer.Date,
-    });
+    public static void IncomingPendingTransferCreated(TransferBase transfer) =>
+        Send(
+            MessageID.Incoming_Pending_Transfer_Created,
+            new PlayerMessage
+            {
+                PlayerId = transfer.PlayerId,
+                ClubID = transfer.ClubBidToId,
+                ClubFromID = Game.GetCurrentUserClubID(),
+                ClubToID = transfer.ClubBidToId,
+                MessageDate = transfer.Date,
+            }
+        );
 
-    public static void OutgoingPendingTransferCreated(TransferBase transfer) => Send(MessageID.Outgoing_Pending_Transfer_Created, new PlayerMessage
-    {
-        PlayerId = transfer.PlayerId,
-        ClubID = transfer.ClubBidFromId,
-        ClubFromID = transfer.ClubBidFromId,
-        ClubToID = Game.GetCurrentUserClubID(),
-        MessageDate = transfer.Date,
-    });
+    public static void OutgoingPendingTransferCreated(TransferBase transfer) =>
+        Send(
+            MessageID.Outgoing_Pending_Transfer_Created,
+            new PlayerMessage
+            {
+                PlayerId = transfer.PlayerId,
+                ClubID = transfer.ClubBidFromId,
+                ClubFromID = transfer.ClubBidFromId,
+                ClubToID = Game.GetCurrentUserClubID(),
+                MessageDate = transfer.Date,
+            }
+        );
 
     public static void PendingTransferCompleted(PendingTransfer pending) => Send(MessageID.Pending_Transfer_Completed, Of(pending));
 
-    public static void PendingTransferFallenThrough(PendingTransfer pending) => Send(MessageID.Pending_Transfer_Fallen_Through, Of(pending));
+    public static void PendingTransferFallenThrough(PendingTransfer pending) =>
+        Send(MessageID.Pending_Transfer_Fallen_Through, Of(pending));
 
     public static void TransferWindowClosingSoon(DateTime windowEndDate, int stringToUse) =>
         Send(MessageID.Transfer_Window_Closing_Soon, new ClubMessage { MessageDate = windowEndDate }, stringToUse);
@@ -73,21 +86,23 @@ public static partial class MessageManager
         return news;
     }
 
-    private static PlayerMessage News(TransferBid bid, short club, short club2) => new()
-    {
-        PlayerId = bid.PlayerId,
-        MessageTransfer = bid,
-        ClubID = club,
-        ClubID2 = club2,
-        ClubFromID = bid.ClubBidFromId,
-        ClubToID = bid.ClubBidToId,
-    };
+    private static PlayerMessage News(TransferBid bid, short club, short club2) =>
+        new()
+        {
+            PlayerId = bid.PlayerId,
+            MessageTransfer = bid,
+            ClubID = club,
+            ClubID2 = club2,
+            ClubFromID = bid.ClubBidFromId,
+            ClubToID = bid.ClubBidToId,
+        };
 
-    private static PlayerMessage Of(PendingTransfer pending) => new()
-    {
-        PlayerId = pending.PlayerId,
-        MessagePendingTransfer = pending,
-        ClubFromID = pending.ClubBidToId,
-        ClubToID = pending.ClubBidFromId,
-    };
+    private static PlayerMessage Of(PendingTransfer pending) =>
+        new()
+        {
+            PlayerId = pending.PlayerId,
+            MessagePendingTransfer = pending,
+            ClubFromID = pending.ClubBidToId,
+            ClubToID = pending.ClubBidFromId,
+        };
 }

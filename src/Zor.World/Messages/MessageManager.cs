@@ -3,13 +3,15 @@ namespace Zor.World;
 /// <summary>Everything that the game tells the user in writing: one operation for each kind of message. When it is due is for the callers to say.</summary>
 public static partial class MessageManager
 {
-    private static void Send(MessageID id, ClubMessage club, int wording = -1, List<MatchMessage>? matches = null) => MessageFactory.Create(Template(id, wording), club, matches);
+    private static void Send(MessageID id, ClubMessage club, int wording = -1, List<MatchMessage>? matches = null) =>
+        MessageFactory.Create(Template(id, wording), club, matches);
 
     private static void Send(MessageID id, ClubMessage club, MatchMessage match) => MessageFactory.Create(Template(id), club, match);
 
     private static void Send(MessageID id, PlayerMessage player) => MessageFactory.Create(Template(id), player);
 
-    private static void Send(MessageID id, IEnumerable<int> players, int wording = -1) => MessageFactory.Create(Template(id, wording), Messages.CreatePlayerList(players));
+    private static void Send(MessageID id, IEnumerable<int> players, int wording = -1) =>
+        MessageFactory.Create(Template(id, wording), Messages.CreatePlayerList(players));
 
     private static void Send(MessageID id, MatchMessage match, int wording = -1) => MessageFactory.Create(Template(id, wording), match);
 

@@ -5,28 +5,39 @@ public static partial class Messages
 {
     public static bool BidWithdrawnMessageAlreadySent(int playerID) => Inbox.Exists(IsAbout(playerID, MessageID.Transfer_Bid_Withdrawn));
 
-    public static void DeleteLoanBidReceivedForPlayer(int playerid, short clubidfrom) => DeleteOffer(MessageID.Loan_Bid_Recieved, playerid, clubidfrom);
+    public static void DeleteLoanBidReceivedForPlayer(int playerid, short clubidfrom) =>
+        DeleteOffer(MessageID.Loan_Bid_Recieved, playerid, clubidfrom);
 
-    public static void DeleteTransferBidReceivedForPlayerFromClub(int playerId, short clubIdFrom) => DeleteOffer(MessageID.Transfer_Bid_Recieved, playerId, clubIdFrom);
+    public static void DeleteTransferBidReceivedForPlayerFromClub(int playerId, short clubIdFrom) =>
+        DeleteOffer(MessageID.Transfer_Bid_Recieved, playerId, clubIdFrom);
 
     /// <summary>All clubs have heard the answer.</summary>
-    public static void DeleteOffersReceivedForPlayer(int playerID) => Delete(playerID, MessageID.Transfer_Bid_Recieved, MessageID.Loan_Bid_Recieved);
+    public static void DeleteOffersReceivedForPlayer(int playerID) =>
+        Delete(playerID, MessageID.Transfer_Bid_Recieved, MessageID.Loan_Bid_Recieved);
 
-    public static void DeleteAcceptedMessage(int playerID) => Delete(playerID, MessageID.Transfer_Contract_Negotiations, MessageID.Transfer_Bid_Accepted);
+    public static void DeleteAcceptedMessage(int playerID) =>
+        Delete(playerID, MessageID.Transfer_Contract_Negotiations, MessageID.Transfer_Bid_Accepted);
 
     /// <summary>A contract is signed or refused for good, so the talks about it are over.</summary>
     public static void DeleteContractMessagesForPlayer(int playerID) =>
-        Delete(playerID, MessageID.Transfer_Contract_Negotiations, MessageID.Transfer_Contract_Rejected, MessageID.Transfer_Contract_Received);
+        Delete(
+            playerID,
+            MessageID.Transfer_Contract_Negotiations,
+            MessageID.Transfer_Contract_Rejected,
+            MessageID.Transfer_Contract_Received
+        );
 
     public static void DeleteLoanToBuyNegotiationsMessages(int playerid) => Delete(playerid, MessageID.Loan_Expiring_Confirm_Purchase);
 
-    public static void DeleteMessagesForWithdrawnBid(int playerId) => Delete(
-        playerId,
-        MessageID.Transfer_Bid_Sent,
-        MessageID.Transfer_Bid_Rejected,
-        MessageID.Transfer_Contract_Negotiations,
-        MessageID.Transfer_Contract_Rejected,
-        MessageID.Loan_End_Option_To_Buy);
+    public static void DeleteMessagesForWithdrawnBid(int playerId) =>
+        Delete(
+            playerId,
+            MessageID.Transfer_Bid_Sent,
+            MessageID.Transfer_Bid_Rejected,
+            MessageID.Transfer_Contract_Negotiations,
+            MessageID.Transfer_Contract_Rejected,
+            MessageID.Loan_End_Option_To_Buy
+        );
 
     private static void DeleteOffer(MessageID template, int playerId, short club)
     {

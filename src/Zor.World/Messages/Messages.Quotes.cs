@@ -4,6 +4,7 @@ namespace Zor.World;
 public static partial class Messages
 {
     /// <summary>Not everything that is said before a match against rivals fits one between strangers.</summary>
+    // csharpier-ignore
     private static readonly Dictionary<MessageID, int[]> QuotesBefore = new()
     {
         [MessageID.Randev_BigGame_1_RivalsA] = QuotesAboutRivals,
@@ -19,7 +20,37 @@ public static partial class Messages
     private static int[] QuotesAboutRivals => [.. Enumerable.Range(0, 18)];
 
     /// <summary>Empty for messages that quote nobody.</summary>
-    [TextFamily("randev-manager-quote-", "00", "01", "02", "03", "04", "05", "06", "07", "08", "09", "10", "11", "12", "13", "14", "15", "16", "17", "18", "19", "20")]
-    public static string GetRandomManagerQuote(MessageID id) => !QuotesBefore.TryGetValue(id, out int[]? quotes) ? ""
-        : Translation.GetText(string.Create(CultureInfo.InvariantCulture, $"randev-manager-quote-{quotes[Game.GetInstance().Random.Range(0, quotes.Length)]:00}"));
+    [TextFamily(
+        "randev-manager-quote-",
+        "00",
+        "01",
+        "02",
+        "03",
+        "04",
+        "05",
+        "06",
+        "07",
+        "08",
+        "09",
+        "10",
+        "11",
+        "12",
+        "13",
+        "14",
+        "15",
+        "16",
+        "17",
+        "18",
+        "19",
+        "20"
+    )]
+    public static string GetRandomManagerQuote(MessageID id) =>
+        !QuotesBefore.TryGetValue(id, out int[]? quotes)
+            ? ""
+            : Translation.GetText(
+                string.Create(
+                    CultureInfo.InvariantCulture,
+                    $"randev-manager-quote-{quotes[Game.GetInstance().Random.Range(0, quotes.Length)]:00}"
+                )
+            );
 }

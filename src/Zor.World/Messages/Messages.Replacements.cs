@@ -13,7 +13,8 @@ public static partial class Messages
         var game = Game.GetInstance();
         if (!game.IsCreateClubSave)
             return;
-        words.Offer(Number(game.CaCGameOverManager.MonthsToImprove), "Months")
+        words
+            .Offer(Number(game.CaCGameOverManager.MonthsToImprove), "Months")
             .Offer(Number((game.CurrentDate - game.CaCGameOverManager.StartDate).Days / 30), "number");
     }
 
@@ -23,14 +24,26 @@ public static partial class Messages
         if (about.PlayerId > 0)
         {
             string surname = player.GetSurname(false);
-            words.Offer(Highlighted(surname), "Player Name").Offer(surname, "Player Name 1", "Player", "Player Surname").Offer(player.FullName, "Player Full Name")
-                .Offer(PlayerSquadStatus.GetStatusString(player.SquadStatus), "Squad Status").Offer(Number(player.Age), "Age").Offer(ClubName(player.ClubId), "Player Club Name");
+            words
+                .Offer(Highlighted(surname), "Player Name")
+                .Offer(surname, "Player Name 1", "Player", "Player Surname")
+                .Offer(player.FullName, "Player Full Name")
+                .Offer(PlayerSquadStatus.GetStatusString(player.SquadStatus), "Squad Status")
+                .Offer(Number(player.Age), "Age")
+                .Offer(ClubName(player.ClubId), "Player Club Name");
         }
         words.Offer(Highlighted(UserClubName), "Managed Club Name");
         if (about.PlayerInjury is { } injury)
         {
-            words.Offer(InjuriesData.g_newInjuries.TryGetValue(injury.type, out var kind) ? Translation.GetText(kind.NameKey) : $"UNKNOWN INJURY {injury.type}", "Injury Name")
-                .Offer(Day(Game.GetInstance().CurrentDate.AddDays(injury.length)), "Return Date").Offer(InjuryReport(player, injury), "Injury Report");
+            words
+                .Offer(
+                    InjuriesData.g_newInjuries.TryGetValue(injury.type, out var kind)
+                        ? Translation.GetText(kind.NameKey)
+                        : $"UNKNOWN INJURY {injury.type}",
+                    "Injury Name"
+                )
+                .Offer(Day(Game.GetInstance().CurrentDate.AddDays(injury.length)), "Return Date")
+                .Offer(InjuryReport(player, injury), "Injury Report");
         }
         OfferClub(about.ClubID, "Club Name", "Club Name 1");
         OfferClub(about.ClubID2, "Club Name 2", "Parent Club Name", "Opponent Club Name");
@@ -43,13 +56,18 @@ public static partial class Messages
         else if (about.MessageTransfer is { } bid)
         {
             int amount = bid.Processed == eBidStatus.ClubRejectedBidTooLow ? bid.SuggestedAmount : bid.Amount;
-            words.Offer(MonetaryHelpers.GetLongValueText(amount, false), "Value").Offer(MonetaryHelpers.GetLongValueText(bid.Amount, false), "Amount");
+            words
+                .Offer(MonetaryHelpers.GetLongValueText(amount, false), "Value")
+                .Offer(MonetaryHelpers.GetLongValueText(bid.Amount, false), "Amount");
         }
         if (about.MessageBan is { } ban)
             words.Offer(Number(ban.BanLength), "Number");
         if (player.OptionToBuyFee is > 0 and var fee)
             words.Offer(MonetaryHelpers.GetLongValueText(fee, false), "Option To Buy Fee", "Cost");
-        words.Offer(Highlighted(UserClubName), "Club Name").Offer(ShortDate(about.MessageDate), "Date").Offer(TimeDateHelpers.GetFullMonthName(about.MessageDate), "Month Name")
+        words
+            .Offer(Highlighted(UserClubName), "Club Name")
+            .Offer(ShortDate(about.MessageDate), "Date")
+            .Offer(TimeDateHelpers.GetFullMonthName(about.MessageDate), "Month Name")
             .Offer(CountryData.GetNationality(Game.CurrentUserClubAssociationID), "Nationality");
 
         void OfferClub(short club, params ReadOnlySpan<string> names)
@@ -64,12 +82,19 @@ public static partial class Messages
         short user = Game.GetCurrentUserClubID();
         words.Offer(Highlighted(LeagueData.GetName(about.LeagueID)), "League Name");
         if (about is { CompetitionType: >= 0, CompetitionID: >= 0 })
-            words.Offer(Helpers.GetCompetitionName(about.CompetitionType, about.CompetitionID), "CompetitionName", "Competition Name", "Comp Name");
+            words.Offer(
+                Helpers.GetCompetitionName(about.CompetitionType, about.CompetitionID),
+                "CompetitionName",
+                "Competition Name",
+                "Comp Name"
+            );
         if (about.SponsorID >= 0)
             SetupSponsorContent(words, about.SponsorID);
         words.Offer(CountryData.GetName(Game.CurrentUserClubAssociationID), "Country Name");
         if (about.ManagerID != ManagerList.Vacant)
-            words.Offer(Highlighted(ManagerList.GetName(about.ManagerID)), "Manager Name").Offer(ManagerList.GetSurname(about.ManagerID), "Manager Surname");
+            words
+                .Offer(Highlighted(ManagerList.GetName(about.ManagerID)), "Manager Name")
+                .Offer(ManagerList.GetSurname(about.ManagerID), "Manager Surname");
         if (about.StadiumID > 0)
             words.Offer(Highlighted(StadiumData.GetName(about.StadiumID)), "Stadium Name");
         string season = Association.GetCurrentSeasonID(Game.CurrentUserClubAssociationID);
@@ -87,13 +112,23 @@ public static partial class Messages
             words.Offer(Helpers.GetOrdinalString(about.LeaguePosition, false), "Position");
         words.Offer(Money(about.PrizeMoney), "Prize Money", "Amount");
         // A club that begins with nothing has a balance too.
-        words.Offer(Money(about.Balance), "value", "number")
-            .Offer(Money(about.BudgetData.SeasonTicketRevenue), "season ticket revenue").Offer(Money(about.BudgetData.TVRevenue), "tv revenue")
-            .Offer(ShortDate(about.MessageDate), "date", "Semi-Final Date").Offer(TimeDateHelpers.GetFullMonthName(about.MessageDate), "Month Name")
-            .Offer(ShortDate(about.ExtraMessageDate), "Final Date", "Next Payment Date").Offer(Number(about.MonthsRemaining), "Months Remaining").Offer(Number(about.SeedNumber), "Seed").Offer(Number(about.OwnPlayerCount), "Own Players")
-            .Offer(CountryData.GetNationality(Game.CurrentUserClubAssociationID), "Nationality").Offer(LeaguePosition(), "League Position");
+        words
+            .Offer(Money(about.Balance), "value", "number")
+            .Offer(Money(about.BudgetData.SeasonTicketRevenue), "season ticket revenue")
+            .Offer(Money(about.BudgetData.TVRevenue), "tv revenue")
+            .Offer(ShortDate(about.MessageDate), "date", "Semi-Final Date")
+            .Offer(TimeDateHelpers.GetFullMonthName(about.MessageDate), "Month Name")
+            .Offer(ShortDate(about.ExtraMessageDate), "Final Date", "Next Payment Date")
+            .Offer(Number(about.MonthsRemaining), "Months Remaining")
+            .Offer(Number(about.SeedNumber), "Seed")
+            .Offer(Number(about.OwnPlayerCount), "Own Players")
+            .Offer(CountryData.GetNationality(Game.CurrentUserClubAssociationID), "Nationality")
+            .Offer(LeaguePosition(), "League Position");
         if (Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(user)) is { } league)
-            words.Offer(ClubAmbition.GetExpectedLeagueObjective(league.NumClubs, ClubAmbition.GetExpectedLeaguePosition(user)), "Board Expectations");
+            words.Offer(
+                ClubAmbition.GetExpectedLeagueObjective(league.NumClubs, ClubAmbition.GetExpectedLeaguePosition(user)),
+                "Board Expectations"
+            );
     }
 
     public static void SetUpReplacementDictionary(MatchMessage about, Replacements words, MessageTemplate template)
@@ -110,32 +145,62 @@ public static partial class Messages
             words.Offer(OpponentReport(match, user), "Opponent Report");
         if (template.TemplateID == nameof(MessageID.Cup_Bye_Recieved))
             words.Offer(Highlighted(CupData.GetName(about.MessageCup.CupDataID)), "Cup Name");
-        words.Offer(Highlighted(ManagerList.GetName(0)), "Manager Name", "Manager Surname")
-            .Offer(TimeDateHelpers.GetLongDayName(match.Date.DayOfWeek), "day name").Offer(CountryData.GetName(match.countryid), "Country").Offer(ShortDate(match.Date), "Date")
-            .Offer(ClubName(match.homeClubId == user ? match.awayClubId : match.homeClubId), "Team", "Opponent Club Name", "Opposition Club Name");
+        words
+            .Offer(Highlighted(ManagerList.GetName(0)), "Manager Name", "Manager Surname")
+            .Offer(TimeDateHelpers.GetLongDayName(match.Date.DayOfWeek), "day name")
+            .Offer(CountryData.GetName(match.countryid), "Country")
+            .Offer(ShortDate(match.Date), "Date")
+            .Offer(
+                ClubName(match.homeClubId == user ? match.awayClubId : match.homeClubId),
+                "Team",
+                "Opponent Club Name",
+                "Opposition Club Name"
+            );
         if (lead != 0)
             words.Offer(ClubName(winner), "Club Name");
         if (template.TemplateID == nameof(MessageID.Cup_Knocked_Out))
             words.Offer(ClubName(loser), "Club From Name");
-        words.Offer(ClubName(winner), "Club1Name", "Club Name 1", "Club From Name", "Club", "Winning Club Name").Offer(ClubName(loser), "Club Name 2", "Losing Club Name")
-            .Offer($"{match.homeScore}-{match.awayScore}", "Score").Offer(ClubName(match.homeClubId), "Home Club ID").Offer(ClubName(match.awayClubId), "Away Club ID");
+        words
+            .Offer(ClubName(winner), "Club1Name", "Club Name 1", "Club From Name", "Club", "Winning Club Name")
+            .Offer(ClubName(loser), "Club Name 2", "Losing Club Name")
+            .Offer($"{match.homeScore}-{match.awayScore}", "Score")
+            .Offer(ClubName(match.homeClubId), "Home Club ID")
+            .Offer(ClubName(match.awayClubId), "Away Club ID");
         if (match.homeClubId > 0)
-            words.Offer(Helpers.GetCompetitionName(match.competitiontype, match.competitionid), "Competition Name", "Comp Name", "Cup Name", "CompetitionName");
-        words.Offer(Translation.GetText("versus"), "vs").Offer(Highlighted(StadiumData.GetName(match.stadiumid)), "Stadium Name", "StadiumName")
-            .Offer(CountryData.GetNationality(Game.CurrentUserClubAssociationID), "Nationality").Offer(Highlighted(UserClubName), "Managed Club Name")
+            words.Offer(
+                Helpers.GetCompetitionName(match.competitiontype, match.competitionid),
+                "Competition Name",
+                "Comp Name",
+                "Cup Name",
+                "CompetitionName"
+            );
+        words
+            .Offer(Translation.GetText("versus"), "vs")
+            .Offer(Highlighted(StadiumData.GetName(match.stadiumid)), "Stadium Name", "StadiumName")
+            .Offer(CountryData.GetNationality(Game.CurrentUserClubAssociationID), "Nationality")
+            .Offer(Highlighted(UserClubName), "Managed Club Name")
             .Offer(Number(about.MessageCup.CurrentRound + 1), "Cup Round Number", "Round Number");
     }
 
     /// <summary>"Smith", "Smith and Jones", "Smith, Jones and Brown".</summary>
-    public static string NamesOf(IEnumerable<PlayerMessage> players) => Listed([.. players.Select(player => Highlighted(Game.playerData(player.PlayerId).GetSurname(true)))]);
+    public static string NamesOf(IEnumerable<PlayerMessage> players) =>
+        Listed([.. players.Select(player => Highlighted(Game.playerData(player.PlayerId).GetSurname(true)))]);
 
     /// <summary>Whom the user's club meets without an injured player; nothing to say when a long break falls into the summer.</summary>
-    public static string MissedMatches(IReadOnlyCollection<MatchMessage> matches, int days) => matches.Count == 0
-        ? days < FewDays ? Translation.GetText("msg-misses-nothing") : ""
-        : Translation.GetText("msg-misses-matches", ("Opponents", Listed([.. matches.Select(match => ClubName(match.MessageImportantFixture.Opponent))])));
+    public static string MissedMatches(IReadOnlyCollection<MatchMessage> matches, int days) =>
+        matches.Count == 0
+            ? days < FewDays
+                ? Translation.GetText("msg-misses-nothing")
+                : ""
+            : Translation.GetText(
+                "msg-misses-matches",
+                ("Opponents", Listed([.. matches.Select(match => ClubName(match.MessageImportantFixture.Opponent))]))
+            );
 
     private static string Listed(string[] names) =>
-        names.Length < 2 ? string.Concat(names) : Translation.GetText("list-and", ("First", string.Join(", ", names.SkipLast(1))), ("Last", names[^1]));
+        names.Length < 2
+            ? string.Concat(names)
+            : Translation.GetText("list-and", ("First", string.Join(", ", names.SkipLast(1))), ("Last", names[^1]));
 
     private static string LeaguePosition() => Number(LeagueList.GetLeaguePosition(Game.GetCurrentUserClubID()));
 

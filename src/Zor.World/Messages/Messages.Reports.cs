@@ -12,38 +12,61 @@ public static partial class Messages
     private static string OpponentReport(MessageFixture match, short user)
     {
         if ((CompetitionType)match.competitiontype != CompetitionType.League)
-            return Translation.GetText((CompetitionType)match.competitiontype == CompetitionType.Friendly ? "msg-scout-friendly" : "msg-scout-cup");
+            return Translation.GetText(
+                (CompetitionType)match.competitiontype == CompetitionType.Friendly ? "msg-scout-friendly" : "msg-scout-cup"
+            );
         short opponent = match.homeClubId == user ? match.awayClubId : match.homeClubId;
-        var earlier = Game.GetInstance().g_season.Schedule.Index.OfTeam(user, GameMode.Club).LastOrDefault(other => other.IsPlayed && other.Time < match.Date && other.IsForSpecificTeam(opponent));
+        var earlier = Game.GetInstance()
+            .g_season.Schedule.Index.OfTeam(user, GameMode.Club)
+            .LastOrDefault(other => other.IsPlayed && other.Time < match.Date && other.IsForSpecificTeam(opponent));
         if (earlier != null)
-            return Translation.GetText("msg-scout-met", ("Home", ClubName(earlier.HomeTeamID)), ("Score", $"{earlier.homeScore}-{earlier.awayScore}"), ("Away", ClubName(earlier.AwayTeamID)));
+            return Translation.GetText(
+                "msg-scout-met",
+                ("Home", ClubName(earlier.HomeTeamID)),
+                ("Score", $"{earlier.homeScore}-{earlier.awayScore}"),
+                ("Away", ClubName(earlier.AwayTeamID))
+            );
         if (Helpers.GetLeagueFromSeason(match.competitionid) is not { } league || league.GetClubForm(opponent) is not { Length: > 0 } form)
             return Translation.GetText("msg-scout-early");
         if (form.Length < FewMatches)
-            return Translation.GetText(ChosenLeague.PointsOf(form[^1]) switch { 3 => "msg-scout-won", 1 => "msg-scout-drew", _ => "msg-scout-lost" });
-        int points = ChosenLeague.GetPointsFromLast6Games(Helpers.GetLastSixFormData(opponent, league)), place = LeagueList.GetLeaguePosition(opponent), own = LeagueList.GetLeaguePosition(user);
-        string key = place == 1 ? "msg-scout-leaders"
+            return Translation.GetText(
+                ChosenLeague.PointsOf(form[^1]) switch
+                {
+                    3 => "msg-scout-won",
+                    1 => "msg-scout-drew",
+                    _ => "msg-scout-lost",
+                }
+            );
+        int points = ChosenLeague.GetPointsFromLast6Games(Helpers.GetLastSixFormData(opponent, league)),
+            place = LeagueList.GetLeaguePosition(opponent),
+            own = LeagueList.GetLeaguePosition(user);
+        string key =
+            place == 1 ? "msg-scout-leaders"
             : points >= FineForm ? "msg-scout-form"
             : points <= PoorForm ? "msg-scout-slump"
             : Math.Abs(place - own) <= Neighbours ? "msg-scout-neighbours"
-            : place < own ? "msg-scout-above" : "msg-scout-below";
+            : place < own ? "msg-scout-above"
+            : "msg-scout-below";
         return Translation.GetText(key, ("Points", Number(points)), ("Place", Helpers.GetOrdinalString(place, false)));
     }
 
     /// <summary>How the physio sees it.</summary>
-    private static string InjuryReport(PlayerData player, Injury injury) => Translation.GetText(injury.length switch
-    {
-        <= 5 => "msg-physio-days",
-        <= 14 => InjuriesData.g_newInjuries.GetValueOrDefault(injury.type)?.Height switch
-        {
-            <= 1 => "msg-physio-foot",
-            2 => "msg-physio-leg",
-            3 => "msg-physio-muscle",
-            _ => "msg-physio-body",
-        },
-        _ when player.SquadStatus is ePlayerSquadStatus.KeyPlayer or ePlayerSquadStatus.FirstTeam => "msg-physio-key-player",
-        _ when player.Age >= 32 => "msg-physio-veteran",
-        _ when player.Age <= 21 => "msg-physio-youngster",
-        _ => "msg-physio-months",
-    });
+    private static string InjuryReport(PlayerData player, Injury injury) =>
+        Translation.GetText(
+            injury.length switch
+            {
+                <= 5 => "msg-physio-days",
+                <= 14 => InjuriesData.g_newInjuries.GetValueOrDefault(injury.type)?.Height switch
+                {
+                    <= 1 => "msg-physio-foot",
+                    2 => "msg-physio-leg",
+                    3 => "msg-physio-muscle",
+                    _ => "msg-physio-body",
+                },
+                _ when player.SquadStatus is ePlayerSquadStatus.KeyPlayer or ePlayerSquadStatus.FirstTeam => "msg-physio-key-player",
+                _ when player.Age >= 32 => "msg-physio-veteran",
+                _ when player.Age <= 21 => "msg-physio-youngster",
+                _ => "msg-physio-months",
+            }
+        );
 }

@@ -7,7 +7,13 @@ public static partial class Messages
 
     // These are filled as they stand and run on in the same line.
     private static readonly string[] LiteralLines =
-        ["{Competition Name}", "{Home Club ID} {vs} {Away Club ID}", "{Date}", "{Stadium Name}", "{Transfer details}"];
+    [
+        "{Competition Name}",
+        "{Home Club ID} {vs} {Away Club ID}",
+        "{Date}",
+        "{Stadium Name}",
+        "{Transfer details}",
+    ];
 
     /// <summary>Writes a message without filing it.</summary>
     public static Message SetupMessage(MessageTemplate template, Replacements replacements)
@@ -26,7 +32,12 @@ public static partial class Messages
             IsFullMatch = IsFullMatch(id),
         };
         if (id is MessageID.Transfer_Bid_Recieved or MessageID.Loan_Bid_Recieved)
-            TasklistManager.CreateTask(id == MessageID.Loan_Bid_Recieved ? TaskType.LoanOffer : TaskType.TransferOffer, false, Constants.INBOX_SCREEN, message.Id);
+            TasklistManager.CreateTask(
+                id == MessageID.Loan_Bid_Recieved ? TaskType.LoanOffer : TaskType.TransferOffer,
+                false,
+                Constants.INBOX_SCREEN,
+                message.Id
+            );
         replacements.Offer(GetRandomManagerQuote(id), "Manager Media Quote");
         if (template.HasSponsor)
             SetupSponsorContent(replacements, template.SponsorID);
@@ -34,7 +45,9 @@ public static partial class Messages
             message.SponsorID = Enumerable.Range(1, Partners).FirstOrDefault(partner => SponsorUIData.GetName(partner) == sponsor, -1);
 
         int wording = Math.Max(template.StringToUse, 0);
-        string? title = (template.TitleStrings.ElementAtOrDefault(wording) ?? template.TitleStrings.FirstOrDefault())?.value.FirstOrDefault();
+        string? title = (
+            template.TitleStrings.ElementAtOrDefault(wording) ?? template.TitleStrings.FirstOrDefault()
+        )?.value.FirstOrDefault();
         message.title = title == null ? "" : Translation.TemplateReplace(Translation.GetText(title), replacements);
         var lines = template.TextStrings.Count == 0 ? [] : template.TextStrings[Math.Min(wording, template.TextStrings.Count - 1)].value;
         message.Text = Translation.TemplateReplace(string.Join('\n', lines.Select(line => TextOf(line, id))), replacements);
@@ -44,8 +57,15 @@ public static partial class Messages
     }
 
     /// <summary>False for messages about a match that is still to be played.</summary>
-    public static bool IsFullMatch(MessageID id) => id is not (MessageID.Scout_Next_Opposition or MessageID.Cup_Drawn or MessageID.Randev_Cup_Draw or MessageID.Conti_Cup_Round_Drawn
-        or (>= MessageID.Randev_BigGame_1_RivalsA and <= MessageID.Randev_BigGame_8_GenericB));
+    public static bool IsFullMatch(MessageID id) =>
+        id
+            is not (
+                MessageID.Scout_Next_Opposition
+                or MessageID.Cup_Drawn
+                or MessageID.Randev_Cup_Draw
+                or MessageID.Conti_Cup_Round_Drawn
+                or (>= MessageID.Randev_BigGame_1_RivalsA and <= MessageID.Randev_BigGame_8_GenericB)
+            );
 
     /// <summary>Names who tells the story: the partner asked for, a newspaper of the user's country, or where none is known any partner.</summary>
     public static void SetupSponsorContent(Replacements replacements, int SpecificSponsorID)
@@ -56,23 +76,35 @@ public static partial class Messages
         else if (Newspapers.Of(CountryData.GetCode(Game.CurrentUserClubAssociationID)) is { } papers)
             name = papers[Game.GetInstance().Random.Range(0, papers.Length)];
         else
-            name = SponsorUIData.GetName(Game.GetInstance().Random.Range(0, Partners) switch { 0 => 2, 1 => 1, var partner => partner + 1 });
+            name = SponsorUIData.GetName(
+                Game.GetInstance().Random.Range(0, Partners) switch
+                {
+                    0 => 2,
+                    1 => 1,
+                    var partner => partner + 1,
+                }
+            );
         replacements.Offer(name, "Newspaper", "Media Name", "Sponsor Name");
     }
 
     /// <summary>One payload for each player.</summary>
     public static List<PlayerMessage> CreatePlayerList(IEnumerable<int> IDs) => [.. IDs.Select(id => new PlayerMessage { PlayerId = id })];
 
-    public static List<MatchMessage> CreateMatchList(IEnumerable<FirstFixtureDetails> fixtures) => [.. fixtures.Select(fixture => new MatchMessage { MessageImportantFixture = fixture })];
+    public static List<MatchMessage> CreateMatchList(IEnumerable<FirstFixtureDetails> fixtures) =>
+        [.. fixtures.Select(fixture => new MatchMessage { MessageImportantFixture = fixture })];
 
     /// <summary>The wording for the round that a cup has reached: final, semi-final, quarter-final, or one before.</summary>
-    public static int ChoseCupRoundMessageIndex(Cup? cup) => cup == null ? 0 : cup.NumRounds - cup.CurrentRound is >= 1 and <= 3 and var left ? left - 1 : 3;
+    public static int ChoseCupRoundMessageIndex(Cup? cup) =>
+        cup == null ? 0
+        : cup.NumRounds - cup.CurrentRound is >= 1 and <= 3 and var left ? left - 1
+        : 3;
 
     /// <summary>The wording for the round that a club has reached by a win: the final, the semi-finals, the quarter-finals, or one before.</summary>
     public static int ChoseCupRoundMessage(Cup cup) => cup.NumRounds - cup.CurrentRound - 2 is >= 0 and <= 2 and var left ? left : 3;
 
     /// <summary>Whether the user reads about a country: his own, or one of the leading five.</summary>
-    public static bool CheckIfValidCountry(int continentID, int countryID) => countryID == Game.CurrentUserClubAssociationID
+    public static bool CheckIfValidCountry(int continentID, int countryID) =>
+        countryID == Game.CurrentUserClubAssociationID
         || continentID == (int)Continent.Europe && CountryData.GetCode(countryID) is "ENG" or "ESP" or "GER" or "ITA" or "FRA";
 
     /// <summary>The next matches of the user's club that an injured player misses, three at most.</summary>
@@ -80,8 +112,12 @@ public static partial class Messages
     {
         var (today, back) = (Game.GetInstance().CurrentDate, Game.playerData(playerID).InjuryReturnDate);
         short club = Game.GetCurrentUserClubID();
-        return Game.clubData(club)?.Schedule.Where(day => day.Fixture != null && day.Date > today && day.Date < back).Take(3)
-            .Select(day => FirstFixtureDetails.Of(day.Fixture!, club)).ToList() ?? [];
+        return Game.clubData(club)
+                ?.Schedule.Where(day => day.Fixture != null && day.Date > today && day.Date < back)
+                .Take(3)
+                .Select(day => FirstFixtureDetails.Of(day.Fixture!, club))
+                .ToList()
+            ?? [];
     }
 
     private static string TextOf(string line, MessageID id)

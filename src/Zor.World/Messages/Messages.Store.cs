@@ -15,9 +15,16 @@ public static partial class Messages
         if (Game.CurrentUserClub is not { } user)
             return msg;
         // What happens at a club that has sacked him is not for him to read.
-        if (user.sacked && msg.Type != Constants.CONST_MESSAGE_TYPE_NEWS && msg.FilterType is not (MessageFilterType.Manager or MessageFilterType.Job))
+        if (
+            user.sacked
+            && msg.Type != Constants.CONST_MESSAGE_TYPE_NEWS
+            && msg.FilterType is not (MessageFilterType.Manager or MessageFilterType.Job)
+        )
             return msg;
-        if (msg.Type is Constants.CONST_MESSAGE_TYPE_CLUB or Constants.CONST_MESSAGE_TYPE_BOTH or Constants.CONST_MESSAGE_TYPE_EVENT || RandomEvent.IsPreMatchMessage(msg))
+        if (
+            msg.Type is Constants.CONST_MESSAGE_TYPE_CLUB or Constants.CONST_MESSAGE_TYPE_BOTH or Constants.CONST_MESSAGE_TYPE_EVENT
+            || RandomEvent.IsPreMatchMessage(msg)
+        )
             user.messages.Add(msg);
         if (msg.Type is Constants.CONST_MESSAGE_TYPE_NEWS or Constants.CONST_MESSAGE_TYPE_BOTH)
             user.newsMessages.Add(msg);
@@ -33,8 +40,11 @@ public static partial class Messages
     public static Message? FindUnread(int template) => Inbox.Find(message => !message.Read && (int)message.TemplateID == template);
 
     /// <summary>What belongs to a decision stays, however old it is.</summary>
-    public static void CleanupInbox() => Inbox.RemoveAll(message =>
-        message.Type != Constants.CONST_MESSAGE_TYPE_EVENT && (Game.GetInstance().CurrentDate - message.Date).Days > CONST_MAX_INBOX_MESSAGE_AGE_DAYS);
+    public static void CleanupInbox() =>
+        Inbox.RemoveAll(message =>
+            message.Type != Constants.CONST_MESSAGE_TYPE_EVENT
+            && (Game.GetInstance().CurrentDate - message.Date).Days > CONST_MAX_INBOX_MESSAGE_AGE_DAYS
+        );
 
     public static void DeleteByID(int ID) => Inbox.RemoveAll(message => message.Id == ID);
 

@@ -3,6 +3,7 @@ namespace Zor.World;
 /// <summary>The newspapers of a country, for news that somebody has to have written.</summary>
 public static class Newspapers
 {
+    // csharpier-ignore
     private static readonly Dictionary<string, string[]> ByCountry = new()
     {
         ["ENG"] = ["The Sun", "The Daily Mail", "The Independent", "The Evening Standard", "The Guardian"],

@@ -3,14 +3,24 @@ namespace Zor.World;
 /// <summary>What the world talks about: the stories that are still worth reading, and the headlines of the last days.</summary>
 public static class WorldNews
 {
-    public const int MinWorldNewsMessages = 5, MaxWorldNewsMessages = 35;
+    public const int MinWorldNewsMessages = 5,
+        MaxWorldNewsMessages = 35;
 
     private const int HeadlinesTaken = 9;
 
     private static readonly MessageID[] AwardTemplates =
     [
-        MessageID.Goal50, MessageID.ZoZe_Best_U19, MessageID.Team_Month, MessageID.League_Team_Month, MessageID.League_Team_Year, MessageID.League_Player_Year,
-        MessageID.League_Player_Month, MessageID.Conti_Team_Year, MessageID.League_Young_Player_Year, MessageID.World_Goalkeeper_Year, MessageID.World_Player_Year,
+        MessageID.Goal50,
+        MessageID.ZoZe_Best_U19,
+        MessageID.Team_Month,
+        MessageID.League_Team_Month,
+        MessageID.League_Team_Year,
+        MessageID.League_Player_Year,
+        MessageID.League_Player_Month,
+        MessageID.Conti_Team_Year,
+        MessageID.League_Young_Player_Year,
+        MessageID.World_Goalkeeper_Year,
+        MessageID.World_Player_Year,
     ];
 
     private static List<Message> Stored => Game.CurrentUserClub?.newsMessages ?? [];

@@ -16,9 +16,7 @@ public sealed class InternationalConfig
     public const string GroupStage = "group-stage";
     public const string Final = "final";
 
-    public InternationalConfig()
-    {
-    }
+    public InternationalConfig() { }
 
     /// <summary>Reads the plan of a tournament; there is no data when the game comes without it.</summary>
     public InternationalConfig(string source)

@@ -7,7 +7,13 @@ public static class InternationalExpectations
 {
     /// <summary>The share of all teams that is at least as good, for each result.</summary>
     private static readonly (float Share, InternationalTeam.CompetitionResult Result)[] shares =
-        [(0.05f, WIN), (0.1f, FINAL), (0.15f, SEMI), (0.4f, QUARTER), (0.55f, R16)];
+    [
+        (0.05f, WIN),
+        (0.1f, FINAL),
+        (0.15f, SEMI),
+        (0.4f, QUARTER),
+        (0.55f, R16),
+    ];
 
     private static OrderedDictionary<int, InternationalTeam> Teams => Game.GetInstance().g_InternationalTeam;
 
@@ -20,7 +26,9 @@ public static class InternationalExpectations
     {
         double position = (sequence.Count - 1) * p;
         int before = (int)position;
-        return before + 1 >= sequence.Count ? sequence[^1] : sequence[before] + (position - before) * (sequence[before + 1] - sequence[before]);
+        return before + 1 >= sequence.Count
+            ? sequence[^1]
+            : sequence[before] + (position - before) * (sequence[before + 1] - sequence[before]);
     }
 
     private static void SetExpectationsForTeams(IEnumerable<InternationalTeam> teams)
@@ -30,6 +38,9 @@ public static class InternationalExpectations
         var ratings = Teams.Values.Select(team => team.Rating).OrderDescending().ToList();
         var thresholds = shares.Select(share => (Rating: Percentile(ratings, share.Share), share.Result)).ToList();
         foreach (var team in teams)
-            team.CurrentExpectation = thresholds.Where(threshold => team.Rating >= threshold.Rating).Select(threshold => threshold.Result).FirstOrDefault(GROUP);
+            team.CurrentExpectation = thresholds
+                .Where(threshold => team.Rating >= threshold.Rating)
+                .Select(threshold => threshold.Result)
+                .FirstOrDefault(GROUP);
     }
 }

@@ -35,19 +35,22 @@ public static partial class InternationalFriendly
     public static void ProcessDaily()
     {
         foreach (var match in GetFriendliesInXDays(DaysBeforeFriendlyForSquadSelection))
-            foreach (var team in TeamsOf(match))
-            {
-                if (!team.IsSquadSelectionLocked && team.AssociationID != Game.CurrentManagedAssociationId)
-                    team.BuildSquad();
-                team.SquadSelectionLockedEnd = match.Time.AddDays(1);
-            }
+        foreach (var team in TeamsOf(match))
+        {
+            if (!team.IsSquadSelectionLocked && team.AssociationID != Game.CurrentManagedAssociationId)
+                team.BuildSquad();
+            team.SquadSelectionLockedEnd = match.Time.AddDays(1);
+        }
         foreach (var match in GetFriendliesInXDays(InternationalConfig.NumDaysBeforeOnInternationalDuty))
-            foreach (var team in TeamsOf(match))
-                team.InternationalDutyEnd = match.Time.AddDays(1);
+        foreach (var team in TeamsOf(match))
+            team.InternationalDutyEnd = match.Time.AddDays(1);
     }
 
-    private static IEnumerable<Fixture> GetFriendliesInXDays(int days) => Game.g_season.Schedule.getFixtureSetsForDateDay(Game.CurrentDate.AddDays(days))
-        .SelectMany(set => set.Fixtures).Where(match => match.competitiontype == (int)CompetitionType.InternationalFriendly);
+    private static IEnumerable<Fixture> GetFriendliesInXDays(int days) =>
+        Game
+            .g_season.Schedule.getFixtureSetsForDateDay(Game.CurrentDate.AddDays(days))
+            .SelectMany(set => set.Fixtures)
+            .Where(match => match.competitiontype == (int)CompetitionType.InternationalFriendly);
 
     private static InternationalTeam[] TeamsOf(Fixture match) => [match.HomeInternationalTeam!, match.AwayInternationalTeam!];
 }

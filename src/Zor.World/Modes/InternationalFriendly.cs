@@ -5,7 +5,8 @@ public static partial class InternationalFriendly
 {
     public const int DaysBeforeFriendlyForSquadSelection = 7;
 
-    private const int MonthsAhead = 11, FewestGaps = 6;
+    private const int MonthsAhead = 11,
+        FewestGaps = 6;
 
     private static readonly TimeSpan LongestPause = TimeSpan.FromDays(4);
 

@@ -7,13 +7,20 @@ public partial class InternationalTeam
     public Competition? CurrentCompetition()
     {
         var now = Game.GetInstance().CurrentDate;
-        return Game.GetInstance().g_competitions.Values.FirstOrDefault(competition => IsCompSuitable(competition) && competition.StartDate <= now && competition.EndDate >= now);
+        return Game.GetInstance()
+            .g_competitions.Values.FirstOrDefault(competition =>
+                IsCompSuitable(competition) && competition.StartDate <= now && competition.EndDate >= now
+            );
     }
 
     /// <summary>Of those ahead the one that begins first.</summary>
-    public Competition? CurrentOrNextCompetition() => CurrentCompetition() ?? Game.GetInstance().g_competitions.Values
-        .Where(competition => IsCompSuitable(competition) && competition.StartDate > Game.GetInstance().CurrentDate)
-        .MinBy(competition => competition.StartDate);
+    public Competition? CurrentOrNextCompetition() =>
+        CurrentCompetition()
+        ?? Game.GetInstance()
+            .g_competitions.Values.Where(competition =>
+                IsCompSuitable(competition) && competition.StartDate > Game.GetInstance().CurrentDate
+            )
+            .MinBy(competition => competition.StartDate);
 
     public bool CurrentlyInComp() => CurrentCompetition() != null;
 

@@ -2,9 +2,7 @@ namespace Zor.World;
 
 public partial class InternationalTeam
 {
-    public InternationalTeam()
-    {
-    }
+    public InternationalTeam() { }
 
     public InternationalTeam(DataRow row)
     {

@@ -41,5 +41,6 @@ public partial class InternationalTeam
             BuildSquad();
     }
 
-    public bool HasEnoughPlayersAvailableForMatch(Fixture fixture) => Squad.PlayersAvailableForNextMatchInternational(fixture) >= MinSquadSize;
+    public bool HasEnoughPlayersAvailableForMatch(Fixture fixture) =>
+        Squad.PlayersAvailableForNextMatchInternational(fixture) >= MinSquadSize;
 }

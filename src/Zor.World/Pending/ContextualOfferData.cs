@@ -4,7 +4,5 @@ namespace Zor.World;
 [Pending("The shop's offers of the month: none is made.")]
 public static class ContextualOfferData
 {
-    public static void TriggerOffer()
-    {
-    }
+    public static void TriggerOffer() { }
 }

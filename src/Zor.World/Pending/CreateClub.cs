@@ -4,27 +4,15 @@ namespace Zor.World;
 [Pending("Clubs made by the user: there are none.")]
 public static class CreateClub
 {
-    public static void ShowInvestors()
-    {
-    }
+    public static void ShowInvestors() { }
 
-    public static void CheckGameOver()
-    {
-    }
+    public static void CheckGameOver() { }
 
-    public static void OverrideClubData(Club oldClub)
-    {
-    }
+    public static void OverrideClubData(Club oldClub) { }
 
-    public static void BuildSquad()
-    {
-    }
+    public static void BuildSquad() { }
 
-    public static void CreateNewStadium(short clubID)
-    {
-    }
+    public static void CreateNewStadium(short clubID) { }
 
-    public static void HandleLoanedPlayers()
-    {
-    }
+    public static void HandleLoanedPlayers() { }
 }

@@ -12,8 +12,21 @@ public static class KitLoader
             return null;
         var kit = homeKit ? club.HomeKit : club.AwayKit;
         var letters = new LicencedKitData.KitTextData(LicencedKitData.HexToColour(kit.Colour2), Colour.White, false, 0f);
-        string shorts = kit.ShortsColour1 != "" ? kit.ShortsColour1 : kit.Colour2 != "" ? kit.Colour2 : White;
+        string shorts =
+            kit.ShortsColour1 != "" ? kit.ShortsColour1
+            : kit.Colour2 != "" ? kit.Colour2
+            : White;
         return new LicencedKitData.KitData(
-            kit.Colour1, kit.Colour2, Club.GetKitStyle(kit.KitID), shorts, kit.Colour1, letters, letters, letters, "", "");
+            kit.Colour1,
+            kit.Colour2,
+            Club.GetKitStyle(kit.KitID),
+            shorts,
+            kit.Colour1,
+            letters,
+            letters,
+            letters,
+            "",
+            ""
+        );
     }
 }

@@ -11,9 +11,15 @@ public static class LocalDataPacks
 
     public static List<DataPackEntry> List(string search = "") =>
         Directory.Exists(Folder)
-            ? Directory.EnumerateFiles(Folder, "*.json")
+            ? Directory
+                .EnumerateFiles(Folder, "*.json")
                 .Order(StringComparer.Ordinal)
-                .Select(file => new DataPackEntry(IdOf(file), Path.GetFileNameWithoutExtension(file), Scheme + Path.GetFileName(file), new FileInfo(file).Length))
+                .Select(file => new DataPackEntry(
+                    IdOf(file),
+                    Path.GetFileNameWithoutExtension(file),
+                    Scheme + Path.GetFileName(file),
+                    new FileInfo(file).Length
+                ))
                 .Where(pack => pack.Name.Contains(search, StringComparison.OrdinalIgnoreCase))
                 .ToList()
             : [];

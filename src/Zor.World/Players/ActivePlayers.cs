@@ -20,9 +20,13 @@ public sealed class ActivePlayers(Game game)
     }
 
     /// <summary>A new list of those whom an association's clubs own and use, or of all without a club for the association of nobody.</summary>
-    public List<PlayerData> OfAssociation(int associationId) => Current().FindAll(player => associationId == Club.NoClubAssociationID
-        ? player.IsFreeAgent
-        : player.HasClub && !player.IsOnLoan && player.AssociationID == associationId);
+    public List<PlayerData> OfAssociation(int associationId) =>
+        Current()
+            .FindAll(player =>
+                associationId == Club.NoClubAssociationID
+                    ? player.IsFreeAgent
+                    : player.HasClub && !player.IsOnLoan && player.AssociationID == associationId
+            );
 
     /// <summary>To be called when somebody retires or takes another's place in the store.</summary>
     public void Changed() => counted = -1;

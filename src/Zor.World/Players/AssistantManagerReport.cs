@@ -10,7 +10,9 @@ public static class AssistantManagerReport
     public static Dictionary<int, List<string>> CreateReport(int playerID)
     {
         var player = Game.playerData(playerID);
-        int average = Game.CurrentUserClubData is { squad.Count: > 0 } club ? (int)club.squad.playerData.Average(other => other.RatingQuick) : 0;
+        int average = Game.CurrentUserClubData is { squad.Count: > 0 } club
+            ? (int)club.squad.playerData.Average(other => other.RatingQuick)
+            : 0;
         return new Dictionary<int, List<string>>
         {
             [Verdict] = VerdictOn(player, average).ConvertAll(key => Translation.GetText(key)),
@@ -21,7 +23,8 @@ public static class AssistantManagerReport
     [TextFamily("asst-", "way-below-average", "below-average", "best-young", "best", "vg-young", "vg", "past-best", "no-op-player")]
     private static List<string> VerdictOn(PlayerData player, int average)
     {
-        int rating = player.RatingQuick, age = player.Age;
+        int rating = player.RatingQuick,
+            age = player.Age;
         List<string> keys = [];
         if (age > 25 && rating + 5 < average)
             keys.Add("asst-way-below-average");
@@ -37,41 +40,69 @@ public static class AssistantManagerReport
     }
 
     [TextFamily(
-        "player-report-", "old-past-peak", "old-retire-soon", "at-peak", "at-close-peak",
-        "vhigh-rated-young-gk", "high-rated-young-gk", "average-young-gk", "poor-young-gk",
-        "vhigh-rated-young", "high-rated-young", "average-young", "poor-young",
-        "vhigh-rated-vyoung", "high-rated-vyoung", "good-rated-vyoung", "poor-vyoung",
-        "high-rated-vvyoung", "good-rated-vvyoung", "unknown-vvyoung")]
+        "player-report-",
+        "old-past-peak",
+        "old-retire-soon",
+        "at-peak",
+        "at-close-peak",
+        "vhigh-rated-young-gk",
+        "high-rated-young-gk",
+        "average-young-gk",
+        "poor-young-gk",
+        "vhigh-rated-young",
+        "high-rated-young",
+        "average-young",
+        "poor-young",
+        "vhigh-rated-vyoung",
+        "high-rated-vyoung",
+        "good-rated-vyoung",
+        "poor-vyoung",
+        "high-rated-vvyoung",
+        "good-rated-vvyoung",
+        "unknown-vvyoung"
+    )]
     private static string CareerOf(PlayerData player)
     {
         bool isKeeper = player.FavouredPosition() == (int)PlayerPosition.GK;
-        return "player-report-" + (player.Age, isKeeper) switch
-        {
-            ( >= 36, true) => "old-past-peak",
-            ( >= 34, false) => "old-retire-soon",
-            ( >= 31, true) => "at-peak",
-            ( >= 31, false) => "old-past-peak",
-            ( >= 28, true) => "at-close-peak",
-            ( >= 26, false) => "at-peak",
-            ( >= 26, true) => ByRating("vhigh-rated-young-gk", "high-rated-young-gk", 82, "average-young-gk", "poor-young-gk"),
-            ( >= 23, _) => ByRating("vhigh-rated-young", "high-rated-young", 82, "average-young", "poor-young"),
-            (22, _) => ByRating("vhigh-rated-vyoung", "high-rated-vyoung", 82, "good-rated-vyoung", "poor-vyoung"),
-            _ => ByRating("vhigh-rated-vyoung", "high-rated-vvyoung", 80, "good-rated-vvyoung", "unknown-vvyoung"),
-        };
+        return "player-report-"
+            + (player.Age, isKeeper) switch
+            {
+                (>= 36, true) => "old-past-peak",
+                (>= 34, false) => "old-retire-soon",
+                (>= 31, true) => "at-peak",
+                (>= 31, false) => "old-past-peak",
+                (>= 28, true) => "at-close-peak",
+                (>= 26, false) => "at-peak",
+                (>= 26, true) => ByRating("vhigh-rated-young-gk", "high-rated-young-gk", 82, "average-young-gk", "poor-young-gk"),
+                (>= 23, _) => ByRating("vhigh-rated-young", "high-rated-young", 82, "average-young", "poor-young"),
+                (22, _) => ByRating("vhigh-rated-vyoung", "high-rated-vyoung", 82, "good-rated-vyoung", "poor-vyoung"),
+                _ => ByRating("vhigh-rated-vyoung", "high-rated-vvyoung", 80, "good-rated-vvyoung", "unknown-vvyoung"),
+            };
 
         string ByRating(string veryHigh, string high, int average, string fair, string poor) =>
-            player.RatingQuick > 90 ? veryHigh : player.RatingQuick > 87 ? high : player.RatingQuick > average ? fair : poor;
+            player.RatingQuick > 90 ? veryHigh
+            : player.RatingQuick > 87 ? high
+            : player.RatingQuick > average ? fair
+            : poor;
     }
 
-    [TextFamily("player-report-", "should-command-start", "should-contend-start", "not-contend-team", "will-command-start", "will-contend-start")]
+    [TextFamily(
+        "player-report-",
+        "should-command-start",
+        "should-contend-start",
+        "not-contend-team",
+        "will-command-start",
+        "will-contend-start"
+    )]
     private static string ChancesOf(PlayerData player, int average)
     {
         string certainty = player.IsAtUserClub ? "should" : "will";
-        return "player-report-" + (player.RatingQuick - average) switch
-        {
-            >= 2 => certainty + "-command-start",
-            >= -2 => certainty + "-contend-start",
-            _ => "not-contend-team",
-        };
+        return "player-report-"
+            + (player.RatingQuick - average) switch
+            {
+                >= 2 => certainty + "-command-start",
+                >= -2 => certainty + "-contend-start",
+                _ => "not-contend-team",
+            };
     }
 }

@@ -3,9 +3,7 @@ namespace Zor.World;
 /// <summary>The competition in which something was counted.</summary>
 public sealed class CompetitionStatsInfo
 {
-    public CompetitionStatsInfo()
-    {
-    }
+    public CompetitionStatsInfo() { }
 
     public CompetitionStatsInfo(CompetitionStatsInfo other)
     {

@@ -17,7 +17,12 @@ public partial class InjuredPlayers
     /// <summary>Takes the place of an injury that the player already has; one that is over goes straight to the season's list.</summary>
     public void AddPlayerInjury(int playerId, DateTime startDate, DateTime endDate, int type)
     {
-        var injury = new InjuredPlayer { Start = startDate, End = endDate, Type = type };
+        var injury = new InjuredPlayer
+        {
+            Start = startDate,
+            End = endDate,
+            Type = type,
+        };
         if (endDate > Today)
             Injuries[playerId] = injury;
         else

@@ -18,7 +18,8 @@ public static partial class Player
         return price == 10 ? Step : price;
     }
 
-    private static double Credits(double value) => Math.Pow(BestClubRating / (double)Game.CurrentUserClubData!.AverageRating, 4) * value / ValueOfACredit;
+    private static double Credits(double value) =>
+        Math.Pow(BestClubRating / (double)Game.CurrentUserClubData!.AverageRating, 4) * value / ValueOfACredit;
 
     private static int ToStep(double credits) => (int)Math.Round(credits / Step) * Step;
 }

@@ -18,7 +18,9 @@ public static partial class Player
         else
         {
             Helpers.ShowToast(
-                Translation.GetText("first-team-max", ("Num Players", Constants.NumFirstTeamPlayers.ToString(AppState.Culture))), ToastKind.Bad);
+                Translation.GetText("first-team-max", ("Num Players", Constants.NumFirstTeamPlayers.ToString(AppState.Culture))),
+                ToastKind.Bad
+            );
             Shell.Current.ShowSquadModal(player.ClubId, playerID);
         }
     }

@@ -17,8 +17,18 @@ public static partial class Player
     public static string GetPlayerInfoString(PlayerData playerData, short clubID) => GetPlayerInfo(playerData, clubID)?.Text ?? "";
 
     [TextFamily(
-        "playerinfo-", "transfer-bid-acronym", "on-loan-acronym", "loan-bid-acronym", "injured-acronym", "unavailable-acronym",
-        "international-acronym", "suspended-acronym", "transfer-listed-acronym", "loan-listed-acronym", "unhappy-acronym")]
+        "playerinfo-",
+        "transfer-bid-acronym",
+        "on-loan-acronym",
+        "loan-bid-acronym",
+        "injured-acronym",
+        "unavailable-acronym",
+        "international-acronym",
+        "suspended-acronym",
+        "transfer-listed-acronym",
+        "loan-listed-acronym",
+        "unhappy-acronym"
+    )]
     private static (string Key, string Colour) InfoKey(PlayerData player, short clubId)
     {
         var bids = TransfersController.GetInstance().TransferBidManager.UnprocessedBidForPlayer(player.Id);
@@ -32,11 +42,16 @@ public static partial class Player
             return ("playerinfo-unavailable-acronym", Amber);
         if (player.IsOnInternationalDuty)
             return ("playerinfo-international-acronym", Amber);
-        if (FixtureListHelpers.GetNextFixtureForTeam(clubId, GameMode.Club)?.fixture is { } next && player.IsSuspended(player.AssociationID, next.competitiontype, next.CompetitionID))
+        if (
+            FixtureListHelpers.GetNextFixtureForTeam(clubId, GameMode.Club)?.fixture is { } next
+            && player.IsSuspended(player.AssociationID, next.competitiontype, next.CompetitionID)
+        )
             return ("playerinfo-suspended-acronym", Red);
         if (player.HasClub && player.IsOnTransferList)
             // Nobody is told which stars of other clubs are for sale.
-            return clubId != Game.GetCurrentUserClubID() && player.RatingQuick > StarRating ? ("", "") : ("playerinfo-transfer-listed-acronym", Blue);
+            return clubId != Game.GetCurrentUserClubID() && player.RatingQuick > StarRating
+                ? ("", "")
+                : ("playerinfo-transfer-listed-acronym", Blue);
         if (player.IsOnLoanList)
             return ("playerinfo-loan-listed-acronym", Blue);
         return player.HasConcern && player.Morale <= UnhappyMorale ? ("playerinfo-unhappy-acronym", Red) : ("", "");

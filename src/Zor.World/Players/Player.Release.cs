@@ -24,21 +24,30 @@ public static partial class Player
         double compensation = CompensationFor(playerData);
         if (!YouthAcademy.IsPlayerInYouthAcademy(playerData.Id))
             text += Translation.GetText(
-                "transfer-release-are-you-sure-compo", ("Amount", $"<color=red>{MonetaryHelpers.GetLongValueText(compensation, true)}</color>"));
-        Shell.Current.ShowConfirmModal(Translation.GetText("msg-player-release-title"), text, () =>
-        {
-            if (compensation == 0 || Game.GetInstance().CurrentManagedClub.Balance >= compensation)
-                ReleasePlayerConfirmed(playerData);
-            else
-                Helpers.ShowToast(Translation.GetText("not-enough-transfer-funds"), ToastKind.Bad);
-        });
+                "transfer-release-are-you-sure-compo",
+                ("Amount", $"<color=red>{MonetaryHelpers.GetLongValueText(compensation, true)}</color>")
+            );
+        Shell.Current.ShowConfirmModal(
+            Translation.GetText("msg-player-release-title"),
+            text,
+            () =>
+            {
+                if (compensation == 0 || Game.GetInstance().CurrentManagedClub.Balance >= compensation)
+                    ReleasePlayerConfirmed(playerData);
+                else
+                    Helpers.ShowToast(Translation.GetText("not-enough-transfer-funds"), ToastKind.Bad);
+            }
+        );
     }
 
     public static void ReleasePlayerConfirmed(PlayerData playerData)
     {
         var club = Game.GetInstance().CurrentManagedClub;
         string toast = Translation.GetText(
-            "msg-player-released-title", ("Player Name", playerData.GetSurname(false)), ("Club Name", Game.CurrentUserClubData!.Name));
+            "msg-player-released-title",
+            ("Player Name", playerData.GetSurname(false)),
+            ("Club Name", Game.CurrentUserClubData!.Name)
+        );
         // His contract ends with the release, and its cost with it.
         double compensation = CompensationFor(playerData);
         if (!playerData.CanReleasePlayer(false))

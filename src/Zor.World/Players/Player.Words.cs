@@ -8,10 +8,12 @@ public static partial class Player
     /// <summary>For a team chemistry of 0 to 100.</summary>
     public static string TeamChemistryValueToString(float chemistryValue) => InWords(chemistryValue / 100, 0.6f, 0.7f, 0.8f, 0.9f);
 
-    private static string InWords(float share, float veryPoor, float poor, float okay, float good) => Translation.GetText(
-        share <= veryPoor ? "verypoor"
-        : share <= poor ? "poor"
-        : share <= okay ? "okay"
-        : share <= good ? "good"
-        : "verygood");
+    private static string InWords(float share, float veryPoor, float poor, float okay, float good) =>
+        Translation.GetText(
+            share <= veryPoor ? "verypoor"
+            : share <= poor ? "poor"
+            : share <= okay ? "okay"
+            : share <= good ? "good"
+            : "verygood"
+        );
 }

@@ -54,9 +54,10 @@ public partial class PlayerCareerStats : IPlayerCareerStats
     /// <summary>The entries of one season, the running one or one of the past.</summary>
     public List<StatContainer> CompetitionTypeStats(CompetitionType competitionType, int playerId, int seasonId)
     {
-        var stats = seasonId == Game.GetInstance().g_season.FindCurrentSeasonID()
-            ? SeasonStats.AllStats
-            : SQLiteService.Current.careerTbl.SeasonCareerStatsForPlayerId(playerId, seasonId);
+        var stats =
+            seasonId == Game.GetInstance().g_season.FindCurrentSeasonID()
+                ? SeasonStats.AllStats
+                : SQLiteService.Current.careerTbl.SeasonCareerStatsForPlayerId(playerId, seasonId);
         return stats.FindAll(entry => entry.CompetitionStatsInfo.Type == competitionType);
     }
 
@@ -64,7 +65,9 @@ public partial class PlayerCareerStats : IPlayerCareerStats
     public static void PersistSeasonStats()
     {
         var players = Game.GetInstance().g_PlayerData.Values.Where(player => player.HasCareerStats).ToList();
-        SQLiteService.Current.careerTbl.Add(players.SelectMany(player => player.CareerStats.SeasonStats.AllStats, (player, entry) => (player.Id, entry)));
+        SQLiteService.Current.careerTbl.Add(
+            players.SelectMany(player => player.CareerStats.SeasonStats.AllStats, (player, entry) => (player.Id, entry))
+        );
         players.ForEach(player => player.CareerStats.SeasonStats.AllStats.Clear());
     }
 

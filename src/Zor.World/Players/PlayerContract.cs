@@ -13,16 +13,12 @@ public partial class PlayerContract
     private const int MinimumYearsOfYouth = 3;
     private const double DaysInMonth = 30.44;
 
-    public PlayerContract()
-    {
-    }
+    public PlayerContract() { }
 
     public PlayerContract(PlayerData playerData, Club club) => Generate(playerData, club, 2);
 
     public PlayerContract(PlayerData playerData, Club club, int length)
-        : this(length, playerData.WageModifierForClub(club))
-    {
-    }
+        : this(length, playerData.WageModifierForClub(club)) { }
 
     public PlayerContract(int length, double wageModifier)
     {
@@ -78,7 +74,10 @@ public partial class PlayerContract
     /// <summary>The shortest contract that the player talks about.</summary>
     public int MinimumContractOfferLength(int age, bool isUserClub)
     {
-        int years = isUserClub ? YearsLeft + 1 : RemainingYears <= 0.5f ? 2 : 1;
+        int years =
+            isUserClub ? YearsLeft + 1
+            : RemainingYears <= 0.5f ? 2
+            : 1;
         return age <= PlayerData.YouthPlayerMaxAge ? Math.Max(years, MinimumYearsOfYouth) : years;
     }
 

@@ -5,9 +5,7 @@ public partial class PlayerData
     private const int LeastHeight = 50;
     private const int LeastWeight = 40;
 
-    public PlayerData()
-    {
-    }
+    public PlayerData() { }
 
     public PlayerData(DataRow row)
     {

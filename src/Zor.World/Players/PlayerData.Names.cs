@@ -15,7 +15,9 @@ public partial class PlayerData
             return "Broken Player";
         if (Surname.Length == 0)
             return Id.ToString(CultureInfo.InvariantCulture);
-        return checkDuplicate && TeamMates().Exists(id => id != Id && Game.playerData(id).GetSurname(false) == Surname) ? ShortName : Surname;
+        return checkDuplicate && TeamMates().Exists(id => id != Id && Game.playerData(id).GetSurname(false) == Surname)
+            ? ShortName
+            : Surname;
     }
 
     /// <summary>Whether an active player's name contains a text in lower case and without accents.</summary>

@@ -8,23 +8,34 @@ public partial class PlayerData
     public BasicPosition BasicPosition => Helpers.GetPlayerBasicPosition(PreferredPosition);
 
     /// <summary>All places of the line in which he can play furthest back.</summary>
-    public int PositionMask => (int)((PlayerPosition)Position switch
-    {
-        var places when (places & PlayerPosition.GK) != 0 => PlayerPosition.GK,
-        var places when (places & PlayerPosition.AnyDef) != 0 => PlayerPosition.AnyDef,
-        var places when (places & PlayerPosition.AnyMid) != 0 => PlayerPosition.AnyMid,
-        _ => PlayerPosition.AnyFwd,
-    });
+    public int PositionMask =>
+        (int)(
+            (PlayerPosition)Position switch
+            {
+                var places when (places & PlayerPosition.GK) != 0 => PlayerPosition.GK,
+                var places when (places & PlayerPosition.AnyDef) != 0 => PlayerPosition.AnyDef,
+                var places when (places & PlayerPosition.AnyMid) != 0 => PlayerPosition.AnyMid,
+                _ => PlayerPosition.AnyFwd,
+            }
+        );
 
-    public ePlayerPosition PrimaryRole => (PlayerPosition)PreferredPosition switch
-    {
-        PlayerPosition.GK => ePlayerPosition.Goalkeeper,
-        PlayerPosition.DL or PlayerPosition.DC or PlayerPosition.DR
-            or PlayerPosition.DLC or PlayerPosition.DRC or PlayerPosition.Def
-            or PlayerPosition.DML or PlayerPosition.DMC or PlayerPosition.DM or PlayerPosition.AnyDef => ePlayerPosition.Defender,
-        PlayerPosition.FL or PlayerPosition.FC or PlayerPosition.FR or PlayerPosition.AnyFwd => ePlayerPosition.Attacker,
-        _ => ePlayerPosition.Midfielder,
-    };
+    public ePlayerPosition PrimaryRole =>
+        (PlayerPosition)PreferredPosition switch
+        {
+            PlayerPosition.GK => ePlayerPosition.Goalkeeper,
+            PlayerPosition.DL
+            or PlayerPosition.DC
+            or PlayerPosition.DR
+            or PlayerPosition.DLC
+            or PlayerPosition.DRC
+            or PlayerPosition.Def
+            or PlayerPosition.DML
+            or PlayerPosition.DMC
+            or PlayerPosition.DM
+            or PlayerPosition.AnyDef => ePlayerPosition.Defender,
+            PlayerPosition.FL or PlayerPosition.FC or PlayerPosition.FR or PlayerPosition.AnyFwd => ePlayerPosition.Attacker,
+            _ => ePlayerPosition.Midfielder,
+        };
 
     public Colour PositionColour => Helpers.GetPositionColour(FavouredPosition());
 
@@ -40,7 +51,9 @@ public partial class PlayerData
         if (Has(PlayerPosition.GK))
             return Constants.DescKeeper;
         if (Has(PlayerPosition.DC))
-            return Has(PlayerPosition.DL | PlayerPosition.DR | PlayerPosition.DML | PlayerPosition.DMR) ? Constants.DescGeneralDef : Constants.DescStopper;
+            return Has(PlayerPosition.DL | PlayerPosition.DR | PlayerPosition.DML | PlayerPosition.DMR)
+                ? Constants.DescGeneralDef
+                : Constants.DescStopper;
         if (Has(PlayerPosition.DL | PlayerPosition.DR))
         {
             if (Has(PlayerPosition.DR | PlayerPosition.DMR))

@@ -39,27 +39,29 @@ public partial class PlayerData
         return other != 0 ? other : usual;
     }
 
-    private static byte UsualNo(PlayerPosition favoured) => favoured switch
-    {
-        PlayerPosition.GK => 1,
-        PlayerPosition.DR or PlayerPosition.DMR => 2,
-        PlayerPosition.DL or PlayerPosition.DML => 3,
-        PlayerPosition.DC => 4,
-        PlayerPosition.DMC or PlayerPosition.MC => 6,
-        PlayerPosition.MR or PlayerPosition.AMR => 7,
-        PlayerPosition.AMC => 8,
-        PlayerPosition.FC => 9,
-        PlayerPosition.ML or PlayerPosition.AML => 11,
-        _ => 0,
-    };
+    private static byte UsualNo(PlayerPosition favoured) =>
+        favoured switch
+        {
+            PlayerPosition.GK => 1,
+            PlayerPosition.DR or PlayerPosition.DMR => 2,
+            PlayerPosition.DL or PlayerPosition.DML => 3,
+            PlayerPosition.DC => 4,
+            PlayerPosition.DMC or PlayerPosition.MC => 6,
+            PlayerPosition.MR or PlayerPosition.AMR => 7,
+            PlayerPosition.AMC => 8,
+            PlayerPosition.FC => 9,
+            PlayerPosition.ML or PlayerPosition.AML => 11,
+            _ => 0,
+        };
 
-    private static byte SecondNo(PlayerPosition favoured) => favoured switch
-    {
-        PlayerPosition.DC => 5,
-        PlayerPosition.MC => 8,
-        PlayerPosition.AMC => 10,
-        _ => 0,
-    };
+    private static byte SecondNo(PlayerPosition favoured) =>
+        favoured switch
+        {
+            PlayerPosition.DC => 5,
+            PlayerPosition.MC => 8,
+            PlayerPosition.AMC => 10,
+            _ => 0,
+        };
 
     private IEnumerable<byte> NosOfPlaces()
     {

@@ -11,9 +11,19 @@ public sealed class PlayerForecast
         DisplayRating = player.MapRatingToDisplayRating(Rating);
         IsRetired = Age >= player.RetirementAge;
         bool inDecline = player.StartInDecline || Age >= player.GetDeclineAge() && (byte)Rating < player.GeneratedPotential;
-        State = inDecline ? PlayerRatingState.DECLINING : Age >= player.PotentialAge ? PlayerRatingState.PEAK : PlayerRatingState.INCREASING;
+        State =
+            inDecline ? PlayerRatingState.DECLINING
+            : Age >= player.PotentialAge ? PlayerRatingState.PEAK
+            : PlayerRatingState.INCREASING;
         Value = MarketValue.Calculate(
-            Age, Math.Max((int)Rating, PlayerData.MinRating), player.SupposedPotential, inDecline, player.SeasonGameTimePercentage(), player.SeasonForm, player.Morale);
+            Age,
+            Math.Max((int)Rating, PlayerData.MinRating),
+            player.SupposedPotential,
+            inDecline,
+            player.SeasonGameTimePercentage(),
+            player.SeasonForm,
+            player.Morale
+        );
     }
 
     public DateTime Date { get; }

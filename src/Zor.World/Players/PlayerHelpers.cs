@@ -15,7 +15,8 @@ public static class PlayerHelpers
     extension(Helpers)
     {
         /// <summary>The name of a place in a formation: "DC" for one in the middle of the defence.</summary>
-        public static string getFormationPositionName(FormationPosData formationValues) => Tactics.GetFormationPositionName(formationValues.pos);
+        public static string getFormationPositionName(FormationPosData formationValues) =>
+            Tactics.GetFormationPositionName(formationValues.pos);
 
         /// <summary>
         /// The changes of a player's rating, the greatest gain first: what each month since he came brought, on a day of the
@@ -35,7 +36,15 @@ public static class PlayerHelpers
             foreach (var (date, change) in changes.Where(change => change.Value != 0).OrderByDescending(change => change.Value))
             {
                 byte next = (byte)(rating + change);
-                history.Add(new PlayerRatingHistory { date = date, oldRating = rating, newRating = next, change = (short)(next - rating) });
+                history.Add(
+                    new PlayerRatingHistory
+                    {
+                        date = date,
+                        oldRating = rating,
+                        newRating = next,
+                        change = (short)(next - rating),
+                    }
+                );
                 rating = next;
             }
             return history;
@@ -43,7 +52,12 @@ public static class PlayerHelpers
     }
 
     private static List<int> Sorted(List<int> ids, Func<PlayerData, int> rating) =>
-        [.. ids.Select(Game.playerData).OrderBy(rating).ThenBy(player => player.GetSurname(false), Comparer<string>.Create(Util.CompareSurnames)).Select(player => player.Id)];
+        [
+            .. ids.Select(Game.playerData)
+                .OrderBy(rating)
+                .ThenBy(player => player.GetSurname(false), Comparer<string>.Create(Util.CompareSurnames))
+                .Select(player => player.Id),
+        ];
 
     /// <summary>Until a player's first day his rating stands still, so the months before it have nothing to tell.</summary>
     private static void AddMonths(PlayerData player, OrderedDictionary<DateTime, int> changes)

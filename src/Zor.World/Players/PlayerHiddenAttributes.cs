@@ -65,18 +65,23 @@ public partial class PlayerHiddenAttributes
         return (byte)Math.Clamp((playerPotential - 50) / 5f + draw - 2, Least, Most);
     }
 
-    public byte GenerateLoyalty(int playerAge) => (byte)Math.Clamp(
-        playerAge switch
-        {
-            < 20 => Random.GetRand(Least, Most),
-            < 30 => rawLoyalty + Random.GetRand(0, Math.Max(30 - playerAge, 10)),
-            _ => rawLoyalty,
-        },
-        Least,
-        Most);
+    public byte GenerateLoyalty(int playerAge) =>
+        (byte)
+            Math.Clamp(
+                playerAge switch
+                {
+                    < 20 => Random.GetRand(Least, Most),
+                    < 30 => rawLoyalty + Random.GetRand(0, Math.Max(30 - playerAge, 10)),
+                    _ => rawLoyalty,
+                },
+                Least,
+                Most
+            );
 
-    public static byte GenerateHandlingPressure(byte playerAge) => (byte)(
-        Random.GetRand(1, 5) + Math.Clamp(playerAge - YearsOfLearning.First + 1, 0, YearsOfLearning.Last - YearsOfLearning.First + 1));
+    public static byte GenerateHandlingPressure(byte playerAge) =>
+        (byte)(
+            Random.GetRand(1, 5) + Math.Clamp(playerAge - YearsOfLearning.First + 1, 0, YearsOfLearning.Last - YearsOfLearning.First + 1)
+        );
 
     public static byte GetHandlingPressureIncrement(byte playerAge) =>
         playerAge >= YearsOfLearning.First && playerAge <= YearsOfLearning.Last ? (byte)1 : (byte)0;

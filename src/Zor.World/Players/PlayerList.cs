@@ -6,7 +6,26 @@ public static class PlayerList
     private const int SettledDays = 730;
 
     /// <summary>Top divisions of Europe that the news of the world leave out.</summary>
-    private static readonly List<int> SmallerEuropeanLeagues = [225, 193, 17, 20, 53, 56, 57, 160, 168, 182, 190, 192, 211, 208, 231, 181, 87];
+    private static readonly List<int> SmallerEuropeanLeagues =
+    [
+        225,
+        193,
+        17,
+        20,
+        53,
+        56,
+        57,
+        160,
+        168,
+        182,
+        190,
+        192,
+        211,
+        208,
+        231,
+        181,
+        87,
+    ];
 
     private static Game Game => World.Game.GetInstance();
 
@@ -52,9 +71,11 @@ public static class PlayerList
                 continue;
             }
             player.RGYBCode = RGYBCodeHelpers.GetRandomWeightedRGYBCode(club.RGYBCode);
-            if (player.RGYBCode == RGYBCodeHelpers.GetOppositeCode(club.RGYBCode)
+            if (
+                player.RGYBCode == RGYBCodeHelpers.GetOppositeCode(club.RGYBCode)
                 && PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.FirstTeam) >= 0
-                && player.DaysAtClub > SettledDays)
+                && player.DaysAtClub > SettledDays
+            )
                 player.RGYBCode = RGYBCodeHelpers.GetNextCodeClockwise(player.RGYBCode);
         }
     }
@@ -64,9 +85,12 @@ public static class PlayerList
     {
         int type = nextFixture?.competitiontype ?? -1;
         int competition = nextFixture?.CompetitionID ?? -1;
-        return Game.ActivePlayers.OfNationality(associationId)
-            .Where(player => !InternationalController.Instance.PlayerController.IsRetired(player.Id)
-                && (ignoreAvailability || !player.IsRetiring && !player.IsInjured && !player.IsSuspendedInternational(type, competition)))
+        return Game
+            .ActivePlayers.OfNationality(associationId)
+            .Where(player =>
+                !InternationalController.Instance.PlayerController.IsRetired(player.Id)
+                && (ignoreAvailability || !player.IsRetiring && !player.IsInjured && !player.IsSuspendedInternational(type, competition))
+            )
             .OrderByDescending(player => player.RatingQuick)
             .ThenByDescending(player => player.SupposedPotential)
             .ToList();
@@ -78,14 +102,16 @@ public static class PlayerList
             ? GetPlayersListForTopLoadedEuropeanLeagues()
             : GetPlayersListForTopLoadedLeagueDivisions();
 
-    public static List<PlayerData> GetPlayersListForTopLoadedEuropeanLeagues() => GetPlayersListForTopLoadedLeagueDivisions(SmallerEuropeanLeagues);
+    public static List<PlayerData> GetPlayersListForTopLoadedEuropeanLeagues() =>
+        GetPlayersListForTopLoadedLeagueDivisions(SmallerEuropeanLeagues);
 
-    public static List<PlayerData> GetPlayersListForTopLoadedLeagueDivisions(List<int>? omittedCountries = null) => Game.ChosenCountries
-        .Where(id => omittedCountries?.Contains(id) != true)
-        .Select(Association.GetTopDivision)
-        .OfType<LeagueData>()
-        .SelectMany(PlayersOf)
-        .ToList();
+    public static List<PlayerData> GetPlayersListForTopLoadedLeagueDivisions(List<int>? omittedCountries = null) =>
+        Game
+            .ChosenCountries.Where(id => omittedCountries?.Contains(id) != true)
+            .Select(Association.GetTopDivision)
+            .OfType<LeagueData>()
+            .SelectMany(PlayersOf)
+            .ToList();
 
     public static List<PlayerData> GetPlayersListForManagedLeague() =>
         LeagueData.GetLeague(Club.GetLeagueDataId(UserClubId)) is { } league ? PlayersOf(league).ToList() : [];

@@ -6,6 +6,7 @@ public static partial class PlayerPotentialManager
     public sealed class PlayerPotentialAllocationManager
     {
         /// <summary>Potential to places.</summary>
+        // csharpier-ignore
         public static readonly IReadOnlyDictionary<int, int> PotentialAllocationGuide = new Dictionary<int, int>
         {
             [99] = 0, [98] = 0, [97] = 1, [96] = 1, [95] = 2, [94] = 3, [93] = 3, [92] = 7, [91] = 14, [90] = 21, [89] = 38, [88] = 59, [87] = 87, [86] = 102, [85] = 142,

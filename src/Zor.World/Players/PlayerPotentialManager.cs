@@ -13,9 +13,12 @@ public static partial class PlayerPotentialManager
     private const byte MidfielderMaxPotential = 97;
 
     private const int Defenders = (int)(PlayerPosition.DL | PlayerPosition.DC | PlayerPosition.DR);
-    private const int Attackers = (int)(PlayerPosition.AML | PlayerPosition.AMC | PlayerPosition.AMR | PlayerPosition.FL | PlayerPosition.FC | PlayerPosition.FR);
+    private const int Attackers = (int)(
+        PlayerPosition.AML | PlayerPosition.AMC | PlayerPosition.AMR | PlayerPosition.FL | PlayerPosition.FC | PlayerPosition.FR
+    );
 
     /// <summary>Changes and their weights, by how far a potential may still move.</summary>
+    // csharpier-ignore
     private static readonly short[][][] PotentialAlterationChance =
     [
         [[0, 10]],
@@ -49,7 +52,8 @@ public static partial class PlayerPotentialManager
     public static byte GeneratePlayerPotential(int playerId)
     {
         var player = Game.GetInstance().g_PlayerData[playerId];
-        byte potential = player.SupposedPotential, rating = player.StartRating;
+        byte potential = player.SupposedPotential,
+            rating = player.StartRating;
         // Whoever comes into being during a career counts as newborn: everything is still possible.
         byte age = player.IsRespawn ? (byte)0 : player.AgeAtDate(Game.GetInstance().StartDate);
         int position = player.PreferredPosition != 0 ? player.PreferredPosition : player.Position;
@@ -79,7 +83,10 @@ public static partial class PlayerPotentialManager
             lastAge = player.Age;
             if (player.Age is < PotentialAllocationMinAge or > PotentialAllocationMaxAge)
                 continue;
-            player.GeneratedPotential = Math.Max(player.StartRating, places.ReducePotentialIfAllocationIsTooHigh(player.GeneratedPotential));
+            player.GeneratedPotential = Math.Max(
+                player.StartRating,
+                places.ReducePotentialIfAllocationIsTooHigh(player.GeneratedPotential)
+            );
             IncreasePotentialIfAdjustedTooLow(player);
         }
     }
@@ -87,35 +94,65 @@ public static partial class PlayerPotentialManager
     public static void IncreasePotentialIfAdjustedTooLow(PlayerData playerData)
     {
         byte age = (byte)playerData.Age;
-        byte least = GetMinimumPlayerPotential(age, playerData.StartRating), randomness = GetPlayerPotentialRandomness(age);
+        byte least = GetMinimumPlayerPotential(age, playerData.StartRating),
+            randomness = GetPlayerPotentialRandomness(age);
         if (playerData.GeneratedPotential < least || playerData.SupposedPotential - playerData.GeneratedPotential > randomness)
             playerData.GeneratedPotential = Math.Max(least, unchecked((byte)(playerData.SupposedPotential - randomness)));
     }
 
     public static byte GetMaximumPlayerPotential(byte startAge, int position, byte startRating)
     {
-        byte cap = position == (int)PlayerPosition.GK ? GoalKeeperMaxPotential
+        byte cap =
+            position == (int)PlayerPosition.GK ? GoalKeeperMaxPotential
             : (position & Defenders) != 0 ? DefenderDefensiveMidMaxPotential
             : (position & Attackers) != 0 ? AttackingMidForwardMaxPotential
             : MidfielderMaxPotential;
         return Math.Min(cap, GetMaxPotentialFromAge(startRating, startAge, position == (int)PlayerPosition.GK));
     }
 
-    public static byte GetMaxPotentialFromAge(byte rating, byte age, bool isKeeper) => age < 22 ? (byte)99 : unchecked((byte)(rating + age switch
-    {
-        22 => isKeeper ? 18 : 10,
-        23 => isKeeper ? 10 : 6,
-        24 => isKeeper ? 6 : 4,
-        25 or 26 => isKeeper ? 3 : 2,
-        <= 30 => isKeeper ? 2 : 1,
-        31 => 1,
-        32 => isKeeper ? 1 : 0,
-        _ => 0,
-    }));
+    public static byte GetMaxPotentialFromAge(byte rating, byte age, bool isKeeper) =>
+        age < 22
+            ? (byte)99
+            : unchecked(
+                (byte)(
+                    rating
+                    + age switch
+                    {
+                        22 => isKeeper ? 18 : 10,
+                        23 => isKeeper ? 10 : 6,
+                        24 => isKeeper ? 6 : 4,
+                        25 or 26 => isKeeper ? 3 : 2,
+                        <= 30 => isKeeper ? 2 : 1,
+                        31 => 1,
+                        32 => isKeeper ? 1 : 0,
+                        _ => 0,
+                    }
+                )
+            );
 
     /// <summary>By how many points a potential may differ from the one that the data gives.</summary>
-    public static byte GetPlayerPotentialRandomness(int startAge) => startAge switch { <= 19 => 5, 20 => 4, 21 => 3, <= 26 => 2, _ => 1 };
+    public static byte GetPlayerPotentialRandomness(int startAge) =>
+        startAge switch
+        {
+            <= 19 => 5,
+            20 => 4,
+            21 => 3,
+            <= 26 => 2,
+            _ => 1,
+        };
 
     public static byte GetMinimumPlayerPotential(byte startAge, byte startRating) =>
-        unchecked((byte)(startRating + startAge switch { < 16 => 4, <= 18 => 3, <= 20 => 2, 21 => 1, _ => 0 }));
+        unchecked(
+            (byte)(
+                startRating
+                + startAge switch
+                {
+                    < 16 => 4,
+                    <= 18 => 3,
+                    <= 20 => 2,
+                    21 => 1,
+                    _ => 0,
+                }
+            )
+        );
 }

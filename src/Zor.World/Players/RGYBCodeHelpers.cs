@@ -5,12 +5,13 @@ public static partial class RGYBCodeHelpers
 {
     private const int Colours = 4;
 
-    public static RGYBCompatibility GetCodeCompatibility(RGYBCode compareOne, RGYBCode compareTwo) => Math.Abs(compareOne - compareTwo) switch
-    {
-        0 => RGYBCompatibility.High,
-        2 => RGYBCompatibility.Low,
-        _ => RGYBCompatibility.Medium,
-    };
+    public static RGYBCompatibility GetCodeCompatibility(RGYBCode compareOne, RGYBCode compareTwo) =>
+        Math.Abs(compareOne - compareTwo) switch
+        {
+            0 => RGYBCompatibility.High,
+            2 => RGYBCompatibility.Low,
+            _ => RGYBCompatibility.Medium,
+        };
 
     /// <summary>Of a player without a club, nothing speaks for or against one.</summary>
     public static RGYBCompatibility GetPlayerCompatibilityWithCurrentClub(PlayerData playerData) =>
@@ -25,13 +26,14 @@ public static partial class RGYBCodeHelpers
     public static RGYBCode GetRandomRGYBCode() => (RGYBCode)((Game.instance?.Random ?? Game.Rand).GetRand() % Colours);
 
     /// <summary>Half the time the colour itself, and rarely its opposite.</summary>
-    public static RGYBCode GetRandomWeightedRGYBCode(RGYBCode baseRGYBCode) => Game.GetInstance().Random.GetRand(0.0, 1.0) switch
-    {
-        <= 0.5 => baseRGYBCode,
-        <= 0.75 => GetNextCodeClockwise(baseRGYBCode),
-        <= 0.9 => GetNextCodeAntiClockwise(baseRGYBCode),
-        _ => GetOppositeCode(baseRGYBCode),
-    };
+    public static RGYBCode GetRandomWeightedRGYBCode(RGYBCode baseRGYBCode) =>
+        Game.GetInstance().Random.GetRand(0.0, 1.0) switch
+        {
+            <= 0.5 => baseRGYBCode,
+            <= 0.75 => GetNextCodeClockwise(baseRGYBCode),
+            <= 0.9 => GetNextCodeAntiClockwise(baseRGYBCode),
+            _ => GetOppositeCode(baseRGYBCode),
+        };
 
     /// <summary>Draws only when the colours differ.</summary>
     public static bool IsPlayerCompatibleWithClubChance(RGYBCode playerRGYBCode, RGYBCode clubRGYBCode) =>

@@ -81,9 +81,10 @@ public partial class StatContainer
     }
 
     /// <summary>Minutes a match, with those that he could not play counted as whole ones.</summary>
-    public int GetAverageGameTime() => TotalAppearances < 1
-        ? 0
-        : (this[StatType.MinutesPlayed] + this[StatType.NotAvail] * MatchMinutes) / (TotalAppearances + this[StatType.NotAvail]);
+    public int GetAverageGameTime() =>
+        TotalAppearances < 1
+            ? 0
+            : (this[StatType.MinutesPlayed] + this[StatType.NotAvail] * MatchMinutes) / (TotalAppearances + this[StatType.NotAvail]);
 
     /// <summary>All counters in one line, for logs.</summary>
     public string DisplayStats() => string.Concat(Stats.Select((value, i) => $"{(StatType)i} {value} | "));

@@ -29,7 +29,8 @@ public partial class StatContainerList
 
     public StatContainer TotalStatsForClub(int clubId) => StatContainer.SumOf(AllStats.Where(entry => entry.ClubId == clubId));
 
-    public StatContainer TotalStatsForCup(int compid) => StatContainer.SumOf(AllStats.Where(entry => IsFor(entry, CompetitionType.Cup, compid)));
+    public StatContainer TotalStatsForCup(int compid) =>
+        StatContainer.SumOf(AllStats.Where(entry => IsFor(entry, CompetitionType.Cup, compid)));
 
     public StatContainer TotalStatsForContinentalStats(int compId) =>
         StatContainer.SumOf(AllStats.Where(entry => IsFor(entry, CompetitionType.Continental, compId)));

@@ -53,28 +53,34 @@ internal sealed class CareerProgress
     /// <summary>The days on which players last grew more worried about how little they play.</summary>
     public Dictionary<int, GameDaysElapsedShort> GameTimeWorries { get; set; } = [];
 
-    public static CareerProgress Of(Game game) => new()
-    {
-        Chance = game.Random.GetSeed(),
-        ChanceZeroStates = game.Random.ZeroStates,
-        OtherChance = Game.Rand.GetSeed(),
-        LastHourWorked = game.LastHourWorked,
-        UnfinishedRollOvers = game.UnfinishedRollOvers,
-        FreeAgents = FreeAgentsOf(game),
-        ManagerColours = game.g_ManagerController.g_ManagerData.Values.Select(manager => manager.RGYBCode).ToList(),
-        PreviousClubs = game.g_PlayerData.Values.Where(player => player.PreviousClubs.Count > 0).ToDictionary(player => player.Id, player => player.PreviousClubs),
-        NewcomersClubs = game.PlayerRespawnClubManager,
-        GamesThisSeason = game.NumGamesPlayedThisSeason,
-        HasNewObjectives = game.ManagedClubProfile.HasNewObjectives,
-        NextContractWarning = game.NextContractExpiryWarningDate,
-        TransferBlackList = game.transfersControllerInstance.TransferBidManager.TransferBlackList,
-        ClubsToRefresh = game.transfersControllerInstance.PendingTransferList.clubsToRefresh,
-        TransferWindows = game.g_association.ToDictionary(entry => entry.Key, entry => entry.Value.TransferWindowDates),
-        ClubsInterested = game.transfersControllerInstance.PlayerDataClubsInterested,
-        ScoutNames = game.g_scoutManager.g_Scouts.Values.Select(scout => scout.Name).ToList(),
-        GameTimeWorries = game.CurrentManagedClub.PlayerStatus.ToDictionary(entry => entry.Key, entry => entry.Value.Concerns.PlayerGameTime.LastLevelChange),
-        Unprocessed = Played(game).Index().Where(match => !match.Item.isProcessed).Select(match => match.Index).ToList(),
-    };
+    public static CareerProgress Of(Game game) =>
+        new()
+        {
+            Chance = game.Random.GetSeed(),
+            ChanceZeroStates = game.Random.ZeroStates,
+            OtherChance = Game.Rand.GetSeed(),
+            LastHourWorked = game.LastHourWorked,
+            UnfinishedRollOvers = game.UnfinishedRollOvers,
+            FreeAgents = FreeAgentsOf(game),
+            ManagerColours = game.g_ManagerController.g_ManagerData.Values.Select(manager => manager.RGYBCode).ToList(),
+            PreviousClubs = game
+                .g_PlayerData.Values.Where(player => player.PreviousClubs.Count > 0)
+                .ToDictionary(player => player.Id, player => player.PreviousClubs),
+            NewcomersClubs = game.PlayerRespawnClubManager,
+            GamesThisSeason = game.NumGamesPlayedThisSeason,
+            HasNewObjectives = game.ManagedClubProfile.HasNewObjectives,
+            NextContractWarning = game.NextContractExpiryWarningDate,
+            TransferBlackList = game.transfersControllerInstance.TransferBidManager.TransferBlackList,
+            ClubsToRefresh = game.transfersControllerInstance.PendingTransferList.clubsToRefresh,
+            TransferWindows = game.g_association.ToDictionary(entry => entry.Key, entry => entry.Value.TransferWindowDates),
+            ClubsInterested = game.transfersControllerInstance.PlayerDataClubsInterested,
+            ScoutNames = game.g_scoutManager.g_Scouts.Values.Select(scout => scout.Name).ToList(),
+            GameTimeWorries = game.CurrentManagedClub.PlayerStatus.ToDictionary(
+                entry => entry.Key,
+                entry => entry.Value.Concerns.PlayerGameTime.LastLevelChange
+            ),
+            Unprocessed = Played(game).Index().Where(match => !match.Item.isProcessed).Select(match => match.Index).ToList(),
+        };
 
     public void ApplyTo(Game game)
     {

@@ -16,7 +16,8 @@ public static partial class Save
             int slot = IsSlotNumber(stem.Split('_')[0], out int number) ? number : 0;
             if (!taken.Add(slot))
                 continue;
-            string game = GetGameFilePath(slot), database = GetDatabaseFilePath(slot);
+            string game = GetGameFilePath(slot),
+                database = GetDatabaseFilePath(slot);
             Adopt(DatabasePrefix + stem + DatabaseEnding, database);
             Adopt(OldPrefix + stem + DatabaseEnding, database);
             Adopt(GamePrefix + stem, game);
@@ -34,7 +35,8 @@ public static partial class Save
     /// <summary>What the two files of each career have in common: the slot, and in newer ones the career's own mark.</summary>
     private static List<string> DroppedCareers()
     {
-        var names = Directory.GetFiles(DataFolder.Root, OldPrefix + "*")
+        var names = Directory
+            .GetFiles(DataFolder.Root, OldPrefix + "*")
             .Select(file => Path.GetFileName(file))
             .Order(StringComparer.Ordinal)
             .ToList();

@@ -12,7 +12,11 @@ public static partial class Save
 
     private static readonly (float Progress, string Text)[] LoadingSteps =
     [
-        (0.1f, "loading-save-game"), (0.2f, "downloading-game-data"), (0.4f, "loading-images"), (0.6f, "loading-league"), (0.8f, "loading-schedule-data"),
+        (0.1f, "loading-save-game"),
+        (0.2f, "downloading-game-data"),
+        (0.4f, "loading-images"),
+        (0.6f, "loading-league"),
+        (0.8f, "loading-schedule-data"),
     ];
 
     /// <summary>Whether the last load has failed; the one who tells the user clears it.</summary>
@@ -24,7 +28,8 @@ public static partial class Save
     {
         CleanUpOldSaveFiles();
         lastSelectedSaveSlot = slotNumber;
-        string name = GetGameFileName(slotNumber), path = DataFolder.PathOf(name);
+        string name = GetGameFileName(slotNumber),
+            path = DataFolder.PathOf(name);
         Debug.Log($"App::Load() - loading game data from filename: {name}");
         if (!File.Exists(path))
             return false;

@@ -31,7 +31,8 @@ public static partial class Save
     /// <summary>As <see cref="GetGameFileName"/>, but never gives a slot a name.</summary>
     public static string SaveFileName(int slot) => GamePrefix + slot + "_" + GetSaveFileUidFromSlotTracker(slot);
 
-    public static string SaveDatabaseFileName(int slot) => DatabasePrefix + slot + "_" + GetSaveFileUidFromSlotTracker(slot) + DatabaseEnding;
+    public static string SaveDatabaseFileName(int slot) =>
+        DatabasePrefix + slot + "_" + GetSaveFileUidFromSlotTracker(slot) + DatabaseEnding;
 
     public static string? GetSaveFileUidFromSlotTracker(int slot) => GetSlotsDictionary().GetValueOrDefault(slot);
 
@@ -123,14 +124,22 @@ public static partial class Save
     private static OrderedDictionary<int, string> FindSlotsByTheirFiles()
     {
         var found = new OrderedDictionary<int, string>();
-        var files = Directory.GetFiles(DataFolder.Root, GamePrefix + "*").OrderBy(File.GetLastWriteTimeUtc).ThenBy(file => file, StringComparer.Ordinal);
+        var files = Directory
+            .GetFiles(DataFolder.Root, GamePrefix + "*")
+            .OrderBy(File.GetLastWriteTimeUtc)
+            .ThenBy(file => file, StringComparer.Ordinal);
         foreach (string file in files)
-            if (Path.GetFileName(file)[GamePrefix.Length..].Split('_') is [var slot, var uid] && IsUid(uid) && IsSlotNumber(slot, out int number))
+            if (
+                Path.GetFileName(file)[GamePrefix.Length..].Split('_') is [var slot, var uid]
+                && IsUid(uid)
+                && IsSlotNumber(slot, out int number)
+            )
                 found[number] = uid;
         return found;
     }
 
-    private static bool IsSlotNumber(string text, out int slot) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out slot);
+    private static bool IsSlotNumber(string text, out int slot) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out slot);
 
     private static bool TryDelete(string path)
     {

@@ -72,7 +72,8 @@ public static partial class Save
     {
         if (showToast)
             Shell.Current.ShowSaveToast();
-        string temporary = DataFolder.PathOf(TemporaryName), path = GetGameFilePath(slotNumber);
+        string temporary = DataFolder.PathOf(TemporaryName),
+            path = GetGameFilePath(slotNumber);
         var game = Game.GetInstance();
         var metadata = BuildMetadata(game, slotNumber, firstSave);
         game.App.LastSaveServerTimeTicks = serverTimeTicks.ToString(CultureInfo.InvariantCulture);
@@ -82,7 +83,8 @@ public static partial class Save
                 temporary,
                 (MetadataTag, writer => writer.Write(metadata)),
                 (GameTag, writer => SaveLayouts.WriteGame(writer, game)),
-                (ProgressTag, writer => writer.Write(CareerProgress.Of(game))));
+                (ProgressTag, writer => writer.Write(CareerProgress.Of(game)))
+            );
             File.Move(temporary, path, overwrite: true);
         }
         catch

@@ -88,7 +88,8 @@ public static partial class Save
     {
         if (GetSaveFileUidFromSlotTracker(slot) == null)
             return;
-        string game = GetGameFilePath(slot), database = GetDatabaseFilePath(slot);
+        string game = GetGameFilePath(slot),
+            database = GetDatabaseFilePath(slot);
         // The list comes first: whatever cannot be deleted now, as an open file, goes with the next load.
         if (File.Exists(game) && File.Exists(database))
             UpdateDeleteList(game, database);

@@ -29,7 +29,8 @@ public static partial class Save
     {
         Directory.CreateDirectory(SnapshotFolderPath);
         string day = Game.GetInstance().CurrentDate.ToString("_yyyy_MM_dd", CultureInfo.InvariantCulture);
-        string game = SaveFileName(slotNumber), database = SaveDatabaseFileName(slotNumber);
+        string game = SaveFileName(slotNumber),
+            database = SaveDatabaseFileName(slotNumber);
         Copy(game, game + day);
         Copy(database, database[..^DatabaseEnding.Length] + day + DatabaseEnding);
     }
@@ -39,7 +40,8 @@ public static partial class Save
     {
         if (!Directory.Exists(SnapshotFolderPath))
             return;
-        var days = new DirectoryInfo(SnapshotFolderPath).GetFiles()
+        var days = new DirectoryInfo(SnapshotFolderPath)
+            .GetFiles()
             .GroupBy(file => Path.GetFileNameWithoutExtension(file.Name)[^"yyyy_MM_dd".Length..])
             .OrderByDescending(day => day.Max(file => file.LastWriteTimeUtc))
             .ThenByDescending(day => day.Key, StringComparer.Ordinal);

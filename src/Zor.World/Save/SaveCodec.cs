@@ -13,6 +13,5 @@ internal abstract class SaveCodec<T>
     public abstract T Read(SaveReader reader);
 
     /// <summary>For members that their record keeps for life.</summary>
-    public virtual void ReadInto(SaveReader reader, T target) =>
-        throw new NotSupportedException($"A {typeof(T).Name} cannot be filled.");
+    public virtual void ReadInto(SaveReader reader, T target) => throw new NotSupportedException($"A {typeof(T).Name} cannot be filled.");
 }

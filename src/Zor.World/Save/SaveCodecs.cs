@@ -30,7 +30,15 @@ internal static class SaveCodecs
         if (type.IsPrimitive)
             return Make(typeof(PlainCodec<>), type);
         if (type.IsArray)
-            return Make(type.GetArrayRank() switch { 1 => typeof(ArrayCodec<>), 2 => typeof(TableCodec<>), _ => typeof(CubeCodec<>) }, type.GetElementType()!);
+            return Make(
+                type.GetArrayRank() switch
+                {
+                    1 => typeof(ArrayCodec<>),
+                    2 => typeof(TableCodec<>),
+                    _ => typeof(CubeCodec<>),
+                },
+                type.GetElementType()!
+            );
         if (type.IsGenericType && Collections.TryGetValue(type.GetGenericTypeDefinition(), out var codec))
             return Make(codec, type.GetGenericArguments());
         return SaveLayouts.Find(type) ?? throw new NotSupportedException($"Saves know no layout for {type}.");
@@ -161,7 +169,8 @@ internal static class SaveCodecs
     /// <summary>Its limit belongs to its owner, so that it is always filled and never made.</summary>
     private sealed class FixedLengthQueueCodec<T> : SequenceCodec<FixedLengthQueue<T>, T>
     {
-        protected override FixedLengthQueue<T> New(int count) => throw new NotSupportedException("Queues with a limit belong to their owners.");
+        protected override FixedLengthQueue<T> New(int count) =>
+            throw new NotSupportedException("Queues with a limit belong to their owners.");
 
         protected override void Add(FixedLengthQueue<T> list, int place, T entry) => list.Enqueue(entry);
 
@@ -234,8 +243,8 @@ internal static class SaveCodecs
         {
             var table = new T[reader.ReadCount(), reader.ReadCount()];
             for (int i = 0; i < table.GetLength(0); i++)
-                for (int j = 0; j < table.GetLength(1); j++)
-                    table[i, j] = reader.Read<T>();
+            for (int j = 0; j < table.GetLength(1); j++)
+                table[i, j] = reader.Read<T>();
             return table;
         }
     }
@@ -254,9 +263,9 @@ internal static class SaveCodecs
         {
             var cube = new T[reader.ReadCount(), reader.ReadCount(), reader.ReadCount()];
             for (int i = 0; i < cube.GetLength(0); i++)
-                for (int j = 0; j < cube.GetLength(1); j++)
-                    for (int k = 0; k < cube.GetLength(2); k++)
-                        cube[i, j, k] = reader.Read<T>();
+            for (int j = 0; j < cube.GetLength(1); j++)
+            for (int k = 0; k < cube.GetLength(2); k++)
+                cube[i, j, k] = reader.Read<T>();
             return cube;
         }
     }

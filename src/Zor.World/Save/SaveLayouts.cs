@@ -8,9 +8,21 @@ internal static partial class SaveLayouts
     /// <summary>Kinds of values that lists of mixed values can hold, by the name in the file: nothing else is ever made from such a name.</summary>
     private static readonly Dictionary<string, Mixed> MixedKinds = new Mixed[]
     {
-        new Mixed<bool>(), new Mixed<byte>(), new Mixed<short>(), new Mixed<int>(), new Mixed<long>(), new Mixed<float>(), new Mixed<double>(),
-        new Mixed<string>(), new Mixed<DateTime>(), new Mixed<List<int>>(), new Mixed<List<short>>(), new Mixed<int[]>(), new Mixed<Fixture>(),
-        new Mixed<FirstFixtureDetails>(), new Mixed<List<FirstFixtureDetails>>(),
+        new Mixed<bool>(),
+        new Mixed<byte>(),
+        new Mixed<short>(),
+        new Mixed<int>(),
+        new Mixed<long>(),
+        new Mixed<float>(),
+        new Mixed<double>(),
+        new Mixed<string>(),
+        new Mixed<DateTime>(),
+        new Mixed<List<int>>(),
+        new Mixed<List<short>>(),
+        new Mixed<int[]>(),
+        new Mixed<Fixture>(),
+        new Mixed<FirstFixtureDetails>(),
+        new Mixed<List<FirstFixtureDetails>>(),
     }.ToDictionary(kind => NameOf(kind.Type));
 
     static SaveLayouts()
@@ -31,9 +43,10 @@ internal static partial class SaveLayouts
 
     public static object? Find(Type type) => Layouts.GetValueOrDefault(type);
 
-    public static string NameOf(Type type) => type.IsEnum
-        ? nameof(Int32)
-        : type.IsGenericType ? $"{type.Name} {string.Join(' ', type.GetGenericArguments().Select(NameOf))}" : type.Name;
+    public static string NameOf(Type type) =>
+        type.IsEnum ? nameof(Int32)
+        : type.IsGenericType ? $"{type.Name} {string.Join(' ', type.GetGenericArguments().Select(NameOf))}"
+        : type.Name;
 
     public static void WriteAny(SaveWriter writer, object value) => Kind(NameOf(value.GetType())).Write(writer, value);
 

@@ -49,11 +49,15 @@ internal sealed class SaveType<T> : SaveCodec<T>
     }
 
     /// <summary>A value that only files before a version hold, and that nobody needs any more.</summary>
-    public SaveType<T> Gone<TValue>(int version) => Row((_, _) => { }, (reader, _) =>
-    {
-        if (reader.Version < version)
-            reader.Read<TValue>();
-    });
+    public SaveType<T> Gone<TValue>(int version) =>
+        Row(
+            (_, _) => { },
+            (reader, _) =>
+            {
+                if (reader.Version < version)
+                    reader.Read<TValue>();
+            }
+        );
 
     /// <summary>Enumerations that take one byte in place of four.</summary>
     public SaveType<T> Bytes(params Expression<Func<T, object?>>[] fields)
@@ -68,8 +72,10 @@ internal sealed class SaveType<T> : SaveCodec<T>
     {
         foreach (var member in typeof(T).GetMembers(BindingFlags.Public | BindingFlags.Instance))
         {
-            if (member is PropertyInfo { CanWrite: true } or FieldInfo { IsInitOnly: false }
-                && Expression.MakeMemberAccess(Record, member) is { Type: { IsPrimitive: true } or { IsArray: true } } place)
+            if (
+                member is PropertyInfo { CanWrite: true } or FieldInfo { IsInitOnly: false }
+                && Expression.MakeMemberAccess(Record, member) is { Type: { IsPrimitive: true } or { IsArray: true } } place
+            )
                 Add(place, 0, typeof(void));
         }
         return this;
@@ -84,27 +90,30 @@ internal sealed class SaveType<T> : SaveCodec<T>
     }
 
     /// <summary>A text that may be missing, which the file says with a word.</summary>
-    public SaveType<T> Text(Func<T, string?> get, Action<T, string?> set, string missing, bool comesBack = true) => Row(
-        (writer, record) => writer.Write(get(record) ?? missing),
-        (reader, record) => set(record, reader.Read<string>() is var text && comesBack && text == missing ? null : text));
+    public SaveType<T> Text(Func<T, string?> get, Action<T, string?> set, string missing, bool comesBack = true) =>
+        Row(
+            (writer, record) => writer.Write(get(record) ?? missing),
+            (reader, record) => set(record, reader.Read<string>() is var text && comesBack && text == missing ? null : text)
+        );
 
     /// <summary>A record that may be missing, after a mark that is true when it is.</summary>
     public SaveType<T> Optional<TPart>(Func<T, TPart?> get, Action<T, TPart?> set)
-        where TPart : class => Row(
-        (writer, record) =>
-        {
-            var part = get(record);
-            writer.Write(part == null);
-            if (part != null)
-                writer.Write(part);
-        },
-        (reader, record) => set(record, reader.Read<bool>() ? null : reader.Read<TPart>()));
+        where TPart : class =>
+        Row(
+            (writer, record) =>
+            {
+                var part = get(record);
+                writer.Write(part == null);
+                if (part != null)
+                    writer.Write(part);
+            },
+            (reader, record) => set(record, reader.Read<bool>() ? null : reader.Read<TPart>())
+        );
 
     /// <summary>A record that has another order in this place than elsewhere.</summary>
     public SaveType<T> Part<TPart>(Func<T, TPart> get, SaveType<TPart> layout)
-        where TPart : class => Row(
-        (writer, record) => layout.Write(writer, get(record)),
-        (reader, record) => layout.ReadInto(reader, get(record)));
+        where TPart : class =>
+        Row((writer, record) => layout.Write(writer, get(record)), (reader, record) => layout.ReadInto(reader, get(record)));
 
     /// <summary>What is to be put right once the rows before it have been read.</summary>
     public SaveType<T> Then(Action<T> repair)
@@ -129,18 +138,27 @@ internal sealed class SaveType<T> : SaveCodec<T>
     {
         var stored = width == typeof(void) ? place.Type : width;
         var value = Converted(place, stored);
-        writes.Add(Expression.Call(Writer, nameof(SaveWriter.WriteField), [stored], value, Expression.Constant($"{typeof(T).Name}: {place}")));
-        Expression reading = !isKept && CanBeSet(place)
-            ? Expression.Assign(place, Converted(Expression.Call(Reader, nameof(SaveReader.Read), [stored]), place.Type))
-            : Expression.Call(Reader, nameof(SaveReader.ReadInto), [stored], place);
-        reads.Add(version == 0 ? reading : Expression.IfThen(
-            Expression.GreaterThanOrEqual(Expression.Property(Reader, nameof(SaveReader.Version)), Expression.Constant(version)), reading));
+        writes.Add(
+            Expression.Call(Writer, nameof(SaveWriter.WriteField), [stored], value, Expression.Constant($"{typeof(T).Name}: {place}"))
+        );
+        Expression reading =
+            !isKept && CanBeSet(place)
+                ? Expression.Assign(place, Converted(Expression.Call(Reader, nameof(SaveReader.Read), [stored]), place.Type))
+                : Expression.Call(Reader, nameof(SaveReader.ReadInto), [stored], place);
+        reads.Add(
+            version == 0
+                ? reading
+                : Expression.IfThen(
+                    Expression.GreaterThanOrEqual(Expression.Property(Reader, nameof(SaveReader.Version)), Expression.Constant(version)),
+                    reading
+                )
+        );
     }
 
     private static Expression Converted(Expression value, Type type) => value.Type == type ? value : Expression.Convert(value, type);
 
-    private static bool CanBeSet(Expression place) => place is MemberExpression { Member: var member }
-        && member is PropertyInfo { CanWrite: true } or FieldInfo { IsInitOnly: false };
+    private static bool CanBeSet(Expression place) =>
+        place is MemberExpression { Member: var member } && member is PropertyInfo { CanWrite: true } or FieldInfo { IsInitOnly: false };
 
     private static BlockExpression Body(List<Expression> rows) => Expression.Block(typeof(void), [.. rows, Expression.Empty()]);
 

@@ -15,7 +15,10 @@ internal static class SavedLinks
         foreach (var cup in game.g_season.Cups)
             if (game.g_CupData.TryGetValue(cup.CupDataID, out var data))
                 cup.Honours = data.Honours;
-        if (game.g_competitions.TryGetValue((int)CompetitionID.ScottishLeagueCup, out var shared) && game.g_CupData.TryGetValue(Competition.ScottishCupData, out var scottish))
+        if (
+            game.g_competitions.TryGetValue((int)CompetitionID.ScottishLeagueCup, out var shared)
+            && game.g_CupData.TryGetValue(Competition.ScottishCupData, out var scottish)
+        )
             shared.Honours = scottish.Honours;
         Cup.RefreshScheduleAfterGameLoad();
         Competition.RefreshScheduleAfterGameLoad();
@@ -40,5 +43,6 @@ internal static class SavedLinks
     /// <summary>The user's match is the one that stands in the calendar, or its result would reach nobody.</summary>
     private static Fixture InCalendar(Game game, Fixture match) =>
         game.g_season.Schedule.Index.OfTeam(match.HomeTeamID, (GameMode)match.MatchType)
-            .FirstOrDefault(other => other.Time == match.Time && other.AwayTeamID == match.AwayTeamID) ?? match;
+            .FirstOrDefault(other => other.Time == match.Time && other.AwayTeamID == match.AwayTeamID)
+        ?? match;
 }

@@ -9,7 +9,10 @@ public sealed class ClubSquadStatusManager
     private const int MinSquadGoalKeepers = 3;
 
     // Least and most; the groups in the middle may grow further while the squad is smaller than the last number.
-    private static readonly (int Least, int Most, int SquadCap) KeyPlayers = (3, 4, 0), FirstTeam = (4, 5, 11), Rotation = (6, 8, 25), Squad = (22, 25, 0);
+    private static readonly (int Least, int Most, int SquadCap) KeyPlayers = (3, 4, 0),
+        FirstTeam = (4, 5, 11),
+        Rotation = (6, 8, 25),
+        Squad = (22, 25, 0);
 
     private readonly Team strongestTeam = new();
     private bool hasStrongestTeam;
@@ -34,9 +37,12 @@ public sealed class ClubSquadStatusManager
         SetRotationPlayers();
         SetBackUpPlayers();
         foreach (var player in Waiting().ToList())
-            profile.AddPlayer(player, player.Age <= MaxAgeForYouthPlayerStatus ? Young(player)
-                : player.IsGoalKeeper && profile.GoalKeeperCount < MinSquadGoalKeepers ? ePlayerSquadStatus.Backup
-                : ePlayerSquadStatus.NotNeeded);
+            profile.AddPlayer(
+                player,
+                player.Age <= MaxAgeForYouthPlayerStatus ? Young(player)
+                    : player.IsGoalKeeper && profile.GoalKeeperCount < MinSquadGoalKeepers ? ePlayerSquadStatus.Backup
+                    : ePlayerSquadStatus.NotNeeded
+            );
         return profile;
     }
 
@@ -80,22 +86,29 @@ public sealed class ClubSquadStatusManager
             SetRotationPlayer(player);
     }
 
-    private void SetRotationPlayer(PlayerData player) => profile.AddPlayer(player, player.IsGoalKeeper ? ePlayerSquadStatus.Backup : ePlayerSquadStatus.Rotation);
+    private void SetRotationPlayer(PlayerData player) =>
+        profile.AddPlayer(player, player.IsGoalKeeper ? ePlayerSquadStatus.Backup : ePlayerSquadStatus.Rotation);
 
     private void SetBackUpPlayers()
     {
-        while (NextWaiting() is { } player && (profile.SquadCount < Squad.Least || profile.SquadCount < Squad.Most && player.RatingQuick == profile.LastAddedPlayerRating))
+        while (
+            NextWaiting() is { } player
+            && (profile.SquadCount < Squad.Least || profile.SquadCount < Squad.Most && player.RatingQuick == profile.LastAddedPlayerRating)
+        )
             profile.AddPlayer(player, player.Age > MaxAgeForYouthPlayerStatus ? ePlayerSquadStatus.Backup : Young(player));
     }
 
     private ePlayerSquadStatus Young(PlayerData player) =>
-        player.SupposedPotential >= profile.FirstTeamPlayerProfile.MinRating ? ePlayerSquadStatus.HotProspect : ePlayerSquadStatus.Youngster;
+        player.SupposedPotential >= profile.FirstTeamPlayerProfile.MinRating
+            ? ePlayerSquadStatus.HotProspect
+            : ePlayerSquadStatus.Youngster;
 
     /// <summary>Players as good as the weakest who has the status are not parted from him, as long as there is room.</summary>
     private bool QualifiesForStatus(PlayerData player, ePlayerSquadStatus status, (int Least, int Most, int SquadCap) room)
     {
         var holders = profile.GetTypeProfile(status)!;
-        return holders.Count < room.Least || (holders.Count < room.Most || profile.SquadCount < room.SquadCap) && player.RatingQuick == holders.MinRating;
+        return holders.Count < room.Least
+            || (holders.Count < room.Most || profile.SquadCount < room.SquadCap) && player.RatingQuick == holders.MinRating;
     }
 
     private IEnumerable<PlayerData> Waiting() => players.Skip(next).Where(player => !profile.PlayerSquadStatus.ContainsKey(player.Id));

@@ -18,13 +18,14 @@ public sealed class ClubSquadStatusProfile
     public byte LastAddedPlayerRating { get; private set; }
 
     /// <summary>Null for a status of which no count is kept.</summary>
-    public ClubSquadStatusTypeProfile? GetTypeProfile(ePlayerSquadStatus status) => status switch
-    {
-        ePlayerSquadStatus.KeyPlayer => KeyPlayerProfile,
-        ePlayerSquadStatus.FirstTeam => FirstTeamPlayerProfile,
-        ePlayerSquadStatus.Rotation => RotationPlayerProfile,
-        _ => null,
-    };
+    public ClubSquadStatusTypeProfile? GetTypeProfile(ePlayerSquadStatus status) =>
+        status switch
+        {
+            ePlayerSquadStatus.KeyPlayer => KeyPlayerProfile,
+            ePlayerSquadStatus.FirstTeam => FirstTeamPlayerProfile,
+            ePlayerSquadStatus.Rotation => RotationPlayerProfile,
+            _ => null,
+        };
 
     public void AddPlayer(PlayerData player, ePlayerSquadStatus status)
     {

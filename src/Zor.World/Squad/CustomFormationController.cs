@@ -12,7 +12,12 @@ public static class CustomFormationController
     private const int MinCentreBacks = 2;
 
     /// <summary>The places that the user can keep formations in.</summary>
-    public static readonly int[] CustomFormationIDs = [FormationData.CustomFormationID1, FormationData.CustomFormationID2, FormationData.CustomFormationID3];
+    public static readonly int[] CustomFormationIDs =
+    [
+        FormationData.CustomFormationID1,
+        FormationData.CustomFormationID2,
+        FormationData.CustomFormationID3,
+    ];
 
     private static OrderedDictionary<int, CustomFormation> Kept => Game.GetInstance().ManagedClubProfile.CustomFormations;
 
@@ -97,43 +102,55 @@ public static class CustomFormationController
     /// <summary>A known formation may count its places in another order; everybody goes on standing where he was put.</summary>
     private static void TakeKnown(Formation found, FormationPosData[] moved)
     {
-        TacticsController.Rearrange(found.Id, Array.ConvertAll(found.PosData, cell => Array.FindIndex(moved, other => IsSame(other, cell))));
+        TacticsController.Rearrange(
+            found.Id,
+            Array.ConvertAll(found.PosData, cell => Array.FindIndex(moved, other => IsSame(other, cell)))
+        );
         Kept.Remove(FormationData.CustomFormationIDSoftSave);
     }
 
-    private static FormationPosData[] Copy(FormationPosData[] cells) => Array.ConvertAll(cells, cell => new FormationPosData(cell.pos[0], cell.pos[1]));
+    private static FormationPosData[] Copy(FormationPosData[] cells) =>
+        Array.ConvertAll(cells, cell => new FormationPosData(cell.pos[0], cell.pos[1]));
 
-    private static bool IsSame(FormationPosData[] known, FormationPosData[] cells) => known.Length == cells.Length && Array.TrueForAll(known, cell => Array.Exists(cells, other => IsSame(cell, other)));
+    private static bool IsSame(FormationPosData[] known, FormationPosData[] cells) =>
+        known.Length == cells.Length && Array.TrueForAll(known, cell => Array.Exists(cells, other => IsSame(cell, other)));
 
     private static bool IsSame(FormationPosData one, FormationPosData other) => one.pos[0] == other.pos[0] && one.pos[1] == other.pos[1];
 
-    private static string NeedsMore(PositionSection part) => Translation.GetText(part switch
-    {
-        PositionSection.Defence => "cust-tactics-defence",
-        PositionSection.Midfielder => "cust-tactics-midfield",
-        _ => "cust-tactics-forward",
-    }, ("x", MinimumOf(part).ToString(AppState.Culture)));
+    private static string NeedsMore(PositionSection part) =>
+        Translation.GetText(
+            part switch
+            {
+                PositionSection.Defence => "cust-tactics-defence",
+                PositionSection.Midfielder => "cust-tactics-midfield",
+                _ => "cust-tactics-forward",
+            },
+            ("x", MinimumOf(part).ToString(AppState.Culture))
+        );
 
-    private static int MinimumOf(PositionSection part) => part switch
-    {
-        PositionSection.Defence => MinDefenceCount,
-        PositionSection.Midfielder => MinMidfieldCount,
-        _ => MinForwardCount,
-    };
+    private static int MinimumOf(PositionSection part) =>
+        part switch
+        {
+            PositionSection.Defence => MinDefenceCount,
+            PositionSection.Midfielder => MinMidfieldCount,
+            _ => MinForwardCount,
+        };
 
-    private static GridSection WingOf(FormationPosData cell) => cell.pos[0] switch
-    {
-        <= 1 => GridSection.Right,
-        >= 5 => GridSection.Left,
-        _ => GridSection.Middle,
-    };
+    private static GridSection WingOf(FormationPosData cell) =>
+        cell.pos[0] switch
+        {
+            <= 1 => GridSection.Right,
+            >= 5 => GridSection.Left,
+            _ => GridSection.Middle,
+        };
 
-    private static PositionSection PartOf(FormationPosData cell) => cell.pos[1] switch
-    {
-        <= 3 => PositionSection.Defence,
-        <= 6 => PositionSection.Midfielder,
-        _ => PositionSection.Forward,
-    };
+    private static PositionSection PartOf(FormationPosData cell) =>
+        cell.pos[1] switch
+        {
+            <= 3 => PositionSection.Defence,
+            <= 6 => PositionSection.Midfielder,
+            _ => PositionSection.Forward,
+        };
 
     private static bool IsCentreBack(FormationPosData cell) => cell.pos[1] is 1 or 2 && cell.pos[0] is >= 1 and <= 5;
 }

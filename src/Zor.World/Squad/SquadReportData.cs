@@ -5,12 +5,18 @@ namespace Zor.World;
 /// <summary>What the coach has to say about a squad: its figures, who needs attention, and what is good and bad about it.</summary>
 public sealed class SquadReportData
 {
-    private const int Old = 30, PastPeak = 25, Young = 24, Talent = 23;
+    private const int Old = 30,
+        PastPeak = 25,
+        Young = 24,
+        Talent = 23;
     private const int ContractDays = 365;
 
-    private static readonly PlayerPosition[] DefensePositions = [DL, DR, DML, DMR], MidPositions = [DMC, ML, MC, MR, AMC], ForwardPositions = [AML, AMR, FL, FC, FR];
+    private static readonly PlayerPosition[] DefensePositions = [DL, DR, DML, DMR],
+        MidPositions = [DMC, ML, MC, MR, AMC],
+        ForwardPositions = [AML, AMR, FL, FC, FR];
 
-    private readonly List<PlayerData> firstTeam, reserves;
+    private readonly List<PlayerData> firstTeam,
+        reserves;
     private readonly List<(bool IsPositive, string Text)> points = [];
 
     public SquadReportData(List<PlayerData> squadData, short clubID)
@@ -35,7 +41,8 @@ public sealed class SquadReportData
     public long TotalValue => firstTeam.Sum(player => (long)player.Value);
 
     /// <summary>Of equal players the later one of the squad comes first.</summary>
-    public List<PlayerData> TopPlayers => firstTeam.Where(player => player.DisplayRating >= 1).Reverse().OrderByDescending(player => player.DisplayRating).Take(3).ToList();
+    public List<PlayerData> TopPlayers =>
+        firstTeam.Where(player => player.DisplayRating >= 1).Reverse().OrderByDescending(player => player.DisplayRating).Take(3).ToList();
 
     public List<PlayerData> InjuredPlayers => Squad.FindAll(player => player.IsInjured);
 
@@ -44,7 +51,10 @@ public sealed class SquadReportData
         get
         {
             var next = FixtureListHelpers.GetNextFixtureForTeam(ClubID, GameMode.Club)?.fixture;
-            var (type, id) = next == null ? ((int)CompetitionType.League, (int)Game.clubData(ClubID)!.LeagueID) : (next.competitiontype, next.CompetitionID);
+            var (type, id) =
+                next == null
+                    ? ((int)CompetitionType.League, (int)Game.clubData(ClubID)!.LeagueID)
+                    : (next.competitiontype, next.CompetitionID);
             return Squad.FindAll(player => player.IsSuspended(player.AssociationID, type, id));
         }
     }
@@ -56,7 +66,8 @@ public sealed class SquadReportData
 
     public List<PlayerData> ImprovedPlayers => Squad.FindAll(player => player.HasPlayerRatingIncreasedRecently);
 
-    public List<PlayerData> YoungPlayerPotential => Squad.FindAll(player => player.Age < Talent && player.RatingState == PlayerRatingState.INCREASING);
+    public List<PlayerData> YoungPlayerPotential =>
+        Squad.FindAll(player => player.Age < Talent && player.RatingState == PlayerRatingState.INCREASING);
 
     /// <summary>The verdicts in the order in which the coach gives them.</summary>
     public IReadOnlyList<(bool IsPositive, string Text)> GetPositiveNegativePoints()
@@ -71,9 +82,24 @@ public sealed class SquadReportData
         int fullBacks = RatingsOf(DefensePositions).Count;
         if (fullBacks is <= 2 or >= 5)
             Add(false, fullBacks <= 2 ? "squad-report-17" : "squad-report-18");
-        JudgeLine(RatingsOf([.. DefensePositions, DC]), 6, 9, 5, strength - 1, ("squad-report-19", "squad-report-20", "squad-report-22", "squad-report-23"));
+        JudgeLine(
+            RatingsOf([.. DefensePositions, DC]),
+            6,
+            9,
+            5,
+            strength - 1,
+            ("squad-report-19", "squad-report-20", "squad-report-22", "squad-report-23")
+        );
         JudgeLine(RatingsOf(MidPositions), 5, 8, 4, strength, ("squad-report-24", "squad-report-25", "squad-report-26", "squad-report-27"));
-        JudgeLine(RatingsOf(ForwardPositions), 5, 8, 4, strength, ("squad-report-28", "squad-report-29", "squad-report-30", "squad-report-31"), judgesNobody: true);
+        JudgeLine(
+            RatingsOf(ForwardPositions),
+            5,
+            8,
+            4,
+            strength,
+            ("squad-report-28", "squad-report-29", "squad-report-30", "squad-report-31"),
+            judgesNobody: true
+        );
         return points;
     }
 
@@ -126,13 +152,29 @@ public sealed class SquadReportData
     /// <param name="few">As many are too few.</param>
     /// <param name="many">As many are too many.</param>
     /// <param name="judged">How many of the best count.</param>
-    private void JudgeLine(List<int> ratings, int few, int many, int judged, int strength, (string Few, string Many, string Good, string Weak) texts, bool judgesNobody = false)
+    private void JudgeLine(
+        List<int> ratings,
+        int few,
+        int many,
+        int judged,
+        int strength,
+        (string Few, string Many, string Good, string Weak) texts,
+        bool judgesNobody = false
+    )
     {
-        string number = ratings.Count <= few ? texts.Few : ratings.Count >= many ? texts.Many : "";
+        string number =
+            ratings.Count <= few ? texts.Few
+            : ratings.Count >= many ? texts.Many
+            : "";
         if (ratings.Count == 0 && !judgesNobody)
             Add(false, number);
         else
-            Judge(number, Average(ratings.Take(ratings.Count <= few ? ratings.Count : judged).ToList()) >= strength, texts.Good, texts.Weak);
+            Judge(
+                number,
+                Average(ratings.Take(ratings.Count <= few ? ratings.Count : judged).ToList()) >= strength,
+                texts.Good,
+                texts.Weak
+            );
     }
 
     /// <summary>Praise stands alone; what is wrong with a line is told in one breath.</summary>
@@ -145,12 +187,46 @@ public sealed class SquadReportData
     }
 
     [TextFamily(
-        "squad-report-", "1", "2", "3", "4", "5", "6", "7", "8", "9", "10", "11", "12", "13", "14", "15", "16", "17", "18", "19", "20",
-        "22", "23", "24", "25", "26", "27", "28", "29", "30", "31")]
+        "squad-report-",
+        "1",
+        "2",
+        "3",
+        "4",
+        "5",
+        "6",
+        "7",
+        "8",
+        "9",
+        "10",
+        "11",
+        "12",
+        "13",
+        "14",
+        "15",
+        "16",
+        "17",
+        "18",
+        "19",
+        "20",
+        "22",
+        "23",
+        "24",
+        "25",
+        "26",
+        "27",
+        "28",
+        "29",
+        "30",
+        "31"
+    )]
     private void Add(bool isPositive, string key) => points.Add((isPositive, Translation.GetText(key)));
 
     private List<int> RatingsOf(PlayerPosition[] positions) =>
-        Squad.Where(player => positions.Contains((PlayerPosition)player.FavouredPosition())).Select(player => player.DisplayRating).OrderDescending().ToList();
+        Squad
+            .Where(player => positions.Contains((PlayerPosition)player.FavouredPosition()))
+            .Select(player => player.DisplayRating)
+            .OrderDescending()
+            .ToList();
 
     private static int Average(List<int> numbers) => numbers.Count == 0 ? 0 : numbers.Sum() / numbers.Count;
 }

@@ -56,7 +56,9 @@ public sealed class SquadStatusManager
     /// <summary>Whoever has just come goes on expecting what he was promised.</summary>
     public void SetExpectedSquadStatusesForManagedClub()
     {
-        foreach (var (id, status) in clubStatusManager.CalculateAllPlayerSquadStatusesForClub(Game.GetCurrentUserClubID()).PlayerSquadStatus)
+        foreach (
+            var (id, status) in clubStatusManager.CalculateAllPlayerSquadStatusesForClub(Game.GetCurrentUserClubID()).PlayerSquadStatus
+        )
             if (Game.playerData(id) is { IsTransferBanned: false } player && player.FindStatusInfo() is { } info)
                 info.ExpectedSquadStatus = status;
     }

@@ -10,13 +10,14 @@ public static partial class Tactics
     private const int GridColumns = 7;
 
     /// <summary>A player's role is stored as its place in the list of his tactical position.</summary>
-    public static readonly IReadOnlyDictionary<TacticalPos, IReadOnlyList<PlayerRoles>> AvailableRoles =
-        Enum.GetValues<TacticalPos>().ToDictionary(position => position, MatchdayTacticsData.AvailableRoles);
+    public static readonly IReadOnlyDictionary<TacticalPos, IReadOnlyList<PlayerRoles>> AvailableRoles = Enum.GetValues<TacticalPos>()
+        .ToDictionary(position => position, MatchdayTacticsData.AvailableRoles);
 
     /// <summary>By row and column, in the language of the last <see cref="RefreshFormationPositionNames"/>.</summary>
     public static readonly string[,] formationPositionNames = new string[GridRows, GridColumns];
 
     /// <summary>Rows: a centre back, a full back, the two defensive midfielders, midfield, attack. Columns: opponents from centre back to wide forward.</summary>
+    // csharpier-ignore
     private static readonly byte[,] markingPriorities =
     {
         { 1, 1, 2, 2, 3, 3, 5, 4, 6, 5 },
@@ -34,26 +35,28 @@ public static partial class Tactics
 
     public static string GetFormationPositionName(int[] formationValues) => formationPositionNames[formationValues[1], formationValues[0]];
 
-    public static TacticalPos GetTacticalPosFromPosition(int[] formationValues) => MatchdayTacticsData.GetTacticalPosFromPosition(formationValues);
+    public static TacticalPos GetTacticalPosFromPosition(int[] formationValues) =>
+        MatchdayTacticsData.GetTacticalPosFromPosition(formationValues);
 
     public static void RefreshFormationPositionNames()
     {
         for (int row = 0; row < GridRows; row++)
-            for (int column = 0; column < GridColumns; column++)
-                formationPositionNames[row, column] = Helpers.GetPlayerPositionString((int)GetFormationPosition([column, row]), false);
+        for (int column = 0; column < GridColumns; column++)
+            formationPositionNames[row, column] = Helpers.GetPlayerPositionString((int)GetFormationPosition([column, row]), false);
     }
 
     /// <summary>How dangerous a player in such a place is, 0 to 1.</summary>
-    public static float GetRoleThreat(TacticalPos tacticalPos) => tacticalPos switch
-    {
-        TacticalPos.DLR or TacticalPos.DM => 0.2f,
-        TacticalPos.DMLR => 0.4f,
-        TacticalPos.MC => 0.5f,
-        TacticalPos.MLR => 0.7f,
-        TacticalPos.AM or TacticalPos.AMLR => 0.85f,
-        TacticalPos.FC or TacticalPos.FLR => 1,
-        _ => 0,
-    };
+    public static float GetRoleThreat(TacticalPos tacticalPos) =>
+        tacticalPos switch
+        {
+            TacticalPos.DLR or TacticalPos.DM => 0.2f,
+            TacticalPos.DMLR => 0.4f,
+            TacticalPos.MC => 0.5f,
+            TacticalPos.MLR => 0.7f,
+            TacticalPos.AM or TacticalPos.AMLR => 0.85f,
+            TacticalPos.FC or TacticalPos.FLR => 1,
+            _ => 0,
+        };
 
     public static string GetRoleName(PlayerRoles instruction)
     {
@@ -64,26 +67,27 @@ public static partial class Tactics
     }
 
     /// <summary>Empty for the plain roles, which have no picture.</summary>
-    public static string GetRoleSpriteName(PlayerRoles instruction) => instruction switch
-    {
-        PlayerRoles.MODERN_KEEPER => "ModernKeeper",
-        PlayerRoles.STOPPER => "Stopper",
-        PlayerRoles.BALL_PLAYING_DEF => "BallPlayingDefender",
-        PlayerRoles.WING_BACK => "Wingback",
-        PlayerRoles.BALL_WINNING_MID => "BallWinningMid",
-        PlayerRoles.DEEP_LYING_PLAYMAKER => "DeepLyingPlaymaker",
-        PlayerRoles.BOX_TO_BOX => "BoxToBox",
-        PlayerRoles.PLAYMAKER => "Playmaker",
-        PlayerRoles.WIDE_MID => "WideMid",
-        PlayerRoles.WINGER => "Winger",
-        PlayerRoles.ADV_PLAYMAKER => "AdvPlaymaker",
-        PlayerRoles.SUPPORT_STRIKER => "SupportStriker",
-        PlayerRoles.TARGET_MAN => "TargetMan",
-        PlayerRoles.FINISHER => "Finisher",
-        PlayerRoles.WIDE_FORWARD => "WideForward",
-        PlayerRoles.DEEP_LYING_FORWARD => "DeepLyingForward",
-        _ => "",
-    };
+    public static string GetRoleSpriteName(PlayerRoles instruction) =>
+        instruction switch
+        {
+            PlayerRoles.MODERN_KEEPER => "ModernKeeper",
+            PlayerRoles.STOPPER => "Stopper",
+            PlayerRoles.BALL_PLAYING_DEF => "BallPlayingDefender",
+            PlayerRoles.WING_BACK => "Wingback",
+            PlayerRoles.BALL_WINNING_MID => "BallWinningMid",
+            PlayerRoles.DEEP_LYING_PLAYMAKER => "DeepLyingPlaymaker",
+            PlayerRoles.BOX_TO_BOX => "BoxToBox",
+            PlayerRoles.PLAYMAKER => "Playmaker",
+            PlayerRoles.WIDE_MID => "WideMid",
+            PlayerRoles.WINGER => "Winger",
+            PlayerRoles.ADV_PLAYMAKER => "AdvPlaymaker",
+            PlayerRoles.SUPPORT_STRIKER => "SupportStriker",
+            PlayerRoles.TARGET_MAN => "TargetMan",
+            PlayerRoles.FINISHER => "Finisher",
+            PlayerRoles.WIDE_FORWARD => "WideForward",
+            PlayerRoles.DEEP_LYING_FORWARD => "DeepLyingForward",
+            _ => "",
+        };
 
     /// <summary>How much a player in one place should look after an opponent in another.</summary>
     public static PosPriority GetMarkingPosPriority(TacticalPos yourTacticalPos, TacticalPos oppTacticalPos)
@@ -98,6 +102,8 @@ public static partial class Tactics
             TacticalPos.AM or TacticalPos.AMLR or TacticalPos.FC or TacticalPos.FLR => 5,
             _ => -1,
         };
-        return row < 0 || oppTacticalPos < TacticalPos.DC ? PosPriority.NONE : (PosPriority)markingPriorities[row, oppTacticalPos - TacticalPos.DC];
+        return row < 0 || oppTacticalPos < TacticalPos.DC
+            ? PosPriority.NONE
+            : (PosPriority)markingPriorities[row, oppTacticalPos - TacticalPos.DC];
     }
 }

@@ -27,13 +27,20 @@ public static partial class TacticsController
             LineUp[place] = best.Id;
             best.SetFirstTeam();
 
-            bool IsFree(PlayerData player) => player.IsGoalKeeper == absent.IsGoalKeeper
-                && Array.IndexOf(LineUp, player.Id) is var now && (now < 0 || place < Team.Starters && now >= Team.Starters);
+            bool IsFree(PlayerData player) =>
+                player.IsGoalKeeper == absent.IsGoalKeeper
+                && Array.IndexOf(LineUp, player.Id) is var now
+                && (now < 0 || place < Team.Starters && now >= Team.Starters);
         }
         FollowPlaces();
     }
 
     /// <summary>On the pitch a man counts for less where he does not belong; on the bench he should play where the other does.</summary>
     private static int Worth(PlayerData player, int place, PlayerData absent) =>
-        player.Rating - (place < Team.Starters ? GetOutOfPosition(player, place) : (player.Position & absent.Position) == 0 ? Elsewhere : 0);
+        player.Rating
+        - (
+            place < Team.Starters ? GetOutOfPosition(player, place)
+            : (player.Position & absent.Position) == 0 ? Elsewhere
+            : 0
+        );
 }

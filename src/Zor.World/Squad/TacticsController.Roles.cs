@@ -20,7 +20,9 @@ public static partial class TacticsController
 
     /// <summary>The roles that a place of the formation offers.</summary>
     public static IReadOnlyList<PlayerRoles> GetPlayerRoles(int lineupIndex) =>
-        Tactics.AvailableRoles[Tactics.GetTacticalPosFromPosition(FormationData.Formations[Instructions.formationid].PosData[lineupIndex].pos)];
+        Tactics.AvailableRoles[
+            Tactics.GetTacticalPosFromPosition(FormationData.Formations[Instructions.formationid].PosData[lineupIndex].pos)
+        ];
 
     public static int GetPlayerRoleIndex(int lineupIndex) => Instructions.playerRoles[lineupIndex]?.value ?? 0;
 
@@ -48,33 +50,41 @@ public static partial class TacticsController
     public static byte GetDropDownAttribute(TacticsInstructionRole role) => Array.Find(Duties, duty => duty.Role == role).Attribute;
 
     /// <summary>How good the man in a place would be at a duty, as people see it.</summary>
-    public static int GetDutyRating(TacticsInstructionRole role, int lineupIndex) => LineUp[lineupIndex] is > 0 and var id
-        ? (int)MathF.Round(Attribs.GetAttributesForDisplay(Game.playerData(id)).attrsDisplay[GetDropDownAttribute(role)])
-        : 0;
+    public static int GetDutyRating(TacticsInstructionRole role, int lineupIndex) =>
+        LineUp[lineupIndex] is > 0 and var id
+            ? (int)MathF.Round(Attribs.GetAttributesForDisplay(Game.playerData(id)).attrsDisplay[GetDropDownAttribute(role)])
+            : 0;
 
     /// <summary>The best of the ten in the field get the duties; the first of equals.</summary>
     public static void SetPlayersToBestChoice()
     {
-        var attributes = LineUp.Take(Team.Starters).Select(id => id > 0 ? Attribs.GetAttributesForDisplay(Game.playerData(id)).attrsDisplay : null).ToList();
+        var attributes = LineUp
+            .Take(Team.Starters)
+            .Select(id => id > 0 ? Attribs.GetAttributesForDisplay(Game.playerData(id)).attrsDisplay : null)
+            .ToList();
         foreach (var (role, attribute) in Duties)
         {
-            var (place, best) = Enumerable.Range(1, Team.Starters - 1).Select(place => (place, attributes[place]?[attribute] ?? 0)).MaxBy(entry => entry.Item2);
+            var (place, best) = Enumerable
+                .Range(1, Team.Starters - 1)
+                .Select(place => (place, attributes[place]?[attribute] ?? 0))
+                .MaxBy(entry => entry.Item2);
             if (best > 0)
                 PlaceOf(role)!.value = (byte)place;
         }
         FollowPlaces();
     }
 
-    private static TacticsOption? PlaceOf(TacticsInstructionRole role) => role switch
-    {
-        TacticsInstructionRole.CAPTAIN => Instructions.captain,
-        TacticsInstructionRole.PEN_TAKER => Instructions.penaltytaker,
-        TacticsInstructionRole.FK_LEFT => Instructions.deadballtakerleft,
-        TacticsInstructionRole.FK_RIGHT => Instructions.deadballtakerright,
-        TacticsInstructionRole.CORNER_LEFT => Instructions.cornertakerleft,
-        TacticsInstructionRole.CORNER_RIGHT => Instructions.cornertakerright,
-        _ => null,
-    };
+    private static TacticsOption? PlaceOf(TacticsInstructionRole role) =>
+        role switch
+        {
+            TacticsInstructionRole.CAPTAIN => Instructions.captain,
+            TacticsInstructionRole.PEN_TAKER => Instructions.penaltytaker,
+            TacticsInstructionRole.FK_LEFT => Instructions.deadballtakerleft,
+            TacticsInstructionRole.FK_RIGHT => Instructions.deadballtakerright,
+            TacticsInstructionRole.CORNER_LEFT => Instructions.cornertakerleft,
+            TacticsInstructionRole.CORNER_RIGHT => Instructions.cornertakerright,
+            _ => null,
+        };
 
     /// <summary>A match goes by the places. The ids beside them must never name anybody else.</summary>
     private static void FollowPlaces()

@@ -11,11 +11,11 @@ public static partial class TacticsController
     public static cTactics MainSceneTactics => Game.GetInstance().CurrentManagedClub.currentTactics;
 
     /// <summary>Those of the first team who are in no place, the best first.</summary>
-    public static List<PlayerData> squadPlayers => Game.CurrentUserClubData!.squad.playerData
-        .Where(player => player.GetFirstTeam() && !InStartingLineUp(player.Id))
-        .OrderByDescending(player => player.Rating)
-        .Take(MostReserves)
-        .ToList();
+    public static List<PlayerData> squadPlayers =>
+        Game.CurrentUserClubData!.squad.playerData.Where(player => player.GetFirstTeam() && !InStartingLineUp(player.Id))
+            .OrderByDescending(player => player.Rating)
+            .Take(MostReserves)
+            .ToList();
 
     /// <summary>The copy that the user changes while his match is on; nothing outside a match.</summary>
     public static MatchTactics? MatchTactics { get; set; }
@@ -39,7 +39,11 @@ public static partial class TacticsController
 
     /// <summary>How well the eleven know each other, 0 to 100.</summary>
     public static int GetTotalTeamCohesion() =>
-        (int)MathF.Round(LineUp.Take(Team.Starters).Sum(id => id > 0 ? Game.playerData(id).FindStatusInfo()?.Cohesion.Total ?? 0 : 0) / (float)Team.Starters);
+        (int)
+            MathF.Round(
+                LineUp.Take(Team.Starters).Sum(id => id > 0 ? Game.playerData(id).FindStatusInfo()?.Cohesion.Total ?? 0 : 0)
+                    / (float)Team.Starters
+            );
 
     /// <summary>The best side that the next match allows, in the formation that is set. How it plays stays the user's business.</summary>
     public static void AutoPickTeam()
@@ -48,7 +52,14 @@ public static partial class TacticsController
         var next = NextMatch;
         club.SquadHealthCheck(next, false);
         var team = new Team { teamID = club.ID, TeamType = (int)GameMode.Club };
-        team.PickClubTeam(Instructions.formationid, Team.PickStrongest, next?.competitiontype ?? -1, next?.CompetitionID ?? -1, club.squad.CanSelectTeam(true), false);
+        team.PickClubTeam(
+            Instructions.formationid,
+            Team.PickStrongest,
+            next?.competitiontype ?? -1,
+            next?.CompetitionID ?? -1,
+            club.squad.CanSelectTeam(true),
+            false
+        );
         team.lineup.CopyTo(LineUp, 0);
         team.formationid = Instructions.formationid;
         Team.PickPlayerRoles(team);
@@ -77,7 +88,9 @@ public static partial class TacticsController
 
     /// <summary>Keepers change places only with keepers, except beside the pitch.</summary>
     public static bool PositionsCanSwap(int place, int playerID) =>
-        place >= Team.Starters || LineUp[place] == 0 || Game.playerData(LineUp[place]).IsGoalKeeper == Game.playerData(playerID).IsGoalKeeper;
+        place >= Team.Starters
+        || LineUp[place] == 0
+        || Game.playerData(LineUp[place]).IsGoalKeeper == Game.playerData(playerID).IsGoalKeeper;
 
     /// <summary>Two men of the line-up change places. Who leads and who takes the set pieces stays with the place.</summary>
     /// <returns>False when a keeper would have to play in the field or the other way round, or the match does not allow it.</returns>
@@ -110,7 +123,8 @@ public static partial class TacticsController
     public static int GetOutOfPosition(PlayerData player, int place)
     {
         int[] cell = FormationData.Formations[Instructions.formationid].PosData[place].pos;
-        return Enumerable.Range(0, FormationData.NumPositions)
+        return Enumerable
+            .Range(0, FormationData.NumPositions)
             .Where(bit => (player.Position & 1 << bit) != 0)
             .Select(bit => (int)FormationData.Grid_outtapos_multi[bit, cell[1], cell[0]])
             .DefaultIfEmpty(100)

@@ -51,7 +51,9 @@ public sealed class AuctionBid : TransferBid
         {
             int steps = Random.GetRand(3) + 1;
             int extra = Random.GetRand(TransfersController.RoundedBidStepSize(currentBest));
-            Amount = TransfersController.RoundedBidAmount((float)currentBest + TransfersController.RoundedBidSteps(currentBest, steps) + extra);
+            Amount = TransfersController.RoundedBidAmount(
+                (float)currentBest + TransfersController.RoundedBidSteps(currentBest, steps) + extra
+            );
         }
         if (isLastRound && Amount < MaximumOffer && Random.GetRand(4) > 2)
             Amount = TransfersController.RoundedBidAmount(MaximumOffer);

@@ -26,11 +26,12 @@ public partial class ContractInfo
     }
 
     /// <summary>Weighs the terms of a club that the user does not manage.</summary>
-    public void ConsiderWage() => RejectionReason =
-        Wage >= DemandedWages ? eContractRejectReason.Accepted
-        : IsInsult ? eContractRejectReason.Insulted
-        : NegotiationCount >= PatientOffers ? eContractRejectReason.Negotiations
-        : eContractRejectReason.Wages;
+    public void ConsiderWage() =>
+        RejectionReason =
+            Wage >= DemandedWages ? eContractRejectReason.Accepted
+            : IsInsult ? eContractRejectReason.Insulted
+            : NegotiationCount >= PatientOffers ? eContractRejectReason.Negotiations
+            : eContractRejectReason.Wages;
 
     /// <summary>What he says to the user's offer. Who wants to leave stays only for twice his demand.</summary>
     public eContractRejectReason WillAcceptWage(bool isTransferWanted) =>

@@ -3,9 +3,7 @@ namespace Zor.World;
 /// <summary>A player without a club, as he was when he lost it.</summary>
 public sealed class FreeAgent
 {
-    public FreeAgent()
-    {
-    }
+    public FreeAgent() { }
 
     public FreeAgent(PlayerData player) =>
         (PlayerId, Rating, AssocId, DateAdded) = (player.Id, player.RatingQuick, player.CountryDataID, Game.GetInstance().CurrentDate);

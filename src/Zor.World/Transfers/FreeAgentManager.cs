@@ -23,11 +23,13 @@ public sealed class FreeAgentManager
     public List<int> SuitablePlayersForClub(Club clubData, PlayerPosition playerPosition)
     {
         var bids = TransfersController.GetInstance().TransferBidManager;
-        return allFreeAgentsList.Values
-            .Select(agent => agent.playerData)
-            .Where(player => (player.Position & (int)playerPosition) != 0
+        return allFreeAgentsList
+            .Values.Select(agent => agent.playerData)
+            .Where(player =>
+                (player.Position & (int)playerPosition) != 0
                 && !bids.PlayerHasTransferBid(player.Id)
-                && clubData.TransferTier.IsFreeAgentSuitableForClub(player, clubData))
+                && clubData.TransferTier.IsFreeAgentSuitableForClub(player, clubData)
+            )
             .Select(player => player.Id)
             .ToList();
     }
@@ -45,8 +47,10 @@ public sealed class FreeAgentManager
     {
         AvailablePlayersList.Clear();
         foreach (var player in allFreeAgentsList.Values.Select(agent => agent.playerData))
-            if ((player.CountryDataID == club.AssociationID || player.RatingQuick >= WantedEverywhere)
-                && club.TransferTier.IsFreeAgentSuitableForClub(player, club))
+            if (
+                (player.CountryDataID == club.AssociationID || player.RatingQuick >= WantedEverywhere)
+                && club.TransferTier.IsFreeAgentSuitableForClub(player, club)
+            )
                 AvailablePlayersList.Add(player.Id, false);
     }
 

@@ -10,11 +10,15 @@ public sealed partial class LoanBid
     private void ConsiderBidFromUserClub()
     {
         var player = playerData;
-        var answer = !CanBeMade || Market.TransferBidManager.UnprocessedBidCountForPlayer(PlayerId) > 0
-            ? eBidStatus.LoanBidRejected
-            : ClubBidToData!.ConsiderLoanBid(player, ClubBidFromId);
+        var answer =
+            !CanBeMade || Market.TransferBidManager.UnprocessedBidCountForPlayer(PlayerId) > 0
+                ? eBidStatus.LoanBidRejected
+                : ClubBidToData!.ConsiderLoanBid(player, ClubBidFromId);
         if (answer == eBidStatus.LoanBidAccepted)
-            answer = IsLoanToBuyBid && !player.IsLoanOptionToBuyCandidate ? eBidStatus.LoanBidToBuyRejected : player.ConsiderLoanBid(ClubBidFromId);
+            answer =
+                IsLoanToBuyBid && !player.IsLoanOptionToBuyCandidate
+                    ? eBidStatus.LoanBidToBuyRejected
+                    : player.ConsiderLoanBid(ClubBidFromId);
         if (answer == eBidStatus.LoanBidAccepted)
             AcceptBid();
         else

@@ -9,18 +9,20 @@ public sealed partial class LoanManager
 
     public bool TryPlaceLoanBid(LoanBid loanBid, PlayerData playerData) => PlaceLoanBid(loanBid, playerData);
 
-    public bool TryPlaceLoanBid(short clubFromId, PlayerData playerData, int optionToBuyFee, short duration, ContractInfo? contract) => PlaceLoanBid(
-        new LoanBid
-        {
-            ClubBidFromId = clubFromId,
-            ClubBidToId = playerData.ClubId,
-            PlayerId = playerData.Id,
-            Amount = optionToBuyFee,
-            Duration = duration,
-            Contract = contract,
-            Date = Game.GetInstance().CurrentDate,
-        },
-        playerData);
+    public bool TryPlaceLoanBid(short clubFromId, PlayerData playerData, int optionToBuyFee, short duration, ContractInfo? contract) =>
+        PlaceLoanBid(
+            new LoanBid
+            {
+                ClubBidFromId = clubFromId,
+                ClubBidToId = playerData.ClubId,
+                PlayerId = playerData.Id,
+                Amount = optionToBuyFee,
+                Duration = duration,
+                Contract = contract,
+                Date = Game.GetInstance().CurrentDate,
+            },
+            playerData
+        );
 
     /// <summary>A club looks for somebody better than its weakest first-team player; the first on the list is asked for.</summary>
     public void MakeLoanBidsForClub(Club clubData)
@@ -32,7 +34,12 @@ public sealed partial class LoanManager
             return;
         int rating = weakest.CacheRating;
         var candidates = LoanList.ForAssociationPositionRatingRange(
-            (short)clubData.AssociationID, (PlayerPosition)weakest.PositionMask, (byte)(rating + LeastGain), (byte)(rating + LargestGain), true);
+            (short)clubData.AssociationID,
+            (PlayerPosition)weakest.PositionMask,
+            (byte)(rating + LeastGain),
+            (byte)(rating + LargestGain),
+            true
+        );
         if (candidates.Count > 0 && candidates.PlayerData(0) is var player && player.ClubId != clubData.ID)
             unmanagedClubMakeLoanApproach(player, clubData.ID);
     }
@@ -41,9 +48,11 @@ public sealed partial class LoanManager
     public void BidForUnmanagedClubListedPlayers()
     {
         foreach (var player in Game.CurrentUserClubData?.squad.playerData ?? [])
-            if (IsPlayerOnLoanList(player)
+            if (
+                IsPlayerOnLoanList(player)
                 && player.IsSuitableForLoan
-                && player.GetInterestedUnmanagedClubsLoanPlayer(player.ClubId, null) is [var club, ..])
+                && player.GetInterestedUnmanagedClubsLoanPlayer(player.ClubId, null) is [var club, ..]
+            )
                 TryPlaceLoanBid(club.ID, player, 0, 3, null);
     }
 
@@ -72,11 +81,13 @@ public sealed partial class LoanManager
     /// <summary>The user is asked; other clubs agree at once.</summary>
     private bool unmanagedClubMakeLoanApproach(PlayerData player, short approachingClubId)
     {
-        if (Market.TransferBidManager.HasUnprocessedBid(player.Id)
+        if (
+            Market.TransferBidManager.HasUnprocessedBid(player.Id)
             || player.PendingTransferExists
             || player.IsOnLoan
             || player.ClubId == approachingClubId
-            || player.YearsToRetirement < 2)
+            || player.YearsToRetirement < 2
+        )
             return false;
         if (player.IsAtUserClub)
         {
@@ -85,7 +96,13 @@ public sealed partial class LoanManager
             TryPlaceLoanBid(approachingClubId, player, 0, 2, null);
             return true;
         }
-        var deal = new TransferPlayer { Type = eType.Loan, PlayerId = player.Id, ClubBidFromId = approachingClubId, ClubBidToId = player.ClubId };
+        var deal = new TransferPlayer
+        {
+            Type = eType.Loan,
+            PlayerId = player.Id,
+            ClubBidFromId = approachingClubId,
+            ClubBidToId = player.ClubId,
+        };
         ReturnManager.Begin(new LoanReturn(deal));
         deal.CompleteDeal(true);
         return true;

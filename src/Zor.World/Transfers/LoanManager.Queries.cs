@@ -18,14 +18,19 @@ public sealed partial class LoanManager
         loanBids.Find(bid => bid.PlayerId == playerId && bid.ClubBidToId == clubId && bid.Processed == eBidStatus.Unprocessed);
 
     /// <param name="clubIdFrom">The borrower or the owner; -1 for any.</param>
-    public LoanBid? UnprocessedLoanBid(int playerId, int clubIdFrom) => loanBids.Find(bid => bid.IsUnprocessedForPlayerFromCLub(playerId, clubIdFrom));
+    public LoanBid? UnprocessedLoanBid(int playerId, int clubIdFrom) =>
+        loanBids.Find(bid => bid.IsUnprocessedForPlayerFromCLub(playerId, clubIdFrom));
 
     public int getUnprocessedLoanBidCountForPlayer(int playerId) => loanBids.Count(bid => bid.IsUnprocessedForPlayerFromCLub(playerId, -1));
 
-    public int GetNumberActiveLoanInBids(int clubId) => loanBids.Count(bid =>
-        bid.ClubBidFromId == clubId && bid.Processed is eBidStatus.Unprocessed or eBidStatus.AcceptedTransferSoon or eBidStatus.LoanBidAccepted);
+    public int GetNumberActiveLoanInBids(int clubId) =>
+        loanBids.Count(bid =>
+            bid.ClubBidFromId == clubId
+            && bid.Processed is eBidStatus.Unprocessed or eBidStatus.AcceptedTransferSoon or eBidStatus.LoanBidAccepted
+        );
 
-    public int GetWaitingLoanBidCountFromClub(int clubId) => loanBids.Count(bid => bid.ClubBidToId == clubId && bid.Processed == eBidStatus.Unprocessed);
+    public int GetWaitingLoanBidCountFromClub(int clubId) =>
+        loanBids.Count(bid => bid.ClubBidToId == clubId && bid.Processed == eBidStatus.Unprocessed);
 
     public bool AnyBidsForPlayer(int playerId) => FirstBidFor(playerId) != null;
 

@@ -56,7 +56,8 @@ public sealed partial class LoanManager
             RejectLoanBid(bid);
     }
 
-    public void WithdrawLoanBid(int playerId, short clubIdFrom, int msgType) => WithdrawLoanBid(LoanBidFromClubForPlayer(clubIdFrom, playerId), msgType);
+    public void WithdrawLoanBid(int playerId, short clubIdFrom, int msgType) =>
+        WithdrawLoanBid(LoanBidFromClubForPlayer(clubIdFrom, playerId), msgType);
 
     /// <param name="msgType">As <see cref="LoanBid.Withdraw"/> has it.</param>
     public void WithdrawLoanBid(LoanBid? bid, int msgType)

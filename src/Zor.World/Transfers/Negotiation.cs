@@ -3,9 +3,7 @@ namespace Zor.World;
 /// <summary>One offer in contract talks, as the user has put it together.</summary>
 public sealed class Negotiation
 {
-    public Negotiation()
-    {
-    }
+    public Negotiation() { }
 
     /// <param name="offeredWage">In the user's own currency.</param>
     public Negotiation(PlayerData playerData, ContractInfo contractInfo, double offeredWage)

@@ -3,9 +3,7 @@ namespace Zor.World;
 /// <summary>A move that has been agreed for a later day.</summary>
 public sealed class PendingTransfer : TransferBase
 {
-    public PendingTransfer()
-    {
-    }
+    public PendingTransfer() { }
 
     /// <summary>The player's contract lasts until he goes.</summary>
     public PendingTransfer(TransferBase transferBase, ContractInfo? contract)

@@ -25,12 +25,13 @@ public sealed partial class PlayerAuction
     public bool OnlyBidLeft => BidList.OnlyBidLeft;
 
     /// <summary>The rounds in which clubs go higher; they fight longest for a player whom his club does not miss.</summary>
-    public int MaxRounds => playerData.SquadStatus switch
-    {
-        ePlayerSquadStatus.KeyPlayer or ePlayerSquadStatus.FirstTeam or ePlayerSquadStatus.HotProspect => 3,
-        ePlayerSquadStatus.Rotation or ePlayerSquadStatus.Backup or ePlayerSquadStatus.Youngster => 4,
-        _ => 5,
-    };
+    public int MaxRounds =>
+        playerData.SquadStatus switch
+        {
+            ePlayerSquadStatus.KeyPlayer or ePlayerSquadStatus.FirstTeam or ePlayerSquadStatus.HotProspect => 3,
+            ePlayerSquadStatus.Rotation or ePlayerSquadStatus.Backup or ePlayerSquadStatus.Youngster => 4,
+            _ => 5,
+        };
 
     private static TransferBidManager Market => TransfersController.GetInstance().TransferBidManager;
 

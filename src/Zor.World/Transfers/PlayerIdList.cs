@@ -51,18 +51,26 @@ public sealed class PlayerIdList
 
     public PlayerIdList ForGDMA(ePlayerPosition position) => Where(player => player.PrimaryRole == position);
 
-    public PlayerIdList RatingRange(byte minRating, byte maxRating) => Where(player => player.CacheRating >= minRating && player.CacheRating <= maxRating);
+    public PlayerIdList RatingRange(byte minRating, byte maxRating) =>
+        Where(player => player.CacheRating >= minRating && player.CacheRating <= maxRating);
 
     public PlayerIdList AgeRange(int minAge, int maxAge) => Where(player => player.Age >= minAge && player.Age <= maxAge);
 
     public PlayerIdList ForAssociationPositionRatingRange(
-        short associationId, PlayerPosition position, byte minRating, byte maxRating, bool addManagedClubPlayers) => Where(player =>
+        short associationId,
+        PlayerPosition position,
+        byte minRating,
+        byte maxRating,
+        bool addManagedClubPlayers
+    ) =>
+        Where(player =>
             player.HasClub
             && player.AssociationID == associationId
             && player.PositionMask == (int)position
             && player.CacheRating >= minRating
             && player.CacheRating <= maxRating
-            && (addManagedClubPlayers || !player.IsAtUserClub));
+            && (addManagedClubPlayers || !player.IsAtUserClub)
+        );
 
     private PlayerIdList Where(Predicate<PlayerData> wanted)
     {

@@ -46,14 +46,16 @@ public sealed class PlayersSuitableForClub
         for (int i = playersToConsiderList.Count - 1; i >= 0; i--)
         {
             var player = Game.playerData(playersToConsiderList[i]);
-            if (!player.HasClub
+            if (
+                !player.HasClub
                 || player.ClubId == club.ID
                 || player.IsTransferBanned
                 || player.IsRetiring
                 || inProgress.Contains(player.Id)
                 || club.AreBitterRivals(player.ClubId)
                 || !ShouldBidForUserPlayer(player)
-                || !RGYBCodeHelpers.IsPlayerCompatibleWithClubChance(club.RGYBCode, player.RGYBCode))
+                || !RGYBCodeHelpers.IsPlayerCompatibleWithClubChance(club.RGYBCode, player.RGYBCode)
+            )
                 continue;
             var band = required.Band(RatingBandingGroup.getPlayerRatingBandingId(player.RatingQuick));
             if (band.NeedsPosition(player.PrimaryRole) || DecideIfShouldAdd(player))
@@ -62,10 +64,18 @@ public sealed class PlayersSuitableForClub
     }
 
     /// <summary>The user is not asked about the same player week after week.</summary>
-    public static bool ShouldBidForUserPlayer(PlayerData playerData) => !playerData.IsAtUserClub
-        || playerData.LastBidDate < Game.GetInstance().CurrentDate.AddDays(-Random.GetRand(ManagedClubPlayerBidBufferDaysMinimum, ManagedClubPlayerBidBufferDaysMaximum));
+    public static bool ShouldBidForUserPlayer(PlayerData playerData) =>
+        !playerData.IsAtUserClub
+        || playerData.LastBidDate
+            < Game.GetInstance()
+                .CurrentDate.AddDays(-Random.GetRand(ManagedClubPlayerBidBufferDaysMinimum, ManagedClubPlayerBidBufferDaysMaximum));
 
     /// <summary>Now and then somebody is bought whom the club does not need.</summary>
     private bool DecideIfShouldAdd(PlayerData playerData) =>
-        Random.GetRand(0, ClubToData!.RemainingSquadCapacity < 0 ? 800 : playerData.IsTransferWanted ? 50 : 100) == 10;
+        Random.GetRand(
+            0,
+            ClubToData!.RemainingSquadCapacity < 0 ? 800
+                : playerData.IsTransferWanted ? 50
+                : 100
+        ) == 10;
 }

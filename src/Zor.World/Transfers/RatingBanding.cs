@@ -18,24 +18,33 @@ public sealed class RatingBanding
 
     public byte this[ePlayerPosition position]
     {
-        get => position switch
-        {
-            ePlayerPosition.Goalkeeper => numKeepers,
-            ePlayerPosition.Defender => numDefenders,
-            ePlayerPosition.Midfielder => numMidfielders,
-            ePlayerPosition.Attacker => numForwards,
-            _ => throw new ArgumentException("Invalid position"),
-        };
-
+        get =>
+            position switch
+            {
+                ePlayerPosition.Goalkeeper => numKeepers,
+                ePlayerPosition.Defender => numDefenders,
+                ePlayerPosition.Midfielder => numMidfielders,
+                ePlayerPosition.Attacker => numForwards,
+                _ => throw new ArgumentException("Invalid position"),
+            };
         set
         {
             switch (position)
             {
-                case ePlayerPosition.Goalkeeper: numKeepers = value; break;
-                case ePlayerPosition.Defender: numDefenders = value; break;
-                case ePlayerPosition.Midfielder: numMidfielders = value; break;
-                case ePlayerPosition.Attacker: numForwards = value; break;
-                default: throw new ArgumentException("Invalid position");
+                case ePlayerPosition.Goalkeeper:
+                    numKeepers = value;
+                    break;
+                case ePlayerPosition.Defender:
+                    numDefenders = value;
+                    break;
+                case ePlayerPosition.Midfielder:
+                    numMidfielders = value;
+                    break;
+                case ePlayerPosition.Attacker:
+                    numForwards = value;
+                    break;
+                default:
+                    throw new ArgumentException("Invalid position");
             }
         }
     }

@@ -6,31 +6,38 @@ public sealed class RatingBandingGroup
     public const int NumRatingBandings = 6;
 
     private static readonly ePlayerPosition[] Positions =
-        [ePlayerPosition.Goalkeeper, ePlayerPosition.Defender, ePlayerPosition.Midfielder, ePlayerPosition.Attacker];
+    [
+        ePlayerPosition.Goalkeeper,
+        ePlayerPosition.Defender,
+        ePlayerPosition.Midfielder,
+        ePlayerPosition.Attacker,
+    ];
 
     /// <summary>By <see cref="eRatingBanding"/>.</summary>
     public RatingBanding[] ratingBandings { get; } = Enumerable.Range(0, NumRatingBandings).Select(_ => new RatingBanding()).ToArray();
 
     public int NumberPlayersRequired => ratingBandings.Sum(band => band.NumberAllPosition);
 
-    public static eRatingBanding getPlayerRatingBandingId(int rating) => rating switch
-    {
-        < 70 => eRatingBanding._60_69,
-        < 80 => eRatingBanding._70_79,
-        < 85 => eRatingBanding._80_84,
-        < 90 => eRatingBanding._85_89,
-        < 95 => eRatingBanding._90_94,
-        _ => eRatingBanding._95_99,
-    };
+    public static eRatingBanding getPlayerRatingBandingId(int rating) =>
+        rating switch
+        {
+            < 70 => eRatingBanding._60_69,
+            < 80 => eRatingBanding._70_79,
+            < 85 => eRatingBanding._80_84,
+            < 90 => eRatingBanding._85_89,
+            < 95 => eRatingBanding._90_94,
+            _ => eRatingBanding._95_99,
+        };
 
     /// <summary>How good a club must be on average to think of a player.</summary>
-    public static int MinAverageRating(PlayerData playerData) => playerData.RatingQuick switch
-    {
-        > 94 => 90,
-        >= 90 => 89,
-        >= 80 => 78,
-        _ => 0,
-    };
+    public static int MinAverageRating(PlayerData playerData) =>
+        playerData.RatingQuick switch
+        {
+            > 94 => 90,
+            >= 90 => 89,
+            >= 80 => 78,
+            _ => 0,
+        };
 
     public RatingBanding Band(eRatingBanding band) => ratingBandings[(int)band];
 

@@ -12,7 +12,14 @@ public sealed class RefusedBidList
         if (FindBidForPlayer(playerId) is { } refused)
             refused.Amount = Math.Max(refused.Amount, amount);
         else
-            BidsList.Add(new RefusedBid { PlayerId = playerId, Amount = amount, date = Game.GetInstance().CurrentDate });
+            BidsList.Add(
+                new RefusedBid
+                {
+                    PlayerId = playerId,
+                    Amount = amount,
+                    date = Game.GetInstance().CurrentDate,
+                }
+            );
     }
 
     public RefusedBid? FindBidForPlayer(int playerId) => BidsList.Find(refused => refused.PlayerId == playerId);

@@ -5,9 +5,7 @@ public sealed class SquadComposition
 {
     private const int Grown = 21;
 
-    public SquadComposition()
-    {
-    }
+    public SquadComposition() { }
 
     public SquadComposition(SquadCompositionRec row, SquadU21CompositionRec under21)
     {

@@ -53,7 +53,10 @@ public partial class TransferBid
     {
         Random.SetSeed(Game.GetInstance().Seed);
         float wish = (float)Random.GetRand(1.05, 1.2) * currentBid;
-        int step = wish > 1_000_000 ? 100_000 : wish > 100_000 ? 10_000 : 1000;
+        int step =
+            wish > 1_000_000 ? 100_000
+            : wish > 100_000 ? 10_000
+            : 1000;
         return Math.Max(MonetaryHelpers.toNearestUp(wish, step), 1000);
     }
 
@@ -66,8 +69,15 @@ public partial class TransferBid
 
     private void TellUserOfRejection(eBidStatus reason, float requiredBid)
     {
-        if (reason is eBidStatus.RejectedHappyAtClub or eBidStatus.RejectedClubRating or eBidStatus.RejectedMoveCountry
-            or eBidStatus.PlayerRejectedClubRecentResults or eBidStatus.PlayerRejectedUpset or eBidStatus.PlayerRejectedRetiringSoon)
+        if (
+            reason
+            is eBidStatus.RejectedHappyAtClub
+                or eBidStatus.RejectedClubRating
+                or eBidStatus.RejectedMoveCountry
+                or eBidStatus.PlayerRejectedClubRecentResults
+                or eBidStatus.PlayerRejectedUpset
+                or eBidStatus.PlayerRejectedRetiringSoon
+        )
         {
             TransferTrackingManager.TransferBidAcceptedPlayerRejected(this);
             return;

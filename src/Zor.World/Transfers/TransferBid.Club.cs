@@ -63,8 +63,10 @@ public partial class TransferBid
             Market.PlayerOnBlackList(PlayerId) ? eBidStatus.PlayerRejectedUpset
             : player.YearsToRetirement < 1 ? eBidStatus.PlayerRejectedRetiringSoon
             : ClubBidFromData!.AreBitterRivals(ClubBidToId) ? eBidStatus.ClubRejectedSellToRivals
-            : !seller.squad.CheckCanSparePlayerFromPosition((PlayerPosition)player.PositionMask, seller.Reputation) ? eBidStatus.PlayerRejectedNoReplacement
-            : Amount < (requiredBidAmount == 0 ? player.RequiredTransferBidAmount(false) : requiredBidAmount) ? eBidStatus.ClubRejectedBidTooLow
+            : !seller.squad.CheckCanSparePlayerFromPosition((PlayerPosition)player.PositionMask, seller.Reputation)
+                ? eBidStatus.PlayerRejectedNoReplacement
+            : Amount < (requiredBidAmount == 0 ? player.RequiredTransferBidAmount(false) : requiredBidAmount)
+                ? eBidStatus.ClubRejectedBidTooLow
             : null;
         Processed = reason ?? Processed;
         return reason != null;
@@ -106,9 +108,11 @@ public partial class TransferBid
         var player = playerData;
         var interested = new InterestedUnmanagedClubsForPlayer();
         interested.Process(player, 0, true, null);
-        var rival = interested.ClubsInterested.Find(club => !Bids.ClubsHaveHadRivalBids(Game.GetCurrentUserClubID(), club.ID, DaysOfRivalry)
+        var rival = interested.ClubsInterested.Find(club =>
+            !Bids.ClubsHaveHadRivalBids(Game.GetCurrentUserClubID(), club.ID, DaysOfRivalry)
             && player.IsOnTransferList
-            && club.CompareWithClub(ClubBidToData!) > 0);
+            && club.CompareWithClub(ClubBidToData!) > 0
+        );
         if (rival != null)
             Bids.PlaceTransferBid(rival.ID, player, player.RequiredTransferBidAmount(true));
     }
@@ -189,7 +193,10 @@ public partial class TransferBid
         else if (ratio > UnacceptablePrice)
             RejectTransferBid(eBidStatus.ClubRejectedNegotiationUnacceptable, 0);
         else
-            Bids.RaiseBid(this, Math.Min(SuggestedAmount, MonetaryHelpers.RoundMonetaryValue(Amount * Random.GetRand(1.0, Math.Min(HighestCounter, ratio)))));
+            Bids.RaiseBid(
+                this,
+                Math.Min(SuggestedAmount, MonetaryHelpers.RoundMonetaryValue(Amount * Random.GetRand(1.0, Math.Min(HighestCounter, ratio))))
+            );
     }
 
     private bool CanBeCompleted()

@@ -5,19 +5,36 @@ public partial class TransferBid
 {
     private const int DaysOfFreshInk = 180;
 
-    public bool HasClubOfferBeenAccepted => Processed is eBidStatus.Accepted or eBidStatus.AcceptedFinalised or eBidStatus.AcceptedTransferSoon
-        or eBidStatus.AcceptedTransferNow or eBidStatus.RejectedHappyAtClub or eBidStatus.PlayerRejectedContract or eBidStatus.PlayerRejectedLoyalToClub;
+    public bool HasClubOfferBeenAccepted =>
+        Processed
+            is eBidStatus.Accepted
+                or eBidStatus.AcceptedFinalised
+                or eBidStatus.AcceptedTransferSoon
+                or eBidStatus.AcceptedTransferNow
+                or eBidStatus.RejectedHappyAtClub
+                or eBidStatus.PlayerRejectedContract
+                or eBidStatus.PlayerRejectedLoyalToClub;
 
     /// <summary>Whether the chairman could still say yes.</summary>
-    public bool CanRevoke => Processed is not (eBidStatus.RejectedHappyAtClub or eBidStatus.RejectedClubRating or eBidStatus.RejectedMoveCountry
-        or eBidStatus.PlayerRejectedClubRecentResults or eBidStatus.ClubRejectedHadBetterOffer or eBidStatus.PlayerRejectedUpset);
+    public bool CanRevoke =>
+        Processed
+            is not (
+                eBidStatus.RejectedHappyAtClub
+                or eBidStatus.RejectedClubRating
+                or eBidStatus.RejectedMoveCountry
+                or eBidStatus.PlayerRejectedClubRecentResults
+                or eBidStatus.ClubRejectedHadBetterOffer
+                or eBidStatus.PlayerRejectedUpset
+            );
 
     public bool IsCancelled => Processed == eBidStatus.BidCancelled;
 
     /// <summary>Whether the user still has to answer.</summary>
-    public bool IsBidToManagedClubUnprocessed => Processed is eBidStatus.Unprocessed or eBidStatus.ClubRejectedBidTooLow && IsManagedClubBidTo;
+    public bool IsBidToManagedClubUnprocessed =>
+        Processed is eBidStatus.Unprocessed or eBidStatus.ClubRejectedBidTooLow && IsManagedClubBidTo;
 
-    public bool RequiresContractOfferResponse => Processed is not (eBidStatus.Accepted or eBidStatus.ClubRejectedBidTooLow) && Type != eType.NewContract;
+    public bool RequiresContractOfferResponse =>
+        Processed is not (eBidStatus.Accepted or eBidStatus.ClubRejectedBidTooLow) && Type != eType.NewContract;
 
     /// <summary>A club renews the contract of its own player.</summary>
     public bool IsContractOffer => Amount == 0 && ClubBidToId == 0 && ClubBidFromId == playerData.ClubId;
@@ -29,17 +46,30 @@ public partial class TransferBid
     public bool ManagedClubBalanceSufficient =>
         Game.CurrentUserClub is { } user && Math.Round(user.Balance) - ((double)Amount + (ContractInfo?.SigningFee ?? 0)) >= 0;
 
-    public bool PlayerRejected() => Processed is eBidStatus.ClubRejectedImportantPlayer or eBidStatus.RejectedHappyAtClub or eBidStatus.RejectedClubRating
-        or eBidStatus.RejectedMoveCountry or eBidStatus.PlayerRejectedClubRecentResults or eBidStatus.PlayerRejectedUpset or eBidStatus.PlayerRejectedRetiringSoon;
+    public bool PlayerRejected() =>
+        Processed
+            is eBidStatus.ClubRejectedImportantPlayer
+                or eBidStatus.RejectedHappyAtClub
+                or eBidStatus.RejectedClubRating
+                or eBidStatus.RejectedMoveCountry
+                or eBidStatus.PlayerRejectedClubRecentResults
+                or eBidStatus.PlayerRejectedUpset
+                or eBidStatus.PlayerRejectedRetiringSoon;
 
     /// <summary>Whether it can still lead somewhere.</summary>
-    public bool IsUnprocessedBidForPlayer(int playerId) => PlayerId == playerId && Processed switch
-    {
-        eBidStatus.Unprocessed or eBidStatus.Accepted or eBidStatus.AcceptedTransferSoon or eBidStatus.AcceptedTransferNow or eBidStatus.UnmanagedConsidering => true,
-        eBidStatus.PlayerRejectedContract => ContractInfo is { DemandedWages: not 0 },
-        eBidStatus.ClubRejectedBidTooLow => SuggestedAmount != 0,
-        _ => false,
-    };
+    public bool IsUnprocessedBidForPlayer(int playerId) =>
+        PlayerId == playerId
+        && Processed switch
+        {
+            eBidStatus.Unprocessed
+            or eBidStatus.Accepted
+            or eBidStatus.AcceptedTransferSoon
+            or eBidStatus.AcceptedTransferNow
+            or eBidStatus.UnmanagedConsidering => true,
+            eBidStatus.PlayerRejectedContract => ContractInfo is { DemandedWages: not 0 },
+            eBidStatus.ClubRejectedBidTooLow => SuggestedAmount != 0,
+            _ => false,
+        };
 
     public bool IsImminentTransferBidForPlayer(int playerId) =>
         PlayerId == playerId && Processed is eBidStatus.AcceptedTransferSoon or eBidStatus.AcceptedTransferNow;
@@ -47,9 +77,11 @@ public partial class TransferBid
     public bool IsFailedBidForPlayerFromClub(int playerId, short clubId) =>
         IsBidFromClubForPlayer(clubId, playerId) && Processed >= eBidStatus.ClubRejectedImportantPlayer;
 
-    public bool IsUnprocessedBidForPlayerFromClub(short clubId) => ClubBidFromId == clubId && Processed is eBidStatus.Unprocessed or eBidStatus.Accepted;
+    public bool IsUnprocessedBidForPlayerFromClub(short clubId) =>
+        ClubBidFromId == clubId && Processed is eBidStatus.Unprocessed or eBidStatus.Accepted;
 
-    public bool IsUnprocessedBidForPlayerFromClub(int playerId, short clubId) => ClubBidFromId == clubId && IsUnprocessedBidForPlayer(playerId);
+    public bool IsUnprocessedBidForPlayerFromClub(int playerId, short clubId) =>
+        ClubBidFromId == clubId && IsUnprocessedBidForPlayer(playerId);
 
     public bool IsUnprocessedBidToClub(short clubId) => ClubBidToId == clubId && Processed == eBidStatus.Unprocessed;
 
@@ -59,7 +91,10 @@ public partial class TransferBid
     public bool IsBidFromClubForPlayer(short clubId, int playerId) => ClubBidFromId == clubId && PlayerId == playerId;
 
     public bool HasPlayerSignedContractRecently(int playerId) =>
-        PlayerId == playerId && Type == eType.NewContract && Processed is eBidStatus.Accepted or eBidStatus.AcceptedFinalised && Age.Days < DaysOfFreshInk;
+        PlayerId == playerId
+        && Type == eType.NewContract
+        && Processed is eBidStatus.Accepted or eBidStatus.AcceptedFinalised
+        && Age.Days < DaysOfFreshInk;
 
     public bool WasReceivedInLastDays(int days) => Age.TotalDays <= days;
 }

@@ -44,7 +44,9 @@ public sealed partial class TransferBidManager
     public void ProcessContractOffersForPlayer(TransferBid bid)
     {
         var player = bid.playerData;
-        var offers = TransferBids.FindAll(offer => offer is { Processed: eBidStatus.Accepted, ContractInfo: not null } && offer.PlayerId == bid.PlayerId);
+        var offers = TransferBids.FindAll(offer =>
+            offer is { Processed: eBidStatus.Accepted, ContractInfo: not null } && offer.PlayerId == bid.PlayerId
+        );
         TransferBid? best = null;
         int wanted = 0;
         foreach (var offer in offers)
@@ -53,7 +55,10 @@ public sealed partial class TransferBidManager
             if (offer.IsManagedClubBidFrom)
             {
                 wanted = player.GenerateNewContractWages(terms.ContractLength);
-                if (player.WillAcceptSquadStatus(terms.SquadStatus, offer.ClubBidFromId) != eContractRejectReason.Accepted || terms.Wage < wanted)
+                if (
+                    player.WillAcceptSquadStatus(terms.SquadStatus, offer.ClubBidFromId) != eContractRejectReason.Accepted
+                    || terms.Wage < wanted
+                )
                     continue;
             }
             if (best == null || terms.Wage > best.ContractInfo!.Wage)

@@ -7,7 +7,8 @@ public sealed partial class TransferBidManager
 
     public int ManagedClubUnprocessedBids => TransferBids.Count(bid => bid.IsBidToManagedClubUnprocessed);
 
-    public List<TransferBid> BidsToManagedClubInLast7Days => TransferBids.FindAll(bid => bid.IsBidToManagedClubUnprocessed && bid.WasReceivedInLastDays(7));
+    public List<TransferBid> BidsToManagedClubInLast7Days =>
+        TransferBids.FindAll(bid => bid.IsBidToManagedClubUnprocessed && bid.WasReceivedInLastDays(7));
 
     public bool CanMakeBidForPlayer(int playerId) => UnprocessedBidCountForPlayer(playerId) < MaximumUnprocessedBidsPerPlayer;
 
@@ -20,17 +21,21 @@ public sealed partial class TransferBidManager
 
     public List<TransferBid> UnprocessedBidForPlayer(int playerId) => TransferBids.FindAll(bid => bid.IsUnprocessedBidForPlayer(playerId));
 
-    public List<AuctionBid> UnprocessedBidForPlayerAuction(int playerId) => UnprocessedBidForPlayer(playerId).ConvertAll(bid => new AuctionBid(bid));
+    public List<AuctionBid> UnprocessedBidForPlayerAuction(int playerId) =>
+        UnprocessedBidForPlayer(playerId).ConvertAll(bid => new AuctionBid(bid));
 
     public int UnprocessedBidCountForPlayer(int playerId) => TransferBids.Count(bid => bid.IsUnprocessedBidForPlayer(playerId));
 
     public bool HasUnprocessedBid(int playerId) => UnprocessedBid(playerId, AnyClub) != null;
 
-    public bool HasUnprocessedBidFromClub(int playerId, short clubId) => TransferBids.Exists(bid => bid.IsUnprocessedBidForPlayerFromClub(playerId, clubId));
+    public bool HasUnprocessedBidFromClub(int playerId, short clubId) =>
+        TransferBids.Exists(bid => bid.IsUnprocessedBidForPlayerFromClub(playerId, clubId));
 
-    public bool ClubHasFailedBidForPlayer(int playerId, short clubId) => TransferBids.Exists(bid => bid.IsFailedBidForPlayerFromClub(playerId, clubId));
+    public bool ClubHasFailedBidForPlayer(int playerId, short clubId) =>
+        TransferBids.Exists(bid => bid.IsFailedBidForPlayerFromClub(playerId, clubId));
 
-    public TransferBid? GetTransferBid(short clubID, int playerID) => TransferBids.Find(bid => bid.IsBidFromClubForPlayer(clubID, playerID));
+    public TransferBid? GetTransferBid(short clubID, int playerID) =>
+        TransferBids.Find(bid => bid.IsBidFromClubForPlayer(clubID, playerID));
 
     public bool PlayerHasTransferBid(int playerId) => TransferBids.Exists(bid => bid.PlayerId == playerId);
 
@@ -42,22 +47,27 @@ public sealed partial class TransferBidManager
     public int UnprocessedBidCountFromClub(short clubId) => TransferBids.Count(bid => bid.IsUnprocessedBidForPlayerFromClub(clubId));
 
     /// <summary>What a club will have to pay if all its bids lead to a move, that for one player left out.</summary>
-    public long PromisedBy(short clubId, int exceptForPlayerId = 0) => TransferBids
-        .Where(bid => bid.ClubBidFromId == clubId && bid.PlayerId != exceptForPlayerId && bid.IsUnprocessedBidForPlayer(bid.PlayerId))
-        .Sum(bid => (long)bid.Amount);
+    public long PromisedBy(short clubId, int exceptForPlayerId = 0) =>
+        TransferBids
+            .Where(bid => bid.ClubBidFromId == clubId && bid.PlayerId != exceptForPlayerId && bid.IsUnprocessedBidForPlayer(bid.PlayerId))
+            .Sum(bid => (long)bid.Amount);
 
     /// <summary>Bids that a club has to answer.</summary>
     public int WaitingBidCountFromClub(short clubId) => TransferBids.Count(bid => bid.IsUnprocessedBidToClub(clubId));
 
     /// <summary>Players who wait for a contract offer; not those who have broken off the talks.</summary>
-    public int WaitingContractsCountFromClub(short clubId) => TransferBids.Count(bid =>
-        bid.IsWaitingContractFromClub(clubId) && !bid.HasContractBeenOffered && bid.IsUnprocessedBidForPlayer(bid.PlayerId));
+    public int WaitingContractsCountFromClub(short clubId) =>
+        TransferBids.Count(bid =>
+            bid.IsWaitingContractFromClub(clubId) && !bid.HasContractBeenOffered && bid.IsUnprocessedBidForPlayer(bid.PlayerId)
+        );
 
     /// <summary>Whether two clubs have lately wanted the same player.</summary>
     public bool ClubsHaveHadRivalBids(int club1Id, int club2Id, int maxDays)
     {
         var since = Game.GetInstance().CurrentDate.AddDays(-maxDays);
-        return TransferBids.Exists(bid => IsRecent(bid, club1Id) && TransferBids.Exists(other => other.PlayerId == bid.PlayerId && IsRecent(other, club2Id)));
+        return TransferBids.Exists(bid =>
+            IsRecent(bid, club1Id) && TransferBids.Exists(other => other.PlayerId == bid.PlayerId && IsRecent(other, club2Id))
+        );
 
         bool IsRecent(TransferBid bid, int club) => bid.ClubBidFromId == club && bid.Date > since;
     }

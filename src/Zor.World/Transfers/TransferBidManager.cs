@@ -30,9 +30,11 @@ public sealed partial class TransferBidManager
             return false;
         if (clubIdFrom == Game.GetCurrentUserClubID())
             ForgetFailedBid(clubIdFrom, playerData.Id);
-        if (!playerData.IsEligibleForTransferBids
+        if (
+            !playerData.IsEligibleForTransferBids
             || !CanMakeBidForPlayer(playerData.Id)
-            || Market.PendingTransferList.PendingTransfer(playerData.Id) != null)
+            || Market.PendingTransferList.PendingTransfer(playerData.Id) != null
+        )
             return false;
         var bid = NewBid(clubIdFrom, playerData, (int)amount);
         AddBid(bid);
@@ -112,19 +114,21 @@ public sealed partial class TransferBidManager
     private void ForgetFailedBid(short clubId, int playerId) =>
         TransferBids.RemoveAll(bid => bid.IsFailedBidForPlayerFromClub(playerId, clubId) && !bid.IsUnprocessedBidForPlayer(playerId));
 
-    private static bool CanPay(short clubId, float amount) => Game.CurrentUserClub is { } user && user.ClubID == clubId
-        ? user.Balance >= amount
-        : Game.clubData(clubId)!.FreeTransferBudget >= amount;
+    private static bool CanPay(short clubId, float amount) =>
+        Game.CurrentUserClub is { } user && user.ClubID == clubId
+            ? user.Balance >= amount
+            : Game.clubData(clubId)!.FreeTransferBudget >= amount;
 
-    private static TransferBid NewBid(short clubIdFrom, PlayerData playerData, int amount) => new()
-    {
-        Type = eType.Transfer,
-        Date = Game.GetInstance().CurrentDate,
-        PlayerId = playerData.Id,
-        ClubBidFromId = clubIdFrom,
-        ClubBidToId = playerData.ClubId,
-        Amount = amount,
-        // The clubs agree first.
-        ContractInfo = null,
-    };
+    private static TransferBid NewBid(short clubIdFrom, PlayerData playerData, int amount) =>
+        new()
+        {
+            Type = eType.Transfer,
+            Date = Game.GetInstance().CurrentDate,
+            PlayerId = playerData.Id,
+            ClubBidFromId = clubIdFrom,
+            ClubBidToId = playerData.ClubId,
+            Amount = amount,
+            // The clubs agree first.
+            ContractInfo = null,
+        };
 }

@@ -11,7 +11,9 @@ public sealed class TransferHistoryManager
     public List<Transfer> History => Written.GetHistory();
 
     /// <summary>Players who left a club for none.</summary>
-    public int Releases => SQLiteService.Current.transferHistoryTbl.Releases + TransferHistory.Count(move => move is { Type: eType.FreeAgent, ClubBidFromId: 0 });
+    public int Releases =>
+        SQLiteService.Current.transferHistoryTbl.Releases
+        + TransferHistory.Count(move => move is { Type: eType.FreeAgent, ClubBidFromId: 0 });
 
     private TransferHistoryTbl Written
     {

@@ -20,5 +20,6 @@ public partial class TransferListManager
         TransferList.Contains(playerData.Id)
         || playerData.HasClub && !playerData.IsAtUserClub && playerData.ClubData!.transferlist.Contains(playerData.Id);
 
-    public bool IsOnTransferOrLoanList(PlayerData playerData) => IsOnTransferList(playerData) || Market.LoanManager.IsPlayerOnLoanList(playerData);
+    public bool IsOnTransferOrLoanList(PlayerData playerData) =>
+        IsOnTransferList(playerData) || Market.LoanManager.IsPlayerOnLoanList(playerData);
 }

@@ -5,9 +5,7 @@ public partial class TransferPlayer : TransferBase
 {
     private const int UndisclosedChance = 15;
 
-    public TransferPlayer()
-    {
-    }
+    public TransferPlayer() { }
 
     public TransferPlayer(TransferBase transferBase, ContractInfo contractInfoInfo)
     {
@@ -59,7 +57,12 @@ public partial class TransferPlayer : TransferBase
         Market.RemoveFromTransferAvailabilityLists(PlayerId);
         if (IsManagedClubBidTo)
             Game.CurrentUserClub!.SwapDepartingPlayerFromLineup(player, true, 0);
-        if (taker != null && giver != null && giver.AssociationID == Game.CurrentUserClubAssociationID && taker.AssociationID != giver.AssociationID)
+        if (
+            taker != null
+            && giver != null
+            && giver.AssociationID == Game.CurrentUserClubAssociationID
+            && taker.AssociationID != giver.AssociationID
+        )
             Game.GetInstance().g_injuredPlayers.Recovered(PlayerId);
         player.TransferedToClub();
         PlayerSquad.SquadStatusManager.RefreshAfterTransfer(ClubBidFromId, ClubBidToId);
@@ -150,21 +153,23 @@ public partial class TransferPlayer : TransferBase
             MessageManager.PlayerLeavesFreeAgent(PlayerId);
     }
 
-    private static eSquadAction LeavingAction(eType type) => type switch
-    {
-        eType.Transfer => eSquadAction.Sold,
-        eType.Loan => eSquadAction.LoanedOut,
-        eType.Retired => eSquadAction.Retired,
-        _ => eSquadAction.FreeOut,
-    };
+    private static eSquadAction LeavingAction(eType type) =>
+        type switch
+        {
+            eType.Transfer => eSquadAction.Sold,
+            eType.Loan => eSquadAction.LoanedOut,
+            eType.Retired => eSquadAction.Retired,
+            _ => eSquadAction.FreeOut,
+        };
 
-    private static eSquadAction JoiningAction(eType type) => type switch
-    {
-        eType.Transfer => eSquadAction.Bought,
-        eType.Loan => eSquadAction.LoanedIn,
-        eType.Respawn => eSquadAction.Respawned,
-        eType.Retired => eSquadAction.Retired,
-        eType.FreeAgent => eSquadAction.FreeIn,
-        _ => throw new ArgumentOutOfRangeException(nameof(type), type, "Nobody joins a squad this way."),
-    };
+    private static eSquadAction JoiningAction(eType type) =>
+        type switch
+        {
+            eType.Transfer => eSquadAction.Bought,
+            eType.Loan => eSquadAction.LoanedIn,
+            eType.Respawn => eSquadAction.Respawned,
+            eType.Retired => eSquadAction.Retired,
+            eType.FreeAgent => eSquadAction.FreeIn,
+            _ => throw new ArgumentOutOfRangeException(nameof(type), type, "Nobody joins a squad this way."),
+        };
 }

@@ -29,10 +29,12 @@ public sealed class TransferProfile
         {
             if (setOriginalRatings)
                 AddToOriginal(player);
-            if (clubData.IsUserManaged
+            if (
+                clubData.IsUserManaged
                 && player.YearsToRetirement <= BandingsRetirementYearsCutoff
                 && player.Contract.RemainingDays < LastYear
-                && player.StatusInfo is { } status)
+                && player.StatusInfo is { } status
+            )
                 status.RetirementWarned = true;
         }
         OriginalProfile.CheckGoalkeepers();

@@ -27,10 +27,11 @@ public partial class TransferTier
         || playerData.SupposedPotential > MaximumPotential && clubData.IsClubForTopRespawns;
 
     /// <summary>Whether he is affordable, and young and old players have not become too many.</summary>
-    public bool CheckValueAndSquadCount(PlayerData playerData, Club clubData) => playerData.Age switch
-    {
-        < 23 => playerData.Value < Under23Value && clubData.squad.Under23Count < Under23Count,
-        < 30 => playerData.Value < Under30Value,
-        _ => playerData.Value < Over29Value && clubData.squad.Over30Count < Over30Count,
-    };
+    public bool CheckValueAndSquadCount(PlayerData playerData, Club clubData) =>
+        playerData.Age switch
+        {
+            < 23 => playerData.Value < Under23Value && clubData.squad.Under23Count < Under23Count,
+            < 30 => playerData.Value < Under30Value,
+            _ => playerData.Value < Over29Value && clubData.squad.Over30Count < Over30Count,
+        };
 }

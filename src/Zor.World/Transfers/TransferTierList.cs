@@ -20,8 +20,7 @@ public partial class TransferTierList
     /// <summary>The last tier for an id that does not exist.</summary>
     public TransferTier Tier(int id) => list.Find(tier => tier.Id == id) ?? list[^1];
 
-    public byte CalculateTier(int squadValue) =>
-        (byte)(list.Find(tier => tier.MinSquadValue < squadValue)?.Id ?? list.Count - 1);
+    public byte CalculateTier(int squadValue) => (byte)(list.Find(tier => tier.MinSquadValue < squadValue)?.Id ?? list.Count - 1);
 
     public bool RatingHighEnoughForOverseasBid(byte rating) => rating > Tier(MinimumTransferTierOverseasBid).MinimumPotential;
 }

@@ -13,7 +13,8 @@ public static class TransferTrackingManager
 
     public static void TransferBidAcceptedPlayerRejected(TransferBid bid) => MessageManager.TransferBidAcceptedPlayerRejected(bid);
 
-    public static void TransferBidAcceptedManagedPlayerRejected(TransferBid bid) => MessageManager.TransferBidAcceptedManagedPlayerRejected(bid);
+    public static void TransferBidAcceptedManagedPlayerRejected(TransferBid bid) =>
+        MessageManager.TransferBidAcceptedManagedPlayerRejected(bid);
 
     public static void TransferBidWithdrawn(TransferBid bid, eBidStatus bidStatus) => MessageManager.TransferBidWithdrawn(bid, bidStatus);
 
@@ -21,7 +22,8 @@ public static class TransferTrackingManager
 
     public static void TransferContractReceived(TransferBid bid) => MessageManager.TransferContractReceived(bid);
 
-    public static void TransferContractNegotiations(int playerId, TransferBid bid) => MessageManager.TransferContractNegotiations(playerId, bid);
+    public static void TransferContractNegotiations(int playerId, TransferBid bid) =>
+        MessageManager.TransferContractNegotiations(playerId, bid);
 
     public static void TransferContractAccepted(TransferBid bid) => MessageManager.TransferContractAccepted(bid);
 

@@ -9,7 +9,11 @@ public sealed class TransferWindowHandler
     public void SetupAssociationTransferWindows()
     {
         var game = Game.GetInstance();
-        InternationalTransferAssociations = game.g_CountryData.Where(country => country.Value.Popular).Select(country => (short)country.Key).Order().ToList();
+        InternationalTransferAssociations = game
+            .g_CountryData.Where(country => country.Value.Popular)
+            .Select(country => (short)country.Key)
+            .Order()
+            .ToList();
         var rows = game.StaticTables.transferWindowTbl.GetItems().ToLookup(row => row.AssociationId);
         foreach (var (id, association) in game.g_association)
             association.TransferWindowDates.SetWindows(rows[id]);
@@ -43,7 +47,13 @@ public sealed class TransferWindowHandler
     private static void CheckIfWindowClosingSoon(Association association)
     {
         var end = association.CurrentTransferWindowEndDate;
-        int wording = DaysUntil(end) switch { 7 => 0, 3 => 1, 1 => 2, _ => -1 };
+        int wording = DaysUntil(end) switch
+        {
+            7 => 0,
+            3 => 1,
+            1 => 2,
+            _ => -1,
+        };
         if (wording == 0 && association.MidSeasonTransferWindowDate < Game.GetInstance().CurrentDate)
             AnalyticsController.LogEvent("transferDeadlineApproaching", $"{end:d}");
         if (wording >= 0)
@@ -53,7 +63,12 @@ public sealed class TransferWindowHandler
     private static void CheckIfWindowOpeningSoon(Association association)
     {
         var start = association.NextTransferWindowStartDate;
-        int wording = DaysUntil(start) switch { 7 => 0, 1 => 1, _ => -1 };
+        int wording = DaysUntil(start) switch
+        {
+            7 => 0,
+            1 => 1,
+            _ => -1,
+        };
         if (wording >= 0)
             MessageManager.TransferWindowOpenSoon(start, wording);
     }

@@ -12,13 +12,14 @@ public partial class TransfersController
     }
 
     /// <summary>By how much a bid is raised at least; dearer players have larger steps.</summary>
-    public static int RoundedBidStepSize(float bidAmount) => bidAmount switch
-    {
-        <= 100_000 => 1000,
-        <= 1_000_000 => 10_000,
-        <= 5_000_000 => 100_000,
-        _ => 1_000_000,
-    };
+    public static int RoundedBidStepSize(float bidAmount) =>
+        bidAmount switch
+        {
+            <= 100_000 => 1000,
+            <= 1_000_000 => 10_000,
+            <= 5_000_000 => 100_000,
+            _ => 1_000_000,
+        };
 
     public static int RoundedBidSteps(float bidAmount, int howMany) => howMany * RoundedBidStepSize(bidAmount);
 }

@@ -8,7 +8,8 @@ public partial class TransfersController
     private const byte Star = 90;
 
     /// <summary>The user is not overrun with bids, nor asked for players whom he needs.</summary>
-    public bool ManagedClubCanReceiveBid => TransferBidManager.BidsForManagedPlayersThisTurn <= MostBidsToUser
+    public bool ManagedClubCanReceiveBid =>
+        TransferBidManager.BidsForManagedPlayersThisTurn <= MostBidsToUser
         && Game.CurrentUserClub is { ClubID: not 0 }
         && Game.CurrentUserClubData!.squad.Count >= SquadOfUserThatSells;
 
@@ -30,8 +31,8 @@ public partial class TransfersController
     {
         var game = Game.GetInstance();
         short league = Game.clubData(clubId)!.LeagueID;
-        return game.ChosenCountries
-            .Where(id => WillBuyFromAssociation(Home.ID, id) && game.g_association[id].IsTransferWindowOpen)
+        return game
+            .ChosenCountries.Where(id => WillBuyFromAssociation(Home.ID, id) && game.g_association[id].IsTransferWindowOpen)
             .SelectMany(Association.GetAllLeagues)
             .SelectMany(buyers => buyers.AddValidTransferPartnerClubs(minAverageRating, league, clubId))
             .ToList();
@@ -45,7 +46,11 @@ public partial class TransfersController
         PlayersSuitableForClub.CreateTransferTargetListForClub(club, SellingClubs.ClubIdList);
         // A deal may make the seller look for a replacement at once, in the same list.
         foreach (int id in PlayersSuitableForClub.SuitablePlayerIds.ToArray())
-            if (Game.playerData(id) is var player && (player.Position & (int)playerPosition) != 0 && ConsiderMakingBidForPlayer(player, club))
+            if (
+                Game.playerData(id) is var player
+                && (player.Position & (int)playerPosition) != 0
+                && ConsiderMakingBidForPlayer(player, club)
+            )
                 return id;
         return 0;
     }
@@ -75,7 +80,10 @@ public partial class TransfersController
         contract.Generate(player, club, 2);
         var bid = new TransferBase
         {
-            Type = IsFreeAgent(player.Id) ? eType.FreeAgent : player.Status == ePlayerStatus.RESPAWNED ? eType.Respawn : eType.Transfer,
+            Type =
+                IsFreeAgent(player.Id) ? eType.FreeAgent
+                : player.Status == ePlayerStatus.RESPAWNED ? eType.Respawn
+                : eType.Transfer,
             PlayerId = player.Id,
             ClubBidFromId = club.ID,
             ClubBidToId = player.ClubId,

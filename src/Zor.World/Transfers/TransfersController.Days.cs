@@ -15,14 +15,16 @@ public partial class TransfersController
     private List<Club>? activeClubs;
 
     /// <summary>The clubs that take part in the day's trade, by id.</summary>
-    public List<Club> ActiveClubList => activeClubs ??= Game.GetInstance().g_ClubData.Values.Where(club => club.IsClubActive).OrderBy(club => club.ID).ToList();
+    public List<Club> ActiveClubList =>
+        activeClubs ??= Game.GetInstance().g_ClubData.Values.Where(club => club.IsClubActive).OrderBy(club => club.ID).ToList();
 
     private static DateTime Today => Game.GetInstance().CurrentDate;
 
     /// <summary>The user's association; while he has no club, that of the country where his career began.</summary>
-    private static Association Home => Game.GetInstance() is var game && Game.CurrentUserClub is { ClubID: not 0 } club
-        ? game.g_association[club.AssociationID]
-        : game.g_association[game.ManagedClubCountryID];
+    private static Association Home =>
+        Game.GetInstance() is var game && Game.CurrentUserClub is { ClubID: not 0 } club
+            ? game.g_association[club.AssociationID]
+            : game.g_association[game.ManagedClubCountryID];
 
     /// <summary>One day of trade.</summary>
     /// <returns>Whether the user has news.</returns>
@@ -47,17 +49,22 @@ public partial class TransfersController
         int news = NewsOfUser();
         TransferBidManager.BidsForManagedPlayersThisTurn = 0;
         var game = Game.GetInstance();
-        game.Random.DrawFrom(unchecked(game.Seed + (int)Today.ToFileTimeUtc()), () =>
-        {
-            if (!home.IsLastDayOfTransferWindow)
+        game.Random.DrawFrom(
+            unchecked(game.Seed + (int)Today.ToFileTimeUtc()),
+            () =>
             {
-                ProcessAll(eLastDayPhase.Morning, false);
-                return;
+                if (!home.IsLastDayOfTransferWindow)
+                {
+                    ProcessAll(eLastDayPhase.Morning, false);
+                    return;
+                }
+                LeagueList.RecalcFanbaseSize();
+                foreach (
+                    var phase in (eLastDayPhase[])[eLastDayPhase.Morning, eLastDayPhase.Afternoon, eLastDayPhase.Late, eLastDayPhase.Late]
+                )
+                    ProcessAll(phase, true);
             }
-            LeagueList.RecalcFanbaseSize();
-            foreach (var phase in (eLastDayPhase[])[eLastDayPhase.Morning, eLastDayPhase.Afternoon, eLastDayPhase.Late, eLastDayPhase.Late])
-                ProcessAll(phase, true);
-        });
+        );
         return NewsOfUser() != news;
     }
 
@@ -90,12 +97,15 @@ public partial class TransfersController
         ClubList.InitProfileLists(createOriginalProfile);
         BigPlayers.SetupBigPlayers();
         var game = Game.GetInstance();
-        game.Random.DrawFrom(game.Seed + Today.Year, () =>
-        {
-            var continental = Continents.UnplayableTopDivisionsClubList(-1);
-            foreach (short id in game.g_LeagueData.Values.SelectMany(league => league.ClubIDs))
-                Game.clubData(id)!.RebuildPlayersWantingBigClubTransfer(continental);
-        });
+        game.Random.DrawFrom(
+            game.Seed + Today.Year,
+            () =>
+            {
+                var continental = Continents.UnplayableTopDivisionsClubList(-1);
+                foreach (short id in game.g_LeagueData.Values.SelectMany(league => league.ClubIDs))
+                    Game.clubData(id)!.RebuildPlayersWantingBigClubTransfer(continental);
+            }
+        );
     }
 
     /// <summary>The first mail of a career.</summary>

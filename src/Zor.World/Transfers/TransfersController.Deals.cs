@@ -15,8 +15,11 @@ public partial class TransfersController
                 MessageManager.TransferFailedLackOfFunds(transfer);
                 return;
             }
-            Game.GetInstance().ScheduleMessage(
-                [Constants.CONST_MESSAGE_TYPE_INCOMING_PENDING_TRANSFER_REMINDER, transfer.PlayerId, transfer.Date], transfer.Date.AddDays(-DaysOfNotice));
+            Game.GetInstance()
+                .ScheduleMessage(
+                    [Constants.CONST_MESSAGE_TYPE_INCOMING_PENDING_TRANSFER_REMINDER, transfer.PlayerId, transfer.Date],
+                    transfer.Date.AddDays(-DaysOfNotice)
+                );
             MessageManager.IncomingPendingTransferCreated(transfer);
         }
         if (transfer.IsManagedClubBidTo || sendMessage)
@@ -71,7 +74,15 @@ public partial class TransfersController
             SquadStatus = PlayerSquad.SquadStatusManager.GetProjectedSquadStatusWithinClubForNewPlayer(playerData.ClubId, playerData),
         };
         var deal = new TransferPlayer(
-            new TransferBase { Type = eType.Transfer, PlayerId = playerData.Id, ClubBidFromId = user.ID, ClubBidToId = playerData.ClubId }, terms);
+            new TransferBase
+            {
+                Type = eType.Transfer,
+                PlayerId = playerData.Id,
+                ClubBidFromId = user.ID,
+                ClubBidToId = playerData.ClubId,
+            },
+            terms
+        );
         if (deal.ClubBidToId > 0)
         {
             deal.Amount = playerData.Value;

@@ -21,7 +21,11 @@ public sealed class UnattachedPlayerManager
     public void GivePlayersToSmallSquads(Club clubData)
     {
         EmergencyPlayerSigning.TrySignPlayer(clubData, PlayerPosition.AnyOutField);
-        TrySignFromList(freeAgentManager.SuitablePlayersForClub(clubData, PlayerPosition.AnyOutField), clubData, PlayerPosition.AnyOutField);
+        TrySignFromList(
+            freeAgentManager.SuitablePlayersForClub(clubData, PlayerPosition.AnyOutField),
+            clubData,
+            PlayerPosition.AnyOutField
+        );
     }
 
     /// <summary>Signs one after another until the squad is no longer small.</summary>
@@ -49,9 +53,12 @@ public sealed class UnattachedPlayerManager
         foreach (int id in freeAgentManager.SuitablePlayersForClub(clubData, playerPosition))
         {
             var player = Game.playerData(id);
-            if (inProgress.Contains(id)
-                || !clubData.squad.NeedsPosition(player.PrimaryRole) && !RandomChanceShouldSignFreeAgent(clubData.profile.SquadSizeDifference)
-                || !IsOfRightAge(player, clubData))
+            if (
+                inProgress.Contains(id)
+                || !clubData.squad.NeedsPosition(player.PrimaryRole)
+                    && !RandomChanceShouldSignFreeAgent(clubData.profile.SquadSizeDifference)
+                || !IsOfRightAge(player, clubData)
+            )
                 continue;
             SignFreeAgentForClub(id, clubData);
             return id;
@@ -67,10 +74,11 @@ public sealed class UnattachedPlayerManager
         Game.GetInstance().Random.GetRand(0, squadSizeDifference < 0 ? 400 : 200) < 10;
 
     /// <summary>The young and the old only sign at home.</summary>
-    private static bool IsOfRightAge(PlayerData player, Club club) => player.Age switch
-    {
-        < 22 => player.CountryDataID == club.AssociationID,
-        < 33 => true,
-        _ => player.CountryDataID == club.AssociationID && player.PreviousClub?.AssociationID == club.AssociationID,
-    };
+    private static bool IsOfRightAge(PlayerData player, Club club) =>
+        player.Age switch
+        {
+            < 22 => player.CountryDataID == club.AssociationID,
+            < 33 => true,
+            _ => player.CountryDataID == club.AssociationID && player.PreviousClub?.AssociationID == club.AssociationID,
+        };
 }

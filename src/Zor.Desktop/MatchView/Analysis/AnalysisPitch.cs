@@ -11,7 +11,8 @@ public sealed class AnalysisPitch : Control
     /// <summary>From so many marks on each lets the others through.</summary>
     private const int Crowded = 120;
 
-    private const double Head = 7, Dot = 5.5;
+    private const double Head = 7,
+        Dot = 5.5;
 
     public AnalysisPitch() => (ClipToBounds, IsHitTestVisible) = (true, false);
 
@@ -43,12 +44,12 @@ public sealed class AnalysisPitch : Control
         Vector way = to - from;
         if (way.Length < Head)
             return;
-        Vector back = way.Normalize() * -Head, aside = new Vector(-back.Y, back.X) * .55;
+        Vector back = way.Normalize() * -Head,
+            aside = new Vector(-back.Y, back.X) * .55;
         context.DrawLine(pen, to, to + back + aside);
         context.DrawLine(pen, to, to + back - aside);
     }
 
-    private Point At(v3d place) => new(
-        Bounds.Width * (place.vx / cSoccerEngine.pitchLength + .5),
-        Bounds.Height * (place.vy / cSoccerEngine.pitchWidth + .5));
+    private Point At(v3d place) =>
+        new(Bounds.Width * (place.vx / cSoccerEngine.pitchLength + .5), Bounds.Height * (place.vy / cSoccerEngine.pitchWidth + .5));
 }

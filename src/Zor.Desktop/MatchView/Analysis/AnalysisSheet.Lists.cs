@@ -21,11 +21,30 @@ public sealed partial class AnalysisSheet
         foreach (var kind in StatsOverview.KindsOf(page))
         {
             string name = StatsColours.Name(kind);
-            var words = Pose.Row(8, new Ellipse { Width = 10, Height = 10, Fill = StatsColours.Of(kind), VerticalAlignment = VerticalAlignment.Center }, Pose.Text($"{name} {shown.Count(mark => mark.kind == kind)}"));
+            var words = Pose.Row(
+                8,
+                new Ellipse
+                {
+                    Width = 10,
+                    Height = 10,
+                    Fill = StatsColours.Of(kind),
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+                Pose.Text($"{name} {shown.Count(mark => mark.kind == kind)}")
+            );
             kinds.Children.Add(Turn(words, name, !off.Contains(kind), () => Flip(off, kind)));
         }
         if (page is OverviewMenuOptions.Possession or OverviewMenuOptions.Ball)
-            kinds.Children.Add(Pose.Text(Translation.GetText("stats-ball-times", ("In", Time(events.BallPositions.GetBallsTimeInPlay)), ("Out", Time(events.BallPositions.GetBallsTimeOutOfPlay))), "t2"));
+            kinds.Children.Add(
+                Pose.Text(
+                    Translation.GetText(
+                        "stats-ball-times",
+                        ("In", Time(events.BallPositions.GetBallsTimeInPlay)),
+                        ("Out", Time(events.BallPositions.GetBallsTimeOutOfPlay))
+                    ),
+                    "t2"
+                )
+            );
     }
 
     private void ListPlayers(List<StatsMark> all)
@@ -35,25 +54,38 @@ public sealed partial class AnalysisSheet
             return;
         int[] numbers = [.. events.GetEventData(Side).GetTeamPlayers.Order()];
         bool isAll = numbers.All(player => !hidden.Contains((Side, player)));
-        players.Children.Add(Row(Translation.GetText("all"), Sum(all, null), isAll, () =>
-        {
-            foreach (int player in numbers)
-            {
-                if (isAll)
-                    hidden.Add((Side, player));
-                else
-                    hidden.Remove((Side, player));
-            }
-        }));
+        players.Children.Add(
+            Row(
+                Translation.GetText("all"),
+                Sum(all, null),
+                isAll,
+                () =>
+                {
+                    foreach (int player in numbers)
+                    {
+                        if (isAll)
+                            hidden.Add((Side, player));
+                        else
+                            hidden.Remove((Side, player));
+                    }
+                }
+            )
+        );
         foreach (int player in numbers)
-            players.Children.Add(Row(events.GetSurname(Side, player), Sum(all, player), !hidden.Contains((Side, player)), () => Flip(hidden, (Side, player))));
+            players.Children.Add(
+                Row(events.GetSurname(Side, player), Sum(all, player), !hidden.Contains((Side, player)), () => Flip(hidden, (Side, player)))
+            );
     }
 
     /// <summary>What one player has to show for himself on this page, or all of them.</summary>
     private string Sum(List<StatsMark> all, int? player)
     {
         if (page == OverviewMenuOptions.Players)
-            return Metres(player is { } runner ? events.PlayerPositions.GetPlayerDistanceMoved(Side, runner) : events.PlayerPositions.GetTeamDistanceMoved(Side));
+            return Metres(
+                player is { } runner
+                    ? events.PlayerPositions.GetPlayerDistanceMoved(Side, runner)
+                    : events.PlayerPositions.GetTeamDistanceMoved(Side)
+            );
         int count = all.Count(mark => (player == null || mark.player == player) && !off.Contains(mark.kind));
         if (page != OverviewMenuOptions.Dribbles)
             return count.ToString(CultureInfo.InvariantCulture);
@@ -66,13 +98,23 @@ public sealed partial class AnalysisSheet
         var figure = Pose.Text(sum, "bold");
         DockPanel.SetDock(figure, Dock.Right);
         var row = Turn(new DockPanel { Children = { figure, Pose.Text(name, "name") } }, name, isOn, flip);
-        (row.HorizontalAlignment, row.HorizontalContentAlignment, row.Height) = (HorizontalAlignment.Stretch, HorizontalAlignment.Stretch, compact ? 28 : 34);
+        (row.HorizontalAlignment, row.HorizontalContentAlignment, row.Height) = (
+            HorizontalAlignment.Stretch,
+            HorizontalAlignment.Stretch,
+            compact ? 28 : 34
+        );
         return row;
     }
 
     private Button Turn(Control content, string name, bool isOn, Action flip)
     {
-        var button = new Button { Classes = { "small" }, Padding = new Thickness(12, 0), Content = content, Opacity = isOn ? 1 : .45 };
+        var button = new Button
+        {
+            Classes = { "small" },
+            Padding = new Thickness(12, 0),
+            Content = content,
+            Opacity = isOn ? 1 : .45,
+        };
         AutomationProperties.SetName(button, name);
         button.OnPress(() =>
         {

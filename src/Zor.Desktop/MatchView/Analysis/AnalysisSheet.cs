@@ -13,8 +13,13 @@ public sealed partial class AnalysisSheet : DockPanel
 {
     private static readonly string[] Pages =
     [
-        Translation.Key("possession"), Translation.Key("passes"), Translation.Key("stats-tackle"), Translation.Key("shots"), Translation.Key("stats-dribble"),
-        Translation.Key("stats-ballPosition"), Translation.Key("stats-playerPosition"),
+        Translation.Key("possession"),
+        Translation.Key("passes"),
+        Translation.Key("stats-tackle"),
+        Translation.Key("shots"),
+        Translation.Key("stats-dribble"),
+        Translation.Key("stats-ballPosition"),
+        Translation.Key("stats-playerPosition"),
     ];
 
     private readonly WatchedMatch match;
@@ -24,7 +29,13 @@ public sealed partial class AnalysisSheet : DockPanel
     private readonly AnalysisPitch marks = new();
     private readonly Panel ground = new();
     private readonly StackPanel players = new() { Spacing = 2 };
-    private readonly WrapPanel kinds = new() { ItemSpacing = 8, LineSpacing = 8, MinHeight = 32, Margin = new Thickness(0, 12, 0, 0) };
+    private readonly WrapPanel kinds = new()
+    {
+        ItemSpacing = 8,
+        LineSpacing = 8,
+        MinHeight = 32,
+        Margin = new Thickness(0, 12, 0, 0),
+    };
     private readonly HashSet<(TeamID, int)> hidden = [];
     private readonly HashSet<StatsKind> off = [StatsKind.AerialChallenge];
     private OverviewMenuOptions page = OverviewMenuOptions.Shot;
@@ -34,23 +45,64 @@ public sealed partial class AnalysisSheet : DockPanel
     {
         (this.match, this.compact, events) = (match, compact, match.Controller.Events);
         sides = new SideSwitch(match, Refresh) { Margin = default };
-        var tabs = new Tabs { Height = compact ? 40 : 48, ItemsSource = Pages.Select(key => Translation.GetText(key)).ToArray(), SelectedIndex = (int)page }.Id("AnalysisPages");
+        var tabs = new Tabs
+        {
+            Height = compact ? 40 : 48,
+            ItemsSource = Pages.Select(key => Translation.GetText(key)).ToArray(),
+            SelectedIndex = (int)page,
+        }.Id("AnalysisPages");
         tabs.SelectionChanged += (_, _) =>
         {
             page = (OverviewMenuOptions)Math.Max(0, tabs.SelectedIndex);
             Refresh();
         };
-        var top = new DockPanel { Margin = new Thickness(0, 0, 0, compact ? 8 : 12), HorizontalSpacing = 16, Children = { tabs }, [DockProperty] = Dock.Top };
+        var top = new DockPanel
+        {
+            Margin = new Thickness(0, 0, 0, compact ? 8 : 12),
+            HorizontalSpacing = 16,
+            Children = { tabs },
+            [DockProperty] = Dock.Top,
+        };
         if (close != null)
         {
             SetDock(close, Dock.Right);
             top.Children.Insert(0, close);
         }
-        var side = new DockPanel { Width = compact ? 236 : 300, Margin = new Thickness(compact ? 12 : 16, 0, 0, 0), [DockProperty] = Dock.Right };
+        var side = new DockPanel
+        {
+            Width = compact ? 236 : 300,
+            Margin = new Thickness(compact ? 12 : 16, 0, 0, 0),
+            [DockProperty] = Dock.Right,
+        };
         SetDock(sides, Dock.Top);
-        side.Children.AddRange([sides, new ScrollViewer { Margin = new Thickness(0, 12, 0, 0), VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = players }]);
+        side.Children.AddRange([
+            sides,
+            new ScrollViewer
+            {
+                Margin = new Thickness(0, 12, 0, 0),
+                VerticalScrollBarVisibility = ScrollBarVisibility.Auto,
+                Content = players,
+            },
+        ]);
         SetDock(kinds, Dock.Bottom);
-        var pitch = new Panel { Width = 1040, Height = 780, Children = { new PitchLines { Ground = Paint.TurfEdge, Stripes = 12, StripeStrength = .05, LineStrength = .45, Arcs = true }, ground, marks } };
+        var pitch = new Panel
+        {
+            Width = 1040,
+            Height = 780,
+            Children =
+            {
+                new PitchLines
+                {
+                    Ground = Paint.TurfEdge,
+                    Stripes = 12,
+                    StripeStrength = .05,
+                    LineStrength = .45,
+                    Arcs = true,
+                },
+                ground,
+                marks,
+            },
+        };
         Children.AddRange([top, side, kinds, new Viewbox { Child = pitch, Stretch = Stretch.Uniform }]);
         Refresh();
     }
@@ -71,14 +123,22 @@ public sealed partial class AnalysisSheet : DockPanel
         ListPlayers(all);
     }
 
-    private IImage? Heat() => page switch
-    {
-        OverviewMenuOptions.Ball => HeatmapVisual.Draw(new HeatmapData(events.BallPositions.Positions.Select(sample => sample.Position))),
-        OverviewMenuOptions.Players => HeatmapVisual.Draw(new HeatmapData(events.GetEventData(Side).GetTeamPlayers
-            .Where(player => !hidden.Contains((Side, player)))
-            .SelectMany(player => events.PlayerPositions.GetPositions(Side, player)?.Positions ?? []))),
-        _ => null,
-    };
+    private IImage? Heat() =>
+        page switch
+        {
+            OverviewMenuOptions.Ball => HeatmapVisual.Draw(
+                new HeatmapData(events.BallPositions.Positions.Select(sample => sample.Position))
+            ),
+            OverviewMenuOptions.Players => HeatmapVisual.Draw(
+                new HeatmapData(
+                    events
+                        .GetEventData(Side)
+                        .GetTeamPlayers.Where(player => !hidden.Contains((Side, player)))
+                        .SelectMany(player => events.PlayerPositions.GetPositions(Side, player)?.Positions ?? [])
+                )
+            ),
+            _ => null,
+        };
 
     /// <summary>How much of the side's play was in each third, from its own goal to the other.</summary>
     private UniformGrid Thirds()
@@ -90,14 +150,22 @@ public sealed partial class AnalysisSheet : DockPanel
         {
             // Before anything has happened there are no shares.
             float known = float.IsNaN(share) ? 0f : share;
-            thirds.Children.Add(new Panel
-            {
-                Children =
+            thirds.Children.Add(
+                new Panel
                 {
-                    new Border { Background = paint.Fill, Opacity = .15 + .6 * known / 100 },
-                    new TextBlock { Classes = { "display" }, Text = known.ToString("0", CultureInfo.InvariantCulture) + "%", HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center },
-                },
-            });
+                    Children =
+                    {
+                        new Border { Background = paint.Fill, Opacity = .15 + .6 * known / 100 },
+                        new TextBlock
+                        {
+                            Classes = { "display" },
+                            Text = known.ToString("0", CultureInfo.InvariantCulture) + "%",
+                            HorizontalAlignment = HorizontalAlignment.Center,
+                            VerticalAlignment = VerticalAlignment.Center,
+                        },
+                    },
+                }
+            );
         }
         return thirds;
     }

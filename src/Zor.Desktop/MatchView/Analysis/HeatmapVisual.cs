@@ -10,7 +10,14 @@ namespace Zor.Desktop;
 public static class HeatmapVisual
 {
     /// <summary>From cold to hot, with how much of the grass each lets through.</summary>
-    private static readonly (Color Colour, double Cover)[] Bands = [(Paint.Info.Color, 0), (Paint.Info.Color, .45), (Paint.Pos.Color, .6), (Paint.Gold.Color, .75), (Paint.Neg.Color, .9)];
+    private static readonly (Color Colour, double Cover)[] Bands =
+    [
+        (Paint.Info.Color, 0),
+        (Paint.Info.Color, .45),
+        (Paint.Pos.Color, .6),
+        (Paint.Gold.Color, .75),
+        (Paint.Neg.Color, .9),
+    ];
 
     public static Bitmap Draw(HeatmapData heat)
     {
@@ -21,7 +28,12 @@ public static class HeatmapVisual
             for (int x = 0; x < HeatmapData.heatmapWidth; x++, at += 4)
                 Colour(heat[x, y], pixels.AsSpan(at, 4));
         }
-        var picture = new WriteableBitmap(new PixelSize(HeatmapData.heatmapWidth, HeatmapData.heatmapHeight), new Vector(96, 96), PixelFormats.Rgba8888, AlphaFormat.Unpremul);
+        var picture = new WriteableBitmap(
+            new PixelSize(HeatmapData.heatmapWidth, HeatmapData.heatmapHeight),
+            new Vector(96, 96),
+            PixelFormats.Rgba8888,
+            AlphaFormat.Unpremul
+        );
         using var frame = picture.Lock();
         Marshal.Copy(pixels, 0, frame.Address, pixels.Length);
         return picture;

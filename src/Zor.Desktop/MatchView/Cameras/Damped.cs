@@ -14,7 +14,8 @@ struct Damped(Vector3 value)
     {
         if (seconds <= 0)
             return;
-        float pull = 2 / MathF.Max(time, .0001f), part = pull * seconds;
+        float pull = 2 / MathF.Max(time, .0001f),
+            part = pull * seconds;
         float left = 1 / (1 + part + .48f * part * part + .235f * part * part * part);
         var away = Value - wanted;
         var push = (speed + pull * away) * seconds;

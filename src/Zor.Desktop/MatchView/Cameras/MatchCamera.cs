@@ -7,42 +7,47 @@ namespace Zor.Desktop;
 /// <param name="Near">The same while the ball is close to it.</param>
 readonly record struct MatchCamera(Vector3 Eye, Vector3 Aim, float Angle, float Near = 0)
 {
-    public static MatchCamera Of(CameraTypes type) => type switch
-    {
-        CameraTypes.OVERVIEW => new(new(0, 44, -74), new(0, 0, -3), 42),
-        CameraTypes.MODE_2D => new(new(0, 112, -7), new(0, 0, -2.2f), 44),
-        CameraTypes.PENALTY_LEFT or CameraTypes.PENALTY_RIGHT => new(new(30, 3.4f, 0), new(52, 1, 0), 34),
-        CameraTypes.PENALTY_LEFT_STAND or CameraTypes.PENALTY_RIGHT_STAND => new(new(70, 10.4f, -16), new(44, 0, 0), 30),
-        CameraTypes.GOAL_CUTSCENE => new(new(50, 2.2f, -45), new(45, 1, -34), 30),
-        CameraTypes.REPLAY_FOLLOW_BALL => new(new(30, 3.6f, 0), new(52, 1, 0), 46),
-        CameraTypes.REPLAY_CROWD => new(new(38, 8.5f, 57), new(46, 0, 0), 26, 46),
-        CameraTypes.REPLAY_CROWD_BEHIND => new(new(71, 10.9f, -7), new(44, 0, 0), 24, 44),
-        CameraTypes.REPLAY_BEHIND_GOAL => new(new(58.5f, 3.4f, 4.6f), new(44, .5f, 0), 36, 60),
-        CameraTypes.REPLAY_OPPOSITE_END => new(new(-72, 17, 6), new(44, 0, 0), 11, 30),
-        CameraTypes.REPLAY_GOAL_LINE => new(new(53.4f, 4.2f, -44), new(49.5f, 1, 0), 17),
-        CameraTypes.REPLAY_AREA_LINE or CameraTypes.REPLAY_ABOVE_GOAL => new(new(61, 17, 0), new(44.5f, 0, 0), 52),
-        CameraTypes.REPLAY_FAR_WIDE => new(new(-20, 19, -64), new(40, 0, 0), 17, 30),
-        CameraTypes.REPLAY_PENALTY_FAR_CENTER => new(new(-14, 5.4f, 1.4f), new(52, 1, 0), 13),
-        CameraTypes.REPLAY_CORNER_CLOSE => new(new(62, 10.4f, -51), new(44, 1, 0), 22, 48),
-        CameraTypes.REPLAY_CORNER_FAR => new(new(62, 10.4f, 55), new(44, 1, 0), 22, 48),
-        CameraTypes.QUICK_MATCH => new(new(0, 33, -76), new(0, 0, -2), 44),
-        CameraTypes.PANORAMIC_CAM => new(new(0, 10, -55), new(0, 0, 4), 40),
-        CameraTypes.STAND_CAM => new(new(-24, 12, -60), new(0, 0, 0), 32),
-        CameraTypes.FAST_FORWARD_CLOSE_TO_GOAL => new(new(73, 21, -9), new(12, 0, 1), 42),
-        CameraTypes.FAST_FORWARD_NEAR_CORNER_FLAG => new(new(50, 21, -60), new(0, -3, 4), 45),
-        CameraTypes.FAST_FORWARD_NEAR_CORNER_FLAG_OPPOSITE => new(new(-50, 21, 63), new(0, -3, -2), 45),
-        CameraTypes.FAST_FORWARD_DUGOUT => new(new(-12, 15, -60), new(2, 0, 2), 52),
-        _ => new(new(0, 18, -62), new(0, 0, 7), 27),
-    };
+    public static MatchCamera Of(CameraTypes type) =>
+        type switch
+        {
+            CameraTypes.OVERVIEW => new(new(0, 44, -74), new(0, 0, -3), 42),
+            CameraTypes.MODE_2D => new(new(0, 112, -7), new(0, 0, -2.2f), 44),
+            CameraTypes.PENALTY_LEFT or CameraTypes.PENALTY_RIGHT => new(new(30, 3.4f, 0), new(52, 1, 0), 34),
+            CameraTypes.PENALTY_LEFT_STAND or CameraTypes.PENALTY_RIGHT_STAND => new(new(70, 10.4f, -16), new(44, 0, 0), 30),
+            CameraTypes.GOAL_CUTSCENE => new(new(50, 2.2f, -45), new(45, 1, -34), 30),
+            CameraTypes.REPLAY_FOLLOW_BALL => new(new(30, 3.6f, 0), new(52, 1, 0), 46),
+            CameraTypes.REPLAY_CROWD => new(new(38, 8.5f, 57), new(46, 0, 0), 26, 46),
+            CameraTypes.REPLAY_CROWD_BEHIND => new(new(71, 10.9f, -7), new(44, 0, 0), 24, 44),
+            CameraTypes.REPLAY_BEHIND_GOAL => new(new(58.5f, 3.4f, 4.6f), new(44, .5f, 0), 36, 60),
+            CameraTypes.REPLAY_OPPOSITE_END => new(new(-72, 17, 6), new(44, 0, 0), 11, 30),
+            CameraTypes.REPLAY_GOAL_LINE => new(new(53.4f, 4.2f, -44), new(49.5f, 1, 0), 17),
+            CameraTypes.REPLAY_AREA_LINE or CameraTypes.REPLAY_ABOVE_GOAL => new(new(61, 17, 0), new(44.5f, 0, 0), 52),
+            CameraTypes.REPLAY_FAR_WIDE => new(new(-20, 19, -64), new(40, 0, 0), 17, 30),
+            CameraTypes.REPLAY_PENALTY_FAR_CENTER => new(new(-14, 5.4f, 1.4f), new(52, 1, 0), 13),
+            CameraTypes.REPLAY_CORNER_CLOSE => new(new(62, 10.4f, -51), new(44, 1, 0), 22, 48),
+            CameraTypes.REPLAY_CORNER_FAR => new(new(62, 10.4f, 55), new(44, 1, 0), 22, 48),
+            CameraTypes.QUICK_MATCH => new(new(0, 33, -76), new(0, 0, -2), 44),
+            CameraTypes.PANORAMIC_CAM => new(new(0, 10, -55), new(0, 0, 4), 40),
+            CameraTypes.STAND_CAM => new(new(-24, 12, -60), new(0, 0, 0), 32),
+            CameraTypes.FAST_FORWARD_CLOSE_TO_GOAL => new(new(73, 21, -9), new(12, 0, 1), 42),
+            CameraTypes.FAST_FORWARD_NEAR_CORNER_FLAG => new(new(50, 21, -60), new(0, -3, 4), 45),
+            CameraTypes.FAST_FORWARD_NEAR_CORNER_FLAG_OPPOSITE => new(new(-50, 21, 63), new(0, -3, -2), 45),
+            CameraTypes.FAST_FORWARD_DUGOUT => new(new(-12, 15, -60), new(2, 0, 2), 52),
+            _ => new(new(0, 18, -62), new(0, 0, 7), 27),
+        };
 
     /// <summary>Whether it belongs to a goal, and has a twin at the other one.</summary>
-    public static bool ShowsGoal(CameraTypes type) => type is >= CameraTypes.PENALTY_LEFT and <= CameraTypes.REPLAY_FAR_WIDE or >= CameraTypes.REPLAY_PENALTY_FAR_CENTER;
+    public static bool ShowsGoal(CameraTypes type) =>
+        type is >= CameraTypes.PENALTY_LEFT and <= CameraTypes.REPLAY_FAR_WIDE or >= CameraTypes.REPLAY_PENALTY_FAR_CENTER;
 
     /// <summary>Whether something there could stand in the way of a picture.</summary>
     public static bool IsPositionNearCamera(Vector3 place, float minDist)
     {
         foreach (var type in Enum.GetValues<CameraTypes>())
-            if (Vector3.Distance(Of(type).Eye, place) < minDist || ShowsGoal(type) && Vector3.Distance(Of(type).Mirrored.Eye, place) < minDist)
+            if (
+                Vector3.Distance(Of(type).Eye, place) < minDist
+                || ShowsGoal(type) && Vector3.Distance(Of(type).Mirrored.Eye, place) < minDist
+            )
                 return true;
         return false;
     }

@@ -5,13 +5,20 @@ namespace Zor.Desktop;
 /// <summary>Holds the one camera that is on, and lets it do what it was told.</summary>
 sealed class MatchCameraController
 {
-    private const float Deg = 180 / MathF.PI, Rail = 34, GoalLine = 52, Touchline = 39;
+    private const float Deg = 180 / MathF.PI,
+        Rail = 34,
+        GoalLine = 52,
+        Touchline = 39;
 
     /// <summary>The television camera keeps people in the upper part of its picture, and the ball well inside.</summary>
-    private const float TvTilt = 14.3f, LowestBall = .56f, WidestBall = .5f, CloseUp = .5f;
+    private const float TvTilt = 14.3f,
+        LowestBall = .56f,
+        WidestBall = .5f,
+        CloseUp = .5f;
 
     private MatchCamera place = MatchCamera.Of(CameraTypes.TV_CAM);
-    private Damped eye, aim;
+    private Damped eye,
+        aim;
     private Vector3 zoom;
     private bool isNew = true;
 
@@ -43,7 +50,15 @@ sealed class MatchCameraController
         {
             CameraBehaviour.TV => OnRail(target, ball ?? target, isClose ? CloseUp : 1),
             CameraBehaviour.PANORAMIC => AlongTouchline(target),
-            CameraBehaviour.GOAL_CUTSCENE => (place.Eye, target with { Y = target.Y + 1.1f }, Math.Clamp(5.4f / MathF.Max(Vector3.Distance(place.Eye, target), 1) * Deg, 9, 44), .18f),
+            CameraBehaviour.GOAL_CUTSCENE => (
+                place.Eye,
+                target with
+                {
+                    Y = target.Y + 1.1f,
+                },
+                Math.Clamp(5.4f / MathF.Max(Vector3.Distance(place.Eye, target), 1) * Deg, 9, 44),
+                .18f
+            ),
             CameraBehaviour.REPLAY_FOLLOW_BALL => BehindBall(target),
             CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM => (place.Eye, Followed(target), Zoomed(target), .3f),
             _ => (place.Eye, place.Aim, place.Angle, .01f),
@@ -64,13 +79,20 @@ sealed class MatchCameraController
     // On the balcony of the main stand, looking straight across, so that lines stay where viewers know them.
     private (Vector3, Vector3, float, float) OnRail(Vector3 target, Vector3 kept, float zoomedTo)
     {
-        float x = Math.Clamp(target.X, -GoalLine, GoalLine), z = Math.Clamp(target.Z, -Touchline, Touchline);
-        float rail = Rail * MathF.Tanh(x / Rail * 1.15f), angle = (25.2f - 2.5f * Math.Clamp(z / Touchline, -1, 1) - 1.5f * Math.Clamp((MathF.Abs(x) - 24) / 20, 0, 1)) * zoomedTo;
+        float x = Math.Clamp(target.X, -GoalLine, GoalLine),
+            z = Math.Clamp(target.Z, -Touchline, Touchline);
+        float rail = Rail * MathF.Tanh(x / Rail * 1.15f),
+            angle = (25.2f - 2.5f * Math.Clamp(z / Touchline, -1, 1) - 1.5f * Math.Clamp((MathF.Abs(x) - 24) / 20, 0, 1)) * zoomedTo;
         var from = place.Eye with { X = rail };
-        float nearest = MathF.Min(z, kept.Z), ball = MathF.Atan2(from.Y, nearest - from.Z) * Deg, tilt = MathF.Max(zoomedTo < 1 ? 0 : TvTilt, ball - LowestBall * zoomedTo * angle / 2);
+        float nearest = MathF.Min(z, kept.Z),
+            ball = MathF.Atan2(from.Y, nearest - from.Z) * Deg,
+            tilt = MathF.Max(zoomedTo < 1 ? 0 : TvTilt, ball - LowestBall * zoomedTo * angle / 2);
         // He looks straight across as long as the ball is well inside the picture.
-        const float reach = 60, wide = 16 / 9f;
-        float aside = (x - rail) / (z - from.Z), keptAside = (kept.X - rail) / (kept.Z - from.Z), inside = WidestBall * wide * MathF.Tan(angle / 2 / Deg);
+        const float reach = 60,
+            wide = 16 / 9f;
+        float aside = (x - rail) / (z - from.Z),
+            keptAside = (kept.X - rail) / (kept.Z - from.Z),
+            inside = WidestBall * wide * MathF.Tan(angle / 2 / Deg);
         float turn = zoomedTo < 1 ? aside : Math.Clamp(aside * .4f, keptAside - inside, keptAside + inside);
         return (from, from + new Vector3(turn, -MathF.Tan(tilt / Deg), 1) * reach, angle, .55f);
     }
@@ -89,15 +111,22 @@ sealed class MatchCameraController
         // Beyond the line the way back would turn it round.
         way = MathF.Abs(target.X) < GoalLine - 3 ? Vector3.Normalize(way) : new(MathF.Sign(goal.X), 0, 0);
         var from = target with { Y = 0 } - way * behind;
-        return (new(Math.Clamp(from.X, -GoalLine + 2, GoalLine - 2), place.Eye.Y, from.Z), target + way * 6 + new Vector3(0, .6f, 0), place.Angle, .45f);
+        return (
+            new(Math.Clamp(from.X, -GoalLine + 2, GoalLine - 2), place.Eye.Y, from.Z),
+            target + way * 6 + new Vector3(0, .6f, 0),
+            place.Angle,
+            .45f
+        );
     }
 
     // In the net the ball is where everybody looks anyway.
-    private Vector3 Followed(Vector3 target) => MathF.Abs(target.X) >= GoalLine && MathF.Abs(aim.Value.X) > 40 ? aim.Value : target with { Y = target.Y * .5f + .8f };
+    private Vector3 Followed(Vector3 target) =>
+        MathF.Abs(target.X) >= GoalLine && MathF.Abs(aim.Value.X) > 40 ? aim.Value : target with { Y = target.Y * .5f + .8f };
 
     private float Zoomed(Vector3 target)
     {
-        const float close = 14, far = 70;
+        const float close = 14,
+            far = 70;
         float distance = Math.Clamp((Vector3.Distance(place.Eye, target) - close) / (far - close), 0, 1);
         return place.Near == 0 ? place.Angle : place.Near + (place.Angle - place.Near) * distance;
     }

@@ -8,9 +8,12 @@ namespace Zor.Desktop;
 sealed class MatchDirector
 {
     /// <summary>Cameras at a celebration stand on the border of the pitch.</summary>
-    private const float BorderX = 57.8f, BorderZ = 45f, InFront = 10f;
+    private const float BorderX = 57.8f,
+        BorderZ = 45f,
+        InFront = 10f;
 
-    private const float Soon = .5f, FurthestToGoal = 10f;
+    private const float Soon = .5f,
+        FurthestToGoal = 10f;
 
     private readonly MatchCameraController cameras = new();
     private ShownEvent shown = ShownEvent.NONE;
@@ -44,14 +47,24 @@ sealed class MatchDirector
             Switch(now, shown, match.currentEvent, men);
             match.lastEvent = shown = match.currentEvent;
         }
-        return cameras.Advance(TargetOf(now, men), seconds, now.State.engineState == engineStates.GOAL, now.InPlay && now.State.engineState != engineStates.GOAL ? now.Ball : null);
+        return cameras.Advance(
+            TargetOf(now, men),
+            seconds,
+            now.State.engineState == engineStates.GOAL,
+            now.InPlay && now.State.engineState != engineStates.GOAL ? now.Ball : null
+        );
     }
 
     private void Switch(in MatchMoment now, ShownEvent last, ShownEvent next, IReadOnlyList<MatchMan> men)
     {
         switch (next)
         {
-            case ShownEvent.FREE_PLAY_PANORAMIC or ShownEvent.FREE_PLAY_OVERVIEW or ShownEvent.FREE_PLAY_STAND or ShownEvent.FREE_PLAY_TV or ShownEvent.NONE or ShownEvent.PREMATCH_LINEUP:
+            case ShownEvent.FREE_PLAY_PANORAMIC
+            or ShownEvent.FREE_PLAY_OVERVIEW
+            or ShownEvent.FREE_PLAY_STAND
+            or ShownEvent.FREE_PLAY_TV
+            or ShownEvent.NONE
+            or ShownEvent.PREMATCH_LINEUP:
                 SwitchToFreePlay();
                 break;
             case ShownEvent.FAST_FORWARD:
@@ -85,7 +98,8 @@ sealed class MatchDirector
     private void SwitchToCelebration(in MatchMoment now, IReadOnlyList<MatchMan> men)
     {
         var info = now.Match.Shown.nextEngineStateInfo ?? now.State.engineStateInfo;
-        Vector3 point = info?.celebPoint?.ToScene() ?? now.Ball, from = info?.runStartPoint?.ToScene() ?? point;
+        Vector3 point = info?.celebPoint?.ToScene() ?? now.Ball,
+            from = info?.runStartPoint?.ToScene() ?? point;
         var way = point - from;
         if (way.Length() > .00001f)
             way = Vector3.Normalize(way);
@@ -99,37 +113,50 @@ sealed class MatchDirector
     {
         if (MathF.Abs(point.X) >= bounds.X || MathF.Abs(point.Z) >= bounds.Z)
             return new(Math.Clamp(point.X, -bounds.X, bounds.X), 0, Math.Clamp(point.Z, -bounds.Z, bounds.Z));
-        float right = bounds.X - point.X, left = point.X + bounds.X, far = bounds.Z - point.Z, near = point.Z + bounds.Z;
+        float right = bounds.X - point.X,
+            left = point.X + bounds.X,
+            far = bounds.Z - point.Z,
+            near = point.Z + bounds.Z;
         float least = MathF.Min(MathF.Min(right, left), MathF.Min(far, near));
-        return least == right ? new(bounds.X, 0, point.Z) : least == left ? new(-bounds.X, 0, point.Z) : new(point.X, 0, least == far ? bounds.Z : -bounds.Z);
+        return least == right ? new(bounds.X, 0, point.Z)
+            : least == left ? new(-bounds.X, 0, point.Z)
+            : new(point.X, 0, least == far ? bounds.Z : -bounds.Z);
     }
 
-    private static CameraBehaviour BehaviourOf(CameraTypes type) => type switch
-    {
-        CameraTypes.TV_CAM => CameraBehaviour.TV,
-        CameraTypes.PANORAMIC_CAM => CameraBehaviour.PANORAMIC,
-        CameraTypes.GOAL_CUTSCENE => CameraBehaviour.GOAL_CUTSCENE,
-        CameraTypes.REPLAY_FOLLOW_BALL => CameraBehaviour.REPLAY_FOLLOW_BALL,
-        CameraTypes.STAND_CAM or CameraTypes.REPLAY_CROWD or CameraTypes.REPLAY_CROWD_BEHIND or CameraTypes.REPLAY_BEHIND_GOAL or CameraTypes.REPLAY_OPPOSITE_END
-            or CameraTypes.REPLAY_FAR_WIDE or CameraTypes.REPLAY_CORNER_CLOSE or CameraTypes.REPLAY_CORNER_FAR => CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM,
-        _ => CameraBehaviour.STATIC,
-    };
+    private static CameraBehaviour BehaviourOf(CameraTypes type) =>
+        type switch
+        {
+            CameraTypes.TV_CAM => CameraBehaviour.TV,
+            CameraTypes.PANORAMIC_CAM => CameraBehaviour.PANORAMIC,
+            CameraTypes.GOAL_CUTSCENE => CameraBehaviour.GOAL_CUTSCENE,
+            CameraTypes.REPLAY_FOLLOW_BALL => CameraBehaviour.REPLAY_FOLLOW_BALL,
+            CameraTypes.STAND_CAM
+            or CameraTypes.REPLAY_CROWD
+            or CameraTypes.REPLAY_CROWD_BEHIND
+            or CameraTypes.REPLAY_BEHIND_GOAL
+            or CameraTypes.REPLAY_OPPOSITE_END
+            or CameraTypes.REPLAY_FAR_WIDE
+            or CameraTypes.REPLAY_CORNER_CLOSE
+            or CameraTypes.REPLAY_CORNER_FAR => CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM,
+            _ => CameraBehaviour.STATIC,
+        };
 
-    private static CameraTypes CameraOf(eReplayCameraID camera) => camera switch
-    {
-        eReplayCameraID.REPLAY_FOLLOW_BALL => CameraTypes.REPLAY_FOLLOW_BALL,
-        eReplayCameraID.REPLAY_CROWD => CameraTypes.REPLAY_CROWD,
-        eReplayCameraID.REPLAY_CROWD_BEHIND => CameraTypes.REPLAY_CROWD_BEHIND,
-        eReplayCameraID.REPLAY_BEHIND_GOAL => CameraTypes.REPLAY_BEHIND_GOAL,
-        eReplayCameraID.REPLAY_OPPOSITE_END => CameraTypes.REPLAY_OPPOSITE_END,
-        eReplayCameraID.REPLAY_GOAL_LINE => CameraTypes.REPLAY_GOAL_LINE,
-        // From above the goal the area's line is seen best.
-        eReplayCameraID.REPLAY_AREA_LINE or eReplayCameraID.REPLAY_ABOVE_GOAL => CameraTypes.REPLAY_ABOVE_GOAL,
-        eReplayCameraID.REPLAY_FAR_WIDE => CameraTypes.REPLAY_FAR_WIDE,
-        eReplayCameraID.REPLAY_PENALTY_FAR_BEHIND => CameraTypes.REPLAY_PENALTY_FAR_CENTER,
-        eReplayCameraID.REPLAY_CORNER_CLOSE => CameraTypes.REPLAY_CORNER_CLOSE,
-        _ => CameraTypes.REPLAY_CORNER_FAR,
-    };
+    private static CameraTypes CameraOf(eReplayCameraID camera) =>
+        camera switch
+        {
+            eReplayCameraID.REPLAY_FOLLOW_BALL => CameraTypes.REPLAY_FOLLOW_BALL,
+            eReplayCameraID.REPLAY_CROWD => CameraTypes.REPLAY_CROWD,
+            eReplayCameraID.REPLAY_CROWD_BEHIND => CameraTypes.REPLAY_CROWD_BEHIND,
+            eReplayCameraID.REPLAY_BEHIND_GOAL => CameraTypes.REPLAY_BEHIND_GOAL,
+            eReplayCameraID.REPLAY_OPPOSITE_END => CameraTypes.REPLAY_OPPOSITE_END,
+            eReplayCameraID.REPLAY_GOAL_LINE => CameraTypes.REPLAY_GOAL_LINE,
+            // From above the goal the area's line is seen best.
+            eReplayCameraID.REPLAY_AREA_LINE or eReplayCameraID.REPLAY_ABOVE_GOAL => CameraTypes.REPLAY_ABOVE_GOAL,
+            eReplayCameraID.REPLAY_FAR_WIDE => CameraTypes.REPLAY_FAR_WIDE,
+            eReplayCameraID.REPLAY_PENALTY_FAR_BEHIND => CameraTypes.REPLAY_PENALTY_FAR_CENTER,
+            eReplayCameraID.REPLAY_CORNER_CLOSE => CameraTypes.REPLAY_CORNER_CLOSE,
+            _ => CameraTypes.REPLAY_CORNER_FAR,
+        };
 
     // Usually where the ball will soon be; sometimes a man matters more.
     private Vector3 TargetOf(in MatchMoment now, IReadOnlyList<MatchMan> men)
@@ -148,7 +175,13 @@ sealed class MatchDirector
                 return MiddleOfChange(men, team, info);
         }
         v3d ahead = now.Match.ball.getPositionAbs(now.Time + Soon);
-        if (state.engineState is engineStates.FREE_KICK or engineStates.FREE_KICK_PREPARE or engineStates.CORNER or engineStates.CORNER_PREPARE)
+        if (
+            state.engineState
+            is engineStates.FREE_KICK
+                or engineStates.FREE_KICK_PREPARE
+                or engineStates.CORNER
+                or engineStates.CORNER_PREPARE
+        )
         {
             v3d way = new v3d(52f * state.teams[Math.Max((int)state.teamInPlay, 0)].goalDirection, 0f) - v3d.flattenZ(ahead);
             float length = v3d.length(way);
@@ -161,7 +194,14 @@ sealed class MatchDirector
         return now.InPlay && cameras.Behaviour == CameraBehaviour.TV ? TVTargetPicker.Pick(now, ball, men) : ball;
     }
 
-    private static bool IsFetched(int state) => state is engineStates.OUT_OF_PLAY or engineStates.KICKOFF_RETURN or engineStates.GOAL_KICK_PREPARE or engineStates.THROW_IN_PREPARE or engineStates.PENALTY_PREPARE or engineStates.SHOOTOUT_BALL_RETURN;
+    private static bool IsFetched(int state) =>
+        state
+            is engineStates.OUT_OF_PLAY
+                or engineStates.KICKOFF_RETURN
+                or engineStates.GOAL_KICK_PREPARE
+                or engineStates.THROW_IN_PREPARE
+                or engineStates.PENALTY_PREPARE
+                or engineStates.SHOOTOUT_BALL_RETURN;
 
     private static Vector3 MiddleOfChange(IReadOnlyList<MatchMan> men, TeamID team, StateInfo info)
     {
@@ -170,7 +210,12 @@ sealed class MatchDirector
         for (int i = 0; i < men.Count; i++)
         {
             var man = men[i];
-            if (!man.IsShown || man.Player.team.homeAway != team || man.Speed < .1f || info.playersOff?.Contains(man.Player.playerNum) != true && info.playersOn?.Contains(man.Player.playerNum) != true)
+            if (
+                !man.IsShown
+                || man.Player.team.homeAway != team
+                || man.Speed < .1f
+                || info.playersOff?.Contains(man.Player.playerNum) != true && info.playersOn?.Contains(man.Player.playerNum) != true
+            )
                 continue;
             sum += man.Place;
             count++;

@@ -9,14 +9,18 @@ namespace Zor.Desktop;
 /// </summary>
 public static class TVTargetPicker
 {
-    private const float BallWeight = 6, SpotWeight = 3, PenaltySpot = 41;
+    private const float BallWeight = 6,
+        SpotWeight = 3,
+        PenaltySpot = 41;
 
     /// <summary>From so far beyond the halfway line the picture begins to lean, over so many metres.</summary>
-    private const float LeanFrom = 10, LeanOver = 30.5f;
+    private const float LeanFrom = 10,
+        LeanOver = 30.5f;
 
     internal static Vector3 Pick(in MatchMoment now, Vector3 ball, IReadOnlyList<MatchMan> men)
     {
-        float home = LineOf(now, men, TeamID.HOME), away = LineOf(now, men, TeamID.AWAY);
+        float home = LineOf(now, men, TeamID.HOME),
+            away = LineOf(now, men, TeamID.AWAY);
         var (spot, homeWeight, awayWeight) = SetAreaFocus(ball.X, home, away);
         float all = BallWeight + spot + homeWeight + awayWeight;
         float x = BallWeight * ball.X + spot * MathF.CopySign(PenaltySpot, ball.X) + homeWeight * home + awayWeight * away;

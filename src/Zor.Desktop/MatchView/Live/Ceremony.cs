@@ -7,9 +7,13 @@ namespace Zor.Desktop;
 static class Ceremony
 {
     /// <summary>How long they stand, and how long they take to their places.</summary>
-    private const float Standing = 33, Running = 9;
+    private const float Standing = 33,
+        Running = 9;
 
-    private const float Line = -23, Gap = .95f, FirstPlace = 2.5f, CameraWay = 12.5f;
+    private const float Line = -23,
+        Gap = .95f,
+        FirstPlace = 2.5f,
+        CameraWay = 12.5f;
 
     /// <summary>Towards the main stand.</summary>
     public const float Heading = MathF.PI;
@@ -31,11 +35,22 @@ static class Ceremony
     }
 
     /// <param name="official">0 is the referee.</param>
-    public static Vector3 PlaceOf(int official) => new(official switch { 0 => 0, 1 => -1.1f, _ => 1.1f }, 0, Line);
+    public static Vector3 PlaceOf(int official) =>
+        new(
+            official switch
+            {
+                0 => 0,
+                1 => -1.1f,
+                _ => 1.1f,
+            },
+            0,
+            Line
+        );
 
     public static Camera CameraOf(in MatchMoment now)
     {
-        float part = Math.Clamp(AgeOf(now) / Standing, 0, 1), x = (part * 2 - 1) * CameraWay;
+        float part = Math.Clamp(AgeOf(now) / Standing, 0, 1),
+            x = (part * 2 - 1) * CameraWay;
         return new(new(x - 1.2f, 1.72f, Line - 4.6f), new(x + .3f, 1.02f, Line), 37);
     }
 

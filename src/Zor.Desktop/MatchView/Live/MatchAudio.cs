@@ -14,14 +14,23 @@ public sealed class MatchAudio : IDisposable
     /// <summary>Faster than this everything would sound at once; only the crowd goes on.</summary>
     private const float FastestHeard = 4f;
 
-    private const float Reach = 70f, Wide = 12f, FarWide = 20f, OverTheBar = 4.5f, GoalLine = 52f;
+    private const float Reach = 70f,
+        Wide = 12f,
+        FarWide = 20f,
+        OverTheBar = 4.5f,
+        GoalLine = 52f;
 
     private readonly cMatch match;
     private readonly AudioController audio;
     private readonly List<(float Time, MatchAudioClip Clip, float Volume)> matchSounds = [];
     private SoundLine[] audioSources = [];
-    private float soundTime = -1f, soundStart;
-    private bool crowdOn, roarOn, soundPaused, playedMatchOutroSound, isOver;
+    private float soundTime = -1f,
+        soundStart;
+    private bool crowdOn,
+        roarOn,
+        soundPaused,
+        playedMatchOutroSound,
+        isOver;
 
     /// <param name="audio">Plays the music of the menus, which makes room for the crowd.</param>
     public MatchAudio(cMatch match, AudioController audio)
@@ -102,7 +111,10 @@ public sealed class MatchAudio : IDisposable
     /// <summary>Silences what people make of single moments; the crowd itself goes on.</summary>
     public void StopCrowd()
     {
-        foreach (var clip in (ReadOnlySpan<MatchAudioClip>)[MatchAudioClip.CLAPPING, MatchAudioClip.GOAL, MatchAudioClip.MISS, MatchAudioClip.FAR_MISS])
+        foreach (
+            var clip in (ReadOnlySpan<MatchAudioClip>)
+                [MatchAudioClip.CLAPPING, MatchAudioClip.GOAL, MatchAudioClip.MISS, MatchAudioClip.FAR_MISS]
+        )
             audioSources[(int)clip].Stop();
     }
 
@@ -164,7 +176,8 @@ public sealed class MatchAudio : IDisposable
             case engineStates.HITTING_POST:
                 Cry(MatchAudioClip.MISS, volume);
                 break;
-            case engineStates.OUT_OF_PLAY when match.ball.getPositionAbs(state.time) is var left && MathF.Abs(left.vz) < OverTheBar && MathF.Abs(left.vy) < FarWide:
+            case engineStates.OUT_OF_PLAY
+                when match.ball.getPositionAbs(state.time) is var left && MathF.Abs(left.vz) < OverTheBar && MathF.Abs(left.vy) < FarWide:
                 Cry(MathF.Abs(left.vy) < Wide ? MatchAudioClip.MISS : MatchAudioClip.FAR_MISS, 1f);
                 break;
             case engineStates.SHOOTOUT_PENALTY:
@@ -190,7 +203,8 @@ public sealed class MatchAudio : IDisposable
     // The nearer the ball to a goal, the louder.
     private void SetRoar(cState state, float time)
     {
-        v3d start = match.ball.getPositionAbs(state.time), end = match.ball.getPositionAbs(state.nextStateTime);
+        v3d start = match.ball.getPositionAbs(state.time),
+            end = match.ball.getPositionAbs(state.nextStateTime);
         v3d ball = start + (end - start) * Math.Clamp((time - soundStart) / MathF.Max(state.nextStateTime - state.time, .01f), 0f, 1f);
         float away = v3d.length(new v3d(GoalLine - MathF.Abs(ball.vx), ball.vy, ball.vz));
         audioSources[(int)MatchAudioClip.ROAR].Volume = Math.Clamp(VOLUME_ROAR * (1f - away / Reach), 0f, 1f);

@@ -6,12 +6,26 @@ namespace Zor.Desktop;
 /// <summary>A player of the match as he is seen: he goes where the engine has him, and shows what it says he does.</summary>
 sealed class MatchMan
 {
-    private const float Attentive = 25f, Calm = 9f, BlendIn = .12f, BlendOut = .22f, Standing = .35f, StanceTurn = 7f;
+    private const float Attentive = 25f,
+        Calm = 9f,
+        BlendIn = .12f,
+        BlendOut = .22f,
+        Standing = .35f,
+        StanceTurn = 7f;
 
     private static readonly Move[] Idles = [Moves.Get("idle1"), Moves.Get("idle1"), Moves.Get("idle2"), Moves.Get("idle3")];
     private static readonly Move[] Sorry = [Moves.Get("sorry1"), Moves.Get("sorry2"), Moves.Get("sorry3")];
-    private static readonly Move Ready = Moves.Get("ready"), KeeperReady = Moves.Get("keeperReady"), Hold = Moves.Get("hold"), HoldOver = Moves.Get("holdOver"), Wall = Moves.Get("wall"), Fists = Moves.Get("fists"), HandsOut = Moves.Get("handsOut"),
-        Fall = Moves.Get("fall"), Save = Moves.Get("save"), ClapHigh = Moves.Get("clapHigh"), ClapLow = Moves.Get("clapLow");
+    private static readonly Move Ready = Moves.Get("ready"),
+        KeeperReady = Moves.Get("keeperReady"),
+        Hold = Moves.Get("hold"),
+        HoldOver = Moves.Get("holdOver"),
+        Wall = Moves.Get("wall"),
+        Fists = Moves.Get("fists"),
+        HandsOut = Moves.Get("handsOut"),
+        Fall = Moves.Get("fall"),
+        Save = Moves.Get("save"),
+        ClapHigh = Moves.Get("clapHigh"),
+        ClapLow = Moves.Get("clapLow");
 
     private readonly bool isKeeper;
     private readonly float own;
@@ -52,7 +66,10 @@ sealed class MatchMan
         if (Ceremony.IsOn(now.State))
         {
             (Place, speed) = Ceremony.Of(Player.team.homeAway, line, Place, now);
-            heading = Ceremony.IsStanding(now) ? Ceremony.Heading : speed.Length() > .6f ? MathF.Atan2(speed.X, speed.Z) : heading;
+            heading =
+                Ceremony.IsStanding(now) ? Ceremony.Heading
+                : speed.Length() > .6f ? MathF.Atan2(speed.X, speed.Z)
+                : heading;
         }
         Speed = speed.Length();
         var (sin, cos) = MathF.SinCos(heading);
@@ -80,14 +97,21 @@ sealed class MatchMan
         {
             if (now.GoalFor != Player.team.homeAway)
                 return isKeeper || Speed > Standing ? (Idles[0], false) : (Sorry[(int)(own * Sorry.Length)], false);
-            return scorer.playerNum == Player.playerNum && scorer.team == Player.team.homeAway ? (HandsOut, true) : (own < .5f ? Fists : HandsOut, true);
+            return scorer.playerNum == Player.playerNum && scorer.team == Player.team.homeAway
+                ? (HandsOut, true)
+                : (own < .5f ? Fists : HandsOut, true);
         }
         if (Ceremony.IsStanding(now))
             return (Idles[0], false);
         if (now.State.engineState is engineStates.MATCH_END or engineStates.MATCH_END_DEPART)
             return AfterMatch(now.State);
         var info = now.State.engineStateInfo;
-        if (now.State.engineState is engineStates.FREE_KICK or engineStates.FREE_KICK_PREPARE && Player.team.homeAway != now.State.teamInPlay && Speed < Standing && info?.wallPlayers?.Contains(Player.playerNum) == true)
+        if (
+            now.State.engineState is engineStates.FREE_KICK or engineStates.FREE_KICK_PREPARE
+            && Player.team.homeAway != now.State.teamInPlay
+            && Speed < Standing
+            && info?.wallPlayers?.Contains(Player.playerNum) == true
+        )
             return (Wall, false);
         if (now.State.engineState == engineStates.SUB_START && info?.team == Player.team.homeAway)
         {
@@ -98,7 +122,12 @@ sealed class MatchMan
         }
         float away = Vector3.Distance(Place, now.Ball);
         if (now.InPlay && away < Attentive)
-            return (isKeeper ? KeeperReady : away < Calm ? Ready : Idles[0], false);
+            return (
+                isKeeper ? KeeperReady
+                : away < Calm ? Ready
+                : Idles[0],
+                false
+            );
         return (Idles[(int)(own * Idles.Length)], false);
     }
 
@@ -106,13 +135,16 @@ sealed class MatchMan
     private (Move, bool) AfterMatch(cState state)
     {
         int lead = state.score[(int)Player.team.homeAway] - state.score[1 - (int)Player.team.homeAway];
-        return lead < 0 ? (Sorry[1], Speed < Standing) : lead > 0 ? (own < .5f ? ClapHigh : Fists, true) : (own < .4f ? ClapLow : Idles[0], own < .4f);
+        return lead < 0 ? (Sorry[1], Speed < Standing)
+            : lead > 0 ? (own < .5f ? ClapHigh : Fists, true)
+            : (own < .4f ? ClapLow : Idles[0], own < .4f);
     }
 
     // Eyes go where everybody looks, as far as a neck turns.
     private void LookAround(ref Posture posture, in MatchMoment now, float heading)
     {
-        const float furthest = 70, degree = 180 / MathF.PI;
+        const float furthest = 70,
+            degree = 180 / MathF.PI;
         var way = now.Focus - Place;
         float wanted = 0;
         if (way.LengthSquared() > 1 && !Ceremony.IsStanding(now))
@@ -127,7 +159,8 @@ sealed class MatchMan
     // What the engine has written on his list for this moment: the latest entry, over the one that it takes over from.
     private void Act(ref Posture posture, in MatchMoment now)
     {
-        (cPlayerAnimation? Entry, float Length) latest = default, before = default;
+        (cPlayerAnimation? Entry, float Length) latest = default,
+            before = default;
         foreach (var entry in Player.animationList)
         {
             if (entry.time > now.Time)
@@ -148,9 +181,14 @@ sealed class MatchMan
     {
         if (current == null || MoveOf(current) is not { } move)
             return;
-        float age = now.Time - current.time, share = move.Loops ? age / move.Seconds % 1 : move.ShareAt(age / length, ContactOf(current, length));
+        float age = now.Time - current.time,
+            share = move.Loops ? age / move.Seconds % 1 : move.ShareAt(age / length, ContactOf(current, length));
         // An injured man stays down until he is helped up.
-        if (move == Fall && now.State.engineState is >= engineStates.INJURY_ASSESS and <= engineStates.INJURY && now.State.engineStateInfo?.playerNum == Player.playerNum)
+        if (
+            move == Fall
+            && now.State.engineState is >= engineStates.INJURY_ASSESS and <= engineStates.INJURY
+            && now.State.engineStateInfo?.playerNum == Player.playerNum
+        )
             share = MathF.Min(share, .6f);
         var action = move.At(share);
         if (current.animationID == PlayerAnimation.DIVE_START)
@@ -168,7 +206,8 @@ sealed class MatchMan
     // The nearer the ball, the less he throws himself; the higher it is, the further up he goes.
     private static void Reach(ref Posture dive, v3d target, float share)
     {
-        float across = Math.Clamp(MathF.Abs(target.vy) / 2.2f, 0, 1), flight = MathF.Max(0, MathF.Sin(Math.Clamp((share - .1f) / .34f, 0, 1) * MathF.PI));
+        float across = Math.Clamp(MathF.Abs(target.vy) / 2.2f, 0, 1),
+            flight = MathF.Max(0, MathF.Sin(Math.Clamp((share - .1f) / .34f, 0, 1) * MathF.PI));
         var near = Save.At(share);
         dive[Joint.Lift] = flight * Math.Clamp(target.vz - .4f, 0, 1.6f);
         dive[Joint.Roll] -= flight * Math.Clamp(target.vz - .6f, 0, 1.4f) * 22;
@@ -176,12 +215,17 @@ sealed class MatchMan
         dive = near;
     }
 
-    private static Move? MoveOf(cPlayerAnimation entry) => entry.animationID == PlayerAnimation.CELEBRATION ? Moves.Of((celebTypes)entry.celebrationType) : Moves.Of(entry.animationID);
+    private static Move? MoveOf(cPlayerAnimation entry) =>
+        entry.animationID == PlayerAnimation.CELEBRATION ? Moves.Of((celebTypes)entry.celebrationType) : Moves.Of(entry.animationID);
 
     // The share of an animation at which the ball is met.
-    private float ContactOf(cPlayerAnimation entry, float length) => entry.animationID == PlayerAnimation.DIVE_START ? DiveTime(entry) / length : entry.clipData is { makesContact: true } clip ? clip.contactTime : 0;
+    private float ContactOf(cPlayerAnimation entry, float length) =>
+        entry.animationID == PlayerAnimation.DIVE_START ? DiveTime(entry) / length
+        : entry.clipData is { makesContact: true } clip ? clip.contactTime
+        : 0;
 
-    private float DiveTime(cPlayerAnimation entry) => Player.soccerEngine.clips.GetDiveTime(MathF.Abs(entry.targetPos.vy), entry.targetPos.vz);
+    private float DiveTime(cPlayerAnimation entry) =>
+        Player.soccerEngine.clips.GetDiveTime(MathF.Abs(entry.targetPos.vy), entry.targetPos.vz);
 
     private float LengthOf(cPlayerAnimation entry, in MatchMoment now)
     {

@@ -17,10 +17,18 @@ readonly record struct MatchMoment(cMatch Match, cState State, float Time, float
     public bool InPlay => State.engineState < engineStates.MATCH_END;
 
     /// <summary>Who has just scored, once everybody has understood it.</summary>
-    public cPlayerID? Scorer => State.engineState == engineStates.GOAL && Age > GoalSinksIn && State.engineStateInfo?.players is [var scorer, ..] ? scorer : null;
+    public cPlayerID? Scorer =>
+        State.engineState == engineStates.GOAL && Age > GoalSinksIn && State.engineStateInfo?.players is [var scorer, ..] ? scorer : null;
 
-    public bool IsCard => State.engineState is engineStates.YELLOW_CARD or engineStates.RED_CARD or engineStates.CARD_DECISION or engineStates.NO_CARD or engineStates.SECOND_YELLOW_CARD;
+    public bool IsCard =>
+        State.engineState
+            is engineStates.YELLOW_CARD
+                or engineStates.RED_CARD
+                or engineStates.CARD_DECISION
+                or engineStates.NO_CARD
+                or engineStates.SECOND_YELLOW_CARD;
 
     /// <summary>The side whose goal has just counted.</summary>
-    public TeamID GoalFor => State.engineState == engineStates.GOAL && Ball.X * State.teams[0].goalDirection > 0 ? TeamID.HOME : TeamID.AWAY;
+    public TeamID GoalFor =>
+        State.engineState == engineStates.GOAL && Ball.X * State.teams[0].goalDirection > 0 ? TeamID.HOME : TeamID.AWAY;
 }

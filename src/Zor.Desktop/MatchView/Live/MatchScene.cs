@@ -22,7 +22,8 @@ public sealed class MatchScene : Scene
     private readonly SceneModel[] armbands = [Armband(), Armband()];
     private readonly Supporters[] supporters;
     private readonly Billboards billboards;
-    private float flaredAt, lastTime;
+    private float flaredAt,
+        lastTime;
 
     /// <param name="match">May have begun already.</param>
     /// <param name="day">The light and the weather; nothing is a clear night.</param>
@@ -55,8 +56,16 @@ public sealed class MatchScene : Scene
         stands.AreLampsOn = day?.useFloodLights ?? true;
         Models =
         [
-            .. Furniture.Create(home, ground.Mowing, out var boards), .. stands.Models, .. Surroundings.Around(ground, home.Id), .. supporters.SelectMany(side => side.Models), .. Weather.Create(Lighting, day?.weather ?? MatchWeather.SUNNY),
-            ball.Model, ball.Blot, .. men.Select(man => man.Figure.Model), .. officials.Models, .. armbands,
+            .. Furniture.Create(home, ground.Mowing, out var boards),
+            .. stands.Models,
+            .. Surroundings.Around(ground, home.Id),
+            .. supporters.SelectMany(side => side.Models),
+            .. Weather.Create(Lighting, day?.weather ?? MatchWeather.SUNNY),
+            ball.Model,
+            ball.Blot,
+            .. men.Select(man => man.Figure.Model),
+            .. officials.Models,
+            .. armbands,
         ];
         billboards = new(boards);
         Show(match.liveMatchTime, 0);
@@ -102,7 +111,13 @@ public sealed class MatchScene : Scene
     {
         var setup = player.playerSetup;
         bool isKeeper = ((setup.preferredPosition != 0 ? setup.preferredPosition : setup.pos) & (int)PlayerPosition.GK) != 0;
-        var face = new FaceRecipe(setup.id, Skin: (byte)setup.skinColour, HairColour: (byte)setup.hairColour, Hair: (byte)setup.hairStyle, Beard: (byte)setup.facialHair);
+        var face = new FaceRecipe(
+            setup.id,
+            Skin: (byte)setup.skinColour,
+            HairColour: (byte)setup.hairColour,
+            Hair: (byte)setup.hairStyle,
+            Beard: (byte)setup.facialHair
+        );
         var sheet = new ManSheet(isKeeper ? keeper : outfield, face, setup.number, setup.kitName, setup.longSleeves);
         var man = new MatchMan(player, new Footballer(sheet, setup.height), isKeeper);
         men.Add(man);
@@ -135,7 +150,11 @@ public sealed class MatchScene : Scene
                 man.Advance(now, man.Player.playerNum == captain ? 0 : line++);
             }
         }
-        ball.Move(match.ball.getPlayerAbs(time) is cPlayer holder && ManOf(holder.team.homeAway, holder.playerNum) is { IsShown: true } hands ? hands.Figure.Hands : at);
+        ball.Move(
+            match.ball.getPlayerAbs(time) is cPlayer holder && ManOf(holder.team.homeAway, holder.playerNum) is { IsShown: true } hands
+                ? hands.Figure.Hands
+                : at
+        );
         officials.Advance(now);
         UpdateCaptainsArmbands();
         Camera = director.Advance(now, men, Replay, seconds);
@@ -160,7 +179,11 @@ public sealed class MatchScene : Scene
         }
     }
 
-    private static SceneModel Armband() => new(new Shape().Turned(0, default, [(-.075f, .073f, .075f), (-.135f, .071f, .073f)], default, Vector2.One), Copy.Of(new(.96f, .84f, .2f), .15f));
+    private static SceneModel Armband() =>
+        new(
+            new Shape().Turned(0, default, [(-.075f, .073f, .075f), (-.135f, .071f, .073f)], default, Vector2.One),
+            Copy.Of(new(.96f, .84f, .2f), .15f)
+        );
 
     // They burn for a goal, until it is shown again or the ball is back in the middle.
     private void CheckFlares(in MatchMoment now)

@@ -6,16 +6,25 @@ namespace Zor.Desktop;
 /// <summary>Names over the man who has the ball or will have it next, and over the opponent who is nearest to him. They come and go slowly, so that a quick pass does not make them flicker.</summary>
 sealed class NamePlates
 {
-    private const float ShowDelay = .5f, HideDelay = 2f, Fade = .5f;
+    private const float ShowDelay = .5f,
+        HideDelay = 2f,
+        Fade = .5f;
 
     private readonly IReadOnlyList<MatchMan> men;
     private readonly Label[] labels;
-    private readonly float[] shownFor, hiddenFor;
+    private readonly float[] shownFor,
+        hiddenFor;
 
     public NamePlates(IReadOnlyList<MatchMan> men, (ClubPaint Home, ClubPaint Away) colours)
     {
         this.men = men;
-        labels = [.. men.Select(man => new Label(man.Player.playerSetup.surName, (man.Player.team.homeAway == TeamID.HOME ? colours.Home : colours.Away).Fill))];
+        labels =
+        [
+            .. men.Select(man => new Label(
+                man.Player.playerSetup.surName,
+                (man.Player.team.homeAway == TeamID.HOME ? colours.Home : colours.Away).Fill
+            )),
+        ];
         (shownFor, hiddenFor) = (new float[men.Count], new float[men.Count]);
     }
 
@@ -35,14 +44,18 @@ sealed class NamePlates
             var man = men[i];
             bool isNamed = Mode > 0 && man.IsShown && (Mode == 2 || IsNamed(man, defender, now));
             (shownFor[i], hiddenFor[i]) = isNamed ? (shownFor[i] + now.Seconds, 0f) : (0f, hiddenFor[i] + now.Seconds);
-            float change = now.Seconds / Fade, opacity = labels[i].Opacity;
+            float change = now.Seconds / Fade,
+                opacity = labels[i].Opacity;
             if (isNamed && shownFor[i] > ShowDelay)
                 opacity += change;
             else if (!man.IsShown || !isNamed && hiddenFor[i] > HideDelay)
                 opacity -= change;
             labels[i].Opacity = Math.Clamp(opacity, 0, 1);
             labels[i].Place = man.Figure.Top;
-            float fitness = ShowsFitness && labels[i].Opacity > 0 ? now.State.teams[(int)man.Player.team.homeAway].Find(man.Player.playerNum)?.freshness ?? 0 : 0;
+            float fitness =
+                ShowsFitness && labels[i].Opacity > 0
+                    ? now.State.teams[(int)man.Player.team.homeAway].Find(man.Player.playerNum)?.freshness ?? 0
+                    : 0;
             labels[i].Bar = fitness > 0 ? MathF.Min(fitness, 1) : null;
             labels[i].BarColour = Bands.Fitness(fitness * 100);
         }
@@ -61,12 +74,16 @@ sealed class NamePlates
                 return false;
             case engineStates.SENDING_OFF:
                 return IsBooked();
-            case engineStates.SUB_START or engineStates.SUB_END when state.engineStateInfo?.team == side && state.engineStateInfo.playersOn?.Contains(number) == true:
+            case engineStates.SUB_START
+            or engineStates.SUB_END when state.engineStateInfo?.team == side && state.engineStateInfo.playersOn?.Contains(number) == true:
                 return true;
         }
         if (now.IsCard)
             return IsBooked();
-        if (state.prevEngineState == engineStates.GOAL || now.Match.ball.getPlayerAbs(now.Time) == null && state.nextEngineState == engineStates.OUT_OF_PLAY)
+        if (
+            state.prevEngineState == engineStates.GOAL
+            || now.Match.ball.getPlayerAbs(now.Time) == null && state.nextEngineState == engineStates.OUT_OF_PLAY
+        )
             return false;
         return side == state.nextTeamInPlay ? number == state.nextPlayerOnBall : man == defender;
 
@@ -80,7 +97,11 @@ sealed class NamePlates
         for (int i = 0; i < men.Count; i++)
         {
             var man = men[i];
-            if (!man.IsShown || man.Player.team.homeAway == now.State.nextTeamInPlay || Vector3.DistanceSquared(man.Place, now.Ball) is var away && away >= least)
+            if (
+                !man.IsShown
+                || man.Player.team.homeAway == now.State.nextTeamInPlay
+                || Vector3.DistanceSquared(man.Place, now.Ball) is var away && away >= least
+            )
                 continue;
             (nearest, least) = (man, away);
         }

@@ -6,15 +6,24 @@ namespace Zor.Desktop;
 /// <summary>The referee and his two assistants as they are seen. They are where the match has them, and show what was decided.</summary>
 sealed class Officials
 {
-    private const float Fastest = 7.2f, Jump = 1.5f;
+    private const float Fastest = 7.2f,
+        Jump = 1.5f;
 
-    private static readonly Move Standing = Moves.Get("idle1"), Card = Moves.Get("card"), Warning = Moves.Get("warning"), Whistle = Moves.Get("whistle"), Point = Moves.Get("point"), FlagUp = Moves.Get("flagUp"), FlagDown = Moves.Get("flagDown");
+    private static readonly Move Standing = Moves.Get("idle1"),
+        Card = Moves.Get("card"),
+        Warning = Moves.Get("warning"),
+        Whistle = Moves.Get("whistle"),
+        Point = Moves.Get("point"),
+        FlagUp = Moves.Get("flagUp"),
+        FlagDown = Moves.Get("flagDown");
 
-    private static readonly Vector3 Yellow = new(1, .92f, .016f), Red = new(1, .05f, .04f);
+    private static readonly Vector3 Yellow = new(1, .92f, .016f),
+        Red = new(1, .05f, .04f);
 
     private readonly Person referee;
     private readonly Person[] linesmen;
-    private readonly SceneModel yellowCard, redCard;
+    private readonly SceneModel yellowCard,
+        redCard;
     private readonly SceneModel[] flags;
 
     public Officials(FixtureKitHelper kits)
@@ -24,11 +33,14 @@ sealed class Officials
         linesmen = [new(lines, skin: 4), new(lines, skin: 1)];
         var card = new Shape().Sheet(new(-.06f, -.42f, 0), new(.12f, 0, 0), new(0, .16f, 0), Vector2.One);
         (yellowCard, redCard) = (new(card, Copy.Of(Yellow, .5f)), new(card, Copy.Of(Red, .5f)));
-        var flag = new Shape().Pole(new(0, -.3f, 0), new(0, -.95f, 0), .012f, 4).Sheet(new(0, -.93f, 0), new(0, 0, .4f), new(0, .34f, 0), Vector2.One);
+        var flag = new Shape()
+            .Pole(new(0, -.3f, 0), new(0, -.95f, 0), .012f, 4)
+            .Sheet(new(0, -.93f, 0), new(0, 0, .4f), new(0, .34f, 0), Vector2.One);
         flags = [new(flag, Copy.Of(new(1, .3f, .1f), .2f)), new(flag, Copy.Of(new(1, .85f, .1f), .2f))];
     }
 
-    public IEnumerable<SceneModel> Models => [referee.Figure.Model, .. linesmen.Select(man => man.Figure.Model), yellowCard, redCard, .. flags];
+    public IEnumerable<SceneModel> Models =>
+        [referee.Figure.Model, .. linesmen.Select(man => man.Figure.Model), yellowCard, redCard, .. flags];
 
     public Vector3 Referee => referee.Place;
 
@@ -52,7 +64,8 @@ sealed class Officials
             if (state.engineState is engineStates.YELLOW_CARD or engineStates.RED_CARD or engineStates.SECOND_YELLOW_CARD)
             {
                 (gesture, share) = (Card, now.Age / Card.Seconds);
-                bool isRed = state.engineState == engineStates.RED_CARD || state.engineState == engineStates.SECOND_YELLOW_CARD && share > .55f;
+                bool isRed =
+                    state.engineState == engineStates.RED_CARD || state.engineState == engineStates.SECOND_YELLOW_CARD && share > .55f;
                 (isRed ? redCard : yellowCard).IsShown = share is > .1f and < .95f;
             }
             else if (state.engineState == engineStates.NO_CARD && info?.refState == (int)refStates.WARNING)
@@ -71,9 +84,19 @@ sealed class Officials
     private void MoveLinesman(int side, in MatchMoment now)
     {
         float half = side == 0 ? 1 : -1;
-        bool isOffside = now.State.engineState is engineStates.FREE_KICK_PREPARE or engineStates.FREE_KICK && now.State.action != actions.FOUL && now.State.prevAction != actions.FOUL && now.State.engineStateInfo?.fouledNum == null && now.Ball.X * half > 0;
+        bool isOffside =
+            now.State.engineState is engineStates.FREE_KICK_PREPARE or engineStates.FREE_KICK
+            && now.State.action != actions.FOUL
+            && now.State.prevAction != actions.FOUL
+            && now.State.engineStateInfo?.fouledNum == null
+            && now.Ball.X * half > 0;
         var linesman = linesmen[side];
-        linesman.Advance(Ceremony.IsStanding(now) ? Ceremony.PlaceOf(side + 1) : PlaceOf(now.Match.linesmen[1 - side], now), now, isOffside && now.Age < FlagUp.Seconds ? FlagUp : FlagDown, isOffside ? now.Age / FlagUp.Seconds : 0);
+        linesman.Advance(
+            Ceremony.IsStanding(now) ? Ceremony.PlaceOf(side + 1) : PlaceOf(now.Match.linesmen[1 - side], now),
+            now,
+            isOffside && now.Age < FlagUp.Seconds ? FlagUp : FlagDown,
+            isOffside ? now.Age / FlagUp.Seconds : 0
+        );
         flags[side].Place = linesman.Figure.PlaceOf(Bone.HandRight);
     }
 
@@ -81,10 +104,15 @@ sealed class Officials
     {
         private Damped place;
         private Posture stance;
-        private float heading, time;
+        private float heading,
+            time;
         private bool isNew = true;
 
-        public Person(Outfit outfit, byte skin) => Figure = new(new ManSheet(outfit, new FaceRecipe(skin * 31, 38, skin, HairColour: 2, Hair: 1, Beard: 1), LongSleeves: skin == 4), 1.85f);
+        public Person(Outfit outfit, byte skin) =>
+            Figure = new(
+                new ManSheet(outfit, new FaceRecipe(skin * 31, 38, skin, HairColour: 2, Hair: 1, Beard: 1), LongSleeves: skin == 4),
+                1.85f
+            );
 
         public Footballer Figure { get; }
 
@@ -107,7 +135,10 @@ sealed class Officials
                 place.Ease(before, .9f, passed);
             var step = place.Value - before;
             float speed = passed > .0001f ? step.Length() / passed : 0;
-            float looks = Ceremony.IsStanding(now) ? Ceremony.Heading : speed > 2.4f ? MathF.Atan2(step.X, step.Z) : MathF.Atan2(now.Ball.X - before.X, now.Ball.Z - before.Z);
+            float looks =
+                Ceremony.IsStanding(now) ? Ceremony.Heading
+                : speed > 2.4f ? MathF.Atan2(step.X, step.Z)
+                : MathF.Atan2(now.Ball.X - before.X, now.Ball.Z - before.Z);
             heading += MathF.IEEERemainder(looks - heading, MathF.Tau) * (1 - MathF.Exp(-now.Seconds * 5));
             var (sin, cos) = MathF.SinCos(heading);
             var ahead = passed > .0001f ? new Vector2(step.X * cos - step.Z * sin, step.X * sin + step.Z * cos) / passed : Vector2.Zero;

@@ -15,11 +15,28 @@ public sealed class ReplayCover : Panel
     {
         IsHitTestVisible = false;
         ClipToBounds = true;
-        sweep = new Sweep(ClubPaint.Pair(home, away), new Picture { Recipe = new BadgeRecipe(home), Width = 180, Height = 180 });
+        sweep = new Sweep(
+            ClubPaint.Pair(home, away),
+            new Picture
+            {
+                Recipe = new BadgeRecipe(home),
+                Width = 180,
+                Height = 180,
+            }
+        );
         sign = new Border
         {
-            Classes = { "overScene" }, Padding = new Thickness(14, 8), Margin = new Thickness(24, 30), HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top, IsVisible = false,
-            Child = Pose.Row(8, new GameIcon { Icon = "MovieOpenPlayOutline", Size = 20 }, Pose.Text(Translation.GetText("match-replay"), "sub")),
+            Classes = { "overScene" },
+            Padding = new Thickness(14, 8),
+            Margin = new Thickness(24, 30),
+            HorizontalAlignment = HorizontalAlignment.Left,
+            VerticalAlignment = VerticalAlignment.Top,
+            IsVisible = false,
+            Child = Pose.Row(
+                8,
+                new GameIcon { Icon = "MovieOpenPlayOutline", Size = 20 },
+                Pose.Text(Translation.GetText("match-replay"), "sub")
+            ),
         };
         Children.AddRange([sign, sweep]);
     }
@@ -35,7 +52,9 @@ public sealed class ReplayCover : Panel
     // Two bands of colour with the badge between them, from either side.
     private sealed class Sweep : Decorator
     {
-        private const double Seconds = 1.1, Slant = 260, Edge = 60;
+        private const double Seconds = 1.1,
+            Slant = 260,
+            Edge = 60;
 
         private readonly (ClubPaint Home, ClubPaint Away) colours;
         private readonly Picture badge;
@@ -47,7 +66,11 @@ public sealed class ReplayCover : Panel
         public Sweep((ClubPaint Home, ClubPaint Away) colours, Picture badge)
         {
             (this.colours, this.badge) = (colours, badge);
-            (badge.HorizontalAlignment, badge.VerticalAlignment, badge.RenderTransform) = (HorizontalAlignment.Center, VerticalAlignment.Center, place);
+            (badge.HorizontalAlignment, badge.VerticalAlignment, badge.RenderTransform) = (
+                HorizontalAlignment.Center,
+                VerticalAlignment.Center,
+                place
+            );
             IsVisible = false;
             Child = badge;
         }
@@ -61,7 +84,9 @@ public sealed class ReplayCover : Panel
 
         public override void Render(DrawingContext context)
         {
-            double width = Bounds.Width, height = Bounds.Height, band = width + 2 * Slant;
+            double width = Bounds.Width,
+                height = Bounds.Height,
+                band = width + 2 * Slant;
             if (Motion.Less)
             {
                 using var fade = context.PushOpacity(Math.Sin(part * Math.PI));

@@ -7,7 +7,8 @@ namespace Zor.Desktop;
 sealed class StadiumCrowd
 {
     // Squares of 34 and 39 metres.
-    private const float crowdStandRadius = 1156f, crowdSitRadius = 1521f;
+    private const float crowdStandRadius = 1156f,
+        crowdSitRadius = 1521f;
 
     private const float Change = 1.4f;
 
@@ -15,7 +16,11 @@ sealed class StadiumCrowd
     private readonly float[] moods = [1, 1];
 
     /// <param name="home">The rows that each side's people sit in.</param>
-    public StadiumCrowd(IReadOnlyList<SceneModel> home, IReadOnlyList<SceneModel> away) => people = [[.. home], [.. away]];
+    public StadiumCrowd(IReadOnlyList<SceneModel> home, IReadOnlyList<SceneModel> away) =>
+        people = [
+            [.. home],
+            [.. away],
+        ];
 
     public enum Action
     {
@@ -33,7 +38,8 @@ sealed class StadiumCrowd
         for (int side = 0; side < 2; side++)
         {
             Actions[side] = Next(Actions[side], (TeamID)side, now);
-            float wanted = (int)Actions[side], step = now.Seconds * Change * (wanted > moods[side] ? 2 : 1);
+            float wanted = (int)Actions[side],
+                step = now.Seconds * Change * (wanted > moods[side] ? 2 : 1);
             moods[side] += Math.Clamp(wanted - moods[side], -step, step);
             foreach (var row in people[side])
                 row.Mood = moods[side];
@@ -59,5 +65,9 @@ sealed class StadiumCrowd
         }
     }
 
-    private static bool IsFreeBall(cState state) => state.teamInPlay != state.nextTeamInPlay || state.engineState == engineStates.OUT_OF_PLAY || state.nextEngineState == engineStates.OUT_OF_PLAY || state.nextPlayerOnBall != state.playerOnBall;
+    private static bool IsFreeBall(cState state) =>
+        state.teamInPlay != state.nextTeamInPlay
+        || state.engineState == engineStates.OUT_OF_PLAY
+        || state.nextEngineState == engineStates.OUT_OF_PLAY
+        || state.nextPlayerOnBall != state.playerOnBall;
 }

@@ -14,7 +14,17 @@ public sealed class StadiumMatchScene : IMatchScene
     {
         this.host = host;
         replay = match.Controller.Replay;
-        scene = new MatchScene(match.Controller.match, match.Home, match.Away, MatchTimeOfDay.Of(match.Controller.MatchdayData.matchFixture), match.Ground) { Moment = () => match.Moment, Replay = replay };
+        scene = new MatchScene(
+            match.Controller.match,
+            match.Home,
+            match.Away,
+            MatchTimeOfDay.Of(match.Controller.MatchdayData.matchFixture),
+            match.Ground
+        )
+        {
+            Moment = () => match.Moment,
+            Replay = replay,
+        };
         cover = new ReplayCover(match.Home, match.Away);
         replay.OnTransition += cover.Wipe;
         host.Show(scene);

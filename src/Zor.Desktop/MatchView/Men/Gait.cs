@@ -5,9 +5,12 @@ namespace Zor.Desktop;
 /// <summary>How a man gets about: his steps follow the way that he makes, also backwards and sideways.</summary>
 sealed class Gait
 {
-    private const float Sprint = 8f, Still = .25f;
+    private const float Sprint = 8f,
+        Still = .25f;
 
-    private float step, effort, pace;
+    private float step,
+        effort,
+        pace;
 
     /// <summary>Whether he has his legs to himself.</summary>
     public bool IsStanding => pace < Still;
@@ -30,8 +33,12 @@ sealed class Gait
         float moving = Math.Clamp((pace - Still) / .9f, 0, 1);
         if (moving <= 0)
             return;
-        float speed = MathF.Max(way.Length(), .01f), ahead = way.Y / speed, aside = way.X / speed;
-        float run = Math.Clamp((effort - .2f) / .35f, 0, 1), reach = 22 + 36 * effort, back = MathF.Max(0, -ahead);
+        float speed = MathF.Max(way.Length(), .01f),
+            ahead = way.Y / speed,
+            aside = way.X / speed;
+        float run = Math.Clamp((effort - .2f) / .35f, 0, 1),
+            reach = 22 + 36 * effort,
+            back = MathF.Max(0, -ahead);
         var running = new Posture();
         for (int side = 0; side < 2; side++)
         {

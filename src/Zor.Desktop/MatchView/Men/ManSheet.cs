@@ -9,7 +9,9 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
 {
     private static readonly string[] Boots = ["#E8F24A", "#F4F7F5", "#FF6A3D", "#1D2226", "#3DDCF2", "#F05A9D"];
 
-    private static readonly SKColor Glove = Shade.Of("#EDF1F2"), White = Shade.Of("#F7F5F0"), Lips = Shade.Of("#8E3B3B");
+    private static readonly SKColor Glove = Shade.Of("#EDF1F2"),
+        White = Shade.Of("#F7F5F0"),
+        Lips = Shade.Of("#8E3B3B");
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {
@@ -33,16 +35,17 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
     }
 
     /// <summary>Hair as it is cut, from the codes of his record.</summary>
-    public static Hairdo HairOf(FaceRecipe face) => new FaceFeatures(face).Hair switch
-    {
-        2 or 10 => Hairdo.Long,
-        3 => Hairdo.Afro,
-        4 or 9 => Hairdo.None,
-        5 => Hairdo.Ridge,
-        6 => Hairdo.Tail,
-        7 or 12 => Hairdo.Full,
-        _ => Hairdo.Short,
-    };
+    public static Hairdo HairOf(FaceRecipe face) =>
+        new FaceFeatures(face).Hair switch
+        {
+            2 or 10 => Hairdo.Long,
+            3 => Hairdo.Afro,
+            4 or 9 => Hairdo.None,
+            5 => Hairdo.Ridge,
+            6 => Hairdo.Tail,
+            7 or 12 => Hairdo.Full,
+            _ => Hairdo.Short,
+        };
 
     private SKColor SleeveColour => Outfit.Pattern == ClubKitStyle.Sleeves ? Outfit.Second : Outfit.Shirt;
 
@@ -70,7 +73,11 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
         Fold(sketch);
 
         bool busy = Outfit.Pattern is ClubKitStyle.Stripes or ClubKitStyle.Hoops or ClubKitStyle.HalfHalf;
-        SKColor? edge = busy ? Outfit.Letters == SKColors.White ? Shade.Ink : SKColors.White : null;
+        SKColor? edge = busy
+            ? Outfit.Letters == SKColors.White
+                ? Shade.Ink
+                : SKColors.White
+            : null;
         double middle = wide / 2.0;
         if (Name.Length > 0)
             sketch.Centred(Name.ToUpperInvariant(), middle, 70, 25, 800, Outfit.Letters, 1, edge, 6, widest: 150);
@@ -106,7 +113,15 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
     private void DrawSleeve(Sketch sketch)
     {
         Fill(sketch, Sheet.Sleeve, SleeveColour);
-        Band(sketch, Sheet.Sleeve, 55, 9, Outfit.Second == SleeveColour ? Outfit.Letters : Outfit.Pattern == ClubKitStyle.Sleeves ? Outfit.Shirt : Outfit.Second);
+        Band(
+            sketch,
+            Sheet.Sleeve,
+            55,
+            9,
+            Outfit.Second == SleeveColour ? Outfit.Letters
+                : Outfit.Pattern == ClubKitStyle.Sleeves ? Outfit.Shirt
+                : Outfit.Second
+        );
     }
 
     private void DrawShorts(Sketch sketch)
@@ -123,7 +138,15 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
             return;
         using var inside = sketch.Clip(Box(Sheet.NumberedLeg.X, Sheet.NumberedLeg.Y, Sheet.NumberedLeg.Wide, Sheet.NumberedLeg.High));
         foreach (int front in (ReadOnlySpan<int>)[0, Sheet.NumberedLeg.Wide])
-            sketch.Centred(Number.ToString(CultureInfo.InvariantCulture), Sheet.NumberedLeg.X + front, Sheet.NumberedLeg.Y + 48, 30, 800, Outfit.ShortsLetters, -1);
+            sketch.Centred(
+                Number.ToString(CultureInfo.InvariantCulture),
+                Sheet.NumberedLeg.X + front,
+                Sheet.NumberedLeg.Y + 48,
+                30,
+                800,
+                Outfit.ShortsLetters,
+                -1
+            );
     }
 
     private static void DrawHead(Sketch sketch, FaceFeatures features)
@@ -134,7 +157,11 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
         using var place = sketch.Place(left + wide / 2.0, top);
         // Hair grows from the crown down to the neck, and leaves the face free.
         if (features.Hair != 4)
-            sketch.Fill(FormattableString.Invariant($"M-128 0H128V118H92Q60 104 52 62Q44 44 0 42Q-44 44 -52 62Q-60 104 -92 118H-128Z"), features.HairColour, features.Hair is 9 ? .45 : .94);
+            sketch.Fill(
+                FormattableString.Invariant($"M-128 0H128V118H92Q60 104 52 62Q44 44 0 42Q-44 44 -52 62Q-60 104 -92 118H-128Z"),
+                features.HairColour,
+                features.Hair is 9 ? .45 : .94
+            );
         sketch.Fill("M-40 100Q0 116 40 100V160H-40Z", features.Shaded, .35);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
@@ -145,7 +172,11 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
             sketch.Stroke(FormattableString.Invariant($"M{x - 8} 71Q{x} 67 {x + 8} 71"), features.Brows, 3.4);
         }
         if (features.Beard is 2 or 3 or 5 or 6)
-            sketch.Fill("M-46 96Q-30 110 0 108Q30 110 46 96Q46 140 0 152Q-46 140 -46 96Z", features.HairColour, features.Beard == 2 ? .28 : .85);
+            sketch.Fill(
+                "M-46 96Q-30 110 0 108Q30 110 46 96Q46 140 0 152Q-46 140 -46 96Z",
+                features.HairColour,
+                features.Beard == 2 ? .28 : .85
+            );
         if (features.Beard is 3 or 4 or 5 or 6)
             sketch.Stroke("M-12 112Q0 106 12 112", features.HairColour, 5, .9);
         sketch.Stroke("M-9 119Q0 122 9 119", Shade.Mix(Lips, features.Skin, .35), 4);
@@ -153,7 +184,8 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
 
     private static void Fill(Sketch sketch, Sheet part, SKColor colour) => sketch.Fill(Box(part.X, part.Y, part.Wide, part.High), colour);
 
-    private static void Band(Sketch sketch, Sheet part, int from, int high, SKColor colour) => sketch.Fill(Box(part.X, part.Y + from, part.Wide, high), colour);
+    private static void Band(Sketch sketch, Sheet part, int from, int high, SKColor colour) =>
+        sketch.Fill(Box(part.X, part.Y + from, part.Wide, high), colour);
 
     private static string Box(int x, int y, int wide, int high) => FormattableString.Invariant($"M{x} {y}h{wide}v{high}h-{wide}z");
 }

@@ -10,12 +10,21 @@ readonly record struct Sheet(int X, int Y, int Wide, int High)
     /// <summary>All round the body; its front is at both ends, its back in the middle.</summary>
     public static readonly Sheet Shirt = new(0, 0, 512, 224);
 
-    public static readonly Sheet Sleeve = new(0, 224, 128, 64), Shorts = new(128, 224, 256, 64), Leg = new(384, 224, 128, 64), NumberedLeg = new(0, 288, 128, 64), Sock = new(128, 288, 128, 64);
+    public static readonly Sheet Sleeve = new(0, 224, 128, 64),
+        Shorts = new(128, 224, 256, 64),
+        Leg = new(384, 224, 128, 64),
+        NumberedLeg = new(0, 288, 128, 64),
+        Sock = new(128, 288, 128, 64);
 
     /// <summary>All round the head; the face is in the middle.</summary>
     public static readonly Sheet Head = new(0, 352, 256, 160);
 
-    public static readonly Sheet Skin = Colour(0), Hair = Colour(1), Boot = Colour(2), Hand = Colour(3), Forearm = Colour(4), Studs = Colour(5);
+    public static readonly Sheet Skin = Colour(0),
+        Hair = Colour(1),
+        Boot = Colour(2),
+        Hand = Colour(3),
+        Forearm = Colour(4),
+        Studs = Colour(5);
 
     /// <summary>The colours of neighbours must not shine through at the edges.</summary>
     private const float Margin = 1.5f;
@@ -23,7 +32,6 @@ readonly record struct Sheet(int X, int Y, int Wide, int High)
     public Vector2 Least => new((X + Margin) / Size, (Y + Margin) / Size);
 
     public Vector2 Most => new((X + Wide - Margin) / Size, (Y + High - Margin) / Size);
-
 
     private static Sheet Colour(int index) => new(272 + index % 4 * 56, 360 + index / 4 * 56, 40, 40);
 }

@@ -11,9 +11,18 @@ static class Skeleton
     /// <summary>The height of a man whom the measures are of.</summary>
     public const float Height = 1.8f;
 
-    public const float Thigh = .44f, Shin = .43f, Ankle = .085f, Neck = .5f, Shoulder = .185f, ShoulderHeight = .43f, UpperArm = .28f, HipWidth = .095f;
+    public const float Thigh = .44f,
+        Shin = .43f,
+        Ankle = .085f,
+        Neck = .5f,
+        Shoulder = .185f,
+        ShoulderHeight = .43f,
+        UpperArm = .28f,
+        HipWidth = .095f;
 
-    private const float Degree = MathF.PI / 180, HeadMiddle = .14f, Hand = .3f;
+    private const float Degree = MathF.PI / 180,
+        HeadMiddle = .14f,
+        Hand = .3f;
 
     /// <summary>Places the bones of a man who stands at the origin and looks ahead.</summary>
     public static void Place(in Posture posture, Span<Matrix4x4> bones)
@@ -27,9 +36,14 @@ static class Skeleton
         for (int side = 0; side < 2; side++)
         {
             float out_ = side == 0 ? -1 : 1;
-            var arm = Right(-out_ * posture.Of(Joint.OutL, side)) * Forward(posture.Of(Joint.ArmL, side)) * At(out_ * Shoulder, ShoulderHeight, 0) * chest;
+            var arm =
+                Right(-out_ * posture.Of(Joint.OutL, side))
+                * Forward(posture.Of(Joint.ArmL, side))
+                * At(out_ * Shoulder, ShoulderHeight, 0)
+                * chest;
             var hand = Forward(posture.Of(Joint.ElbowL, side)) * At(0, -UpperArm, 0) * arm;
-            float thigh = posture.Of(Joint.ThighL, side), knee = posture.Of(Joint.KneeL, side);
+            float thigh = posture.Of(Joint.ThighL, side),
+                knee = posture.Of(Joint.KneeL, side);
             var leg = Right(-out_ * posture.Of(Joint.SpreadL, side)) * Forward(thigh) * At(out_ * HipWidth, 0, 0) * hips;
             var shin = Forward(-knee) * At(0, -Thigh, 0) * leg;
             var foot = Forward(-posture.Of(Joint.FootL, side) - Sole(thigh - knee)) * At(0, -Shin, 0) * shin;
@@ -39,7 +53,10 @@ static class Skeleton
             bones[(int)Bone.ShinLeft + side] = shin;
             bones[(int)Bone.FootLeft + side] = foot;
             lowest = MathF.Min(lowest, MathF.Min(Lowest(hand, 0, .05f), Lowest(hand, -Hand, .03f)));
-            lowest = MathF.Min(lowest, MathF.Min(Lowest(shin, 0, .06f), MathF.Min(Lowest(foot, -Ankle, 0), Ground(foot, new(0, -Ankle, .17f)))));
+            lowest = MathF.Min(
+                lowest,
+                MathF.Min(Lowest(shin, 0, .06f), MathF.Min(Lowest(foot, -Ankle, 0), Ground(foot, new(0, -Ankle, .17f))))
+            );
         }
         // Whatever is lowest touches the grass.
         float up = posture[Joint.Lift] - lowest;

@@ -9,12 +9,18 @@ namespace Zor.Desktop;
 public sealed class CommentaryBar : Border
 {
     /// <summary>In seconds: nobody reads faster, and nothing is worth reading for longer.</summary>
-    private const double LeastTime = 1.4, LongestTime = 5;
+    private const double LeastTime = 1.4,
+        LongestTime = 5;
 
     private readonly WatchedMatch match;
     private readonly cCommentary commentary;
     private readonly Border tab;
-    private readonly TextBlock minute = new() { Classes = { "bold" }, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
+    private readonly TextBlock minute = new()
+    {
+        Classes = { "bold" },
+        HorizontalAlignment = HorizontalAlignment.Center,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
     private readonly TextBlock line = new() { Classes = { "bold", "name" }, VerticalAlignment = VerticalAlignment.Center };
     private cCommentaryRes? next;
     private double stood = LeastTime;
@@ -27,7 +33,12 @@ public sealed class CommentaryBar : Border
         (Width, Height, ClipToBounds) = (compact ? 520 : 1000, compact ? 52 : 68, true);
         (HorizontalAlignment, VerticalAlignment) = (HorizontalAlignment.Left, VerticalAlignment.Bottom);
         (minute.FontSize, line.FontSize, line.Margin) = (compact ? 16 : 20, compact ? 15 : 19, new Thickness(compact ? 14 : 22, 0));
-        tab = new Border { Width = compact ? 56 : 84, Child = minute, [DockPanel.DockProperty] = Dock.Left };
+        tab = new Border
+        {
+            Width = compact ? 56 : 84,
+            Child = minute,
+            [DockPanel.DockProperty] = Dock.Left,
+        };
         Child = new DockPanel { Children = { tab, line } };
         IsVisible = false;
     }

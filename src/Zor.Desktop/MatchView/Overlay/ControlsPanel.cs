@@ -14,25 +14,46 @@ public sealed class ControlsPanel : MatchPanel
     private readonly StackPanel rows = new() { Spacing = 12, Margin = new Thickness(16, 0, 16, 8) };
 
     /// <param name="changed">The picture must be chosen anew.</param>
-    public ControlsPanel(WatchedMatch match, bool compact, Action changed) : base(match, Translation.Key("match-controls"), compact)
+    public ControlsPanel(WatchedMatch match, bool compact, Action changed)
+        : base(match, Translation.Key("match-controls"), compact)
     {
-        Choose("highlights", ["highlights-key", "highlights-extended", "all"], Array.IndexOf(Highlights, MatchSettings.HighlightMode), chosen => Controller.SetHighlightMode(Highlights[chosen]));
+        Choose(
+            "highlights",
+            ["highlights-key", "highlights-extended", "all"],
+            Array.IndexOf(Highlights, MatchSettings.HighlightMode),
+            chosen => Controller.SetHighlightMode(Highlights[chosen])
+        );
         if (MatchScenes.Has3D)
         {
-            Choose("match-view", ["view-3d", "view-2d"], (int)MatchSettings.View - 1, chosen =>
-            {
-                MatchSettings.View = (MatchViewType)(chosen + 1);
-                changed();
-            });
-            Choose("camera-mode", ["camera-tv", "camera-panoramic", "camera-overview", "camera-stand"], (int)MatchSettings.Camera, chosen =>
-            {
-                MatchSettings.Camera = (CameraMode)chosen;
-                Controller.picture.currentCameraMode = chosen;
-            });
+            Choose(
+                "match-view",
+                ["view-3d", "view-2d"],
+                (int)MatchSettings.View - 1,
+                chosen =>
+                {
+                    MatchSettings.View = (MatchViewType)(chosen + 1);
+                    changed();
+                }
+            );
+            Choose(
+                "camera-mode",
+                ["camera-tv", "camera-panoramic", "camera-overview", "camera-stand"],
+                (int)MatchSettings.Camera,
+                chosen =>
+                {
+                    MatchSettings.Camera = (CameraMode)chosen;
+                    Controller.picture.currentCameraMode = chosen;
+                }
+            );
             Turn("replays", MatchSettings.HasReplays, isOn => MatchSettings.HasReplays = isOn);
             Turn("shadows", SettingsToggles.ShadowsAreOn, SettingsToggles.SetShadows);
         }
-        Choose("player-names", ["off", "names-on-ball", "names-all"], MatchSettings.PlayerNames, chosen => MatchSettings.PlayerNames = chosen);
+        Choose(
+            "player-names",
+            ["off", "names-on-ball", "names-all"],
+            MatchSettings.PlayerNames,
+            chosen => MatchSettings.PlayerNames = chosen
+        );
         if (MatchScenes.Has3D)
             Turn("player-fitness", MatchSettings.ShowsFitness, isOn => MatchSettings.ShowsFitness = isOn);
         Turn("quick-goals", MatchSettings.QuickGoals, isOn => MatchSettings.QuickGoals = isOn);
@@ -41,11 +62,27 @@ public sealed class ControlsPanel : MatchPanel
         Add(new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows }, fills: true);
     }
 
-    public override void Refresh()
-    {
-    }
+    public override void Refresh() { }
 
-    [TextFamily("", "highlights", "match-view", "camera-mode", "player-names", "highlights-key", "highlights-extended", "all", "view-3d", "view-2d", "camera-tv", "camera-panoramic", "camera-overview", "camera-stand", "off", "names-on-ball", "names-all")]
+    [TextFamily(
+        "",
+        "highlights",
+        "match-view",
+        "camera-mode",
+        "player-names",
+        "highlights-key",
+        "highlights-extended",
+        "all",
+        "view-3d",
+        "view-2d",
+        "camera-tv",
+        "camera-panoramic",
+        "camera-overview",
+        "camera-stand",
+        "off",
+        "names-on-ball",
+        "names-all"
+    )]
     private void Choose(string name, string[] choices, int chosen, Action<int> set) =>
         rows.Children.Add(new StepBar(Translation.GetText(name), [.. choices.Select(Translation.GetText)], Math.Max(0, chosen), set));
 
@@ -56,6 +93,21 @@ public sealed class ControlsPanel : MatchPanel
         var turn = new Switch { IsChecked = isOn, [DockPanel.DockProperty] = Dock.Right };
         AutomationProperties.SetName(turn, name);
         turn.IsCheckedChanged += (_, _) => set(turn.IsChecked == true);
-        rows.Children.Add(new DockPanel { MinHeight = 32, Children = { turn, new TextBlock { Classes = { "t2", "wrap" }, Text = name, VerticalAlignment = VerticalAlignment.Center } } });
+        rows.Children.Add(
+            new DockPanel
+            {
+                MinHeight = 32,
+                Children =
+                {
+                    turn,
+                    new TextBlock
+                    {
+                        Classes = { "t2", "wrap" },
+                        Text = name,
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                },
+            }
+        );
     }
 }

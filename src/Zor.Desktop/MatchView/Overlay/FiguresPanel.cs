@@ -9,7 +9,11 @@ public sealed class FiguresPanel : MatchPanel
 {
     private static readonly (string Name, string Format, Func<cTeamStats, cTeamStats, double> Of)[] Figures =
     [
-        (Translation.Key("possession"), "0'%'", (own, other) => own.realPoss + other.realPoss == 0f ? 50 : Math.Round(100 * own.realPoss / (own.realPoss + other.realPoss))),
+        (
+            Translation.Key("possession"),
+            "0'%'",
+            (own, other) => own.realPoss + other.realPoss == 0f ? 50 : Math.Round(100 * own.realPoss / (own.realPoss + other.realPoss))
+        ),
         (Translation.Key("shots"), "0", (own, _) => own.shot),
         (Translation.Key("shots-on-target"), "0", (own, _) => own.shotot),
         (Translation.Key("attr-corners"), "0", (own, _) => own.corner),
@@ -21,9 +25,19 @@ public sealed class FiguresPanel : MatchPanel
     private readonly ComparisonBar[] bars;
 
     /// <param name="analyse">Shows where all of this happened.</param>
-    public FiguresPanel(WatchedMatch match, bool compact, Action analyse) : base(match, Translation.Key("match-stats"), compact)
+    public FiguresPanel(WatchedMatch match, bool compact, Action analyse)
+        : base(match, Translation.Key("match-stats"), compact)
     {
-        bars = Array.ConvertAll(Figures, figure => new ComparisonBar { Title = Translation.GetText(figure.Name), Format = figure.Format, HomeFill = match.Colours.Home.Fill, AwayFill = match.Colours.Away.Fill });
+        bars = Array.ConvertAll(
+            Figures,
+            figure => new ComparisonBar
+            {
+                Title = Translation.GetText(figure.Name),
+                Format = figure.Format,
+                HomeFill = match.Colours.Home.Fill,
+                AwayFill = match.Colours.Away.Fill,
+            }
+        );
         var list = new StackPanel { Spacing = compact ? 10 : 16, Margin = new Thickness(16, 4, 16, 8) };
         list.Children.AddRange(bars);
         Add(list);

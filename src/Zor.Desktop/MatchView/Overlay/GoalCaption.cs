@@ -21,7 +21,13 @@ public sealed class GoalCaption : Border
         (this.match, this.compact) = (match, compact);
         shown = Last;
         Classes.Add("overScene");
-        (HorizontalAlignment, VerticalAlignment, ClipToBounds, IsHitTestVisible, Opacity) = (HorizontalAlignment.Center, VerticalAlignment.Bottom, true, false, 0);
+        (HorizontalAlignment, VerticalAlignment, ClipToBounds, IsHitTestVisible, Opacity) = (
+            HorizontalAlignment.Center,
+            VerticalAlignment.Bottom,
+            true,
+            false,
+            0
+        );
         Transitions = [new DoubleTransition { Property = OpacityProperty, Duration = TimeSpan.FromMilliseconds(240) }];
     }
 
@@ -46,21 +52,42 @@ public sealed class GoalCaption : Border
     private void Show(ScoreEvent goal)
     {
         (shown, waited) = (goal, 0);
-        bool isFriendly = match.Controller.MatchdayData.coreFixture is { } fixture && (CompetitionType)fixture.competitiontype is CompetitionType.Friendly or CompetitionType.PreSeasonComp;
+        bool isFriendly =
+            match.Controller.MatchdayData.coreFixture is { } fixture
+            && (CompetitionType)fixture.competitiontype is CompetitionType.Friendly or CompetitionType.PreSeasonComp;
         var caption = HighlightInfoDisplay.For(match.Controller.Events, goal, isFriendly);
         var paint = match.PaintOf(caption.side);
         double face = compact ? 88 : 120;
         var words = new StackPanel
         {
-            Margin = new Thickness(compact ? 18 : 28, 0), VerticalAlignment = VerticalAlignment.Center, Spacing = 2,
-            Children = { new TextBlock { Classes = { "panelTitle", "t2" }, Text = caption.eventName }, new TextBlock { Classes = { "title" }, Text = caption.playerName } },
+            Margin = new Thickness(compact ? 18 : 28, 0),
+            VerticalAlignment = VerticalAlignment.Center,
+            Spacing = 2,
+            Children =
+            {
+                new TextBlock { Classes = { "panelTitle", "t2" }, Text = caption.eventName },
+                new TextBlock { Classes = { "title" }, Text = caption.playerName },
+            },
         };
         if (caption.otherDetails != "")
             words.Children.Add(new TextBlock { Classes = { "bold" }, Text = caption.otherDetails });
         Child = new StackPanel
         {
             Orientation = Orientation.Horizontal,
-            Children = { new Border { Background = paint.Fill, Child = new Picture { Recipe = Looks.Of(ImageType.Player, caption.playerID), Width = face, Height = face } }, words },
+            Children =
+            {
+                new Border
+                {
+                    Background = paint.Fill,
+                    Child = new Picture
+                    {
+                        Recipe = Looks.Of(ImageType.Player, caption.playerID),
+                        Width = face,
+                        Height = face,
+                    },
+                },
+                words,
+            },
         };
         Opacity = 1;
     }

@@ -26,22 +26,71 @@ public sealed class MatchIntro : Grid
             },
         };
         Children.Add(Eleven(info.home, match.Home, KitKind.Home, compact, 0));
-        Children.Add(new Border { Classes = { "overScene" }, Padding = new Thickness(28, 20), HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center, Child = middle, [ColumnProperty] = 1 });
+        Children.Add(
+            new Border
+            {
+                Classes = { "overScene" },
+                Padding = new Thickness(28, 20),
+                HorizontalAlignment = HorizontalAlignment.Center,
+                VerticalAlignment = VerticalAlignment.Center,
+                Child = middle,
+                [ColumnProperty] = 1,
+            }
+        );
         Children.Add(Eleven(info.away, match.Away, match.Kits.isAwayUsingHomeKit ? KitKind.Home : KitKind.Away, compact, 2));
     }
 
     private static Border Eleven(SeFixtureInfoTeamData side, ClubLook club, KitKind kit, bool compact, int column)
     {
-        var tokens = side.players.Skip(1).Take(cInstructions.SLOTS).OfType<SePlayerInfo>().Select(player => (Control)new StackPanel
+        var tokens = side
+            .players.Skip(1)
+            .Take(cInstructions.SLOTS)
+            .OfType<SePlayerInfo>()
+            .Select(player =>
+                (Control)
+                    new StackPanel
+                    {
+                        Children =
+                        {
+                            new Picture
+                            {
+                                Recipe = new KitRecipe(club, (player.pos & (int)PlayerPosition.GK) != 0 ? KitKind.Keeper : kit),
+                                Width = compact ? 30 : 44,
+                                Height = compact ? 30 : 44,
+                                HorizontalAlignment = HorizontalAlignment.Center,
+                            },
+                            new Border
+                            {
+                                Classes = { "overScene" },
+                                CornerRadius = new CornerRadius(4),
+                                Padding = new Thickness(6, 1),
+                                HorizontalAlignment = HorizontalAlignment.Center,
+                                Child = new TextBlock
+                                {
+                                    Classes = { "caption", "name" },
+                                    MaxWidth = compact ? 62 : 90,
+                                    Text = player.surName,
+                                },
+                            },
+                        },
+                    }
+            )
+            .ToList();
+        return new Border
         {
-            Children =
-            {
-                new Picture { Recipe = new KitRecipe(club, (player.pos & (int)PlayerPosition.GK) != 0 ? KitKind.Keeper : kit), Width = compact ? 30 : 44, Height = compact ? 30 : 44, HorizontalAlignment = HorizontalAlignment.Center },
-                new Border { Classes = { "overScene" }, CornerRadius = new CornerRadius(4), Padding = new Thickness(6, 1), HorizontalAlignment = HorizontalAlignment.Center, Child = new TextBlock { Classes = { "caption", "name" }, MaxWidth = compact ? 62 : 90, Text = player.surName } },
-            },
-        }).ToList();
-        return new Border { Classes = { "overScene" }, ClipToBounds = true, Child = new SidePitch((byte)side.formationID, tokens, 0), [ColumnProperty] = column };
+            Classes = { "overScene" },
+            ClipToBounds = true,
+            Child = new SidePitch((byte)side.formationID, tokens, 0),
+            [ColumnProperty] = column,
+        };
     }
 
-    private static TextBlock Line(string text, string look) => new() { Classes = { look, "wrap" }, Text = text, HorizontalAlignment = HorizontalAlignment.Center, TextAlignment = Avalonia.Media.TextAlignment.Center };
+    private static TextBlock Line(string text, string look) =>
+        new()
+        {
+            Classes = { look, "wrap" },
+            Text = text,
+            HorizontalAlignment = HorizontalAlignment.Center,
+            TextAlignment = Avalonia.Media.TextAlignment.Center,
+        };
 }

@@ -11,13 +11,42 @@ public sealed class MatchNotice : Border
     public MatchNotice(string title, string? text, bool compact, Control? figures, params Button[] buttons)
     {
         Classes.Add("overScene");
-        (Width, Padding, HorizontalAlignment, VerticalAlignment) = (compact ? 440 : 520, new Thickness(compact ? 20 : 28), HorizontalAlignment.Center, VerticalAlignment.Center);
-        var content = new StackPanel { Spacing = compact ? 12 : 18, Children = { new TextBlock { Classes = { "title" }, Text = title, HorizontalAlignment = HorizontalAlignment.Center } } };
+        (Width, Padding, HorizontalAlignment, VerticalAlignment) = (
+            compact ? 440 : 520,
+            new Thickness(compact ? 20 : 28),
+            HorizontalAlignment.Center,
+            VerticalAlignment.Center
+        );
+        var content = new StackPanel
+        {
+            Spacing = compact ? 12 : 18,
+            Children =
+            {
+                new TextBlock
+                {
+                    Classes = { "title" },
+                    Text = title,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                },
+            },
+        };
         if (text != null)
-            content.Children.Add(new TextBlock { Classes = { "t2", "wrap" }, Text = text, TextAlignment = Avalonia.Media.TextAlignment.Center });
+            content.Children.Add(
+                new TextBlock
+                {
+                    Classes = { "t2", "wrap" },
+                    Text = text,
+                    TextAlignment = Avalonia.Media.TextAlignment.Center,
+                }
+            );
         if (figures != null)
             content.Children.Add(figures);
-        var row = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 12, HorizontalAlignment = HorizontalAlignment.Center };
+        var row = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 12,
+            HorizontalAlignment = HorizontalAlignment.Center,
+        };
         row.Children.AddRange(buttons);
         content.Children.Add(row);
         Child = content;
@@ -29,13 +58,28 @@ public sealed class MatchNotice : Border
         var (home, away) = (match.Controller.matchStats.teams[0], match.Controller.matchStats.teams[1]);
         float all = home.realPoss + away.realPoss;
         var list = new StackPanel { Spacing = 10 };
-        Add("possession", all == 0f ? 50 : Math.Round(100 * home.realPoss / all), all == 0f ? 50 : Math.Round(100 * away.realPoss / all), "0'%'");
+        Add(
+            "possession",
+            all == 0f ? 50 : Math.Round(100 * home.realPoss / all),
+            all == 0f ? 50 : Math.Round(100 * away.realPoss / all),
+            "0'%'"
+        );
         Add("shots", home.shot, away.shot);
         Add("shots-on-target", home.shotot, away.shotot);
         return list;
 
-        void Add(string name, double left, double right, string format = "0") => list.Children.Add(
-            new ComparisonBar { Format = format, Title = Translation.GetText(name), Home = left, Away = right, HomeFill = match.Colours.Home.Fill, AwayFill = match.Colours.Away.Fill });
+        void Add(string name, double left, double right, string format = "0") =>
+            list.Children.Add(
+                new ComparisonBar
+                {
+                    Format = format,
+                    Title = Translation.GetText(name),
+                    Home = left,
+                    Away = right,
+                    HomeFill = match.Colours.Home.Fill,
+                    AwayFill = match.Colours.Away.Fill,
+                }
+            );
     }
 
     /// <summary>The other leg and the shoot-out, where they decide.</summary>
@@ -45,7 +89,12 @@ public sealed class MatchNotice : Border
         var (home, away) = (match.matchStats.teams[0], match.matchStats.teams[1]);
         List<string> parts = [];
         if (info.isLeg2)
-            parts.Add(Translation.GetText("score-aggregate", ("Score", new MatchScore(home.score + info.leg1AwayScore, away.score + info.leg1HomeScore).ToString())));
+            parts.Add(
+                Translation.GetText(
+                    "score-aggregate",
+                    ("Score", new MatchScore(home.score + info.leg1AwayScore, away.score + info.leg1HomeScore).ToString())
+                )
+            );
         if (home.shootout + away.shootout > 0)
             parts.Add(Translation.GetText("score-penalties", ("Score", new MatchScore(home.shootout, away.shootout).ToString())));
         return parts.Count > 0 ? string.Join(", ", parts) : null;

@@ -14,7 +14,13 @@ public abstract class MatchPanel : Border
         Classes.Add("overScene");
         Width = compact ? 264 : 304;
         Padding = new Thickness(0, 0, 0, 8);
-        Title = new TextBlock { Classes = { "panelTitle", "name" }, Text = Translation.GetText(titleKey), Margin = new Thickness(16, 12, 16, 8), [DockPanel.DockProperty] = Dock.Top };
+        Title = new TextBlock
+        {
+            Classes = { "panelTitle", "name" },
+            Text = Translation.GetText(titleKey),
+            Margin = new Thickness(16, 12, 16, 8),
+            [DockPanel.DockProperty] = Dock.Top,
+        };
         content.Children.Add(Title);
         Child = content;
     }

@@ -34,14 +34,44 @@ public sealed class MatchTabs : Border
 
     private void Add(int index, string name, string icon)
     {
-        var mark = new Border { Width = 3, Background = Paint.Bib, HorizontalAlignment = HorizontalAlignment.Left };
-        var content = new StackPanel { Spacing = 5, VerticalAlignment = VerticalAlignment.Center, Children = { new GameIcon { Icon = icon, Size = compact ? 20 : 24, HorizontalAlignment = HorizontalAlignment.Center } } };
+        var mark = new Border
+        {
+            Width = 3,
+            Background = Paint.Bib,
+            HorizontalAlignment = HorizontalAlignment.Left,
+        };
+        var content = new StackPanel
+        {
+            Spacing = 5,
+            VerticalAlignment = VerticalAlignment.Center,
+            Children =
+            {
+                new GameIcon
+                {
+                    Icon = icon,
+                    Size = compact ? 20 : 24,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                },
+            },
+        };
         if (!compact)
-            content.Children.Add(new TextBlock { Classes = { "caption" }, Text = name, HorizontalAlignment = HorizontalAlignment.Center });
+            content.Children.Add(
+                new TextBlock
+                {
+                    Classes = { "caption" },
+                    Text = name,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                }
+            );
         var button = new Button
         {
-            Classes = { "quiet" }, Width = compact ? 52 : 88, Height = compact ? 48 : 68, Padding = default, CornerRadius = default,
-            HorizontalContentAlignment = HorizontalAlignment.Stretch, VerticalContentAlignment = VerticalAlignment.Stretch,
+            Classes = { "quiet" },
+            Width = compact ? 52 : 88,
+            Height = compact ? 48 : 68,
+            Padding = default,
+            CornerRadius = default,
+            HorizontalContentAlignment = HorizontalAlignment.Stretch,
+            VerticalContentAlignment = VerticalAlignment.Stretch,
             Content = new Panel { Children = { mark, content } },
         }.Id($"Tab{index}");
         AutomationProperties.SetName(button, name);

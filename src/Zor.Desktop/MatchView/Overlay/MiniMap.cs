@@ -8,7 +8,8 @@ namespace Zor.Desktop;
 /// <summary>Where everybody is, for pictures that show only a part of the pitch.</summary>
 public sealed class MiniMap : Border
 {
-    private const double PitchLength = 104, PitchWidth = 78;
+    private const double PitchLength = 104,
+        PitchWidth = 78;
 
     private readonly Dots dots;
 
@@ -17,7 +18,22 @@ public sealed class MiniMap : Border
         Classes.Add("overScene");
         (Padding, HorizontalAlignment, VerticalAlignment) = (new Thickness(8), HorizontalAlignment.Left, VerticalAlignment.Bottom);
         dots = new Dots(match) { Width = compact ? 220 : 300, Height = compact ? 160 : 218 };
-        Child = new Panel { ClipToBounds = true, Children = { new PitchLines { Ground = Paint.TurfEdge, LineStrength = .55, LineWidth = 1.5, Arcs = true }, new Grass(match.Ground?.Mowing ?? 0), dots } };
+        Child = new Panel
+        {
+            ClipToBounds = true,
+            Children =
+            {
+                new PitchLines
+                {
+                    Ground = Paint.TurfEdge,
+                    LineStrength = .55,
+                    LineWidth = 1.5,
+                    Arcs = true,
+                },
+                new Grass(match.Ground?.Mowing ?? 0),
+                dots,
+            },
+        };
     }
 
     public void Refresh() => dots.InvalidateVisual();
@@ -31,7 +47,11 @@ public sealed class MiniMap : Border
         {
             using var faint = context.PushOpacity(.06);
             foreach (var part in MowingPattern.Of(mowing))
-                context.DrawGeometry(Paint.Chalk, null, new PolylineGeometry(part.Select(corner => At(Bounds.Size, corner.X, -corner.Y)), isFilled: true));
+                context.DrawGeometry(
+                    Paint.Chalk,
+                    null,
+                    new PolylineGeometry(part.Select(corner => At(Bounds.Size, corner.X, -corner.Y)), isFilled: true)
+                );
         }
     }
 
@@ -41,7 +61,13 @@ public sealed class MiniMap : Border
         {
             var shown = match.Shown;
             foreach (var man in shown.Men)
-                context.DrawEllipse(match.ShirtOf(man).Fill, new Pen(Paint.Chalk, 1.2), At(Bounds.Size, man.Place.vx, man.Place.vy), 5.5, 5.5);
+                context.DrawEllipse(
+                    match.ShirtOf(man).Fill,
+                    new Pen(Paint.Chalk, 1.2),
+                    At(Bounds.Size, man.Place.vx, man.Place.vy),
+                    5.5,
+                    5.5
+                );
             context.DrawEllipse(Paint.Chalk, new Pen(Paint.Ink, 1), At(Bounds.Size, shown.Ball.vx, shown.Ball.vy), 3.6, 3.6);
         }
     }

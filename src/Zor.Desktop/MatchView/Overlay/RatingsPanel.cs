@@ -11,13 +11,15 @@ namespace Zor.Desktop;
 /// <summary>How well everybody of a side plays just now, the best first, and how much is left in his legs.</summary>
 public sealed class RatingsPanel : MatchPanel
 {
-    private const float Good = 8f, Poor = 6f;
+    private const float Good = 8f,
+        Poor = 6f;
 
     private readonly StackPanel list = new();
     private readonly SideSwitch sides;
     private readonly List<Row> rows = [];
 
-    public RatingsPanel(WatchedMatch match, bool compact) : base(match, Translation.Key("live-ratings"), compact)
+    public RatingsPanel(WatchedMatch match, bool compact)
+        : base(match, Translation.Key("live-ratings"), compact)
     {
         sides = new SideSwitch(match, Refresh);
         Add(sides);
@@ -29,9 +31,13 @@ public sealed class RatingsPanel : MatchPanel
     {
         var team = Controller.matchStats.teams[(int)sides.Side];
         var players = Controller.MatchdayData.matchFixture.SeFixture.Side(sides.Side).players;
-        var played = Enumerable.Range(1, players.Length - 1)
-            .Where(number => players[number] != null && (number <= cInstructions.SLOTS || team.sub.Exists(change => change.playerOn == number)))
-            .OrderBy(number => team.sub.Exists(change => change.playerOff == number)).ThenByDescending(number => team.playerStats[number].performance)
+        var played = Enumerable
+            .Range(1, players.Length - 1)
+            .Where(number =>
+                players[number] != null && (number <= cInstructions.SLOTS || team.sub.Exists(change => change.playerOn == number))
+            )
+            .OrderBy(number => team.sub.Exists(change => change.playerOff == number))
+            .ThenByDescending(number => team.playerStats[number].performance)
             .ToList();
         while (rows.Count < played.Count)
         {
@@ -48,10 +54,26 @@ public sealed class RatingsPanel : MatchPanel
 
     private sealed class Row : Grid
     {
-        private readonly TextBlock number = new() { Classes = { "t3" }, TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center };
+        private readonly TextBlock number = new()
+        {
+            Classes = { "t3" },
+            TextAlignment = TextAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         private readonly TextBlock name = new() { Classes = { "bold", "name" }, VerticalAlignment = VerticalAlignment.Center };
-        private readonly TextBlock rating = new() { Classes = { "bold" }, TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center, [ColumnProperty] = 3 };
-        private readonly FillBar condition = new() { Height = 5, VerticalAlignment = VerticalAlignment.Center, [ColumnProperty] = 2 };
+        private readonly TextBlock rating = new()
+        {
+            Classes = { "bold" },
+            TextAlignment = TextAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Center,
+            [ColumnProperty] = 3,
+        };
+        private readonly FillBar condition = new()
+        {
+            Height = 5,
+            VerticalAlignment = VerticalAlignment.Center,
+            [ColumnProperty] = 2,
+        };
         private readonly StackPanel marks = new() { Orientation = Orientation.Horizontal, Spacing = 3 };
         private string shown = "";
 
@@ -61,7 +83,13 @@ public sealed class RatingsPanel : MatchPanel
             ColumnDefinitions = new ColumnDefinitions("24,*,44,34");
             (ColumnSpacing, Margin) = (10, new Thickness(14, 0));
             DockPanel.SetDock(marks, Dock.Right);
-            var who = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 6, Children = { name, marks }, [ColumnProperty] = 1 };
+            var who = new StackPanel
+            {
+                Orientation = Orientation.Horizontal,
+                Spacing = 6,
+                Children = { name, marks },
+                [ColumnProperty] = 1,
+            };
             name.MaxWidth = compact ? 92 : 112;
             Children.AddRange([number, who, condition, rating]);
         }
@@ -72,13 +100,18 @@ public sealed class RatingsPanel : MatchPanel
             number.Text = player.number.ToString(CultureInfo.InvariantCulture);
             name.Text = player.surName;
             rating.Text = stats.performance < 0f ? Columns.Missing : stats.performance.ToString("0.0", AppState.Culture);
-            rating.Foreground = stats.performance >= Good ? Paint.Pos : stats.performance is >= 0f and < Poor ? Paint.Warn : Paint.Chalk;
+            rating.Foreground =
+                stats.performance >= Good ? Paint.Pos
+                : stats.performance is >= 0f and < Poor ? Paint.Warn
+                : Paint.Chalk;
             (condition.FillAmount, condition.Fill) = (stats.fitness / 100, Bands.Fitness(stats.fitness));
             ToolTip.SetTip(condition, string.Create(AppState.Culture, $"{stats.fitness:0}%"));
             bool isHurt = team.injIDs.Contains(place);
-            int cameOn = team.sub.FindIndex(change => change.playerOn == place), wentOff = team.sub.FindIndex(change => change.playerOff == place);
+            int cameOn = team.sub.FindIndex(change => change.playerOn == place),
+                wentOff = team.sub.FindIndex(change => change.playerOff == place);
             Opacity = wentOff >= 0 ? .5 : 1;
-            string story = $"{stats.goalsScored} {stats.ownGoals} {stats.assists} {stats.yellowCards} {stats.redCards} {isHurt} {cameOn} {wentOff}";
+            string story =
+                $"{stats.goalsScored} {stats.ownGoals} {stats.assists} {stats.yellowCards} {stats.redCards} {isHurt} {cameOn} {wentOff}";
             if (story == shown)
                 return;
             shown = story;
@@ -91,7 +124,13 @@ public sealed class RatingsPanel : MatchPanel
             Mark(isHurt ? 1 : 0, () => MatchMarks.Injury, "event-injured");
             foreach (int change in (int[])[cameOn, wentOff])
                 if (change >= 0)
-                    marks.Children.Add(Pose.Text(string.Create(CultureInfo.InvariantCulture, $"{MatchResultWriter.Minute(team.sub[change].time)}'"), "caption", "t3"));
+                    marks.Children.Add(
+                        Pose.Text(
+                            string.Create(CultureInfo.InvariantCulture, $"{MatchResultWriter.Minute(team.sub[change].time)}'"),
+                            "caption",
+                            "t3"
+                        )
+                    );
         }
 
         [TextFamily("", "event-goal", "player-own-goals", "event-assist", "event-yellow", "event-sent-off", "event-injured")]

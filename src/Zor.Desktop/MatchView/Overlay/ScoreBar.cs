@@ -14,9 +14,11 @@ public sealed class ScoreBar : Panel
     private const double NewsTime = 4;
 
     private readonly WatchedMatch match;
-    private readonly TextBlock clock = new(), period = new() { Classes = { "caption", "t2" }, HorizontalAlignment = HorizontalAlignment.Center };
+    private readonly TextBlock clock = new(),
+        period = new() { Classes = { "caption", "t2" }, HorizontalAlignment = HorizontalAlignment.Center };
     private readonly TextBlock tie = new() { Classes = { "small", "bold", "wrap" }, TextAlignment = TextAlignment.Center };
-    private readonly TextBlock[] goals = [new(), new()], scorers = [new(), new()];
+    private readonly TextBlock[] goals = [new(), new()],
+        scorers = [new(), new()];
     private readonly ShootoutMarks kicks = new();
     private LiveScoresOutput? news;
     private double newsSince;
@@ -24,26 +26,74 @@ public sealed class ScoreBar : Panel
     public ScoreBar(WatchedMatch match, bool compact)
     {
         this.match = match;
-        double width = compact ? 640 : 840, height = compact ? 52 : 72, round = compact ? 84 : 112;
+        double width = compact ? 640 : 840,
+            height = compact ? 52 : 72,
+            round = compact ? 84 : 112;
         (Width, HorizontalAlignment, VerticalAlignment) = (width, HorizontalAlignment.Center, VerticalAlignment.Top);
-        (clock.FontSize, clock.LineHeight, clock.FontWeight, clock.LetterSpacing, clock.HorizontalAlignment) = (compact ? 21 : 28, compact ? 23 : 30, FontWeight.ExtraBold, -.5, HorizontalAlignment.Center);
-        var sides = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), Height = height, Margin = new Thickness(0, compact ? 16 : 30, 0, 0), VerticalAlignment = VerticalAlignment.Top };
-        var names = new Grid { ColumnDefinitions = new ColumnDefinitions($"*,{round + 20},*"), Margin = new Thickness(0, compact ? 72 : 110, 0, 0) };
+        (clock.FontSize, clock.LineHeight, clock.FontWeight, clock.LetterSpacing, clock.HorizontalAlignment) = (
+            compact ? 21 : 28,
+            compact ? 23 : 30,
+            FontWeight.ExtraBold,
+            -.5,
+            HorizontalAlignment.Center
+        );
+        var sides = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("*,*"),
+            Height = height,
+            Margin = new Thickness(0, compact ? 16 : 30, 0, 0),
+            VerticalAlignment = VerticalAlignment.Top,
+        };
+        var names = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions($"*,{round + 20},*"),
+            Margin = new Thickness(0, compact ? 72 : 110, 0, 0),
+        };
         foreach (var side in KEY.teams)
         {
             sides.Children.Add(Side(side, compact, round));
             var line = scorers[(int)side];
             line.Classes.AddRange(["small", "bold", "wrap"]);
             (line.TextAlignment, line.MaxLines) = (side == TeamID.HOME ? TextAlignment.Left : TextAlignment.Right, 3);
-            names.Children.Add(new Border { Classes = { "overScene" }, Padding = new Thickness(10, 4), HorizontalAlignment = side == TeamID.HOME ? HorizontalAlignment.Left : HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top, Child = line, [Grid.ColumnProperty] = 2 * (int)side });
+            names.Children.Add(
+                new Border
+                {
+                    Classes = { "overScene" },
+                    Padding = new Thickness(10, 4),
+                    HorizontalAlignment = side == TeamID.HOME ? HorizontalAlignment.Left : HorizontalAlignment.Right,
+                    VerticalAlignment = VerticalAlignment.Top,
+                    Child = line,
+                    [Grid.ColumnProperty] = 2 * (int)side,
+                }
+            );
         }
         var middle = new Border
         {
-            Width = round, Height = round, CornerRadius = new CornerRadius(round / 2), Background = Paint.Ink, BorderBrush = Paint.Chalk, BorderThickness = new Thickness(3), Margin = new Thickness(0, compact ? 0 : 10, 0, 0),
-            HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Top,
+            Width = round,
+            Height = round,
+            CornerRadius = new CornerRadius(round / 2),
+            Background = Paint.Ink,
+            BorderBrush = Paint.Chalk,
+            BorderThickness = new Thickness(3),
+            Margin = new Thickness(0, compact ? 0 : 10, 0, 0),
+            HorizontalAlignment = HorizontalAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Top,
             Child = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { clock, period } },
         };
-        Children.AddRange([sides, names, middle, new Border { Classes = { "overScene" }, Padding = new Thickness(10, 4), Margin = new Thickness(0, round + (compact ? 4 : 16), 0, 0), HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Top, Child = new StackPanel { Spacing = 4, Children = { tie, kicks } } }]);
+        Children.AddRange([
+            sides,
+            names,
+            middle,
+            new Border
+            {
+                Classes = { "overScene" },
+                Padding = new Thickness(10, 4),
+                Margin = new Thickness(0, round + (compact ? 4 : 16), 0, 0),
+                HorizontalAlignment = HorizontalAlignment.Center,
+                VerticalAlignment = VerticalAlignment.Top,
+                Child = new StackPanel { Spacing = 4, Children = { tie, kicks } },
+            },
+        ]);
         Refresh();
     }
 
@@ -51,7 +101,14 @@ public sealed class ScoreBar : Panel
     {
         var controller = match.Controller;
         (clock.Text, period.Text) = (controller.ClockText, Translation.GetText(controller.PeriodKey));
-        tie.Text = News() ?? MatchNotice.Tie(controller) ?? (controller is { timeScale: > 1.1f, InFastMode: false, HasFinishedMatch: false } ? Translation.GetText("menu-waitingForHighlight") : "");
+        tie.Text =
+            News()
+            ?? MatchNotice.Tie(controller)
+            ?? (
+                controller is { timeScale: > 1.1f, InFastMode: false, HasFinishedMatch: false }
+                    ? Translation.GetText("menu-waitingForHighlight")
+                    : ""
+            );
         tie.IsVisible = tie.Text.Length > 0;
         kicks.Show(controller.ShootoutKicks);
         ((Control)tie.Parent!.Parent!).IsVisible = tie.IsVisible || kicks.IsVisible;
@@ -79,13 +136,44 @@ public sealed class ScoreBar : Panel
         bool isHome = side == TeamID.HOME;
         var (club, paint) = isHome ? (match.Home, match.Colours.Home) : (match.Away, match.Colours.Away);
         var number = goals[(int)side];
-        (number.FontSize, number.LineHeight, number.FontWeight, number.LetterSpacing, number.VerticalAlignment) = (compact ? 32 : 44, compact ? 34 : 48, FontWeight.ExtraBold, -1.3, VerticalAlignment.Center);
+        (number.FontSize, number.LineHeight, number.FontWeight, number.LetterSpacing, number.VerticalAlignment) = (
+            compact ? 32 : 44,
+            compact ? 34 : 48,
+            FontWeight.ExtraBold,
+            -1.3,
+            VerticalAlignment.Center
+        );
         DockPanel.SetDock(number, isHome ? Dock.Right : Dock.Left);
         double size = compact ? 34 : 48;
-        var badge = new Picture { Recipe = new BadgeRecipe(club), Width = size, Height = size, [DockPanel.DockProperty] = isHome ? Dock.Left : Dock.Right };
-        var name = new TextBlock { Classes = { "name" }, Text = club.Name, FontSize = compact ? 16 : 20, FontWeight = FontWeight.Bold, VerticalAlignment = VerticalAlignment.Center, TextAlignment = isHome ? TextAlignment.Left : TextAlignment.Right };
-        var content = new DockPanel { HorizontalSpacing = compact ? 10 : 14, Margin = isHome ? new Thickness(16, 0, round / 2 + 12, 0) : new Thickness(round / 2 + 12, 0, 16, 0), Children = { badge, number, name } };
+        var badge = new Picture
+        {
+            Recipe = new BadgeRecipe(club),
+            Width = size,
+            Height = size,
+            [DockPanel.DockProperty] = isHome ? Dock.Left : Dock.Right,
+        };
+        var name = new TextBlock
+        {
+            Classes = { "name" },
+            Text = club.Name,
+            FontSize = compact ? 16 : 20,
+            FontWeight = FontWeight.Bold,
+            VerticalAlignment = VerticalAlignment.Center,
+            TextAlignment = isHome ? TextAlignment.Left : TextAlignment.Right,
+        };
+        var content = new DockPanel
+        {
+            HorizontalSpacing = compact ? 10 : 14,
+            Margin = isHome ? new Thickness(16, 0, round / 2 + 12, 0) : new Thickness(round / 2 + 12, 0, 16, 0),
+            Children = { badge, number, name },
+        };
         content.SetValue(TextBlock.ForegroundProperty, paint.On);
-        return new Border { Background = paint.Fill, CornerRadius = isHome ? new CornerRadius(6, 0, 0, 6) : new CornerRadius(0, 6, 6, 0), Child = content, [Grid.ColumnProperty] = (int)side };
+        return new Border
+        {
+            Background = paint.Fill,
+            CornerRadius = isHome ? new CornerRadius(6, 0, 0, 6) : new CornerRadius(0, 6, 6, 0),
+            Child = content,
+            [Grid.ColumnProperty] = (int)side,
+        };
     }
 }

@@ -14,7 +14,8 @@ public sealed class ScoresPanel : MatchPanel
     private readonly Tabs tabs = new() { Classes = { "segments" }, Margin = new Thickness(12, 0, 12, 8) };
     private bool isStale = true;
 
-    public ScoresPanel(WatchedMatch match, bool compact) : base(match, Translation.Key("live-scores"), compact)
+    public ScoresPanel(WatchedMatch match, bool compact)
+        : base(match, Translation.Key("live-scores"), compact)
     {
         bool hasTable = Controller.LiveDay.Table.Count > 0;
         if (hasTable)
@@ -59,32 +60,91 @@ public sealed class ScoresPanel : MatchPanel
         else
             rows.Children.AddRange(Controller.LiveDay.Scores.Select(ScoreRow));
         if (rows.Children.Count == 0)
-            rows.Children.Add(new TextBlock { Classes = { "t2", "wrap" }, Text = Translation.GetText("no-other-matches"), Margin = new Thickness(16, 0, 16, 8) });
+            rows.Children.Add(
+                new TextBlock
+                {
+                    Classes = { "t2", "wrap" },
+                    Text = Translation.GetText("no-other-matches"),
+                    Margin = new Thickness(16, 0, 16, 8),
+                }
+            );
     }
 
     private Border TableRow(LiveTableOutput club, int place)
     {
-        var (icon, colour) = Math.Sign(club.StartPosition - club.currentPosition) switch { > 0 => ("MenuUp", Paint.Pos), < 0 => ("MenuDown", Paint.Neg), _ => ("Minus", Paint.T3) };
-        var line = new Grid { ColumnDefinitions = new ColumnDefinitions("22,18,*,34,30"), ColumnSpacing = 6, Height = IsCompact ? 26 : 32, Margin = new Thickness(12, 0) };
+        var (icon, colour) = Math.Sign(club.StartPosition - club.currentPosition) switch
+        {
+            > 0 => ("MenuUp", Paint.Pos),
+            < 0 => ("MenuDown", Paint.Neg),
+            _ => ("Minus", Paint.T3),
+        };
+        var line = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("22,18,*,34,30"),
+            ColumnSpacing = 6,
+            Height = IsCompact ? 26 : 32,
+            Margin = new Thickness(12, 0),
+        };
         Put(line, 0, Text(club.currentPosition.ToString(CultureInfo.InvariantCulture), "t3", TextAlignment.Right));
-        Put(line, 1, new GameIcon { Icon = icon, Size = icon == "Minus" ? 12 : 20, Foreground = colour, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center });
+        Put(
+            line,
+            1,
+            new GameIcon
+            {
+                Icon = icon,
+                Size = icon == "Minus" ? 12 : 20,
+                Foreground = colour,
+                HorizontalAlignment = HorizontalAlignment.Center,
+                VerticalAlignment = VerticalAlignment.Center,
+            }
+        );
         Put(line, 2, Text(Club.GetName(club.clubID, false, true), "name", TextAlignment.Left));
         Put(line, 3, Text(club.currentGoalDifference.ToString("+0;−0;0", AppState.Culture), "t2", TextAlignment.Right));
         Put(line, 4, Text(club.currentPoints.ToString(CultureInfo.InvariantCulture), "bold", TextAlignment.Right));
         bool isOwn = club.clubID == Controller.MatchdayData.GetUserTeam().clubDataID;
-        return new Border { Background = isOwn ? Paint.ClubWash : place % 2 == 0 ? Paint.Stripe : null, Child = line };
+        return new Border
+        {
+            Background =
+                isOwn ? Paint.ClubWash
+                : place % 2 == 0 ? Paint.Stripe
+                : null,
+            Child = line,
+        };
     }
 
     private Border ScoreRow(LiveScoresOutput game, int place)
     {
-        var line = new Grid { ColumnDefinitions = new ColumnDefinitions("*,46,*"), ColumnSpacing = 6, Height = IsCompact ? 30 : 36, Margin = new Thickness(12, 0) };
+        var line = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("*,46,*"),
+            ColumnSpacing = 6,
+            Height = IsCompact ? 30 : 36,
+            Margin = new Thickness(12, 0),
+        };
         Put(line, 0, Text(Club.GetName(game.homeClubID, false, true), "name", TextAlignment.Right));
-        Put(line, 1, new Border { Classes = { "raise" }, Height = 24, Child = Text(new MatchScore(game.homeScore, game.awayScore).ToString(), "bold", TextAlignment.Center) });
+        Put(
+            line,
+            1,
+            new Border
+            {
+                Classes = { "raise" },
+                Height = 24,
+                Child = Text(new MatchScore(game.homeScore, game.awayScore).ToString(), "bold", TextAlignment.Center),
+            }
+        );
         Put(line, 2, Text(Club.GetName(game.awayClubID, false, true), "name", TextAlignment.Left));
         return new Border { Background = place % 2 == 0 ? Paint.Stripe : null, Child = line };
     }
 
-    private static TextBlock Text(string text, string look, TextAlignment alignment) => new() { Classes = { "small", look }, Text = text, TextAlignment = alignment, VerticalAlignment = VerticalAlignment.Center, TextTrimming = TextTrimming.CharacterEllipsis };
+    private static TextBlock Text(string text, string look, TextAlignment alignment) =>
+        new()
+        {
+            Classes = { "small", look },
+            Text = text,
+            TextAlignment = alignment,
+            VerticalAlignment = VerticalAlignment.Center,
+            TextTrimming = TextTrimming.CharacterEllipsis,
+        };
 
     private static void Put(Grid line, int column, Control part)
     {

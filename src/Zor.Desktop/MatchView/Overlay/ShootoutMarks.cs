@@ -14,7 +14,8 @@ public sealed class ShootoutMarks : StackPanel
 
     private (int Kicks, int Goals) shown = (-1, 0);
 
-    public ShootoutMarks() => (Orientation, Spacing, HorizontalAlignment, IsVisible) = (Orientation.Horizontal, 24, HorizontalAlignment.Center, false);
+    public ShootoutMarks() =>
+        (Orientation, Spacing, HorizontalAlignment, IsVisible) = (Orientation.Horizontal, 24, HorizontalAlignment.Center, false);
 
     /// <param name="kicks">none at all outside a shoot-out</param>
     public void Show(IReadOnlyList<cTimeAndShot>? kicks)
@@ -33,11 +34,27 @@ public sealed class ShootoutMarks : StackPanel
             var row = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 5 };
             row.Children.AddRange(kicks.Where(kick => kick.teamID == side).Select(kick => Mark(kick.goal)));
             while (row.Children.Count < places)
-                row.Children.Add(new Ellipse { Width = Size, Height = Size, Stroke = Paint.T3, StrokeThickness = 1, Opacity = .6 });
+                row.Children.Add(
+                    new Ellipse
+                    {
+                        Width = Size,
+                        Height = Size,
+                        Stroke = Paint.T3,
+                        StrokeThickness = 1,
+                        Opacity = .6,
+                    }
+                );
             Children.Add(row);
         }
     }
 
     private static Ellipse Mark(bool scored) =>
-        new() { Width = Size, Height = Size, Fill = scored ? Paint.Pos : null, Stroke = scored ? Paint.Pos : Paint.Neg, StrokeThickness = 3 };
+        new()
+        {
+            Width = Size,
+            Height = Size,
+            Fill = scored ? Paint.Pos : null,
+            Stroke = scored ? Paint.Pos : Paint.Neg,
+            StrokeThickness = 3,
+        };
 }

@@ -18,7 +18,17 @@ public sealed class SideSwitch : StackPanel
         foreach (var side in KEY.teams)
         {
             var club = side == TeamID.HOME ? match.Home : match.Away;
-            var button = new Button { Classes = { "small" }, Padding = new Thickness(8, 0), Content = new Picture { Recipe = new BadgeRecipe(club), Width = 22, Height = 22 } };
+            var button = new Button
+            {
+                Classes = { "small" },
+                Padding = new Thickness(8, 0),
+                Content = new Picture
+                {
+                    Recipe = new BadgeRecipe(club),
+                    Width = 22,
+                    Height = 22,
+                },
+            };
             AutomationProperties.SetName(button, club.Name);
             button.OnPress(() =>
             {

@@ -19,12 +19,33 @@ public sealed class SpeedBar : Border
         double height = compact ? 36 : 44;
         Classes.Add("overScene");
         (HorizontalAlignment, VerticalAlignment, Padding) = (HorizontalAlignment.Right, VerticalAlignment.Bottom, new Thickness(12));
-        pause = new Button { Classes = { "icon" }, Width = compact ? 44 : 52, Height = height, Content = mark }.Id("PauseBtn");
+        pause = new Button
+        {
+            Classes = { "icon" },
+            Width = compact ? 44 : 52,
+            Height = height,
+            Content = mark,
+        }.Id("PauseBtn");
         pause.OnPress(TogglePause);
-        var row = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 4, Children = { pause, new Panel { Width = 4 } } };
+        var row = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 4,
+            Children =
+            {
+                pause,
+                new Panel { Width = 4 },
+            },
+        };
         foreach (var (level, speed) in SeController.matchSpeeds.Index())
         {
-            var button = new Button { Width = compact ? 42 : 52, Height = height, Padding = default, Content = speed.ToString("0", CultureInfo.InvariantCulture) + "×" }.Id($"Speed{level}");
+            var button = new Button
+            {
+                Width = compact ? 42 : 52,
+                Height = height,
+                Padding = default,
+                Content = speed.ToString("0", CultureInfo.InvariantCulture) + "×",
+            }.Id($"Speed{level}");
             button.OnPress(() => SetSpeed(level));
             speeds.Add(button);
             row.Children.Add(button);

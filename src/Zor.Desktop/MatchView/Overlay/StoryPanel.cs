@@ -11,7 +11,8 @@ public sealed class StoryPanel : MatchPanel
     private readonly StackPanel rows = new();
     private int shown = -1;
 
-    public StoryPanel(WatchedMatch match, bool compact) : base(match, Translation.Key("match-story"), compact)
+    public StoryPanel(WatchedMatch match, bool compact)
+        : base(match, Translation.Key("match-story"), compact)
     {
         Add(new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows }, fills: true);
         Refresh();
@@ -25,24 +26,53 @@ public sealed class StoryPanel : MatchPanel
         shown = events.Count;
         rows.Children.Clear();
         if (shown == 0)
-            rows.Children.Add(new TextBlock { Classes = { "t2", "wrap" }, Text = Translation.GetText("no-events"), Margin = new Thickness(16, 0, 16, 8) });
+            rows.Children.Add(
+                new TextBlock
+                {
+                    Classes = { "t2", "wrap" },
+                    Text = Translation.GetText("no-events"),
+                    Margin = new Thickness(16, 0, 16, 8),
+                }
+            );
         rows.Children.AddRange(events.AsEnumerable().Reverse().Select(Row));
     }
 
     private Border Row(MatchEvent entry, int place)
     {
         var side = new Border { Width = 4, Background = (entry.IsHome ? Match.Colours.Home : Match.Colours.Away).Fill };
-        var minute = new TextBlock { Classes = { "small", "bold", "t2" }, Text = entry.Minute + "′", TextAlignment = Avalonia.Media.TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = 1 };
+        var minute = new TextBlock
+        {
+            Classes = { "small", "bold", "t2" },
+            Text = entry.Minute + "′",
+            TextAlignment = Avalonia.Media.TextAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Center,
+            [Grid.ColumnProperty] = 1,
+        };
         var mark = entry.Mark;
         mark.HorizontalAlignment = HorizontalAlignment.Center;
         Grid.SetColumn(mark, 2);
-        var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { new TextBlock { Classes = { "bold", "name" }, Text = Game.playerData(entry.PlayerID).ShortName } }, [Grid.ColumnProperty] = 3 };
+        var words = new StackPanel
+        {
+            VerticalAlignment = VerticalAlignment.Center,
+            Children =
+            {
+                new TextBlock { Classes = { "bold", "name" }, Text = Game.playerData(entry.PlayerID).ShortName },
+            },
+            [Grid.ColumnProperty] = 3,
+        };
         if (entry.Detail != "")
             words.Children.Add(new TextBlock { Classes = { "small", "t2", "name" }, Text = entry.Detail });
         return new Border
         {
             Background = place % 2 == 0 ? Paint.Stripe : null,
-            Child = new Grid { ColumnDefinitions = new ColumnDefinitions("4,34,20,*"), ColumnSpacing = 8, MinHeight = IsCompact ? 38 : 46, Margin = new Thickness(0, 0, 12, 0), Children = { side, minute, mark, words } },
+            Child = new Grid
+            {
+                ColumnDefinitions = new ColumnDefinitions("4,34,20,*"),
+                ColumnSpacing = 8,
+                MinHeight = IsCompact ? 38 : 46,
+                Margin = new Thickness(0, 0, 12, 0),
+                Children = { side, minute, mark, words },
+            },
         };
     }
 }

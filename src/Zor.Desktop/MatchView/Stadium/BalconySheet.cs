@@ -5,7 +5,8 @@ namespace Zor.Desktop;
 /// <summary>The lit band below the upper tier: the club's colour, badge and name.</summary>
 sealed record BalconySheet(ClubLook Club) : PictureRecipe
 {
-    public const int Width = 1024, Height = 128;
+    public const int Width = 1024,
+        Height = 128;
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {

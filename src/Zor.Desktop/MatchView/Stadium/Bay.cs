@@ -13,7 +13,8 @@ public readonly record struct Bay(int Number, StadiumPos Piece, Vector2 Start, V
     private const float UsualWidth = 13;
 
     /// <summary>The wall that everybody sits behind: a rectangle with round corners.</summary>
-    private static readonly Vector2 Middle = new(0, 2.3f), Half = new(58.2f, 47.6f);
+    private static readonly Vector2 Middle = new(0, 2.3f),
+        Half = new(58.2f, 47.6f);
 
     /// <summary>All blocks round the pitch.</summary>
     public static IReadOnlyList<Bay> All { get; } = Round(Middle, Half);
@@ -46,17 +47,30 @@ public readonly record struct Bay(int Number, StadiumPos Piece, Vector2 Start, V
         var off = new Vector2(x, z) - Middle;
         if (MathF.Abs(off.X) - Half.X > reach || MathF.Abs(off.Y) - Half.Y > reach)
             return null;
-        int across = MathF.Abs(off.X) > Half.X - CornerRadius ? MathF.Sign(off.X) : 0, along = MathF.Abs(off.Y) > Half.Y - CornerRadius ? MathF.Sign(off.Y) : 0;
+        int across = MathF.Abs(off.X) > Half.X - CornerRadius ? MathF.Sign(off.X) : 0,
+            along = MathF.Abs(off.Y) > Half.Y - CornerRadius ? MathF.Sign(off.Y) : 0;
         // Inside the round of a corner is still the pitch.
         if (across != 0 && along != 0)
             return Vector2.Distance(Vector2.Abs(off), Half - new Vector2(CornerRadius)) < CornerRadius ? null : CornerOf(across, along);
         if (MathF.Abs(off.X) < Half.X && MathF.Abs(off.Y) < Half.Y)
             return null;
-        return across != 0 ? across > 0 ? StadiumPos.WEST : StadiumPos.EAST : along > 0 ? StadiumPos.SOUTH : StadiumPos.NORTH;
+        return across != 0
+            ? across > 0
+                ? StadiumPos.WEST
+                : StadiumPos.EAST
+            : along > 0
+                ? StadiumPos.SOUTH
+                : StadiumPos.NORTH;
     }
 
     private static StadiumPos CornerOf(int across, int along) =>
-        along > 0 ? across > 0 ? StadiumPos.SOUTH_WEST : StadiumPos.SOUTH_EAST : across > 0 ? StadiumPos.NORTH_WEST : StadiumPos.NORTH_EAST;
+        along > 0
+            ? across > 0
+                ? StadiumPos.SOUTH_WEST
+                : StadiumPos.SOUTH_EAST
+            : across > 0
+                ? StadiumPos.NORTH_WEST
+                : StadiumPos.NORTH_EAST;
 
     // All the way round a rectangle with round corners, beginning at the left of the far side.
     private static List<Bay> Round(Vector2 middle, Vector2 half)
@@ -65,22 +79,31 @@ public readonly record struct Bay(int Number, StadiumPos Piece, Vector2 Start, V
         for (int side = 0; side < 4; side++)
         {
             var (away, along) = side % 2 == 0 ? (half.Y, half.X - CornerRadius) : (half.X, half.Y - CornerRadius);
-            Vector2 outwards = Way(side), right = new(outwards.Y, -outwards.X);
+            Vector2 outwards = Way(side),
+                right = new(outwards.Y, -outwards.X);
             int count = (int)MathF.Round(along * 2 / UsualWidth);
             // The main stand is the north one, and the far side lies opposite.
             var piece = (StadiumPos)((4 + side * 2) % 8);
             for (int i = 0; i < count; i++)
-                Add(piece, middle + outwards * away + right * along * (2f * i / count - 1), middle + outwards * away + right * along * (2f * (i + 1) / count - 1), outwards, outwards);
+                Add(
+                    piece,
+                    middle + outwards * away + right * along * (2f * i / count - 1),
+                    middle + outwards * away + right * along * (2f * (i + 1) / count - 1),
+                    outwards,
+                    outwards
+                );
             var corner = middle + outwards * (away - CornerRadius) + right * along;
             for (int i = 0; i < CornerBays; i++)
             {
-                Vector2 from = Way(side + (float)i / CornerBays), to = Way(side + (i + 1f) / CornerBays);
+                Vector2 from = Way(side + (float)i / CornerBays),
+                    to = Way(side + (i + 1f) / CornerBays);
                 Add(piece + 1, corner + from * CornerRadius, corner + to * CornerRadius, from, to);
             }
         }
         return bays;
 
-        void Add(StadiumPos piece, Vector2 start, Vector2 end, Vector2 startOut, Vector2 endOut) => bays.Add(new(bays.Count + 1, piece, start, end, startOut, endOut));
+        void Add(StadiumPos piece, Vector2 start, Vector2 end, Vector2 startOut, Vector2 endOut) =>
+            bays.Add(new(bays.Count + 1, piece, start, end, startOut, endOut));
 
         static Vector2 Way(float quarters)
         {

@@ -5,9 +5,11 @@ namespace Zor.Desktop;
 /// <summary>Rolls the boards round the pitch on to their next sponsors.</summary>
 sealed class Billboards(SceneModel boards)
 {
-    private const float TimeBetweenAds = 30, TimeToAnimate = 1;
+    private const float TimeBetweenAds = 30,
+        TimeToAnimate = 1;
 
-    private float secondsAdvertShownFor, progress;
+    private float secondsAdvertShownFor,
+        progress;
     private int shown;
 
     /// <param name="isWatched">Time counts only while people see the boards at the match's own pace.</param>

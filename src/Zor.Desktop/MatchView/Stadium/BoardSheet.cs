@@ -6,7 +6,9 @@ namespace Zor.Desktop;
 /// <summary>The boards round the pitch, one sponsor below the other; after the last the first follows.</summary>
 sealed record BoardSheet : PictureRecipe
 {
-    public const int Width = 1024, Height = RowHeight * Sponsors, Sponsors = 6;
+    public const int Width = 1024,
+        Height = RowHeight * Sponsors,
+        Sponsors = 6;
 
     private const int RowHeight = 80;
 

@@ -5,7 +5,8 @@ namespace Zor.Desktop;
 /// <summary>The two shelters before the main stand, in the home club's colour. The better the stand, the better they sit.</summary>
 static class Dugouts
 {
-    private const float Back = -45.2f, FromMiddle = 14;
+    private const float Back = -45.2f,
+        FromMiddle = 14;
 
     // Half its width, its depth, and how high it is.
     private static readonly Vector3[] Kinds = [new(2.6f, 1.3f, 1.9f), new(4.2f, 1.6f, 2.15f), new(5.6f, 1.9f, 2.5f)];
@@ -13,16 +14,29 @@ static class Dugouts
     /// <param name="level">That of the main stand.</param>
     public static IEnumerable<SceneModel> Create(int level, Vector3 club)
     {
-        var size = Kinds[level switch { <= 2 => 0, <= 6 => 1, _ => 2 }];
-        Shape shell = new(), glass = new(), seats = new();
+        var size = Kinds[
+            level switch
+            {
+                <= 2 => 0,
+                <= 6 => 1,
+                _ => 2,
+            }
+        ];
+        Shape shell = new(),
+            glass = new(),
+            seats = new();
         foreach (float middle in (ReadOnlySpan<float>)[-FromMiddle, FromMiddle])
         {
-            float left = middle - size.X, right = middle + size.X, front = Back + size.Y;
+            float left = middle - size.X,
+                right = middle + size.X,
+                front = Back + size.Y;
             shell.Box(new(left, 0, Back), new(right, size.Z, Back + .08f)).Box(new(left, size.Z - .1f, Back), new(right, size.Z, front));
             foreach (float side in (ReadOnlySpan<float>)[left, right])
                 glass.Box(new(side - .04f, 0, Back), new(side + .04f, size.Z, front - .2f));
             for (float x = left + .35f; x < right - .3f; x += .62f)
-                seats.Box(new(x - .24f, .38f, Back + .3f), new(x + .24f, .5f, Back + .75f)).Box(new(x - .24f, .5f, Back + .22f), new(x + .24f, 1.25f, Back + .32f));
+                seats
+                    .Box(new(x - .24f, .38f, Back + .3f), new(x + .24f, .5f, Back + .75f))
+                    .Box(new(x - .24f, .5f, Back + .22f), new(x + .24f, 1.25f, Back + .32f));
         }
         yield return new(shell, Copy.Of(club * .8f, .2f));
         yield return new(glass, Copy.Of(new(.42f, .52f, .58f), .3f));

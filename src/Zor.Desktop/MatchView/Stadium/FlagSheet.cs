@@ -5,12 +5,14 @@ namespace Zor.Desktop;
 /// <summary>A flag that supporters wave: their badge on both colours.</summary>
 sealed record FlagSheet(ClubLook Club) : PictureRecipe
 {
-    public const int Width = 192, Height = 128;
+    public const int Width = 192,
+        Height = 128;
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {
         var sketch = new Sketch(canvas);
-        SKColor first = Shade.Of(Club.Colour1), second = Shade.Of(Club.Colour2);
+        SKColor first = Shade.Of(Club.Colour1),
+            second = Shade.Of(Club.Colour2);
         sketch.Fill($"M0 0H{Width}V{Height}H0Z", first);
         switch (Club.Id % 3)
         {

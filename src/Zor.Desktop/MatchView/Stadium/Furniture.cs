@@ -6,10 +6,19 @@ namespace Zor.Desktop;
 /// <summary>What stands on the pitch and round it: grass, goals, corner flags and boards.</summary>
 static class Furniture
 {
-    private const float GoalLine = 52, Touchline = 39, PostWidth = 3.66f, BarHeight = 2.44f, NetDepth = 1.8f, PostRadius = .06f;
+    private const float GoalLine = 52,
+        Touchline = 39,
+        PostWidth = 3.66f,
+        BarHeight = 2.44f,
+        NetDepth = 1.8f,
+        PostRadius = .06f;
 
     /// <summary>The boards that the ball bounces off: at the ends, at the far side and at the near side.</summary>
-    private const float EndBoards = 55.7f, FarBoards = 47.3f, NearBoards = -42.7f, BoardHeight = 1.05f, BoardLength = 13;
+    private const float EndBoards = 55.7f,
+        FarBoards = 47.3f,
+        NearBoards = -42.7f,
+        BoardHeight = 1.05f,
+        BoardLength = 13;
 
     private const int NetHoles = 8;
 
@@ -27,14 +36,19 @@ static class Furniture
     // The light parts come first and lie a little higher, so that the card never paints one over the other.
     public static SceneModel Grass(int mowing)
     {
-        const float above = .012f, x = MowingPattern.HalfLength, z = MowingPattern.HalfWidth;
+        const float above = .012f,
+            x = MowingPattern.HalfLength,
+            z = MowingPattern.HalfWidth;
         var pitch = new Shape();
         foreach (var part in MowingPattern.Of(mowing))
             pitch.Ground(part, above, Vector2.One);
         pitch.Ground([new(-x, -z), new(-x, z), new(x, z), new(x, -z)], 0);
         var round = new Vector2(Unmown);
-        pitch.Ground([new(-62, z), new(-62, 54), new(62, 54), new(62, z)], 0, round).Ground([new(-62, -48), new(-62, -z), new(62, -z), new(62, -48)], 0, round)
-            .Ground([new(-62, -z), new(-62, z), new(-x, z), new(-x, -z)], 0, round).Ground([new(x, -z), new(x, z), new(62, z), new(62, -z)], 0, round);
+        pitch
+            .Ground([new(-62, z), new(-62, 54), new(62, 54), new(62, z)], 0, round)
+            .Ground([new(-62, -48), new(-62, -z), new(62, -z), new(62, -48)], 0, round)
+            .Ground([new(-62, -z), new(-62, z), new(-x, z), new(-x, -z)], 0, round)
+            .Ground([new(x, -z), new(x, z), new(62, z), new(62, -z)], 0, round);
         return new SceneModel(pitch) { Look = Look.Grass, Surface = new Surface(Noise) };
     }
 
@@ -45,27 +59,42 @@ static class Furniture
         yield return new SceneModel(Net(), Copy.Of(new(.95f), .4f)) { Look = Look.Clear, Surface = net };
         var pole = new Shape().Pole(default, new(0, 1.5f, 0), .025f);
         var flag = new Shape().Sheet(new(0, 1.1f, 0), new(.42f, 0, .1f), new(0, .36f, 0), Vector2.One);
-        var corners = from x in (float[])[-GoalLine, GoalLine] from z in (float[])[-Touchline, Touchline] select Copy.Plain with { Place = new(x, 0, z) };
+        var corners =
+            from x in (float[])[-GoalLine, GoalLine]
+            from z in (float[])[-Touchline, Touchline]
+            select Copy.Plain with
+            {
+                Place = new(x, 0, z),
+            };
         yield return new SceneModel(pole, [.. corners]) { CastsShadow = true };
-        yield return new SceneModel(flag, [.. corners.Select(copy => copy with { Colour = Shade.Of(home.Colour1).ToVector() })]) { CastsShadow = true };
+        yield return new SceneModel(flag, [.. corners.Select(copy => copy with { Colour = Shade.Of(home.Colour1).ToVector() })])
+        {
+            CastsShadow = true,
+        };
     }
 
     // Each stands so that its text is read from inside.
     private static SceneModel Boards(out SceneModel backs)
     {
-        Shape boards = new(), behind = new();
+        Shape boards = new(),
+            behind = new();
         int sponsor = 3;
         Line(new(-EndBoards, 0, FarBoards), new(EndBoards, 0, FarBoards));
         Line(new(EndBoards, 0, FarBoards), new(EndBoards, 0, NearBoards));
         Line(new(EndBoards, 0, NearBoards), new(-EndBoards, 0, NearBoards));
         Line(new(-EndBoards, 0, NearBoards), new(-EndBoards, 0, FarBoards));
         backs = new SceneModel(behind, Copy.Of(new(.11f, .14f, .17f)));
-        return new SceneModel(boards, Copy.Of(new(.94f), .8f)) { Surface = new Surface(new BoardSheet(), BoardSheet.Width, BoardSheet.Height), CastsShadow = true };
+        return new SceneModel(boards, Copy.Of(new(.94f), .8f))
+        {
+            Surface = new Surface(new BoardSheet(), BoardSheet.Width, BoardSheet.Height),
+            CastsShadow = true,
+        };
 
         void Line(Vector3 from, Vector3 to)
         {
             int count = (int)MathF.Round(Vector3.Distance(from, to) / BoardLength);
-            Vector3 step = (to - from) / count, up = new(0, BoardHeight, 0);
+            Vector3 step = (to - from) / count,
+                up = new(0, BoardHeight, 0);
             for (int i = 0; i < count; i++, sponsor++)
             {
                 var left = from + step * i;
@@ -80,7 +109,9 @@ static class Furniture
         var frame = new Shape();
         foreach (float end in (ReadOnlySpan<float>)[-1, 1])
         {
-            Vector3 near = new(end * (GoalLine + PostRadius), 0, -PostWidth - PostRadius), far = near with { Z = -near.Z }, up = new(0, BarHeight + PostRadius, 0);
+            Vector3 near = new(end * (GoalLine + PostRadius), 0, -PostWidth - PostRadius),
+                far = near with { Z = -near.Z },
+                up = new(0, BarHeight + PostRadius, 0);
             frame.Pole(near, near + up, PostRadius).Pole(far, far + up, PostRadius).Pole(near + up, far + up, PostRadius);
             foreach (var post in (ReadOnlySpan<Vector3>)[near, far])
                 frame.Pole(post + up, post + new Vector3(end * NetDepth, 0, 0), .02f, 5);
@@ -93,7 +124,9 @@ static class Furniture
         var net = new Shape();
         foreach (float end in (ReadOnlySpan<float>)[-1, 1])
         {
-            float x = end * GoalLine, back = x + end * NetDepth, top = x + end * .7f;
+            float x = end * GoalLine,
+                back = x + end * NetDepth,
+                top = x + end * .7f;
             Vector3 across = new(0, 0, PostWidth * 2);
             var holes = new Vector2(PostWidth * 2, BarHeight);
             net.Sheet(new(top, BarHeight, -PostWidth), across, new(x - top, 0, 0), new(holes.X, .7f));
@@ -101,7 +134,10 @@ static class Furniture
             // Cut to the slope of the back.
             foreach (float side in (ReadOnlySpan<float>)[-PostWidth, PostWidth])
             {
-                Vector3 foot = new(x, 0, side), head = new(x, BarHeight, side), behind = new(top, BarHeight, side), end_ = new(back, 0, side);
+                Vector3 foot = new(x, 0, side),
+                    head = new(x, BarHeight, side),
+                    behind = new(top, BarHeight, side),
+                    end_ = new(back, 0, side);
                 net.Cut(foot, head, behind, end_).Cut(end_, behind, head, foot);
             }
         }

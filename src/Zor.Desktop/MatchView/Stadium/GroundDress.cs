@@ -5,7 +5,8 @@ namespace Zor.Desktop;
 /// <summary>The colours and pictures that all pieces of a ground share.</summary>
 public sealed class GroundDress
 {
-    private const float NearlyWhite = .95f, Dark = .25f;
+    private const float NearlyWhite = .95f,
+        Dark = .25f;
 
     public GroundDress(ClubLook home, ClubLook away)
     {

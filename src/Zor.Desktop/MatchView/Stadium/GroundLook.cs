@@ -17,13 +17,17 @@ public sealed record GroundLook(IReadOnlyList<PieceLook> Pieces, int Mowing, flo
     public PieceLook this[StadiumPos place] => Pieces[(int)place];
 
     /// <summary>Reads a <see cref="Code"/>; nothing stands where it ends.</summary>
-    public static int LevelIn(string code, StadiumPos place) => (int)place < code.Length ? char.ToLowerInvariant(code[(int)place]) - 'a' : 0;
+    public static int LevelIn(string code, StadiumPos place) =>
+        (int)place < code.Length ? char.ToLowerInvariant(code[(int)place]) - 'a' : 0;
 
     public static bool HasRoofIn(string code, StadiumPos place) => (int)place < code.Length && char.IsUpper(code[(int)place]);
 
     /// <summary>The ground of a club, with whatever the user builds at his own.</summary>
     public static GroundLook Of(short clubID) =>
-        new([.. Stadium.SetupStadium(clubID, forceRegen: false).Select(Look)], clubID == Game.GetCurrentUserClubID() ? Stadium.yourGrassCut : clubID % PatternsOfOthers);
+        new(
+            [.. Stadium.SetupStadium(clubID, forceRegen: false).Select(Look)],
+            clubID == Game.GetCurrentUserClubID() ? Stadium.yourGrassCut : clubID % PatternsOfOthers
+        );
 
     /// <summary>Where a match is played, with its spectators.</summary>
     public static GroundLook Of(Fixture match)
@@ -31,23 +35,31 @@ public sealed record GroundLook(IReadOnlyList<PieceLook> Pieces, int Mowing, flo
         bool isHome = match.MatchType == (int)GameMode.Club && Club.GetStadiumDataID(match.HomeTeamID) == match.stadiumid;
         var ground = isHome ? Of(match.HomeTeamID) : OfStadium(match.stadiumid);
         // Nobody sits where the builders are.
-        float seats = ground.Pieces.Where(piece => !piece.IsSite).Sum(piece => StadiumStaticData.GetStadiumPieceCapacity(piece.Level, piece.Place));
+        float seats = ground
+            .Pieces.Where(piece => !piece.IsSite)
+            .Sum(piece => StadiumStaticData.GetStadiumPieceCapacity(piece.Level, piece.Place));
         return ground with { Fill = seats > 0 ? Math.Clamp(match.attendance / seats, 0, 1) : 1 };
     }
 
     /// <summary>A ground by itself, whoever plays there.</summary>
-    public static GroundLook OfStadium(int stadiumID) => new([.. Stadium.SetupNeutralGround(StadiumData.GetSize(stadiumID)).Select(Look)], stadiumID % PatternsOfOthers);
+    public static GroundLook OfStadium(int stadiumID) =>
+        new([.. Stadium.SetupNeutralGround(StadiumData.GetSize(stadiumID)).Select(Look)], stadiumID % PatternsOfOthers);
 
     /// <summary>The same with one piece at another level, as if it were built already.</summary>
     public GroundLook With(StadiumPos place, int level, bool hasRoof) =>
-        this with { Pieces = [.. Pieces.Select(piece => piece.Place == place ? new PieceLook(place, level, hasRoof, level) : piece)] };
+        this with
+        {
+            Pieces = [.. Pieces.Select(piece => piece.Place == place ? new PieceLook(place, level, hasRoof, level) : piece)],
+        };
 
     private static PieceLook Look(StadiumPiece piece)
     {
         if (!piece.underConstruction)
             return new(piece.pieceLocation, piece.pieceLevel, piece.roofType == 1, piece.pieceLevel);
         var game = Game.GetInstance();
-        double left = (game.g_StadiumPieceConstructionFinish - game.CurrentDate).TotalDays / StadiumStaticData.GetStadiumPieceBuildDays(piece.pieceLevel);
+        double left =
+            (game.g_StadiumPieceConstructionFinish - game.CurrentDate).TotalDays
+            / StadiumStaticData.GetStadiumPieceBuildDays(piece.pieceLevel);
         return new(piece.pieceLocation, game.g_PrevStandLevel, piece.roofType == 1, piece.pieceLevel, (float)Math.Clamp(1 - left, 0, 1));
     }
 }

@@ -12,7 +12,8 @@ public sealed class GroundScene : Scene
     private const float Pressed = 55;
 
     /// <summary>Panels at both sides leave less than half of the picture for the ground.</summary>
-    private const float Overview = 2.65f, Angle = 40;
+    private const float Overview = 2.65f,
+        Angle = 40;
 
     private static readonly Vector3 Whole = new(13, 0, 2);
 
@@ -24,7 +25,8 @@ public sealed class GroundScene : Scene
     private GroundLook ground;
     private IReadOnlyList<SceneModel> models = [];
     private StadiumPos? watched;
-    private Damped eye, aim;
+    private Damped eye,
+        aim;
 
     public GroundScene(ClubLook club, GroundLook ground)
     {
@@ -63,13 +65,23 @@ public sealed class GroundScene : Scene
         get
         {
             if (watched is not { } place)
-                return (Whole + Vector3.Normalize(new(.26f, .9f, .58f)) * (80 + ground.Pieces.Max(piece => StandProfile.Of(Math.Max(piece.Level, piece.Next)).End)) * Overview, Whole);
+                return (
+                    Whole
+                        + Vector3.Normalize(new(.26f, .9f, .58f))
+                            * (80 + ground.Pieces.Max(piece => StandProfile.Of(Math.Max(piece.Level, piece.Next)).End))
+                            * Overview,
+                    Whole
+                );
             var bay = Bay.All.Where(bay => bay.Piece == place).ToList();
             var middle = bay[bay.Count / 2];
             var profile = StandProfile.Of(Math.Max(ground[place].Level, ground[place].Next));
-            Vector3 front = middle.At(bay.Count % 2 == 0 ? 0 : .5f, 0, 0), outwards = Vector3.Normalize(middle.At(.5f, 1, 0) - middle.At(.5f, 0, 0));
+            Vector3 front = middle.At(bay.Count % 2 == 0 ? 0 : .5f, 0, 0),
+                outwards = Vector3.Normalize(middle.At(.5f, 1, 0) - middle.At(.5f, 0, 0));
             float back = 62 + profile.Top * .5f;
-            return (front - outwards * back + new Vector3(0, 24 + profile.Top * .5f, 0), front + outwards * profile.End * .35f + new Vector3(0, profile.Top * .36f + 4, 0));
+            return (
+                front - outwards * back + new Vector3(0, 24 + profile.Top * .5f, 0),
+                front + outwards * profile.End * .35f + new Vector3(0, profile.Top * .36f + 4, 0)
+            );
         }
     }
 
@@ -94,7 +106,8 @@ public sealed class GroundScene : Scene
     {
         if (!Matrix4x4.Invert(Camera.Matrix(aspect), out var back))
             return null;
-        Vector3 near = Place(-1), way = Place(.99f) - near;
+        Vector3 near = Place(-1),
+            way = Place(.99f) - near;
         // Stands are met at half their height, and the pitch on the ground.
         foreach (float height in (ReadOnlySpan<float>)[9, 0])
         {
@@ -112,9 +125,7 @@ public sealed class GroundScene : Scene
         }
     }
 
-    public override void DrawFlat(PitchCanvas canvas)
-    {
-    }
+    public override void DrawFlat(PitchCanvas canvas) { }
 
     private void Build()
     {

@@ -13,15 +13,34 @@ sealed class MatchBall(bool isOrange = false)
     /// <summary>Less than it would roll, or its patches would be a blur.</summary>
     private const float Spin = .45f;
 
-    private const float BlotSize = .34f, BlotHeight = .03f;
+    private const float BlotSize = .34f,
+        BlotHeight = .03f;
 
     private Quaternion turned = Quaternion.Identity;
     private Vector3 place;
 
-    public SceneModel Model { get; } = new(new Shape().Ball(Radius), Copy.Of(isOrange ? new(1.1f, .42f, .08f) : new(1.1f), .25f)) { Surface = new Surface(BallSheet.Draw), CastsShadow = true };
+    public SceneModel Model { get; } =
+        new(new Shape().Ball(Radius), Copy.Of(isOrange ? new(1.1f, .42f, .08f) : new(1.1f), .25f))
+        {
+            Surface = new Surface(BallSheet.Draw),
+            CastsShadow = true,
+        };
 
     /// <summary>A dark spot straight below it, which tells where it will come down.</summary>
-    public SceneModel Blot { get; } = new(new Shape().Quad(new(-BlotSize, 0, -BlotSize), new(-BlotSize, 0, BlotSize), new(BlotSize, 0, BlotSize), new(BlotSize, 0, -BlotSize)), Copy.Of(Vector3.Zero)) { Look = Look.Clear, Surface = new Surface(DrawBlot) };
+    public SceneModel Blot { get; } =
+        new(
+            new Shape().Quad(
+                new(-BlotSize, 0, -BlotSize),
+                new(-BlotSize, 0, BlotSize),
+                new(BlotSize, 0, BlotSize),
+                new(BlotSize, 0, -BlotSize)
+            ),
+            Copy.Of(Vector3.Zero)
+        )
+        {
+            Look = Look.Clear,
+            Surface = new Surface(DrawBlot),
+        };
 
     /// <param name="to">Where it touches the grass, or would.</param>
     public void Move(Vector3 to)

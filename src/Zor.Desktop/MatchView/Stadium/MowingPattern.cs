@@ -6,14 +6,25 @@ namespace Zor.Desktop;
 public static class MowingPattern
 {
     /// <summary>The grass that is mown with care; beyond it the mower just goes round.</summary>
-    public const float HalfLength = 52, HalfWidth = 41.5f;
+    public const float HalfLength = 52,
+        HalfWidth = 41.5f;
 
     private const float Step = HalfLength / 5;
 
     private static readonly Func<IEnumerable<Vector2[]>>[] Drawings =
     [
-        () => Stripes(Vector2.UnitX, Step), () => Checks(Step), () => Stripes(Vector2.UnitY, Step), () => Stripes(Vector2.Normalize(new(1, 1)), Step), () => Stripes(Vector2.UnitX, Step / 2),
-        Rings, () => Checks(Step, turned: true), Chevrons, Rays, () => Stripes(Vector2.UnitX, Step * 2), Frames, () => Checks(Step / 2),
+        () => Stripes(Vector2.UnitX, Step),
+        () => Checks(Step),
+        () => Stripes(Vector2.UnitY, Step),
+        () => Stripes(Vector2.Normalize(new(1, 1)), Step),
+        () => Stripes(Vector2.UnitX, Step / 2),
+        Rings,
+        () => Checks(Step, turned: true),
+        Chevrons,
+        Rays,
+        () => Stripes(Vector2.UnitX, Step * 2),
+        Frames,
+        () => Checks(Step / 2),
     ];
 
     private static readonly IReadOnlyList<Vector2[]>?[] Drawn = new IReadOnlyList<Vector2[]>?[Drawings.Length];
@@ -34,14 +45,16 @@ public static class MowingPattern
         // Counted from the middle, which is the edge of one.
         for (int i = -(int)(reach / width / 2) - 1; i * 2 * width < reach; i++)
         {
-            Vector2 from = across * (i * 2 + 1) * width, to = from + across * width;
+            Vector2 from = across * (i * 2 + 1) * width,
+                to = from + across * width;
             yield return [from - along, from + along, to + along, to - along];
         }
     }
 
     private static IEnumerable<Vector2[]> Checks(float size, bool turned = false)
     {
-        Vector2 right = turned ? Vector2.Normalize(new(1, 1)) * size : new(size, 0), up = new(-right.Y, right.X);
+        Vector2 right = turned ? Vector2.Normalize(new(1, 1)) * size : new(size, 0),
+            up = new(-right.Y, right.X);
         int reach = (int)(72 / size) + 1;
         for (int i = -reach; i < reach; i++)
         {
@@ -62,7 +75,8 @@ public static class MowingPattern
         {
             for (int i = 0; i < sides; i++)
             {
-                Vector2 from = Way(i), to = Way(i + 1);
+                Vector2 from = Way(i),
+                    to = Way(i + 1);
                 yield return [from * ring * Step, from * (ring + 1) * Step, to * (ring + 1) * Step, to * ring * Step];
             }
         }
@@ -100,7 +114,10 @@ public static class MowingPattern
         const float width = HalfWidth / 5;
         for (int i = 0; i < 5; i += 2)
         {
-            float x = HalfLength - i * width, y = HalfWidth - i * width, inX = x - width, inY = y - width;
+            float x = HalfLength - i * width,
+                y = HalfWidth - i * width,
+                inX = x - width,
+                inY = y - width;
             yield return [new(-x, inY), new(-x, y), new(x, y), new(x, inY)];
             yield return [new(-x, -y), new(-x, -inY), new(x, -inY), new(x, -y)];
             yield return [new(-x, -inY), new(-x, inY), new(-inX, inY), new(-inX, -inY)];
@@ -111,13 +128,18 @@ public static class MowingPattern
     // Cuts off what lies beyond the four edges, one after the other.
     private static Vector2[] Trimmed(Vector2[] part)
     {
-        foreach (var (edge, reach) in (ReadOnlySpan<(Vector2, float)>)[(Vector2.UnitX, HalfLength), (-Vector2.UnitX, HalfLength), (Vector2.UnitY, HalfWidth), (-Vector2.UnitY, HalfWidth)])
+        foreach (
+            var (edge, reach) in (ReadOnlySpan<(Vector2, float)>)
+                [(Vector2.UnitX, HalfLength), (-Vector2.UnitX, HalfLength), (Vector2.UnitY, HalfWidth), (-Vector2.UnitY, HalfWidth)]
+        )
         {
             var kept = new List<Vector2>();
             for (int i = 0; i < part.Length; i++)
             {
-                Vector2 here = part[i], next = part[(i + 1) % part.Length];
-                float inside = reach - Vector2.Dot(here, edge), nextInside = reach - Vector2.Dot(next, edge);
+                Vector2 here = part[i],
+                    next = part[(i + 1) % part.Length];
+                float inside = reach - Vector2.Dot(here, edge),
+                    nextInside = reach - Vector2.Dot(next, edge);
                 if (inside >= 0)
                     kept.Add(here);
                 if (inside > 0 && nextInside < 0 || inside < 0 && nextInside > 0)

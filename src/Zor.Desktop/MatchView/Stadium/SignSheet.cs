@@ -9,7 +9,10 @@ sealed record SignSheet(int Count) : PictureRecipe
 {
     public const int Width = 1024;
 
-    private const int Columns = 8, CellWidth = Width / Columns, CellHeight = CellWidth / 2, FirstNumber = 100;
+    private const int Columns = 8,
+        CellWidth = Width / Columns,
+        CellHeight = CellWidth / 2,
+        FirstNumber = 100;
 
     public static int HeightFor(int count) => (count + Columns - 1) / Columns * CellHeight;
 
@@ -25,6 +28,14 @@ sealed record SignSheet(int Count) : PictureRecipe
     {
         var sketch = new Sketch(canvas);
         for (int i = 0; i < Count; i++)
-            sketch.Centred((FirstNumber + i + 1).ToString(CultureInfo.InvariantCulture), (i % Columns + .5) * CellWidth, i / Columns * CellHeight + 52, 56, 800, SKColors.White, 1);
+            sketch.Centred(
+                (FirstNumber + i + 1).ToString(CultureInfo.InvariantCulture),
+                (i % Columns + .5) * CellWidth,
+                i / Columns * CellHeight + 52,
+                56,
+                800,
+                SKColors.White,
+                1
+            );
     }
 }

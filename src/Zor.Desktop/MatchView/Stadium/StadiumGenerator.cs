@@ -22,14 +22,25 @@ public sealed class StadiumGenerator(ClubLook home, ClubLook away)
     /// <param name="showCrowd">Whether there are people on the seats, as many as came.</param>
     public void GenerateStadium(GroundLook ground, bool showCrowd)
     {
-        pieces = [.. ground.Pieces.Select(piece => new StadiumPieceModel(dress, piece, Beside(ground, piece, -1), Beside(ground, piece, 1), showCrowd ? ground.Fill : 0))];
+        pieces =
+        [
+            .. ground.Pieces.Select(piece => new StadiumPieceModel(
+                dress,
+                piece,
+                Beside(ground, piece, -1),
+                Beside(ground, piece, 1),
+                showCrowd ? ground.Fill : 0
+            )),
+        ];
         dugouts = [.. Dugouts.Create(ground[StadiumPos.NORTH].Level, dress.Club)];
     }
 
-    public IEnumerable<SceneModel> PeopleOf(bool isAway) => pieces.Where(piece => piece.Place == AwayStand == isAway).SelectMany(piece => piece.People);
+    public IEnumerable<SceneModel> PeopleOf(bool isAway) =>
+        pieces.Where(piece => piece.Place == AwayStand == isAway).SelectMany(piece => piece.People);
 
     /// <summary>Seats for people with flags. Before the cameras of the main stand they would only be in the way.</summary>
-    public IReadOnlyList<(Vector3, float)> SeatsOf(bool isAway) => [.. pieces.Where(piece => piece.Place == AwayStand == isAway && piece.Place != StadiumPos.NORTH).SelectMany(piece => piece.Seats)];
+    public IReadOnlyList<(Vector3, float)> SeatsOf(bool isAway) =>
+        [.. pieces.Where(piece => piece.Place == AwayStand == isAway && piece.Place != StadiumPos.NORTH).SelectMany(piece => piece.Seats)];
 
     /// <summary>Puts out of the way what a camera must not see.</summary>
     public void ShowFor(Vector3 eye)

@@ -5,14 +5,22 @@ namespace Zor.Desktop;
 /// <summary>One stand or corner as models. What is seen of it depends on its level, its roof and its neighbours.</summary>
 public sealed partial class StadiumPieceModel
 {
-    private const float SeatWidth = .56f, Stair = 1.3f, Rail = 1.1f;
+    private const float SeatWidth = .56f,
+        Stair = 1.3f,
+        Rail = 1.1f;
 
     /// <summary>Cameras of a match stand in the stands or just behind them.</summary>
     private const float Near = 45;
 
-    private static readonly Vector3 Concrete = new(.22f, .26f, .30f), DarkWall = new(.10f, .14f, .18f);
+    private static readonly Vector3 Concrete = new(.22f, .26f, .30f),
+        DarkWall = new(.10f, .14f, .18f);
 
-    private readonly List<SceneModel> models = [], outside = [], roof = [], lamps = [], halos = [], people = [];
+    private readonly List<SceneModel> models = [],
+        outside = [],
+        roof = [],
+        lamps = [],
+        halos = [],
+        people = [];
     private readonly List<(Vector3, float)> seats = [];
     private readonly GroundDress dress;
     private readonly PieceLook piece;
@@ -78,7 +86,9 @@ public sealed partial class StadiumPieceModel
     public static bool HasFloodlight(PieceLook piece, PieceLook left, PieceLook right)
     {
         const int lastWithoutLamps = 2;
-        return piece.IsCorner && piece is { Level: <= 1, IsSite: false } && (left.Level <= lastWithoutLamps || right.Level <= lastWithoutLamps);
+        return piece.IsCorner
+            && piece is { Level: <= 1, IsSite: false }
+            && (left.Level <= lastWithoutLamps || right.Level <= lastWithoutLamps);
     }
 
     // Whether its side can be seen from there.
@@ -93,7 +103,9 @@ public sealed partial class StadiumPieceModel
             {
                 for (int row = 0; row < tier.Rows; row++)
                 {
-                    float front = tier.BackOf(row) - .45f, back = front + tier.Depth, floor = tier.FloorOf(row);
+                    float front = tier.BackOf(row) - .45f,
+                        back = front + tier.Depth,
+                        floor = tier.FloorOf(row);
                     Across(steps, bay, front, floor - tier.Rise, front, floor);
                     Across(steps, bay, front, floor, back, floor);
                 }
@@ -105,7 +117,10 @@ public sealed partial class StadiumPieceModel
     // At the pitch, between the tiers, behind the last row, and round the outside.
     private void BuildWalls()
     {
-        Shape wall = new(), signs = new(), balconies = new(), facade = new();
+        Shape wall = new(),
+            signs = new(),
+            balconies = new(),
+            facade = new();
         float top = piece.HasRoof ? profile.RoofBack : profile.Top;
         foreach (var bay in bays)
         {
@@ -114,13 +129,26 @@ public sealed partial class StadiumPieceModel
             Across(wall, bay, 0, lower.Floor + .55f, .3f, lower.Floor + .55f);
             for (int i = 1; i < profile.Tiers.Count; i++)
             {
-                Tier below = profile.Tiers[i - 1], tier = profile.Tiers[i];
+                Tier below = profile.Tiers[i - 1],
+                    tier = profile.Tiers[i];
                 Across(wall, bay, below.BackOf(below.Rows), below.FloorOf(below.Rows) - .6f, below.BackOf(below.Rows), tier.Floor);
                 float edge = tier.Back - .9f;
-                balconies.Quad(bay.At(0, edge, tier.Floor - 1.1f), bay.At(0, edge, tier.Floor + .6f), bay.At(1, edge, tier.Floor + .6f), bay.At(1, edge, tier.Floor - 1.1f));
+                balconies.Quad(
+                    bay.At(0, edge, tier.Floor - 1.1f),
+                    bay.At(0, edge, tier.Floor + .6f),
+                    bay.At(1, edge, tier.Floor + .6f),
+                    bay.At(1, edge, tier.Floor - 1.1f)
+                );
             }
             var last = profile.Tiers[^1];
-            Across(wall, bay, last.BackOf(last.Rows) - .45f, last.FloorOf(last.Rows) - last.Rise, profile.End, last.FloorOf(last.Rows) - last.Rise);
+            Across(
+                wall,
+                bay,
+                last.BackOf(last.Rows) - .45f,
+                last.FloorOf(last.Rows) - last.Rise,
+                profile.End,
+                last.FloorOf(last.Rows) - last.Rise
+            );
             Across(wall, bay, profile.End, last.FloorOf(last.Rows) - last.Rise, profile.End, top);
             Outside(facade, bay, top);
             Number(signs, bay);
@@ -134,7 +162,8 @@ public sealed partial class StadiumPieceModel
     // Where nobody sits a low wall keeps the street out.
     private void BuildBarrier()
     {
-        const float high = 1.5f, thick = .3f;
+        const float high = 1.5f,
+            thick = .3f;
         var wall = new Shape();
         foreach (var bay in bays)
         {
@@ -151,7 +180,14 @@ public sealed partial class StadiumPieceModel
         float back = profile.End + .05f;
         // The picture holds several panels, and must end with a whole one.
         var panels = new Vector2(MathF.Round(bay.Width(back) / panel), MathF.Max(1, MathF.Round(top / panel))) / FacadeSheet.Panels;
-        facade.Quad(bay.At(1, back, 0), bay.At(1, back, top), bay.At(0, back, top), bay.At(0, back, 0), new(bay.Number % FacadeSheet.Panels / (float)FacadeSheet.Panels, 0), panels + new Vector2(bay.Number % FacadeSheet.Panels / (float)FacadeSheet.Panels, 0));
+        facade.Quad(
+            bay.At(1, back, 0),
+            bay.At(1, back, top),
+            bay.At(0, back, top),
+            bay.At(0, back, 0),
+            new(bay.Number % FacadeSheet.Panels / (float)FacadeSheet.Panels, 0),
+            panels + new Vector2(bay.Number % FacadeSheet.Panels / (float)FacadeSheet.Panels, 0)
+        );
     }
 
     // The block's number on the wall at the pitch.
@@ -159,7 +195,14 @@ public sealed partial class StadiumPieceModel
     {
         var (least, most) = SignSheet.CellOf(bay.Number - 1, Bay.All.Count);
         float part = 1.1f / bay.Width(0);
-        signs.Quad(bay.At(.5f - part, -.04f, 1.25f), bay.At(.5f - part, -.04f, 2.35f), bay.At(.5f + part, -.04f, 2.35f), bay.At(.5f + part, -.04f, 1.25f), least, most);
+        signs.Quad(
+            bay.At(.5f - part, -.04f, 1.25f),
+            bay.At(.5f - part, -.04f, 2.35f),
+            bay.At(.5f + part, -.04f, 2.35f),
+            bay.At(.5f + part, -.04f, 1.25f),
+            least,
+            most
+        );
     }
 
     // The side of the stand, up to a rail where nothing but the ground is beyond it.
@@ -167,7 +210,8 @@ public sealed partial class StadiumPieceModel
     {
         var side = new Shape();
         float rail = beyond.Level < 1 && piece is { Level: > 1, IsCorner: false } ? Rail : .3f;
-        float from = 0, height = profile.Tiers[0].Floor;
+        float from = 0,
+            height = profile.Tiers[0].Floor;
         foreach (var tier in profile.Tiers)
         {
             float back = tier.BackOf(tier.Rows);
@@ -190,7 +234,8 @@ public sealed partial class StadiumPieceModel
     // A row is one strip of seats and one of people; both pictures repeat with every seat.
     private void FillWithSeats(float fill)
     {
-        Shape chairs = new(), rows = new();
+        Shape chairs = new(),
+            rows = new();
         foreach (var bay in bays)
         {
             int row = 0;
@@ -198,7 +243,9 @@ public sealed partial class StadiumPieceModel
             {
                 for (int i = 0; i < tier.Rows; i++, row++)
                 {
-                    float back = tier.BackOf(i), floor = tier.FloorOf(i), width = bay.Width(back);
+                    float back = tier.BackOf(i),
+                        floor = tier.FloorOf(i),
+                        width = bay.Width(back);
                     int count = (int)((width - Stair) / SeatWidth);
                     float edge = (1 - count * SeatWidth / width) / 2;
                     Strip(chairs, back + .2f, floor + .42f, back + .28f, floor + .86f, 0);
@@ -210,30 +257,66 @@ public sealed partial class StadiumPieceModel
                             seats.Add((bay.At(part, back, floor), bay.Heading));
 
                     void Strip(Shape shape, float lowBack, float low, float highBack, float high, int first) =>
-                        shape.Quad(bay.At(edge, lowBack, low), bay.At(edge, highBack, high), bay.At(1 - edge, highBack, high), bay.At(1 - edge, lowBack, low), new(first, 0), new(first + count, 1));
+                        shape.Quad(
+                            bay.At(edge, lowBack, low),
+                            bay.At(edge, highBack, high),
+                            bay.At(1 - edge, highBack, high),
+                            bay.At(1 - edge, lowBack, low),
+                            new(first, 0),
+                            new(first + count, 1)
+                        );
                 }
             }
         }
         Add(models, chairs, dress.Seats * .6f, surface: dress.Chair, look: Look.Cut);
         if (fill > 0)
-            people.Add(new(rows, Copy.Of(Vector3.One, .2f)) { Look = Look.Crowd, Surface = Place == StadiumGenerator.AwayStand ? dress.AwayCrowd : dress.HomeCrowd, Fill = fill });
+            people.Add(
+                new(rows, Copy.Of(Vector3.One, .2f))
+                {
+                    Look = Look.Crowd,
+                    Surface = Place == StadiumGenerator.AwayStand ? dress.AwayCrowd : dress.HomeCrowd,
+                    Fill = fill,
+                }
+            );
     }
 
     // They stand before the first row and watch the people.
     private void PlaceStewards()
     {
-        Shape vests = new(), heads = new();
+        Shape vests = new(),
+            heads = new();
         foreach (var bay in bays)
         {
             var at = bay.At(.04f, -.9f, 0);
-            vests.Turned(0, at, [(1.52f, .1f, .08f), (1.4f, .24f, .15f), (.8f, .23f, .15f), (0, .14f, .1f)], default, Vector2.One, sides: 6);
-            heads.Turned(0, at, [(1.8f, .03f, .03f), (1.72f, .1f, .1f), (1.58f, .1f, .1f), (1.48f, .04f, .04f)], default, Vector2.One, sides: 6);
+            vests.Turned(
+                0,
+                at,
+                [(1.52f, .1f, .08f), (1.4f, .24f, .15f), (.8f, .23f, .15f), (0, .14f, .1f)],
+                default,
+                Vector2.One,
+                sides: 6
+            );
+            heads.Turned(
+                0,
+                at,
+                [(1.8f, .03f, .03f), (1.72f, .1f, .1f), (1.58f, .1f, .1f), (1.48f, .04f, .04f)],
+                default,
+                Vector2.One,
+                sides: 6
+            );
         }
         Add(people, vests, new(.86f, .92f, .16f), .3f);
         Add(people, heads, new(.62f, .46f, .36f), .2f);
     }
 
-    private static void Add(List<SceneModel> to, Shape shape, Vector3 colour, float glow = 0, Surface? surface = null, Look look = Look.Solid)
+    private static void Add(
+        List<SceneModel> to,
+        Shape shape,
+        Vector3 colour,
+        float glow = 0,
+        Surface? surface = null,
+        Look look = Look.Solid
+    )
     {
         if (shape.Vertices.Count > 0)
             to.Add(new(shape, Copy.Of(colour, glow)) { Look = look, Surface = surface ?? Surface.White });

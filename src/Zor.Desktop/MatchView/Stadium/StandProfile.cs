@@ -3,14 +3,37 @@ namespace Zor.Desktop;
 /// <summary>A stand seen from its side: the rows that it has at a level, and the roof above them. Lengths are in metres away from the wall at the pitch.</summary>
 sealed record StandProfile(IReadOnlyList<Tier> Tiers)
 {
-    private const float Passage = .8f, Parapet = 1.2f, Air = 1.8f, RoofSlope = .13f, RoofThickness = .5f;
+    private const float Passage = .8f,
+        Parapet = 1.2f,
+        Air = 1.8f,
+        RoofSlope = .13f,
+        RoofThickness = .5f;
 
-    private static readonly int[][] Rows = [[], [5], [10], [16], [25], [20, 9], [20, 17], [20, 18, 9], [20, 18, 18]];
+    private static readonly int[][] Rows =
+    [
+        [],
+        [5],
+        [10],
+        [16],
+        [25],
+        [20, 9],
+        [20, 17],
+        [20, 18, 9],
+        [20, 18, 18],
+    ];
 
     // The lowest rows are the same everywhere, so that every camera stands above the people before it.
-    private static readonly Tier[] Floors = [new(0, .9f, 1.9f, .84f, .46f), new(0, 18.4f, 13.4f, .86f, .62f), new(0, 33.6f, 26.9f, .84f, .7f)];
+    private static readonly Tier[] Floors =
+    [
+        new(0, .9f, 1.9f, .84f, .46f),
+        new(0, 18.4f, 13.4f, .86f, .62f),
+        new(0, 33.6f, 26.9f, .84f, .7f),
+    ];
 
-    private static readonly StandProfile[] Levels = [.. Rows.Select(rows => new StandProfile([.. rows.Select((count, i) => Floors[i] with { Rows = count })]))];
+    private static readonly StandProfile[] Levels =
+    [
+        .. Rows.Select(rows => new StandProfile([.. rows.Select((count, i) => Floors[i] with { Rows = count })])),
+    ];
 
     /// <summary>Nothing stands there.</summary>
     public bool IsEmpty => Tiers.Count == 0;

@@ -5,9 +5,13 @@ namespace Zor.Desktop;
 /// <summary>What people bring to a match: flags that they wave, and flares that burn for a goal.</summary>
 sealed class Supporters
 {
-    private const float FlareTime = 10, FromCameras = 10, Glow = 1.5f, Smoke = 3.4f;
+    private const float FlareTime = 10,
+        FromCameras = 10,
+        Glow = 1.5f,
+        Smoke = 3.4f;
 
-    private readonly SceneModel[] waving, flares;
+    private readonly SceneModel[] waving,
+        flares;
     private float burning;
 
     /// <param name="places">Seats to choose from, and how whoever sits there is turned.</param>
@@ -22,15 +26,36 @@ sealed class Supporters
         var cloth = new Shape();
         // In strips, so that it can bend.
         for (int i = 0; i < 6; i++)
-            cloth.Quad(new(i * .3f, 1.95f, 0), new(i * .3f, 3.1f, 0), new(i * .3f + .3f, 3.1f, 0), new(i * .3f + .3f, 1.95f, 0), new(i / 6f, 0), new((i + 1) / 6f, 1));
+            cloth.Quad(
+                new(i * .3f, 1.95f, 0),
+                new(i * .3f, 3.1f, 0),
+                new(i * .3f + .3f, 3.1f, 0),
+                new(i * .3f + .3f, 1.95f, 0),
+                new(i / 6f, 0),
+                new((i + 1) / 6f, 1)
+            );
         var waved = Enumerable.Range(0, flags).Select(_ => Pick(Vector3.One, .25f)).ToArray();
-        waving = flags == 0 ? [] : [new(pole, waved) { Look = Look.Flag }, new(cloth, waved) { Look = Look.Flag, Surface = new Surface(new FlagSheet(club), FlagSheet.Width, FlagSheet.Height) }];
+        waving =
+            flags == 0
+                ? []
+                :
+                [
+                    new(pole, waved) { Look = Look.Flag },
+                    new(cloth, waved) { Look = Look.Flag, Surface = new Surface(new FlagSheet(club), FlagSheet.Width, FlagSheet.Height) },
+                ];
 
         var lit = Enumerable.Range(0, fires).Select(_ => Pick(Vector3.Lerp(colour, Vector3.One, .25f), 1)).ToArray();
         flares = fires == 0 ? [] : [Fire(Glow, 1.7f, 1), Fire(Smoke, 3.4f, .3f)];
 
         SceneModel Fire(float reach, float up, float strength) =>
-            new(new Shape().Face(new(-reach, -reach, 0), new(reach * 2, 0, 0), new(0, reach * 2, 0)), [.. lit.Select(copy => copy with { Place = copy.Place + new Vector3(0, up, 0), Glow = strength })]) { Look = Look.Halo, IsShown = false };
+            new(
+                new Shape().Face(new(-reach, -reach, 0), new(reach * 2, 0, 0), new(0, reach * 2, 0)),
+                [.. lit.Select(copy => copy with { Place = copy.Place + new Vector3(0, up, 0), Glow = strength })]
+            )
+            {
+                Look = Look.Halo,
+                IsShown = false,
+            };
 
         Copy Pick(Vector3 tint, float glow)
         {

@@ -6,18 +6,25 @@ namespace Zor.Desktop;
 /// <summary>Before the match: a few men keep a ball in the air between them.</summary>
 sealed class Training
 {
-    private const float Run = 5.5f, Reach = .8f, High = .7f, Fast = 9f, Pause = 1.2f;
+    private const float Run = 5.5f,
+        Reach = .8f,
+        High = .7f,
+        Fast = 9f,
+        Pause = 1.2f;
 
     private static readonly v3d[] Spots = [new(27f, 9f), new(35f, 1f), new(30f, -9f), new(19f, -8f), new(15f, 3f)];
 
-    private static readonly Move Standing = Moves.Get("idle1"), Pass = Moves.Get("pass");
+    private static readonly Move Standing = Moves.Get("idle1"),
+        Pass = Moves.Get("pass");
 
     private readonly Practice practice = new();
     private readonly MatchBall ball = new();
     private readonly (Footballer Figure, int Number)[] men;
     private readonly v3d[] places = [.. Spots];
-    private float time, kickedAt;
-    private int kicker, receiver = 1;
+    private float time,
+        kickedAt;
+    private int kicker,
+        receiver = 1;
     private bool shoots;
 
     public Training(ClubLook club)
@@ -40,7 +47,8 @@ sealed class Training
         ball.Move(Ball.ToScene());
         for (int i = 0; i < men.Length; i++)
             Move(i, (float)seconds);
-        bool canReach = v3d.distXY(places[receiver], Ball) < Reach && Ball.vz < High && v3d.length(practice.Ball.getVelocityAbs(time)) < Fast;
+        bool canReach =
+            v3d.distXY(places[receiver], Ball) < Reach && Ball.vz < High && v3d.length(practice.Ball.getVelocityAbs(time)) < Fast;
         if (!canReach && !IsLost || time - kickedAt < Pause)
             return;
         v3d from = IsLost ? places[receiver] : Ball;
@@ -61,8 +69,10 @@ sealed class Training
     // Whose ball it is runs to where it will be; the others go back to their places.
     private void Move(int man, float seconds)
     {
-        v3d target = man == receiver && !IsLost ? practice.Ball.getPositionAbs(time + .35f) : Spots[man], way = v3d.flattenZ(target - places[man]);
-        float left = v3d.length(way), speed = left < .25f ? 0f : MathF.Min(Run, left * 2.2f);
+        v3d target = man == receiver && !IsLost ? practice.Ball.getPositionAbs(time + .35f) : Spots[man],
+            way = v3d.flattenZ(target - places[man]);
+        float left = v3d.length(way),
+            speed = left < .25f ? 0f : MathF.Min(Run, left * 2.2f);
         if (speed > 0f)
             places[man] += v3d.normScale(way, speed * seconds);
         float heading = speed > 2f ? HeadingTo(places[man], target) : HeadingTo(places[man], Ball);

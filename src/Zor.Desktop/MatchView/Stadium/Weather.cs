@@ -6,7 +6,9 @@ namespace Zor.Desktop;
 /// <summary>The sky over a stadium, and what falls from it.</summary>
 static class Weather
 {
-    private const float Far = 210, Low = -8, High = 120;
+    private const float Far = 210,
+        Low = -8,
+        High = 120;
     private const int Sides = 20;
 
     /// <param name="light">Decides the colour of the sky.</param>
@@ -17,7 +19,15 @@ static class Weather
         {
             case MatchWeather.LIGHT_RAIN or MatchWeather.HEAVY_RAIN:
                 bool heavy = weather == MatchWeather.HEAVY_RAIN;
-                yield return Falling(heavy ? 1600 : 700, .011f, heavy ? 1.1f : .7f, .12f, heavy ? 17 : 13, new(.78f, .84f, .90f), heavy ? .42f : .34f);
+                yield return Falling(
+                    heavy ? 1600 : 700,
+                    .011f,
+                    heavy ? 1.1f : .7f,
+                    .12f,
+                    heavy ? 17 : 13,
+                    new(.78f, .84f, .90f),
+                    heavy ? .42f : .34f
+                );
                 break;
             case MatchWeather.LIGHT_SNOW or MatchWeather.HEAVY_SNOW:
                 yield return Falling(weather == MatchWeather.HEAVY_SNOW ? 1800 : 700, .028f, .055f, .5f, 1.7f, new(.96f, .98f, 1), .85f);
@@ -31,7 +41,9 @@ static class Weather
         var round = new Shape();
         for (int i = 0; i < Sides; i++)
         {
-            Vector3 from = Place(i), to = Place(i + 1), up = new(0, High - Low, 0);
+            Vector3 from = Place(i),
+                to = Place(i + 1),
+                up = new(0, High - Low, 0);
             round.Quad(from, from + up, to + up, to);
         }
         return new SceneModel(round, Copy.Of(Vector3.One, 1)) { Surface = new Surface(() => Gradient(colour)) };
@@ -62,7 +74,16 @@ static class Weather
     {
         var random = new Picks(11);
         var drop = new Shape().Quad(new(-wide, 0, 0), new(-wide, high, 0), new(wide, high, 0), new(wide, 0, 0));
-        var copies = Enumerable.Range(0, count).Select(_ => new Copy(new(Next(), Next(), Next()), 0, colour, strength, new(slant * (.6f + .8f * Next()), speed * (.8f + .4f * Next())))).ToArray();
+        var copies = Enumerable
+            .Range(0, count)
+            .Select(_ => new Copy(
+                new(Next(), Next(), Next()),
+                0,
+                colour,
+                strength,
+                new(slant * (.6f + .8f * Next()), speed * (.8f + .4f * Next()))
+            ))
+            .ToArray();
         return new SceneModel(drop, copies) { Look = Look.Rain, Reach = 1000 };
 
         float Next() => (float)random.Next();

@@ -3,5 +3,14 @@ namespace Zor.Desktop;
 /// <summary>What is on a badge. Colours left open are chosen from the club's two so that everything can be told apart.</summary>
 /// <param name="Motif">The figure in the middle, a name of <see cref="Motifs"/>, unless there are letters.</param>
 /// <param name="Swapped">The second colour is the ground, and the first is laid on it.</param>
-public sealed record BadgeDesign(BadgeShape Shape, BadgeField Field, string Motif, int Year, bool Swapped = false,
-    string? Letters = null, string? MotifColour = null, string? RingColour = null, string? RimColour = null);
+public sealed record BadgeDesign(
+    BadgeShape Shape,
+    BadgeField Field,
+    string Motif,
+    int Year,
+    bool Swapped = false,
+    string? Letters = null,
+    string? MotifColour = null,
+    string? RingColour = null,
+    string? RimColour = null
+);

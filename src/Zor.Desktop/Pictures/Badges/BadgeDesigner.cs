@@ -8,6 +8,7 @@ public static class BadgeDesigner
 {
     // A field of null takes the pattern of the club's shirt. The fields that stand for shirts appear nowhere else, so that no
     // two rows can come out alike.
+    // csharpier-ignore
     private static readonly (BadgeShape Shape, BadgeField? Field, bool Swapped)[] Grounds =
     [
         (BadgeShape.Shield, BadgeField.Plain, false), (BadgeShape.Circle, BadgeField.Plain, false), (BadgeShape.Squared, null, false),
@@ -22,12 +23,14 @@ public static class BadgeDesigner
         (BadgeShape.Shield, BadgeField.Chief, true), (BadgeShape.Sheriff, null, false), (BadgeShape.Pointed, BadgeField.Saltire, false),
     ];
 
-    private static readonly string[] Figures = ("Lion Anchor Eagle Castle Horse Sun Bull ShipWheel Owl Tree Sword Stag Lighthouse Bee FlowerPoppy Ram Star Crown "
+    private static readonly string[] Figures = (
+        "Lion Anchor Eagle Castle Horse Sun Bull ShipWheel Owl Tree Sword Stag Lighthouse Bee FlowerPoppy Ram Star Crown "
         + "Wolf Bridge Fish Pickaxe Bear Barley ChessKnight Waves Bird Key Clover Dolphin Mountain Fire ChessRook Sheep FleurDeLis Ferry Elephant "
         + "CompassRose PineTree Cow Bell Snake SailBoat UnicornVariant Feather LightningBolt Church Duck AxeBattle LeafMaple Horseshoe Turkey FlowerTulip "
         + "BowArrow Turtle ChessQueen Anvil Shark FruitGrapes WindTurbine Rabbit Moon CrossCeltic Spear Butterfly PalmTree Kangaroo Snowflake Bugle "
         + "Pillar Pitchfork Spider Torch Penguin Soccer ChessKing Volcano SwordCross Bat FlowerLotus Train CrossBolnisi Hops Factory ChessBishop "
-        + "Paw Leaf").Split(' ');
+        + "Paw Leaf"
+    ).Split(' ');
 
     private static readonly (Regex Name, string[] Motifs)[] ByName =
     [
@@ -58,7 +61,10 @@ public static class BadgeDesigner
         if (club.Founded > 0)
             year = club.Founded;
         var suiting = Array.Find(ByName, row => row.Name.IsMatch(club.Name)).Motifs;
-        var motif = suiting is not null && club.Twin < NamedTries && picks.Next() < .8 ? picks.From<string>(suiting) : Figures[number % Figures.Length];
+        var motif =
+            suiting is not null && club.Twin < NamedTries && picks.Next() < .8
+                ? picks.From<string>(suiting)
+                : Figures[number % Figures.Length];
         return new BadgeDesign(shape, field ?? OfShirt(club.Kit), motif, year, swapped);
     }
 
@@ -86,14 +92,15 @@ public static class BadgeDesigner
     // What is left of a badge where there is no room for letters.
     private static BadgeRecipe Bare(ClubLook club) => new(new ClubLook(0, "", club.Colour1, club.Colour2), Design(club) with { Year = 0 });
 
-    private static BadgeField OfShirt(ClubKitStyle kit) => kit switch
-    {
-        ClubKitStyle.Stripes => BadgeField.Stripes,
-        ClubKitStyle.Hoops => BadgeField.Hoops,
-        ClubKitStyle.HalfHalf => BadgeField.Halves,
-        ClubKitStyle.Sleeves => BadgeField.Chevron,
-        _ => BadgeField.Pile,
-    };
+    private static BadgeField OfShirt(ClubKitStyle kit) =>
+        kit switch
+        {
+            ClubKitStyle.Stripes => BadgeField.Stripes,
+            ClubKitStyle.Hoops => BadgeField.Hoops,
+            ClubKitStyle.HalfHalf => BadgeField.Halves,
+            ClubKitStyle.Sleeves => BadgeField.Chevron,
+            _ => BadgeField.Pile,
+        };
 
     private static Regex Words(string pattern) => new(pattern, RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
 }

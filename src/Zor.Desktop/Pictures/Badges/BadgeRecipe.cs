@@ -22,18 +22,25 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
     internal void Draw(Sketch sketch, bool small = false)
     {
         var design = Design ?? BadgeDesigner.Design(Club);
-        SKColor ground = Shade.Of(Club.Colour1), second = Shade.Of(Club.Colour2);
+        SKColor ground = Shade.Of(Club.Colour1),
+            second = Shade.Of(Club.Colour2);
         if (design.Swapped)
             (ground, second) = (second, ground);
         if (Shade.Distance(ground, second) < 70)
             second = Shade.InkOn(ground);
-        var rim = design.RimColour is { } given ? Shade.Of(given) : Shade.Contrast(second, Shade.Panel) > 2.2 ? second : Shade.Chalk;
+        var rim =
+            design.RimColour is { } given ? Shade.Of(given)
+            : Shade.Contrast(second, Shade.Panel) > 2.2 ? second
+            : Shade.Chalk;
         var motif = design.MotifColour is { } own ? Shade.Of(own) : MotifColour(design.Field, ground, second);
         var outline = Outline(design.Shape);
         var ringed = design.Shape == BadgeShape.Circle && !small;
         // A darker shade of white or yellow would be a dirty ring, so a bright badge gets one in its second colour.
         var bright = Shade.Luminance(ground) > .4 && Shade.Contrast(ground, second) > 2;
-        var ring = design.RingColour is { } wished ? Shade.Of(wished) : bright ? second : Shade.Darker(ground, .35);
+        var ring =
+            design.RingColour is { } wished ? Shade.Of(wished)
+            : bright ? second
+            : Shade.Darker(ground, .35);
         if (ringed && ring == rim)
             rim = ground;
 
@@ -53,8 +60,15 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
             DrawRing(sketch, design, ring, rim);
         if (design.Field == BadgeField.Chief && !small)
         {
-            sketch.Centred(Wording(), 50, design.Shape == BadgeShape.Sheriff ? 31 : 27, 14, 900,
-                Shade.Contrast(ground, second) >= 3 ? ground : Shade.InkOn(second), widest: 72);
+            sketch.Centred(
+                Wording(),
+                50,
+                design.Shape == BadgeShape.Sheriff ? 31 : 27,
+                14,
+                900,
+                Shade.Contrast(ground, second) >= 3 ? ground : Shade.InkOn(second),
+                widest: 72
+            );
         }
         DrawMotif(sketch, design, motif, ground, ringed, small);
         if (!small)
@@ -72,10 +86,18 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
 
     private static void DrawMotif(Sketch sketch, BadgeDesign design, SKColor colour, SKColor ground, bool ringed, bool small)
     {
-        var size = design.Shape == BadgeShape.Diamond ? 46 : design.Field == BadgeField.Chief ? 51 : ringed ? 47 : 58;
+        var size =
+            design.Shape == BadgeShape.Diamond ? 46
+            : design.Field == BadgeField.Chief ? 51
+            : ringed ? 47
+            : 58;
         if (small)
             size = size * 8 / 7;
-        var middle = design.Field == BadgeField.Chief ? 70 : design.Shape == BadgeShape.Diamond ? 58 : design.Shape == BadgeShape.Pointed ? 48 : 56;
+        var middle =
+            design.Field == BadgeField.Chief ? 70
+            : design.Shape == BadgeShape.Diamond ? 58
+            : design.Shape == BadgeShape.Pointed ? 48
+            : 56;
         if (design.Letters is { } letters)
         {
             sketch.Centred(letters, 50, middle + 12, letters.Length > 2 ? 28 : 36, 900, colour);
@@ -107,31 +129,36 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
     private string Wording()
     {
         string[] words = Club.Name.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        string text = Club.ShortName != "" ? Club.ShortName : words.Length > 1 && words[0].Length < 4 ? words[0] + " " + words[1] : words.FirstOrDefault("");
+        string text =
+            Club.ShortName != "" ? Club.ShortName
+            : words.Length > 1 && words[0].Length < 4 ? words[0] + " " + words[1]
+            : words.FirstOrDefault("");
         return text.ToUpperInvariant();
     }
 
-    private static string Outline(BadgeShape shape) => shape switch
-    {
-        BadgeShape.Shield => "M8 10Q50 2 92 10V56C92 84 70 104 50 114C30 104 8 84 8 56Z",
-        BadgeShape.Pointed => "M10 8H90V58L50 114L10 58Z",
-        BadgeShape.Squared => "M10 6H90V84Q90 94 80 96L50 112L20 96Q10 94 10 84Z",
-        BadgeShape.Sheriff => "M50 3L64 14L88 10V34Q96 48 90 64Q82 96 50 115Q18 96 10 64Q4 48 12 34V10L36 14Z",
-        BadgeShape.Diamond => "M50 2L96 58L50 114L4 58Z",
-        _ => "M50 8A50 50 0 0 1 50 108A50 50 0 0 1 50 8Z",
-    };
+    private static string Outline(BadgeShape shape) =>
+        shape switch
+        {
+            BadgeShape.Shield => "M8 10Q50 2 92 10V56C92 84 70 104 50 114C30 104 8 84 8 56Z",
+            BadgeShape.Pointed => "M10 8H90V58L50 114L10 58Z",
+            BadgeShape.Squared => "M10 6H90V84Q90 94 80 96L50 112L20 96Q10 94 10 84Z",
+            BadgeShape.Sheriff => "M50 3L64 14L88 10V34Q96 48 90 64Q82 96 50 115Q18 96 10 64Q4 48 12 34V10L36 14Z",
+            BadgeShape.Diamond => "M50 2L96 58L50 114L4 58Z",
+            _ => "M50 8A50 50 0 0 1 50 108A50 50 0 0 1 50 8Z",
+        };
 
-    private static string Pattern(BadgeField field) => field switch
-    {
-        BadgeField.Halves => "M50 0h60v120H50z",
-        BadgeField.Stripes => "M16 0h12v120H16zM44 0h12v120H44zM72 0h12v120H72z",
-        BadgeField.Hoops => "M0 22h100v14H0zM0 50h100v14H0zM0 78h100v14H0z",
-        BadgeField.Sash => "M-6 18L18 -4L108 92L84 116Z",
-        BadgeField.Chevron => "M-4 92L50 46L104 92V116L50 70L-4 116Z",
-        BadgeField.Quarters => "M50 0h60v58H50zM0 58h50v62H0z",
-        BadgeField.Chief => "M0 0h100v36H0z",
-        BadgeField.Saltire => "M-4 8L6 -2L104 106L94 118ZM104 8L94 -2L-4 106L6 118Z",
-        BadgeField.Pile => "M14 0H86L50 104Z",
-        _ => "",
-    };
+    private static string Pattern(BadgeField field) =>
+        field switch
+        {
+            BadgeField.Halves => "M50 0h60v120H50z",
+            BadgeField.Stripes => "M16 0h12v120H16zM44 0h12v120H44zM72 0h12v120H72z",
+            BadgeField.Hoops => "M0 22h100v14H0zM0 50h100v14H0zM0 78h100v14H0z",
+            BadgeField.Sash => "M-6 18L18 -4L108 92L84 116Z",
+            BadgeField.Chevron => "M-4 92L50 46L104 92V116L50 70L-4 116Z",
+            BadgeField.Quarters => "M50 0h60v58H50zM0 58h50v62H0z",
+            BadgeField.Chief => "M0 0h100v36H0z",
+            BadgeField.Saltire => "M-4 8L6 -2L104 106L94 118ZM104 8L94 -2L-4 106L6 118Z",
+            BadgeField.Pile => "M14 0H86L50 104Z",
+            _ => "",
+        };
 }

@@ -12,6 +12,7 @@ public static class Motifs
 {
     // Each beast faces us, so only its left half is written down, in a box of 100 with the middle at x = 50. A shape inside
     // another is cut out of it. Lines are for antlers and horns.
+    // csharpier-ignore
     private static readonly Dictionary<string, (string Half, string Lines, float LineWidth)> Beasts = new()
     {
         ["Lion"] = ("M50 1L41 9L31 4L27 15L14 14L15 27L4 32L11 43L2 53L12 60L7 72L19 75L21 88L33 86L40 97L50 93Z"
@@ -54,11 +55,19 @@ public static class Motifs
     private static SKPath Read(string name)
     {
         if (!Beasts.TryGetValue(name, out var beast))
-            return SKPath.ParseSvgPathData(MaterialIconDataProvider.GetData(Shapes.TryGetValue(name, out var kind) ? kind : Enum.Parse<MaterialIconKind>(name)));
+            return SKPath.ParseSvgPathData(
+                MaterialIconDataProvider.GetData(Shapes.TryGetValue(name, out var kind) ? kind : Enum.Parse<MaterialIconKind>(name))
+            );
         using var half = SKPath.ParseSvgPathData(beast.Half);
         half.FillType = SKPathFillType.EvenOdd;
         using var lines = SKPath.ParseSvgPathData(beast.Lines);
-        using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = beast.LineWidth, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+        using var pen = new SKPaint
+        {
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = beast.LineWidth,
+            StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
         using var thick = beast.LineWidth > 0 ? pen.GetFillPath(lines) : new SKPath();
         using var left = half.Op(thick, SKPathOp.Union);
         using var right = new SKPath(left);

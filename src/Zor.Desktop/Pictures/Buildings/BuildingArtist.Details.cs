@@ -17,7 +17,13 @@ sealed partial class BuildingArtist
             double at = x + width * rib / 6;
             model.Line(club, 1, new(at, y, high), new(at, y + depth, high));
         }
-        model.Face(Shade.Of("#FFE3A0"), new(x + .25, y + depth, .3), new(x + width - .25, y + depth, .3), new(x + width - .25, y + depth, .75), new(x + .25, y + depth, .75));
+        model.Face(
+            Shade.Of("#FFE3A0"),
+            new(x + .25, y + depth, .3),
+            new(x + width - .25, y + depth, .3),
+            new(x + width - .25, y + depth, .75),
+            new(x + .25, y + depth, .75)
+        );
     }
 
     private void DrawCones()
@@ -77,9 +83,16 @@ sealed partial class BuildingArtist
     /// <summary>The screen over the entrance, lit in the club's colour.</summary>
     private void DrawScreen(double roof)
     {
-        double foot = Math.Min(1.35, roof - 1.1), top = roof - .15;
+        double foot = Math.Min(1.35, roof - 1.1),
+            top = roof - .15;
         model.Face(Shade.Ink, new(3.9, 3.62, foot), new(5.9, 3.62, foot), new(5.9, 3.62, top), new(3.9, 3.62, top));
-        model.Face(Shade.Lighter(club, .42), new(4, 3.63, foot + .08), new(5.8, 3.63, foot + .08), new(5.8, 3.63, top - .08), new(4, 3.63, top - .08));
+        model.Face(
+            Shade.Lighter(club, .42),
+            new(4, 3.63, foot + .08),
+            new(5.8, 3.63, foot + .08),
+            new(5.8, 3.63, top - .08),
+            new(4, 3.63, top - .08)
+        );
     }
 
     private void DrawFountain(double x, double y)
@@ -130,7 +143,13 @@ sealed partial class BuildingArtist
         for (double rung = foot; rung > top + 6; rung -= 6)
             sketch.Stroke(Invariant($"M{x - 1.5} {rung}L{x + 1.5} {rung - 6}"), Shade.Of(yellow), .7);
         sketch.Stroke(Invariant($"M{x - 1.5} {foot}V{top}M{x + 1.5} {foot}V{top}"), Shade.Of(yellow), 1.1);
-        sketch.Stroke(Invariant($"M{x + 14} {top + 8}L{x - 52} {top - 6}M{x} {top - 8}L{x - 34} {top - 2}M{x} {top - 8}L{x + 14} {top + 8}M{x} {top + 5}V{top - 8}"), Shade.Of(yellow), 1.4);
+        sketch.Stroke(
+            Invariant(
+                $"M{x + 14} {top + 8}L{x - 52} {top - 6}M{x} {top - 8}L{x - 34} {top - 2}M{x} {top - 8}L{x + 14} {top + 8}M{x} {top + 5}V{top - 8}"
+            ),
+            Shade.Of(yellow),
+            1.4
+        );
         sketch.Stroke(Invariant($"M{x - 34} {top - 2}V{top + 26}"), Shade.Of("#C9D6DB"), .8);
         sketch.Fill(Invariant($"M{x - 38} {top + 26}h8v3h-8z"), Shade.Of("#B59871"));
         sketch.Fill(Invariant($"M{x + 11} {top + 7}h6v5h-6z"), Shade.Of("#5F737C"));
@@ -139,5 +158,8 @@ sealed partial class BuildingArtist
     }
 
     private static IEnumerable<Point> Circle(double x, double y, double radius) =>
-        Enumerable.Range(0, 20).Select(step => step * Math.Tau / 20).Select(angle => new Point(x + Math.Cos(angle) * radius, y + Math.Sin(angle) * radius));
+        Enumerable
+            .Range(0, 20)
+            .Select(step => step * Math.Tau / 20)
+            .Select(angle => new Point(x + Math.Cos(angle) * radius, y + Math.Sin(angle) * radius));
 }

@@ -6,8 +6,15 @@ namespace Zor.Desktop;
 /// <summary>Puts the models together: which blocks, stands and lamps a building has at its level.</summary>
 sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe)
 {
-    private static readonly SKColor Wall = Shade.Of("#8FA3AC"), Pale = Shade.Of("#A9B7BC"), Dull = Shade.Of("#6F858F"), Tin = Shade.Of("#C3D1D7"), Asphalt = Shade.Of("#2B4650"),
-        White = Shade.Of("#E8EEF0"), Glass = Shade.Of("#5F93A8"), Warning = Shade.Of("#FF7575"), Orange = Shade.Of("#F0671F");
+    private static readonly SKColor Wall = Shade.Of("#8FA3AC"),
+        Pale = Shade.Of("#A9B7BC"),
+        Dull = Shade.Of("#6F858F"),
+        Tin = Shade.Of("#C3D1D7"),
+        Asphalt = Shade.Of("#2B4650"),
+        White = Shade.Of("#E8EEF0"),
+        Glass = Shade.Of("#5F93A8"),
+        Warning = Shade.Of("#FF7575"),
+        Orange = Shade.Of("#F0671F");
 
     private readonly Model model = new(sketch);
     private readonly int level = Math.Max(1, recipe.Level);
@@ -48,7 +55,8 @@ sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe)
     /// <summary>A colour that a roof can have: neither white nor black ones stand out at night.</summary>
     public static SKColor Colour(ClubLook look)
     {
-        SKColor first = Shade.Of(look.Colour1), second = Shade.Of(look.Colour2);
+        SKColor first = Shade.Of(look.Colour1),
+            second = Shade.Of(look.Colour2);
         if (Shade.Luminance(first) is <= .6 and >= .02)
             return first;
         return Shade.Luminance(second) > .6 ? Shade.Of("#5D7C8C") : second;
@@ -67,7 +75,13 @@ sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe)
             model.Box(6.1, .6, 2.6, 1.7, 1.3, Wall, floors: 1, roof: White);
             if (level > 7)
                 for (var panel = 0; panel < 4; panel++)
-                    model.Face(Shade.Of("#27507A"), new(6.3 + panel * .6, .8, 1.32), new(6.75 + panel * .6, .8, 1.32), new(6.75 + panel * .6, 2.1, 1.32), new(6.3 + panel * .6, 2.1, 1.32));
+                    model.Face(
+                        Shade.Of("#27507A"),
+                        new(6.3 + panel * .6, .8, 1.32),
+                        new(6.75 + panel * .6, .8, 1.32),
+                        new(6.75 + panel * .6, 2.1, 1.32),
+                        new(6.3 + panel * .6, 2.1, 1.32)
+                    );
         }
         else
         {
@@ -177,7 +191,16 @@ sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe)
         if (level > 6)
             DrawScreen(shop);
         if (level > 1)
-            model.Box(6.8, 1.2, 2.2, 2.4, 1.1 + (level > 3 ? .7 : 0) + (level > 7 ? .7 : 0), Shade.Of("#7C919A"), floors: 1 + (level > 3 ? 1 : 0) + (level > 7 ? 1 : 0), roof: Shade.Of("#C9D6DB"));
+            model.Box(
+                6.8,
+                1.2,
+                2.2,
+                2.4,
+                1.1 + (level > 3 ? .7 : 0) + (level > 7 ? .7 : 0),
+                Shade.Of("#7C919A"),
+                floors: 1 + (level > 3 ? 1 : 0) + (level > 7 ? 1 : 0),
+                roof: Shade.Of("#C9D6DB")
+            );
         model.Ground(Shade.Of("#33505A"), .8, 5, 8.4, 4.2);
         if (level > 7)
             DrawFountain(5, 7);

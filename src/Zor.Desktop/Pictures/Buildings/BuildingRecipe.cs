@@ -7,15 +7,24 @@ namespace Zor.Desktop;
 /// <param name="Crowded">Fills the stands with people; for large pictures.</param>
 /// <param name="IsGrowing">Whether the builders are at work on the next level.</param>
 /// <param name="Ground">The pieces of a stadium, as the code of its <see cref="GroundLook"/>.</param>
-public sealed record BuildingRecipe(BuildingKind Kind, int Level, ClubLook Club, bool Crowded = false, bool IsGrowing = false, string Ground = "") : PictureRecipe
+public sealed record BuildingRecipe(
+    BuildingKind Kind,
+    int Level,
+    ClubLook Club,
+    bool Crowded = false,
+    bool IsGrowing = false,
+    string Ground = ""
+) : PictureRecipe
 {
     /// <summary>A ground with its people.</summary>
-    public static BuildingRecipe Of(GroundLook ground, ClubLook club) => new(BuildingKind.Stadium, 0, club, Crowded: true, IsGrowing: ground.Pieces.Any(piece => piece.IsSite), ground.Code);
+    public static BuildingRecipe Of(GroundLook ground, ClubLook club) =>
+        new(BuildingKind.Stadium, 0, club, Crowded: true, IsGrowing: ground.Pieces.Any(piece => piece.IsSite), ground.Code);
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {
         // The floodlights of a stadium stand high above the plot; the other buildings need less sky.
-        const double plotWidth = 190, lowerEdge = 172;
+        const double plotWidth = 190,
+            lowerEdge = 172;
         var sky = Kind == BuildingKind.Stadium ? 0 : 22;
         var sketch = new Sketch(canvas);
         using var box = sketch.Fit(0, sky, plotWidth, lowerEdge - sky, width, height);

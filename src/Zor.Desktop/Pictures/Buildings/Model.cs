@@ -7,10 +7,17 @@ namespace Zor.Desktop;
 sealed class Model(Sketch sketch)
 {
     // Pixels for one unit of the plot, and where its far corner stands.
-    private const double Unit = 10, Left = 95, Top = 64;
+    private const double Unit = 10,
+        Left = 95,
+        Top = 64;
 
-    private static readonly SKColor Night = Shade.Of("#06131C"), Sky = Shade.Of("#CFE6F2"), Lit = Shade.Of("#FFE3A0"), LitSide = Shade.Of("#E9C477"),
-        Unlit = Shade.Of("#31464F"), UnlitSide = Shade.Of("#22333B"), Chalk = Shade.Of("#EAF5EC");
+    private static readonly SKColor Night = Shade.Of("#06131C"),
+        Sky = Shade.Of("#CFE6F2"),
+        Lit = Shade.Of("#FFE3A0"),
+        LitSide = Shade.Of("#E9C477"),
+        Unlit = Shade.Of("#31464F"),
+        UnlitSide = Shade.Of("#22333B"),
+        Chalk = Shade.Of("#EAF5EC");
 
     public readonly record struct Point(double X, double Y, double Z = 0);
 
@@ -34,19 +41,44 @@ sealed class Model(Sketch sketch)
         Face(colour, new(x, y), new(x + width, y), new(x + width, y + depth), new(x, y + depth));
 
     /// <summary>A block with rows of windows on the two sides that we see.</summary>
-    public void Box(double x, double y, double width, double depth, double height, SKColor colour, double z = 0, int floors = 0, SKColor? roof = null)
+    public void Box(
+        double x,
+        double y,
+        double width,
+        double depth,
+        double height,
+        SKColor colour,
+        double z = 0,
+        int floors = 0,
+        SKColor? roof = null
+    )
     {
-        double right = x + width, front = y + depth, top = z + height;
+        double right = x + width,
+            front = y + depth,
+            top = z + height;
         Face(Shade.Mix(colour, Night, .34), new(x, front, z), new(right, front, z), new(right, front, top), new(x, front, top));
         Face(Shade.Mix(colour, Night, .58), new(right, y, z), new(right, front, z), new(right, front, top), new(right, y, top));
         Face(roof ?? Shade.Mix(colour, Sky, .12), new(x, y, top), new(right, y, top), new(right, front, top), new(x, front, top));
         for (var floor = 0; floor < floors; floor++)
         {
-            double sill = z + height * (floor + .32) / floors, lintel = sill + height * .42 / floors;
+            double sill = z + height * (floor + .32) / floors,
+                lintel = sill + height * .42 / floors;
             for (var at = .25; at < width - .3; at += .62)
-                Face((at * 7 + floor * 3) % 5 < 3.6 ? Lit : Unlit, new(x + at, front, sill), new(x + at + .36, front, sill), new(x + at + .36, front, lintel), new(x + at, front, lintel));
+                Face(
+                    (at * 7 + floor * 3) % 5 < 3.6 ? Lit : Unlit,
+                    new(x + at, front, sill),
+                    new(x + at + .36, front, sill),
+                    new(x + at + .36, front, lintel),
+                    new(x + at, front, lintel)
+                );
             for (var at = .25; at < depth - .3; at += .62)
-                Face((at * 5 + floor) % 4 < 2.4 ? LitSide : UnlitSide, new(right, y + at, sill), new(right, y + at + .36, sill), new(right, y + at + .36, lintel), new(right, y + at, lintel));
+                Face(
+                    (at * 5 + floor) % 4 < 2.4 ? LitSide : UnlitSide,
+                    new(right, y + at, sill),
+                    new(right, y + at + .36, sill),
+                    new(right, y + at + .36, lintel),
+                    new(right, y + at, lintel)
+                );
         }
     }
 
@@ -56,12 +88,39 @@ sealed class Model(Sketch sketch)
         for (var stripe = 0; stripe < stripes; stripe++)
             Ground(Shade.Of(stripe % 2 == 1 ? "#2F8A4B" : "#37995A"), x + width * stripe / stripes, y, width / stripes, depth);
         const double edge = .25;
-        double right = x + width, front = y + depth;
+        double right = x + width,
+            front = y + depth;
         Line(Chalk, 1, new(x + edge, y + edge), new(right - edge, y + edge), new(right - edge, front - edge), new(x + edge, front - edge));
         Line(Chalk, 1, new(x + width / 2, y + edge), new(x + width / 2, front - edge));
-        Line(Chalk, 1, new(x + edge, y + depth * .25), new(x + width * .16, y + depth * .25), new(x + width * .16, y + depth * .75), new(x + edge, y + depth * .75));
-        Line(Chalk, 1, new(right - edge, y + depth * .25), new(x + width * .84, y + depth * .25), new(x + width * .84, y + depth * .75), new(right - edge, y + depth * .75));
-        Line(Chalk, 1, [.. Enumerable.Range(0, 16).Select(step => step * Math.Tau / 16).Select(angle => new Point(x + width / 2 + Math.Cos(angle) * depth * .14, y + depth / 2 + Math.Sin(angle) * depth * .14))]);
+        Line(
+            Chalk,
+            1,
+            new(x + edge, y + depth * .25),
+            new(x + width * .16, y + depth * .25),
+            new(x + width * .16, y + depth * .75),
+            new(x + edge, y + depth * .75)
+        );
+        Line(
+            Chalk,
+            1,
+            new(right - edge, y + depth * .25),
+            new(x + width * .84, y + depth * .25),
+            new(x + width * .84, y + depth * .75),
+            new(right - edge, y + depth * .75)
+        );
+        Line(
+            Chalk,
+            1,
+            [
+                .. Enumerable
+                    .Range(0, 16)
+                    .Select(step => step * Math.Tau / 16)
+                    .Select(angle => new Point(
+                        x + width / 2 + Math.Cos(angle) * depth * .14,
+                        y + depth / 2 + Math.Sin(angle) * depth * .14
+                    )),
+            ]
+        );
     }
 
     public void Lamp(double x, double y, double height)
@@ -69,8 +128,13 @@ sealed class Model(Sketch sketch)
         var (left, top) = At(new(x, y, height));
         var foot = At(new(x, y)).Y;
         sketch.Stroke(Invariant($"M{left} {foot}V{top}"), Shade.Of("#8CA0A8"), 1.4);
-        using var glow = SKShader.CreateRadialGradient(new SKPoint((float)left, (float)top), (float)(Unit * 1.5),
-            [Shade.Of("#FFFBE0").WithAlpha(191), Shade.Of("#FFF6C8").WithAlpha(56), Shade.Of("#FFF6C8").WithAlpha(0)], [0, .35f, 1], SKShaderTileMode.Clamp);
+        using var glow = SKShader.CreateRadialGradient(
+            new SKPoint((float)left, (float)top),
+            (float)(Unit * 1.5),
+            [Shade.Of("#FFFBE0").WithAlpha(191), Shade.Of("#FFF6C8").WithAlpha(56), Shade.Of("#FFF6C8").WithAlpha(0)],
+            [0, .35f, 1],
+            SKShaderTileMode.Clamp
+        );
         sketch.Fill(Invariant($"M{left - Unit * 1.5} {top - Unit * 1.5}h{Unit * 3}v{Unit * 3}h{-Unit * 3}z"), glow);
         sketch.Fill(Invariant($"M{left - Unit * .42} {top - Unit * .24}h{Unit * .84}v{Unit * .44}h{-Unit * .84}z"), Shade.Of("#FDFBE8"));
     }

@@ -6,7 +6,10 @@ namespace Zor.Desktop;
 /// <summary>Draws the club's buildings on their ground, with the town round them going to sleep.</summary>
 sealed class SiteArtist(Sketch sketch, SiteRecipe site, SiteView view)
 {
-    private static readonly SKColor Grass = Shade.Of("#17332F"), Lawn = Shade.Of("#1F443B"), Street = Shade.Of("#22333B"), Kerb = Shade.Of("#3A525C"),
+    private static readonly SKColor Grass = Shade.Of("#17332F"),
+        Lawn = Shade.Of("#1F443B"),
+        Street = Shade.Of("#22333B"),
+        Kerb = Shade.Of("#3A525C"),
         LampLight = Shade.Of("#FFD58A");
 
     private readonly Picks picks = new(site.Club.Id);
@@ -48,7 +51,8 @@ sealed class SiteArtist(Sketch sketch, SiteRecipe site, SiteView view)
         }
         for (var street = -4; street <= 4; street++)
         {
-            double at = street * SitePlan.BlockSize - SitePlan.StreetWidth - .4, middle = at + SitePlan.StreetWidth / 2;
+            double at = street * SitePlan.BlockSize - SitePlan.StreetWidth - .4,
+                middle = at + SitePlan.StreetWidth / 2;
             Ground(Street, at, -far, SitePlan.StreetWidth, 2 * far);
             Ground(Street, -far, at, 2 * far, SitePlan.StreetWidth);
             for (double along = -60; along < 70; along += 1.6)
@@ -71,7 +75,8 @@ sealed class SiteArtist(Sketch sketch, SiteRecipe site, SiteView view)
         for (var car = 0; car < 7; car++)
         {
             double along = picks.Next() * 100 - 45;
-            bool isComing = picks.Next() < .5, isAcross = picks.Next() < .5;
+            bool isComing = picks.Next() < .5,
+                isAcross = picks.Next() < .5;
             double lane = middle + (isComing ? .4 : -.4);
             var (x, y) = isAcross ? SitePlan.At(along, lane) : SitePlan.At(lane, along);
             var (endX, endY) = isAcross ? SitePlan.At(along + .9, lane) : SitePlan.At(lane, along + .9);
@@ -83,28 +88,35 @@ sealed class SiteArtist(Sketch sketch, SiteRecipe site, SiteView view)
     private void DrawTown()
     {
         for (var across = -4; across <= 4; across++)
-            for (var down = -4; down <= 4; down++)
+        for (var down = -4; down <= 4; down++)
+        {
+            double left = across * SitePlan.BlockSize,
+                back = down * SitePlan.BlockSize;
+            var kind = picks.Next();
+            // Each block of the site keeps what the club has not built on green.
+            bool isOfClub = SitePlan.Sections.Any(section =>
+                SitePlan.PlotOf(section) is var (x, y, size) && x + size > left && x < left + 18 && y + size > back && y < back + 18
+            );
+            for (var place = 0; place < 36; place++)
             {
-                double left = across * SitePlan.BlockSize, back = down * SitePlan.BlockSize;
-                var kind = picks.Next();
-                // Each block of the site keeps what the club has not built on green.
-                bool isOfClub = SitePlan.Sections.Any(section => SitePlan.PlotOf(section) is var (x, y, size) && x + size > left && x < left + 18 && y + size > back && y < back + 18);
-                for (var place = 0; place < 36; place++)
-                {
-                    double x = left + .8 + place % 6 * 3 + picks.Next() * .8, y = back + .8 + place / 6 * 3 + picks.Next() * .8;
-                    double size = picks.Next(), high = picks.Next();
-                    if (IsOnPlot(x, y))
-                        continue;
-                    if (isOfClub || kind < .28 || size < .16)
-                        AddTree(x + .6, y + .6, .8 + size * .6);
-                    else
-                        AddHouse(x, y, 1.3 + size * .9, (kind > .8 ? 2.2 : .7) + high * (kind > .8 ? 2.4 : .7));
-                }
+                double x = left + .8 + place % 6 * 3 + picks.Next() * .8,
+                    y = back + .8 + place / 6 * 3 + picks.Next() * .8;
+                double size = picks.Next(),
+                    high = picks.Next();
+                if (IsOnPlot(x, y))
+                    continue;
+                if (isOfClub || kind < .28 || size < .16)
+                    AddTree(x + .6, y + .6, .8 + size * .6);
+                else
+                    AddHouse(x, y, 1.3 + size * .9, (kind > .8 ? 2.2 : .7) + high * (kind > .8 ? 2.4 : .7));
             }
+        }
     }
 
     private static bool IsOnPlot(double x, double y) =>
-        SitePlan.Sections.Select(SitePlan.PlotOf).Any(plot => x > plot.X - 2.6 && x < plot.X + plot.Size + .6 && y > plot.Y - 2.6 && y < plot.Y + plot.Size + .6);
+        SitePlan
+            .Sections.Select(SitePlan.PlotOf)
+            .Any(plot => x > plot.X - 2.6 && x < plot.X + plot.Size + .6 && y > plot.Y - 2.6 && y < plot.Y + plot.Size + .6);
 
     private void AddTree(double x, double y, double size) => things.Add((x + y, () => OnPlot(x, y, 1, model => model.Tree(0, 0, size))));
 
@@ -112,7 +124,12 @@ sealed class SiteArtist(Sketch sketch, SiteRecipe site, SiteView view)
     {
         int floors = Math.Max(1, (int)(height / .8));
         var wall = Shade.Mix(Shade.Of("#5C727C"), Shade.Of("#6E6258"), picks.Next());
-        things.Add((x + y + size, () => OnPlot(x, y, 1, model => model.Box(0, 0, size, size, height, wall, floors: floors, roof: Shade.Of("#33464F")))));
+        things.Add(
+            (
+                x + y + size,
+                () => OnPlot(x, y, 1, model => model.Box(0, 0, size, size, height, wall, floors: floors, roof: Shade.Of("#33464F")))
+            )
+        );
     }
 
     private void AddSection(SiteSection section)
@@ -158,7 +175,13 @@ sealed class SiteArtist(Sketch sketch, SiteRecipe site, SiteView view)
     /// <summary>Light lies on the ground, which we see from the side.</summary>
     private void Light(double x, double y, double radius, SKColor colour, byte strength)
     {
-        using var shader = SKShader.CreateRadialGradient(new SKPoint(0, 0), (float)radius, [colour.WithAlpha(strength), colour.WithAlpha((byte)(strength * .4)), colour.WithAlpha(0)], [0, .45f, 1], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateRadialGradient(
+            new SKPoint(0, 0),
+            (float)radius,
+            [colour.WithAlpha(strength), colour.WithAlpha((byte)(strength * .4)), colour.WithAlpha(0)],
+            [0, .45f, 1],
+            SKShaderTileMode.Clamp
+        );
         using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Plus };
         using var place = sketch.Place(x, y);
         sketch.Canvas.Scale(1, .6f);

@@ -11,10 +11,20 @@ public sealed record SiteNightRecipe(double Free) : PictureRecipe
     {
         var sketch = new Sketch(canvas);
         var night = Shade.Of("#070B0D");
-        using var edge = SKShader.CreateRadialGradient(new SKPoint(width * (1 - (float)Free) / 2, height * .5f), width * .62f,
-            [night.WithAlpha(0), night.WithAlpha(40), night.WithAlpha(235)], [0, .5f, 1], SKShaderTileMode.Clamp);
+        using var edge = SKShader.CreateRadialGradient(
+            new SKPoint(width * (1 - (float)Free) / 2, height * .5f),
+            width * .62f,
+            [night.WithAlpha(0), night.WithAlpha(40), night.WithAlpha(235)],
+            [0, .5f, 1],
+            SKShaderTileMode.Clamp
+        );
         sketch.Fill(Invariant($"M0 0H{width}V{height}H0Z"), edge);
-        using var sky = SKShader.CreateLinearGradient(new SKPoint(0, 0), new SKPoint(0, height * .22f), [night.WithAlpha(230), night.WithAlpha(0)], SKShaderTileMode.Clamp);
+        using var sky = SKShader.CreateLinearGradient(
+            new SKPoint(0, 0),
+            new SKPoint(0, height * .22f),
+            [night.WithAlpha(230), night.WithAlpha(0)],
+            SKShaderTileMode.Clamp
+        );
         sketch.Fill(Invariant($"M0 0H{width}V{height * .22f}H0Z"), sky);
     }
 }

@@ -4,12 +4,17 @@ namespace Zor.Desktop;
 static class SitePlan
 {
     /// <summary>The site with some air round it, in pixels of the models.</summary>
-    public const double ViewWidth = 606, ViewHeight = 352, ViewLeft = -ViewWidth / 2, ViewTop = -104;
+    public const double ViewWidth = 606,
+        ViewHeight = 352,
+        ViewLeft = -ViewWidth / 2,
+        ViewTop = -104;
 
     /// <summary>Streets run on both sides of the stadium's block, and so on in all directions.</summary>
-    public const double BlockSize = 20.8, StreetWidth = 1.7;
+    public const double BlockSize = 20.8,
+        StreetWidth = 1.7;
 
-    private const double StadiumSize = 18, BuildingSize = 12;
+    private const double StadiumSize = 18,
+        BuildingSize = 12;
 
     private static readonly Dictionary<SiteSection, (double X, double Y, double Size)> Plots = new()
     {
@@ -38,10 +43,11 @@ static class SitePlan
     }
 
     /// <summary>How much nearer than from above.</summary>
-    public static double ZoomOf(SiteSection section) => section switch
-    {
-        SiteSection.Overview => 1,
-        SiteSection.Stadium => 1.35,
-        _ => 1.9,
-    };
+    public static double ZoomOf(SiteSection section) =>
+        section switch
+        {
+            SiteSection.Overview => 1,
+            SiteSection.Stadium => 1.35,
+            _ => 1.9,
+        };
 }

@@ -9,13 +9,28 @@ namespace Zor.Desktop;
 /// <param name="Free">The share of the width, at the right, that panels cover.</param>
 /// <param name="Reach">How many times as far the picture goes in each direction.</param>
 public sealed record SiteRecipe(
-    ClubLook Club, string Ground, (int Training, int Youth, int Scouting, int ClubZone) Levels, (bool Stadium, bool Training, bool Youth, bool Scouting, bool ClubZone) Works,
-    SiteSection Focus = SiteSection.Overview, double Free = 0, double Reach = 1) : PictureRecipe
+    ClubLook Club,
+    string Ground,
+    (int Training, int Youth, int Scouting, int ClubZone) Levels,
+    (bool Stadium, bool Training, bool Youth, bool Scouting, bool ClubZone) Works,
+    SiteSection Focus = SiteSection.Overview,
+    double Free = 0,
+    double Reach = 1
+) : PictureRecipe
 {
     public override void Draw(SKCanvas canvas, float width, float height)
     {
-        double inner = width / Reach, high = height / Reach;
+        double inner = width / Reach,
+            high = height / Reach;
         var view = SiteView.Of(Focus, inner, high, Free);
-        new SiteArtist(new Sketch(canvas), this, view with { Left = view.Left + (width - inner) / 2, Top = view.Top + (height - high) / 2 }).Draw();
+        new SiteArtist(
+            new Sketch(canvas),
+            this,
+            view with
+            {
+                Left = view.Left + (width - inner) / 2,
+                Top = view.Top + (height - high) / 2,
+            }
+        ).Draw();
     }
 }

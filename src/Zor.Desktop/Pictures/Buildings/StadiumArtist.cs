@@ -9,9 +9,13 @@ namespace Zor.Desktop;
 sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, string ground, bool crowded)
 {
     /// <summary>The edges of the ground that is left for stands.</summary>
-    private const double Near = 2.5, Far = 7.5;
+    private const double Near = 2.5,
+        Far = 7.5;
 
-    private static readonly SKColor Wall = Shade.Of("#8FA3AC"), Night = Shade.Of("#06131C"), Tin = Shade.Of("#C3D3DA"), DullTin = Shade.Of("#A9BCC5");
+    private static readonly SKColor Wall = Shade.Of("#8FA3AC"),
+        Night = Shade.Of("#06131C"),
+        Tin = Shade.Of("#C3D3DA"),
+        DullTin = Shade.Of("#A9BCC5");
 
     private readonly Picks seats = new(5);
 
@@ -23,8 +27,20 @@ sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, string grou
         DrawFarCorner();
         DrawNorth();
         DrawWest();
-        Block(StadiumPos.NORTH_EAST, Far + .2, Near - Deep(StadiumPos.NORTH_EAST), Deep(StadiumPos.NORTH_EAST), Deep(StadiumPos.NORTH_EAST));
-        Block(StadiumPos.SOUTH_WEST, Near - Deep(StadiumPos.SOUTH_WEST), Far + .2, Deep(StadiumPos.SOUTH_WEST), Deep(StadiumPos.SOUTH_WEST));
+        Block(
+            StadiumPos.NORTH_EAST,
+            Far + .2,
+            Near - Deep(StadiumPos.NORTH_EAST),
+            Deep(StadiumPos.NORTH_EAST),
+            Deep(StadiumPos.NORTH_EAST)
+        );
+        Block(
+            StadiumPos.SOUTH_WEST,
+            Near - Deep(StadiumPos.SOUTH_WEST),
+            Far + .2,
+            Deep(StadiumPos.SOUTH_WEST),
+            Deep(StadiumPos.SOUTH_WEST)
+        );
         model.Pitch(2.6, 2.6, 4.8, 4.8, 8);
         model.Lamp(9.4, .6, mast - .3);
         model.Lamp(.6, 9.4, mast - .3);
@@ -48,7 +64,8 @@ sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, string grou
         const StadiumPos place = StadiumPos.NORTH_WEST;
         if (Level(place) == 0)
             return;
-        double back = Near - Deep(place), top = Top(place);
+        double back = Near - Deep(place),
+            top = Top(place);
         Stand(new(Near, Near, .25), new(Near, Near, .25), new(back, Near, top), new(Near, back, top), Rows(place));
         model.Face(Shade.Darker(club, .3), new(back, Near, top), new(Near, back, top), new(back + .2, back + .2, top + .1));
     }
@@ -58,14 +75,30 @@ sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, string grou
         const StadiumPos place = StadiumPos.NORTH;
         if (Level(place) == 0)
             return;
-        double back = Near - Deep(place), top = Top(place), edge = top + (HasRoof(place) ? .6 : .1);
+        double back = Near - Deep(place),
+            top = Top(place),
+            edge = top + (HasRoof(place) ? .6 : .1);
         Stand(new(Near, Near, .25), new(Far, Near, .25), new(Far, back, top), new(Near, back, top), Rows(place));
         model.Face(Shade.Mix(Wall, Night, .45), new(Far, Near), new(Far, back), new(Far, back, edge), new(Far, Near, .25));
         if (!HasRoof(place))
             return;
-        double front = Near - Deep(place) * .45, low = top + .65, high = low + .2;
-        model.Face(Tin, new(Near - .1, back - .15, low), new(Far + .2, back - .15, low), new(Far + .2, front, high), new(Near - .1, front, high));
-        model.Face(club, new(Near - .1, front, high), new(Far + .2, front, high), new(Far + .2, front, low + .02), new(Near - .1, front, low + .02));
+        double front = Near - Deep(place) * .45,
+            low = top + .65,
+            high = low + .2;
+        model.Face(
+            Tin,
+            new(Near - .1, back - .15, low),
+            new(Far + .2, back - .15, low),
+            new(Far + .2, front, high),
+            new(Near - .1, front, high)
+        );
+        model.Face(
+            club,
+            new(Near - .1, front, high),
+            new(Far + .2, front, high),
+            new(Far + .2, front, low + .02),
+            new(Near - .1, front, low + .02)
+        );
     }
 
     private void DrawWest()
@@ -73,14 +106,30 @@ sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, string grou
         const StadiumPos place = StadiumPos.WEST;
         if (Level(place) == 0)
             return;
-        double back = Near - Deep(place), top = Top(place), edge = top + (HasRoof(place) ? .6 : .1);
+        double back = Near - Deep(place),
+            top = Top(place),
+            edge = top + (HasRoof(place) ? .6 : .1);
         Stand(new(Near, Near, .25), new(Near, Far, .25), new(back, Far, top), new(back, Near, top), Rows(place));
         model.Face(Shade.Mix(Wall, Night, .3), new(Near, Far), new(back, Far), new(back, Far, edge), new(Near, Far, .25));
         if (!HasRoof(place))
             return;
-        double front = Near - Deep(place) * .45, low = top + .65, high = low + .2;
-        model.Face(DullTin, new(back - .15, Near - .1, low), new(back - .15, Far + .2, low), new(front, Far + .2, high), new(front, Near - .1, high));
-        model.Face(Shade.Darker(club, .25), new(front, Near - .1, high), new(front, Far + .2, high), new(front, Far + .2, low + .02), new(front, Near - .1, low + .02));
+        double front = Near - Deep(place) * .45,
+            low = top + .65,
+            high = low + .2;
+        model.Face(
+            DullTin,
+            new(back - .15, Near - .1, low),
+            new(back - .15, Far + .2, low),
+            new(front, Far + .2, high),
+            new(front, Near - .1, high)
+        );
+        model.Face(
+            Shade.Darker(club, .25),
+            new(front, Near - .1, high),
+            new(front, Far + .2, high),
+            new(front, Far + .2, low + .02),
+            new(front, Near - .1, low + .02)
+        );
     }
 
     // The near stands are seen from behind and stay low, or they would hide the pitch.
@@ -88,7 +137,18 @@ sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, string grou
     {
         int level = Level(place);
         if (level > 0)
-            model.Box(x, y, width, depth, .3 + level * .085, Wall, floors: level > 5 ? 2 : 1, roof: HasRoof(place) ? Tin : place == StadiumPos.EAST ? club : Shade.Lighter(club, .1));
+            model.Box(
+                x,
+                y,
+                width,
+                depth,
+                .3 + level * .085,
+                Wall,
+                floors: level > 5 ? 2 : 1,
+                roof: HasRoof(place) ? Tin
+                    : place == StadiumPos.EAST ? club
+                    : Shade.Lighter(club, .1)
+            );
     }
 
     // Rows of seats between the front edge (a to b) and the back edge (d to c).
@@ -98,9 +158,17 @@ sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, string grou
             rows *= 3;
         for (var row = 0; row < rows; row++)
         {
-            Point At(Point from, Point to, double part) => new(from.X + (to.X - from.X) * part, from.Y + (to.Y - from.Y) * part, from.Z + (to.Z - from.Z) * part);
-            double near = (double)row / rows, far = (row + 1.0) / rows;
-            model.Face(row % 2 == 1 ? Shade.Lighter(club, .16) : Shade.Darker(club, .04), At(a, d, near), At(b, c, near), At(b, c, far), At(a, d, far));
+            Point At(Point from, Point to, double part) =>
+                new(from.X + (to.X - from.X) * part, from.Y + (to.Y - from.Y) * part, from.Z + (to.Z - from.Z) * part);
+            double near = (double)row / rows,
+                far = (row + 1.0) / rows;
+            model.Face(
+                row % 2 == 1 ? Shade.Lighter(club, .16) : Shade.Darker(club, .04),
+                At(a, d, near),
+                At(b, c, near),
+                At(b, c, far),
+                At(a, d, far)
+            );
             if (crowded)
                 SeatPeople(At(a, d, near + .35 / rows), At(b, c, near + .35 / rows));
         }
@@ -108,7 +176,15 @@ sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, string grou
 
     private void SeatPeople(Point left, Point right)
     {
-        SKColor[] clothes = [Shade.Lighter(club, .5), Shade.Chalk, Shade.Of("#E0B493"), Shade.Of("#1A2A33"), Shade.Darker(club, .4), Shade.Of("#B98058")];
+        SKColor[] clothes =
+        [
+            Shade.Lighter(club, .5),
+            Shade.Chalk,
+            Shade.Of("#E0B493"),
+            Shade.Of("#1A2A33"),
+            Shade.Darker(club, .4),
+            Shade.Of("#B98058"),
+        ];
         var places = (int)Math.Round(Math.Sqrt(Math.Pow(right.X - left.X, 2) + Math.Pow(right.Y - left.Y, 2)) / .085);
         for (var place = 0; place < places; place++)
         {
@@ -116,7 +192,9 @@ sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, string grou
             if (place % 11 == 0 || seats.Next() >= .86)
                 continue;
             var part = (place + .5) / places;
-            var (x, y) = Model.At(new(left.X + (right.X - left.X) * part, left.Y + (right.Y - left.Y) * part, left.Z + (right.Z - left.Z) * part));
+            var (x, y) = Model.At(
+                new(left.X + (right.X - left.X) * part, left.Y + (right.Y - left.Y) * part, left.Z + (right.Z - left.Z) * part)
+            );
             sketch.Fill(Invariant($"M{x - .28} {y - .7}h.55v.75h-.55z"), seats.From<SKColor>(clothes));
         }
     }

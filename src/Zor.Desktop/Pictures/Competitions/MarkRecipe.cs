@@ -9,7 +9,10 @@ public sealed record MarkRecipe(int CompetitionId, string Letters) : PictureReci
 
     private static readonly string[] Outlines =
     [
-        "M50 4L90 27V73L50 96L10 73V27Z", "M12 8H88V70L50 96L12 70Z", "M50 4A46 46 0 1 1 49.99 4Z", "M20 6H80Q94 6 94 20V80Q94 94 80 94H20Q6 94 6 80V20Q6 6 20 6Z",
+        "M50 4L90 27V73L50 96L10 73V27Z",
+        "M12 8H88V70L50 96L12 70Z",
+        "M50 4A46 46 0 1 1 49.99 4Z",
+        "M20 6H80Q94 6 94 20V80Q94 94 80 94H20Q6 94 6 80V20Q6 6 20 6Z",
     ];
 
     /// <summary>The first letters of the words of a name, two or three of them: "National Cup" is NC.</summary>

@@ -3,9 +3,11 @@ using SkiaSharp;
 namespace Zor.Desktop;
 
 /// <summary>A trophy. Each competition has its own shape for ever; the ribbons are the winner's, or absent.</summary>
-public sealed record TrophyRecipe(TrophyKind Kind, int CompetitionId, Metal? Metal = null, string? Ribbon1 = null, string? Ribbon2 = null) : PictureRecipe
+public sealed record TrophyRecipe(TrophyKind Kind, int CompetitionId, Metal? Metal = null, string? Ribbon1 = null, string? Ribbon2 = null)
+    : PictureRecipe
 {
     // Body and handles, in a box of 100 by 128; the plinth below is drawn for all alike.
+    // csharpier-ignore
     private static readonly (string Body, string Handles)[] Shapes =
     [
         ("M22 12H78C78 46 68 64 56 69V86H44V69C32 64 22 46 22 12Z", "M24 20C2 18 6 54 33 56M76 20C98 18 94 54 67 56"),
@@ -31,8 +33,22 @@ public sealed record TrophyRecipe(TrophyKind Kind, int CompetitionId, Metal? Met
         using var box = sketch.Fit(0, 0, 100, 126, width, height);
         var picks = new Picks(CompetitionId * 17L + (int)Kind * 1009L + 5);
         // Neighbouring competitions are seen side by side, so the shape goes round by id instead of by chance.
-        var (body, handles) = Shapes[Kind == TrophyKind.General ? 0 : (int)((uint)(CompetitionId * 5 + (int)Kind * 3) % (uint)Shapes.Length)];
-        var metal = Metal ?? (Kind == TrophyKind.International ? Desktop.Metal.Gold : picks.From<Metal>([Desktop.Metal.Gold, Desktop.Metal.Silver, Desktop.Metal.Gold, Desktop.Metal.Silver, Desktop.Metal.Bronze]));
+        var (body, handles) = Shapes[
+            Kind == TrophyKind.General ? 0 : (int)((uint)(CompetitionId * 5 + (int)Kind * 3) % (uint)Shapes.Length)
+        ];
+        var metal =
+            Metal
+            ?? (
+                Kind == TrophyKind.International
+                    ? Desktop.Metal.Gold
+                    : picks.From<Metal>([
+                        Desktop.Metal.Gold,
+                        Desktop.Metal.Silver,
+                        Desktop.Metal.Gold,
+                        Desktop.Metal.Silver,
+                        Desktop.Metal.Bronze,
+                    ])
+            );
         var hasStep = picks.Next() < .5;
         var gilded = metal == Desktop.Metal.Silver && picks.Next() < .5;
 

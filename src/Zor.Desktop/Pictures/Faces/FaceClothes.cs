@@ -13,7 +13,8 @@ static class FaceClothes
     public static void Draw(Sketch sketch, FaceRecipe recipe)
     {
         var club = recipe.Club ?? ClubLook.None;
-        SKColor first = Shade.Of(club.Colour1), second = Shade.Of(club.Colour2);
+        SKColor first = Shade.Of(club.Colour1),
+            second = Shade.Of(club.Colour2);
         if (Shade.Contrast(second, first) <= 1.5)
             second = Shade.Chalk;
         switch (recipe.Dress)
@@ -71,12 +72,13 @@ static class FaceClothes
         sketch.Stroke("M-25 126Q-26 136 -2 152M25 126Q26 136 2 152", second, 2);
     }
 
-    private static string Pattern(ClubKitStyle style) => style switch
-    {
-        ClubKitStyle.Stripes => "M-78 126h17v76h-17zM-44 126h17v76h-17zM-10 126h17v76h-17zM24 126h17v76h-17zM58 126h17v76h-17z",
-        ClubKitStyle.Hoops => "M-100 158h200v13H-100zM-100 184h200v13H-100z",
-        ClubKitStyle.HalfHalf => "M0 126h100v76H0z",
-        ClubKitStyle.Sleeves => "M-100 126H-48L-60 200H-100zM100 126H48L60 200H100z",
-        _ => "",
-    };
+    private static string Pattern(ClubKitStyle style) =>
+        style switch
+        {
+            ClubKitStyle.Stripes => "M-78 126h17v76h-17zM-44 126h17v76h-17zM-10 126h17v76h-17zM24 126h17v76h-17zM58 126h17v76h-17z",
+            ClubKitStyle.Hoops => "M-100 158h200v13H-100zM-100 184h200v13H-100z",
+            ClubKitStyle.HalfHalf => "M0 126h100v76H0z",
+            ClubKitStyle.Sleeves => "M-100 126H-48L-60 200H-100zM100 126H48L60 200H100z",
+            _ => "",
+        };
 }

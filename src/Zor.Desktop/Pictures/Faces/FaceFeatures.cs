@@ -5,29 +5,44 @@ namespace Zor.Desktop;
 /// <summary>The measures and colours of one man's head. His face is the same in every picture, so all of it comes from his id and codes.</summary>
 sealed class FaceFeatures
 {
-    private static readonly SKColor[] Skins = [.. ((string[])["#E7B897", "#B07C54", "#5E3B27", "#CFA072", "#855538", "#F2D0B8"]).Select(Shade.Of)];
+    private static readonly SKColor[] Skins =
+    [
+        .. ((string[])["#E7B897", "#B07C54", "#5E3B27", "#CFA072", "#855538", "#F2D0B8"]).Select(Shade.Of),
+    ];
     private static readonly SKColor[] Hairs =
-        [.. ((string[])["#17130F", "#5A3A22", "#D9B36A", "#A8501F", "#33211A", "#7E2F1B", "#B48A55", "#8A8A88"]).Select(Shade.Of)];
+    [
+        .. ((string[])["#17130F", "#5A3A22", "#D9B36A", "#A8501F", "#33211A", "#7E2F1B", "#B48A55", "#8A8A88"]).Select(Shade.Of),
+    ];
     private static readonly SKColor[] LightEyes = [.. ((string[])["#2E2118", "#4A3524", "#3F5E72", "#5F7F8C", "#56664A"]).Select(Shade.Of)];
-    private static readonly SKColor DarkEyes = Shade.Of("#1C1512"), Shadow = Shade.Of("#2B0A18"), Blood = Shade.Of("#8E2F33");
+    private static readonly SKColor DarkEyes = Shade.Of("#1C1512"),
+        Shadow = Shade.Of("#2B0A18"),
+        Blood = Shade.Of("#8E2F33");
 
-    private const byte Black = 1, DarkBrown = 5, Grey = 8;
-    private const byte Bald = 4, Cropped = 8;
-    private const byte CleanShaven = 1, Stubble = 2;
-    private const int FirstShave = 18, Grown = 21;
+    private const byte Black = 1,
+        DarkBrown = 5,
+        Grey = 8;
+    private const byte Bald = 4,
+        Cropped = 8;
+    private const byte CleanShaven = 1,
+        Stubble = 2;
+    private const int FirstShave = 18,
+        Grown = 21;
 
     public FaceFeatures(FaceRecipe recipe)
     {
         var picks = new Picks(recipe.Id);
         var skin = recipe.Skin is >= 1 and <= 6 ? recipe.Skin : (byte)(1 + picks.Below(6));
         var isDark = skin is 3 or 5;
-        var hairColour = recipe.HairColour is >= 1 and <= 8 ? recipe.HairColour : skin switch
-        {
-            3 or 5 => Black,
-            2 or 4 => picks.From<byte>([1, 1, 5, 5, 2]),
-            _ => picks.From<byte>([1, 2, 2, 3, 4, 5, 5, 6, 7]),
-        };
-        Hair = recipe.Hair is >= 1 and <= 12 ? recipe.Hair
+        var hairColour = recipe.HairColour is >= 1 and <= 8
+            ? recipe.HairColour
+            : skin switch
+            {
+                3 or 5 => Black,
+                2 or 4 => picks.From<byte>([1, 1, 5, 5, 2]),
+                _ => picks.From<byte>([1, 2, 2, 3, 4, 5, 5, 6, 7]),
+            };
+        Hair =
+            recipe.Hair is >= 1 and <= 12 ? recipe.Hair
             : recipe.Dress == FaceDress.Shirt ? picks.From<byte>([1, 1, 7, 7, 12, 8, 8, 9, 2, 3, 10, 5, 4, 6])
             : picks.From<byte>([1, 1, 7, 7, 7, 12, 12, 8, 9, 4]);
         Beard = recipe.Beard is >= 1 and <= 6 ? recipe.Beard : picks.From<byte>([1, 1, 1, 2, 2, 3, 5, 4]);

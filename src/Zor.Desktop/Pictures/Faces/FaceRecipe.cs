@@ -7,8 +7,16 @@ namespace Zor.Desktop;
 /// <param name="HairColour">1 black, 2 brown, 3 blonde, 4 ginger, 5 dark brown, 6 red, 7 highlights, 8 grey.</param>
 /// <param name="Hair">1 short, 2 long, 3 afro, 4 bald, 5 mohican, 6 ponytail, 7 normal, 8 cropped, 9 shaved, 10 dreadlocks, 11 small afro, 12 swept.</param>
 /// <param name="Beard">1 none, 2 stubble, 3 full, 4 moustache, 5 goatee, 6 long.</param>
-public sealed record FaceRecipe(int Id, int Age = 24, byte Skin = 0, byte HairColour = 0, byte Hair = 0, byte Beard = 0,
-    ClubLook? Club = null, FaceDress Dress = FaceDress.Shirt) : PictureRecipe
+public sealed record FaceRecipe(
+    int Id,
+    int Age = 24,
+    byte Skin = 0,
+    byte HairColour = 0,
+    byte Hair = 0,
+    byte Beard = 0,
+    ClubLook? Club = null,
+    FaceDress Dress = FaceDress.Shirt
+) : PictureRecipe
 {
     // In a row of a table the head alone fills the picture.
     private const float HeadOnlySize = 64;

@@ -8,9 +8,12 @@ namespace Zor.Desktop;
 static class FlagBook
 {
     // All flags are drawn three to two, so that they line up in a table.
-    private const float Width = 60, Height = 40;
+    private const float Width = 60,
+        Height = 40;
 
-    private static readonly Lazy<Dictionary<string, string[]>> Lines = new(() => ArtFile.Lines("flags.txt").ToDictionary(words => words[0], words => words[1..]));
+    private static readonly Lazy<Dictionary<string, string[]>> Lines = new(() =>
+        ArtFile.Lines("flags.txt").ToDictionary(words => words[0], words => words[1..])
+    );
 
     /// <summary>The codes that have a flag, in the order of the file.</summary>
     public static IReadOnlyCollection<string> Codes => Lines.Value.Keys;
@@ -22,8 +25,12 @@ static class FlagBook
     {
         if (!Lines.Value.TryGetValue(code, out var layers))
             return null;
-        var colours = layers.SelectMany(layer => layer[(layer.IndexOf(':') + 1)..].Split(',')).Where(part => part.StartsWith('#'))
-            .Select(part => Shade.Of(part.Split('*')[0])).Distinct().ToList();
+        var colours = layers
+            .SelectMany(layer => layer[(layer.IndexOf(':') + 1)..].Split(','))
+            .Where(part => part.StartsWith('#'))
+            .Select(part => Shade.Of(part.Split('*')[0]))
+            .Distinct()
+            .ToList();
         // White goes second: a badge needs a coloured ground.
         var first = colours.Find(colour => Shade.Luminance(colour) < .8);
         var second = colours.Find(colour => Shade.Distance(colour, first) > 90);
@@ -57,7 +64,9 @@ static class FlagBook
                 break;
             case "cross":
             {
-                double thick = Number(1, 8), x = Number(2, 30), y = Number(3, 20);
+                double thick = Number(1, 8),
+                    x = Number(2, 30),
+                    y = Number(3, 20);
                 sketch.Fill(Invariant($"M{x - thick / 2} 0h{thick}v40h{-thick}zM0 {y - thick / 2}h60v{thick}H0z"), colour);
                 break;
             }
@@ -102,8 +111,13 @@ static class FlagBook
     // "#FFFFFF*2" is a band twice as broad as the others.
     private static void DrawBands(Sketch sketch, string[] bands, bool upright)
     {
-        var all = bands.Select(band => band.Split('*')).Select(band => (Colour: Shade.Of(band[0]), Part: band.Length > 1 ? double.Parse(band[1], CultureInfo.InvariantCulture) : 1)).ToList();
-        double length = upright ? Width : Height, whole = all.Sum(band => band.Part), at = 0;
+        var all = bands
+            .Select(band => band.Split('*'))
+            .Select(band => (Colour: Shade.Of(band[0]), Part: band.Length > 1 ? double.Parse(band[1], CultureInfo.InvariantCulture) : 1))
+            .ToList();
+        double length = upright ? Width : Height,
+            whole = all.Sum(band => band.Part),
+            at = 0;
         foreach (var (colour, part) in all)
         {
             // Each band reaches to the far edge, so that no seam shows where two meet.

@@ -5,7 +5,8 @@ namespace Zor.Desktop;
 /// <summary>The flag of a country by its three-letter football code. A code without a flag draws nothing.</summary>
 public sealed record FlagRecipe(string Code) : PictureRecipe
 {
-    private const float Round = .14f, MostRound = 4;
+    private const float Round = .14f,
+        MostRound = 4;
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {

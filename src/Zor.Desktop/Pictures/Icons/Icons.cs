@@ -14,6 +14,7 @@ public static class Icons
     /// <summary>The side of the square that all outlines are written for.</summary>
     public const double Grid = 24;
 
+    // csharpier-ignore
     private static readonly Dictionary<string, MaterialIconKind> Table = new()
     {
         ["Inbox_Injured"] = MedicalBag,
@@ -85,7 +86,11 @@ public static class Icons
         name = name[(name.LastIndexOf('/') + 1)..];
         if (Table.TryGetValue(name, out var kind))
             return (kind, kind == MaterialIconKind.Card ? CardTurn : 0);
-        if (name.StartsWith("arrow", StringComparison.Ordinal) && int.TryParse(name.AsSpan(5), out var number) && number is >= 1 and <= Arrows)
+        if (
+            name.StartsWith("arrow", StringComparison.Ordinal)
+            && int.TryParse(name.AsSpan(5), out var number)
+            && number is >= 1 and <= Arrows
+        )
             return (ArrowUpThick, (number - 1) * 180.0 / (Arrows - 1));
         return Enum.TryParse(name, out kind) && !char.IsDigit(name[0]) ? (kind, 0) : null;
     }

@@ -5,9 +5,11 @@ namespace Zor.Desktop;
 
 /// <summary>A shirt of a club, from behind with number and name or from the front with the badge.</summary>
 /// <param name="Number">0 for none.</param>
-public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int Number = 0, string Name = "", bool Front = false) : PictureRecipe
+public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int Number = 0, string Name = "", bool Front = false)
+    : PictureRecipe
 {
-    internal const string Body = "M66 20Q100 40 134 20L164 32Q176 38 182 54L196 92L164 104L156 84V186Q100 198 44 186V84L36 104L4 92L18 54Q24 38 36 32Z";
+    internal const string Body =
+        "M66 20Q100 40 134 20L164 32Q176 38 182 54L196 92L164 104L156 84V186Q100 198 44 186V84L36 104L4 92L18 54Q24 38 36 32Z";
     private const string Sleeves = "M36 32Q24 38 18 54L4 92L36 104L44 84L52 28ZM164 32Q176 38 182 54L196 92L164 104L156 84L148 28Z";
 
     public override void Draw(SKCanvas canvas, float width, float height)
@@ -23,9 +25,13 @@ public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int N
             sketch.Fill("M4 92L36 104L39 96L7 84ZM196 92L164 104L161 96L193 84Z", trim);
             if (style is ClubKitStyle.Block or ClubKitStyle.Sleeves)
                 sketch.Fill("M44 182Q100 194 156 182V200H44Z", trim);
-            using var folds = SKShader.CreateLinearGradient(new SKPoint(4, 0), new SKPoint(196, 0),
+            using var folds = SKShader.CreateLinearGradient(
+                new SKPoint(4, 0),
+                new SKPoint(196, 0),
                 [SKColors.Black.WithAlpha(87), SKColors.White.WithAlpha(26), SKColors.Black.WithAlpha(0), SKColors.Black.WithAlpha(107)],
-                [0, .3f, .62f, 1], SKShaderTileMode.Clamp);
+                [0, .3f, .62f, 1],
+                SKShaderTileMode.Clamp
+            );
             sketch.Fill(Body, folds);
             sketch.Stroke("M44 84Q52 130 46 186M156 84Q148 130 154 186", SKColors.Black, 2, .25);
         }
@@ -46,18 +52,36 @@ public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int N
 
     private void DrawLetters(Sketch sketch, SKColor first, SKColor second, bool busy)
     {
-        var ink = busy ? Shade.InkOn(Shade.Mix(first, second, .5)) : Shade.Contrast(second, first) > 3 ? second : Shade.InkOn(first);
+        var ink =
+            busy ? Shade.InkOn(Shade.Mix(first, second, .5))
+            : Shade.Contrast(second, first) > 3 ? second
+            : Shade.InkOn(first);
         SKColor? edge = busy ? Shade.InkOn(ink) : null;
         var named = Name.Length > 0 && !Front;
         if (Number > 0)
-            sketch.Centred(Invariant($"{Number}"), 100, Front ? 124 : named ? 134 : 128, Front ? 48 : named ? 70 : 72, 800, ink, -3, edge, 7);
+            sketch.Centred(
+                Invariant($"{Number}"),
+                100,
+                Front ? 124
+                    : named ? 134
+                    : 128,
+                Front ? 48
+                    : named ? 70
+                    : 72,
+                800,
+                ink,
+                -3,
+                edge,
+                7
+            );
         if (named)
             sketch.Centred(Name.ToUpperInvariant(), 100, 68, 17, 800, ink, 1, edge, 4, widest: 92);
     }
 
     internal (SKColor First, SKColor Second, ClubKitStyle Style) Colours()
     {
-        SKColor first = Shade.Of(Club.Colour1), second = Shade.Of(Club.Colour2);
+        SKColor first = Shade.Of(Club.Colour1),
+            second = Shade.Of(Club.Colour2);
         return Kind switch
         {
             KitKind.Away => (Shade.Of(Club.AwayColour1 ?? Club.Colour2), Shade.Of(Club.AwayColour2 ?? Club.Colour1), Club.AwayKit),
@@ -69,17 +93,20 @@ public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int N
     // The brightest of a few keeper's colours that neither of the club's own can be mistaken for.
     private static (SKColor, SKColor, ClubKitStyle) KeeperColours(SKColor first, SKColor second)
     {
-        var best = ((ReadOnlySpan<string>)["#3DDC5B", "#F7D417", "#FF7A1A", "#E24BC0", "#37C6E8"]).ToArray().Select(Shade.Of)
+        var best = ((ReadOnlySpan<string>)["#3DDC5B", "#F7D417", "#FF7A1A", "#E24BC0", "#37C6E8"])
+            .ToArray()
+            .Select(Shade.Of)
             .MaxBy(colour => Math.Min(Shade.Distance(colour, first), Shade.Distance(colour, second)));
         return (best, Shade.Ink, ClubKitStyle.Block);
     }
 
-    internal static string Pattern(ClubKitStyle style) => style switch
-    {
-        ClubKitStyle.Stripes => "M52 0h16v200h-16zM84 0h16v200h-16zM116 0h16v200h-16zM20 30l12 -6l-10 80h-14zM180 30l-12 -6l10 80h14z",
-        ClubKitStyle.Sleeves => Sleeves,
-        ClubKitStyle.HalfHalf => "M100 0h110v200H100z",
-        ClubKitStyle.Hoops => "M0 52h200v18H0zM0 88h200v18H0zM0 124h200v18H0zM0 160h200v18H0z",
-        _ => "",
-    };
+    internal static string Pattern(ClubKitStyle style) =>
+        style switch
+        {
+            ClubKitStyle.Stripes => "M52 0h16v200h-16zM84 0h16v200h-16zM116 0h16v200h-16zM20 30l12 -6l-10 80h-14zM180 30l-12 -6l10 80h14z",
+            ClubKitStyle.Sleeves => Sleeves,
+            ClubKitStyle.HalfHalf => "M100 0h110v200H100z",
+            ClubKitStyle.Hoops => "M0 52h200v18H0zM0 88h200v18H0zM0 124h200v18H0zM0 160h200v18H0z",
+            _ => "",
+        };
 }

@@ -14,7 +14,13 @@ public sealed record ShirtPartRecipe(ClubKitStyle Pattern) : PictureRecipe
         string outline = Pattern == ClubKitStyle.Block ? KitRecipe.Body : KitRecipe.Pattern(Pattern);
         sketch.Fill(outline, SKColors.White);
         using var pattern = sketch.Clip(outline);
-        using var folds = SKShader.CreateLinearGradient(new SKPoint(4, 0), new SKPoint(196, 0), [SKColors.Black.WithAlpha(70), SKColors.Black.WithAlpha(0), SKColors.Black.WithAlpha(0), SKColors.Black.WithAlpha(90)], [0, .3f, .62f, 1], SKShaderTileMode.Clamp);
+        using var folds = SKShader.CreateLinearGradient(
+            new SKPoint(4, 0),
+            new SKPoint(196, 0),
+            [SKColors.Black.WithAlpha(70), SKColors.Black.WithAlpha(0), SKColors.Black.WithAlpha(0), SKColors.Black.WithAlpha(90)],
+            [0, .3f, .62f, 1],
+            SKShaderTileMode.Clamp
+        );
         sketch.Fill(outline, folds);
     }
 }

@@ -8,8 +8,11 @@ public sealed partial class ImageController
     // Together with the drawn pictures these stay within the memory that all pictures may take.
     private const long MemoryPerKind = Pictures.FetchedLimit / 5;
 
-    private readonly LeastUsedCache<string, Cache> cachedPlayerImages = NewCache(), cachedClubImages = NewCache(), cachedCupImages = NewCache(),
-        cachedLeagueImages = NewCache(), cachedInternationalImages = NewCache();
+    private readonly LeastUsedCache<string, Cache> cachedPlayerImages = NewCache(),
+        cachedClubImages = NewCache(),
+        cachedCupImages = NewCache(),
+        cachedLeagueImages = NewCache(),
+        cachedInternationalImages = NewCache();
 
     /// <summary>The copies of the data pack in use.</summary>
     public string ImageDirectory { get; private set; } = Path.Combine(dataFolder, "Images", "11");
@@ -28,16 +31,17 @@ public sealed partial class ImageController
             Directory.Delete(images, recursive: true);
     }
 
-    public string? GetImageDirectory(ImageType type) => type switch
-    {
-        ImageType.Player => Path.Combine(ImageDirectory, "Players"),
-        ImageType.Club => Path.Combine(ImageDirectory, "Clubs"),
-        ImageType.Cup => Path.Combine(ImageDirectory, "Cups"),
-        ImageType.League => Path.Combine(ImageDirectory, "Leagues"),
-        ImageType.ContiComp => Path.Combine(ImageDirectory, "ContiComp"),
-        ImageType.CreatedClub => CreatedClubImageDirectory,
-        _ => null,
-    };
+    public string? GetImageDirectory(ImageType type) =>
+        type switch
+        {
+            ImageType.Player => Path.Combine(ImageDirectory, "Players"),
+            ImageType.Club => Path.Combine(ImageDirectory, "Clubs"),
+            ImageType.Cup => Path.Combine(ImageDirectory, "Cups"),
+            ImageType.League => Path.Combine(ImageDirectory, "Leagues"),
+            ImageType.ContiComp => Path.Combine(ImageDirectory, "ContiComp"),
+            ImageType.CreatedClub => CreatedClubImageDirectory,
+            _ => null,
+        };
 
     /// <summary>Where the copy of a picture stands, or nothing when none is kept. The name is made of numbers, never of what the address says.</summary>
     public string GetImageFilePath(ImageType type, string imageURL, int id)
@@ -56,21 +60,28 @@ public sealed partial class ImageController
     }
 
     /// <summary>The address of an id's picture, or nothing: then the game's drawing stays.</summary>
-    public static string GetFilenameByType(int id, ImageType type) => type switch
-    {
-        ImageType.Player => Game.instance?.g_PlayerData.GetValueOrDefault(id)?.PhotoFileName ?? "",
-        ImageType.Club when Game.clubData((short)id) is { } club => CustomLogoHelper.IsCustomLogoClub(club.ClubDataID) ? CustomLogoHelper.GetClubCustomLogo(club.ClubDataID) : club.LogoFilename,
-        ImageType.Cup => Game.instance?.g_CupData.GetValueOrDefault(id)?.LogoFilename ?? "",
-        ImageType.League when Game.instance?.g_LeagueData.ContainsKey(id) == true => CustomLogoHelper.IsCustomLogoLeague(id) ? CustomLogoHelper.GetLeagueCustomLogo(id) : LeagueData.GetLogoFilename(id),
-        ImageType.ContiComp => Game.instance?.g_competitions.GetValueOrDefault(id)?.LogoFilename ?? "",
-        ImageType.International => Game.instance?.g_InternationalTeam.GetValueOrDefault(id)?.LogoFilename ?? "",
-        _ => "",
-    };
+    public static string GetFilenameByType(int id, ImageType type) =>
+        type switch
+        {
+            ImageType.Player => Game.instance?.g_PlayerData.GetValueOrDefault(id)?.PhotoFileName ?? "",
+            ImageType.Club when Game.clubData((short)id) is { } club => CustomLogoHelper.IsCustomLogoClub(club.ClubDataID)
+                ? CustomLogoHelper.GetClubCustomLogo(club.ClubDataID)
+                : club.LogoFilename,
+            ImageType.Cup => Game.instance?.g_CupData.GetValueOrDefault(id)?.LogoFilename ?? "",
+            ImageType.League when Game.instance?.g_LeagueData.ContainsKey(id) == true => CustomLogoHelper.IsCustomLogoLeague(id)
+                ? CustomLogoHelper.GetLeagueCustomLogo(id)
+                : LeagueData.GetLogoFilename(id),
+            ImageType.ContiComp => Game.instance?.g_competitions.GetValueOrDefault(id)?.LogoFilename ?? "",
+            ImageType.International => Game.instance?.g_InternationalTeam.GetValueOrDefault(id)?.LogoFilename ?? "",
+            _ => "",
+        };
 
     /// <summary>Gives back memory around a match, whose scene needs it.</summary>
     public void ClearCachedImages()
     {
-        foreach (var cache in (ReadOnlySpan<LeastUsedCache<string, Cache>>)[cachedPlayerImages, cachedClubImages, cachedInternationalImages])
+        foreach (
+            var cache in (ReadOnlySpan<LeastUsedCache<string, Cache>>)[cachedPlayerImages, cachedClubImages, cachedInternationalImages]
+        )
             cache.RemoveWhere((_, _) => true);
     }
 
@@ -84,21 +95,24 @@ public sealed partial class ImageController
         cachedClubImages.RemoveWhere((name, _) => name != current && (name == "" || name.Contains("CaCBadge", StringComparison.Ordinal)));
     }
 
-    private LeastUsedCache<string, Cache>? GetImageCache(ImageType type) => type switch
-    {
-        ImageType.Player => cachedPlayerImages,
-        ImageType.Club or ImageType.CreatedClub => cachedClubImages,
-        ImageType.Cup or ImageType.ContiComp => cachedCupImages,
-        ImageType.League => cachedLeagueImages,
-        ImageType.International => cachedInternationalImages,
-        _ => null,
-    };
+    private LeastUsedCache<string, Cache>? GetImageCache(ImageType type) =>
+        type switch
+        {
+            ImageType.Player => cachedPlayerImages,
+            ImageType.Club or ImageType.CreatedClub => cachedClubImages,
+            ImageType.Cup or ImageType.ContiComp => cachedCupImages,
+            ImageType.League => cachedLeagueImages,
+            ImageType.International => cachedInternationalImages,
+            _ => null,
+        };
 
-    private Bitmap? FromMemory(ImageType type, string name) => GetImageCache(type) is { } cache && cache.TryGet(name, out var entry) ? entry.sprite : null;
+    private Bitmap? FromMemory(ImageType type, string name) =>
+        GetImageCache(type) is { } cache && cache.TryGet(name, out var entry) ? entry.sprite : null;
 
     // Two loads of one name may end one after the other; both show the picture of the first.
     private Bitmap Keep(ImageType type, string name, Bitmap picture) =>
         GetImageCache(type)?.Add(name, new Cache(DateTime.Now, picture)).sprite ?? picture;
 
-    private static LeastUsedCache<string, Cache> NewCache() => new(MemoryPerKind, entry => 4L * entry.sprite.PixelSize.Width * entry.sprite.PixelSize.Height);
+    private static LeastUsedCache<string, Cache> NewCache() =>
+        new(MemoryPerKind, entry => 4L * entry.sprite.PixelSize.Width * entry.sprite.PixelSize.Height);
 }

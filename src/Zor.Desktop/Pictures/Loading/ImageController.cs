@@ -28,7 +28,9 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
 
     /// <summary>A club's badge, or the badge of a national team in that mode of the game.</summary>
     public Task LoadTeamLogo(int teamId, GameMode mode, Picture image) =>
-        mode == GameMode.International && Game.GetInternationalTeam(teamId) is { } team ? LoadInternationalTeamImage(team, image) : LoadImage(teamId, image, ImageType.Club);
+        mode == GameMode.International && Game.GetInternationalTeam(teamId) is { } team
+            ? LoadInternationalTeamImage(team, image)
+            : LoadImage(teamId, image, ImageType.Club);
 
     public Task LoadInternationalTeamImage(InternationalTeam internationalTeam, Picture imageToChange) =>
         LoadImageRoutine(internationalTeam.LogoFilename, imageToChange, ImageType.International, internationalTeam.AssociationID);
@@ -48,7 +50,11 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
         SKBitmap? pixels = null;
         if (type == ImageType.Club && CreateClub.IsClubCreatedClub(id))
             pixels = PictureFile.Read(CreatedBadgePath(Game.clubData((short)id)?.photoFile.FileName ?? DefaultCreatedBadge));
-        else if (GetFilenameByType(id, type) is { Length: > 0 } address && !address.EndsWith('/') && await remote.GetRemoteTexture(address) is { } file)
+        else if (
+            GetFilenameByType(id, type) is { Length: > 0 } address
+            && !address.EndsWith('/')
+            && await remote.GetRemoteTexture(address) is { } file
+        )
             pixels = PictureFile.Decode(file, address);
         return pixels ?? Pictures.Draw(Looks.Of(type, id), size, size);
     }
@@ -75,16 +81,21 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
             LoadCreateClubBadge(imageToChange, clubBadge);
             return;
         }
-        await LoadGenericImage(CustomLogoHelper.IsCustomLogoClub(clubDataID, dataPackID) ? CustomLogoHelper.GetClubCustomLogo(clubDataID) : clubBadge, imageToChange, ImageType.Club);
+        await LoadGenericImage(
+            CustomLogoHelper.IsCustomLogoClub(clubDataID, dataPackID) ? CustomLogoHelper.GetClubCustomLogo(clubDataID) : clubBadge,
+            imageToChange,
+            ImageType.Club
+        );
     }
 
     /// <summary>What shows while pictures are switched off.</summary>
-    public static PictureRecipe LoadDefaultImage(ImageType type) => type switch
-    {
-        ImageType.Player => new PlaceholderRecipe(PlaceholderKind.Person),
-        ImageType.Cup or ImageType.League or ImageType.ContiComp => new IconRecipe("IconImages/icon_league"),
-        _ => new PlaceholderRecipe(PlaceholderKind.Club),
-    };
+    public static PictureRecipe LoadDefaultImage(ImageType type) =>
+        type switch
+        {
+            ImageType.Player => new PlaceholderRecipe(PlaceholderKind.Person),
+            ImageType.Cup or ImageType.League or ImageType.ContiComp => new IconRecipe("IconImages/icon_league"),
+            _ => new PlaceholderRecipe(PlaceholderKind.Club),
+        };
 
     private static bool SavesData => Settings.GetInt("IMAGES") != 0;
 

@@ -7,7 +7,11 @@ public sealed class RemoteTexture(HttpMessageHandler? wire = null)
 {
     private const int MostSeconds = 20;
 
-    private readonly HttpClient client = new(wire ?? new SocketsHttpHandler()) { Timeout = TimeSpan.FromSeconds(MostSeconds), MaxResponseContentBufferSize = PictureFile.MostBytes };
+    private readonly HttpClient client = new(wire ?? new SocketsHttpHandler())
+    {
+        Timeout = TimeSpan.FromSeconds(MostSeconds),
+        MaxResponseContentBufferSize = PictureFile.MostBytes,
+    };
 
     /// <summary>The file at the address, or nothing, with a line in the log, when it cannot be had or may not be asked for.</summary>
     public async Task<byte[]?> GetRemoteTexture(string url)

@@ -12,11 +12,12 @@ public static class TrophyImageController
     public static PictureRecipe GetInternationalTrophyImage(int compId) => new TrophyRecipe(TrophyKind.International, compId);
 
     /// <summary>Nothing for matches that are not about a trophy, and for cups that are not played.</summary>
-    public static PictureRecipe? GetTrophySprite(int compID, CompetitionType compType) => compType switch
-    {
-        CompetitionType.League => GetLeagueTrophyImage(compID),
-        CompetitionType.Cup when CupData.GetCupData(compID) is { } cup => GetCupTrophyImage(cup),
-        CompetitionType.Continental => GetContiTrophyImage(compID),
-        _ => null,
-    };
+    public static PictureRecipe? GetTrophySprite(int compID, CompetitionType compType) =>
+        compType switch
+        {
+            CompetitionType.League => GetLeagueTrophyImage(compID),
+            CompetitionType.Cup when CupData.GetCupData(compID) is { } cup => GetCupTrophyImage(cup),
+            CompetitionType.Continental => GetContiTrophyImage(compID),
+            _ => null,
+        };
 }

@@ -17,7 +17,12 @@ public sealed record ContinentRecipe(int Id) : PictureRecipe
         var sketch = new Sketch(canvas);
         using var box = sketch.Fit(0, 0, 100, 100, width, height);
         const string globe = "M50 2A48 48 0 1 1 49.99 2Z";
-        using var sea = SKShader.CreateRadialGradient(new SKPoint(34, 28), 80, [Shade.Of("#2C6E8F"), Shade.Of("#123247")], SKShaderTileMode.Clamp);
+        using var sea = SKShader.CreateRadialGradient(
+            new SKPoint(34, 28),
+            80,
+            [Shade.Of("#2C6E8F"), Shade.Of("#123247")],
+            SKShaderTileMode.Clamp
+        );
         sketch.Fill(globe, sea);
         using var inside = sketch.Clip(globe);
         sketch.Stroke("M50 2V98M2 50H98M8 26H92M8 74H92M50 2C20 20 20 80 50 98M50 2C80 20 80 80 50 98", Shade.Chalk, .7, .25);

@@ -16,7 +16,17 @@ public sealed class MapLights
     {
         var career = Game.GetInstance();
         if (known.Career != career)
-            known = (career, new MapLights([.. career.g_ClubData.Values.Select(club => (club, At: Of(club.ID))).Where(entry => entry.At != null).Select(entry => (entry.At!.Value.Longitude, entry.At.Value.Latitude, CountryData.GetContinent(entry.club.AssociationID)))]));
+            known = (
+                career,
+                new MapLights([
+                    .. career
+                        .g_ClubData.Values.Select(club => (club, At: Of(club.ID)))
+                        .Where(entry => entry.At != null)
+                        .Select(entry =>
+                            (entry.At!.Value.Longitude, entry.At.Value.Latitude, CountryData.GetContinent(entry.club.AssociationID))
+                        ),
+                ])
+            );
         return known.Lights;
     }
 

@@ -10,7 +10,8 @@ public sealed record PlaceholderRecipe(PlaceholderKind Kind) : PictureRecipe
     public override void Draw(SKCanvas canvas, float width, float height)
     {
         var sketch = new Sketch(canvas);
-        using var box = Kind == PlaceholderKind.Person ? sketch.Fit(0, 0, 100, 100, width, height) : sketch.Fit(-4, -2, 108, 120, width, height);
+        using var box =
+            Kind == PlaceholderKind.Person ? sketch.Fit(0, 0, 100, 100, width, height) : sketch.Fit(-4, -2, 108, 120, width, height);
         switch (Kind)
         {
             case PlaceholderKind.Person:
@@ -27,7 +28,10 @@ public sealed record PlaceholderRecipe(PlaceholderKind Kind) : PictureRecipe
                 }
                 break;
             default:
-                new BadgeRecipe(new ClubLook(0, "", "#1A262B", "#DDF247"), new BadgeDesign(BadgeShape.Shield, BadgeField.Plain, "Soccer", 0)).Draw(sketch);
+                new BadgeRecipe(
+                    new ClubLook(0, "", "#1A262B", "#DDF247"),
+                    new BadgeDesign(BadgeShape.Shield, BadgeField.Plain, "Soccer", 0)
+                ).Draw(sketch);
                 break;
         }
     }

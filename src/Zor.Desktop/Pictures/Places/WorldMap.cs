@@ -6,7 +6,10 @@ namespace Zor.Desktop;
 public static class WorldMap
 {
     // From Vancouver to New Zealand; the poles play no football.
-    private const double West = -132, East = 180, North = 74, South = -57;
+    private const double West = -132,
+        East = 180,
+        North = 74,
+        South = -57;
 
     /// <summary>Meridians come together towards the poles. This width suits the latitudes where most clubs are.</summary>
     private const double Narrowing = .8;
@@ -17,6 +20,9 @@ public static class WorldMap
     public static Point At(double longitude, double latitude, double width, double height)
     {
         double scale = Scale(width, height);
-        return new Point(width / 2 + (longitude - (West + East) / 2) * Narrowing * scale, height / 2 + ((North + South) / 2 - latitude) * scale);
+        return new Point(
+            width / 2 + (longitude - (West + East) / 2) * Narrowing * scale,
+            height / 2 + ((North + South) / 2 - latitude) * scale
+        );
     }
 }

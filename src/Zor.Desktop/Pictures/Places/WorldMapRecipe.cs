@@ -6,7 +6,8 @@ namespace Zor.Desktop;
 /// <param name="Reach">The numbers of those continents as bits.</param>
 public sealed record WorldMapRecipe(ClubLook Club, MapLights Lights, int Reach) : PictureRecipe
 {
-    private static readonly SKColor Lamp = Shade.Of("#FFE7A8"), Asleep = Shade.Of("#1A262B");
+    private static readonly SKColor Lamp = Shade.Of("#FFE7A8"),
+        Asleep = Shade.Of("#1A262B");
 
     public static int ReachOf(IEnumerable<int> continents) => continents.Aggregate(0, (all, continent) => all | 1 << continent);
 

@@ -23,9 +23,7 @@ public abstract class AwardShow : Panel
     }
 
     /// <summary>A press beside all buttons while nothing moves.</summary>
-    protected virtual void OnNext()
-    {
-    }
+    protected virtual void OnNext() { }
 
     protected override void OnPointerPressed(PointerPressedEventArgs e)
     {

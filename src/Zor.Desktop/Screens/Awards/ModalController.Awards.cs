@@ -23,17 +23,24 @@ public sealed partial class ModalController
     /// <summary>That of the last season, until this one has its own.</summary>
     public void ShowTeamOfYear(short leagueId)
     {
-        if (Helpers.GetLeagueFromSeason(leagueId) is not { } league || !ShowTeam(NewestTeam(league.GetTeamOfTheYearAwards), LeagueTitle("league-team-year", league)))
+        if (
+            Helpers.GetLeagueFromSeason(leagueId) is not { } league
+            || !ShowTeam(NewestTeam(league.GetTeamOfTheYearAwards), LeagueTitle("league-team-year", league))
+        )
             Helpers.ShowToast(Translation.GetText("no-team-found"), ToastKind.Bad);
     }
 
     public void ShowContinentalTeamOfYear(int competitionId) =>
-        ShowTeam(NewestTeam(season => Competition.GetTeamOfTheYearAwards(season, competitionId)), Translation.GetText("conti-team-year", ("Competition Name", Competition.GetName(competitionId))));
+        ShowTeam(
+            NewestTeam(season => Competition.GetTeamOfTheYearAwards(season, competitionId)),
+            Translation.GetText("conti-team-year", ("Competition Name", Competition.GetName(competitionId)))
+        );
 
     /// <summary>The list of a year's best players, or of its best young players.</summary>
     public void ShowTop50Modal(AwardType type) => ((Top50Modal)DisplayModal(Best50, Awards.GetAwardName(type))).PopulateModal(type);
 
-    private static string LeagueTitle(string key, ChosenLeague league) => Translation.GetText(key, ("League Name", LeagueData.GetName(league.LeagueDataID)));
+    private static string LeagueTitle(string key, ChosenLeague league) =>
+        Translation.GetText(key, ("League Name", LeagueData.GetName(league.LeagueDataID)));
 
     private static List<PlayerForBestTeam> NewestTeam(Func<string, List<PlayerForBestTeam>> ofSeason)
     {

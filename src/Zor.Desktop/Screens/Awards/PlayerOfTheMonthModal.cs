@@ -6,7 +6,8 @@ namespace Zor.Desktop;
 /// <summary>The nominees for a prize, and once the envelope is open the winner with his trophy.</summary>
 public sealed class PlayerOfTheMonthModal : AwardShow
 {
-    private const double Entrance = .9, Reveal = 1.3;
+    private const double Entrance = .9,
+        Reveal = 1.3;
 
     private int winnerID;
     private AwardType award;
@@ -23,19 +24,29 @@ public sealed class PlayerOfTheMonthModal : AwardShow
         row.LayoutTransform = CardSize;
         // By the alphabet: the list begins with the winner, and nobody is to know yet.
         foreach (var player in nominations.Select(Game.playerData).OrderBy(player => player.Surname, StringComparer.Ordinal))
-            PlayerCard.CreatePlayerCard(places, PlayerViews.Of(player), null, PlayerCardType.Standard, disableButton: true, doNotDestroyCard: true);
+            PlayerCard.CreatePlayerCard(
+                places,
+                PlayerViews.Of(player),
+                null,
+                PlayerCardType.Standard,
+                disableButton: true,
+                doNotDestroyCard: true
+            );
         this.Node<TextBlock>("TopPanel/Note").Text = Translation.GetText("nominees");
         var button = this.Node<Button>("BottomPanel/RevealBtn");
         button.Content = Translation.GetText("open-envelope");
         button.OnPress(OnNext);
-        Play(Entrance, part =>
-        {
-            foreach (var (place, card) in places.Children.Index())
+        Play(
+            Entrance,
+            part =>
             {
-                double own = Math.Clamp(part * places.Children.Count - place, 0, 1);
-                (card.Opacity, card.RenderTransform) = (own, new TranslateTransform(0, 48 * (1 - own)));
+                foreach (var (place, card) in places.Children.Index())
+                {
+                    double own = Math.Clamp(part * places.Children.Count - place, 0, 1);
+                    (card.Opacity, card.RenderTransform) = (own, new TranslateTransform(0, 48 * (1 - own)));
+                }
             }
-        });
+        );
     }
 
     /// <summary>Opens the envelope, and then closes the show.</summary>
@@ -62,14 +73,18 @@ public sealed class PlayerOfTheMonthModal : AwardShow
         var card = PlayerCard.CreatePlayerCard((Panel)place.Child!, PlayerViews.Of(player), null, PlayerCardType.Gold);
         place.LayoutTransform = CardSize;
         AudioController.Instance.PlayRewardsSound();
-        Play(Reveal, part =>
-        {
-            double second = Math.Clamp(2 * part - 1, 0, 1);
-            trophy.RenderTransform = new ScaleTransform(.4 + .6 * part, .4 + .6 * part);
-            (card.Opacity, card.RenderTransform) = (second, new TranslateTransform(64 * (1 - second), 0));
-        });
+        Play(
+            Reveal,
+            part =>
+            {
+                double second = Math.Clamp(2 * part - 1, 0, 1);
+                trophy.RenderTransform = new ScaleTransform(.4 + .6 * part, .4 + .6 * part);
+                (card.Opacity, card.RenderTransform) = (second, new TranslateTransform(64 * (1 - second), 0));
+            }
+        );
     }
 
     /// <summary>A ball for the best of the world, a star for all others.</summary>
-    private static TrophyRecipe TrophyOf(AwardType type) => new(TrophyKind.International, type is AwardType.WorldPlayerYear or AwardType.WorldGKYear ? 15 : 18);
+    private static TrophyRecipe TrophyOf(AwardType type) =>
+        new(TrophyKind.International, type is AwardType.WorldPlayerYear or AwardType.WorldGKYear ? 15 : 18);
 }

@@ -8,11 +8,24 @@ namespace Zor.Desktop;
 /// <summary>One of the best fifty.</summary>
 public sealed class RankedRow : ItemView<RankedPlayer>
 {
-    private readonly TextBlock rank = new() { Classes = { "t3" }, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Center };
+    private readonly TextBlock rank = new()
+    {
+        Classes = { "t3" },
+        HorizontalAlignment = HorizontalAlignment.Right,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
     private readonly Picture face = new() { Width = 40, Height = 40 };
-    private readonly PlayerNameCell name = new() { VerticalAlignment = VerticalAlignment.Center, HorizontalAlignment = HorizontalAlignment.Left };
+    private readonly PlayerNameCell name = new()
+    {
+        VerticalAlignment = VerticalAlignment.Center,
+        HorizontalAlignment = HorizontalAlignment.Left,
+    };
     private readonly ClubCell club = new() { VerticalAlignment = VerticalAlignment.Center };
-    private readonly PositionChip position = new() { VerticalAlignment = VerticalAlignment.Center, HorizontalAlignment = HorizontalAlignment.Left };
+    private readonly PositionChip position = new()
+    {
+        VerticalAlignment = VerticalAlignment.Center,
+        HorizontalAlignment = HorizontalAlignment.Left,
+    };
     private readonly RatingHexagon rating = new() { Size = 32, VerticalAlignment = VerticalAlignment.Center };
 
     public RankedRow()

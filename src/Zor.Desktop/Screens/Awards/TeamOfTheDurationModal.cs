@@ -19,13 +19,16 @@ public sealed class TeamOfTheDurationModal : AwardShow
         ground.Child = pitch;
         ground.LayoutTransform = Compact ? null : new ScaleTransform(Nearness, Nearness);
         var men = pitch.GetLogicalDescendants().OfType<Button>().ToList();
-        Play(Entrance, part =>
-        {
-            foreach (var (place, man) in men.Index())
+        Play(
+            Entrance,
+            part =>
             {
-                double own = Math.Clamp(part * (men.Count + 2) - place, 0, 3) / 3;
-                (man.Opacity, man.RenderTransform) = (own, new TranslateTransform(-40 * (1 - own), 0));
+                foreach (var (place, man) in men.Index())
+                {
+                    double own = Math.Clamp(part * (men.Count + 2) - place, 0, 3) / 3;
+                    (man.Opacity, man.RenderTransform) = (own, new TranslateTransform(-40 * (1 - own), 0));
+                }
             }
-        });
+        );
     }
 }

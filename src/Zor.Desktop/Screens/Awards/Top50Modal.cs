@@ -14,15 +14,27 @@ public sealed class Top50Modal : AwardShow
     {
         string season = Game.GetInstance().g_season.SeasonID;
         var awards = SQLiteService.Current.playerAwardTbl;
-        var winners = awards.GetSeasonAward(type, season) is { Count: > 0 } now ? now : awards.GetSeasonAward(type, Season.GetPreviousSeasonID(season));
+        var winners = awards.GetSeasonAward(type, season) is { Count: > 0 } now
+            ? now
+            : awards.GetSeasonAward(type, Season.GetPreviousSeasonID(season));
         List<RankedPlayer> best = [.. winners.Take(Places).Select(Ranked)];
         if (best.Count == 0)
         {
-            this.Node<Decorator>("BottomPanel/Everybody").Child = new EmptyNote { Title = Translation.GetText("no-list-yet"), Advice = Translation.GetText("no-list-yet-advice") };
+            this.Node<Decorator>("BottomPanel/Everybody").Child = new EmptyNote
+            {
+                Title = Translation.GetText("no-list-yet"),
+                Advice = Translation.GetText("no-list-yet-advice"),
+            };
             return;
         }
         this.Node<Decorator>("BottomPanel/First").Child = First(best[0]);
-        var list = new ItemList<RankedPlayer, RankedRow> { Least = Compact ? 44 : 54, Roomy = 54, IsOwn = player => player.Player.Club?.Id == Game.GetCurrentUserClubID(), ItemsSource = best };
+        var list = new ItemList<RankedPlayer, RankedRow>
+        {
+            Least = Compact ? 44 : 54,
+            Roomy = 54,
+            IsOwn = player => player.Player.Club?.Id == Game.GetCurrentUserClubID(),
+            ItemsSource = best,
+        };
         list.OnRowPress<RankedPlayer>(player => Open(player.Player));
         this.Node<Decorator>("BottomPanel/Everybody").Child = list;
     }
@@ -50,21 +62,62 @@ public sealed class Top50Modal : AwardShow
             Margin = new Thickness(Compact ? 16 : 32),
             Children =
             {
-                new TextBlock { Classes = { "display" }, Text = $"#{best.Rank.ToString(AppState.Culture)}", Foreground = colours.On },
-                new TextBlock { Classes = { Compact ? "title" : "xl", "wrap" }, Text = best.Player.FullName, Foreground = colours.On },
-                new TextBlock { Classes = { "sub" }, Text = best.Player.Club?.Name ?? Translation.GetText("free-agent"), Foreground = colours.On },
+                new TextBlock
+                {
+                    Classes = { "display" },
+                    Text = $"#{best.Rank.ToString(AppState.Culture)}",
+                    Foreground = colours.On,
+                },
+                new TextBlock
+                {
+                    Classes = { Compact ? "title" : "xl", "wrap" },
+                    Text = best.Player.FullName,
+                    Foreground = colours.On,
+                },
+                new TextBlock
+                {
+                    Classes = { "sub" },
+                    Text = best.Player.Club?.Name ?? Translation.GetText("free-agent"),
+                    Foreground = colours.On,
+                },
             },
         };
         var picture = new Panel
         {
             Children =
             {
-                new PitchLines { Ground = colours.Fill, Upright = true, Stripes = 10, StripeStrength = .05, LineStrength = .26, Box = 0 },
-                new Picture { Recipe = best.Player.Face, Width = face, Height = face, VerticalAlignment = VerticalAlignment.Bottom, HorizontalAlignment = HorizontalAlignment.Center },
+                new PitchLines
+                {
+                    Ground = colours.Fill,
+                    Upright = true,
+                    Stripes = 10,
+                    StripeStrength = .05,
+                    LineStrength = .26,
+                    Box = 0,
+                },
+                new Picture
+                {
+                    Recipe = best.Player.Face,
+                    Width = face,
+                    Height = face,
+                    VerticalAlignment = VerticalAlignment.Bottom,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                },
                 words,
             },
         };
-        var button = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch, Content = new Border { CornerRadius = new CornerRadius(6), ClipToBounds = true, Child = picture } };
+        var button = new Button
+        {
+            Classes = { "bare" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            VerticalAlignment = VerticalAlignment.Stretch,
+            Content = new Border
+            {
+                CornerRadius = new CornerRadius(6),
+                ClipToBounds = true,
+                Child = picture,
+            },
+        };
         button.OnPress(() => Open(best.Player));
         return button;
     }

@@ -26,34 +26,119 @@ public sealed class ClubHero : Border
             VerticalAlignment = VerticalAlignment.Center,
             Children =
             {
-                new TextBlock { Classes = { compact ? "xl" : "display", "name" }, Text = club.Name, Foreground = colours.On },
-                Line(place > 0 ? Translation.GetText("place-in", ("Place", Helpers.GetOrdinalString(place, false)), ("League", league)) : league, compact),
-                Line(club.ID == Game.GetCurrentUserClubID() ? Translation.GetText("managed-by-you") : Translation.GetText("managed-by", ("Manager", ManagerList.GetName(Club.GetManagerID(club.ID)))), compact),
-                new StackPanel { Orientation = Orientation.Horizontal, Spacing = compact ? 16 : 32, Margin = new Thickness(0, 6, 0, 0), Children = { Stars("team-strength", stars => Helpers.calculateStarRating(stars, club)), Stars("finances", stars => Helpers.calculateFiananceStarRating(stars, club.ID)) } },
+                new TextBlock
+                {
+                    Classes = { compact ? "xl" : "display", "name" },
+                    Text = club.Name,
+                    Foreground = colours.On,
+                },
+                Line(
+                    place > 0
+                        ? Translation.GetText("place-in", ("Place", Helpers.GetOrdinalString(place, false)), ("League", league))
+                        : league,
+                    compact
+                ),
+                Line(
+                    club.ID == Game.GetCurrentUserClubID()
+                        ? Translation.GetText("managed-by-you")
+                        : Translation.GetText("managed-by", ("Manager", ManagerList.GetName(Club.GetManagerID(club.ID)))),
+                    compact
+                ),
+                new StackPanel
+                {
+                    Orientation = Orientation.Horizontal,
+                    Spacing = compact ? 16 : 32,
+                    Margin = new Thickness(0, 6, 0, 0),
+                    Children =
+                    {
+                        Stars("team-strength", stars => Helpers.calculateStarRating(stars, club)),
+                        Stars("finances", stars => Helpers.calculateFiananceStarRating(stars, club.ID)),
+                    },
+                },
             },
         };
-        double badge = compact ? 108 : 188, ground = compact ? 280 : 520;
-        var picture = new Picture { Recipe = BuildingRecipe.Of(GroundLook.Of(club.ID), look), Width = ground, Height = Height };
-        var stadium = new Button { Classes = { "bare" }, Content = picture, [DockPanel.DockProperty] = Dock.Right }.Id("Stadium");
+        double badge = compact ? 108 : 188,
+            ground = compact ? 280 : 520;
+        var picture = new Picture
+        {
+            Recipe = BuildingRecipe.Of(GroundLook.Of(club.ID), look),
+            Width = ground,
+            Height = Height,
+        };
+        var stadium = new Button
+        {
+            Classes = { "bare" },
+            Content = picture,
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("Stadium");
         AutomationProperties.SetName(stadium, Translation.GetText("stadium"));
         UI.GetInstance().Link(stadium, Constants.UNMANAGED_STADIUM_SCREEN, club.ID);
         Child = new Panel
         {
             Children =
             {
-                new PitchLines { Ground = colours.Fill, Stripes = 14, StripeStrength = .05, LineStrength = .26, Box = 0 },
-                new DockPanel { HorizontalSpacing = compact ? 20 : 36, Margin = new Thickness(compact ? 20 : 36, 0, 12, 0), Children = { stadium, new Picture { Recipe = new BadgeRecipe(look), Width = badge, Height = badge, VerticalAlignment = VerticalAlignment.Center }, words } },
+                new PitchLines
+                {
+                    Ground = colours.Fill,
+                    Stripes = 14,
+                    StripeStrength = .05,
+                    LineStrength = .26,
+                    Box = 0,
+                },
+                new DockPanel
+                {
+                    HorizontalSpacing = compact ? 20 : 36,
+                    Margin = new Thickness(compact ? 20 : 36, 0, 12, 0),
+                    Children =
+                    {
+                        stadium,
+                        new Picture
+                        {
+                            Recipe = new BadgeRecipe(look),
+                            Width = badge,
+                            Height = badge,
+                            VerticalAlignment = VerticalAlignment.Center,
+                        },
+                        words,
+                    },
+                },
             },
         };
     }
 
-    private TextBlock Line(string text, bool compact) => new() { Classes = { compact ? "bold" : "sub", "name" }, Text = text, Foreground = colours.On };
+    private TextBlock Line(string text, bool compact) =>
+        new()
+        {
+            Classes = { compact ? "bold" : "sub", "name" },
+            Text = text,
+            Foreground = colours.On,
+        };
 
     // Gold stars drown on many colours, so they lie on the ground of panels.
     private static Border Stars(string title, Action<StarRow> fill)
     {
         var stars = new StarRow { Size = 18, VerticalAlignment = VerticalAlignment.Center };
         fill(stars);
-        return new Border { Background = Paint.OverScene, CornerRadius = new CornerRadius(4), Padding = new Thickness(12, 6), Child = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 10, Children = { new TextBlock { Classes = { "small", "t2" }, Text = Translation.GetText(title), VerticalAlignment = VerticalAlignment.Center }, stars } } };
+        return new Border
+        {
+            Background = Paint.OverScene,
+            CornerRadius = new CornerRadius(4),
+            Padding = new Thickness(12, 6),
+            Child = new StackPanel
+            {
+                Orientation = Orientation.Horizontal,
+                Spacing = 10,
+                Children =
+                {
+                    new TextBlock
+                    {
+                        Classes = { "small", "t2" },
+                        Text = Translation.GetText(title),
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                    stars,
+                },
+            },
+        };
     }
 }

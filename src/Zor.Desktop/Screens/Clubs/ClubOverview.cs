@@ -14,15 +14,46 @@ public sealed class ClubOverview : Grid
         ColumnDefinitions = new ColumnDefinitions(compact ? "*,300,340" : "*,440,500");
         ColumnSpacing = FrameSizes.Of(compact).Gap;
         var team = FirstTeam(club);
-        var best = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*,*"), ColumnSpacing = compact ? 8 : 12, Height = compact ? 148 : 236, Margin = new Thickness(compact ? 12 : 16, 0), [DockPanel.DockProperty] = Dock.Top };
+        var best = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("*,*,*"),
+            ColumnSpacing = compact ? 8 : 12,
+            Height = compact ? 148 : 236,
+            Margin = new Thickness(compact ? 12 : 16, 0),
+            [DockPanel.DockProperty] = Dock.Top,
+        };
         var ranked = Ranked(team);
         foreach (var (column, player) in ranked.Take(Best).Index())
             best.Children.Add(Card(player, column, compact));
-        var others = new PlayerTable([PlayerColumns.Position, PlayerColumns.Face, PlayerColumns.Name, PlayerColumns.Age, PlayerColumns.Rating]) { Items = ranked.Skip(Best).Select(PlayerViews.Of).ToArray(), IsDense = true };
-        others.OnRowPress<PlayerView>(player => UI.GetInstance().ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true));
-        var facts = new TitleValueList { RowHeight = compact ? 48 : 74, Margin = new Thickness(16, 0), Facts = Facts(club, team) };
+        var others = new PlayerTable([
+            PlayerColumns.Position,
+            PlayerColumns.Face,
+            PlayerColumns.Name,
+            PlayerColumns.Age,
+            PlayerColumns.Rating,
+        ])
+        {
+            Items = ranked.Skip(Best).Select(PlayerViews.Of).ToArray(),
+            IsDense = true,
+        };
+        others.OnRowPress<PlayerView>(player =>
+            UI.GetInstance().ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true)
+        );
+        var facts = new TitleValueList
+        {
+            RowHeight = compact ? 48 : 74,
+            Margin = new Thickness(16, 0),
+            Facts = Facts(club, team),
+        };
         var matches = Matches(club);
-        foreach (var (column, panel) in new[] { Panel("top-players-of-club", new DockPanel { VerticalSpacing = 4, Children = { best, others } }), Panel("first-team", facts), Panel("schedule", matches) }.Index())
+        foreach (
+            var (column, panel) in new[]
+            {
+                Panel("top-players-of-club", new DockPanel { VerticalSpacing = 4, Children = { best, others } }),
+                Panel("first-team", facts),
+                Panel("schedule", matches),
+            }.Index()
+        )
         {
             SetColumn(panel, column);
             Children.Add(panel);
@@ -30,15 +61,19 @@ public sealed class ClubOverview : Grid
     }
 
     /// <summary>Men whom the club has lent out don't count.</summary>
-    public static List<PlayerData> FirstTeam(Club club) => club.squad.playerData.FindAll(player => player.ClubIDLoanParent != club.ID && player.GetFirstTeam());
+    public static List<PlayerData> FirstTeam(Club club) =>
+        club.squad.playerData.FindAll(player => player.ClubIDLoanParent != club.ID && player.GetFirstTeam());
 
     /// <summary>The best first, and of equals the younger.</summary>
-    public static List<PlayerData> Ranked(List<PlayerData> team) => team.OrderByDescending(player => player.DisplayRating).ThenBy(player => player.Age).ToList();
+    public static List<PlayerData> Ranked(List<PlayerData> team) =>
+        team.OrderByDescending(player => player.DisplayRating).ThenBy(player => player.Age).ToList();
 
     private static Fact[] Facts(Club club, List<PlayerData> team)
     {
-        string seats = Club.GetStadiumSize(club.ID).ToString("N0", AppState.Culture), fans = club.FanbaseToday.ToString("N0", AppState.Culture);
-        long count = team.Count, value = team.Sum(player => (long)player.Value);
+        string seats = Club.GetStadiumSize(club.ID).ToString("N0", AppState.Culture),
+            fans = club.FanbaseToday.ToString("N0", AppState.Culture);
+        long count = team.Count,
+            value = team.Sum(player => (long)player.Value);
         return
         [
             new(Translation.GetText("squad-size"), count.ToString(AppState.Culture)),
@@ -55,24 +90,54 @@ public sealed class ClubOverview : Grid
 
     private static Button Card(PlayerData player, int column, bool compact)
     {
-        var portrait = new PlayerPortrait { Width = double.NaN, Height = double.NaN, FaceSize = compact ? 128 : 196, VerticalAlignment = VerticalAlignment.Stretch };
+        var portrait = new PlayerPortrait
+        {
+            Width = double.NaN,
+            Height = double.NaN,
+            FaceSize = compact ? 128 : 196,
+            VerticalAlignment = VerticalAlignment.Stretch,
+        };
         portrait.Show(PlayerViews.Of(player));
-        var button = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch, Content = portrait, [ColumnProperty] = column };
+        var button = new Button
+        {
+            Classes = { "bare" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            VerticalAlignment = VerticalAlignment.Stretch,
+            Content = portrait,
+            [ColumnProperty] = column,
+        };
         UI.GetInstance().LinkToPlayer(button, player.Id);
         return button;
     }
 
     private static ScheduleList Matches(Club club)
     {
-        const int inSight = 10, before = 4;
+        const int inSight = 10,
+            before = 4;
         var season = club.Schedule;
         int next = season.FindIndex(day => !day.Played);
-        return new ScheduleList(season.Skip(Math.Max(0, (next < 0 ? season.Count : next) - before)).Take(inSight).Select(day => ScheduleLine.Of(day, club.ID)));
+        return new ScheduleList(
+            season.Skip(Math.Max(0, (next < 0 ? season.Count : next) - before)).Take(inSight).Select(day => ScheduleLine.Of(day, club.ID))
+        );
     }
 
-    private static Border Panel(string title, Control content) => new()
-    {
-        Classes = { "panel" },
-        Child = new DockPanel { Children = { new TextBlock { Classes = { "panelTitle", "name" }, Text = Translation.GetText(title), Margin = new Thickness(16, 14, 16, 10), [DockPanel.DockProperty] = Dock.Top }, content } },
-    };
+    private static Border Panel(string title, Control content) =>
+        new()
+        {
+            Classes = { "panel" },
+            Child = new DockPanel
+            {
+                Children =
+                {
+                    new TextBlock
+                    {
+                        Classes = { "panelTitle", "name" },
+                        Text = Translation.GetText(title),
+                        Margin = new Thickness(16, 14, 16, 10),
+                        [DockPanel.DockProperty] = Dock.Top,
+                    },
+                    content,
+                },
+            },
+        };
 }

@@ -23,24 +23,31 @@ public sealed class ClubProfilePage : GamePage
         var names = new List<string> { "overview", "squad", "schedule", "transfers" };
         if (club.squad.playerData.Count >= FullSquad)
             names.Add("lineups");
-        var tabs = new Tabs { ItemsSource = names.Select(key => Translation.GetText(key)).ToArray(), SelectedIndex = tab, [DockPanel.DockProperty] = Dock.Top };
-        tabs.SelectionChanged += (_, _) => Hub.WhenFree(() =>
+        var tabs = new Tabs
         {
-            tab = tabs.SelectedIndex;
-            body.Child = Tab();
-        });
+            ItemsSource = names.Select(key => Translation.GetText(key)).ToArray(),
+            SelectedIndex = tab,
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        tabs.SelectionChanged += (_, _) =>
+            Hub.WhenFree(() =>
+            {
+                tab = tabs.SelectedIndex;
+                body.Child = Tab();
+            });
         body.Child = Tab();
         var head = new ClubHero(club, compact) { [DockPanel.DockProperty] = Dock.Top };
         return new DockPanel { VerticalSpacing = compact ? 4 : 8, Children = { head, tabs, body } };
 
-        Control Tab() => tab switch
-        {
-            0 => new ClubOverview(club, compact),
-            1 => Squad(club),
-            2 => Season(club, compact),
-            3 => new ClubTransfersPanel(club.ID, compact),
-            _ => LineUp(club, compact),
-        };
+        Control Tab() =>
+            tab switch
+            {
+                0 => new ClubOverview(club, compact),
+                1 => Squad(club),
+                2 => Season(club, compact),
+                3 => new ClubTransfersPanel(club.ID, compact),
+                _ => LineUp(club, compact),
+            };
     }
 
     private static Border Squad(Club club)
@@ -54,10 +61,38 @@ public sealed class ClubProfilePage : GamePage
     /// <summary>What it has played, the last match first, and what is to come.</summary>
     private static Grid Season(Club club, bool compact)
     {
-        var days = CalendarScheduleSetup.OnePerDay(club.Schedule, Game.GetInstance().CurrentDate).ConvertAll(day => ScheduleLine.Of(day, club.ID));
+        var days = CalendarScheduleSetup
+            .OnePerDay(club.Schedule, Game.GetInstance().CurrentDate)
+            .ConvertAll(day => ScheduleLine.Of(day, club.ID));
         var season = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), ColumnSpacing = FrameSizes.Of(compact).Gap };
-        foreach (var (column, (title, lines)) in new[] { ("results", days.FindAll(day => day.Entry.Played).AsEnumerable().Reverse()), ("still-to-play", days.FindAll(day => !day.Entry.Played)) }.Index())
-            season.Children.Add(new Border { Classes = { "panel" }, Child = new DockPanel { Children = { new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText(title), Margin = new Thickness(16, 14, 16, 10), [DockPanel.DockProperty] = Dock.Top }, new ScheduleList(lines) } }, [Grid.ColumnProperty] = column });
+        foreach (
+            var (column, (title, lines)) in new[]
+            {
+                ("results", days.FindAll(day => day.Entry.Played).AsEnumerable().Reverse()),
+                ("still-to-play", days.FindAll(day => !day.Entry.Played)),
+            }.Index()
+        )
+            season.Children.Add(
+                new Border
+                {
+                    Classes = { "panel" },
+                    Child = new DockPanel
+                    {
+                        Children =
+                        {
+                            new TextBlock
+                            {
+                                Classes = { "panelTitle" },
+                                Text = Translation.GetText(title),
+                                Margin = new Thickness(16, 14, 16, 10),
+                                [DockPanel.DockProperty] = Dock.Top,
+                            },
+                            new ScheduleList(lines),
+                        },
+                    },
+                    [Grid.ColumnProperty] = column,
+                }
+            );
         return season;
     }
 
@@ -65,11 +100,29 @@ public sealed class ClubProfilePage : GamePage
     private static Border LineUp(Club club, bool compact)
     {
         var team = new Team(club.ID);
-        var tokens = team.lineup.Where(id => id > 0).Select((id, place) =>
+        var tokens = team
+            .lineup.Where(id => id > 0)
+            .Select(
+                (id, place) =>
+                {
+                    var player = Game.playerData(id);
+                    return new MatchToken(
+                        player,
+                        new RatingHexagon(player.DisplayRating, compact ? 20 : 26),
+                        [],
+                        compact ? 30 : 46,
+                        isOnPitch: place < Team.Starters
+                    );
+                }
+            )
+            .ToList();
+        return new Border
         {
-            var player = Game.playerData(id);
-            return new MatchToken(player, new RatingHexagon(player.DisplayRating, compact ? 20 : 26), [], compact ? 30 : 46, isOnPitch: place < Team.Starters);
-        }).ToList();
-        return new Border { Classes = { "panel" }, Child = tokens.Count < Team.Starters ? new EmptyNote { Title = Translation.GetText("no-players") } : new SidePitch(Team.PickFormation(club.ID), tokens, compact ? 56 : 76) };
+            Classes = { "panel" },
+            Child =
+                tokens.Count < Team.Starters
+                    ? new EmptyNote { Title = Translation.GetText("no-players") }
+                    : new SidePitch(Team.PickFormation(club.ID), tokens, compact ? 56 : 76),
+        };
     }
 }

@@ -15,7 +15,10 @@ public abstract class ContinentalPage : GamePage
         set => choice = (Hub, value);
     }
 
-    private GameMode Mode => ScreenID is Constants.INTERNATIONALCUP_TABLE_SCREEN or Constants.INTERNATIONALCUP_SCHEDULE_SCREEN ? GameMode.International : GameMode.Club;
+    private GameMode Mode =>
+        ScreenID is Constants.INTERNATIONALCUP_TABLE_SCREEN or Constants.INTERNATIONALCUP_SCHEDULE_SCREEN
+            ? GameMode.International
+            : GameMode.Club;
 
     protected abstract Control Draw(Competition competition, bool compact);
 
@@ -44,22 +47,37 @@ public abstract class ContinentalPage : GamePage
     /// <summary>The drop-down of the competitions. One that belongs to a single country stands there alone, when somebody asks for it.</summary>
     protected OptionsBar Choices(Competition shown)
     {
-        var competitions = shown.IsInternationalMode ? Tournaments : Game.GetInstance().g_competitions.Values
-            .Where(competition => competition.IsClubMode && competition.IsOfOneCountry == shown.IsOfOneCountry)
-            .ToList();
+        var competitions = shown.IsInternationalMode
+            ? Tournaments
+            : Game.GetInstance()
+                .g_competitions.Values.Where(competition => competition.IsClubMode && competition.IsOfOneCountry == shown.IsOfOneCountry)
+                .ToList();
         var bar = new OptionsBar { VerticalAlignment = VerticalAlignment.Center };
-        bar.Add(Translation.GetText("choose-competition"), competitions.Select(competition => new ChoiceView(competition.IsInternationalMode ? competition.PackName : competition.Name, Looks.Of(competition.IsInternationalMode ? ImageType.InternationalCup : ImageType.ContiComp, competition.ID))),
-            index => Choose(competitions[index]), competitions.IndexOf(shown)).Width = 280;
+        bar.Add(
+            Translation.GetText("choose-competition"),
+            competitions.Select(competition => new ChoiceView(
+                competition.IsInternationalMode ? competition.PackName : competition.Name,
+                Looks.Of(competition.IsInternationalMode ? ImageType.InternationalCup : ImageType.ContiComp, competition.ID)
+            )),
+            index => Choose(competitions[index]),
+            competitions.IndexOf(shown)
+        ).Width = 280;
         return bar;
     }
 
     /// <summary>What there is to read before a competition has begun.</summary>
-    protected static EmptyNote NotBegun(Competition competition) => new()
-    {
-        Title = competition.IsInternationalMode && competition.GetStartDateForFutureCompetition() is var start && start != DateTime.MinValue
-            ? Translation.GetText("tournament-next", ("Name", competition.PackName), ("Date", start.ToString("d MMMM yyyy", AppState.Culture)))
-            : Translation.GetText("continental-not-begun", ("Name", competition.Name)),
-    };
+    protected static EmptyNote NotBegun(Competition competition) =>
+        new()
+        {
+            Title =
+                competition.IsInternationalMode && competition.GetStartDateForFutureCompetition() is var start && start != DateTime.MinValue
+                    ? Translation.GetText(
+                        "tournament-next",
+                        ("Name", competition.PackName),
+                        ("Date", start.ToString("d MMMM yyyy", AppState.Culture))
+                    )
+                    : Translation.GetText("continental-not-begun", ("Name", competition.Name)),
+        };
 
     protected virtual void Choose(Competition competition)
     {
@@ -68,13 +86,25 @@ public abstract class ContinentalPage : GamePage
     }
 
     /// <summary>Those of national teams that are ever held.</summary>
-    private static List<Competition> Tournaments => [.. Game.GetInstance().g_competitions.Values.Where(competition => competition.IsInternationalMode
-        && (competition.Status != ContinentalCompStatus.NotInitialised || competition.GetStartDateForFutureCompetition() != DateTime.MinValue))];
+    private static List<Competition> Tournaments =>
+        [
+            .. Game.GetInstance()
+                .g_competitions.Values.Where(competition =>
+                    competition.IsInternationalMode
+                    && (
+                        competition.Status != ContinentalCompStatus.NotInitialised
+                        || competition.GetStartDateForFutureCompetition() != DateTime.MinValue
+                    )
+                ),
+        ];
 
     private static double DaysAway(Competition competition)
     {
         var now = Game.GetInstance().CurrentDate;
-        var start = competition.Status == ContinentalCompStatus.NotInitialised ? competition.GetStartDateForFutureCompetition() : competition.StartDate;
+        var start =
+            competition.Status == ContinentalCompStatus.NotInitialised
+                ? competition.GetStartDateForFutureCompetition()
+                : competition.StartDate;
         return Math.Abs((start - now).TotalDays);
     }
 }

@@ -11,10 +11,18 @@ public sealed class ContinentalSchedulePage : ContinentalPage
         var choices = Choices(competition);
         DockPanel.SetDock(choices, Dock.Top);
         var page = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { choices } };
-        var weeks = ContinentalWeeks.Of(Game.GetInstance().g_season.Schedule.Index.OfCompetition(competition.IsInternationalMode ? CompetitionType.International : CompetitionType.Continental, competition.ID));
-        page.Children.Add(weeks.Count == 0
-            ? NotBegun(competition)
-            : new MatchWeeks(weeks, ContinentalWeeks.Next(weeks), week => ContinentalWeeks.TitleOf(weeks[week]), choices, compact));
+        var weeks = ContinentalWeeks.Of(
+            Game.GetInstance()
+                .g_season.Schedule.Index.OfCompetition(
+                    competition.IsInternationalMode ? CompetitionType.International : CompetitionType.Continental,
+                    competition.ID
+                )
+        );
+        page.Children.Add(
+            weeks.Count == 0
+                ? NotBegun(competition)
+                : new MatchWeeks(weeks, ContinentalWeeks.Next(weeks), week => ContinentalWeeks.TitleOf(weeks[week]), choices, compact)
+        );
         return page;
     }
 }

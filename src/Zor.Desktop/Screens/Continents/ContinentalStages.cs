@@ -25,5 +25,8 @@ public static class ContinentalStages
         competition is { IsInternationalMode: true, Status: ContinentalCompStatus.GroupStage } ? ContinentalStage.Groups : stages[^1];
 
     private static bool IsBeforeGroups(Competition competition) =>
-        competition.Status is ContinentalCompStatus.Qualifiers or ContinentalCompStatus.AwaitingPlayoffDraw or ContinentalCompStatus.PlayOffs;
+        competition.Status
+            is ContinentalCompStatus.Qualifiers
+                or ContinentalCompStatus.AwaitingPlayoffDraw
+                or ContinentalCompStatus.PlayOffs;
 }

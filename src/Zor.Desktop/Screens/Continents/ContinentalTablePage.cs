@@ -26,20 +26,35 @@ public sealed class ContinentalTablePage : ContinentalPage
         var page = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { head } };
         if (stages.Count > 1)
         {
-            var tabs = new Tabs { Classes = { "segments" }, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
-            tabs.ItemsSource = stages.Select(NameOf).ToArray();
-            tabs.SelectedIndex = chosen is { } wanted && stages.Contains(wanted) ? stages.IndexOf(wanted) : stages.IndexOf(ContinentalStages.Reached(competition, stages));
-            tabs.SelectionChanged += (_, _) => Hub.WhenFree(() =>
+            var tabs = new Tabs
             {
-                chosen = stages[tabs.SelectedIndex];
-                page.Children[^1] = Stage(competition, chosen.Value, compact);
-            });
+                Classes = { "segments" },
+                VerticalAlignment = VerticalAlignment.Center,
+                [DockPanel.DockProperty] = Dock.Right,
+            };
+            tabs.ItemsSource = stages.Select(NameOf).ToArray();
+            tabs.SelectedIndex =
+                chosen is { } wanted && stages.Contains(wanted)
+                    ? stages.IndexOf(wanted)
+                    : stages.IndexOf(ContinentalStages.Reached(competition, stages));
+            tabs.SelectionChanged += (_, _) =>
+                Hub.WhenFree(() =>
+                {
+                    chosen = stages[tabs.SelectedIndex];
+                    page.Children[^1] = Stage(competition, chosen.Value, compact);
+                });
             head.Children.Add(tabs);
         }
         head.Children.Add(Choices(competition));
-        page.Children.Add(stages.Count == 0
-            ? NotBegun(competition)
-            : Stage(competition, chosen is { } stage && stages.Contains(stage) ? stage : ContinentalStages.Reached(competition, stages), compact));
+        page.Children.Add(
+            stages.Count == 0
+                ? NotBegun(competition)
+                : Stage(
+                    competition,
+                    chosen is { } stage && stages.Contains(stage) ? stage : ContinentalStages.Reached(competition, stages),
+                    compact
+                )
+        );
         return page;
     }
 
@@ -49,29 +64,49 @@ public sealed class ContinentalTablePage : ContinentalPage
         base.Choose(competition);
     }
 
-    private static string NameOf(ContinentalStage stage) => Translation.GetText(stage switch
-    {
-        ContinentalStage.Qualifiers => "qualifying-round",
-        ContinentalStage.Groups => "group-stage",
-        _ => "knockout-stage",
-    });
+    private static string NameOf(ContinentalStage stage) =>
+        Translation.GetText(
+            stage switch
+            {
+                ContinentalStage.Qualifiers => "qualifying-round",
+                ContinentalStage.Groups => "group-stage",
+                _ => "knockout-stage",
+            }
+        );
 
-    private static Control Stage(Competition competition, ContinentalStage stage, bool compact) => stage switch
-    {
-        ContinentalStage.Qualifiers => new QualifiersView(competition, compact),
-        ContinentalStage.Groups => Groups(competition, compact),
-        _ when competition.Cup.Turn[^1].Fixture.Count > KnockoutRounds.MostTies => Legs(competition.Cup.Turn, compact),
-        _ => Knockout(competition, compact),
-    };
+    private static Control Stage(Competition competition, ContinentalStage stage, bool compact) =>
+        stage switch
+        {
+            ContinentalStage.Qualifiers => new QualifiersView(competition, compact),
+            ContinentalStage.Groups => Groups(competition, compact),
+            _ when competition.Cup.Turn[^1].Fixture.Count > KnockoutRounds.MostTies => Legs(competition.Cup.Turn, compact),
+            _ => Knockout(competition, compact),
+        };
 
     private static DockPanel Groups(Competition competition, bool compact)
     {
-        int columns = Math.Min(GroupsInRow, (competition.Groups.Count + 1) / 2), rows = (competition.Groups.Count + columns - 1) / columns;
+        int columns = Math.Min(GroupsInRow, (competition.Groups.Count + 1) / 2),
+            rows = (competition.Groups.Count + columns - 1) / columns;
         double gap = FrameSizes.Of(compact).Gap;
-        var grid = new Grid { ColumnSpacing = gap, RowSpacing = gap, ColumnDefinitions = new ColumnDefinitions(string.Join(',', Enumerable.Repeat("*", columns))), RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat("*", rows))) };
+        var grid = new Grid
+        {
+            ColumnSpacing = gap,
+            RowSpacing = gap,
+            ColumnDefinitions = new ColumnDefinitions(string.Join(',', Enumerable.Repeat("*", columns))),
+            RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat("*", rows))),
+        };
         foreach (var (number, group) in competition.Groups.Index())
-            grid.Children.Add(new GroupPanel(group, competition.Mode, compact) { [Grid.RowProperty] = number / columns, [Grid.ColumnProperty] = number % columns });
-        var legend = new ZoneLegend((TableZone.Continental, Translation.GetText("zone-next-round"))) { [DockPanel.DockProperty] = Dock.Bottom };
+            grid.Children.Add(
+                new GroupPanel(group, competition.Mode, compact)
+                {
+                    [Grid.RowProperty] = number / columns,
+                    [Grid.ColumnProperty] = number % columns,
+                }
+            );
+        var legend = new ZoneLegend((TableZone.Continental, Translation.GetText("zone-next-round")))
+        {
+            [DockPanel.DockProperty] = Dock.Bottom,
+        };
         return new DockPanel { VerticalSpacing = compact ? 6 : 10, Children = { legend, grid } };
     }
 
@@ -82,8 +117,21 @@ public sealed class ContinentalTablePage : ContinentalPage
         foreach (var (column, turn) in turns.Index())
         {
             legs.ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
-            var title = new TextBlock { Classes = { "panelTitle" }, Text = ContinentalWeeks.TitleOf(turn.Fixture), Margin = new Thickness(16, 14, 16, 6), [DockPanel.DockProperty] = Dock.Top };
-            legs.Children.Add(new Border { Classes = { "panel" }, Child = new DockPanel { Children = { title, new MatchList(MatchWeekPanel.ByDay(turn.Fixture)) } }, [Grid.ColumnProperty] = column });
+            var title = new TextBlock
+            {
+                Classes = { "panelTitle" },
+                Text = ContinentalWeeks.TitleOf(turn.Fixture),
+                Margin = new Thickness(16, 14, 16, 6),
+                [DockPanel.DockProperty] = Dock.Top,
+            };
+            legs.Children.Add(
+                new Border
+                {
+                    Classes = { "panel" },
+                    Child = new DockPanel { Children = { title, new MatchList(MatchWeekPanel.ByDay(turn.Fixture)) } },
+                    [Grid.ColumnProperty] = column,
+                }
+            );
         }
         return legs;
     }
@@ -91,7 +139,12 @@ public sealed class ContinentalTablePage : ContinentalPage
     /// <summary>With the trophy beside it once it is won.</summary>
     private static Border Knockout(Competition competition, bool compact)
     {
-        var content = new DockPanel { Margin = new Thickness(compact ? 12 : 20), HorizontalSpacing = compact ? 12 : 24, Children = { new KnockoutBracket(KnockoutRounds.Of(competition), compact) } };
+        var content = new DockPanel
+        {
+            Margin = new Thickness(compact ? 12 : 20),
+            HorizontalSpacing = compact ? 12 : 24,
+            Children = { new KnockoutBracket(KnockoutRounds.Of(competition), compact) },
+        };
         if (competition.Winner is not 0 and var winner)
             content.Children.Insert(0, Winner(competition, winner, compact));
         return new Border { Classes = { "panel" }, Child = content };
@@ -101,7 +154,17 @@ public sealed class ContinentalTablePage : ContinentalPage
     {
         double size = compact ? 120 : 220;
         var look = Looks.Team(club, competition.Mode)!;
-        var name = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Center, Content = new TextBlock { Classes = { compact ? "sub" : "heading", "wrap" }, Text = look.Name, TextAlignment = Avalonia.Media.TextAlignment.Center } };
+        var name = new Button
+        {
+            Classes = { "bare" },
+            HorizontalAlignment = HorizontalAlignment.Center,
+            Content = new TextBlock
+            {
+                Classes = { compact ? "sub" : "heading", "wrap" },
+                Text = look.Name,
+                TextAlignment = Avalonia.Media.TextAlignment.Center,
+            },
+        };
         Hub.LinkToClub(name, look.Id);
         return new StackPanel
         {
@@ -111,8 +174,20 @@ public sealed class ContinentalTablePage : ContinentalPage
             [DockPanel.DockProperty] = Dock.Right,
             Children =
             {
-                new Picture { Width = size, Height = size, Recipe = competition.IsInternationalMode ? TrophyImageController.GetInternationalTrophyImage(competition.ID) : TrophyImageController.GetContiTrophyImage(competition.ID) },
-                new TextBlock { Classes = { "t2" }, Text = Translation.GetText("cup-winner"), HorizontalAlignment = HorizontalAlignment.Center },
+                new Picture
+                {
+                    Width = size,
+                    Height = size,
+                    Recipe = competition.IsInternationalMode
+                        ? TrophyImageController.GetInternationalTrophyImage(competition.ID)
+                        : TrophyImageController.GetContiTrophyImage(competition.ID),
+                },
+                new TextBlock
+                {
+                    Classes = { "t2" },
+                    Text = Translation.GetText("cup-winner"),
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                },
                 name,
             },
         };

@@ -17,5 +17,8 @@ public static class ContinentalWeeks
 
     /// <summary>The rounds that are played in a week, usually one.</summary>
     public static string TitleOf(List<Fixture> week) =>
-        string.Join(", ", week.Select(match => match.StageName).Distinct().Where(stage => stage != "").Select(stage => Translation.GetText(stage)));
+        string.Join(
+            ", ",
+            week.Select(match => match.StageName).Distinct().Where(stage => stage != "").Select(stage => Translation.GetText(stage))
+        );
 }

@@ -13,19 +13,29 @@ public static class KnockoutRounds
     {
         if (competition.IsInternationalMode)
             return OfNations(competition);
-        var plan = Schedule.GetContinentalCompetitionRoundsDataForManagedClub(competition.ID).TakeLast(competition.KnockoutConfig.Count).ToList();
+        var plan = Schedule
+            .GetContinentalCompetitionRoundsDataForManagedClub(competition.ID)
+            .TakeLast(competition.KnockoutConfig.Count)
+            .ToList();
         var rounds = InOrder(Legs(competition));
         List<KnockoutRound> shown = [];
         for (int number = 0; number < Math.Max(rounds.Count, plan.Count); number++)
         {
-            var ties = number < rounds.Count
-                ? rounds[number].ConvertAll(tie => ViewOf(tie, competition.Mode, competition.Cup.InCup))
-                : [.. Enumerable.Repeat(new TieView(), competition.KnockoutConfig[number].NumTeams / 2)];
+            var ties =
+                number < rounds.Count
+                    ? rounds[number].ConvertAll(tie => ViewOf(tie, competition.Mode, competition.Cup.InCup))
+                    : [.. Enumerable.Repeat(new TieView(), competition.KnockoutConfig[number].NumTeams / 2)];
             if (ties.Count > MostTies)
                 continue;
             var days = number < rounds.Count ? rounds[number][0].ConvertAll(match => match.Time) : plan[number].Dates;
             string stage = number < rounds.Count ? rounds[number][0][0].StageName : plan[number].RoundName ?? "";
-            shown.Add(new KnockoutRound(stage == "" ? "" : Translation.GetText(stage), string.Join(", ", days.Select(TimeDateHelpers.FormatDayAndMonth)), ties));
+            shown.Add(
+                new KnockoutRound(
+                    stage == "" ? "" : Translation.GetText(stage),
+                    string.Join(", ", days.Select(TimeDateHelpers.FormatDayAndMonth)),
+                    ties
+                )
+            );
         }
         return shown;
     }
@@ -33,12 +43,22 @@ public static class KnockoutRounds
     /// <summary>All rounds are laid out from the beginning, each over several days. The match for third place leads nowhere.</summary>
     private static List<KnockoutRound> OfNations(Competition competition)
     {
-        var rounds = competition.Cup.Turn.GroupBy(turn => turn.RoundName).Where(round => round.Key != ThirdPlace)
-            .Select(round => round.SelectMany(turn => turn.Fixture).Select(match => new List<Fixture> { match }).ToList()).ToList();
-        return InOrder(rounds).ConvertAll(round => new KnockoutRound(
-            Translation.GetText(round[0][0].StageName),
-            string.Join(" – ", new[] { round.Min(tie => tie[0].Time), round.Max(tie => tie[0].Time) }.Distinct().Select(TimeDateHelpers.FormatDayAndMonth)),
-            round.ConvertAll(tie => ViewOf(tie, competition.Mode, competition.Cup.InCup))));
+        var rounds = competition
+            .Cup.Turn.GroupBy(turn => turn.RoundName)
+            .Where(round => round.Key != ThirdPlace)
+            .Select(round => round.SelectMany(turn => turn.Fixture).Select(match => new List<Fixture> { match }).ToList())
+            .ToList();
+        return InOrder(rounds)
+            .ConvertAll(round => new KnockoutRound(
+                Translation.GetText(round[0][0].StageName),
+                string.Join(
+                    " – ",
+                    new[] { round.Min(tie => tie[0].Time), round.Max(tie => tie[0].Time) }
+                        .Distinct()
+                        .Select(TimeDateHelpers.FormatDayAndMonth)
+                ),
+                round.ConvertAll(tie => ViewOf(tie, competition.Mode, competition.Cup.InCup))
+            ));
     }
 
     /// <summary>Puts each tie beside the one to which it leads.</summary>
@@ -49,7 +69,11 @@ public static class KnockoutRounds
         for (int number = rounds.Count - 2; number >= 0; number--)
         {
             var next = ordered[number + 1].SelectMany(tie => tie[0].TeamIDs).ToList();
-            ordered[number] = [.. rounds[number].OrderBy(tie => next.FindIndex(club => tie[0].IsForSpecificTeam(club)) is >= 0 and var place ? place : int.MaxValue)];
+            ordered[number] =
+            [
+                .. rounds[number]
+                    .OrderBy(tie => next.FindIndex(club => tie[0].IsForSpecificTeam(club)) is >= 0 and var place ? place : int.MaxValue),
+            ];
         }
         return ordered;
     }
@@ -61,7 +85,11 @@ public static class KnockoutRounds
         foreach (var turn in competition.Cup.Turn)
         {
             var first = turn.Fixture[0];
-            if (rounds.Count > 0 && rounds[^1].Find(tie => tie.Count == 1 && tie[0].HomeTeamID == first.AwayTeamID && tie[0].AwayTeamID == first.HomeTeamID) != null)
+            if (
+                rounds.Count > 0
+                && rounds[^1].Find(tie => tie.Count == 1 && tie[0].HomeTeamID == first.AwayTeamID && tie[0].AwayTeamID == first.HomeTeamID)
+                    != null
+            )
                 foreach (var match in turn.Fixture)
                     rounds[^1].Find(tie => tie[0].HomeTeamID == match.AwayTeamID)!.Add(match);
             else
@@ -74,16 +102,22 @@ public static class KnockoutRounds
     public static TieView ViewOf(List<Fixture> legs, GameMode mode, List<short> stillIn)
     {
         var (first, last) = (legs[0], legs[^1]);
-        short upper = first.HomeTeamID, lower = first.AwayTeamID;
+        short upper = first.HomeTeamID,
+            lower = first.AwayTeamID;
         bool isOver = last.IsPlayed;
         var played = legs.FindAll(match => match.IsPlayed);
         return new TieView
         {
             Upper = Looks.Team(upper, mode),
             Lower = Looks.Team(lower, mode),
-            Score = played.Count == 0 ? null : new MatchScore(played.Sum(match => match.GetGoalsForClub(upper)), played.Sum(match => match.GetGoalsForClub(lower))),
-            ShootOut = last.homePenalty <= 0 && last.awayPenalty <= 0 ? null
-                : last.HomeTeamID == upper ? new MatchScore(last.homePenalty, last.awayPenalty) : new MatchScore(last.awayPenalty, last.homePenalty),
+            Score =
+                played.Count == 0
+                    ? null
+                    : new MatchScore(played.Sum(match => match.GetGoalsForClub(upper)), played.Sum(match => match.GetGoalsForClub(lower))),
+            ShootOut =
+                last.homePenalty <= 0 && last.awayPenalty <= 0 ? null
+                : last.HomeTeamID == upper ? new MatchScore(last.homePenalty, last.awayPenalty)
+                : new MatchScore(last.awayPenalty, last.homePenalty),
             Winner = !isOver ? null : Looks.Team(WinnerOf(legs, stillIn), mode),
             IsOwn = first.IsClubMode && first.IsForSpecificTeam(Game.GetCurrentUserClubID()),
         };

@@ -11,7 +11,17 @@ public sealed class AmountPad : StackPanel
 
     public AmountPad(string name)
     {
-        Children.AddRange([new TextBlock { Classes = { "bold", "t2", "name" }, Text = name, Margin = new Thickness(0, 0, 40, 8) }, amount, note, Keys]);
+        Children.AddRange([
+            new TextBlock
+            {
+                Classes = { "bold", "t2", "name" },
+                Text = name,
+                Margin = new Thickness(0, 0, 40, 8),
+            },
+            amount,
+            note,
+            Keys,
+        ]);
         Keys.OnValueChanged += _ => Show();
         Show();
     }

@@ -16,9 +16,27 @@ public sealed class BidRow : Border
         Classes.Add(bid.IsManagedClubBidFrom ? "wash" : "raise");
         var row = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto,Auto"), ColumnSpacing = 12 };
         row.Children.AddRange([
-            new Picture { Recipe = new BadgeRecipe(Looks.Club(bid.ClubBidFromId)), Width = 26, Height = 26, VerticalAlignment = VerticalAlignment.Center },
-            new TextBlock { Classes = { "bold", "name" }, Text = bid.ClubBidFromName, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = 1 },
-            new TextBlock { Classes = { "bold" }, Text = bid.IsCancelled ? Translation.GetText("bid-withdrawn") : MonetaryHelpers.GetLongValueText(bid.Amount, true), VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = 2 }.Id("Amount"),
+            new Picture
+            {
+                Recipe = new BadgeRecipe(Looks.Club(bid.ClubBidFromId)),
+                Width = 26,
+                Height = 26,
+                VerticalAlignment = VerticalAlignment.Center,
+            },
+            new TextBlock
+            {
+                Classes = { "bold", "name" },
+                Text = bid.ClubBidFromName,
+                VerticalAlignment = VerticalAlignment.Center,
+                [Grid.ColumnProperty] = 1,
+            },
+            new TextBlock
+            {
+                Classes = { "bold" },
+                Text = bid.IsCancelled ? Translation.GetText("bid-withdrawn") : MonetaryHelpers.GetLongValueText(bid.Amount, true),
+                VerticalAlignment = VerticalAlignment.Center,
+                [Grid.ColumnProperty] = 2,
+            }.Id("Amount"),
         ]);
         if (end != null)
         {
@@ -31,5 +49,11 @@ public sealed class BidRow : Border
     }
 
     /// <summary>A sign for a bid that has won or lost.</summary>
-    public static GameIcon Mark(bool hasWon) => new() { Icon = hasWon ? "CheckCircle" : "CloseCircleOutline", Size = 20, Foreground = hasWon ? Paint.Pos : Paint.Neg };
+    public static GameIcon Mark(bool hasWon) =>
+        new()
+        {
+            Icon = hasWon ? "CheckCircle" : "CloseCircleOutline",
+            Size = 20,
+            Foreground = hasWon ? Paint.Pos : Paint.Neg,
+        };
 }

@@ -54,6 +54,9 @@ public sealed class BidTimer : StackPanel
         double left = Math.Max(timeRemaining, 0);
         seconds.Text = Translation.GetText("seconds-left", ("Number", Math.Ceiling(left).ToString(AppState.Culture)));
         bar.FillAmount = roundTime > 0 ? left / roundTime : 0;
-        bar.Fill = left < roundTime / 3 ? Paint.Neg : left < roundTime / 1.5 ? Paint.Warn : Paint.Pos;
+        bar.Fill =
+            left < roundTime / 3 ? Paint.Neg
+            : left < roundTime / 1.5 ? Paint.Warn
+            : Paint.Pos;
     }
 }

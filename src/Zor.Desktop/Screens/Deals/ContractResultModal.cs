@@ -15,20 +15,48 @@ public class ContractResultModal : Border
     public ContractResultModal() => (Width, ClipToBounds) = (720, true);
 
     /// <param name="onClose">What follows; none leads to the squad.</param>
-    public static void Open(PlayerData player, TalksResult result, Action? onClose = null) => ModalController.Instance.Show<ContractResultModal>(Row).Populate(player, result, onClose);
+    public static void Open(PlayerData player, TalksResult result, Action? onClose = null) =>
+        ModalController.Instance.Show<ContractResultModal>(Row).Populate(player, result, onClose);
 
     private void Populate(PlayerData player, TalksResult result, Action? onClose)
     {
         bool signed = result == TalksResult.Signed;
         var paint = ClubPaint.Of(Looks.Club(Game.GetCurrentUserClubID()));
-        var face = new Picture { Recipe = Looks.Player(player), Width = 300, Height = 300, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Bottom };
-        var badge = new Picture { Recipe = new BadgeRecipe(Looks.Club(Game.GetCurrentUserClubID())), Width = 76, Height = 76, HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top, Margin = new Thickness(24) };
-        var close = new Button { Classes = { "primary" }, Content = Translation.GetText("continue"), Height = 52, MinWidth = 200, HorizontalAlignment = HorizontalAlignment.Right }.Id("CloseBtn");
-        close.OnPress(onClose ?? (() =>
+        var face = new Picture
         {
-            ModalController.Instance.CloseAllModals();
-            UI.Current?.ChangeScreen(Constants.SQUAD_LIST_SCREEN, forceRedraw: true);
-        }));
+            Recipe = Looks.Player(player),
+            Width = 300,
+            Height = 300,
+            HorizontalAlignment = HorizontalAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Bottom,
+        };
+        var badge = new Picture
+        {
+            Recipe = new BadgeRecipe(Looks.Club(Game.GetCurrentUserClubID())),
+            Width = 76,
+            Height = 76,
+            HorizontalAlignment = HorizontalAlignment.Left,
+            VerticalAlignment = VerticalAlignment.Top,
+            Margin = new Thickness(24),
+        };
+        var close = new Button
+        {
+            Classes = { "primary" },
+            Content = Translation.GetText("continue"),
+            Height = 52,
+            MinWidth = 200,
+            HorizontalAlignment = HorizontalAlignment.Right,
+        }.Id("CloseBtn");
+        close.OnPress(
+            onClose
+                ?? (
+                    () =>
+                    {
+                        ModalController.Instance.CloseAllModals();
+                        UI.Current?.ChangeScreen(Constants.SQUAD_LIST_SCREEN, forceRedraw: true);
+                    }
+                )
+        );
         string key = result switch
         {
             // He belongs to another club until the window opens.
@@ -41,13 +69,43 @@ public class ContractResultModal : Border
         {
             Spacing = 8,
             Margin = new Thickness(28, 22, 28, 28),
-            Children = { new TextBlock { Classes = { "title", "wrap" }, Text = player.FullName }, new TextBlock { Classes = { "t2", "wrap" }, FontSize = 16, Text = Translation.GetText(key, ("Player Name", player.Name)) }.Id("Text"), close },
+            Children =
+            {
+                new TextBlock { Classes = { "title", "wrap" }, Text = player.FullName },
+                new TextBlock
+                {
+                    Classes = { "t2", "wrap" },
+                    FontSize = 16,
+                    Text = Translation.GetText(key, ("Player Name", player.Name)),
+                }.Id("Text"),
+                close,
+            },
         };
         Child = new StackPanel
         {
             Children =
             {
-                new Border { Height = 310, CornerRadius = new CornerRadius(10, 10, 0, 0), ClipToBounds = true, Child = new Panel { Children = { new PitchLines { Ground = signed ? paint.Fill : Paint.Raise, Stripes = 12, LineStrength = .25, Box = .14 }, badge, face } } },
+                new Border
+                {
+                    Height = 310,
+                    CornerRadius = new CornerRadius(10, 10, 0, 0),
+                    ClipToBounds = true,
+                    Child = new Panel
+                    {
+                        Children =
+                        {
+                            new PitchLines
+                            {
+                                Ground = signed ? paint.Fill : Paint.Raise,
+                                Stripes = 12,
+                                LineStrength = .25,
+                                Box = .14,
+                            },
+                            badge,
+                            face,
+                        },
+                    },
+                },
                 words,
             },
         };

@@ -9,7 +9,10 @@ namespace Zor.Desktop;
 /// <summary>The frame of all talks about a player: he stands on the left, what is on the table lies in the middle, the figures are on the right.</summary>
 public abstract class DealModal : Border
 {
-    private const double SideWidth = 300, FiguresWidth = 308, FootHeight = 132, FaceSize = 288;
+    private const double SideWidth = 300,
+        FiguresWidth = 308,
+        FootHeight = 132,
+        FaceSize = 288;
 
     private readonly Panel side = new();
     private readonly DockPanel middle = new() { Margin = new Thickness(28, 24), [Grid.ColumnProperty] = 1 };
@@ -18,13 +21,36 @@ public abstract class DealModal : Border
     protected DealModal()
     {
         (Width, Height, ClipToBounds) = (1144, 608, true);
-        var close = new Button { Classes = { "icon", "small" }, Content = new GameIcon { Icon = "Close", Size = 18 } }.Id("CloseBtn");
+        var close = new Button
+        {
+            Classes = { "icon", "small" },
+            Content = new GameIcon { Icon = "Close", Size = 18 },
+        }.Id("CloseBtn");
         AutomationProperties.SetName(close, Translation.GetText("close"));
-        var head = new Panel { HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top, Margin = new Thickness(18), Children = { close }, [Grid.ColumnProperty] = 2 }.Id("TopPanel");
+        var head = new Panel
+        {
+            HorizontalAlignment = HorizontalAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Top,
+            Margin = new Thickness(18),
+            Children = { close },
+            [Grid.ColumnProperty] = 2,
+        }.Id("TopPanel");
         Child = new Grid
         {
             ColumnDefinitions = new ColumnDefinitions($"{SideWidth},*,{FiguresWidth}"),
-            Children = { side, middle, new Border { Classes = { "chrome" }, CornerRadius = new CornerRadius(0, 10, 10, 0), Child = figures, [Grid.ColumnProperty] = 2 }, head },
+            Children =
+            {
+                side,
+                middle,
+                new Border
+                {
+                    Classes = { "chrome" },
+                    CornerRadius = new CornerRadius(0, 10, 10, 0),
+                    Child = figures,
+                    [Grid.ColumnProperty] = 2,
+                },
+                head,
+            },
         };
     }
 
@@ -38,19 +64,85 @@ public abstract class DealModal : Border
         AutomationProperties.SetName(this, player.FullName);
         var view = PlayerViews.Of(player);
         var paint = ClubPaint.Of(view.Club);
-        var name = new TextBlock { Classes = { "heading", "name" }, Text = player.FullName, Foreground = paint.On };
-        var home = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new Picture { Recipe = new FlagRecipe(view.Country), Width = 21, Height = 14, VerticalAlignment = VerticalAlignment.Center }, new TextBlock { Text = Translation.GetText("age-in-years", ("Number", player.Age.ToString(AppState.Culture))), Foreground = paint.On } } };
-        var club = new TextBlock { Classes = { "small", "name" }, Text = view.ClubName, Foreground = paint.On };
+        var name = new TextBlock
+        {
+            Classes = { "heading", "name" },
+            Text = player.FullName,
+            Foreground = paint.On,
+        };
+        var home = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 8,
+            Children =
+            {
+                new Picture
+                {
+                    Recipe = new FlagRecipe(view.Country),
+                    Width = 21,
+                    Height = 14,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+                new TextBlock
+                {
+                    Text = Translation.GetText("age-in-years", ("Number", player.Age.ToString(AppState.Culture))),
+                    Foreground = paint.On,
+                },
+            },
+        };
+        var club = new TextBlock
+        {
+            Classes = { "small", "name" },
+            Text = view.ClubName,
+            Foreground = paint.On,
+        };
         var words = new StackPanel { Spacing = 2, Children = { name, home, club } };
-        var plate = new DockPanel { HorizontalSpacing = 14, Margin = new Thickness(20, 20, 16, 0), VerticalAlignment = VerticalAlignment.Top, Children = { new RatingHexagon(view.Rating, 52) { VerticalAlignment = VerticalAlignment.Top }, words } };
+        var plate = new DockPanel
+        {
+            HorizontalSpacing = 14,
+            Margin = new Thickness(20, 20, 16, 0),
+            VerticalAlignment = VerticalAlignment.Top,
+            Children =
+            {
+                new RatingHexagon(view.Rating, 52) { VerticalAlignment = VerticalAlignment.Top },
+                words,
+            },
+        };
         var text = new StackPanel { Spacing = 8, VerticalAlignment = VerticalAlignment.Center };
         text.Children.AddRange(foot);
         side.Children.Clear();
         side.Children.AddRange([
-            new Border { CornerRadius = new CornerRadius(10, 0, 0, 10), ClipToBounds = true, Child = new PitchLines { Ground = paint.Fill, Stripes = 10, Circle = 92, Box = 0, Upright = true } },
-            new Picture { Recipe = view.Face, Width = FaceSize, Height = FaceSize, VerticalAlignment = VerticalAlignment.Bottom, Margin = new Thickness(0, 0, 0, FootHeight) },
+            new Border
+            {
+                CornerRadius = new CornerRadius(10, 0, 0, 10),
+                ClipToBounds = true,
+                Child = new PitchLines
+                {
+                    Ground = paint.Fill,
+                    Stripes = 10,
+                    Circle = 92,
+                    Box = 0,
+                    Upright = true,
+                },
+            },
+            new Picture
+            {
+                Recipe = view.Face,
+                Width = FaceSize,
+                Height = FaceSize,
+                VerticalAlignment = VerticalAlignment.Bottom,
+                Margin = new Thickness(0, 0, 0, FootHeight),
+            },
             plate,
-            new Border { Background = Paint.Ink, CornerRadius = new CornerRadius(0, 0, 0, 10), Height = FootHeight, VerticalAlignment = VerticalAlignment.Bottom, Padding = new Thickness(24, 10), Child = text },
+            new Border
+            {
+                Background = Paint.Ink,
+                CornerRadius = new CornerRadius(0, 0, 0, 10),
+                Height = FootHeight,
+                VerticalAlignment = VerticalAlignment.Bottom,
+                Padding = new Thickness(24, 10),
+                Child = text,
+            },
         ]);
     }
 
@@ -58,13 +150,28 @@ public abstract class DealModal : Border
     protected void ShowOffer(string title, Control content, params Button[] buttons)
     {
         middle.Children.Clear();
-        var row = new DockPanel { HorizontalSpacing = 12, Margin = new Thickness(0, 12, 0, 4), [DockPanel.DockProperty] = Dock.Bottom };
+        var row = new DockPanel
+        {
+            HorizontalSpacing = 12,
+            Margin = new Thickness(0, 12, 0, 4),
+            [DockPanel.DockProperty] = Dock.Bottom,
+        };
         foreach (var button in buttons)
         {
             (button.Height, button.HorizontalAlignment) = (52, HorizontalAlignment.Stretch);
             row.Children.Add(button);
         }
-        middle.Children.AddRange([row, new TextBlock { Classes = { "title", "name" }, Text = title, Margin = new Thickness(0, 0, 0, 14), [DockPanel.DockProperty] = Dock.Top }.Id("Text"), content]);
+        middle.Children.AddRange([
+            row,
+            new TextBlock
+            {
+                Classes = { "title", "name" },
+                Text = title,
+                Margin = new Thickness(0, 0, 0, 14),
+                [DockPanel.DockProperty] = Dock.Top,
+            }.Id("Text"),
+            content,
+        ]);
     }
 
     /// <param name="foot">Stays at the bottom.</param>
@@ -80,23 +187,38 @@ public abstract class DealModal : Border
     }
 
     /// <summary>What somebody says, in his own words.</summary>
-    protected static Border Saying(string words) => new()
-    {
-        Background = Paint.Raise,
-        CornerRadius = new CornerRadius(4, 14, 14, 14),
-        Padding = new Thickness(16, 12),
-        Margin = new Thickness(0, 0, 0, 12),
-        Child = new RichText { Text = words, FontSize = 15 }.Id("Saying"),
-    };
+    protected static Border Saying(string words) =>
+        new()
+        {
+            Background = Paint.Raise,
+            CornerRadius = new CornerRadius(4, 14, 14, 14),
+            Padding = new Thickness(16, 12),
+            Margin = new Thickness(0, 0, 0, 12),
+            Child = new RichText { Text = words, FontSize = 15 }.Id("Saying"),
+        };
 
     /// <summary>One thing that can be agreed on.</summary>
     /// <param name="note">What the other side thinks of it.</param>
     protected static Grid Term(string name, Control note, Control editor, Control? mark = null)
     {
-        var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { new TextBlock { Classes = { "bold", "name" }, Text = name }, note } };
+        var words = new StackPanel
+        {
+            VerticalAlignment = VerticalAlignment.Center,
+            Children =
+            {
+                new TextBlock { Classes = { "bold", "name" }, Text = name },
+                note,
+            },
+        };
         editor.VerticalAlignment = VerticalAlignment.Center;
         Grid.SetColumn(editor, 1);
-        var row = new Grid { Height = 66, ColumnDefinitions = new ColumnDefinitions("*,208,26"), ColumnSpacing = 14, Children = { words, editor } };
+        var row = new Grid
+        {
+            Height = 66,
+            ColumnDefinitions = new ColumnDefinitions("*,208,26"),
+            ColumnSpacing = 14,
+            Children = { words, editor },
+        };
         if (mark != null)
         {
             (mark.VerticalAlignment, mark.HorizontalAlignment) = (VerticalAlignment.Center, HorizontalAlignment.Center);
@@ -110,7 +232,11 @@ public abstract class DealModal : Border
 
     protected static Button Make(string key, string id, Action press, params string[] classes)
     {
-        var button = new Button { Content = new TextBlock { Text = Translation.GetText(key), Classes = { "name" } }, Padding = new Thickness(16, 0) }.Id(id);
+        var button = new Button
+        {
+            Content = new TextBlock { Text = Translation.GetText(key), Classes = { "name" } },
+            Padding = new Thickness(16, 0),
+        }.Id(id);
         button.Classes.AddRange(classes);
         button.OnPress(press);
         return button;

@@ -25,16 +25,44 @@ public class LoanOfferModal : DealModal
         loanEndDates = user.Association.TransferWindowDates!.ValidLoanEndDates(user.AssociationID);
         var status = player.ClubData!.IsWillingToLoanPlayer(player);
         bool willing = status == eBidStatus.LoanBidAccepted;
-        loanBid = new LoanBid { PlayerId = player.Id, ClubBidFromId = user.ID, ClubBidToId = player.ClubId, Contract = new ContractInfo { SquadStatus = ePlayerSquadStatus.FirstTeam }, Date = Game.GetInstance().CurrentDate };
-        (string, string)[] names = [("Player Name", player.Name), ("Club Name", Club.GetName(player.ClubId, false, false)), ("Value", Money(player.Value))];
+        loanBid = new LoanBid
+        {
+            PlayerId = player.Id,
+            ClubBidFromId = user.ID,
+            ClubBidToId = player.ClubId,
+            Contract = new ContractInfo { SquadStatus = ePlayerSquadStatus.FirstTeam },
+            Date = Game.GetInstance().CurrentDate,
+        };
+        (string, string)[] names =
+        [
+            ("Player Name", player.Name),
+            ("Club Name", Club.GetName(player.ClubId, false, false)),
+            ("Value", Money(player.Value)),
+        ];
         string words = willing
             ? $"{Translation.GetText("season-loan-length", names)} {Translation.GetText(player.IsLoanOptionToBuyCandidate ? "otb-consider-selling" : "otb-loan-but-not-sell", names)}"
             : LoanRefusals.Of(status, names);
 
         var role = new SquadStatusDropdown();
-        role.Init(PlayerSquadStatus.GetAvailableSquadStatuses(player, PlayerSquadStatus.Mode.LoanBid), ePlayerSquadStatus.FirstTeam, chosen => loanBid.Contract!.SquadStatus = chosen);
-        var end = new ChoiceBox(Translation.GetText("loan-duration"), loanEndDates.Select(date => new ChoiceView(TimeDateHelpers.FormatShortDateForVersion(date))), 0, chosen => loanBid.Duration = (short)chosen) { Width = 208 };
-        var buy = new Switch { HorizontalAlignment = HorizontalAlignment.Right, IsEnabled = willing && player.IsLoanOptionToBuyCandidate }.Id("OptionToBuy");
+        role.Init(
+            PlayerSquadStatus.GetAvailableSquadStatuses(player, PlayerSquadStatus.Mode.LoanBid),
+            ePlayerSquadStatus.FirstTeam,
+            chosen => loanBid.Contract!.SquadStatus = chosen
+        );
+        var end = new ChoiceBox(
+            Translation.GetText("loan-duration"),
+            loanEndDates.Select(date => new ChoiceView(TimeDateHelpers.FormatShortDateForVersion(date))),
+            0,
+            chosen => loanBid.Duration = (short)chosen
+        )
+        {
+            Width = 208,
+        };
+        var buy = new Switch
+        {
+            HorizontalAlignment = HorizontalAlignment.Right,
+            IsEnabled = willing && player.IsLoanOptionToBuyCandidate,
+        }.Id("OptionToBuy");
         Avalonia.Automation.AutomationProperties.SetName(buy, Translation.GetText("option-to-buy"));
         buy.IsCheckedChanged += (_, _) => loanBid.Amount = buy.IsChecked == true ? player.LoanOptionToBuyFee : 0;
         (role.IsEnabled, end.IsEnabled, submit.IsEnabled) = (willing, willing && loanEndDates.Count > 0, willing && loanEndDates.Count > 0);
@@ -47,14 +75,54 @@ public class LoanOfferModal : DealModal
                 new Border { Classes = { "rule" } },
                 Term(Translation.GetText("loan-duration"), Note(Translation.GetText("loan-duration-note")), end),
                 new Border { Classes = { "rule" } },
-                Term(Translation.GetText("option-to-buy"), Note(player.LoanOptionToBuyFee > 0 ? Translation.GetText("option-to-buy-note", ("Value", Money(player.LoanOptionToBuyFee))) : Translation.GetText("no-option-to-buy")), buy),
+                Term(
+                    Translation.GetText("option-to-buy"),
+                    Note(
+                        player.LoanOptionToBuyFee > 0
+                            ? Translation.GetText("option-to-buy-note", ("Value", Money(player.LoanOptionToBuyFee)))
+                            : Translation.GetText("no-option-to-buy")
+                    ),
+                    buy
+                ),
             },
         };
         ShowPlayer(player, new TextBlock { Classes = { "small", "t2", "wrap" }, Text = SquadWords.Of(player) });
-        ShowOffer(Translation.GetText("loan-offer"), content, Make("cancel", "CancelBtn", ModalController.Instance.CloseModal, "quiet"), submit);
+        ShowOffer(
+            Translation.GetText("loan-offer"),
+            content,
+            Make("cancel", "CancelBtn", ModalController.Instance.CloseModal, "quiet"),
+            submit
+        );
         ShowFigures(
-            new StackPanel { Children = { new TextBlock { Classes = { "bold", "t2" }, Text = Translation.GetText("wage-a-week"), Margin = new Thickness(0, 0, 40, 8) }, new TextBlock { Classes = { "xl", "name" }, FontSize = 36, Text = Money(player.Contract.Wage) }, new TextBlock { Classes = { "small", "t2", "wrap" }, Text = Translation.GetText("loan-wage-note") } } },
-            new TitleValueList { RowHeight = 40, Facts = [new(Translation.GetText("Squad-Value"), Short(player.Value)), new(Translation.GetText("club-balance"), MonetaryHelpers.GetValueTextPrecise(Game.CurrentUserClub!.Balance, true))] });
+            new StackPanel
+            {
+                Children =
+                {
+                    new TextBlock
+                    {
+                        Classes = { "bold", "t2" },
+                        Text = Translation.GetText("wage-a-week"),
+                        Margin = new Thickness(0, 0, 40, 8),
+                    },
+                    new TextBlock
+                    {
+                        Classes = { "xl", "name" },
+                        FontSize = 36,
+                        Text = Money(player.Contract.Wage),
+                    },
+                    new TextBlock { Classes = { "small", "t2", "wrap" }, Text = Translation.GetText("loan-wage-note") },
+                },
+            },
+            new TitleValueList
+            {
+                RowHeight = 40,
+                Facts =
+                [
+                    new(Translation.GetText("Squad-Value"), Short(player.Value)),
+                    new(Translation.GetText("club-balance"), MonetaryHelpers.GetValueTextPrecise(Game.CurrentUserClub!.Balance, true)),
+                ],
+            }
+        );
         submit.Focus();
     }
 

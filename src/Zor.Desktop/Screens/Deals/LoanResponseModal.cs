@@ -7,27 +7,40 @@ public class LoanResponseModal : DealModal
 {
     private static readonly ModalRow Row = new("Modals/LoanResponseModal");
 
-    public static void Open(PlayerData player, LoanBid loanBid) => ModalController.Instance.Show<LoanResponseModal>(Row).PopulateModal(player, loanBid);
+    public static void Open(PlayerData player, LoanBid loanBid) =>
+        ModalController.Instance.Show<LoanResponseModal>(Row).PopulateModal(player, loanBid);
 
     private void PopulateModal(PlayerData player, LoanBid loanBid)
     {
         var loans = TransfersController.GetInstance().LoanManager;
         string surname = player.GetSurname(false);
-        string words = Translation.GetText("msg-loan-bid-received-1b", ("Club From Name", Club.GetName(loanBid.ClubBidFromId, false, false)), ("Player Name", surname), ("Player Surname", surname));
+        string words = Translation.GetText(
+            "msg-loan-bid-received-1b",
+            ("Club From Name", Club.GetName(loanBid.ClubBidFromId, false, false)),
+            ("Player Name", surname),
+            ("Player Surname", surname)
+        );
         Main = Make("incoming-bid-accept", "AcceptBtn", () => Answer("loan-offer-accepted", () => loans.acceptLoanBid(loanBid)), "primary");
-        var reject = Make("incoming-bid-reject", "RejectBtn", () => Answer("bid-rejected", () => loans.RejectLoanBidForPlayerFromClub(loanBid.ClubBidFromId, player.Id)));
+        var reject = Make(
+            "incoming-bid-reject",
+            "RejectBtn",
+            () => Answer("bid-rejected", () => loans.RejectLoanBidForPlayerFromClub(loanBid.ClubBidFromId, player.Id))
+        );
         ShowPlayer(player, new TextBlock { Classes = { "small", "t2", "wrap" }, Text = SquadWords.Of(player) });
         ShowOffer(Translation.GetText("respond-to-load-bid"), new StackPanel { Children = { Saying(words) } }, reject, Main);
-        ShowFigures(new Panel(), new TitleValueList
-        {
-            RowHeight = 40,
-            Facts =
-            [
-                new(Translation.GetText("Squad-Value"), Short(player.Value)),
-                new(Translation.GetText("wage-a-week"), Short(player.Contract.Wage)),
-                new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(player.SquadStatus)),
-            ],
-        });
+        ShowFigures(
+            new Panel(),
+            new TitleValueList
+            {
+                RowHeight = 40,
+                Facts =
+                [
+                    new(Translation.GetText("Squad-Value"), Short(player.Value)),
+                    new(Translation.GetText("wage-a-week"), Short(player.Contract.Wage)),
+                    new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(player.SquadStatus)),
+                ],
+            }
+        );
         Main.Focus();
     }
 

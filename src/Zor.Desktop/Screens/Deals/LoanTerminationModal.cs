@@ -25,23 +25,36 @@ public static class LoanTerminationModal
 
     private static void Ask(PlayerData player, string title, string refusal, Func<bool> end)
     {
-        double cost = player.LoanTerminationCost, balance = Game.CurrentUserClub!.Balance;
-        string text = string.Join('\n',
-            Translation.GetText("loan-terminate-remain", ("Value", Money(player.Contract.Wage)), ("Player Name", player.Name), ("Number", player.LoanWeeksRemaining.ToString(AppState.Culture))),
+        double cost = player.LoanTerminationCost,
+            balance = Game.CurrentUserClub!.Balance;
+        string text = string.Join(
+            '\n',
+            Translation.GetText(
+                "loan-terminate-remain",
+                ("Value", Money(player.Contract.Wage)),
+                ("Player Name", player.Name),
+                ("Number", player.LoanWeeksRemaining.ToString(AppState.Culture))
+            ),
             Translation.GetText("loan-terminate-penalty", ("Percentage Number", "50")),
             Translation.GetText("loan-terminate-cost", ("Cost", Money(cost))),
             Translation.GetText("current-club-balance", ("Value", Money(balance))),
-            Translation.GetText("loan-balance-remaining", ("Value", Money(balance - cost))));
-        ModalController.Instance.ShowConfirmModal(Translation.GetText(title), text, () =>
-        {
-            if (!end())
+            Translation.GetText("loan-balance-remaining", ("Value", Money(balance - cost)))
+        );
+        ModalController.Instance.ShowConfirmModal(
+            Translation.GetText(title),
+            text,
+            () =>
             {
-                Helpers.ShowToast(Translation.GetText(refusal), ToastKind.Bad);
-                return;
-            }
-            ModalController.Instance.CloseModal();
-            PlayerProfileHelpers.Refresh();
-        }, Translation.GetText(title));
+                if (!end())
+                {
+                    Helpers.ShowToast(Translation.GetText(refusal), ToastKind.Bad);
+                    return;
+                }
+                ModalController.Instance.CloseModal();
+                PlayerProfileHelpers.Refresh();
+            },
+            Translation.GetText(title)
+        );
     }
 
     private static string Money(double amount) => MonetaryHelpers.GetLongValueText(amount, true);

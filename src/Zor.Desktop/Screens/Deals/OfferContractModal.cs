@@ -12,10 +12,21 @@ public class OfferContractModal : DealModal
     private static readonly ModalRow Row = new("Modals/OfferContractModal") { ClosesByPressBeside = false };
 
     private readonly PatienceGauge patience = new();
-    private readonly MoodIcon statusMood = new() { Size = 24 }, lengthMood = new() { Size = 24 }, wageMood = new() { Size = 24 };
-    private readonly TextBlock length = new() { Classes = { "sub" }, TextAlignment = Avalonia.Media.TextAlignment.Center, VerticalAlignment = VerticalAlignment.Center }, wageWish = Note(), offered = new() { Classes = { "sub" }, VerticalAlignment = VerticalAlignment.Center };
+    private readonly MoodIcon statusMood = new() { Size = 24 },
+        lengthMood = new() { Size = 24 },
+        wageMood = new() { Size = 24 };
+    private readonly TextBlock length =
+            new()
+            {
+                Classes = { "sub" },
+                TextAlignment = Avalonia.Media.TextAlignment.Center,
+                VerticalAlignment = VerticalAlignment.Center,
+            },
+        wageWish = Note(),
+        offered = new() { Classes = { "sub" }, VerticalAlignment = VerticalAlignment.Center };
     private readonly AmountPad pad = new(Translation.GetText("wage-a-week"));
-    private readonly Button shorter = Step("Minus", "range-less"), longer = Step("Plus", "range-more");
+    private readonly Button shorter = Step("Minus", "range-less"),
+        longer = Step("Plus", "range-more");
     private readonly Border saying = Saying("");
     private readonly Button submit;
     private PlayerData player = new();
@@ -35,11 +46,16 @@ public class OfferContractModal : DealModal
         longer.OnPress(() => SetLength(1));
     }
 
-    public static void Open(PlayerData player, ContractTalks talks) => ModalController.Instance.Show<OfferContractModal>(Row).PopulateModal(player, talks);
+    public static void Open(PlayerData player, ContractTalks talks) =>
+        ModalController.Instance.Show<OfferContractModal>(Row).PopulateModal(player, talks);
 
     private static Button Step(string icon, string name)
     {
-        var button = new Button { Classes = { "icon" }, Content = new GameIcon { Icon = icon, Size = 18 } }.Id(icon);
+        var button = new Button
+        {
+            Classes = { "icon" },
+            Content = new GameIcon { Icon = icon, Size = 18 },
+        }.Id(icon);
         Avalonia.Automation.AutomationProperties.SetName(button, Translation.GetText(name));
         return button;
     }
@@ -49,36 +65,77 @@ public class OfferContractModal : DealModal
         (player, talks) = (about, begun);
         bool isOwn = talks.Mode == PlayerSquadStatus.Mode.OwnPlayer;
         pad.Keys.SetMaximumValue(talks.HighestWage);
-        var now = Note(isOwn
-            ? Translation.GetText("contract-now", ("Wage", MonetaryHelpers.GetValueText(player.Contract.Wage, true)), ("Date", player.Contract.ExpiryDate.ToString("MMMM yyyy", AppState.Culture)))
-            : player.IsFreeAgent ? Translation.GetText("free-agent-note") : Translation.GetText("contract-at", ("Club", Club.GetName(player.ClubId, false, false))));
+        var now = Note(
+            isOwn
+                ? Translation.GetText(
+                    "contract-now",
+                    ("Wage", MonetaryHelpers.GetValueText(player.Contract.Wage, true)),
+                    ("Date", player.Contract.ExpiryDate.ToString("MMMM yyyy", AppState.Culture))
+                )
+            : player.IsFreeAgent ? Translation.GetText("free-agent-note")
+            : Translation.GetText("contract-at", ("Club", Club.GetName(player.ClubId, false, false)))
+        );
         ShowPlayer(player, patience, now);
         Say(Opening(isOwn));
 
         var status = new SquadStatusDropdown();
-        status.Init(talks.Statuses, talks.Terms.SquadStatus, chosen =>
-        {
-            talks.SetStatus(chosen);
-            Refresh();
-        });
+        status.Init(
+            talks.Statuses,
+            talks.Terms.SquadStatus,
+            chosen =>
+            {
+                talks.SetStatus(chosen);
+                Refresh();
+            }
+        );
         DockPanel.SetDock(longer, Dock.Right);
         var years = new DockPanel { Children = { shorter, longer, length } }.Id("Length");
-        var wage = new Border { Background = Paint.Raise, CornerRadius = new CornerRadius(4), Height = 40, Padding = new Thickness(13, 0), Child = offered };
+        var wage = new Border
+        {
+            Background = Paint.Raise,
+            CornerRadius = new CornerRadius(4),
+            Height = 40,
+            Padding = new Thickness(13, 0),
+            Child = offered,
+        };
         var content = new StackPanel
         {
             Children =
             {
                 saying,
-                Term(Translation.GetText("squad-status"), Note(Translation.GetText("wants", ("Wish", PlayerSquadStatus.GetStatusString(talks.WantedStatus)))), status, statusMood),
+                Term(
+                    Translation.GetText("squad-status"),
+                    Note(Translation.GetText("wants", ("Wish", PlayerSquadStatus.GetStatusString(talks.WantedStatus)))),
+                    status,
+                    statusMood
+                ),
                 Line(),
-                Term(Translation.GetText("contract-expiry"), Note(Translation.GetText("wants", ("Wish", Years(talks.WantedLength)))), years, lengthMood),
+                Term(
+                    Translation.GetText("contract-expiry"),
+                    Note(Translation.GetText("wants", ("Wish", Years(talks.WantedLength)))),
+                    years,
+                    lengthMood
+                ),
                 Line(),
                 Term(Translation.GetText("wage-a-week"), wageWish, wage, wageMood),
             },
         };
-        ShowOffer(Translation.GetText("contract-offer"), content, Make(isOwn ? "cancel" : "break-off-talks", "CancelBtn", Cancel, "quiet"), submit);
-        List<Fact> costs = [new(Translation.GetText("signing-on-fee"), Money(talks.Terms.SigningFee)), new(Translation.GetText("club-balance"), MonetaryHelpers.GetValueTextPrecise(Game.CurrentUserClub!.Balance, true))];
-        if (!isOwn && TransfersController.GetInstance().TransferBidManager.GetTransferBid(Game.GetCurrentUserClubID(), player.Id) is { Amount: > 0 } agreed)
+        ShowOffer(
+            Translation.GetText("contract-offer"),
+            content,
+            Make(isOwn ? "cancel" : "break-off-talks", "CancelBtn", Cancel, "quiet"),
+            submit
+        );
+        List<Fact> costs =
+        [
+            new(Translation.GetText("signing-on-fee"), Money(talks.Terms.SigningFee)),
+            new(Translation.GetText("club-balance"), MonetaryHelpers.GetValueTextPrecise(Game.CurrentUserClub!.Balance, true)),
+        ];
+        if (
+            !isOwn
+            && TransfersController.GetInstance().TransferBidManager.GetTransferBid(Game.GetCurrentUserClubID(), player.Id)
+                is { Amount: > 0 } agreed
+        )
             costs.Insert(0, new(Translation.GetText("transfer-fee"), Money(agreed.Amount)));
         ShowFigures(pad, new TitleValueList { RowHeight = 32, Facts = costs });
         Refresh();
@@ -87,11 +144,17 @@ public class OfferContractModal : DealModal
 
     private static Border Line() => new() { Classes = { "rule" } };
 
-    private static string Years(int years) => Translation.GetText(years == 1 ? "one-year" : "number-of-years", ("Number", years.ToString(AppState.Culture)));
+    private static string Years(int years) =>
+        Translation.GetText(years == 1 ? "one-year" : "number-of-years", ("Number", years.ToString(AppState.Culture)));
 
-    private string Opening(bool isOwn) => Translation.GetText(
-        !isOwn || !player.HasNonWageConcern ? "contract-player-opening-demands" : player.WillPlayerRenewContract() ? "playerdemand-criticalconcerns" : "playerdemand-criticalconcern-salary",
-        ("Player Name", player.Name), ("PlayerName", player.Name));
+    private string Opening(bool isOwn) =>
+        Translation.GetText(
+            !isOwn || !player.HasNonWageConcern ? "contract-player-opening-demands"
+                : player.WillPlayerRenewContract() ? "playerdemand-criticalconcerns"
+                : "playerdemand-criticalconcern-salary",
+            ("Player Name", player.Name),
+            ("PlayerName", player.Name)
+        );
 
     private void Say(string words) => saying.Node<RichText>("Saying").Text = $"\u201c{words}\u201d";
 
@@ -125,13 +188,17 @@ public class OfferContractModal : DealModal
         Refresh();
         if (result == TalksResult.GoOn)
         {
-            Say(Translation.GetText(talks.LastAnswer switch
-            {
-                eContractRejectReason.Wages => "talks-answer-wage",
-                eContractRejectReason.ContractTooLong => "talks-answer-too-long",
-                eContractRejectReason.ContractTooShort => "talks-answer-too-short",
-                _ => "talks-answer-status",
-            }));
+            Say(
+                Translation.GetText(
+                    talks.LastAnswer switch
+                    {
+                        eContractRejectReason.Wages => "talks-answer-wage",
+                        eContractRejectReason.ContractTooLong => "talks-answer-too-long",
+                        eContractRejectReason.ContractTooShort => "talks-answer-too-short",
+                        _ => "talks-answer-status",
+                    }
+                )
+            );
             return;
         }
         End(result);

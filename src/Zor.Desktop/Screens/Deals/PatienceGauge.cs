@@ -8,12 +8,27 @@ namespace Zor.Desktop;
 public sealed class PatienceGauge : StackPanel
 {
     private readonly TextBlock state = new() { Classes = { "bold" }, [DockPanel.DockProperty] = Dock.Right };
-    private readonly UniformGrid blocks = new() { Rows = 1, ColumnSpacing = 5, Height = 7 };
+    private readonly UniformGrid blocks = new()
+    {
+        Rows = 1,
+        ColumnSpacing = 5,
+        Height = 7,
+    };
 
     public PatienceGauge()
     {
         Spacing = 8;
-        Children.AddRange([new DockPanel { Children = { state, new TextBlock { Classes = { "bold" }, Text = Translation.GetText("patience") } } }, blocks]);
+        Children.AddRange([
+            new DockPanel
+            {
+                Children =
+                {
+                    state,
+                    new TextBlock { Classes = { "bold" }, Text = Translation.GetText("patience") },
+                },
+            },
+            blocks,
+        ]);
         for (int i = 0; i < PlayerPatience.DefaultPlayerPatience; i++)
             blocks.Children.Add(new Border { CornerRadius = new CornerRadius(2) });
     }

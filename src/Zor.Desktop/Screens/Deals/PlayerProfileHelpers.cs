@@ -94,7 +94,11 @@ public static class PlayerProfileHelpers
             Refuse("player-retire-end-season", player);
         else if (player.RatingForClub(User) < TalksToClub)
             Refuse("msg-transfer-contract-rejected-title", player);
-        else if (isOwn && !player.CanExtendContract || player.ClubId == User && !player.WillPlayerRenewContract() || ContractTalks.Open(player) is not { } talks)
+        else if (
+            isOwn && !player.CanExtendContract
+            || player.ClubId == User && !player.WillPlayerRenewContract()
+            || ContractTalks.Open(player) is not { } talks
+        )
             Refuse("player-will-not-discuss-contract", player);
         else
             OfferContractModal.Open(player, talks);
@@ -185,6 +189,11 @@ public static class PlayerProfileHelpers
 
     private static void Refuse(string key, PlayerData player) => Helpers.ShowToast(Words(key, player), ToastKind.Bad);
 
-    private static string Words(string key, PlayerData player) => Translation.GetText(
-        key, ("Player Name", player.ShortName), ("Club From Name", Club.GetName(User, false, false)), ("Parent Club Name", Club.GetName(player.ClubId, false, false)));
+    private static string Words(string key, PlayerData player) =>
+        Translation.GetText(
+            key,
+            ("Player Name", player.ShortName),
+            ("Club From Name", Club.GetName(User, false, false)),
+            ("Parent Club Name", Club.GetName(player.ClubId, false, false))
+        );
 }

@@ -3,15 +3,21 @@ namespace Zor.Desktop;
 /// <summary>What a player is to his club, in a sentence.</summary>
 public static class SquadWords
 {
-    public static string Of(PlayerData player) => Translation.GetText(
-        player.SquadStatus switch
-        {
-            ePlayerSquadStatus.KeyPlayer => "tranreport-star-player",
-            ePlayerSquadStatus.FirstTeam => "tranreport-firstteam-player",
-            ePlayerSquadStatus.Rotation or ePlayerSquadStatus.Backup => player.IsGoalKeeper ? "tranreport-backup-keeper" : "tranreport-squad-player",
-            ePlayerSquadStatus.HotProspect => "tranreport-prospect-player",
-            ePlayerSquadStatus.Youngster => "tranreport-youngster-player",
-            _ => "tranreport-fringe-player",
-        },
-        ("Player Name", player.GetSurname(false)), ("Club Name", Club.GetName(player.ClubId, false, false)), ("Parent Club Name", Club.GetName(player.ClubId, false, false)));
+    public static string Of(PlayerData player) =>
+        Translation.GetText(
+            player.SquadStatus switch
+            {
+                ePlayerSquadStatus.KeyPlayer => "tranreport-star-player",
+                ePlayerSquadStatus.FirstTeam => "tranreport-firstteam-player",
+                ePlayerSquadStatus.Rotation or ePlayerSquadStatus.Backup => player.IsGoalKeeper
+                    ? "tranreport-backup-keeper"
+                    : "tranreport-squad-player",
+                ePlayerSquadStatus.HotProspect => "tranreport-prospect-player",
+                ePlayerSquadStatus.Youngster => "tranreport-youngster-player",
+                _ => "tranreport-fringe-player",
+            },
+            ("Player Name", player.GetSurname(false)),
+            ("Club Name", Club.GetName(player.ClubId, false, false)),
+            ("Parent Club Name", Club.GetName(player.ClubId, false, false))
+        );
 }

@@ -17,7 +17,8 @@ public class TransferBidsModal : DealModal
     private readonly TextBlock round = new TextBlock { Classes = { "small", "t2" } }.Id("Round");
     private readonly TextBlock action = new TextBlock { Classes = { "wrap" }, Margin = new Thickness(0, 12, 0, 0) }.Id("Action");
     private readonly TitleValueList sums = new() { RowHeight = 32 };
-    private readonly Button submit, withdraw;
+    private readonly Button submit,
+        withdraw;
     private LiveBidController auction = null!;
 
     public TransferBidsModal()
@@ -44,11 +45,36 @@ public class TransferBidsModal : DealModal
     {
         auction = new LiveBidController(player);
         ShowPlayer(player, new ClubStrip(auction.InterestedClubs));
-        string attitude = Translation.GetText(player.IsTransferListed ? "transfer-outgoing-interest4" : "transfer-outgoing-interest1", Names);
+        string attitude = Translation.GetText(
+            player.IsTransferListed ? "transfer-outgoing-interest4" : "transfer-outgoing-interest1",
+            Names
+        );
         string price = Translation.GetText("transfer-outgoing-value2", [.. Names, ("Value", Money(auction.LeastRealistic))]);
-        var head = new DockPanel { Margin = new Thickness(0, 0, 0, 8), Children = { new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText("current-bids") }, round } };
+        var head = new DockPanel
+        {
+            Margin = new Thickness(0, 0, 0, 8),
+            Children =
+            {
+                new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText("current-bids") },
+                round,
+            },
+        };
         round.HorizontalAlignment = HorizontalAlignment.Right;
-        ShowOffer(Translation.GetText("transfer-bid"), new StackPanel { Children = { Saying($"{attitude} {price}"), head, new ScrollViewer { Content = rows, MaxHeight = RowsHeight }, action } }, withdraw, submit);
+        ShowOffer(
+            Translation.GetText("transfer-bid"),
+            new StackPanel
+            {
+                Children =
+                {
+                    Saying($"{attitude} {price}"),
+                    head,
+                    new ScrollViewer { Content = rows, MaxHeight = RowsHeight },
+                    action,
+                },
+            },
+            withdraw,
+            submit
+        );
         ShowFigures(pad, sums);
         pad.Keys.SetExactMaximum(Math.Floor(auction.HighestOffer * AppState.CurrencyConversionRate));
         Say("live-bid-intial-action");
@@ -57,7 +83,12 @@ public class TransferBidsModal : DealModal
         pad.Keys.Focus();
     }
 
-    private (string, string)[] Names => [("Player Name", Player.GetSurname(false)), ("Parent Club Name", Club.GetName(Player.ClubId, false, false)), ("Club Name", Club.GetName(Game.GetCurrentUserClubID(), false, false))];
+    private (string, string)[] Names =>
+        [
+            ("Player Name", Player.GetSurname(false)),
+            ("Parent Club Name", Club.GetName(Player.ClubId, false, false)),
+            ("Club Name", Club.GetName(Game.GetCurrentUserClubID(), false, false)),
+        ];
 
     private void Say(string key, bool isBad = false, params (string, string)[] more)
     {
@@ -78,7 +109,14 @@ public class TransferBidsModal : DealModal
 
     private void Refresh()
     {
-        round.Text = auction.Round == 0 ? "" : Translation.GetText("live-bids-rounds", ("Round", auction.Round.ToString(AppState.Culture)), ("Last", LiveBidController.RoundLimit.ToString(AppState.Culture)));
+        round.Text =
+            auction.Round == 0
+                ? ""
+                : Translation.GetText(
+                    "live-bids-rounds",
+                    ("Round", auction.Round.ToString(AppState.Culture)),
+                    ("Last", LiveBidController.RoundLimit.ToString(AppState.Culture))
+                );
         rows.Children.Clear();
         var bids = auction.HasEnded ? auction.Outcome : auction.Bids;
         foreach (var bid in bids)

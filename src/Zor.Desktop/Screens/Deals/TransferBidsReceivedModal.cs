@@ -14,18 +14,30 @@ public class TransferBidsReceivedModal : DealModal
     private static readonly ModalRow Row = new("Modals/TransferBidsReceivedModal") { ClosesByPressBeside = false, ClosesByEscape = false };
 
     private readonly StackPanel rows = new StackPanel { Spacing = 6 }.Id("Bids");
-    private readonly TextBlock round = new TextBlock { Classes = { "small", "t2" }, HorizontalAlignment = HorizontalAlignment.Right }.Id("Round");
+    private readonly TextBlock round = new TextBlock { Classes = { "small", "t2" }, HorizontalAlignment = HorizontalAlignment.Right }.Id(
+        "Round"
+    );
     private readonly TextBlock action = new TextBlock { Classes = { "t2", "wrap" }, Margin = new Thickness(0, 12, 0, 0) }.Id("Action");
     private readonly BidTimer timer = new();
     private readonly StackPanel patience;
-    private readonly Button demand, end;
+    private readonly Button demand,
+        end;
     private LiveBidsReceivedController auction = null!;
 
     public TransferBidsReceivedModal()
     {
         demand = Make("request-improved-bids", "DemandMore", DemandMore);
         end = Make("end-auction", "EndAuction", Leave, "quiet");
-        patience = new StackPanel { Margin = new Thickness(0, 40, 0, 0), Spacing = 12, Children = { new TextBlock { Classes = { "bold", "t2", "wrap" }, Text = Translation.GetText("time-to-ask") }, timer } };
+        patience = new StackPanel
+        {
+            Margin = new Thickness(0, 40, 0, 0),
+            Spacing = 12,
+            Children =
+            {
+                new TextBlock { Classes = { "bold", "t2", "wrap" }, Text = Translation.GetText("time-to-ask") },
+                timer,
+            },
+        };
         timer.TimeIsUp += () => demand.IsEnabled = false;
     }
 
@@ -47,8 +59,30 @@ public class TransferBidsReceivedModal : DealModal
         auction = new LiveBidsReceivedController(player);
         this.Node<Button>("TopPanel/CloseBtn").OnPress(Leave);
         ShowPlayer(player, new ClubStrip(auction.InterestedClubs));
-        var head = new DockPanel { Margin = new Thickness(0, 0, 0, 8), Children = { new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText("current-bids") }, round } };
-        ShowOffer(Translation.GetText("bids-for", ("Player", player.FullName)), new StackPanel { Children = { Saying(SquadWords.Of(player)), head, new ScrollViewer { Content = rows, MaxHeight = RowsHeight }, action } }, end, demand);
+        var head = new DockPanel
+        {
+            Margin = new Thickness(0, 0, 0, 8),
+            Children =
+            {
+                new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText("current-bids") },
+                round,
+            },
+        };
+        ShowOffer(
+            Translation.GetText("bids-for", ("Player", player.FullName)),
+            new StackPanel
+            {
+                Children =
+                {
+                    Saying(SquadWords.Of(player)),
+                    head,
+                    new ScrollViewer { Content = rows, MaxHeight = RowsHeight },
+                    action,
+                },
+            },
+            end,
+            demand
+        );
         ShowFigures(
             patience,
             new TitleValueList
@@ -58,42 +92,84 @@ public class TransferBidsReceivedModal : DealModal
                 [
                     new(Translation.GetText("Squad-Value"), Short(player.Value)),
                     new(Translation.GetText("wage-a-week"), Short(player.Contract.Wage)),
-                    new(Translation.GetText("contract-expiry"), Helpers.GetTimeRemaining(Game.GetInstance().CurrentDate, player.Contract.ExpiryDate)),
+                    new(
+                        Translation.GetText("contract-expiry"),
+                        Helpers.GetTimeRemaining(Game.GetInstance().CurrentDate, player.Contract.ExpiryDate)
+                    ),
                     new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(player.SquadStatus)),
                     new(Translation.GetText("club-balance"), MonetaryHelpers.GetValueTextPrecise(Game.CurrentUserClub!.Balance, true)),
                 ],
-            });
+            }
+        );
         Say(auction.Bids.Count < 2 ? "initial-received-bids-text-single" : "initial-received-bids-text-multiple");
         Refresh();
         timer.ResetTimer(0);
         demand.Focus();
     }
 
-    private void Say(string key, TransferBid? bid = null) => action.Text = Translation.GetText(
-        key, ("Player Name", Player.GetSurname(false)), ("Value", bid == null ? "" : Money(bid.Amount)), ("Club From Name", bid?.ClubBidFromName ?? ""));
+    private void Say(string key, TransferBid? bid = null) =>
+        action.Text = Translation.GetText(
+            key,
+            ("Player Name", Player.GetSurname(false)),
+            ("Value", bid == null ? "" : Money(bid.Amount)),
+            ("Club From Name", bid?.ClubBidFromName ?? "")
+        );
 
     private void Refresh()
     {
-        round.Text = Translation.GetText("live-bids-rounds", ("Round", auction.Round.ToString(AppState.Culture)), ("Last", LiveBidsReceivedController.RoundLimit.ToString(AppState.Culture)));
+        round.Text = Translation.GetText(
+            "live-bids-rounds",
+            ("Round", auction.Round.ToString(AppState.Culture)),
+            ("Last", LiveBidsReceivedController.RoundLimit.ToString(AppState.Culture))
+        );
         rows.Children.Clear();
         foreach (var (place, bid) in auction.Bids.Index())
         {
             if (auction.Accepted != null && bid.ClubBidFromId != auction.Accepted.ClubBidFromId)
                 continue;
-            rows.Children.Add(new BidRow(bid, auction.Accepted != null ? BidRow.Mark(true) : bid.IsCancelled ? null : Offer(bid, place == 0)));
+            rows.Children.Add(
+                new BidRow(
+                    bid,
+                    auction.Accepted != null ? BidRow.Mark(true)
+                        : bid.IsCancelled ? null
+                        : Offer(bid, place == 0)
+                )
+            );
         }
     }
 
     /// <summary>How much the player would like the club, and the button that sells him there.</summary>
     private StackPanel Offer(AuctionBid bid, bool isBest)
     {
-        var heart = new FillBar { Width = 48, Height = 6, FillAmount = bid.AppealToPlayer, Fill = Paint.Neg, VerticalAlignment = VerticalAlignment.Center };
+        var heart = new FillBar
+        {
+            Width = 48,
+            Height = 6,
+            FillAmount = bid.AppealToPlayer,
+            Fill = Paint.Neg,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         string wish = Translation.GetText("appeal-to-player");
         ToolTip.SetTip(heart, wish);
         Avalonia.Automation.AutomationProperties.SetName(heart, wish);
         var accept = Make("accept-offer", "Accept" + bid.ClubBidFromId, () => Accept(bid), "small");
         accept.Classes.Set("primary", isBest);
-        return new StackPanel { Orientation = Orientation.Horizontal, Spacing = 10, Children = { new GameIcon { Icon = "Heart", Size = 16, Foreground = Paint.Neg }, heart, accept } };
+        return new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 10,
+            Children =
+            {
+                new GameIcon
+                {
+                    Icon = "Heart",
+                    Size = 16,
+                    Foreground = Paint.Neg,
+                },
+                heart,
+                accept,
+            },
+        };
     }
 
     private void DemandMore()
@@ -144,13 +220,18 @@ public class TransferBidsReceivedModal : DealModal
             return;
         }
         timer.StopTimerUpdating();
-        var question = ModalController.Instance.ShowConfirmModal(Translation.GetText("are-you-sure"), Translation.GetText("ending-auction-info"), () =>
-        {
-            auction.RejectAll();
-            ModalController.Instance.CloseModal();
-            ModalController.Instance.CloseModal();
-            PlayerProfileHelpers.Refresh();
-        }, Translation.GetText("end-auction"));
+        var question = ModalController.Instance.ShowConfirmModal(
+            Translation.GetText("are-you-sure"),
+            Translation.GetText("ending-auction-info"),
+            () =>
+            {
+                auction.RejectAll();
+                ModalController.Instance.CloseModal();
+                ModalController.Instance.CloseModal();
+                PlayerProfileHelpers.Refresh();
+            },
+            Translation.GetText("end-auction")
+        );
         question.DetachedFromVisualTree += (_, _) => timer.ResumeTimer();
     }
 }

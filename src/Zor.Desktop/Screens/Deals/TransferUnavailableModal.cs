@@ -17,15 +17,30 @@ public class TransferUnavailableModal : DealModal
             CanTransferBid.TransferBanned => "transfer-banned",
             _ => "cannot-spare-player",
         };
-        string words = Translation.GetText(key, ("Player Name", player.GetSurname(false)), ("Parent Club Name", Club.GetName(player.ClubId, false, false)));
+        string words = Translation.GetText(
+            key,
+            ("Player Name", player.GetSurname(false)),
+            ("Parent Club Name", Club.GetName(player.ClubId, false, false))
+        );
         Main = Make("close", "ConfirmBtn", ModalController.Instance.CloseModal, "primary");
         ShowPlayer(player, new TextBlock { Classes = { "small", "t2", "wrap" }, Text = SquadWords.Of(player) });
         ShowOffer(Translation.GetText("unavailable"), new StackPanel { Children = { Saying(words) } }, Main);
-        ShowFigures(new Panel(), new TitleValueList
-        {
-            RowHeight = 40,
-            Facts = [new(Translation.GetText("Squad-Value"), Short(player.Value)), new(Translation.GetText("wage-a-week"), Short(player.Contract.Wage)), new(Translation.GetText("contract-expiry"), Helpers.GetTimeRemaining(Game.GetInstance().CurrentDate, player.Contract.ExpiryDate))],
-        });
+        ShowFigures(
+            new Panel(),
+            new TitleValueList
+            {
+                RowHeight = 40,
+                Facts =
+                [
+                    new(Translation.GetText("Squad-Value"), Short(player.Value)),
+                    new(Translation.GetText("wage-a-week"), Short(player.Contract.Wage)),
+                    new(
+                        Translation.GetText("contract-expiry"),
+                        Helpers.GetTimeRemaining(Game.GetInstance().CurrentDate, player.Contract.ExpiryDate)
+                    ),
+                ],
+            }
+        );
         Main.Focus();
     }
 }

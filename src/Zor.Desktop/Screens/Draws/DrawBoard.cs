@@ -5,7 +5,8 @@ namespace Zor.Desktop;
 /// <summary>A draw that the competitions have made already, and that the user sees ball by ball.</summary>
 public abstract class DrawBoard
 {
-    private protected const double HeroBadge = 320, SmallHeroBadge = 170;
+    private protected const double HeroBadge = 320,
+        SmallHeroBadge = 170;
 
     /// <summary>What is drawn.</summary>
     public abstract string Title { get; }
@@ -21,12 +22,13 @@ public abstract class DrawBoard
     public abstract (int Screen, object? Subject) After { get; }
 
     /// <summary>A board for another draw; null for what is none.</summary>
-    public static DrawBoard? Of(object? subject) => subject switch
-    {
-        Competition { Groups.Count: > 0 } competition => new GroupDraw(competition),
-        Cup cup when TieDraw.MatchesOf(cup) is { Count: > 0 } matches => new TieDraw(cup, matches),
-        _ => null,
-    };
+    public static DrawBoard? Of(object? subject) =>
+        subject switch
+        {
+            Competition { Groups.Count: > 0 } competition => new GroupDraw(competition),
+            Cup cup when TieDraw.MatchesOf(cup) is { Count: > 0 } matches => new TieDraw(cup, matches),
+            _ => null,
+        };
 
     /// <summary>The picture of a ball.</summary>
     public abstract Control Picture(int ball, bool compact);

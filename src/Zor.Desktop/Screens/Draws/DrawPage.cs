@@ -9,7 +9,9 @@ namespace Zor.Desktop;
 [Screen(Constants.CUP_DRAW_SCREEN, IsFullWindow = true)]
 public sealed class DrawPage : GamePage
 {
-    private const double FirstPause = .2, Pause = 1, Appearance = .45;
+    private const double FirstPause = .2,
+        Pause = 1,
+        Appearance = .45;
 
     private readonly Decorator picture = new();
     private readonly Decorator list = new();
@@ -40,14 +42,24 @@ public sealed class DrawPage : GamePage
             VerticalAlignment = VerticalAlignment.Top,
             Children =
             {
-                new TextBlock { Classes = { compact ? "heading" : "title", "name" }, Text = board.Title, Margin = new Thickness(0, compact ? 12 : 16, 0, 0) },
+                new TextBlock
+                {
+                    Classes = { compact ? "heading" : "title", "name" },
+                    Text = board.Title,
+                    Margin = new Thickness(0, compact ? 12 : 16, 0, 0),
+                },
                 new TextBlock { Classes = { "t2" }, Text = TimeDateHelpers.FormatShortDateForVersion(Game.GetInstance().CurrentDate) },
             },
             [DockPanel.DockProperty] = Dock.Top,
         };
         DockPanel.SetDock(buttons, Dock.Bottom);
         buttons.Margin = new Thickness(0, compact ? 12 : 20, 0, 0);
-        var side = new DockPanel { Margin = new Thickness(margin, 0, margin, margin), Children = { head, buttons, list }, [Grid.ColumnProperty] = 1 };
+        var side = new DockPanel
+        {
+            Margin = new Thickness(margin, 0, margin, margin),
+            Children = { head, buttons, list },
+            [Grid.ColumnProperty] = 1,
+        };
         Show(compact, isNew: false);
         return new Grid { ColumnDefinitions = new ColumnDefinitions("9*,11*"), Children = { picture, side } };
     }
@@ -60,7 +72,12 @@ public sealed class DrawPage : GamePage
         if (!isNew || Motion.Less)
             return;
         var content = picture.Child;
-        Routines.Current.Animate(Appearance, Easing.In, part => (content.Opacity, content.RenderTransform) = (part, new ScaleTransform(.94 + .06 * part, .94 + .06 * part)), content);
+        Routines.Current.Animate(
+            Appearance,
+            Easing.In,
+            part => (content.Opacity, content.RenderTransform) = (part, new ScaleTransform(.94 + .06 * part, .94 + .06 * part)),
+            content
+        );
     }
 
     private void FillButtons(bool compact)
@@ -88,11 +105,12 @@ public sealed class DrawPage : GamePage
         }
     }
 
-    private void Reveal(int balls, bool compact) => Hub.WhenFree(() =>
-    {
-        shown = Math.Min(balls, board!.Balls);
-        Show(compact, isNew: true);
-    });
+    private void Reveal(int balls, bool compact) =>
+        Hub.WhenFree(() =>
+        {
+            shown = Math.Min(balls, board!.Balls);
+            Show(compact, isNew: true);
+        });
 
     private void Run(bool compact)
     {
@@ -123,8 +141,24 @@ public sealed class DrawPage : GamePage
         {
             Children =
             {
-                new PitchLines { Ground = Paint.Club, Stripes = 8, StripeStrength = .05, LineStrength = .3, Circle = size * .56, Box = 0, Upright = true },
-                new Picture { Recipe = board!.Trophy, Width = size, Height = size, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center },
+                new PitchLines
+                {
+                    Ground = Paint.Club,
+                    Stripes = 8,
+                    StripeStrength = .05,
+                    LineStrength = .3,
+                    Circle = size * .56,
+                    Box = 0,
+                    Upright = true,
+                },
+                new Picture
+                {
+                    Recipe = board!.Trophy,
+                    Width = size,
+                    Height = size,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
             },
         };
     }

@@ -11,7 +11,8 @@ public sealed class ClubZonePage : SitePage
     protected override Control Draw(bool compact)
     {
         var season = new ClubZoneDetail(Game.CurrentUserClubData!);
-        double margin = FrameSizes.Of(compact).Margin, width = compact ? 388 : 480;
+        double margin = FrameSizes.Of(compact).Margin,
+            width = compact ? 388 : 480;
         var rows = Pose.Column(
             0,
             Income("Ticket", "match-days", season.Matchday, season.MatchdayBonus, compact),
@@ -19,9 +20,14 @@ public sealed class ClubZonePage : SitePage
             Income("TshirtCrew", "merchandise", season.Merch, season.MerchBonus, compact),
             Income("GlassCocktail", "hospitality", season.Hospitality, season.HospitalityBonus, compact),
             Care("ShieldCheck", "injury-prevention", "fewer-injuries", Facilities.GetClubzoneInjuryPrevention(), compact),
-            Care("MedicalBag", "injury-recovery", "shorter-injuries", Facilities.GetClubzoneInjuryRecovery(), compact));
+            Care("MedicalBag", "injury-recovery", "shorter-injuries", Facilities.GetClubzoneInjuryRecovery(), compact)
+        );
         double bonus = season.MatchdayBonus + season.TvBonus + season.MerchBonus + season.HospitalityBonus;
-        var head = Pose.Column(0, Pose.Text(Translation.GetText("club-zone-earns"), "t2", "wrap"), Pose.Text(Translation.GetText("amount-a-season", ("Amount", Money(bonus))), compact ? "title" : "xl", "name"));
+        var head = Pose.Column(
+            0,
+            Pose.Text(Translation.GetText("club-zone-earns"), "t2", "wrap"),
+            Pose.Text(Translation.GetText("amount-a-season", ("Amount", Money(bonus))), compact ? "title" : "xl", "name")
+        );
         var panel = new Border
         {
             Classes = { "overScene" },
@@ -43,12 +49,29 @@ public sealed class ClubZonePage : SitePage
 
     private static Border Row(string icon, string key, string value, string note, bool compact)
     {
-        var sign = new GameIcon { Icon = icon, Size = 22, Foreground = Paint.ClubText, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Left };
+        var sign = new GameIcon
+        {
+            Icon = icon,
+            Size = 22,
+            Foreground = Paint.ClubText,
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Left,
+        };
         var amount = Pose.Text(value, compact ? "bold" : "sub");
         (amount.VerticalAlignment, amount[DockPanel.DockProperty]) = (VerticalAlignment.Center, Dock.Right);
-        var words = Pose.Column(compact ? 0 : 2, Pose.Text(Translation.GetText(key), "bold", "name"), Pose.Text(note, "small", "pos", "name"));
+        var words = Pose.Column(
+            compact ? 0 : 2,
+            Pose.Text(Translation.GetText(key), "bold", "name"),
+            Pose.Text(note, "small", "pos", "name")
+        );
         words.VerticalAlignment = VerticalAlignment.Center;
-        return new Border { Height = compact ? 58 : 76, BorderBrush = Paint.Raise, BorderThickness = new Thickness(0, 1, 0, 0), Child = new DockPanel { HorizontalSpacing = compact ? 12 : 16, Children = { sign, amount, words } } };
+        return new Border
+        {
+            Height = compact ? 58 : 76,
+            BorderBrush = Paint.Raise,
+            BorderThickness = new Thickness(0, 1, 0, 0),
+            Child = new DockPanel { HorizontalSpacing = compact ? 12 : 16, Children = { sign, amount, words } },
+        };
     }
 
     private static string Money(double amount) => MonetaryHelpers.GetValueTextPrecise(Math.Round(amount), true);

@@ -19,7 +19,17 @@ public sealed class FacilitiesPage : SitePage
         short club = Game.GetCurrentUserClubID();
         var map = new Canvas();
         List<(SiteSection Section, SiteLabel Label)> labels = [];
-        Add(SiteSection.Stadium, new SiteLabel(StadiumData.GetName(Club.GetStadiumDataID(club)), Translation.GetText("count-seats", ("Count", Club.GetStadiumSize(club).ToString("n0", AppState.Culture))), null, game.g_StadiumUpgradeInProgress ? game.g_StadiumPieceConstructionFinish : null, compact), Constants.STADIUM_SCREEN);
+        Add(
+            SiteSection.Stadium,
+            new SiteLabel(
+                StadiumData.GetName(Club.GetStadiumDataID(club)),
+                Translation.GetText("count-seats", ("Count", Club.GetStadiumSize(club).ToString("n0", AppState.Culture))),
+                null,
+                game.g_StadiumUpgradeInProgress ? game.g_StadiumPieceConstructionFinish : null,
+                compact
+            ),
+            Constants.STADIUM_SCREEN
+        );
         AddFacility(SiteSection.Training, Facility.Training, Constants.TRAINING_UPGRADES_SCREEN);
         AddFacility(SiteSection.YouthAcademy, Facility.YouthAcademy, Constants.YOUTH_UPGRADES_SCREEN);
         AddFacility(SiteSection.Scouting, Facility.Scouting, Constants.SCOUT_UPGRADES_SCREEN);
@@ -35,7 +45,17 @@ public sealed class FacilitiesPage : SitePage
         {
             int level = Facilities.GetFacilityLevel(facility);
             var works = Facilities.GetUnlockInProgress(facility);
-            Add(section, new SiteLabel(Facilities.GetFacilityName(facility), Translation.GetText("level-number", ("Level", level.ToString(AppState.Culture))), level, works?.UnlockDate, compact), screen);
+            Add(
+                section,
+                new SiteLabel(
+                    Facilities.GetFacilityName(facility),
+                    Translation.GetText("level-number", ("Level", level.ToString(AppState.Culture))),
+                    level,
+                    works?.UnlockDate,
+                    compact
+                ),
+                screen
+            );
         }
 
         void Add(SiteSection section, SiteLabel label, int screen)

@@ -11,12 +11,32 @@ public sealed class SiteLabel : Button
     {
         Classes.Add("bare");
         var words = Pose.Column(compact ? 2 : 4, Pose.Text(name, compact ? "bold" : "sub"));
-        var state = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 10, Children = { Pose.Text(size, "small", "t2") } };
+        var state = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 10,
+            Children = { Pose.Text(size, "small", "t2") },
+        };
         if (level is { } reached)
-            state.Children.Add(new LevelPips { Reached = reached, MarksNext = opening != null, PipWidth = compact ? 6 : 9, VerticalAlignment = VerticalAlignment.Center });
+            state.Children.Add(
+                new LevelPips
+                {
+                    Reached = reached,
+                    MarksNext = opening != null,
+                    PipWidth = compact ? 6 : 9,
+                    VerticalAlignment = VerticalAlignment.Center,
+                }
+            );
         words.Children.Add(state);
         if (opening is { } day)
-            words.Children.Add(Pose.Text(Translation.GetText("opens-on", ("Date", TimeDateHelpers.FormatShortDateForVersion(day))), "small", "warn"));
-        Content = new Border { Classes = { "overScene" }, Padding = new Thickness(compact ? 10 : 14, compact ? 6 : 10), Child = words };
+            words.Children.Add(
+                Pose.Text(Translation.GetText("opens-on", ("Date", TimeDateHelpers.FormatShortDateForVersion(day))), "small", "warn")
+            );
+        Content = new Border
+        {
+            Classes = { "overScene" },
+            Padding = new Thickness(compact ? 10 : 14, compact ? 6 : 10),
+            Child = words,
+        };
     }
 }

@@ -15,7 +15,9 @@ public sealed class SiteMap : Panel
     private readonly SiteSection focus;
     private readonly (SiteSection Focus, double Covered)? from;
     private readonly double covered;
-    private readonly Picture above = new Picture { RenderTransformOrigin = RelativePoint.TopLeft }, near = new(), night = new();
+    private readonly Picture above = new Picture { RenderTransformOrigin = RelativePoint.TopLeft },
+        near = new(),
+        night = new();
     private bool hasTravelled;
 
     /// <param name="from">Where the user has looked until now, if it was at the site.</param>
@@ -46,7 +48,14 @@ public sealed class SiteMap : Panel
         double free = Math.Round(covered / finalSize.Width, 3);
         var page = new Rect(finalSize);
         Put(near, site with { Focus = focus, Free = free }, page);
-        Put(above, site with { Reach = Reach }, new Rect(finalSize * Reach).Translate(new Vector(finalSize.Width, finalSize.Height) * ((1 - Reach) / 2)));
+        Put(
+            above,
+            site with
+            {
+                Reach = Reach,
+            },
+            new Rect(finalSize * Reach).Translate(new Vector(finalSize.Width, finalSize.Height) * ((1 - Reach) / 2))
+        );
         Put(night, new SiteNightRecipe(free), page);
         if (IsJourney && !hasTravelled)
             Travel(finalSize);
@@ -69,7 +78,14 @@ public sealed class SiteMap : Panel
             Looks.Club(club),
             GroundLook.Of(club).Code,
             (Level(Facility.Training), Level(Facility.YouthAcademy), Level(Facility.Scouting), Level(Facility.ClubZone)),
-            (Game.GetInstance().g_StadiumUpgradeInProgress, Grows(Facility.Training), Grows(Facility.YouthAcademy), Grows(Facility.Scouting), Grows(Facility.ClubZone)));
+            (
+                Game.GetInstance().g_StadiumUpgradeInProgress,
+                Grows(Facility.Training),
+                Grows(Facility.YouthAcademy),
+                Grows(Facility.Scouting),
+                Grows(Facility.ClubZone)
+            )
+        );
 
         static int Level(Facility facility) => Facilities.GetFacilityLevel(facility);
 
@@ -79,7 +95,9 @@ public sealed class SiteMap : Panel
     /// <summary>Moves the picture from above. Near a building the sharp one takes its place.</summary>
     private void Travel(Size size)
     {
-        SiteView plain = ViewOf(SiteSection.Overview, 0), start = ViewOf(from!.Value.Focus, from.Value.Covered), end = ViewOf(focus, covered);
+        SiteView plain = ViewOf(SiteSection.Overview, 0),
+            start = ViewOf(from!.Value.Focus, from.Value.Covered),
+            end = ViewOf(focus, covered);
         var move = new MatrixTransform();
         above.RenderTransform = move;
         Set(0);
@@ -89,10 +107,20 @@ public sealed class SiteMap : Panel
         {
             double scale = start.Scale * Math.Pow(end.Scale / start.Scale, part);
             // The ground must not slide away under the eye while it comes nearer.
-            double way = start.Scale == end.Scale ? part : (scale - start.Scale) / (end.Scale - start.Scale), grown = scale / plain.Scale;
-            double left = start.Left + (end.Left - start.Left) * way, top = start.Top + (end.Top - start.Top) * way;
-            double edgeX = size.Width * (1 - Reach) / 2, edgeY = size.Height * (1 - Reach) / 2;
-            move.Matrix = new Matrix(grown, 0, 0, grown, left - edgeX - (plain.Left - edgeX) * grown, top - edgeY - (plain.Top - edgeY) * grown);
+            double way = start.Scale == end.Scale ? part : (scale - start.Scale) / (end.Scale - start.Scale),
+                grown = scale / plain.Scale;
+            double left = start.Left + (end.Left - start.Left) * way,
+                top = start.Top + (end.Top - start.Top) * way;
+            double edgeX = size.Width * (1 - Reach) / 2,
+                edgeY = size.Height * (1 - Reach) / 2;
+            move.Matrix = new Matrix(
+                grown,
+                0,
+                0,
+                grown,
+                left - edgeX - (plain.Left - edgeX) * grown,
+                top - edgeY - (plain.Top - edgeY) * grown
+            );
             if (focus != SiteSection.Overview)
                 above.Opacity = Math.Clamp((1 - part) * 8, 0, 1);
         }

@@ -5,7 +5,12 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>One of the club's buildings, what it is good for, and the next level to build.</summary>
-[Screen(Constants.TRAINING_UPGRADES_SCREEN), Screen(Constants.YOUTH_UPGRADES_SCREEN), Screen(Constants.SCOUT_UPGRADES_SCREEN), Screen(Constants.CLUBZONE_UPGRADE_SCREEN)]
+[
+    Screen(Constants.TRAINING_UPGRADES_SCREEN),
+    Screen(Constants.YOUTH_UPGRADES_SCREEN),
+    Screen(Constants.SCOUT_UPGRADES_SCREEN),
+    Screen(Constants.CLUBZONE_UPGRADE_SCREEN)
+]
 public sealed class UpgradePage : SitePage
 {
     /// <summary>Whether the user has said once that he wants to build.</summary>
@@ -19,21 +24,29 @@ public sealed class UpgradePage : SitePage
     protected override Control Draw(bool compact)
     {
         var facility = Facilities.GetFacilityConstantFromScreenID(ScreenID);
-        double width = compact ? 388 : 480, margin = FrameSizes.Of(compact).Margin;
+        double width = compact ? 388 : 480,
+            margin = FrameSizes.Of(compact).Margin;
         var next = Facilities.GetNextLevel(facility);
         if (next != null && !Facilities.IsFacilityInProgress(facility))
             cost ??= Facilities.GetNextLevelCost(facility, next.Level);
-        var panel = new UpgradePanel(facility, compact, Foot(facility, next)) { Width = width, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top, Margin = new Thickness(margin) };
+        var panel = new UpgradePanel(facility, compact, Foot(facility, next))
+        {
+            Width = width,
+            HorizontalAlignment = HorizontalAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Top,
+            Margin = new Thickness(margin),
+        };
         return OverSite(SectionOf(facility), width + margin, compact, panel);
     }
 
-    private static SiteSection SectionOf(Facility facility) => facility switch
-    {
-        Facility.Training => SiteSection.Training,
-        Facility.YouthAcademy => SiteSection.YouthAcademy,
-        Facility.Scouting => SiteSection.Scouting,
-        _ => SiteSection.ClubZone,
-    };
+    private static SiteSection SectionOf(Facility facility) =>
+        facility switch
+        {
+            Facility.Training => SiteSection.Training,
+            Facility.YouthAcademy => SiteSection.YouthAcademy,
+            Facility.Scouting => SiteSection.Scouting,
+            _ => SiteSection.ClubZone,
+        };
 
     /// <summary>What there is to do: build, wait, or be proud.</summary>
     private Control Foot(Facility facility, FacilityLevel? next)
@@ -43,32 +56,66 @@ public sealed class UpgradePage : SitePage
         if (Facilities.GetUnlockInProgress(facility) is { } works)
             return Works(works, next);
         double missing = cost!.Value - Game.GetInstance().CurrentManagedClub.Balance;
-        string time = Translation.GetText("facility-time-to-complete", ("Weeks", Translation.GetText("num-weeks", ("Number", (next.GetDaysToComplete() / 7).ToString(AppState.Culture)))));
+        string time = Translation.GetText(
+            "facility-time-to-complete",
+            ("Weeks", Translation.GetText("num-weeks", ("Number", (next.GetDaysToComplete() / 7).ToString(AppState.Culture))))
+        );
         if (missing > 0)
-            return Pose.Column(12, Pose.Text(Translation.GetText("money-missing", ("Amount", Money(missing))), "warn", "wrap"), Build(next, isEnabled: false));
+            return Pose.Column(
+                12,
+                Pose.Text(Translation.GetText("money-missing", ("Amount", Money(missing))), "warn", "wrap"),
+                Build(next, isEnabled: false)
+            );
         if (!isAsked)
             return Pose.Column(12, Pose.Text(time, "t2", "wrap"), Build(next, isEnabled: true));
         var answers = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), ColumnSpacing = 8 };
         answers.Children.Add(Press("cancel", "", () => isAsked = false));
-        var confirm = Press("confirm", "primary", () =>
-        {
-            if (!Facilities.SetUpgradeInProgress(next, facility, cost!.Value))
-                return;
-            Save.SaveData();
-            Hub.Frame.Refresh();
-        }).Id("Confirm");
+        var confirm = Press(
+                "confirm",
+                "primary",
+                () =>
+                {
+                    if (!Facilities.SetUpgradeInProgress(next, facility, cost!.Value))
+                        return;
+                    Save.SaveData();
+                    Hub.Frame.Refresh();
+                }
+            )
+            .Id("Confirm");
         Grid.SetColumn(confirm, 1);
         answers.Children.Add(confirm);
-        return Pose.Column(12, Pose.Text($"{Translation.GetText("pay-for-level", ("Amount", Money(cost!.Value)), ("Level", next.Level.ToString(AppState.Culture)))} {time}", "wrap"), answers);
+        return Pose.Column(
+            12,
+            Pose.Text(
+                $"{Translation.GetText("pay-for-level", ("Amount", Money(cost!.Value)), ("Level", next.Level.ToString(AppState.Culture)))} {time}",
+                "wrap"
+            ),
+            answers
+        );
     }
 
     private StackPanel Works(FacilityUnlock works, FacilityLevel next)
     {
-        double days = next.GetDaysToComplete(), left = (works.UnlockDate - Game.GetInstance().CurrentDate).TotalDays;
+        double days = next.GetDaysToComplete(),
+            left = (works.UnlockDate - Game.GetInstance().CurrentDate).TotalDays;
         var state = Pose.Column(
             10,
-            Pose.Text(Translation.GetText("level-opens-on", ("Level", works.Level.ToString(AppState.Culture)), ("Date", TimeDateHelpers.FormatShortDateForVersion(works.UnlockDate))), "bold", "wrap"),
-            new FillBar { FillAmount = 1 - left / days, Fill = Paint.Warn, Height = 8 });
+            Pose.Text(
+                Translation.GetText(
+                    "level-opens-on",
+                    ("Level", works.Level.ToString(AppState.Culture)),
+                    ("Date", TimeDateHelpers.FormatShortDateForVersion(works.UnlockDate))
+                ),
+                "bold",
+                "wrap"
+            ),
+            new FillBar
+            {
+                FillAmount = 1 - left / days,
+                Fill = Paint.Warn,
+                Height = 8,
+            }
+        );
         int credits = Facilities.GetUnlockCost(works.FacilityID);
         if (CustomerDataController.HasEnoughCredits(credits))
         {
@@ -82,23 +129,32 @@ public sealed class UpgradePage : SitePage
     private Button Build(FacilityLevel next, bool isEnabled)
     {
         var button = Press("", "primary", () => isAsked = true).Id("UpgradeBtn");
-        button.Content = Translation.GetText("build-level-for", ("Level", next.Level.ToString(AppState.Culture)), ("Amount", Money(cost!.Value)));
+        button.Content = Translation.GetText(
+            "build-level-for",
+            ("Level", next.Level.ToString(AppState.Culture)),
+            ("Amount", Money(cost!.Value))
+        );
         button.IsEnabled = isEnabled;
         return button;
     }
 
     private Button Press(string key, string look, Action press)
     {
-        var button = new Button { HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Center };
+        var button = new Button
+        {
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            HorizontalContentAlignment = HorizontalAlignment.Center,
+        };
         if (key.Length > 0)
             button.Content = Translation.GetText(key);
         if (look.Length > 0)
             button.Classes.Add(look);
-        button.Click += (_, _) => Hub.WhenFree(() =>
-        {
-            press();
-            Redraw();
-        });
+        button.Click += (_, _) =>
+            Hub.WhenFree(() =>
+            {
+                press();
+                Redraw();
+            });
         return button;
     }
 

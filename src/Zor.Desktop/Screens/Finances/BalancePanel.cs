@@ -16,31 +16,86 @@ public sealed class BalancePanel : Border
         var legend = new ChartLegend { [DockPanel.DockProperty] = Dock.Right };
         legend.Add("balance", Translation.GetText("current-balance"), Paint.Club);
         legend.Add("forecast", Translation.GetText("season-forecast"), Paint.T3);
-        var head = new DockPanel { Margin = new Thickness(4, 0, 4, 8), Children = { legend, Pose.Text(Translation.GetText("gn-Season"), "panelTitle", "name") }, [DockPanel.DockProperty] = Dock.Top };
-        var course = new DockPanel { Margin = new Thickness(12, compact ? 10 : 14, 8, 12), Children = { head, graph }, [Grid.ColumnProperty] = 1 };
-        Child = new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "272,*" : "392,*"), Children = { Till(books, compact), course } };
+        var head = new DockPanel
+        {
+            Margin = new Thickness(4, 0, 4, 8),
+            Children = { legend, Pose.Text(Translation.GetText("gn-Season"), "panelTitle", "name") },
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        var course = new DockPanel
+        {
+            Margin = new Thickness(12, compact ? 10 : 14, 8, 12),
+            Children = { head, graph },
+            [Grid.ColumnProperty] = 1,
+        };
+        Child = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "272,*" : "392,*"),
+            Children = { Till(books, compact), course },
+        };
     }
 
     private static Border Till(ClubBooks books, bool compact)
     {
         var user = books.User;
         double change = user.Balance - user.StartBalance;
-        var badge = new Picture { Width = compact ? 40 : 64, Height = compact ? 40 : 64, Recipe = new BadgeRecipe(Looks.Club(books.Club.ID)) };
+        var badge = new Picture
+        {
+            Width = compact ? 40 : 64,
+            Height = compact ? 40 : 64,
+            Recipe = new BadgeRecipe(Looks.Club(books.Club.ID)),
+        };
         DockPanel.SetDock(badge, Dock.Left);
-        var names = Pose.Column(0, Pose.Text(books.Club.Name, compact ? "sub" : "heading", "clubOn", "name"), Pose.Text(books.Place > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(books.Place, false))) : "", "small", "clubOn", "name"));
+        var names = Pose.Column(
+            0,
+            Pose.Text(books.Club.Name, compact ? "sub" : "heading", "clubOn", "name"),
+            Pose.Text(
+                books.Place > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(books.Place, false))) : "",
+                "small",
+                "clubOn",
+                "name"
+            )
+        );
         names.VerticalAlignment = VerticalAlignment.Center;
         names.Margin = new Thickness(compact ? 10 : 14, 0, 0, 0);
         var head = new DockPanel { Children = { badge, names } };
         DockPanel.SetDock(head, Dock.Top);
         var amount = Pose.Column(
             2,
-            Pose.Text(Translation.GetText("balance-on-date", ("Date", books.Today.ToString("d MMMM", AppState.Culture))), "small", "clubOn"),
+            Pose.Text(
+                Translation.GetText("balance-on-date", ("Date", books.Today.ToString("d MMMM", AppState.Culture))),
+                "small",
+                "clubOn"
+            ),
             Pose.Text(MonetaryHelpers.GetValueTextPrecise(user.Balance, true), compact ? "title" : "xl", "clubOn"),
-            Pose.Text(Translation.GetText(change < 0 ? "balance-less-than-at-start" : "balance-more-than-at-start", ("Amount", MonetaryHelpers.GetValueTextPrecise(Math.Abs(change), true))), "small", "clubOn", "wrap"));
+            Pose.Text(
+                Translation.GetText(
+                    change < 0 ? "balance-less-than-at-start" : "balance-more-than-at-start",
+                    ("Amount", MonetaryHelpers.GetValueTextPrecise(Math.Abs(change), true))
+                ),
+                "small",
+                "clubOn",
+                "wrap"
+            )
+        );
         amount.VerticalAlignment = VerticalAlignment.Bottom;
-        var pitch = new PitchLines { Upright = true, Stripes = 7, LineStrength = .1 };
-        var words = new Border { Background = Paint.Light, Padding = new Thickness(compact ? 16 : 24), Child = new DockPanel { Children = { head, amount } } };
-        return new Border { Classes = { "club" }, Child = new Panel { Children = { pitch, words } } };
+        var pitch = new PitchLines
+        {
+            Upright = true,
+            Stripes = 7,
+            LineStrength = .1,
+        };
+        var words = new Border
+        {
+            Background = Paint.Light,
+            Padding = new Thickness(compact ? 16 : 24),
+            Child = new DockPanel { Children = { head, amount } },
+        };
+        return new Border
+        {
+            Classes = { "club" },
+            Child = new Panel { Children = { pitch, words } },
+        };
     }
 
     /// <summary>From the first day of the season to its last, as far as it has come and as it should go on.</summary>
@@ -49,14 +104,26 @@ public sealed class BalancePanel : Border
         double[] values = [books.User.StartBalance, .. books.User.BalanceLog.Values, books.User.Balance];
         var whole = books.Report.FullSeasonBalanceSheet[0];
         double month = (whole.TotalIncome - whole.TotalOutgoings) / MonthsOfYear;
-        int now = values.Length - 1, left = Math.Max(0, MonthsOfYear - now);
+        int now = values.Length - 1,
+            left = Math.Max(0, MonthsOfYear - now);
         var expected = Enumerable.Range(0, left + 1).Select(step => ((double)now + step, books.User.Balance + step * month)).ToList();
         var first = books.Today.AddMonths(1 - now);
-        var months = Enumerable.Range(1, now + left).Select(at => ((double)at, AppState.Culture.DateTimeFormat.GetAbbreviatedMonthName(first.AddMonths(at - 1).Month)));
-        var graph = new LineGraph { WriteValue = value => MonetaryHelpers.GetValueText(value, true), Labels = [(0, Translation.GetText("season-start")), .. months], HasDots = true };
+        var months = Enumerable
+            .Range(1, now + left)
+            .Select(at => ((double)at, AppState.Culture.DateTimeFormat.GetAbbreviatedMonthName(first.AddMonths(at - 1).Month)));
+        var graph = new LineGraph
+        {
+            WriteValue = value => MonetaryHelpers.GetValueText(value, true),
+            Labels = [(0, Translation.GetText("season-start")), .. months],
+            HasDots = true,
+        };
         graph.Show(
-            [GraphLine.Of(Translation.GetText("current-balance"), values), new(Translation.GetText("season-forecast"), expected, Paint.T3, IsQuiet: true)],
-            AxisScale.OfLines([.. values, .. expected.Select(point => point.Item2)]).WithFoot());
+            [
+                GraphLine.Of(Translation.GetText("current-balance"), values),
+                new(Translation.GetText("season-forecast"), expected, Paint.T3, IsQuiet: true),
+            ],
+            AxisScale.OfLines([.. values, .. expected.Select(point => point.Item2)]).WithFoot()
+        );
         return graph;
     }
 }

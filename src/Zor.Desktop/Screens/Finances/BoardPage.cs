@@ -18,18 +18,25 @@ public sealed class BoardPage : GamePage
         if (Game.GetInstance().IsCreateClubSave)
             return Board(compact);
         var body = new Decorator { Child = Tab() };
-        var tabs = new Tabs { ItemsSource = new[] { Translation.GetText("board"), Translation.GetText("job-vacancies") }, SelectedIndex = tab, [DockPanel.DockProperty] = Dock.Top };
-        tabs.SelectionChanged += (_, _) => Hub.WhenFree(() =>
+        var tabs = new Tabs
         {
-            tab = tabs.SelectedIndex;
-            body.Child = Tab();
-        });
+            ItemsSource = new[] { Translation.GetText("board"), Translation.GetText("job-vacancies") },
+            SelectedIndex = tab,
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        tabs.SelectionChanged += (_, _) =>
+            Hub.WhenFree(() =>
+            {
+                tab = tabs.SelectedIndex;
+                body.Child = Tab();
+            });
         return new DockPanel { VerticalSpacing = compact ? 4 : 8, Children = { tabs, body } };
 
         Control Tab() => tab == JobOffers ? new JobVacanciesScreen(compact) : Board(compact);
     }
 
-    private static Control Board(bool compact) => ManagedClubProfile.CanCreateObjectives()
-        ? new BoardView(ClubBooks.Now(), compact)
-        : new InvestorView(Game.GetInstance().ManagedClubProfile.CurInvestorObjective, compact);
+    private static Control Board(bool compact) =>
+        ManagedClubProfile.CanCreateObjectives()
+            ? new BoardView(ClubBooks.Now(), compact)
+            : new InvestorView(Game.GetInstance().ManagedClubProfile.CurInvestorObjective, compact);
 }

@@ -18,19 +18,28 @@ public sealed class BoardView : Grid
     {
         double gap = FrameSizes.Of(compact).Gap;
         var trust = new ConfidencePanel(books.Confidence, compact) { [RowProperty] = 1 };
-        var judges = new Grid { RowDefinitions = new RowDefinitions("*,Auto"), RowSpacing = gap, Children = { Hope(books, compact), trust } };
+        var judges = new Grid
+        {
+            RowDefinitions = new RowDefinitions("*,Auto"),
+            RowSpacing = gap,
+            Children = { Hope(books, compact), trust },
+        };
         var objectives = new Grid { RowSpacing = gap, [ColumnProperty] = 1 };
         foreach (var (family, title) in Families)
         {
             var asked = books.Objectives.Where(objective => objective.Family == family).ToList();
             if (asked.Count == 0)
                 continue;
-            objectives.Children.Add(new ObjectivesPanel(Translation.GetText(title), asked, compact) { [RowProperty] = objectives.RowDefinitions.Count });
+            objectives.Children.Add(
+                new ObjectivesPanel(Translation.GetText(title), asked, compact) { [RowProperty] = objectives.RowDefinitions.Count }
+            );
             // A panel is as high as what it holds.
             objectives.RowDefinitions.Add(new RowDefinition(asked.Count, GridUnitType.Star));
         }
         if (objectives.Children.Count == 0)
-            objectives.Children.Add(new ObjectivesPanel(Translation.GetText("objectives"), [], compact, Translation.GetText("no-objectives-yet")));
+            objectives.Children.Add(
+                new ObjectivesPanel(Translation.GetText("objectives"), [], compact, Translation.GetText("no-objectives-yet"))
+            );
         ColumnDefinitions = new ColumnDefinitions("2*,3*");
         ColumnSpacing = gap;
         Children.AddRange([judges, objectives]);
@@ -42,14 +51,47 @@ public sealed class BoardView : Grid
         var asked = books.Objectives.FirstOrDefault(objective => objective is { Family: ClubObjectiveType.Comp, IsLong: false });
         var words = Pose.Column(
             compact ? 4 : 8,
-            new Picture { Recipe = new BadgeRecipe(Looks.Club(books.Club.ID)), Width = compact ? 96 : 168, Height = compact ? 96 : 168, Margin = new Thickness(0, 0, 0, compact ? 8 : 16) },
+            new Picture
+            {
+                Recipe = new BadgeRecipe(Looks.Club(books.Club.ID)),
+                Width = compact ? 96 : 168,
+                Height = compact ? 96 : 168,
+                Margin = new Thickness(0, 0, 0, compact ? 8 : 16),
+            },
             Pose.Text(Translation.GetText(books.IsClosed ? "board-expected" : "board-expects"), "clubOn"),
-            Pose.Text(asked?.Title ?? ClubAmbition.GetExpectedLeagueObjective(books.Club.League.NumTeams, books.User.expectedLeaguePos), compact ? "heading" : "title", "clubOn", "wrap"),
-            Pose.Text(books.Place > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(books.Place, false))) : "", "clubOn"));
+            Pose.Text(
+                asked?.Title ?? ClubAmbition.GetExpectedLeagueObjective(books.Club.League.NumTeams, books.User.expectedLeaguePos),
+                compact ? "heading" : "title",
+                "clubOn",
+                "wrap"
+            ),
+            Pose.Text(
+                books.Place > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(books.Place, false))) : "",
+                "clubOn"
+            )
+        );
         words.VerticalAlignment = VerticalAlignment.Center;
         words.Margin = new Thickness(16);
         foreach (var line in words.Children)
             line.HorizontalAlignment = HorizontalAlignment.Center;
-        return new Border { Classes = { "panel" }, ClipToBounds = true, Child = new Panel { Children = { new PitchLines { Ground = Paint.Club, Stripes = 8, StripeStrength = .05, LineStrength = .2 }, words } } };
+        return new Border
+        {
+            Classes = { "panel" },
+            ClipToBounds = true,
+            Child = new Panel
+            {
+                Children =
+                {
+                    new PitchLines
+                    {
+                        Ground = Paint.Club,
+                        Stripes = 8,
+                        StripeStrength = .05,
+                        LineStrength = .2,
+                    },
+                    words,
+                },
+            },
+        };
     }
 }

@@ -13,13 +13,52 @@ public sealed class BooksPanel : Border
     {
         Classes.Add("panel");
         Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14);
-        var table = new Grid { ColumnDefinitions = new ColumnDefinitions(isClosed ? compact ? "*,72,72" : "*,160,84" : compact ? "*,36,72,62" : "*,92,84,76"), ColumnSpacing = compact ? 8 : 12 };
+        var table = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(
+                isClosed
+                    ? compact
+                        ? "*,72,72"
+                        : "*,160,84"
+                    : compact
+                        ? "*,36,72,62"
+                        : "*,92,84,76"
+            ),
+            ColumnSpacing = compact ? 8 : 12,
+        };
         Child = table;
-        Line(table, 2, Pose.Text(title, "panelTitle"), null, Pose.Text(Translation.GetText("gn-Season"), "caption"), Week(Translation.GetText("this-week"), "caption"));
+        Line(
+            table,
+            2,
+            Pose.Text(title, "panelTitle"),
+            null,
+            Pose.Text(Translation.GetText("gn-Season"), "caption"),
+            Week(Translation.GetText("this-week"), "caption")
+        );
         double most = Math.Max(1, lines.Max(line => line.Season));
         foreach (var (name, total, week) in lines)
-            Line(table, 2, Pose.Text(name, "t2", "name"), new FillBar { FillAmount = total / most, Fill = colour, Height = 6, VerticalAlignment = VerticalAlignment.Center }, Money(total, "bold"), Week(Money(week), "t2"));
-        Line(table, 2, Pose.Text(Translation.GetText(colour == Paint.Pos ? "total-income" : "total-expenditure"), "bold", "name"), null, Money(lines.Sum(line => line.Season), "bold"), Week(Money(lines.Sum(line => line.Week)), "bold"));
+            Line(
+                table,
+                2,
+                Pose.Text(name, "t2", "name"),
+                new FillBar
+                {
+                    FillAmount = total / most,
+                    Fill = colour,
+                    Height = 6,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+                Money(total, "bold"),
+                Week(Money(week), "t2")
+            );
+        Line(
+            table,
+            2,
+            Pose.Text(Translation.GetText(colour == Paint.Pos ? "total-income" : "total-expenditure"), "bold", "name"),
+            null,
+            Money(lines.Sum(line => line.Season), "bold"),
+            Week(Money(lines.Sum(line => line.Week)), "bold")
+        );
 
         TextBlock? Week(string text, string look) => isClosed ? null : Pose.Text(text, look);
     }
@@ -27,40 +66,51 @@ public sealed class BooksPanel : Border
     public static BooksPanel OfIncome(ClubBooks books, bool compact)
     {
         var (total, week) = (books.Report.IncomeDetail, books.Report.LatestSheet);
-        return new(Translation.GetText("income"), Paint.Pos, compact, books.IsClosed,
-        [
-            (Translation.GetText("season-tickets"), total.SeasonTickets, week.SeasonTicketReceipts),
-            (Translation.GetText("gate-receipts"), total.GateReceipts, week.GateReceipts),
-            (Translation.GetText("tv-revenue"), total.TvRevenue, week.TVRevenue),
-            (Translation.GetText("sponsor"), total.Sponsors, week.Sponsor),
-            (Translation.GetText("merchandise"), total.Merch, week.Merchandise + week.Hospitality),
-            (Translation.GetText("transfers-in"), total.Transfers, week.TransfersIn),
-            (Translation.GetText("cash-injection"), total.CashInj, week.CashInjection),
-            (Translation.GetText("prize-money"), total.Prize, week.PrizeMoney),
-            (Translation.GetText("other-income"), total.Other, week.OtherIncome),
-        ]);
+        return new(
+            Translation.GetText("income"),
+            Paint.Pos,
+            compact,
+            books.IsClosed,
+            [
+                (Translation.GetText("season-tickets"), total.SeasonTickets, week.SeasonTicketReceipts),
+                (Translation.GetText("gate-receipts"), total.GateReceipts, week.GateReceipts),
+                (Translation.GetText("tv-revenue"), total.TvRevenue, week.TVRevenue),
+                (Translation.GetText("sponsor"), total.Sponsors, week.Sponsor),
+                (Translation.GetText("merchandise"), total.Merch, week.Merchandise + week.Hospitality),
+                (Translation.GetText("transfers-in"), total.Transfers, week.TransfersIn),
+                (Translation.GetText("cash-injection"), total.CashInj, week.CashInjection),
+                (Translation.GetText("prize-money"), total.Prize, week.PrizeMoney),
+                (Translation.GetText("other-income"), total.Other, week.OtherIncome),
+            ]
+        );
     }
 
     public static BooksPanel OfOutgoings(ClubBooks books, bool compact)
     {
         var (total, week) = (books.Report.OutgoingsDetail, books.Report.LatestSheet);
-        return new(Translation.GetText("outgoings"), Paint.Neg, compact, books.IsClosed,
-        [
-            (Translation.GetText("player-wages"), total.PlayerWages, week.PlayerWages),
-            (Translation.GetText("staff-wages"), total.StaffWages, week.StaffWages),
-            (Translation.GetText("ground-maintenance"), total.Grounds, week.GroundMaintenance),
-            (Translation.GetText("training-ground"), total.Training, week.TrainingGround),
-            (Translation.GetText("youth-academy"), total.Youth, week.YouthAcademy),
-            (Translation.GetText("transfers-out"), total.Transfers, week.TransfersOut),
-            (Translation.GetText("administration"), total.Admin, week.Administration),
-            (Translation.GetText("overheads"), total.Overhead, week.Overheads),
-            (Translation.GetText("other-outgoings"), total.Other, week.OtherOutgoings),
-        ]);
+        return new(
+            Translation.GetText("outgoings"),
+            Paint.Neg,
+            compact,
+            books.IsClosed,
+            [
+                (Translation.GetText("player-wages"), total.PlayerWages, week.PlayerWages),
+                (Translation.GetText("staff-wages"), total.StaffWages, week.StaffWages),
+                (Translation.GetText("ground-maintenance"), total.Grounds, week.GroundMaintenance),
+                (Translation.GetText("training-ground"), total.Training, week.TrainingGround),
+                (Translation.GetText("youth-academy"), total.Youth, week.YouthAcademy),
+                (Translation.GetText("transfers-out"), total.Transfers, week.TransfersOut),
+                (Translation.GetText("administration"), total.Admin, week.Administration),
+                (Translation.GetText("overheads"), total.Overhead, week.Overheads),
+                (Translation.GetText("other-outgoings"), total.Other, week.OtherOutgoings),
+            ]
+        );
     }
 
     private static TextBlock Money(double amount, string look) => Pose.Text(Money(amount), look);
 
-    private static string Money(double amount) => amount == 0 ? Columns.Missing : MonetaryHelpers.GetValueTextPrecise(Math.Round(amount), true);
+    private static string Money(double amount) =>
+        amount == 0 ? Columns.Missing : MonetaryHelpers.GetValueTextPrecise(Math.Round(amount), true);
 
     /// <summary>Lines share the height of the panel.</summary>
     /// <param name="right">The first column whose content stands at its right edge.</param>

@@ -8,7 +8,8 @@ public sealed record ClubBooks(Club Club, ManagedClub User, ManagedClubProfile B
 
     public ClubConfidence Confidence { get; init; } = Board.CurrentClubConfidence;
 
-    public IReadOnlyList<ObjectiveView> Objectives { get; init; } = Board.ObjectivesList.ClubObjectives.ConvertAll(objective => new ObjectiveView(objective));
+    public IReadOnlyList<ObjectiveView> Objectives { get; init; } =
+        Board.ObjectivesList.ClubObjectives.ConvertAll(objective => new ObjectiveView(objective));
 
     /// <summary>Those of the open career. Objectives are counted anew.</summary>
     public static ClubBooks Now()
@@ -16,14 +17,28 @@ public sealed record ClubBooks(Club Club, ManagedClub User, ManagedClubProfile B
         var game = Game.GetInstance();
         var club = Game.CurrentUserClubData!;
         game.ManagedClubProfile.UpdateCurrentObjectiveProgress();
-        return new(club, game.CurrentManagedClub, game.ManagedClubProfile, new FinanceReport(null), game.CurrentDate, LeagueList.GetPlayedPosition(club.ID));
+        return new(
+            club,
+            game.CurrentManagedClub,
+            game.ManagedClubProfile,
+            new FinanceReport(null),
+            game.CurrentDate,
+            LeagueList.GetPlayedPosition(club.ID)
+        );
     }
 
     /// <summary>Those of a season that is over, with its place in the table and the objectives of that time.</summary>
     public static ClubBooks Of(EndOfSeasonData season)
     {
         var game = Game.GetInstance();
-        return new(Game.CurrentUserClubData!, game.CurrentManagedClub, game.ManagedClubProfile, season.Books ?? new FinanceReport(null), game.CurrentDate, season.LeaguePosition)
+        return new(
+            Game.CurrentUserClubData!,
+            game.CurrentManagedClub,
+            game.ManagedClubProfile,
+            season.Books ?? new FinanceReport(null),
+            game.CurrentDate,
+            season.LeaguePosition
+        )
         {
             IsClosed = true,
             Confidence = season.Confidence,

@@ -21,10 +21,18 @@ public sealed class ClubZonePanel : UniformGrid
             var words = Pose.Column(
                 compact ? 0 : 4,
                 Pose.Text(Translation.GetText(key), "small", "t2", "name"),
-                Pose.Text(Translation.GetText("amount-a-season", ("Amount", Money(total))), compact ? "bold" : "sub", "name"));
+                Pose.Text(Translation.GetText("amount-a-season", ("Amount", Money(total))), compact ? "bold" : "sub", "name")
+            );
             if (bonus > 0)
                 words.Children.Add(Pose.Text(Translation.GetText("amount-by-club-zone", ("Amount", Money(bonus))), "small", "pos", "name"));
-            Children.Add(new Border { Classes = { "panel" }, Padding = new Thickness(compact ? 12 : 16, compact ? 8 : 14), Child = words });
+            Children.Add(
+                new Border
+                {
+                    Classes = { "panel" },
+                    Padding = new Thickness(compact ? 12 : 16, compact ? 8 : 14),
+                    Child = words,
+                }
+            );
         }
     }
 

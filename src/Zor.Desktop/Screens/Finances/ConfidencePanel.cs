@@ -16,10 +16,17 @@ public sealed class ConfidencePanel : Border
         Classes.Add("panel");
         var fans = Side(Translation.GetText("fans"), confidence.FanConfidence, confidence.FanHighlights, compact);
         Grid.SetColumn(fans, 1);
-        Child = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), Children = { Side(Translation.GetText("board"), confidence.BoardConfidence, confidence.BoardHighlights, compact), fans } };
+        Child = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("*,*"),
+            Children = { Side(Translation.GetText("board"), confidence.BoardConfidence, confidence.BoardHighlights, compact), fans },
+        };
     }
 
-    public static IBrush Colour(int trust) => trust >= Safe ? Paint.Pos : trust > InDanger ? Paint.Warn : Paint.Neg;
+    public static IBrush Colour(int trust) =>
+        trust >= Safe ? Paint.Pos
+        : trust > InDanger ? Paint.Warn
+        : Paint.Neg;
 
     private static StackPanel Side(string who, int trust, List<ConfidenceHighlight> reasons, bool compact)
     {
@@ -27,7 +34,16 @@ public sealed class ConfidencePanel : Border
         DockPanel.SetDock(number, Dock.Right);
         var title = Pose.Text(who, "panelTitle");
         title.VerticalAlignment = VerticalAlignment.Center;
-        var side = Pose.Column(compact ? 6 : 10, new DockPanel { Children = { number, title } }, new FillBar { FillAmount = trust / 100.0, Fill = Colour(trust), Height = 8 });
+        var side = Pose.Column(
+            compact ? 6 : 10,
+            new DockPanel { Children = { number, title } },
+            new FillBar
+            {
+                FillAmount = trust / 100.0,
+                Fill = Colour(trust),
+                Height = 8,
+            }
+        );
         foreach (var reason in reasons)
             side.Children.Add(Reason(reason));
         if (reasons.Count == 0)

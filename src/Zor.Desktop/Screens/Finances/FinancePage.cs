@@ -20,24 +20,50 @@ public sealed class FinancePage : GamePage
     {
         var books = ClubBooks.Now();
         var content = new Decorator { Child = Views[view].Draw(books, compact) };
-        var views = new Tabs { Classes = { "segments" }, HorizontalAlignment = HorizontalAlignment.Left, [DockPanel.DockProperty] = Dock.Top }.Id("NavBar");
+        var views = new Tabs
+        {
+            Classes = { "segments" },
+            HorizontalAlignment = HorizontalAlignment.Left,
+            [DockPanel.DockProperty] = Dock.Top,
+        }.Id("NavBar");
         views.ItemsSource = Views.Select(view => Translation.GetText(view.Name)).ToArray();
         views.SelectedIndex = view;
-        views.SelectionChanged += (_, _) => Hub.WhenFree(() =>
-        {
-            view = views.SelectedIndex;
-            content.Child = Views[view].Draw(books, compact);
-        });
+        views.SelectionChanged += (_, _) =>
+            Hub.WhenFree(() =>
+            {
+                view = views.SelectedIndex;
+                content.Child = Views[view].Draw(books, compact);
+            });
         return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { views, content } };
     }
 
     private static Grid Overview(ClubBooks books, bool compact)
     {
         double gap = FrameSizes.Of(compact).Gap;
-        var course = new Grid { RowDefinitions = new RowDefinitions("*,*"), RowSpacing = gap, Children = { new BalancePanel(books, compact), new MonthsPanel(books, compact) { [Grid.RowProperty] = 1 } } };
+        var course = new Grid
+        {
+            RowDefinitions = new RowDefinitions("*,*"),
+            RowSpacing = gap,
+            Children =
+            {
+                new BalancePanel(books, compact),
+                new MonthsPanel(books, compact) { [Grid.RowProperty] = 1 },
+            },
+        };
         var prizes = new PrizesPanel(books.Report.PrizeMoneyDetail, compact) { [Grid.RowProperty] = 1 };
-        var side = new Grid { RowDefinitions = new RowDefinitions("Auto,*,Auto"), RowSpacing = gap, [Grid.ColumnProperty] = 1, Children = { new OutlookPanel(books, compact), prizes, Sponsor(books, compact) } };
-        return new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "*,352" : "*,536"), ColumnSpacing = gap, Children = { course, side } };
+        var side = new Grid
+        {
+            RowDefinitions = new RowDefinitions("Auto,*,Auto"),
+            RowSpacing = gap,
+            [Grid.ColumnProperty] = 1,
+            Children = { new OutlookPanel(books, compact), prizes, Sponsor(books, compact) },
+        };
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "*,352" : "*,536"),
+            ColumnSpacing = gap,
+            Children = { course, side },
+        };
     }
 
     private static DockPanel Detailed(ClubBooks books, bool compact)
@@ -47,14 +73,35 @@ public sealed class FinancePage : GamePage
         Grid.SetColumn(outgoings, 1);
         double gap = FrameSizes.Of(compact).Gap;
         var zone = new ClubZonePanel(books.Report.ClubZoneDetail, compact) { [DockPanel.DockProperty] = Dock.Bottom };
-        var sides = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*,*"), ColumnSpacing = gap, Children = { income, outgoings, new ForecastPanel(books.Report, compact) { [Grid.ColumnProperty] = 2 } } };
+        var sides = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("*,*,*"),
+            ColumnSpacing = gap,
+            Children =
+            {
+                income,
+                outgoings,
+                new ForecastPanel(books.Report, compact) { [Grid.ColumnProperty] = 2 },
+            },
+        };
         return new DockPanel { VerticalSpacing = gap, Children = { zone, sides } };
     }
 
     private static Grid Reports(ClubBooks books, bool compact)
     {
         var earners = books.Club.squad.Top5Earners.Select(id => Game.playerData(id)).Select(player => (player, Earns(player)));
-        var idle = WageAdvice.GetAdvicePlayers(books.Club).Select(player => (player, Translation.GetText("wage-for-minutes", ("Wage", Earns(player)), ("Minutes", WageAdvice.Minutes(player).ToString("N0", AppState.Culture)))));
+        var idle = WageAdvice
+            .GetAdvicePlayers(books.Club)
+            .Select(player =>
+                (
+                    player,
+                    Translation.GetText(
+                        "wage-for-minutes",
+                        ("Wage", Earns(player)),
+                        ("Minutes", WageAdvice.Minutes(player).ToString("N0", AppState.Culture))
+                    )
+                )
+            );
         var season = books.Report.FullSeasonBalanceSheet[0];
         var (income, outgoings) = (SharesPanel.OfIncome(season, compact), SharesPanel.OfOutgoings(season, compact));
         Grid.SetRow(income, 1);
@@ -67,17 +114,29 @@ public sealed class FinancePage : GamePage
             RowDefinitions = new RowDefinitions("Auto,*"),
             ColumnSpacing = gap,
             RowSpacing = gap,
-            Children = { new PlayerNotesPanel("top-five-earners", earners, "nobody-earns", compact), new PlayerNotesPanel("assistants-advice", idle, "no-wage-advice", compact) { [Grid.ColumnProperty] = 1 }, income, outgoings },
+            Children =
+            {
+                new PlayerNotesPanel("top-five-earners", earners, "nobody-earns", compact),
+                new PlayerNotesPanel("assistants-advice", idle, "no-wage-advice", compact) { [Grid.ColumnProperty] = 1 },
+                income,
+                outgoings,
+            },
         };
     }
 
-    private static string Earns(PlayerData player) => Translation.GetText("amount-a-week", ("Amount", MonetaryHelpers.GetValueText(player.Contract.Wage, true)));
+    private static string Earns(PlayerData player) =>
+        Translation.GetText("amount-a-week", ("Amount", MonetaryHelpers.GetValueText(player.Contract.Wage, true)));
 
     /// <summary>The sponsor leads to the offers; a club without one is told to choose.</summary>
     private static Button Sponsor(ClubBooks books, bool compact)
     {
         bool hasSponsor = books.User.CurrentSponsor.ID != 0;
-        var button = new Button { HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Center, [Grid.RowProperty] = 2 }.Id("ChooseSponsor");
+        var button = new Button
+        {
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            HorizontalContentAlignment = HorizontalAlignment.Center,
+            [Grid.RowProperty] = 2,
+        }.Id("ChooseSponsor");
         button.Classes.Add(hasSponsor ? "bare" : "primary");
         button.Content = hasSponsor ? new SponsorCard(books.User.CurrentSponsor, true, compact) : Translation.GetText("choose-sponsor");
         if (hasSponsor)

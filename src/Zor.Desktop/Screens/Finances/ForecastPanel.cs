@@ -13,9 +13,17 @@ public sealed class ForecastPanel : Border
         Classes.Add("panel");
         Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14);
         var season = report.FullSeasonBalanceSheet[0];
-        var table = new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "*,68,68" : "*,96,96"), ColumnSpacing = compact ? 8 : 12 };
+        var table = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "*,68,68" : "*,96,96"),
+            ColumnSpacing = compact ? 8 : 12,
+        };
         Child = table;
-        Line(Pose.Text(Translation.GetText("season-forecast"), "panelTitle", "name"), Pose.Text(Translation.GetText("income"), "caption"), Pose.Text(Translation.GetText("outgoings"), "caption"));
+        Line(
+            Pose.Text(Translation.GetText("season-forecast"), "panelTitle", "name"),
+            Pose.Text(Translation.GetText("income"), "caption"),
+            Pose.Text(Translation.GetText("outgoings"), "caption")
+        );
         Kind("ticket-revenue", season.SeasonTicketReceipts + season.GateReceipts, null);
         Kind("commercial", season.TVRevenue + season.Merchandise + season.Hospitality + season.Sponsor, null);
         Kind("prize-money", season.PrizeMoney, null);
@@ -24,16 +32,26 @@ public sealed class ForecastPanel : Border
         Kind("facilities", null, season.GroundMaintenance + season.TrainingGround + season.YouthAcademy + season.OtherOutgoings);
         Kind("administration", null, season.Administration + season.StaffWages + season.Overheads);
         Kind("transfers", season.TransfersIn, season.TransfersOut);
-        Line(Pose.Text(Translation.GetText("total"), "bold", "name"), Money(season.TotalIncome, "bold"), Money(season.TotalOutgoings, "bold"));
+        Line(
+            Pose.Text(Translation.GetText("total"), "bold", "name"),
+            Money(season.TotalIncome, "bold"),
+            Money(season.TotalOutgoings, "bold")
+        );
         double profit = season.TotalIncome - season.TotalOutgoings;
         var result = Money(profit, "sub");
         result.Foreground = profit > 0 ? Paint.Pos : Paint.Neg;
         Line(Pose.Text(Translation.GetText("profit-loss"), "bold", "name"), null, result);
 
-        void Kind(string key, double? income, double? outgoings) => Line(Pose.Text(Translation.GetText(key), "t2", "name"), income is { } more ? Money(more, "bold") : null, outgoings is { } less ? Money(less, "bold") : null);
+        void Kind(string key, double? income, double? outgoings) =>
+            Line(
+                Pose.Text(Translation.GetText(key), "t2", "name"),
+                income is { } more ? Money(more, "bold") : null,
+                outgoings is { } less ? Money(less, "bold") : null
+            );
 
         void Line(params Control?[] cells) => BooksPanel.Line(table, 1, cells);
     }
 
-    private static TextBlock Money(double amount, string look) => Pose.Text(amount == 0 ? Columns.Missing : MonetaryHelpers.GetValueText(amount, true), look);
+    private static TextBlock Money(double amount, string look) =>
+        Pose.Text(amount == 0 ? Columns.Missing : MonetaryHelpers.GetValueText(amount, true), look);
 }

@@ -17,10 +17,40 @@ public sealed class InvestorView : Border
             Child = new EmptyNote { Title = Translation.GetText("no-investor") };
             return;
         }
-        var logo = new Picture { Recipe = PackagedPictures.Find(investor.InvestorImage), Width = compact ? 140 : 260, Height = compact ? 140 : 260, VerticalAlignment = VerticalAlignment.Center };
+        var logo = new Picture
+        {
+            Recipe = PackagedPictures.Find(investor.InvestorImage),
+            Width = compact ? 140 : 260,
+            Height = compact ? 140 : 260,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         var name = Pose.Text(investor.InvestorName, compact ? "xl" : "display", "clubOn", "name");
         name.VerticalAlignment = VerticalAlignment.Center;
-        var head = new Border { CornerRadius = new CornerRadius(6), ClipToBounds = true, Child = new Panel { Children = { new PitchLines { Ground = Paint.Club, Stripes = 14, StripeStrength = .05, LineStrength = .2, Box = 0 }, new DockPanel { Margin = new Thickness(compact ? 24 : 48, 0), HorizontalSpacing = 32, Children = { logo, name } } } } };
+        var head = new Border
+        {
+            CornerRadius = new CornerRadius(6),
+            ClipToBounds = true,
+            Child = new Panel
+            {
+                Children =
+                {
+                    new PitchLines
+                    {
+                        Ground = Paint.Club,
+                        Stripes = 14,
+                        StripeStrength = .05,
+                        LineStrength = .2,
+                        Box = 0,
+                    },
+                    new DockPanel
+                    {
+                        Margin = new Thickness(compact ? 24 : 48, 0),
+                        HorizontalSpacing = 32,
+                        Children = { logo, name },
+                    },
+                },
+            },
+        };
         var terms = new TitleValueList
         {
             RowHeight = compact ? 44 : 64,
@@ -33,14 +63,43 @@ public sealed class InvestorView : Border
                 new(Translation.GetText("time-remaining-word"), TimeLeft(Season.DaysTilSeasonEnd)),
             ],
         };
-        var progress = new DockPanel { Children = { new TextBlock { Classes = { "bold" }, Text = objective.GetCurrentAmountDisplayText(), [DockPanel.DockProperty] = Dock.Right }, Pose.Text(Translation.GetText("cac-investor-currentprogress"), "t2") } };
-        var wish = Pose.Column(12, Pose.Text(objective.GetTitle(), compact ? "heading" : "title", "wrap"), progress, new FillBar { FillAmount = objective.GetPercentageCompletion() / 100, Fill = Paint.ClubLine, Height = 8 });
-        var deal = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), ColumnSpacing = 48, Children = { wish, terms }, [DockPanel.DockProperty] = Dock.Bottom };
+        var progress = new DockPanel
+        {
+            Children =
+            {
+                new TextBlock
+                {
+                    Classes = { "bold" },
+                    Text = objective.GetCurrentAmountDisplayText(),
+                    [DockPanel.DockProperty] = Dock.Right,
+                },
+                Pose.Text(Translation.GetText("cac-investor-currentprogress"), "t2"),
+            },
+        };
+        var wish = Pose.Column(
+            12,
+            Pose.Text(objective.GetTitle(), compact ? "heading" : "title", "wrap"),
+            progress,
+            new FillBar
+            {
+                FillAmount = objective.GetPercentageCompletion() / 100,
+                Fill = Paint.ClubLine,
+                Height = 8,
+            }
+        );
+        var deal = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("*,*"),
+            ColumnSpacing = 48,
+            Children = { wish, terms },
+            [DockPanel.DockProperty] = Dock.Bottom,
+        };
         Child = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap * 2, Children = { deal, head } };
     }
 
     /// <summary>In weeks as long as there is more than one.</summary>
-    public static string TimeLeft(int days) => days > DaysOfWeek
-        ? Translation.GetText("number-of-weeks", ("number", (days / DaysOfWeek).ToString(AppState.Culture)))
-        : Translation.GetText("number-of-days", ("number", Math.Max(0, days).ToString(AppState.Culture)));
+    public static string TimeLeft(int days) =>
+        days > DaysOfWeek
+            ? Translation.GetText("number-of-weeks", ("number", (days / DaysOfWeek).ToString(AppState.Culture)))
+            : Translation.GetText("number-of-days", ("number", Math.Max(0, days).ToString(AppState.Culture)));
 }

@@ -21,11 +21,23 @@ public sealed class MonthsPanel : Border
         var legend = new ChartLegend { [DockPanel.DockProperty] = Dock.Right };
         foreach (var line in lines)
             legend.Add(line.Name, line.Name, line.Colour!);
-        var head = new DockPanel { Margin = new Thickness(0, 0, 0, 8), Children = { legend, Pose.Text(Translation.GetText("next-twelve-months"), "panelTitle", "name") }, [DockPanel.DockProperty] = Dock.Top };
+        var head = new DockPanel
+        {
+            Margin = new Thickness(0, 0, 0, 8),
+            Children = { legend, Pose.Text(Translation.GetText("next-twelve-months"), "panelTitle", "name") },
+            [DockPanel.DockProperty] = Dock.Top,
+        };
         var graph = new LineGraph
         {
             WriteValue = value => MonetaryHelpers.GetValueText(value, true),
-            Labels = [.. Enumerable.Range(0, Months).Select(month => ((double)month, AppState.Culture.DateTimeFormat.GetAbbreviatedMonthName(books.Today.AddMonths(month).Month)))],
+            Labels =
+            [
+                .. Enumerable
+                    .Range(0, Months)
+                    .Select(month =>
+                        ((double)month, AppState.Culture.DateTimeFormat.GetAbbreviatedMonthName(books.Today.AddMonths(month).Month))
+                    ),
+            ],
         };
         graph.Show(lines, AxisScale.OfLines(lines.SelectMany(line => line.Points).Select(point => point.Y)).WithFoot());
         Child = new DockPanel { Children = { head, graph } };

@@ -11,7 +11,10 @@ public sealed class ObjectivesPanel : Border
     {
         Classes.Add("panel");
         Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14);
-        var list = new Grid { Children = { new DockPanel { Children = { Pose.Text(hope, "small", "t2", "name"), Pose.Text(title, "panelTitle", "name") } } } };
+        var list = new Grid
+        {
+            Children = { new DockPanel { Children = { Pose.Text(hope, "small", "t2", "name"), Pose.Text(title, "panelTitle", "name") } } },
+        };
         DockPanel.SetDock(((DockPanel)list.Children[0]).Children[0], Dock.Right);
         list.RowDefinitions.Add(new RowDefinition(GridLength.Auto));
         foreach (var objective in objectives)

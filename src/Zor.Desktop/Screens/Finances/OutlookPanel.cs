@@ -12,7 +12,8 @@ public sealed class OutlookPanel : Border
         Classes.Add("padded");
         var (report, user) = (books.Report, books.User);
         var whole = report.FullSeasonBalanceSheet[0];
-        double season = report.IncomeDetail.SeasonIncome - report.OutgoingsDetail.SeasonOutgoings, forecast = whole.TotalIncome - whole.TotalOutgoings;
+        double season = report.IncomeDetail.SeasonIncome - report.OutgoingsDetail.SeasonOutgoings,
+            forecast = whole.TotalIncome - whole.TotalOutgoings;
         var facts = new TitleValueList
         {
             RowHeight = compact ? 30 : 46,
@@ -23,7 +24,14 @@ public sealed class OutlookPanel : Border
                 Result(Translation.GetText("season-forecast"), forecast),
                 new(Translation.GetText("wage-bill"), Translation.GetText("amount-a-week", ("Amount", Money(books.Club.Wages)))),
                 new(Translation.GetText("ticket"), MonetaryHelpers.GetLongValueText(user.TicketPrice, true)),
-                new(Translation.GetText("usual-crowd"), Translation.GetText("number-of-number", ("Number", Count(user.Attendance)), ("Total", Count(Club.GetStadiumSize(books.Club.ID))))),
+                new(
+                    Translation.GetText("usual-crowd"),
+                    Translation.GetText(
+                        "number-of-number",
+                        ("Number", Count(user.Attendance)),
+                        ("Total", Count(Club.GetStadiumSize(books.Club.ID)))
+                    )
+                ),
             ],
         };
         Child = Pose.Column(
@@ -32,7 +40,8 @@ public sealed class OutlookPanel : Border
             facts,
             Statement(season < 0 ? "finance-summary-neg-season" : "finance-summary-pos-season", season),
             // The texts say what is to be feared, not what is shown.
-            Statement(forecast < 0 ? "finance-projections-pos" : "finance-projections-neg", forecast));
+            Statement(forecast < 0 ? "finance-projections-pos" : "finance-projections-neg", forecast)
+        );
     }
 
     private static Fact Result(string title, double amount) => new(title, Money(amount), Colour(amount));

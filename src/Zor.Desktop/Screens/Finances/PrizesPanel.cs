@@ -19,9 +19,21 @@ public sealed class PrizesPanel : Border
         Child = table;
         var title = Pose.Text(Translation.GetText("prize-money"), "panelTitle", "name");
         Grid.SetColumnSpan(title, 2);
-        Row(GridLength.Auto, title, null, Pose.Text(Translation.GetText("so-far"), "caption"), Pose.Text(Translation.GetText("CompetitionWinners"), "caption"));
+        Row(
+            GridLength.Auto,
+            title,
+            null,
+            Pose.Text(Translation.GetText("so-far"), "caption"),
+            Pose.Text(Translation.GetText("CompetitionWinners"), "caption")
+        );
         var league = prizes.LeagueBox;
-        Competition(TrophyImageController.GetLeagueTrophyImage(league.LeagueID), LeagueData.GetName(league.LeagueID), league.CurrentPos > 0 ? Helpers.GetOrdinalString(league.CurrentPos, false) : "", league.CurrentPrize, league.WinPrize);
+        Competition(
+            TrophyImageController.GetLeagueTrophyImage(league.LeagueID),
+            LeagueData.GetName(league.LeagueID),
+            league.CurrentPos > 0 ? Helpers.GetOrdinalString(league.CurrentPos, false) : "",
+            league.CurrentPrize,
+            league.WinPrize
+        );
         foreach (var cup in prizes.DomesticCupBox.CupsInfo)
         {
             int earned = prizes.DomesticCupBox.PrizeMoney.GetValueOrDefault(cup.CupID);
@@ -30,19 +42,31 @@ public sealed class PrizesPanel : Border
         foreach (var competition in prizes.ContinentalCompetitions)
         {
             int earned = prizes.ContinentalPrizeMoney.GetValueOrDefault(competition.ID);
-            Competition(TrophyImageController.GetContiTrophyImage(competition.ID), competition.Name, competition.IsStillIn(Game.GetCurrentUserClubID()) ? competition.GetRoundName() : Translation.GetText("knocked-out"), earned, Math.Max(Economy.GetTotalContCompWinnings(competition.ID), earned));
+            Competition(
+                TrophyImageController.GetContiTrophyImage(competition.ID),
+                competition.Name,
+                competition.IsStillIn(Game.GetCurrentUserClubID()) ? competition.GetRoundName() : Translation.GetText("knocked-out"),
+                earned,
+                Math.Max(Economy.GetTotalContCompWinnings(competition.ID), earned)
+            );
         }
     }
 
     private void Competition(PictureRecipe? trophy, string name, string stage, double now, double most)
     {
-        var picture = new Picture { Recipe = trophy, Width = trophyWidth, MaxHeight = trophyWidth * 1.25 };
+        var picture = new Picture
+        {
+            Recipe = trophy,
+            Width = trophyWidth,
+            MaxHeight = trophyWidth * 1.25,
+        };
         Row(
             new GridLength(1, GridUnitType.Star),
             picture,
             Pose.Column(0, Pose.Text(name, "bold", "name"), Pose.Text(stage, "small", "t2", "name")),
             Pose.Text(MonetaryHelpers.GetValueText(now, true), "bold"),
-            Pose.Text(MonetaryHelpers.GetValueText(most, true), "t2"));
+            Pose.Text(MonetaryHelpers.GetValueText(most, true), "t2")
+        );
         // The more competitions, the smaller their trophies.
         (picture.VerticalAlignment, picture.Margin) = (VerticalAlignment.Stretch, new Thickness(0, 4));
     }

@@ -18,6 +18,19 @@ public sealed class SponsorOffer : Border
             words.Children.Add(foot);
         words.Margin = new Thickness(compact ? 12 : 20, 0, compact ? 12 : 20, compact ? 12 : 20);
         DockPanel.SetDock(words, Dock.Bottom);
-        Child = new DockPanel { Children = { new Picture { Height = compact ? 56 : 96, Recipe = logo, [DockPanel.DockProperty] = Dock.Top }, words, shirt } };
+        Child = new DockPanel
+        {
+            Children =
+            {
+                new Picture
+                {
+                    Height = compact ? 56 : 96,
+                    Recipe = logo,
+                    [DockPanel.DockProperty] = Dock.Top,
+                },
+                words,
+                shirt,
+            },
+        };
     }
 }

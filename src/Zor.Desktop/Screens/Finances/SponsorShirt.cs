@@ -8,16 +8,23 @@ namespace Zor.Desktop;
 public sealed class SponsorShirt : Panel
 {
     /// <summary>The chest, as parts of the picture.</summary>
-    private const double ChestWidth = .36, ChestTop = .44;
+    private const double ChestWidth = .36,
+        ChestTop = .44;
 
     public SponsorShirt(int sponsor, ClubLook club, double size)
     {
         (Width, Height) = (size, size);
         (HorizontalAlignment, VerticalAlignment) = (HorizontalAlignment.Center, VerticalAlignment.Center);
-        Children.AddRange(
-        [
+        Children.AddRange([
             new Picture { Recipe = new KitRecipe(club, Front: true) },
-            new Picture { Recipe = PackagedPictures.Find(SponsorUIData.GetLogoFileName(sponsor)), Width = size * ChestWidth, Height = size * ChestWidth / 4, Margin = new Thickness(0, size * ChestTop, 0, 0), VerticalAlignment = VerticalAlignment.Top },
+            new Picture
+            {
+                Recipe = PackagedPictures.Find(SponsorUIData.GetLogoFileName(sponsor)),
+                Width = size * ChestWidth,
+                Height = size * ChestWidth / 4,
+                Margin = new Thickness(0, size * ChestTop, 0, 0),
+                VerticalAlignment = VerticalAlignment.Top,
+            },
         ]);
     }
 }

@@ -9,6 +9,8 @@ public sealed class SponsorStrip : UniformGrid
     {
         Rows = 1;
         ColumnSpacing = compact ? 12 : 16;
-        Children.AddRange(books.User.AvailableSponsors.Select(offer => new SponsorCard(offer, offer.ID == books.User.CurrentSponsor.ID, compact)));
+        Children.AddRange(
+            books.User.AvailableSponsors.Select(offer => new SponsorCard(offer, offer.ID == books.User.CurrentSponsor.ID, compact))
+        );
     }
 }

@@ -6,7 +6,8 @@ public static class SponsorTexts
     private const int MonthsOfYear = 12;
     private const int WeeksOfYear = 52;
 
-    public static string Duration(Sponsor sponsor) => Translation.GetText(sponsor.Seasons == 1 ? "one-season" : "num-seasons", ("Number", sponsor.Seasons.ToString(AppState.Culture)));
+    public static string Duration(Sponsor sponsor) =>
+        Translation.GetText(sponsor.Seasons == 1 ? "one-season" : "num-seasons", ("Number", sponsor.Seasons.ToString(AppState.Culture)));
 
     /// <summary>What arrives each time, and how often.</summary>
     public static string Instalment(Sponsor sponsor)
@@ -23,13 +24,14 @@ public static class SponsorTexts
 
     /// <summary>How long, how much at a time, and how much in all.</summary>
     public static Fact[] Facts(Sponsor sponsor) =>
-    [
-        new(Translation.GetText("duration"), Duration(sponsor)),
-        new(Translation.GetText("instalments"), Instalment(sponsor)),
-        new(Translation.GetText("total"), MonetaryHelpers.GetValueText((double)sponsor.GetPerSeasonAmount() * sponsor.Seasons, true)),
-    ];
+        [
+            new(Translation.GetText("duration"), Duration(sponsor)),
+            new(Translation.GetText("instalments"), Instalment(sponsor)),
+            new(Translation.GetText("total"), MonetaryHelpers.GetValueText((double)sponsor.GetPerSeasonAmount() * sponsor.Seasons, true)),
+        ];
 
-    public static string Terms(Sponsor sponsor) => $"{Duration(sponsor)}, {Translation.GetText(sponsor.PaymentMethod switch
+    public static string Terms(Sponsor sponsor) =>
+        $"{Duration(sponsor)}, {Translation.GetText(sponsor.PaymentMethod switch
     {
         Sponsor.PaymentType.Monthly => "paid-monthly",
         Sponsor.PaymentType.Annual => "paid-at-once",

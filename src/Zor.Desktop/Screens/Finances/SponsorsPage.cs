@@ -22,7 +22,12 @@ public sealed class SponsorsPage : GamePage
         var club = Looks.Club(user.ClubID);
         var offers = new UniformGrid { Rows = 1, ColumnSpacing = FrameSizes.Of(compact).Gap };
         foreach (var offer in user.AvailableSponsors)
-            offers.Children.Add(new SponsorOffer(offer, club, compact, Foot(user, offer)) { Opacity = user.CurrentSponsor.ID == 0 || user.CurrentSponsor.ID == offer.ID ? 1 : .45 });
+            offers.Children.Add(
+                new SponsorOffer(offer, club, compact, Foot(user, offer))
+                {
+                    Opacity = user.CurrentSponsor.ID == 0 || user.CurrentSponsor.ID == offer.ID ? 1 : .45,
+                }
+            );
         return offers;
     }
 
@@ -30,32 +35,57 @@ public sealed class SponsorsPage : GamePage
     {
         if (user.CurrentSponsor.ID != 0)
         {
-            string until = offer.ID == user.CurrentSponsor.ID ? Translation.GetText("signed-until", ("Date", TimeDateHelpers.FormatShortDateForVersion(user.DateSponsorTaken.AddYears(offer.Seasons)))) : "";
-            return new TextBlock { Classes = { "bold", "pos" }, Text = until, Height = 40, TextAlignment = Avalonia.Media.TextAlignment.Center };
+            string until =
+                offer.ID == user.CurrentSponsor.ID
+                    ? Translation.GetText(
+                        "signed-until",
+                        ("Date", TimeDateHelpers.FormatShortDateForVersion(user.DateSponsorTaken.AddYears(offer.Seasons)))
+                    )
+                    : "";
+            return new TextBlock
+            {
+                Classes = { "bold", "pos" },
+                Text = until,
+                Height = 40,
+                TextAlignment = Avalonia.Media.TextAlignment.Center,
+            };
         }
         if (asked != offer)
             return Button("sign-deal", "", () => asked = offer).Id($"Sign{offer.ID}");
         var answers = new UniformGrid { Rows = 1, ColumnSpacing = 8 };
         answers.Children.Add(Button("cancel", "", () => asked = null));
-        answers.Children.Add(Button("confirm", "primary", () =>
-        {
-            user.SignSponsor(offer);
-            Hub.Frame.Refresh();
-            SponsorSignedModal.Open(offer);
-        }).Id("Confirm"));
+        answers.Children.Add(
+            Button(
+                    "confirm",
+                    "primary",
+                    () =>
+                    {
+                        user.SignSponsor(offer);
+                        Hub.Frame.Refresh();
+                        SponsorSignedModal.Open(offer);
+                    }
+                )
+                .Id("Confirm")
+        );
         return answers;
     }
 
     private Button Button(string key, string look, Action press)
     {
-        var button = new Button { Content = Translation.GetText(key), HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Center };
+        var button = new Button
+        {
+            Content = Translation.GetText(key),
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            HorizontalContentAlignment = HorizontalAlignment.Center,
+        };
         if (look.Length > 0)
             button.Classes.Add(look);
-        button.Click += (_, _) => Hub.WhenFree(() =>
-        {
-            press();
-            Redraw();
-        });
+        button.Click += (_, _) =>
+            Hub.WhenFree(() =>
+            {
+                press();
+                Redraw();
+            });
         return button;
     }
 }

@@ -15,9 +15,33 @@ public sealed class BadgesPage : IGalleryPage
     {
         var league = BadgeDesigner.WithoutTwins(SampleClubs.League, []).ToList();
         return PicturePages.Sheet(
-            ("A league: no two clubs share a figure", PicturePages.Wrap(12, league.Select(club =>
-                Pose.Column(8, PicturePages.Show(new BadgeRecipe(club), 76, 76), Pose.Row(8, PicturePages.Show(new BadgeRecipe(club), 40, 40), PicturePages.Show(new BadgeRecipe(club), 24, 24)))))),
-            ($"{Count} more, from id, name, colours and shirt", PicturePages.Wrap(16, Enumerable.Range(101, Count).Select(id => PicturePages.Show(new BadgeRecipe(SampleClubs.Of(id)), 72, 76)))),
-            ("The same at the size of a table row", PicturePages.Wrap(10, Enumerable.Range(101, Count).Select(id => PicturePages.Show(new BadgeRecipe(SampleClubs.Of(id)), 24, 24)))));
+            (
+                "A league: no two clubs share a figure",
+                PicturePages.Wrap(
+                    12,
+                    league.Select(club =>
+                        Pose.Column(
+                            8,
+                            PicturePages.Show(new BadgeRecipe(club), 76, 76),
+                            Pose.Row(8, PicturePages.Show(new BadgeRecipe(club), 40, 40), PicturePages.Show(new BadgeRecipe(club), 24, 24))
+                        )
+                    )
+                )
+            ),
+            (
+                $"{Count} more, from id, name, colours and shirt",
+                PicturePages.Wrap(
+                    16,
+                    Enumerable.Range(101, Count).Select(id => PicturePages.Show(new BadgeRecipe(SampleClubs.Of(id)), 72, 76))
+                )
+            ),
+            (
+                "The same at the size of a table row",
+                PicturePages.Wrap(
+                    10,
+                    Enumerable.Range(101, Count).Select(id => PicturePages.Show(new BadgeRecipe(SampleClubs.Of(id)), 24, 24))
+                )
+            )
+        );
     }
 }

@@ -6,7 +6,14 @@ namespace Zor.Desktop;
 /// <summary>What charts make of figures that they were not made for.</summary>
 public sealed class ChartLimitsPage : IGalleryPage
 {
-    private static readonly (string Name, double[] Values)[] Cases = [("One value", [7]), ("None", []), ("Negative", [-4, 6, -9]), ("Equal", [5, 5, 5]), ("Very large", [2.1e14, 9e14, 4e14])];
+    private static readonly (string Name, double[] Values)[] Cases =
+    [
+        ("One value", [7]),
+        ("None", []),
+        ("Negative", [-4, 6, -9]),
+        ("Equal", [5, 5, 5]),
+        ("Very large", [2.1e14, 9e14, 4e14]),
+    ];
 
     private static readonly DateTime Start = new(2026, 7, 1);
 
@@ -20,7 +27,13 @@ public sealed class ChartLimitsPage : IGalleryPage
 
     private static Grid Make(Thickness margin)
     {
-        var grid = new Grid { Margin = margin, ColumnSpacing = 12, RowSpacing = 12, RowDefinitions = new RowDefinitions("Auto,*,*,*,*") };
+        var grid = new Grid
+        {
+            Margin = margin,
+            ColumnSpacing = 12,
+            RowSpacing = 12,
+            RowDefinitions = new RowDefinitions("Auto,*,*,*,*"),
+        };
         foreach (var (column, (name, values)) in Cases.Index())
         {
             grid.ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
@@ -31,7 +44,16 @@ public sealed class ChartLimitsPage : IGalleryPage
             Graphs.DrawRadarChart(radar, series, [.. parts.Keys]);
             Graphs.DrawPieChart(pie, parts, legend: true);
             Graphs.DrawBarChart(bars, parts);
-            foreach (var (row, content) in new Control[] { Pose.Text(name, "panelTitle"), Panel(line), Panel(radar), Panel(pie), Panel(bars) }.Index())
+            foreach (
+                var (row, content) in new Control[]
+                {
+                    Pose.Text(name, "panelTitle"),
+                    Panel(line),
+                    Panel(radar),
+                    Panel(pie),
+                    Panel(bars),
+                }.Index()
+            )
             {
                 Grid.SetColumn(content, column);
                 Grid.SetRow(content, row);
@@ -41,5 +63,11 @@ public sealed class ChartLimitsPage : IGalleryPage
         return grid;
     }
 
-    private static Border Panel(Control chart) => new() { Classes = { "panel" }, Padding = new Thickness(12), Child = chart };
+    private static Border Panel(Control chart) =>
+        new()
+        {
+            Classes = { "panel" },
+            Padding = new Thickness(12),
+            Child = chart,
+        };
 }

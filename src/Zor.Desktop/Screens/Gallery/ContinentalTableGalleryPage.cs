@@ -10,5 +10,6 @@ public sealed class ContinentalTableGalleryPage() : CareerPage("Continental tabl
 
     protected override object? Subject => (int)CompetitionID.UefaChampionsLeague;
 
-    private static void Choose(int stage) => UI.GetInstance().Frame.GetVisualDescendants().OfType<Tabs>().Last(tabs => tabs.Classes.Contains("segments")).SelectedIndex = stage;
+    private static void Choose(int stage) =>
+        UI.GetInstance().Frame.GetVisualDescendants().OfType<Tabs>().Last(tabs => tabs.Classes.Contains("segments")).SelectedIndex = stage;
 }

@@ -9,8 +9,10 @@ public sealed class ConversationGalleryPage() : CareerPage("Inbox conversation",
         {
             var events = Game.GetInstance().eventSystemController;
             var best = Game.CurrentUserClubData!.squad.playerData.OrderByDescending(player => player.RatingQuick);
-            var question = events.PooledEvents.Find(running => running.EventMessage is { HasResponses: true })
-                ?? best.Select(player => EventSystemFactory.Start(EventTypes.ConcernClubStatus, player.Id)).First(started => started != null)!;
+            var question =
+                events.PooledEvents.Find(running => running.EventMessage is { HasResponses: true })
+                ?? best.Select(player => EventSystemFactory.Start(EventTypes.ConcernClubStatus, player.Id))
+                    .First(started => started != null)!;
             return question.EventMessageID;
         }
     }

@@ -4,14 +4,26 @@ namespace Zor.Desktop;
 public sealed class DealsGalleryPage() : CareerPage("Deals", Constants.PLAYER_PROFILE_SCREEN, 234)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
-    [
-        new("bid", () => TransferBidsModal.Open(Wanted)),
-        new("contract", () => OfferContractModal.Open(Own, ContractTalks.Open(Own)!)),
-        new("signed", () => ContractResultModal.Open(Own, TalksResult.Signed)),
-        new("loan", () => LoanOfferModal.Open(Wanted)),
-        new("loan request", () => LoanResponseModal.Open(Own, new LoanBid { PlayerId = Own.Id, ClubBidFromId = Wanted.ClubId, ClubBidToId = Own.ClubId })),
-        new("not for sale", () => TransferUnavailableModal.Open(Wanted)),
-    ];
+        [
+            new("bid", () => TransferBidsModal.Open(Wanted)),
+            new("contract", () => OfferContractModal.Open(Own, ContractTalks.Open(Own)!)),
+            new("signed", () => ContractResultModal.Open(Own, TalksResult.Signed)),
+            new("loan", () => LoanOfferModal.Open(Wanted)),
+            new(
+                "loan request",
+                () =>
+                    LoanResponseModal.Open(
+                        Own,
+                        new LoanBid
+                        {
+                            PlayerId = Own.Id,
+                            ClubBidFromId = Wanted.ClubId,
+                            ClubBidToId = Own.ClubId,
+                        }
+                    )
+            ),
+            new("not for sale", () => TransferUnavailableModal.Open(Wanted)),
+        ];
 
     protected override object? Subject => Wanted.Id;
 
@@ -24,7 +36,10 @@ public sealed class DealsGalleryPage() : CareerPage("Deals", Constants.PLAYER_PR
         {
             var user = Game.CurrentUserClubData!;
             var club = Game.clubData(user.League.ClubIDs.First(id => id != user.ID))!;
-            return club.squad.playerData.Where(player => player is { IsOnLoan: false, IsTransferBanned: false }).OrderByDescending(player => player.Rating).ElementAt(5);
+            return club
+                .squad.playerData.Where(player => player is { IsOnLoan: false, IsTransferBanned: false })
+                .OrderByDescending(player => player.Rating)
+                .ElementAt(5);
         }
     }
 }

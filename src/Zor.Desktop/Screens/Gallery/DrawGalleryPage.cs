@@ -7,12 +7,12 @@ namespace Zor.Desktop;
 public sealed class DrawGalleryPage() : CareerPage("Draw", Constants.CUP_DRAW_SCREEN, 219)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
-    [
-        new("groups", () => Press("cup-draw-next-team", 22)),
-        new("play-offs", () => Show(Drawn.Qualifiers, 4)),
-        new("cup", () => Show(Association.GetAllCups(Association.EnglandID)[0], 1)),
-        new("won", () => CompetitionWinnersModal.Open(new CompetitionWin(CompetitionType.Continental, Drawn.ID, 16_720_000)), 1.5),
-    ];
+        [
+            new("groups", () => Press("cup-draw-next-team", 22)),
+            new("play-offs", () => Show(Drawn.Qualifiers, 4)),
+            new("cup", () => Show(Association.GetAllCups(Association.EnglandID)[0], 1)),
+            new("won", () => CompetitionWinnersModal.Open(new CompetitionWin(CompetitionType.Continental, Drawn.ID, 16_720_000)), 1.5),
+        ];
 
     protected override object? Subject => Drawn;
 

@@ -17,19 +17,30 @@ public sealed class EngineBallTab : EngineTab
     private readonly Practice practice = new();
     private readonly List<v3d[]> trails = [];
     private readonly StackPanel touches = new() { Spacing = 6 };
-    private readonly TextBlock speedNow = Pose.Text("", "xl"), heightNow = Pose.Text("", "t2");
+    private readonly TextBlock speedNow = Pose.Text("", "xl"),
+        heightNow = Pose.Text("", "t2");
 
     private v3d spot = new(30f, 6f);
     private v3d? aim;
     private double angle = 12;
 
-    public EngineBallTab() : base(new PitchView { Ground = new Rect(-59, -50, 118, 96), ShowBoards = true }, new MomentChart { Caption = "Metres high, the bar dashed", Mark = 2.44, Top = 4 })
+    public EngineBallTab()
+        : base(
+            new PitchView { Ground = new Rect(-59, -50, 118, 96), ShowBoards = true },
+            new MomentChart
+            {
+                Caption = "Metres high, the bar dashed",
+                Mark = 2.44,
+                Top = 4,
+            }
+        )
     {
         Build(
             Pose.Column(0, speedNow, heightNow),
             Pose.Text("Drag from the ball to kick it; the longer, the harder. A click elsewhere puts it there.", "small", "t2", "wrap"),
             Setting("Height of the kick", "°", 0, 60, angle, value => angle = value),
-            touches);
+            touches
+        );
         Pitch.PointerPressed += OnPressed;
         Pitch.PointerMoved += OnMoved;
         Pitch.PointerReleased += OnReleased;
@@ -39,7 +50,17 @@ public sealed class EngineBallTab : EngineTab
     /// <summary>A fan of flights: along the ground, into the net, onto frame and roof, over the goal and off the boards.</summary>
     private void ShowFan()
     {
-        (float y, float speed, double up)[] kicks = [(-20f, 22f, 25), (-13f, 30f, 4), (3.66f, 30f, 0), (0f, 23f, 22), (1f, 18f, 28), (-2f, 27f, 20), (18f, 31f, 8), (-3f, 26f, 9)];
+        (float y, float speed, double up)[] kicks =
+        [
+            (-20f, 22f, 25),
+            (-13f, 30f, 4),
+            (3.66f, 30f, 0),
+            (0f, 23f, 22),
+            (1f, 18f, 28),
+            (-2f, 27f, 20),
+            (18f, 31f, 8),
+            (-3f, 26f, 9),
+        ];
         foreach (var (y, speed, up) in kicks)
         {
             angle = up;
@@ -66,7 +87,10 @@ public sealed class EngineBallTab : EngineTab
         }
         foreach (var touch in practice.Touches)
             canvas.Dot(touch.pos, Paint.Bib, 3.5);
-        if (practice.Touches.Where(touch => touch.kind != BallTouchKind.Ground && touch.time <= Moment).LastOrDefault() is { time: > 0 } latest)
+        if (
+            practice.Touches.Where(touch => touch.kind != BallTouchKind.Ground && touch.time <= Moment).LastOrDefault() is
+            { time: > 0 } latest
+        )
             canvas.Sign(latest.pos, NameOf(latest.kind), new Vector(0, -24));
         if (aim is { } to)
             canvas.Path([spot, to], Paint.Bib, 3, dashed: true);
@@ -83,7 +107,8 @@ public sealed class EngineBallTab : EngineTab
 
     private void OnPressed(object? sender, PointerPressedEventArgs e)
     {
-        v3d place = Pitch.PlaceAt(e.GetPosition(Pitch)), ball = practice.Ball.getPositionAbs((float)Moment);
+        v3d place = Pitch.PlaceAt(e.GetPosition(Pitch)),
+            ball = practice.Ball.getPositionAbs((float)Moment);
         IsPlaying = false;
         spot = v3d.distXY(place, ball) < 2.5f ? v3d.flattenZ(ball) : place;
         aim = spot;
@@ -140,12 +165,13 @@ public sealed class EngineBallTab : EngineTab
         return block;
     }
 
-    private static string NameOf(BallTouchKind kind) => kind switch
-    {
-        BallTouchKind.Bar => "Crossbar",
-        BallTouchKind.Line => "Out of play",
-        BallTouchKind.Roof => "Roof of the net",
-        BallTouchKind.Wall => "Boards",
-        _ => kind.ToString(),
-    };
+    private static string NameOf(BallTouchKind kind) =>
+        kind switch
+        {
+            BallTouchKind.Bar => "Crossbar",
+            BallTouchKind.Line => "Out of play",
+            BallTouchKind.Roof => "Roof of the net",
+            BallTouchKind.Wall => "Boards",
+            _ => kind.ToString(),
+        };
 }

@@ -22,8 +22,11 @@ public sealed class EngineMatchTab : DockPanel
 
     private readonly PitchView pitch = new() { Ground = new Rect(-56.5, -41.5, 113, 83) };
     private readonly Border refusal = new() { Classes = { "panel", "padded" }, IsVisible = false };
-    private readonly TextBlock clock = Pose.Text("", "xl"), state = Pose.Text("", "t2"), about = Pose.Text("", "small", "t2", "wrap");
-    private readonly TextBlock[] names = [Pose.Text("", "sub"), Pose.Text("", "sub")], goals = [Pose.Text("", "heading"), Pose.Text("", "heading")];
+    private readonly TextBlock clock = Pose.Text("", "xl"),
+        state = Pose.Text("", "t2"),
+        about = Pose.Text("", "small", "t2", "wrap");
+    private readonly TextBlock[] names = [Pose.Text("", "sub"), Pose.Text("", "sub")],
+        goals = [Pose.Text("", "heading"), Pose.Text("", "heading")];
     private readonly StackPanel facts = new() { Spacing = 12 };
     private readonly Tabs paces = new() { Classes = { "segments" } };
     private readonly Slider moment = new() { Minimum = -MatchPlayback.MostBack, Maximum = MatchPlayback.MostAhead };
@@ -43,14 +46,21 @@ public sealed class EngineMatchTab : DockPanel
         paces.SelectionChanged += (_, _) => SetPace();
         moment.ValueChanged += (_, e) => Look((float)e.NewValue);
 
-        var input = new ComboBox { ItemsSource = Inputs.Select(entry => entry.Name).ToArray(), HorizontalAlignment = HorizontalAlignment.Stretch };
+        var input = new ComboBox
+        {
+            ItemsSource = Inputs.Select(entry => entry.Name).ToArray(),
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+        };
         input.SelectionChanged += (_, _) => Start(Inputs[input.SelectedIndex].Create());
         facts.Children.AddRange([Pose.Column(4, Side(0), Side(1)), Pose.Column(0, clock, state)]);
         var side = new Border
         {
             Classes = { "panel", "padded" },
             Margin = new Thickness(16, 0, 0, 0),
-            Child = new ScrollViewer { Content = Pose.Column(12, facts, paces, Pose.Column(6, [.. layers.Switches(Redraw)]), input, about) },
+            Child = new ScrollViewer
+            {
+                Content = Pose.Column(12, facts, paces, Pose.Column(6, [.. layers.Switches(Redraw)]), input, about),
+            },
             [DockProperty] = Dock.Right,
         };
         side.Bind(WidthProperty, this.GetObservable(Stage.CompactProperty, compact => compact ? 300.0 : 400.0));
@@ -69,7 +79,10 @@ public sealed class EngineMatchTab : DockPanel
     {
         layers.ShowAll();
         paces.SelectedIndex = 0;
-        play!.RunTo(sample => sample.State.engineState == engineStates.PLAYER_IN_CONTROL && sample.Ball.vx * sample.State.teams[(int)sample.State.teamInPlay].goalDirection > 33f);
+        play!.RunTo(sample =>
+            sample.State.engineState == engineStates.PLAYER_IN_CONTROL
+            && sample.Ball.vx * sample.State.teams[(int)sample.State.teamInPlay].goalDirection > 33f
+        );
         Redraw();
     }
 
@@ -109,7 +122,10 @@ public sealed class EngineMatchTab : DockPanel
         }
         catch (MatchInputException fault)
         {
-            refusal.Child = Pose.Column(12, [Pose.Text("This match cannot start", "title"), .. fault.Faults.Select(line => Pose.Text(line, "wrap"))]);
+            refusal.Child = Pose.Column(
+                12,
+                [Pose.Text("This match cannot start", "title"), .. fault.Faults.Select(line => Pose.Text(line, "wrap"))]
+            );
         }
         (pitch.IsVisible, facts.IsVisible, refusal.IsVisible) = (play != null, play != null, play == null);
     }
@@ -154,14 +170,22 @@ public sealed class EngineMatchTab : DockPanel
         int seconds = (int)match.simTimeToMatchTime(shown.Time);
         clock.Text = string.Create(CultureInfo.InvariantCulture, $"{seconds / 60}:{seconds % 60:00}");
         state.Text = InWords(engineStates.GetConstantName(shown.State.engineState));
-        about.Text = layers.Describe(shown) ?? "Click on the pitch to order the next kick: over a line, into a goal. Shift and a click tag a man; Control and a click then stop everyone else and send him there.";
+        about.Text =
+            layers.Describe(shown)
+            ?? "Click on the pitch to order the next kick: over a line, into a goal. Shift and a click tag a man; Control and a click then stop everyone else and send him there.";
         pitch.InvalidateVisual();
     }
 
     // A club's name and its goals, with the colour that its men wear below.
     private DockPanel Side(int team)
     {
-        var colour = new Border { Width = 8, CornerRadius = new CornerRadius(2), Margin = new Thickness(0, 3, 10, 3), Background = layers.ColourOf(team) };
+        var colour = new Border
+        {
+            Width = 8,
+            CornerRadius = new CornerRadius(2),
+            Margin = new Thickness(0, 3, 10, 3),
+            Background = layers.ColourOf(team),
+        };
         DockPanel.SetDock(goals[team], Dock.Right);
         return new DockPanel { Children = { colour, goals[team], names[team] } };
     }
@@ -179,14 +203,23 @@ public sealed class EngineMatchTab : DockPanel
         var middle = Pose.Text("now", "caption");
         Grid.SetColumn(middle, 1);
         marks.Children.Add(middle);
-        var line = new DockPanel { Margin = new Thickness(0, 12, 0, 0), Children = { now, new Border { Margin = new Thickness(0, 0, 16, 0), Child = Pose.Column(2, moment, marks) } } };
+        var line = new DockPanel
+        {
+            Margin = new Thickness(0, 12, 0, 0),
+            Children =
+            {
+                now,
+                new Border { Margin = new Thickness(0, 0, 16, 0), Child = Pose.Column(2, moment, marks) },
+            },
+        };
         SetDock(line, Dock.Bottom);
         return line;
     }
 
     private static bool IsKickOff(MatchSample sample) => sample.State.engineState == engineStates.KICK_OFF;
 
-    private static string InWords(string constant) => constant.Length == 0 ? "" : constant[0] + constant[1..].Replace('_', ' ').ToLowerInvariant();
+    private static string InWords(string constant) =>
+        constant.Length == 0 ? "" : constant[0] + constant[1..].Replace('_', ' ').ToLowerInvariant();
 
     private static MatchInput ShortMatch()
     {

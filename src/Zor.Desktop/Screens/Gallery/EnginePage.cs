@@ -19,12 +19,12 @@ public sealed class EnginePage : IGalleryPage
     public string Name => "Match engine";
 
     public IReadOnlyList<GalleryScene> Scenes =>
-    [
-        new("runs", () => tabs!.SelectedIndex = 1, .2),
-        new("kick-off", () => OpenMatch().ShowKickOff(), .2),
-        new("attack", () => OpenMatch().ShowAttack(), .2),
-        new("refused", () => OpenMatch().ShowRefusal(), .2),
-    ];
+        [
+            new("runs", () => tabs!.SelectedIndex = 1, .2),
+            new("kick-off", () => OpenMatch().ShowKickOff(), .2),
+            new("attack", () => OpenMatch().ShowAttack(), .2),
+            new("refused", () => OpenMatch().ShowRefusal(), .2),
+        ];
 
     public Control Wide()
     {

@@ -10,8 +10,18 @@ public sealed class EngineRunsTab : EngineTab
     private const double Step = 1 / 30.0;
 
     private readonly Practice practice = new();
-    private readonly Tabs way = new() { Classes = { "segments" }, Items = { new Tab { Content = "Top speed" }, new Tab { Content = "Arrival time" } }, SelectedIndex = 0 };
-    private readonly TextBlock speedNow = Pose.Text("", "xl"), leftNow = Pose.Text("", "t2");
+    private readonly Tabs way = new()
+    {
+        Classes = { "segments" },
+        Items =
+        {
+            new Tab { Content = "Top speed" },
+            new Tab { Content = "Arrival time" },
+        },
+        SelectedIndex = 0,
+    };
+    private readonly TextBlock speedNow = Pose.Text("", "xl"),
+        leftNow = Pose.Text("", "t2");
 
     private v3d[] path = [];
     private v3d target;
@@ -19,7 +29,8 @@ public sealed class EngineRunsTab : EngineTab
     private double topSpeed = 8;
     private double arrival = 6;
 
-    public EngineRunsTab() : base(new PitchView(), new MomentChart { Caption = "Metres a second", Top = 9 })
+    public EngineRunsTab()
+        : base(new PitchView(), new MomentChart { Caption = "Metres a second", Top = 9 })
     {
         var speed = Setting("Top speed", "m/s", 1, 9, topSpeed, value => topSpeed = value);
         var time = Setting("He is there after", "s", 1, 20, arrival, value => arrival = value);
@@ -28,7 +39,10 @@ public sealed class EngineRunsTab : EngineTab
         Build(
             Pose.Column(0, speedNow, leftNow),
             Pose.Text("Click on the pitch to send him there, also while he runs. Try the far side of a net.", "small", "t2", "wrap"),
-            way, speed, time);
+            way,
+            speed,
+            time
+        );
         Pitch.PointerPressed += (_, e) => Send(Pitch.PlaceAt(e.GetPosition(Pitch)));
 
         practice.Man.newRun.Reset(new(28f, -10f), 0f);
@@ -66,7 +80,10 @@ public sealed class EngineRunsTab : EngineTab
         Length = practice.Man.Arrival - start + .5;
         int steps = (int)(Length / Step) + 1;
         path = Enumerable.Range(0, steps).Select(i => practice.Man.newRun.positionAbs(start + (float)(i * Step))).ToArray();
-        Chart.Show([.. Enumerable.Range(0, steps).Select(i => (double)v3d.length(practice.Man.newRun.velocityAbs(start + (float)(i * Step))))], Length);
+        Chart.Show(
+            [.. Enumerable.Range(0, steps).Select(i => (double)v3d.length(practice.Man.newRun.velocityAbs(start + (float)(i * Step))))],
+            Length
+        );
         Play();
     }
 }

@@ -50,14 +50,29 @@ public abstract class EngineTab : DockPanel
 
     protected void Build(params Control[] side)
     {
-        var pace = new Tabs { Classes = { "segments" }, Items = { new Tab { Content = "¼×" }, new Tab { Content = "½×" }, new Tab { Content = "1×" } }, SelectedIndex = 2 };
+        var pace = new Tabs
+        {
+            Classes = { "segments" },
+            Items =
+            {
+                new Tab { Content = "¼×" },
+                new Tab { Content = "½×" },
+                new Tab { Content = "1×" },
+            },
+            SelectedIndex = 2,
+        };
         pace.SelectionChanged += (_, _) => speed = 1.0 / (1 << (2 - pace.SelectedIndex));
         var play = Pose.Button("Play again", () => Play(), "primary");
         var column = Pose.Column(16, side);
         var controls = Pose.Row(12, play, pace);
         SetDock(column, Dock.Top);
         SetDock(controls, Dock.Bottom);
-        var panel = new Border { Classes = { "panel", "padded" }, Margin = new Thickness(16, 0, 0, 0), Child = new DockPanel { Children = { column, controls, Chart } } };
+        var panel = new Border
+        {
+            Classes = { "panel", "padded" },
+            Margin = new Thickness(16, 0, 0, 0),
+            Child = new DockPanel { Children = { column, controls, Chart } },
+        };
         panel.Bind(WidthProperty, this.GetObservable(Stage.CompactProperty, compact => compact ? 300.0 : 400.0));
         SetDock(panel, Dock.Right);
         Children.Add(panel);
@@ -81,7 +96,12 @@ public abstract class EngineTab : DockPanel
     {
         var shown = Pose.Text($"{value:0} {unit}", "bold");
         shown.HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Right;
-        var slider = new Slider { Minimum = least, Maximum = most, Value = value };
+        var slider = new Slider
+        {
+            Minimum = least,
+            Maximum = most,
+            Value = value,
+        };
         slider.ValueChanged += (_, e) =>
         {
             shown.Text = $"{e.NewValue:0} {unit}";

@@ -1,7 +1,7 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Media;
-using Avalonia;
 
 namespace Zor.Desktop;
 
@@ -20,6 +20,18 @@ public sealed class IconsPage : IGalleryPage
         icons.HorizontalAlignment = HorizontalAlignment.Center;
         var label = Pose.Text(name, "caption", "name");
         label.TextAlignment = Avalonia.Media.TextAlignment.Center;
-        return new Border { Classes = { "raise" }, Width = 190, Height = 104, Padding = new Thickness(8), Child = new StackPanel { Spacing = 10, VerticalAlignment = VerticalAlignment.Center, Children = { icons, label } } };
+        return new Border
+        {
+            Classes = { "raise" },
+            Width = 190,
+            Height = 104,
+            Padding = new Thickness(8),
+            Child = new StackPanel
+            {
+                Spacing = 10,
+                VerticalAlignment = VerticalAlignment.Center,
+                Children = { icons, label },
+            },
+        };
     }
 }

@@ -7,7 +7,8 @@ namespace Zor.Desktop;
 public sealed class ImageTestPage : IGalleryPage
 {
     private const int TestPack = 20346;
-    private const string TestPackName = "Best Data Pack", TestPackAddress = "TestDataPackAddress";
+    private const string TestPackName = "Best Data Pack",
+        TestPackAddress = "TestDataPackAddress";
 
     private UniformGrid tests = new();
 
@@ -27,12 +28,27 @@ public sealed class ImageTestPage : IGalleryPage
         {
             return SampleCareer.Refusal(fault);
         }
-        tests = new UniformGrid { Columns = 2, ColumnSpacing = 14, RowSpacing = 14 };
+        tests = new UniformGrid
+        {
+            Columns = 2,
+            ColumnSpacing = 14,
+            RowSpacing = 14,
+        };
         RunImageControllerTests();
-        var sheet = Pose.Column(14,
-            Pose.Row(8, Pose.Button("Use the test pack", () => Switch(TestPack, TestPackName, Settings.GetString(TestPackAddress))), Pose.Button("Use the game's own names", () => Switch(DataPackConstants.DefaultPackID, "", ""))),
-            Row("Continent and flag", PicturePages.Show(ContinentImageController.GetContinentImage(1), 64, 64), PicturePages.Show(CountryFlagImageController.GetFlagImage("ENG")!, 84, 56)),
-            tests);
+        var sheet = Pose.Column(
+            14,
+            Pose.Row(
+                8,
+                Pose.Button("Use the test pack", () => Switch(TestPack, TestPackName, Settings.GetString(TestPackAddress))),
+                Pose.Button("Use the game's own names", () => Switch(DataPackConstants.DefaultPackID, "", ""))
+            ),
+            Row(
+                "Continent and flag",
+                PicturePages.Show(ContinentImageController.GetContinentImage(1), 64, 64),
+                PicturePages.Show(CountryFlagImageController.GetFlagImage("ENG")!, 84, 56)
+            ),
+            tests
+        );
         sheet.Margin = new Avalonia.Thickness(32, 28);
         return new ScrollViewer { Content = sheet };
     }
@@ -41,22 +57,61 @@ public sealed class ImageTestPage : IGalleryPage
     {
         var game = Game.instance;
         tests.Children.Clear();
-        Test("Clubs", ImageType.Club, [First(game?.g_ClubData.Values, club => club.ClubDataID == 49, club => club.ID), First(game?.g_ClubData.Values, club => club.ClubDataID == 730, club => club.ID), 0, -1]);
-        Test("Players", ImageType.Player, [First(game?.g_PlayerData.Values, player => player.PlayerDataID == 2772, player => player.Id), First(game?.g_PlayerData.Values, player => player.PlayerDataID == 103179, player => player.Id), 0, -1]);
-        Test("Leagues", ImageType.League, [First(game?.g_LeagueData.Values, league => league.Id == 28, league => league.Id), First(game?.g_LeagueData.Values, league => league.Id == 29, league => league.Id), 0, -1]);
+        Test(
+            "Clubs",
+            ImageType.Club,
+            [
+                First(game?.g_ClubData.Values, club => club.ClubDataID == 49, club => club.ID),
+                First(game?.g_ClubData.Values, club => club.ClubDataID == 730, club => club.ID),
+                0,
+                -1,
+            ]
+        );
+        Test(
+            "Players",
+            ImageType.Player,
+            [
+                First(game?.g_PlayerData.Values, player => player.PlayerDataID == 2772, player => player.Id),
+                First(game?.g_PlayerData.Values, player => player.PlayerDataID == 103179, player => player.Id),
+                0,
+                -1,
+            ]
+        );
+        Test(
+            "Leagues",
+            ImageType.League,
+            [
+                First(game?.g_LeagueData.Values, league => league.Id == 28, league => league.Id),
+                First(game?.g_LeagueData.Values, league => league.Id == 29, league => league.Id),
+                0,
+                -1,
+            ]
+        );
         Test("Cups", ImageType.Cup, [First(game?.g_CupData.Values, cup => cup.CupDataID == 2, cup => cup.CupDataID), 0, -1]);
-        Test("Continental competitions", ImageType.ContiComp, [First(game?.g_competitions.Values, competition => competition.ID == 0, competition => competition.ID), -1]);
+        Test(
+            "Continental competitions",
+            ImageType.ContiComp,
+            [First(game?.g_competitions.Values, competition => competition.ID == 0, competition => competition.ID), -1]
+        );
     }
 
     // A world without the record shows what an unknown id shows.
-    private static int First<T>(IEnumerable<T>? records, Func<T, bool> fits, Func<T, int> id) => (records ?? []).Where(fits).Select(id).DefaultIfEmpty(-1).First();
+    private static int First<T>(IEnumerable<T>? records, Func<T, bool> fits, Func<T, int> id) =>
+        (records ?? []).Where(fits).Select(id).DefaultIfEmpty(-1).First();
 
-    private void Test(string title, ImageType type, int[] ids) => tests.Children.Add(Row(title, ids.Select(id =>
-    {
-        var picture = new Picture { Width = 76, Height = 76 };
-        ImageController.Instance.LoadImage(id, picture, type);
-        return picture.Named(id.ToString(System.Globalization.CultureInfo.InvariantCulture));
-    }).ToArray<Control>()));
+    private void Test(string title, ImageType type, int[] ids) =>
+        tests.Children.Add(
+            Row(
+                title,
+                ids.Select(id =>
+                    {
+                        var picture = new Picture { Width = 76, Height = 76 };
+                        ImageController.Instance.LoadImage(id, picture, type);
+                        return picture.Named(id.ToString(System.Globalization.CultureInfo.InvariantCulture));
+                    })
+                    .ToArray<Control>()
+            )
+        );
 
     private static Border Row(string title, params Control[] pictures) => Pose.Box(title, Pose.Row(24, pictures));
 

@@ -4,7 +4,13 @@ namespace Zor.Desktop;
 public sealed class InboxGalleryPage() : CareerPage("Inbox", Constants.INBOX_SCREEN, 207)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
-        [Scene(MessageID.Fixture_List_Published), Scene(MessageID.Player_Long_Term_Injured), Scene(MessageID.Scout_Next_Opposition), Scene(MessageID.Board_Happy_With_Result), Scene(MessageID.Chairman_Invests)];
+        [
+            Scene(MessageID.Fixture_List_Published),
+            Scene(MessageID.Player_Long_Term_Injured),
+            Scene(MessageID.Scout_Next_Opposition),
+            Scene(MessageID.Board_Happy_With_Result),
+            Scene(MessageID.Chairman_Invests),
+        ];
 
     protected override object? Subject
     {
@@ -18,7 +24,13 @@ public sealed class InboxGalleryPage() : CareerPage("Inbox", Constants.INBOX_SCR
             MessageManager.ChairmanInvests(club, 12_000_000);
             MessageManager.BoardHappyWithResult(FixtureListHelpers.GetLastFixture(club)!.fixture);
             MessageManager.PlayerLongTermInjured(players[3], 61, 401);
-            MessageManager.PlayerBannedFromLastMatch(players[5], 3, 0, (int)CompetitionType.League, FixtureListHelpers.GetLastFixture(club)!.fixture.OpponentId(club));
+            MessageManager.PlayerBannedFromLastMatch(
+                players[5],
+                3,
+                0,
+                (int)CompetitionType.League,
+                FixtureListHelpers.GetLastFixture(club)!.fixture.OpponentId(club)
+            );
             MessageManager.PlayersLowFitness(players.GetRange(6, 2));
             Matchday.CreatePreviewMatchMessage(FixtureListHelpers.GetNextFixtureForTeam(club, GameMode.Club)!.fixture);
             MessageManager.ContractExpiry(players.GetRange(0, 5));
@@ -26,7 +38,8 @@ public sealed class InboxGalleryPage() : CareerPage("Inbox", Constants.INBOX_SCR
         }
     }
 
-    private static GalleryScene Scene(MessageID kind) => new(kind.ToString().Replace('_', ' '), () => UI.GetInstance().ChangeScreen(Constants.INBOX_SCREEN, Find(kind), forceRedraw: true));
+    private static GalleryScene Scene(MessageID kind) =>
+        new(kind.ToString().Replace('_', ' '), () => UI.GetInstance().ChangeScreen(Constants.INBOX_SCREEN, Find(kind), forceRedraw: true));
 
     private static object? Find(MessageID kind) => Game.CurrentUserClub?.messages.Find(message => message.TemplateID == kind)?.Id;
 }

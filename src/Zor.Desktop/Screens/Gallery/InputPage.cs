@@ -9,10 +9,18 @@ public sealed class InputPage : IGalleryPage
 {
     private static readonly (InstructionType Type, string Title)[] Titles =
     [
-        (InstructionType.Width, Translation.Key("tactics-width")), (InstructionType.Mentality, Translation.Key("inst-mentality")), (InstructionType.Tempo, Translation.Key("inst-tempoid")),
-        (InstructionType.CreativeStyle, Translation.Key("tactics-creativity")), (InstructionType.FormationFluidity, Translation.Key("tactical-option-formation-fluidity")), (InstructionType.Workrate, Translation.Key("tactical-option-workrate")),
-        (InstructionType.Passing, Translation.Key("inst-passingstyleid")), (InstructionType.Wingers, Translation.Key("wide-play")), (InstructionType.CounterAttack, Translation.Key("tactical-option-counter-attack")),
-        (InstructionType.PressingStyle, Translation.Key("inst-pressingid")), (InstructionType.Tackle, Translation.Key("inst-tacklingstyle")), (InstructionType.Backline, Translation.Key("tactics-backline")),
+        (InstructionType.Width, Translation.Key("tactics-width")),
+        (InstructionType.Mentality, Translation.Key("inst-mentality")),
+        (InstructionType.Tempo, Translation.Key("inst-tempoid")),
+        (InstructionType.CreativeStyle, Translation.Key("tactics-creativity")),
+        (InstructionType.FormationFluidity, Translation.Key("tactical-option-formation-fluidity")),
+        (InstructionType.Workrate, Translation.Key("tactical-option-workrate")),
+        (InstructionType.Passing, Translation.Key("inst-passingstyleid")),
+        (InstructionType.Wingers, Translation.Key("wide-play")),
+        (InstructionType.CounterAttack, Translation.Key("tactical-option-counter-attack")),
+        (InstructionType.PressingStyle, Translation.Key("inst-pressingid")),
+        (InstructionType.Tackle, Translation.Key("inst-tacklingstyle")),
+        (InstructionType.Backline, Translation.Key("tactics-backline")),
     ];
 
     public string Name => "Input";
@@ -21,11 +29,26 @@ public sealed class InputPage : IGalleryPage
 
     public IReadOnlyList<GalleryScene> Scenes => [new("explanation", () => ((InfoTooltip)Node.Find("Instruction/Info")!).Press())];
 
-    public Control Wide() => WithExplanations(Pose.Page([Keypad(), Toggles()], [Money(1_234_567, 2_000_000), Money(500, 0), Bars()], [Group(), Instructions()]));
+    public Control Wide() =>
+        WithExplanations(Pose.Page([Keypad(), Toggles()], [Money(1_234_567, 2_000_000), Money(500, 0), Bars()], [Group(), Instructions()]));
 
-    public Control Compact() => WithExplanations(new ScrollViewer { Content = Pose.Page([Keypad(), Toggles(), Bars()], [Money(1_234_567, 2_000_000), Money(500, 0), Group(), Instructions()]) });
+    public Control Compact() =>
+        WithExplanations(
+            new ScrollViewer
+            {
+                Content = Pose.Page([Keypad(), Toggles(), Bars()], [Money(1_234_567, 2_000_000), Money(500, 0), Group(), Instructions()]),
+            }
+        );
 
-    private static Panel WithExplanations(Control page) => new() { Children = { page, new InfoTooltipDisplay { MaxHeight = 560 } } };
+    private static Panel WithExplanations(Control page) =>
+        new()
+        {
+            Children =
+            {
+                page,
+                new InfoTooltipDisplay { MaxHeight = 560 },
+            },
+        };
 
     private static Control Keypad()
     {
@@ -38,15 +61,27 @@ public sealed class InputPage : IGalleryPage
         return Pose.Box("Keypad, up to £134,000", amount, pad);
     }
 
-    private static Control Toggles() => Pose.Box("Settings", Toggle("Music", Settings.ToggleMusic, SettingsToggles.DrawMusic), Toggle("Sounds", Settings.ToggleSFX, SettingsToggles.DrawSFX),
-        Toggle("Pictures", Settings.ToggleImages, SettingsToggles.DrawImages), Toggle("Shadows", Settings.ToggleShadows, SettingsToggles.DrawShadows),
-        LessMotion(), TextSize());
+    private static Control Toggles() =>
+        Pose.Box(
+            "Settings",
+            Toggle("Music", Settings.ToggleMusic, SettingsToggles.DrawMusic),
+            Toggle("Sounds", Settings.ToggleSFX, SettingsToggles.DrawSFX),
+            Toggle("Pictures", Settings.ToggleImages, SettingsToggles.DrawImages),
+            Toggle("Shadows", Settings.ToggleShadows, SettingsToggles.DrawShadows),
+            LessMotion(),
+            TextSize()
+        );
 
-    private static Control LessMotion() => Toggle("Less motion", row =>
-    {
-        Comfort.LessMotion = !Comfort.LessMotion;
-        DrawMotion(row);
-    }, DrawMotion);
+    private static Control LessMotion() =>
+        Toggle(
+            "Less motion",
+            row =>
+            {
+                Comfort.LessMotion = !Comfort.LessMotion;
+                DrawMotion(row);
+            },
+            DrawMotion
+        );
 
     private static void DrawMotion(Control row)
     {
@@ -56,7 +91,11 @@ public sealed class InputPage : IGalleryPage
 
     private static StepBar TextSize()
     {
-        var sizes = new StepBar("Text size", [.. Comfort.TextSizes.Select(size => $"{size}%")], Comfort.TextSizes.Index().First(size => size.Item == Comfort.TextSize).Index);
+        var sizes = new StepBar(
+            "Text size",
+            [.. Comfort.TextSizes.Select(size => $"{size}%")],
+            Comfort.TextSizes.Index().First(size => size.Item == Comfort.TextSize).Index
+        );
         sizes.Chosen += index => Comfort.TextSize = Comfort.TextSizes[index];
         return sizes;
     }
@@ -68,7 +107,12 @@ public sealed class InputPage : IGalleryPage
         var text = Pose.Text("", "bold");
         Node.SetId(button, "Button");
         Node.SetId(text, "Text");
-        var row = new Grid { ColumnDefinitions = new ColumnDefinitions("*,Auto,Auto"), ColumnSpacing = 12, Children = { Pose.Text(name, "t2"), text, button } };
+        var row = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("*,Auto,Auto"),
+            ColumnSpacing = 12,
+            Children = { Pose.Text(name, "t2"), text, button },
+        };
         foreach (var part in row.Children)
             part.VerticalAlignment = VerticalAlignment.Center;
         Grid.SetColumn(text, 1);
@@ -87,21 +131,34 @@ public sealed class InputPage : IGalleryPage
 
     private static Control Bars()
     {
-        var bars = new[] { 0f, .5f, 1f, 1.4f }.Select(part =>
-        {
-            var bar = new ProgressBar();
-            bar.ShowAtOnce(part);
-            return bar;
-        }).ToArray();
-        return Pose.Box("Bars: empty, half, full, over full", [.. bars, Pose.Button("Fill anew", () =>
-        {
-            foreach (var bar in bars)
+        var bars = new[] { 0f, .5f, 1f, 1.4f }
+            .Select(part =>
             {
-                float amount = bar.targetAmount;
-                bar.InstantUnfill();
-                bar.targetAmount = amount;
-            }
-        }, "small"), Pose.Row(12, new LoadSpinner(), Simulating())]);
+                var bar = new ProgressBar();
+                bar.ShowAtOnce(part);
+                return bar;
+            })
+            .ToArray();
+        return Pose.Box(
+            "Bars: empty, half, full, over full",
+            [
+                .. bars,
+                Pose.Button(
+                    "Fill anew",
+                    () =>
+                    {
+                        foreach (var bar in bars)
+                        {
+                            float amount = bar.targetAmount;
+                            bar.InstantUnfill();
+                            bar.targetAmount = amount;
+                        }
+                    },
+                    "small"
+                ),
+                Pose.Row(12, new LoadSpinner(), Simulating()),
+            ]
+        );
     }
 
     private static TextBlock Simulating()
@@ -113,24 +170,46 @@ public sealed class InputPage : IGalleryPage
 
     private static Control Group()
     {
-        var tabs = new Tabs { Items = { new Tab { Content = "World news" }, new Tab { Content = "Overview" }, new Tab { Content = "Inbox", Waiting = "3" } } };
-        var group = new ScreenGroupHorizontal { Height = 120, Tabs = tabs, ClipToBounds = true };
-        foreach (string page in (ReadOnlySpan<string>)["News of the whole football world", "The club on one page", "Messages that want an answer"])
+        var tabs = new Tabs
+        {
+            Items =
+            {
+                new Tab { Content = "World news" },
+                new Tab { Content = "Overview" },
+                new Tab { Content = "Inbox", Waiting = "3" },
+            },
+        };
+        var group = new ScreenGroupHorizontal
+        {
+            Height = 120,
+            Tabs = tabs,
+            ClipToBounds = true,
+        };
+        foreach (
+            string page in (ReadOnlySpan<string>)
+                ["News of the whole football world", "The club on one page", "Messages that want an answer"]
+        )
             group.Screens.Add(new Border { Classes = { "raise", "padded" }, Child = Pose.Text(page, "sub") });
         group.SetupScreens(1);
         return Pose.Box("Screens side by side", tabs, group);
     }
 
-    private static Control Instructions() => Pose.Box("Instructions", Titles.Select(instruction =>
-    {
-        var label = Pose.Text(Translation.GetText(instruction.Title));
-        Node.SetId(label, "ContentTextGray");
-        var info = new InfoTooltip { myType = instruction.Type };
-        Node.SetId(info, "Info");
-        DockPanel.SetDock(info, Dock.Right);
-        label.VerticalAlignment = VerticalAlignment.Center;
-        var row = new DockPanel { Children = { info, label } };
-        Node.SetId(row, "Instruction");
-        return row;
-    }).ToArray<Control>());
+    private static Control Instructions() =>
+        Pose.Box(
+            "Instructions",
+            Titles
+                .Select(instruction =>
+                {
+                    var label = Pose.Text(Translation.GetText(instruction.Title));
+                    Node.SetId(label, "ContentTextGray");
+                    var info = new InfoTooltip { myType = instruction.Type };
+                    Node.SetId(info, "Info");
+                    DockPanel.SetDock(info, Dock.Right);
+                    label.VerticalAlignment = VerticalAlignment.Center;
+                    var row = new DockPanel { Children = { info, label } };
+                    Node.SetId(row, "Instruction");
+                    return row;
+                })
+                .ToArray<Control>()
+        );
 }

@@ -3,7 +3,8 @@ namespace Zor.Desktop;
 /// <summary>Clubs without a manager, and those that call the user themselves.</summary>
 public sealed class JobsGalleryPage() : CareerPage("Jobs", Constants.BOARD_SCREEN, 218)
 {
-    public override IReadOnlyList<GalleryScene> Scenes => [new("offers", JobOffersModal.Open), new("sacked", SackedModal.Open), new("out of work", LoseJob)];
+    public override IReadOnlyList<GalleryScene> Scenes =>
+        [new("offers", JobOffersModal.Open), new("sacked", SackedModal.Open), new("out of work", LoseJob)];
 
     protected override object? Subject => BoardPage.JobOffers;
 

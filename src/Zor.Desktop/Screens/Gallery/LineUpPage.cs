@@ -6,6 +6,7 @@ namespace Zor.Desktop;
 /// <summary>The pitch with its eleven and the bench. Men can be dragged to free places and onto each other.</summary>
 public sealed class LineUpPage : IGalleryPage
 {
+    // csharpier-ignore
     private static readonly (string Name, int[] Places)[] Formations =
     [
         ("4-2-3-1", [30, 1, 21, 41, 61, 24, 44, 6, 36, 66, 38]),
@@ -24,11 +25,18 @@ public sealed class LineUpPage : IGalleryPage
 
     public int Order => 34;
 
-    public IReadOnlyList<GalleryScene> Scenes => [new("five in midfield", () => formation.Choose(1)), new("best eleven", () =>
-    {
-        open!.HasBench = false;
-        formation.Choose(2);
-    })];
+    public IReadOnlyList<GalleryScene> Scenes =>
+        [
+            new("five in midfield", () => formation.Choose(1)),
+            new(
+                "best eleven",
+                () =>
+                {
+                    open!.HasBench = false;
+                    formation.Choose(2);
+                }
+            ),
+        ];
 
     public Control Wide() => Make(new Thickness(32, 24));
 

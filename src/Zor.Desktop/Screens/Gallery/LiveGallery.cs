@@ -10,11 +10,25 @@ namespace Zor.Desktop;
 /// <summary>The gallery as a developer uses it: a list of pages slides in from the left, Control with Page Up and Page Down turns them, and the club's colours can be tried.</summary>
 public class LiveGallery : Panel
 {
-    private static readonly (string First, string Second)[] Colours = [("#1D4FD8", "#F4F7F5"), ("#F0A01E", "#15171A"), ("#C8102E", "#FFFFFF"), ("#0A6B3B", "#FFFFFF"), ("#FFFFFF", "#FFFFFF"), ("#000000", "#FFFFFF"), ("#FFEE00", "#0A7A3B")];
+    private static readonly (string First, string Second)[] Colours =
+    [
+        ("#1D4FD8", "#F4F7F5"),
+        ("#F0A01E", "#15171A"),
+        ("#C8102E", "#FFFFFF"),
+        ("#0A6B3B", "#FFFFFF"),
+        ("#FFFFFF", "#FFFFFF"),
+        ("#000000", "#FFFFFF"),
+        ("#FFEE00", "#0A7A3B"),
+    ];
 
     private readonly GalleryView view = new();
+
     // The list waits outside the window, where a panel that makes rows as they come into view would make none.
-    private readonly ListBox pages = new() { ItemsSource = GalleryPages.All.Select(page => page.Name).ToArray(), ItemsPanel = new FuncTemplate<Panel?>(() => new StackPanel()) };
+    private readonly ListBox pages = new()
+    {
+        ItemsSource = GalleryPages.All.Select(page => page.Name).ToArray(),
+        ItemsPanel = new FuncTemplate<Panel?>(() => new StackPanel()),
+    };
 
     /// <param name="first">The page to begin with.</param>
     public LiveGallery(string? first = null)
@@ -24,10 +38,27 @@ public class LiveGallery : Panel
             if (pages.SelectedIndex >= 0)
                 _ = Core.Background.Watch(Open(GalleryPages.All[pages.SelectedIndex]));
         };
-        var tab = new PopoutTab { HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top, Margin = new Thickness(0, 8, -32, 0) };
-        var list = new Border { Classes = { "chrome" }, Child = new DockPanel { Children = { Below(ClubColours()), pages } } };
+        var tab = new PopoutTab
+        {
+            HorizontalAlignment = HorizontalAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Top,
+            Margin = new Thickness(0, 8, -32, 0),
+        };
+        var list = new Border
+        {
+            Classes = { "chrome" },
+            Child = new DockPanel { Children = { Below(ClubColours()), pages } },
+        };
         Children.Add(view);
-        Children.Add(new Panel { Width = 240, Margin = new Thickness(-240, 0, 0, 0), HorizontalAlignment = HorizontalAlignment.Left, Children = { list, tab } });
+        Children.Add(
+            new Panel
+            {
+                Width = 240,
+                Margin = new Thickness(-240, 0, 0, 0),
+                HorizontalAlignment = HorizontalAlignment.Left,
+                Children = { list, tab },
+            }
+        );
         pages.SelectedIndex = Math.Max(0, GalleryPages.All.Index().FirstOrDefault(page => page.Item.Name == first).Index);
     }
 
@@ -73,7 +104,12 @@ public class LiveGallery : Panel
 
     private void OnWindowKey(object? sender, KeyEventArgs e)
     {
-        int step = e.Key switch { Key.PageUp => -1, Key.PageDown => 1, _ => 0 };
+        int step = e.Key switch
+        {
+            Key.PageUp => -1,
+            Key.PageDown => 1,
+            _ => 0,
+        };
         if (step == 0 || !pages.IsEnabled || e.KeyModifiers != KeyModifiers.Control || ModalController.Instance.IsModalDisplayed)
             return;
         e.Handled = true;
@@ -82,7 +118,12 @@ public class LiveGallery : Panel
 
     private static WrapPanel ClubColours()
     {
-        var row = new WrapPanel { Margin = new Thickness(12), ItemSpacing = 4, LineSpacing = 4 };
+        var row = new WrapPanel
+        {
+            Margin = new Thickness(12),
+            ItemSpacing = 4,
+            LineSpacing = 4,
+        };
         foreach (var (first, second) in Colours)
         {
             var theme = ClubTheme.Of(Shade.Of(first), Shade.Of(second));

@@ -16,10 +16,14 @@ public sealed class MatchScenePage : IGalleryPage
 
     private sealed class Overlay : Panel
     {
-        private static readonly string[] Names = "Verhaldt Marsham Duvallier Holtvik Nwoyedi Vidrin Orvalho Rydale Okonjolu Vallorin Ekdahlen Marchetto Stanwick Pellaro Iversby Quarless Tamboura Wexley Brennoch Solvane Kestrup Adebarro Lindqvar Corravo Haldane Mirovek Thorley Fennimar Osterby Jalloway Prudhoe Castellar Winslade Beckovic Nakamori Rowntree".Split(' ');
+        private static readonly string[] Names =
+            "Verhaldt Marsham Duvallier Holtvik Nwoyedi Vidrin Orvalho Rydale Okonjolu Vallorin Ekdahlen Marchetto Stanwick Pellaro Iversby Quarless Tamboura Wexley Brennoch Solvane Kestrup Adebarro Lindqvar Corravo Haldane Mirovek Thorley Fennimar Osterby Jalloway Prudhoe Castellar Winslade Beckovic Nakamori Rowntree".Split(
+                ' '
+            );
 
         private static readonly string[] Cameras = ["As the match asks", .. Enum.GetNames<CameraTypes>()];
 
+        // csharpier-ignore
         private static readonly (string Name, MatchTimeOfDay Day)[] Days =
         [
             ("Night", Day(MatchWeather.SUNNY, night: true)), ("Sun", Day(MatchWeather.SUNNY)), ("Overcast", Day(MatchWeather.OVERCAST)), ("Light rain", Day(MatchWeather.LIGHT_RAIN)),
@@ -28,8 +32,22 @@ public sealed class MatchScenePage : IGalleryPage
 
         private static readonly (string Name, GroundLook Ground)[] Grounds =
         [
-            ("Great ground", GroundLook.Sample), ("Village ground", Ground(1, 0, 1, 0, 2, 0, 0, 0)), ("Town ground", Ground(3, 2, 2, 0, 4, 0, 3, 0)), ("Largest ground", Ground(8, 8, 8, 8, 8, 8, 8, 8)),
-            ("Building site", GroundLook.Sample with { Pieces = [.. GroundLook.Sample.Pieces.Select(piece => piece.Place == StadiumPos.SOUTH ? piece with { Level = 4, Next = 8, Done = .5f } : piece)] }),
+            ("Great ground", GroundLook.Sample),
+            ("Village ground", Ground(1, 0, 1, 0, 2, 0, 0, 0)),
+            ("Town ground", Ground(3, 2, 2, 0, 4, 0, 3, 0)),
+            ("Largest ground", Ground(8, 8, 8, 8, 8, 8, 8, 8)),
+            (
+                "Building site",
+                GroundLook.Sample with
+                {
+                    Pieces =
+                    [
+                        .. GroundLook.Sample.Pieces.Select(piece =>
+                            piece.Place == StadiumPos.SOUTH ? piece with { Level = 4, Next = 8, Done = .5f } : piece
+                        ),
+                    ],
+                }
+            ),
         ];
 
         private static readonly (string Name, float Speed)[] Paces = [("Pause", 0), ("1×", 1), ("4×", 4), ("30×", 30)];
@@ -46,15 +64,43 @@ public sealed class MatchScenePage : IGalleryPage
             play.RunTo(sample => sample.State.engineState == engineStates.KICK_OFF);
             replay = new GoalReplay(play.Match, 7);
             replay.OnTransition += cover.Wipe;
-            var days = new ComboBox { ItemsSource = Days.Select(day => day.Name).ToArray(), SelectedIndex = 0, Width = 160 };
-            var grounds = new ComboBox { ItemsSource = Grounds.Select(ground => ground.Name).ToArray(), SelectedIndex = 0, Width = 160 };
+            var days = new ComboBox
+            {
+                ItemsSource = Days.Select(day => day.Name).ToArray(),
+                SelectedIndex = 0,
+                Width = 160,
+            };
+            var grounds = new ComboBox
+            {
+                ItemsSource = Grounds.Select(ground => ground.Name).ToArray(),
+                SelectedIndex = 0,
+                Width = 160,
+            };
             scene = Scene(0, 0);
             Children.Add(cover);
-            var views = new ComboBox { ItemsSource = Cameras, SelectedIndex = 0, Width = 260 };
-            views.SelectionChanged += (_, _) => scene.FixedCamera = views.SelectedIndex == 0 ? null : Enum.Parse<CameraTypes>(Cameras[views.SelectedIndex]);
+            var views = new ComboBox
+            {
+                ItemsSource = Cameras,
+                SelectedIndex = 0,
+                Width = 260,
+            };
+            views.SelectionChanged += (_, _) =>
+                scene.FixedCamera = views.SelectedIndex == 0 ? null : Enum.Parse<CameraTypes>(Cameras[views.SelectedIndex]);
             days.SelectionChanged += (_, _) => Change();
             grounds.SelectionChanged += (_, _) => Change();
-            Children.Add(Over(Pose.Row(12, days, grounds, views, Pose.Button("Next goal", () => play.RunTo(sample => sample.State.engineState == engineStates.GOAL), "primary")), HorizontalAlignment.Left, VerticalAlignment.Bottom));
+            Children.Add(
+                Over(
+                    Pose.Row(
+                        12,
+                        days,
+                        grounds,
+                        views,
+                        Pose.Button("Next goal", () => play.RunTo(sample => sample.State.engineState == engineStates.GOAL), "primary")
+                    ),
+                    HorizontalAlignment.Left,
+                    VerticalAlignment.Bottom
+                )
+            );
             var paces = new Tabs { Classes = { "segments" } };
             foreach (var (name, _) in Paces)
                 paces.Items.Add(new Tab { Content = name });
@@ -71,7 +117,12 @@ public sealed class MatchScenePage : IGalleryPage
             }
         }
 
-        private MatchScene Scene(int day, int ground) => new(play.Match, SampleClubs.League[0], SampleClubs.League[1], Days[day].Day, Grounds[ground].Ground) { Replay = replay, Moment = () => replay.currentReplayPhase == eMatchReplayPhase.NONE ? play.Shown.Time : replay.Time };
+        private MatchScene Scene(int day, int ground) =>
+            new(play.Match, SampleClubs.League[0], SampleClubs.League[1], Days[day].Day, Grounds[ground].Ground)
+            {
+                Replay = replay,
+                Moment = () => replay.currentReplayPhase == eMatchReplayPhase.NONE ? play.Shown.Time : replay.Time,
+            };
 
         protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
         {
@@ -106,7 +157,8 @@ public sealed class MatchScenePage : IGalleryPage
             return new(weather, night, !shadows, shadows, 3.5f, 5500f, default);
         }
 
-        private static GroundLook Ground(params int[] levels) => new([.. levels.Select((level, i) => new PieceLook((StadiumPos)i, level, i % 4 == 0 || level > 4, level))], 1);
+        private static GroundLook Ground(params int[] levels) =>
+            new([.. levels.Select((level, i) => new PieceLook((StadiumPos)i, level, i % 4 == 0 || level > 4, level))], 1);
 
         private static MatchInput Match(ClubLook home, ClubLook away)
         {
@@ -118,15 +170,34 @@ public sealed class MatchScenePage : IGalleryPage
 
         private static void Dress(SeFixtureInfoTeamData side, ClubLook club)
         {
-            (side.name, side.colour, side.numberColour, side.colourAway, side.numberColourAway) = (club.Name, club.Colour1, club.Colour2, club.AwayColour1 ?? club.Colour2, club.AwayColour2 ?? club.Colour1);
+            (side.name, side.colour, side.numberColour, side.colourAway, side.numberColourAway) = (
+                club.Name,
+                club.Colour1,
+                club.Colour2,
+                club.AwayColour1 ?? club.Colour2,
+                club.AwayColour2 ?? club.Colour1
+            );
             // Any design with the pattern of the club.
-            side.kitID = Enumerable.Range(1, 400).First(id => Club.GetKitStyle((short)id) == club.Kit).ToString(CultureInfo.InvariantCulture);
+            side.kitID = Enumerable
+                .Range(1, 400)
+                .First(id => Club.GetKitStyle((short)id) == club.Kit)
+                .ToString(CultureInfo.InvariantCulture);
             foreach (var (i, player) in side.players.Index())
                 if (player != null)
-                    (player.surName, player.kitName) = (Names[(i * 7 + club.Id * 18) % Names.Length], Names[(i * 7 + club.Id * 18) % Names.Length]);
+                    (player.surName, player.kitName) = (
+                        Names[(i * 7 + club.Id * 18) % Names.Length],
+                        Names[(i * 7 + club.Id * 18) % Names.Length]
+                    );
         }
 
         private static Border Over(Control content, HorizontalAlignment across, VerticalAlignment down) =>
-            new() { Classes = { "overScene" }, Padding = new Thickness(16), HorizontalAlignment = across, VerticalAlignment = down, Child = content };
+            new()
+            {
+                Classes = { "overScene" },
+                Padding = new Thickness(16),
+                HorizontalAlignment = across,
+                VerticalAlignment = down,
+                Child = content,
+            };
     }
 }

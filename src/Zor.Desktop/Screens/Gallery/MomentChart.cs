@@ -52,7 +52,17 @@ public class MomentChart : Control
         Point At(double share, double value) => new(share * Bounds.Width, Bounds.Height - 4 - value / top * (Bounds.Height - 12));
         if (Mark is { } mark)
             context.DrawLine(new Pen(Paint.T3, 1, DashStyle.Dash), At(0, mark), At(1, mark));
-        context.DrawText(new FormattedText(Caption, CultureInfo.CurrentCulture, FlowDirection.LeftToRight, new Typeface(FontFamily.Default, weight: FontWeight.SemiBold), 12, Paint.T3), new Point(12, 10));
+        context.DrawText(
+            new FormattedText(
+                Caption,
+                CultureInfo.CurrentCulture,
+                FlowDirection.LeftToRight,
+                new Typeface(FontFamily.Default, weight: FontWeight.SemiBold),
+                12,
+                Paint.T3
+            ),
+            new Point(12, 10)
+        );
 
         var line = new StreamGeometry();
         using (var pen = line.Open())

@@ -34,13 +34,24 @@ public sealed class MovesPage : IGalleryPage
     private sealed class Drill : Scene
     {
         private const int Columns = 14;
-        private const float Across = 2.5f, Deep = 3.4f;
+        private const float Across = 2.5f,
+            Deep = 3.4f;
 
         private readonly (Move Move, Footballer Man, Label Label)[] men;
 
         public Drill(ClubLook home, ClubLook away)
         {
-            men = [.. Moves.Names.Select((name, i) => (Moves.Get(name), new Footballer(new ManSheet(Outfit.Of(i % 2 == 0 ? home : away), new FaceRecipe(i * 7 + 3), i + 1, name)), new Label(name, Paint.Bib) { Opacity = 1 }))];
+            men =
+            [
+                .. Moves.Names.Select(
+                    (name, i) =>
+                        (
+                            Moves.Get(name),
+                            new Footballer(new ManSheet(Outfit.Of(i % 2 == 0 ? home : away), new FaceRecipe(i * 7 + 3), i + 1, name)),
+                            new Label(name, Paint.Bib) { Opacity = 1 }
+                        )
+                ),
+            ];
             Labels = [.. men.Select(man => man.Label)];
             Models = [.. Furniture.Create(home, 0, out _), .. men.Select(man => man.Man.Model)];
             Lighting = StadiumLight.Night;
@@ -66,8 +77,6 @@ public sealed class MovesPage : IGalleryPage
             }
         }
 
-        public override void DrawFlat(PitchCanvas canvas)
-        {
-        }
+        public override void DrawFlat(PitchCanvas canvas) { }
     }
 }

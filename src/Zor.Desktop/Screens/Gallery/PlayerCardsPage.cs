@@ -8,9 +8,24 @@ namespace Zor.Desktop;
 public sealed class PlayerCardsPage : IGalleryPage
 {
     private static readonly (PlayerView Player, PlayerCardType Type)[] Large =
-        [(SampleSquad.Of(19) with { Fitness = 100 }, PlayerCardType.Standard), (SampleSquad.FreeAgent, PlayerCardType.Standard), (SampleSquad.LongName, PlayerCardType.Standard), (SampleSquad.Of(1), PlayerCardType.Gold)];
+    [
+        (SampleSquad.Of(19) with { Fitness = 100 }, PlayerCardType.Standard),
+        (SampleSquad.FreeAgent, PlayerCardType.Standard),
+        (SampleSquad.LongName, PlayerCardType.Standard),
+        (SampleSquad.Of(1), PlayerCardType.Gold),
+    ];
 
-    private static readonly PlayerView[] Spotlit = [SampleSquad.Of(8) with { Club = SampleClubs.League[3] }, SampleSquad.FreeAgent, SampleSquad.LongName, SampleSquad.Of(7), SampleSquad.Of(1)];
+    private static readonly PlayerView[] Spotlit =
+    [
+        SampleSquad.Of(8) with
+        {
+            Club = SampleClubs.League[3],
+        },
+        SampleSquad.FreeAgent,
+        SampleSquad.LongName,
+        SampleSquad.Of(7),
+        SampleSquad.Of(1),
+    ];
 
     public string Name => "Player cards";
 
@@ -20,7 +35,12 @@ public sealed class PlayerCardsPage : IGalleryPage
     {
         var large = Cards();
         large.Children.Add(Pose.Column(16, Portraits()));
-        return new StackPanel { Margin = new Thickness(32, 28), Spacing = 16, Children = { large, Pose.Row(16, Small(), Pose.Column(16, Spotlights(Spotlit), Shirts())), Reports() } };
+        return new StackPanel
+        {
+            Margin = new Thickness(32, 28),
+            Spacing = 16,
+            Children = { large, Pose.Row(16, Small(), Pose.Column(16, Spotlights(Spotlit), Shirts())), Reports() },
+        };
     }
 
     public Control Compact()
@@ -29,7 +49,15 @@ public sealed class PlayerCardsPage : IGalleryPage
         large.Children.Insert(3, Beside(Spotlit[..2]));
         large.Children.Add(Beside(Spotlit[2..4]));
         large.Children.Add(Beside(Spotlit[4..]));
-        return new ScrollViewer { Content = new StackPanel { Margin = new Thickness(16), Spacing = 12, Children = { large, Pose.Row(12, [Small(), .. Portraits(), Shirts(560)]), Reports() } } };
+        return new ScrollViewer
+        {
+            Content = new StackPanel
+            {
+                Margin = new Thickness(16),
+                Spacing = 12,
+                Children = { large, Pose.Row(12, [Small(), .. Portraits(), Shirts(560)]), Reports() },
+            },
+        };
     }
 
     private static WrapPanel Row() => new() { ItemSpacing = 16, LineSpacing = 12 };
@@ -69,25 +97,42 @@ public sealed class PlayerCardsPage : IGalleryPage
         return row;
     }
 
-    private static Control[] Portraits() => [.. new[] { SampleSquad.Of(10), SampleSquad.LongName }.Select((player, i) =>
-    {
-        var portrait = new PlayerPortrait { IsChosen = i == 0, VerticalAlignment = VerticalAlignment.Top };
-        portrait.Show(player);
-        return portrait;
-    })];
+    private static Control[] Portraits() =>
+        [
+            .. new[] { SampleSquad.Of(10), SampleSquad.LongName }.Select(
+                (player, i) =>
+                {
+                    var portrait = new PlayerPortrait { IsChosen = i == 0, VerticalAlignment = VerticalAlignment.Top };
+                    portrait.Show(player);
+                    return portrait;
+                }
+            ),
+        ];
 
-    private static StackPanel Reports() => Pose.Column(8, [.. new[] { SampleSquad.Of(21), SampleSquad.FreeAgent }.Select(player =>
-    {
-        var row = new ReportRow();
-        row.Show(new ReportView(player, [("Sign", () => { }), ("Dismiss", () => { })]));
-        return row;
-    })]);
+    private static StackPanel Reports() =>
+        Pose.Column(
+            8,
+            [
+                .. new[] { SampleSquad.Of(21), SampleSquad.FreeAgent }.Select(player =>
+                {
+                    var row = new ReportRow();
+                    row.Show(new ReportView(player, [("Sign", () => { }), ("Dismiss", () => { })]));
+                    return row;
+                }),
+            ]
+        );
 
     private static WrapPanel Shirts(double width = double.PositiveInfinity)
     {
         var row = Row();
         row.MaxWidth = width;
-        foreach (var player in SampleClubs.League.Take(9).Select(club => SampleSquad.Of(10) with { Club = club }).Append(SampleSquad.Of(1)).Append(SampleSquad.FreeAgent))
+        foreach (
+            var player in SampleClubs
+                .League.Take(9)
+                .Select(club => SampleSquad.Of(10) with { Club = club })
+                .Append(SampleSquad.Of(1))
+                .Append(SampleSquad.FreeAgent)
+        )
         {
             var shirt = new PlayerShirt { Size = 72 };
             shirt.DisplayShirt(player);

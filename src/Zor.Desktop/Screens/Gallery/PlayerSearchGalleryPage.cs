@@ -4,15 +4,32 @@ namespace Zor.Desktop;
 public sealed class PlayerSearchGalleryPage() : CareerPage("Player search", Constants.TRANSFER_PLAYER_SEARCH_SCREEN, 230)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
-    [
-        new("found", () =>
-        {
-            Press("DC");
-            Press("SearchBtn");
-        }),
-        new("by name", () => UI.GetInstance().ChangeScreen(Constants.TRANSFER_PLAYER_SEARCH_SCREEN, "rov", forceRedraw: true)),
-        new("attributes", () => AttributeSearchModal.Open([new AttributeSearch { attributeID = 4, minimumValue = 70, maximumValue = 100 }], () => { })),
-    ];
+        [
+            new(
+                "found",
+                () =>
+                {
+                    Press("DC");
+                    Press("SearchBtn");
+                }
+            ),
+            new("by name", () => UI.GetInstance().ChangeScreen(Constants.TRANSFER_PLAYER_SEARCH_SCREEN, "rov", forceRedraw: true)),
+            new(
+                "attributes",
+                () =>
+                    AttributeSearchModal.Open(
+                        [
+                            new AttributeSearch
+                            {
+                                attributeID = 4,
+                                minimumValue = 70,
+                                maximumValue = 100,
+                            },
+                        ],
+                        () => { }
+                    )
+            ),
+        ];
 
     private static void Press(string id) => ((Avalonia.Controls.Button)Node.Find(id)!).Press();
 }

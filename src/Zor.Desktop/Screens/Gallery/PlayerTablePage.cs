@@ -14,19 +14,27 @@ public sealed class PlayerTablePage : IGalleryPage
     public int Order => 31;
 
     public IReadOnlyList<GalleryScene> Scenes =>
-    [
-        new("1000 rows", () =>
-        {
-            open!.Items = SampleSquad.Many(1000);
-            open.SortBy("Position");
-            open.SortBy("RatingHexagon");
-            open.ScrollTo(open.Order[500]);
-        }),
-    ];
+        [
+            new(
+                "1000 rows",
+                () =>
+                {
+                    open!.Items = SampleSquad.Many(1000);
+                    open.SortBy("Position");
+                    open.SortBy("RatingHexagon");
+                    open.ScrollTo(open.Order[500]);
+                }
+            ),
+        ];
 
     public Control Wide()
     {
-        var page = new Grid { Margin = new Thickness(32, 28), ColumnDefinitions = new ColumnDefinitions("*,400"), ColumnSpacing = 16 };
+        var page = new Grid
+        {
+            Margin = new Thickness(32, 28),
+            ColumnDefinitions = new ColumnDefinitions("*,400"),
+            ColumnSpacing = 16,
+        };
         var side = Side(16);
         Grid.SetColumn(side, 1);
         page.Children.AddRange([Panel(Squad()), side]);
@@ -36,12 +44,24 @@ public sealed class PlayerTablePage : IGalleryPage
     /// <summary>As wide as on a page with a side column, where the less important columns leave.</summary>
     public Control Compact()
     {
-        var page = new Grid { Margin = new Thickness(16), ColumnDefinitions = new ColumnDefinitions("*,372"), ColumnSpacing = 12, Children = { Panel(Squad()), Side(12) } };
+        var page = new Grid
+        {
+            Margin = new Thickness(16),
+            ColumnDefinitions = new ColumnDefinitions("*,372"),
+            ColumnSpacing = 12,
+            Children = { Panel(Squad()), Side(12) },
+        };
         Grid.SetColumn(page.Children[1], 1);
         return page;
     }
 
-    private static UniformGrid Side(double gap) => new() { Columns = 1, RowSpacing = gap, Children = { Panel(Make([SampleSquad.LongName])), Panel(Empty()) } };
+    private static UniformGrid Side(double gap) =>
+        new()
+        {
+            Columns = 1,
+            RowSpacing = gap,
+            Children = { Panel(Make([SampleSquad.LongName])), Panel(Empty()) },
+        };
 
     private PlayerTable Squad()
     {

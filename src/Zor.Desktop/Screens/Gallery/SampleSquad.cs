@@ -26,11 +26,51 @@ public static class SampleSquad
         Man(16, "Joost Veerkamp", DMC | MC, 25, "NED", 76, 80, 96, 6, 72, 8.0, 22, 6.9, 6, 3, 2, 1, Rotation),
         Man(18, "Kofi Amankrah", MC | AMC, 22, "GHA", 75, 83, 98, 7, 69, 9.1, 18, 7.0, 5, 1, 3, 1, Rotation),
         Man(7, "Rafael Orvalho", MR | AMR, 26, "BRA", 84, 86, 93, 8, 89, 31.0, 56, 7.7, 2, 1, 1, 5, KeyPlayer),
-        Man(11, "Finn Gallowby", AML | FL, 24, "IRL", 80, 85, 61, 6, 84, 19.5, 33, 7.3, 6, 4, 7, 1, FirstTeam, new PlayerTag("3 weeks", "MedicalBag", Paint.Neg)),
+        Man(
+            11,
+            "Finn Gallowby",
+            AML | FL,
+            24,
+            "IRL",
+            80,
+            85,
+            61,
+            6,
+            84,
+            19.5,
+            33,
+            7.3,
+            6,
+            4,
+            7,
+            1,
+            FirstTeam,
+            new PlayerTag("3 weeks", "MedicalBag", Paint.Neg)
+        ),
         Man(17, "Nils Ekdahlen", ML | AML, 21, "SWE", 73, 84, 97, 8, 67, 7.7, 13, 7.1, 6, 7, 12, 1, HotProspect),
         Man(10, "Mateo Vallorin", AMC, 25, "ARG", 85, 88, 95, 9, 94, 38.0, 62, 8.0, 4, 5, 2, 2, KeyPlayer),
         Man(9, "Idris Okonjolu", FC, 23, "ENG", 86, 91, 96, 10, 95, 52.0, 68, 8.2, 3, 1, 8, 5, KeyPlayer),
-        Man(19, "Bruno Ferrantes", FC, 32, "ITA", 76, 76, 92, 3, 78, 3.4, 30, 6.8, 4, 1, 7, 3, Backup, new PlayerTag("Listed", "ArrowTopRight", Paint.Info)),
+        Man(
+            19,
+            "Bruno Ferrantes",
+            FC,
+            32,
+            "ITA",
+            76,
+            76,
+            92,
+            3,
+            78,
+            3.4,
+            30,
+            6.8,
+            4,
+            1,
+            7,
+            3,
+            Backup,
+            new PlayerTag("Listed", "ArrowTopRight", Paint.Info)
+        ),
         Man(20, "Jamal Prewitt", FR | FL, 25, "JAM", 77, 81, 99, 7, 77, 10.2, 24, 7.0, 5, 1, 10, 1, FirstTeam),
         Man(29, "Theo Larkspur", FC, 18, "ENG", 64, 87, 100, 9, 49, 2.6, 4, 6.6, 1, 3, 12, 1, HotProspect),
         Man(31, "Reece Aldousby", DRC, 20, "ENG", 65, 77, 98, 6, 52, 1.1, 5, 0, 5, 1, 9, 1, Youngster),
@@ -38,58 +78,135 @@ public static class SampleSquad
     ];
 
     /// <summary>No club, no number, no status, and a rating that nobody knows.</summary>
-    public static PlayerView FreeAgent { get; } = Of(9) with
-    {
-        Id = 901, FullName = "Sandor Kelemvary", Surname = "Kelemvary", ShortName = "S. Kelemvary", Club = null, Face = new FaceRecipe(901, 33), Country = "HUN", SquadNo = 0, Rating = .9f, Chemistry = null, Fitness = 0, Morale = 4, Value = 0, Wage = 0,
-        Average = null, ContractMonths = 0, Trend = RatingTrend.Falling, Potential = null, SquadStatus = None, Tags = [], Age = 33, DateOfBirth = new DateTime(1993, 2, 8),
-    };
+    public static PlayerView FreeAgent { get; } =
+        Of(9) with
+        {
+            Id = 901,
+            FullName = "Sandor Kelemvary",
+            Surname = "Kelemvary",
+            ShortName = "S. Kelemvary",
+            Club = null,
+            Face = new FaceRecipe(901, 33),
+            Country = "HUN",
+            SquadNo = 0,
+            Rating = .9f,
+            Chemistry = null,
+            Fitness = 0,
+            Morale = 4,
+            Value = 0,
+            Wage = 0,
+            Average = null,
+            ContractMonths = 0,
+            Trend = RatingTrend.Falling,
+            Potential = null,
+            SquadStatus = None,
+            Tags = [],
+            Age = 33,
+            DateOfBirth = new DateTime(1993, 2, 8),
+        };
 
     /// <summary>Thirty letters, most of them in one word.</summary>
-    public static PlayerView LongName { get; } = Of(15) with
-    {
-        Id = 902, FullName = "Maximilian Oberhollerberger-Wy", Surname = "Oberhollerberger-Wy", ShortName = "M. Oberhollerberger-Wy", Position = (int)(DR | DL | DC | DMC), Fitness = 60, Morale = 7, Club = SampleClubs.League[11], Face = new FaceRecipe(902, 24, Club: SampleClubs.League[11]), Tags = [new PlayerTag("12 months", "MedicalBag", Paint.Neg)],
-    };
+    public static PlayerView LongName { get; } =
+        Of(15) with
+        {
+            Id = 902,
+            FullName = "Maximilian Oberhollerberger-Wy",
+            Surname = "Oberhollerberger-Wy",
+            ShortName = "M. Oberhollerberger-Wy",
+            Position = (int)(DR | DL | DC | DMC),
+            Fitness = 60,
+            Morale = 7,
+            Club = SampleClubs.League[11],
+            Face = new FaceRecipe(902, 24, Club: SampleClubs.League[11]),
+            Tags = [new PlayerTag("12 months", "MedicalBag", Paint.Neg)],
+        };
 
     public static PlayerView Of(int number) => All.First(player => player.SquadNo == number);
 
     /// <summary>As many men as asked for, each with a club.</summary>
-    public static IReadOnlyList<PlayerView> Many(int count) => [.. Enumerable.Range(0, count).Select(i =>
-    {
-        var model = All[i * 7 % All.Count];
-        var club = SampleClubs.Of(1 + i % 60);
-        string surname = All[i * 11 % All.Count].Surname;
-        return model with { Id = 1000 + i, FullName = model.FullName.Split(' ')[0] + " " + surname, Surname = surname, Club = club, Face = model.Face with { Id = 1000 + i, Club = club }, Rating = 45 + i * 13 % 47, Age = 17 + i * 5 % 19, Fitness = 100 - i * 17 % 45, Tags = [] };
-    })];
+    public static IReadOnlyList<PlayerView> Many(int count) =>
+        [
+            .. Enumerable
+                .Range(0, count)
+                .Select(i =>
+                {
+                    var model = All[i * 7 % All.Count];
+                    var club = SampleClubs.Of(1 + i % 60);
+                    string surname = All[i * 11 % All.Count].Surname;
+                    return model with
+                    {
+                        Id = 1000 + i,
+                        FullName = model.FullName.Split(' ')[0] + " " + surname,
+                        Surname = surname,
+                        Club = club,
+                        Face = model.Face with { Id = 1000 + i, Club = club },
+                        Rating = 45 + i * 13 % 47,
+                        Age = 17 + i * 5 % 19,
+                        Fitness = 100 - i * 17 % 45,
+                        Tags = [],
+                    };
+                }),
+        ];
 
-    private static PlayerView Man(int number, string name, PlayerPosition position, int age, string country, int rating, int potential, int fitness, int morale, int chemistry, double millions, double thousands, double average,
-        byte skin, byte hairColour, byte hair, byte beard, ePlayerSquadStatus status, params PlayerTag[] tags) => new()
-    {
-        Id = number,
-        FullName = name,
-        Surname = name[(name.LastIndexOf(' ') + 1)..],
-        ShortName = name[0] + ". " + name[(name.LastIndexOf(' ') + 1)..],
-        Club = Club,
-        Face = new FaceRecipe(number * 131 + 7, age, skin, hairColour, hair, beard, Club),
-        Country = country,
-        Age = age,
-        DateOfBirth = Today.AddYears(-age).AddDays(-number * 9),
-        Rating = rating,
-        Trend = potential > rating ? RatingTrend.Rising : age > 31 ? RatingTrend.Falling : RatingTrend.Peak,
-        Potential = potential > rating ? (Math.Max(rating, potential - 5), potential) : null,
-        Position = (int)position,
-        Description = position switch { GK => Constants.DescKeeper, FC => Constants.DescFinisher, DC => Constants.DescStopper, AMC => Constants.DescAdvPlaymaker, _ => Constants.DescGeneralMid },
-        Foot = number % 3,
-        Height = 172 + number % 20,
-        Weight = 68 + number % 17,
-        Value = millions * 1_000_000,
-        Wage = thousands * 1_000,
-        ContractMonths = 7 + number,
-        SquadNo = number,
-        Fitness = fitness,
-        Morale = morale,
-        Chemistry = chemistry,
-        Average = average > 0 ? average : null,
-        SquadStatus = status,
-        Tags = tags,
-    };
+    private static PlayerView Man(
+        int number,
+        string name,
+        PlayerPosition position,
+        int age,
+        string country,
+        int rating,
+        int potential,
+        int fitness,
+        int morale,
+        int chemistry,
+        double millions,
+        double thousands,
+        double average,
+        byte skin,
+        byte hairColour,
+        byte hair,
+        byte beard,
+        ePlayerSquadStatus status,
+        params PlayerTag[] tags
+    ) =>
+        new()
+        {
+            Id = number,
+            FullName = name,
+            Surname = name[(name.LastIndexOf(' ') + 1)..],
+            ShortName = name[0] + ". " + name[(name.LastIndexOf(' ') + 1)..],
+            Club = Club,
+            Face = new FaceRecipe(number * 131 + 7, age, skin, hairColour, hair, beard, Club),
+            Country = country,
+            Age = age,
+            DateOfBirth = Today.AddYears(-age).AddDays(-number * 9),
+            Rating = rating,
+            Trend =
+                potential > rating ? RatingTrend.Rising
+                : age > 31 ? RatingTrend.Falling
+                : RatingTrend.Peak,
+            Potential = potential > rating ? (Math.Max(rating, potential - 5), potential) : null,
+            Position = (int)position,
+            Description = position switch
+            {
+                GK => Constants.DescKeeper,
+                FC => Constants.DescFinisher,
+                DC => Constants.DescStopper,
+                AMC => Constants.DescAdvPlaymaker,
+                _ => Constants.DescGeneralMid,
+            },
+            Foot = number % 3,
+            Height = 172 + number % 20,
+            Weight = 68 + number % 17,
+            Value = millions * 1_000_000,
+            Wage = thousands * 1_000,
+            ContractMonths = 7 + number,
+            SquadNo = number,
+            Fitness = fitness,
+            Morale = morale,
+            Chemistry = chemistry,
+            Average = average > 0 ? average : null,
+            SquadStatus = status,
+            Tags = tags,
+        };
 }

@@ -25,13 +25,22 @@ public sealed class ScenePage : IGalleryPage
         {
             this.scene = scene;
             Margin = new Thickness(24);
-            var views = new ListBox { ItemsSource = new[] { "Main stand", "Before the crowd", "Behind the ball", "Under the roof" }, SelectedIndex = (int)scene.View };
+            var views = new ListBox
+            {
+                ItemsSource = new[] { "Main stand", "Before the crowd", "Behind the ball", "Under the roof" },
+                SelectedIndex = (int)scene.View,
+            };
             views.SelectionChanged += (_, _) =>
             {
                 scene.View = (StadiumView)views.SelectedIndex;
                 host?.Redraw();
             };
-            cameras = Over(Pose.Column(8, Pose.Text("Camera", "panelTitle"), views), 240, HorizontalAlignment.Left, VerticalAlignment.Center);
+            cameras = Over(
+                Pose.Column(8, Pose.Text("Camera", "panelTitle"), views),
+                240,
+                HorizontalAlignment.Left,
+                VerticalAlignment.Center
+            );
             Children.Add(cameras);
 
             var pause = Pose.Button("Pause");
@@ -41,8 +50,18 @@ public sealed class ScenePage : IGalleryPage
                 pause.Content = host.IsPlaying ? "Pause" : "Go on";
                 Tell();
             });
-            var question = Pose.Button("Ask", () => ModalController.Instance.ShowConfirmModal("Behind a dialog", "The match goes on behind this question.", () => { }));
-            Children.Add(Over(Pose.Row(12, pause, question, Pose.Button("Shoot", scene.Shoot, "primary")), double.NaN, HorizontalAlignment.Right, VerticalAlignment.Bottom));
+            var question = Pose.Button(
+                "Ask",
+                () => ModalController.Instance.ShowConfirmModal("Behind a dialog", "The match goes on behind this question.", () => { })
+            );
+            Children.Add(
+                Over(
+                    Pose.Row(12, pause, question, Pose.Button("Shoot", scene.Shoot, "primary")),
+                    double.NaN,
+                    HorizontalAlignment.Right,
+                    VerticalAlignment.Bottom
+                )
+            );
             Children.Add(Over(state, double.NaN, HorizontalAlignment.Left, VerticalAlignment.Bottom));
         }
 
@@ -64,11 +83,22 @@ public sealed class ScenePage : IGalleryPage
 
         private void Tell()
         {
-            state.Text = host!.WhyFlat is { } reason ? $"From above: {reason}" : host.IsPlaying ? "Live" : "Paused";
+            state.Text =
+                host!.WhyFlat is { } reason ? $"From above: {reason}"
+                : host.IsPlaying ? "Live"
+                : "Paused";
             cameras.IsVisible = host.WhyFlat == null;
         }
 
         private static Border Over(Control content, double width, HorizontalAlignment across, VerticalAlignment down) =>
-            new() { Classes = { "overScene" }, Padding = new Thickness(16), Width = width, HorizontalAlignment = across, VerticalAlignment = down, Child = content };
+            new()
+            {
+                Classes = { "overScene" },
+                Padding = new Thickness(16),
+                Width = width,
+                HorizontalAlignment = across,
+                VerticalAlignment = down,
+                Child = content,
+            };
     }
 }

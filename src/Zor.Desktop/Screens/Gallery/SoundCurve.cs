@@ -8,7 +8,9 @@ namespace Zor.Desktop;
 public sealed class SoundCurve(Sound sound) : Control
 {
     // Clips stay six decibels below the limit, so half of it fills the curve.
-    private const double Step = 4, Bar = 2, Loudest = .5;
+    private const double Step = 4,
+        Bar = 2,
+        Loudest = .5;
 
     public override void Render(DrawingContext context)
     {

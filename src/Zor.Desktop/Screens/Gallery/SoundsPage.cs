@@ -18,13 +18,31 @@ public sealed class SoundsPage : IGalleryPage
 
     private static Control Make(int columns)
     {
-        var clips = new UniformGrid { Columns = columns, ColumnSpacing = 12, RowSpacing = 12 };
+        var clips = new UniformGrid
+        {
+            Columns = columns,
+            ColumnSpacing = 12,
+            RowSpacing = 12,
+        };
         clips.Children.AddRange(Clips.Names.Select(Clip));
-        return PicturePages.Sheet(("Clips", clips), ("Music", PicturePages.Wrap(8,
-        [
-            Silent(Pose.Button("Menu music", () => Audio.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND))),
-            Silent(Pose.Button("Fade out, as before a match", () => Audio.LoadBackgroundMusic(AudioController.SoundToPlay.MATCH_BACKGROUND))),
-        ])));
+        return PicturePages.Sheet(
+            ("Clips", clips),
+            (
+                "Music",
+                PicturePages.Wrap(
+                    8,
+                    [
+                        Silent(Pose.Button("Menu music", () => Audio.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND))),
+                        Silent(
+                            Pose.Button(
+                                "Fade out, as before a match",
+                                () => Audio.LoadBackgroundMusic(AudioController.SoundToPlay.MATCH_BACKGROUND)
+                            )
+                        ),
+                    ]
+                )
+            )
+        );
     }
 
     private static Button Clip(string name)
@@ -34,7 +52,16 @@ public sealed class SoundsPage : IGalleryPage
         DockPanel.SetDock(length, Dock.Right);
         var button = new Button { Classes = { "bare", "card" }, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch };
         button.Background = Paint.Raise;
-        button.Content = new StackPanel { Margin = new Avalonia.Thickness(14, 12), Spacing = 8, Children = { new DockPanel { Children = { length, Pose.Text(name, "bold", "name") } }, new SoundCurve(sound) { Height = 88 } } };
+        button.Content = new StackPanel
+        {
+            Margin = new Avalonia.Thickness(14, 12),
+            Spacing = 8,
+            Children =
+            {
+                new DockPanel { Children = { length, Pose.Text(name, "bold", "name") } },
+                new SoundCurve(sound) { Height = 88 },
+            },
+        };
         Avalonia.Automation.AutomationProperties.SetName(button, name);
         button.OnPress(() => Audio.Play(sound));
         return Silent(button);

@@ -6,11 +6,14 @@ namespace Zor.Desktop;
 public sealed class StadiumGalleryPage() : CareerPage("Stadium", Constants.STADIUM_SCREEN, 219)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
-    [
-        new("corner", () =>
-        {
-            ((Button)UI.GetInstance().Frame.FindShown(nameof(StadiumPos.SOUTH_EAST))!).Press();
-            ((StepBar)UI.GetInstance().Frame.FindShown("StandSlider")!).Choose(4);
-        }),
-    ];
+        [
+            new(
+                "corner",
+                () =>
+                {
+                    ((Button)UI.GetInstance().Frame.FindShown(nameof(StadiumPos.SOUTH_EAST))!).Press();
+                    ((StepBar)UI.GetInstance().Frame.FindShown("StandSlider")!).Choose(4);
+                }
+            ),
+        ];
 }

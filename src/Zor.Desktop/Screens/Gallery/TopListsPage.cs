@@ -12,14 +12,21 @@ public sealed class TopListsPage : IGalleryPage
 
     public int Order => 33;
 
-    public Control Wide() => Pose.Page([List("Goals", StatType.Goal), List("Player of the match", StatType.ManOfTheMatch)], [List("Assists", StatType.Assist), List("Yellow cards", StatType.Yellows)],
-        [List("Average", StatType.AveragePerformance), List("Red cards", StatType.Reds)]);
+    public Control Wide() =>
+        Pose.Page(
+            [List("Goals", StatType.Goal), List("Player of the match", StatType.ManOfTheMatch)],
+            [List("Assists", StatType.Assist), List("Yellow cards", StatType.Yellows)],
+            [List("Average", StatType.AveragePerformance), List("Red cards", StatType.Reds)]
+        );
 
-    public Control Compact() => new ScrollViewer
-    {
-        Content = Pose.Page([List("Goals", StatType.Goal), List("Average", StatType.AveragePerformance), List("Yellow cards", StatType.Yellows)],
-            [List("Assists", StatType.Assist), List("Player of the match", StatType.ManOfTheMatch), List("Red cards", StatType.Reds)]),
-    };
+    public Control Compact() =>
+        new ScrollViewer
+        {
+            Content = Pose.Page(
+                [List("Goals", StatType.Goal), List("Average", StatType.AveragePerformance), List("Yellow cards", StatType.Yellows)],
+                [List("Assists", StatType.Assist), List("Player of the match", StatType.ManOfTheMatch), List("Red cards", StatType.Reds)]
+            ),
+        };
 
     private static Border List(string title, StatType statistic)
     {

@@ -16,7 +16,13 @@ public sealed class TrainingReportGalleryPage() : CareerPage("Training report", 
         var lent = club.squad.playerData.Where(player => !player.IsOnLoan).TakeLast(Lent).Zip(clubs).ToList();
         foreach (var ((player, borrower), at) in lent.Select((loan, at) => (loan, at)))
         {
-            reports.Add(new LoanReport { PlayerID = player.Id, StartRating = player.GetRatingPrecise(Game.GetInstance().CurrentDate, false) - .4 * (at - 1) });
+            reports.Add(
+                new LoanReport
+                {
+                    PlayerID = player.Id,
+                    StartRating = player.GetRatingPrecise(Game.GetInstance().CurrentDate, false) - .4 * (at - 1),
+                }
+            );
             (player.ClubId, player.LoanParentClubId) = (borrower, club.ID);
         }
         LoanReportModal.Open();

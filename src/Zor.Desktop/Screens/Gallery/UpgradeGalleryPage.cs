@@ -4,8 +4,8 @@ namespace Zor.Desktop;
 public sealed class UpgradeGalleryPage() : CareerPage("Upgrades", Constants.TRAINING_UPGRADES_SCREEN, 220)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
-    [
-        new("being built", () => UI.GetInstance().ChangeScreen(Constants.YOUTH_UPGRADES_SCREEN)),
-        new("finished", () => UI.GetInstance().ChangeScreen(Constants.CLUBZONE_UPGRADE_SCREEN)),
-    ];
+        [
+            new("being built", () => UI.GetInstance().ChangeScreen(Constants.YOUTH_UPGRADES_SCREEN)),
+            new("finished", () => UI.GetInstance().ChangeScreen(Constants.CLUBZONE_UPGRADE_SCREEN)),
+        ];
 }

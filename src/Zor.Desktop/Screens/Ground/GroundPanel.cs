@@ -23,7 +23,11 @@ public sealed class GroundPanel : Border
         };
         if (club.IsUserManaged)
             facts.Add(new(Translation.GetText("ground-fans-most"), Count(Math.Max(club.FanbaseToday, StadiumBuilder.GetMaxFanbase()))));
-        var content = Pose.Column(compact ? 6 : 10, Pose.Text(StadiumData.GetName(club.StadiumDataID), compact ? "sub" : "heading", "name"), new TitleValueList { RowHeight = compact ? 28 : 38, Facts = facts });
+        var content = Pose.Column(
+            compact ? 6 : 10,
+            Pose.Text(StadiumData.GetName(club.StadiumDataID), compact ? "sub" : "heading", "name"),
+            new TitleValueList { RowHeight = compact ? 28 : 38, Facts = facts }
+        );
         if (!club.IsUserManaged)
             content.Children.Insert(1, Pose.Text(club.Name, "t2", "name"));
         if (plan != null)
@@ -42,8 +46,19 @@ public sealed class GroundPanel : Border
         next.VerticalAlignment = VerticalAlignment.Center;
         ToolTip.SetTip(next, Translation.GetText("ground-mow-next"));
         DockPanel.SetDock(next, Dock.Right);
-        string pattern = Translation.GetText("ground-mowing", ("Number", (ground.Mowing + 1).ToString(AppState.Culture)), ("Total", Stadium.PatternCount.ToString(AppState.Culture)));
-        return new DockPanel { Children = { next, Pose.Column(0, Pose.Text(Translation.GetText("ground-pitch"), "bold"), Pose.Text(pattern, "small", "t2", "name")) } };
+        string pattern = Translation.GetText(
+            "ground-mowing",
+            ("Number", (ground.Mowing + 1).ToString(AppState.Culture)),
+            ("Total", Stadium.PatternCount.ToString(AppState.Culture))
+        );
+        return new DockPanel
+        {
+            Children =
+            {
+                next,
+                Pose.Column(0, Pose.Text(Translation.GetText("ground-pitch"), "bold"), Pose.Text(pattern, "small", "t2", "name")),
+            },
+        };
     }
 
     private static string Count(int number) => number.ToString("N0", AppState.Culture);

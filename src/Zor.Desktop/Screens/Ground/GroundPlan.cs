@@ -7,7 +7,8 @@ namespace Zor.Desktop;
 /// <summary>A ground from above with north at the top. A press on a stand or corner chooses it.</summary>
 public sealed class GroundPlan : PitchView
 {
-    private const float Across = 112, Along = 100;
+    private const float Across = 112,
+        Along = 100;
 
     private readonly GroundLook ground;
     private readonly ClubPaint colours;
@@ -53,7 +54,12 @@ public sealed class GroundPlan : PitchView
         var profile = StandProfile.Of(piece.Level);
         float end = profile.IsEmpty ? empty : profile.End;
         using (canvas.Context.PushOpacity(profile.IsEmpty ? .35 : 1))
-            canvas.Area(Outline(bays, 0, end), profile.IsEmpty ? Paint.Field : piece.IsSite ? Paint.Line : colours.Fill);
+            canvas.Area(
+                Outline(bays, 0, end),
+                profile.IsEmpty ? Paint.Field
+                    : piece.IsSite ? Paint.Line
+                    : colours.Fill
+            );
         foreach (var tier in profile.Tiers)
         {
             // Every fifth row, as architects draw stairs.
@@ -78,7 +84,11 @@ public sealed class GroundPlan : PitchView
         var middle = bays[bays.Count / 2];
         float back = Math.Max(StandProfile.Of(Math.Max(piece.Level, piece.Next)).End / 2, 6);
         string level = piece.Level == 0 && !piece.IsSite ? "+" : piece.Next.ToString(AppState.Culture);
-        canvas.Sign(On(middle.At(bays.Count % 2 == 0 ? 0 : .5f, back, 0)), isLarge && piece.Next > 0 ? Translation.GetText("ground-level", ("Level", level)) : level, default);
+        canvas.Sign(
+            On(middle.At(bays.Count % 2 == 0 ? 0 : .5f, back, 0)),
+            isLarge && piece.Next > 0 ? Translation.GetText("ground-level", ("Level", level)) : level,
+            default
+        );
     }
 
     private static v3d[] Outline(List<Bay> bays, float front, float back) => [.. Line(bays, front), .. Line(bays, back).Reverse()];

@@ -22,14 +22,30 @@ public sealed class PieceList : Border
 
     private static Button Row(PieceLook piece, bool compact, Action choose)
     {
-        string level = piece.IsSite ? Translation.GetText("ground-works", ("Level", Number(piece.Next)))
-            : piece.Level == 0 ? Translation.GetText("ground-not-built") : Translation.GetText("ground-level", ("Level", Number(piece.Level)));
+        string level =
+            piece.IsSite ? Translation.GetText("ground-works", ("Level", Number(piece.Next)))
+            : piece.Level == 0 ? Translation.GetText("ground-not-built")
+            : Translation.GetText("ground-level", ("Level", Number(piece.Level)));
         var note = Pose.Text(level, "small", piece.IsSite ? "warn" : "t2", "name");
         int seats = piece.IsSite ? 0 : StadiumStaticData.GetStadiumPieceCapacity(piece.Level, piece.Place);
-        var count = new TextBlock { Classes = { "bold" }, Text = seats > 0 ? seats.ToString("N0", AppState.Culture) : Columns.Missing, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
+        var count = new TextBlock
+        {
+            Classes = { "bold" },
+            Text = seats > 0 ? seats.ToString("N0", AppState.Culture) : Columns.Missing,
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        };
         var words = Pose.Column(0, Pose.Text(StadiumPiece.GetStandName(piece.Place), "bold", "name"), note);
         words.VerticalAlignment = VerticalAlignment.Center;
-        var row = new Button { Classes = { "row" }, Height = compact ? 48 : 56, Padding = new Thickness(16, 0), HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Stretch, Content = new DockPanel { Children = { count, words } } }.Id(piece.Place.ToString());
+        var row = new Button
+        {
+            Classes = { "row" },
+            Height = compact ? 48 : 56,
+            Padding = new Thickness(16, 0),
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            HorizontalContentAlignment = HorizontalAlignment.Stretch,
+            Content = new DockPanel { Children = { count, words } },
+        }.Id(piece.Place.ToString());
         row.OnPress(choose);
         return row;
     }

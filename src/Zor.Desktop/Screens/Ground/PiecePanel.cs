@@ -19,8 +19,22 @@ public sealed class PiecePanel : Border
         Classes.Add("overScene");
         Padding = new Thickness(compact ? 12 : 16);
         VerticalAlignment = VerticalAlignment.Top;
-        var name = new TextBlock { Classes = { compact ? "sub" : "heading", "name" }, Text = StadiumPiece.GetStandName(place), VerticalAlignment = VerticalAlignment.Center, TextAlignment = Avalonia.Media.TextAlignment.Center };
-        var head = new DockPanel { Children = { Arrow("ChevronLeft", "ground-piece-before", () => step(-1), Dock.Left).Id("LeftBtn"), Arrow("ChevronRight", "ground-piece-next", () => step(1), Dock.Right).Id("RightBtn"), name } };
+        var name = new TextBlock
+        {
+            Classes = { compact ? "sub" : "heading", "name" },
+            Text = StadiumPiece.GetStandName(place),
+            VerticalAlignment = VerticalAlignment.Center,
+            TextAlignment = Avalonia.Media.TextAlignment.Center,
+        };
+        var head = new DockPanel
+        {
+            Children =
+            {
+                Arrow("ChevronLeft", "ground-piece-before", () => step(-1), Dock.Left).Id("LeftBtn"),
+                Arrow("ChevronRight", "ground-piece-next", () => step(1), Dock.Right).Id("RightBtn"),
+                name,
+            },
+        };
         var whole = Pose.Button(Translation.GetText("ground-whole"), close, "quiet", "small").Id("Whole");
         whole.HorizontalAlignment = HorizontalAlignment.Center;
         content = Pose.Column(compact ? 6 : 10, head, whole);
@@ -30,7 +44,11 @@ public sealed class PiecePanel : Border
     /// <summary>A piece of another club, or one of the user's while nothing can be done there.</summary>
     public void Show(PieceLook piece, string? note = null)
     {
-        Add(Fact("ground-level-now", piece.Level == 0 ? Translation.GetText("ground-not-built") : Level(piece.Level)), Fact("ground-seats-here", Count(StadiumStaticData.GetStadiumPieceCapacity(piece.Level, piece.Place))), Roof(piece.HasRoof && piece.Level > 0));
+        Add(
+            Fact("ground-level-now", piece.Level == 0 ? Translation.GetText("ground-not-built") : Level(piece.Level)),
+            Fact("ground-seats-here", Count(StadiumStaticData.GetStadiumPieceCapacity(piece.Level, piece.Place))),
+            Roof(piece.HasRoof && piece.Level > 0)
+        );
         Tell(note);
     }
 
@@ -40,12 +58,26 @@ public sealed class PiecePanel : Border
     {
         var game = Game.GetInstance();
         int days = (game.g_StadiumPieceConstructionFinish - game.CurrentDate).Days;
-        string left = days <= DaysOfWeek ? Translation.GetText("ground-works-days", ("number", Count(days))) : Translation.GetText("ground-works-left", ("Number", Count(days / DaysOfWeek)));
+        string left =
+            days <= DaysOfWeek
+                ? Translation.GetText("ground-works-days", ("number", Count(days)))
+                : Translation.GetText("ground-works-left", ("Number", Count(days / DaysOfWeek)));
         content.Children.Add(Pose.Text(Translation.GetText("ground-works", ("Level", Count(piece.Next))), "sub", "warn", "name"));
-        content.Children.Add(new FillBar { FillAmount = piece.Done, Fill = Paint.Warn, Height = 8 });
+        content.Children.Add(
+            new FillBar
+            {
+                FillAmount = piece.Done,
+                Fill = Paint.Warn,
+                Height = 8,
+            }
+        );
         content.Children.Add(Pose.Text(left, "t2"));
         int before = StadiumStaticData.GetStadiumPieceCapacity(piece.Level, piece.Place);
-        Add(Fact("ground-opens", TimeDateHelpers.GetCurrentDateString(game.g_StadiumPieceConstructionFinish)), Fact("ground-seats-here", Count(before), StadiumStaticData.GetStadiumPieceCapacity(piece.Next, piece.Place) - before), Roof(piece.HasRoof));
+        Add(
+            Fact("ground-opens", TimeDateHelpers.GetCurrentDateString(game.g_StadiumPieceConstructionFinish)),
+            Fact("ground-seats-here", Count(before), StadiumStaticData.GetStadiumPieceCapacity(piece.Next, piece.Place) - before),
+            Roof(piece.HasRoof)
+        );
         int credits = StadiumBuilder.GetFinishNowCost();
         if (!CustomerDataController.HasEnoughCredits(credits))
             return;
@@ -61,26 +93,56 @@ public sealed class PiecePanel : Border
         int least = piece.isCorner ? Math.Max(piece.pieceLevel, 1) : piece.pieceLevel;
         string none = Translation.GetText("ground-not-built");
         // Corners have no first level.
-        var levels = Enumerable.Range(1, Stadium.MAX_STAND_LEVEL).Select(step => piece.isCorner && step == 1 ? none : Level(step)).ToArray();
-        content.Children.Add(new StepBar(Translation.GetText("facilities-level"), levels, piece.pieceLevel == 0 && level == least ? -1 : level - 1, step => look(step + 1), piece.pieceLevel - 1, none).Id("StandSlider"));
+        var levels = Enumerable
+            .Range(1, Stadium.MAX_STAND_LEVEL)
+            .Select(step => piece.isCorner && step == 1 ? none : Level(step))
+            .ToArray();
+        content.Children.Add(
+            new StepBar(
+                Translation.GetText("facilities-level"),
+                levels,
+                piece.pieceLevel == 0 && level == least ? -1 : level - 1,
+                step => look(step + 1),
+                piece.pieceLevel - 1,
+                none
+            ).Id("StandSlider")
+        );
         var club = Game.CurrentUserClubData!;
-        int now = StadiumStaticData.GetStadiumPieceCapacity(piece.pieceLevel, piece.pieceLocation), added = level > least ? StadiumBuilder.GetAddedSeats(piece, level) : 0, all = Club.GetStadiumSize(club.ID), fans = club.FanbaseToday;
+        int now = StadiumStaticData.GetStadiumPieceCapacity(piece.pieceLevel, piece.pieceLocation),
+            added = level > least ? StadiumBuilder.GetAddedSeats(piece, level) : 0,
+            all = Club.GetStadiumSize(club.ID),
+            fans = club.FanbaseToday;
         int season = Economy.CalcClubTicketPrice(club, true) * club.League.NumHomeMatches;
         bool isMore = level > least;
         Add(
-            Fact("ground-seats-here", Count(now), added), Fact("ground-seats-all", Count(all), added), Fact("ground-fans", Count(fans), club.CalculateNewFanBase(all + added) - fans),
-            new(Translation.GetText("ground-tickets"), Money((double)season * now), Gain: added > 0 ? $"+{Money((double)season * added)}" : null),
-            Roof(piece.roofType == 1, isMore && Stadium.ShouldPieceHaveRoof(Stadium.yourStadium)));
+            Fact("ground-seats-here", Count(now), added),
+            Fact("ground-seats-all", Count(all), added),
+            Fact("ground-fans", Count(fans), club.CalculateNewFanBase(all + added) - fans),
+            new(
+                Translation.GetText("ground-tickets"),
+                Money((double)season * now),
+                Gain: added > 0 ? $"+{Money((double)season * added)}" : null
+            ),
+            Roof(piece.roofType == 1, isMore && Stadium.ShouldPieceHaveRoof(Stadium.yourStadium))
+        );
         if (!isMore)
         {
             Tell(Translation.GetText(least == Stadium.MAX_STAND_LEVEL ? "ground-top" : "ground-raise"));
             return;
         }
         int days = StadiumStaticData.GetStadiumPieceBuildDays(level);
-        Add(Fact("ground-build-time", Translation.GetText("num-weeks", ("Number", Count(days / DaysOfWeek)))), Fact("ground-opens", TimeDateHelpers.GetCurrentDateString(Game.GetInstance().CurrentDate.AddDays(days))));
-        double cost = StadiumBuilder.GetStandCost(piece, level), balance = Game.GetInstance().CurrentManagedClub.Balance;
+        Add(
+            Fact("ground-build-time", Translation.GetText("num-weeks", ("Number", Count(days / DaysOfWeek)))),
+            Fact("ground-opens", TimeDateHelpers.GetCurrentDateString(Game.GetInstance().CurrentDate.AddDays(days)))
+        );
+        double cost = StadiumBuilder.GetStandCost(piece, level),
+            balance = Game.GetInstance().CurrentManagedClub.Balance;
         var button = Pose.Button(Translation.GetText("ground-build", ("Amount", Money(cost))), build, "primary", "large").Id("BuildButton");
-        (button.HorizontalAlignment, button.HorizontalContentAlignment, button.IsEnabled) = (HorizontalAlignment.Stretch, HorizontalAlignment.Center, balance >= cost);
+        (button.HorizontalAlignment, button.HorizontalContentAlignment, button.IsEnabled) = (
+            HorizontalAlignment.Stretch,
+            HorizontalAlignment.Center,
+            balance >= cost
+        );
         content.Children.Add(button);
         if (balance < cost)
             Tell(Translation.GetText("ground-too-dear", ("Balance", Money(balance)), ("Amount", Money(cost - balance))));
@@ -88,7 +150,12 @@ public sealed class PiecePanel : Border
 
     private static Button Arrow(string icon, string name, Action press, Dock dock)
     {
-        var button = new Button { Classes = { "icon", "small" }, Content = new GameIcon { Icon = icon, Size = 20 }, [DockPanel.DockProperty] = dock };
+        var button = new Button
+        {
+            Classes = { "icon", "small" },
+            Content = new GameIcon { Icon = icon, Size = 20 },
+            [DockPanel.DockProperty] = dock,
+        };
         AutomationProperties.SetName(button, Translation.GetText(name));
         ToolTip.SetTip(button, Translation.GetText(name));
         button.OnPress(press);
@@ -103,11 +170,21 @@ public sealed class PiecePanel : Border
             content.Children.Add(Pose.Text(sentence, "t2", "wrap"));
     }
 
-    private static Fact Fact(string title, string value, int gain = 0) => new(Translation.GetText(title), value, Gain: gain > 0 ? $"+{Count(gain)}" : null);
+    private static Fact Fact(string title, string value, int gain = 0) =>
+        new(Translation.GetText(title), value, Gain: gain > 0 ? $"+{Count(gain)}" : null);
 
-    private static Fact Roof(bool has, bool comes = false) => Fact("ground-roof", Translation.GetText(has ? "ground-has-roof" : comes ? "ground-roof-comes" : "ground-has-no-roof"));
+    private static Fact Roof(bool has, bool comes = false) =>
+        Fact(
+            "ground-roof",
+            Translation.GetText(
+                has ? "ground-has-roof"
+                : comes ? "ground-roof-comes"
+                : "ground-has-no-roof"
+            )
+        );
 
-    private static string Level(int level) => Translation.GetText("ground-level-of", ("Level", Count(level)), ("Total", Count(Stadium.MAX_STAND_LEVEL)));
+    private static string Level(int level) =>
+        Translation.GetText("ground-level-of", ("Level", Count(level)), ("Total", Count(Stadium.MAX_STAND_LEVEL)));
 
     private static string Count(int number) => number.ToString("N0", AppState.Culture);
 

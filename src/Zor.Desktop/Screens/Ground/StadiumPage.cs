@@ -32,7 +32,10 @@ public sealed class StadiumPage : GamePage
         var today = GroundLook.Of(club);
         if (chosen is { } place && !IsLooking(today[place]))
             level = LeastLevel(today[place]);
-        var shown = chosen is { } piece && IsLooking(today[piece]) ? today.With(piece, level, today[piece].HasRoof || Stadium.ShouldPieceHaveRoof(Stadium.yourStadium)) : today;
+        var shown =
+            chosen is { } piece && IsLooking(today[piece])
+                ? today.With(piece, level, today[piece].HasRoof || Stadium.ShouldPieceHaveRoof(Stadium.yourStadium))
+                : today;
         bool has3D = host is { WhyFlat: null };
         var plan = new GroundPlan(shown, look, chosen, isLarge: !has3D, Choose);
         var left = new GroundPanel(Game.clubData(club)!, today, compact, has3D ? plan : null, IsYours ? Mow : null);
@@ -40,7 +43,12 @@ public sealed class StadiumPage : GamePage
         Control middle = has3D ? new Border { Background = Paint.None, Cursor = new Cursor(StandardCursorType.Hand) } : plan;
         if (has3D)
             middle.PointerPressed += ChooseInPicture;
-        var page = new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "248,*,308" : "344,*,400"), ColumnSpacing = FrameSizes.Of(compact).Gap, Children = { left, middle, right } };
+        var page = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "248,*,308" : "344,*,400"),
+            ColumnSpacing = FrameSizes.Of(compact).Gap,
+            Children = { left, middle, right },
+        };
         Grid.SetColumn(middle, 1);
         Grid.SetColumn(right, 2);
         if (has3D)
@@ -76,7 +84,14 @@ public sealed class StadiumPage : GamePage
         else if (!IsYours)
             panel.Show(piece);
         else if (Stadium.GetUnderConstructionPiece() is { } site)
-            panel.Show(piece, Translation.GetText("ground-works-elsewhere", ("Piece", StadiumPiece.GetStandName(site.pieceLocation)), ("Date", TimeDateHelpers.GetCurrentDateString(Game.GetInstance().g_StadiumPieceConstructionFinish))));
+            panel.Show(
+                piece,
+                Translation.GetText(
+                    "ground-works-elsewhere",
+                    ("Piece", StadiumPiece.GetStandName(site.pieceLocation)),
+                    ("Date", TimeDateHelpers.GetCurrentDateString(Game.GetInstance().g_StadiumPieceConstructionFinish))
+                )
+            );
         else
             panel.ShowChoice(Stadium.yourStadium[(int)place], level, Look, AskToBuild);
         return panel;
@@ -105,25 +120,41 @@ public sealed class StadiumPage : GamePage
     private void ChooseInPicture(object? sender, PointerPressedEventArgs e)
     {
         var at = e.GetPosition(host);
-        if (scene?.PieceAt(new(at.X / host!.Bounds.Width, at.Y / host.Bounds.Height), (float)(host.Bounds.Width / host.Bounds.Height)) is { } place && place != chosen)
+        if (
+            scene?.PieceAt(new(at.X / host!.Bounds.Width, at.Y / host.Bounds.Height), (float)(host.Bounds.Width / host.Bounds.Height))
+                is { } place
+            && place != chosen
+        )
             Choose(place);
     }
 
-    private void Mow() => Hub.WhenFree(() =>
-    {
-        Stadium.yourGrassCut = (Stadium.yourGrassCut + 1) % Stadium.PatternCount;
-        Redraw();
-    });
+    private void Mow() =>
+        Hub.WhenFree(() =>
+        {
+            Stadium.yourGrassCut = (Stadium.yourGrassCut + 1) % Stadium.PatternCount;
+            Redraw();
+        });
 
-    private void AskToBuild() => Hub.WhenFree(() =>
-    {
-        var piece = Stadium.yourStadium[(int)chosen!.Value];
-        int days = StadiumStaticData.GetStadiumPieceBuildDays(level);
-        string text = Translation.GetText(
-            "ground-build-text", ("Piece", piece.GetStandName()), ("Seats", StadiumStaticData.GetStadiumPieceCapacity(level, piece.pieceLocation).ToString("N0", AppState.Culture)),
-            ("Amount", MonetaryHelpers.GetValueTextPrecise(StadiumBuilder.GetStandCost(piece, level), true)), ("Weeks", (days / 7).ToString(AppState.Culture)), ("Date", TimeDateHelpers.GetCurrentDateString(Game.GetInstance().CurrentDate.AddDays(days))));
-        ModalController.Instance.ShowConfirmModal(Translation.GetText("ground-build-title", ("level", level.ToString(AppState.Culture))), text, () => Hub.WhenFree(Build), Translation.GetText("ground-build-now"));
-    });
+    private void AskToBuild() =>
+        Hub.WhenFree(() =>
+        {
+            var piece = Stadium.yourStadium[(int)chosen!.Value];
+            int days = StadiumStaticData.GetStadiumPieceBuildDays(level);
+            string text = Translation.GetText(
+                "ground-build-text",
+                ("Piece", piece.GetStandName()),
+                ("Seats", StadiumStaticData.GetStadiumPieceCapacity(level, piece.pieceLocation).ToString("N0", AppState.Culture)),
+                ("Amount", MonetaryHelpers.GetValueTextPrecise(StadiumBuilder.GetStandCost(piece, level), true)),
+                ("Weeks", (days / 7).ToString(AppState.Culture)),
+                ("Date", TimeDateHelpers.GetCurrentDateString(Game.GetInstance().CurrentDate.AddDays(days)))
+            );
+            ModalController.Instance.ShowConfirmModal(
+                Translation.GetText("ground-build-title", ("level", level.ToString(AppState.Culture))),
+                text,
+                () => Hub.WhenFree(Build),
+                Translation.GetText("ground-build-now")
+            );
+        });
 
     private void Build()
     {

@@ -16,7 +16,12 @@ public sealed class BoardPanel : Border
         var profile = Game.GetInstance().ManagedClubProfile;
         profile.UpdateCurrentObjectiveProgress();
         int trust = profile.CurrentClubConfidence.BoardConfidence;
-        var more = new Button { Classes = { "quiet", "small" }, Content = Translation.GetText("board"), [DockPanel.DockProperty] = Dock.Right }.Id("BoardBtn");
+        var more = new Button
+        {
+            Classes = { "quiet", "small" },
+            Content = Translation.GetText("board"),
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("BoardBtn");
         hub.Link(more, Constants.BOARD_SCREEN, hides: true);
         var head = new StackPanel
         {
@@ -24,31 +29,113 @@ public sealed class BoardPanel : Border
             [DockPanel.DockProperty] = Dock.Top,
             Children =
             {
-                new DockPanel { Children = { more, new TextBlock { Classes = { "bold" }, Text = $"{trust}%", VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }, new TextBlock { Classes = { "panelTitle", "name" }, Text = Translation.GetText("board-confidence"), VerticalAlignment = VerticalAlignment.Center } } },
-                new FillBar { FillAmount = trust / 100.0, Fill = ConfidencePanel.Colour(trust), Height = 8 },
+                new DockPanel
+                {
+                    Children =
+                    {
+                        more,
+                        new TextBlock
+                        {
+                            Classes = { "bold" },
+                            Text = $"{trust}%",
+                            VerticalAlignment = VerticalAlignment.Center,
+                            [DockPanel.DockProperty] = Dock.Right,
+                        },
+                        new TextBlock
+                        {
+                            Classes = { "panelTitle", "name" },
+                            Text = Translation.GetText("board-confidence"),
+                            VerticalAlignment = VerticalAlignment.Center,
+                        },
+                    },
+                },
+                new FillBar
+                {
+                    FillAmount = trust / 100.0,
+                    Fill = ConfidencePanel.Colour(trust),
+                    Height = 8,
+                },
             },
         };
         if (ClubSacking.IsUserInDanger)
-            head.Children.Add(new TextBlock { Classes = { "small", "neg", "wrap" }, Text = Translation.GetText("job-in-danger", ("Date", TimeDateHelpers.GetStartOfMonth(Game.GetInstance().CurrentDate).AddMonths(1).ToString("d MMMM", AppState.Culture))) });
-        var objectives = profile.ObjectivesList.ClubObjectives.Where(objective => !objective.Completed && !objective.Failed).Take(Most).Select(objective => new ObjectiveView(objective)).ToList();
-        var list = new Grid { RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat("*", Math.Max(1, objectives.Count)))), Margin = new Thickness(0, 8, 0, 0) };
+            head.Children.Add(
+                new TextBlock
+                {
+                    Classes = { "small", "neg", "wrap" },
+                    Text = Translation.GetText(
+                        "job-in-danger",
+                        (
+                            "Date",
+                            TimeDateHelpers
+                                .GetStartOfMonth(Game.GetInstance().CurrentDate)
+                                .AddMonths(1)
+                                .ToString("d MMMM", AppState.Culture)
+                        )
+                    ),
+                }
+            );
+        var objectives = profile
+            .ObjectivesList.ClubObjectives.Where(objective => !objective.Completed && !objective.Failed)
+            .Take(Most)
+            .Select(objective => new ObjectiveView(objective))
+            .ToList();
+        var list = new Grid
+        {
+            RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat("*", Math.Max(1, objectives.Count)))),
+            Margin = new Thickness(0, 8, 0, 0),
+        };
         foreach (var (row, objective) in objectives.Index())
         {
             // The board may ask the same for this season and for the seasons after.
-            string title = compact && objective.IsLong && objectives.Exists(other => !other.IsLong && other.Title == objective.Title)
-                ? Translation.GetText("objective-until", ("Objective", objective.Title), ("Year", objective.EndYear.ToString(AppState.Culture)))
-                : objective.Title;
+            string title =
+                compact && objective.IsLong && objectives.Exists(other => !other.IsLong && other.Title == objective.Title)
+                    ? Translation.GetText(
+                        "objective-until",
+                        ("Objective", objective.Title),
+                        ("Year", objective.EndYear.ToString(AppState.Culture))
+                    )
+                    : objective.Title;
             var line = Row(objective, title, compact);
             Grid.SetRow(line, row);
             list.Children.Add(line);
         }
-        Child = new DockPanel { Children = { head, objectives.Count > 0 ? list : new EmptyNote { Title = Translation.GetText("no-objectives-yet") } } };
+        Child = new DockPanel
+        {
+            Children =
+            {
+                head,
+                objectives.Count > 0
+                    ? list
+                    : new EmptyNote { Title = Translation.GetText("no-objectives-yet") },
+            },
+        };
     }
 
     private static StackPanel Row(ObjectiveView objective, string title, bool compact)
     {
-        var now = new TextBlock { Classes = { "bold" }, Text = objective.Now is "" or "-" ? Columns.Missing : objective.Now, Margin = new Thickness(12, 0, 0, 0), [DockPanel.DockProperty] = Dock.Right };
-        var row = new StackPanel { Spacing = compact ? 4 : 6, VerticalAlignment = VerticalAlignment.Center, Children = { new DockPanel { Children = { now, new TextBlock { Classes = { "t2", "name" }, Text = title } } } } };
+        var now = new TextBlock
+        {
+            Classes = { "bold" },
+            Text = objective.Now is "" or "-" ? Columns.Missing : objective.Now,
+            Margin = new Thickness(12, 0, 0, 0),
+            [DockPanel.DockProperty] = Dock.Right,
+        };
+        var row = new StackPanel
+        {
+            Spacing = compact ? 4 : 6,
+            VerticalAlignment = VerticalAlignment.Center,
+            Children =
+            {
+                new DockPanel
+                {
+                    Children =
+                    {
+                        now,
+                        new TextBlock { Classes = { "t2", "name" }, Text = title },
+                    },
+                },
+            },
+        };
         ToolTip.SetTip(row, title);
         if (objective.Progress is { } part)
             row.Children.Add(new FillBar { FillAmount = part, Fill = part >= 1 ? Paint.Pos : Paint.ClubLine });

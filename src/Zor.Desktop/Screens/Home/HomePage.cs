@@ -16,10 +16,20 @@ public sealed class HomePage : GamePage
         TasklistManager.CheckForNewTasks();
         var tasks = TasklistPanel.TasksToShow(Hub.Registry);
 
-        Control next = PreSeasonPanel.Of(Hub, compact)
-            ?? (FixtureListHelpers.GetNextFixtureForTeam(club, GameMode.Club) == null ? new SeasonOverPanel(Hub, club, compact) : (Control)new NextFixturePanel(Hub, club, compact));
+        Control next =
+            PreSeasonPanel.Of(Hub, compact)
+            ?? (
+                FixtureListHelpers.GetNextFixtureForTeam(club, GameMode.Club) == null
+                    ? new SeasonOverPanel(Hub, club, compact)
+                    : (Control)new NextFixturePanel(Hub, club, compact)
+            );
         var buildings = new FacilitiesPanel(Hub, compact) { [Grid.RowProperty] = 1 };
-        var left = new Grid { RowDefinitions = new RowDefinitions(compact ? "308,*" : "456,*"), RowSpacing = gap, Children = { next, buildings } };
+        var left = new Grid
+        {
+            RowDefinitions = new RowDefinitions(compact ? "308,*" : "456,*"),
+            RowSpacing = gap,
+            Children = { next, buildings },
+        };
 
         // Beside the next match: what waits, and as much of the table as there is room for.
         double room = compact ? 308 : 456;
@@ -28,12 +38,41 @@ public sealed class HomePage : GamePage
         {
             double height = TasklistPanel.HeightOf(tasks.Count, compact);
             room -= height + gap;
-            top.Children.Add(new TasklistPanel(Hub, tasks, compact) { Height = HomeTablePanel.Fits(room, compact) ? height : double.NaN, [DockPanel.DockProperty] = Dock.Top });
+            top.Children.Add(
+                new TasklistPanel(Hub, tasks, compact)
+                {
+                    Height = HomeTablePanel.Fits(room, compact) ? height : double.NaN,
+                    [DockPanel.DockProperty] = Dock.Top,
+                }
+            );
         }
         if (HomeTablePanel.Fits(room, compact) && Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)) is { } league)
             top.Children.Add(new HomeTablePanel(Hub, league, club, room, compact));
-        var right = new Grid { RowDefinitions = new RowDefinitions(compact ? "308,*" : "456,*"), RowSpacing = gap, Children = { top, new BoardPanel(Hub, compact) { [Grid.RowProperty] = 1 } }, [Grid.ColumnProperty] = 1 };
-        var page = new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "*,372" : "*,536"), ColumnSpacing = gap, Children = { left, right } };
-        return new DockPanel { VerticalSpacing = gap, Children = { new WorldNewsTicker(Hub) { [DockPanel.DockProperty] = Dock.Bottom }, page } };
+        var right = new Grid
+        {
+            RowDefinitions = new RowDefinitions(compact ? "308,*" : "456,*"),
+            RowSpacing = gap,
+            Children =
+            {
+                top,
+                new BoardPanel(Hub, compact) { [Grid.RowProperty] = 1 },
+            },
+            [Grid.ColumnProperty] = 1,
+        };
+        var page = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "*,372" : "*,536"),
+            ColumnSpacing = gap,
+            Children = { left, right },
+        };
+        return new DockPanel
+        {
+            VerticalSpacing = gap,
+            Children =
+            {
+                new WorldNewsTicker(Hub) { [DockPanel.DockProperty] = Dock.Bottom },
+                page,
+            },
+        };
     }
 }

@@ -23,15 +23,37 @@ public sealed class HomeTablePanel : Border
         foreach (var (index, row) in Neighbours(table, club, rows).Index())
             list.Children.Add(Row(row, row.Club.Id == club, index % 2 == 0, height, compact));
 
-        var full = new Button { Classes = { "quiet", "small" }, Content = Translation.GetText("full-table"), VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }.Id("FullTable");
+        var full = new Button
+        {
+            Classes = { "quiet", "small" },
+            Content = Translation.GetText("full-table"),
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("FullTable");
         hub.Link(full, Constants.LEAGUE_TABLE_SCREEN, hides: true);
-        var head = new DockPanel { Height = HeadHeight(compact), Margin = new Thickness(compact ? 12 : 16, 0, 8, 0), [DockPanel.DockProperty] = Dock.Top, Children = { full, new TextBlock { Classes = { "panelTitle", "name" }, Text = league.LeagueData.Name, VerticalAlignment = VerticalAlignment.Center } } };
+        var head = new DockPanel
+        {
+            Height = HeadHeight(compact),
+            Margin = new Thickness(compact ? 12 : 16, 0, 8, 0),
+            [DockPanel.DockProperty] = Dock.Top,
+            Children =
+            {
+                full,
+                new TextBlock
+                {
+                    Classes = { "panelTitle", "name" },
+                    Text = league.LeagueData.Name,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            },
+        };
         Child = new DockPanel { Children = { head, list } };
     }
 
     public static bool Fits(double room, bool compact) => RowsIn(room, compact) >= Fewest;
 
-    private static int RowsIn(double room, bool compact) => Math.Min(compact ? 7 : 10, (int)((room - HeadHeight(compact)) / (compact ? 28 : 40)));
+    private static int RowsIn(double room, bool compact) =>
+        Math.Min(compact ? 7 : 10, (int)((room - HeadHeight(compact)) / (compact ? 28 : 40)));
 
     private static double HeadHeight(bool compact) => compact ? 40 : 48;
 
@@ -45,17 +67,47 @@ public sealed class HomeTablePanel : Border
     private static Border Row(StandingView row, bool isOwn, bool isStriped, double height, bool compact)
     {
         double badge = compact ? 22 : 28;
-        var line = new Grid { ColumnDefinitions = new ColumnDefinitions("12,28,40,*,40,48,44"), Margin = new Thickness(compact ? 4 : 8, 0, compact ? 12 : 16, 0) };
+        var line = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("12,28,40,*,40,48,44"),
+            Margin = new Thickness(compact ? 4 : 8, 0, compact ? 12 : 16, 0),
+        };
         Add(new ZoneMark { Zone = row.Zone, HorizontalAlignment = HorizontalAlignment.Left }, 0);
         Add(new TextBlock { Classes = { "points" }, Text = row.Place == 0 ? "–" : row.Place.ToString(AppState.Culture) }, 1);
-        Add(new Picture { Recipe = new BadgeRecipe(row.Club), Width = badge, Height = badge, HorizontalAlignment = HorizontalAlignment.Left }, 2);
+        Add(
+            new Picture
+            {
+                Recipe = new BadgeRecipe(row.Club),
+                Width = badge,
+                Height = badge,
+                HorizontalAlignment = HorizontalAlignment.Left,
+            },
+            2
+        );
         Add(new TextBlock { Classes = { "bold", "name" }, Text = row.Club.Name }, 3);
         Number(row.Played.ToString(AppState.Culture), 4, "t2");
         Number(row.Difference.ToString("+0;−0;0", AppState.Culture), 5, "t2");
         Number(row.Points.ToString(AppState.Culture), 6, "points");
-        return new Border { Height = height, Background = isOwn ? Paint.ClubWash : isStriped ? Paint.Stripe : Paint.None, Child = line };
+        return new Border
+        {
+            Height = height,
+            Background =
+                isOwn ? Paint.ClubWash
+                : isStriped ? Paint.Stripe
+                : Paint.None,
+            Child = line,
+        };
 
-        void Number(string text, int column, string look) => Add(new TextBlock { Classes = { look }, Text = text, HorizontalAlignment = HorizontalAlignment.Right }, column);
+        void Number(string text, int column, string look) =>
+            Add(
+                new TextBlock
+                {
+                    Classes = { look },
+                    Text = text,
+                    HorizontalAlignment = HorizontalAlignment.Right,
+                },
+                column
+            );
 
         void Add(Control cell, int column)
         {

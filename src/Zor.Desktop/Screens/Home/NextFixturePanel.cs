@@ -27,16 +27,47 @@ public sealed class NextFixturePanel : Border
     /// <summary>A match of the club as a picture. It leads to the opponent.</summary>
     public static Button MatchUpOf(UI hub, Fixture fixture, short club, bool compact)
     {
-        var words = new StackPanel { Spacing = 2, Children = { Line(TimeDateHelpers.FormatDayAndMonth(fixture.Time), "bold", "t2"), Line(TimeDateHelpers.FormatTimeOnly(fixture.Time), compact ? "title" : "xl"), Line(Helpers.GetCompetitionName(fixture.competitiontype, fixture.CompetitionID), "small", "t2") } };
+        var words = new StackPanel
+        {
+            Spacing = 2,
+            Children =
+            {
+                Line(TimeDateHelpers.FormatDayAndMonth(fixture.Time), "bold", "t2"),
+                Line(TimeDateHelpers.FormatTimeOnly(fixture.Time), compact ? "title" : "xl"),
+                Line(Helpers.GetCompetitionName(fixture.competitiontype, fixture.CompetitionID), "small", "t2"),
+            },
+        };
         if (!compact)
             words.Children.Add(Line(StadiumData.GetName(fixture.stadiumid), "small", "t2"));
-        var button = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch, Content = new MatchUp(Looks.Club(fixture.HomeTeamID), Looks.Club(fixture.AwayTeamID), words, FormOf(fixture.HomeTeamID), FormOf(fixture.AwayTeamID), compact ? 100 : 148) }.Id("NextFixture");
+        var button = new Button
+        {
+            Classes = { "bare" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            VerticalAlignment = VerticalAlignment.Stretch,
+            Content = new MatchUp(
+                Looks.Club(fixture.HomeTeamID),
+                Looks.Club(fixture.AwayTeamID),
+                words,
+                FormOf(fixture.HomeTeamID),
+                FormOf(fixture.AwayTeamID),
+                compact ? 100 : 148
+            ),
+        }.Id("NextFixture");
         hub.LinkToClub(button, fixture.OpponentId(club));
         return button;
 
         TextBlock Line(string text, params string[] classes)
         {
-            var line = new TextBlock { Text = text, HorizontalAlignment = HorizontalAlignment.Center, MaxWidth = compact ? 120 : 170, TextAlignment = TextAlignment.Center, TextWrapping = TextWrapping.WrapWithOverflow, MaxLines = 2, TextTrimming = TextTrimming.CharacterEllipsis };
+            var line = new TextBlock
+            {
+                Text = text,
+                HorizontalAlignment = HorizontalAlignment.Center,
+                MaxWidth = compact ? 120 : 170,
+                TextAlignment = TextAlignment.Center,
+                TextWrapping = TextWrapping.WrapWithOverflow,
+                MaxLines = 2,
+                TextTrimming = TextTrimming.CharacterEllipsis,
+            };
             line.Classes.AddRange(classes);
             return line;
         }
@@ -48,8 +79,33 @@ public sealed class NextFixturePanel : Border
         foreach (var (slot, fixture) in fixtures.Index())
             slots.Children.Add(Slot(fixture, slot));
         if (fixtures.Count == 0)
-            slots.Children.Add(new TextBlock { Classes = { "t2" }, Text = Translation.GetText("no-more-fixtures"), HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnSpanProperty] = 3 });
-        var schedule = new Button { Classes = { "quiet" }, VerticalAlignment = VerticalAlignment.Center, Margin = new Thickness(12, 0), [DockPanel.DockProperty] = Dock.Right, Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 6, Children = { new TextBlock { Text = Translation.GetText("schedule") }, new GameIcon { Icon = "ChevronRight", Size = 16 } } } }.Id("Calendar");
+            slots.Children.Add(
+                new TextBlock
+                {
+                    Classes = { "t2" },
+                    Text = Translation.GetText("no-more-fixtures"),
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                    VerticalAlignment = VerticalAlignment.Center,
+                    [Grid.ColumnSpanProperty] = 3,
+                }
+            );
+        var schedule = new Button
+        {
+            Classes = { "quiet" },
+            VerticalAlignment = VerticalAlignment.Center,
+            Margin = new Thickness(12, 0),
+            [DockPanel.DockProperty] = Dock.Right,
+            Content = new StackPanel
+            {
+                Orientation = Orientation.Horizontal,
+                Spacing = 6,
+                Children =
+                {
+                    new TextBlock { Text = Translation.GetText("schedule") },
+                    new GameIcon { Icon = "ChevronRight", Size = 16 },
+                },
+            },
+        }.Id("Calendar");
         hub.Link(schedule, Constants.SCHEDULE_GRID_SCREEN, hides: true);
         schedule.IsVisible &= !compact;
         return new DockPanel { Height = compact ? 72 : 112, Children = { schedule, slots } };
@@ -66,7 +122,12 @@ public sealed class NextFixturePanel : Border
             Children =
             {
                 new TextBlock { Classes = { compact ? "bold" : "sub", "name" }, Text = Club.GetMediumName(opponent) },
-                new TextBlock { Classes = { "small", "t2", "name" }, Text = $"{Translation.GetText(isHome ? "match-at-home" : "match-away")}, {TimeDateHelpers.FormatDayAndMonth(fixture.Time)}" },
+                new TextBlock
+                {
+                    Classes = { "small", "t2", "name" },
+                    Text =
+                        $"{Translation.GetText(isHome ? "match-at-home" : "match-away")}, {TimeDateHelpers.FormatDayAndMonth(fixture.Time)}",
+                },
             },
         };
         var button = new Button
@@ -80,12 +141,27 @@ public sealed class NextFixturePanel : Border
                 BorderBrush = Paint.Raise,
                 BorderThickness = new Thickness(column == 0 ? 0 : 1, 0, 0, 0),
                 Padding = new Thickness(compact ? 12 : 20, 0),
-                Child = new DockPanel { HorizontalSpacing = compact ? 10 : 14, Children = { new Picture { Recipe = new BadgeRecipe(Looks.Club(opponent)), Width = size, Height = size, VerticalAlignment = VerticalAlignment.Center }, words } },
+                Child = new DockPanel
+                {
+                    HorizontalSpacing = compact ? 10 : 14,
+                    Children =
+                    {
+                        new Picture
+                        {
+                            Recipe = new BadgeRecipe(Looks.Club(opponent)),
+                            Width = size,
+                            Height = size,
+                            VerticalAlignment = VerticalAlignment.Center,
+                        },
+                        words,
+                    },
+                },
             },
         };
         hub.LinkToClub(button, opponent);
         return button;
     }
 
-    private static string? FormOf(short club) => Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)) is { } league ? Helpers.GetLastSixFormData(club, league) : null;
+    private static string? FormOf(short club) =>
+        Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)) is { } league ? Helpers.GetLastSixFormData(club, league) : null;
 }

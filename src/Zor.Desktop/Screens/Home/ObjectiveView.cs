@@ -20,7 +20,8 @@ public sealed class ObjectiveView(ClubObjectivesData objective)
     public bool IsMissed { get; } = objective is { Failed: true, Completed: false };
 
     /// <summary>From 0 to 1; null where nothing can be counted. What has to shrink fills the bar from above.</summary>
-    public double? Progress { get; } = objective is not AmountObjective amount ? null
+    public double? Progress { get; } =
+        objective is not AmountObjective amount ? null
         : amount.AmountNeeded <= 0 || amount.CurrentAmount <= 0 ? 0
         : amount.IsLimit ? Math.Min(1, amount.AmountNeeded / amount.CurrentAmount)
         : Math.Min(1, amount.CurrentAmount / amount.AmountNeeded);
@@ -29,5 +30,8 @@ public sealed class ObjectiveView(ClubObjectivesData objective)
     public TextBlock Deadline() =>
         IsReached ? Pose.Text(Translation.GetText("objective-reached"), "caption", "pos")
         : IsMissed ? Pose.Text(Translation.GetText("objective-missed"), "caption", "neg")
-        : Pose.Text(IsLong ? Translation.GetText("until-summer", ("Year", EndYear.ToString(AppState.Culture))) : Translation.GetText("this-season"), "caption");
+        : Pose.Text(
+            IsLong ? Translation.GetText("until-summer", ("Year", EndYear.ToString(AppState.Culture))) : Translation.GetText("this-season"),
+            "caption"
+        );
 }

@@ -37,12 +37,20 @@ public sealed class SeasonOverPanel : Border
     {
         var playoffs = Playoffs(league);
         bool isOpen = playoffs is { isMLSPlayoffsActive: true, isMLSPlayoffsFinished: false };
-        short winner = playoffs is { isMLSPlayoffsFinished: true } ? playoffs.Honours.GetValueOrDefault((short)Season.GetEndYear(season)) : ChosenLeague.GetCurrentTopClub(league);
+        short winner = playoffs is { isMLSPlayoffsFinished: true }
+            ? playoffs.Honours.GetValueOrDefault((short)Season.GetEndYear(season))
+            : ChosenLeague.GetCurrentTopClub(league);
         var look = Looks.Club(isOpen ? club : winner);
         var colours = ClubPaint.Of(look);
         var (name, line) = isOpen
-            ? ($"{Translation.GetText("tba")}: {TimeDateHelpers.FormatDayInNumberOnly(playoffs!.MLSPlayoffsEndDate)} {TimeDateHelpers.GetShortMonthName(playoffs.MLSPlayoffsEndDate.Month)}", Translation.GetText(MLSPlayoffs.DidTakePartInPlayoffs(club) ? "mls-knocked-out" : "mls-failed-qualify"))
-            : (Club.GetName(winner, false, false), Translation.GetText(winner == club ? "season-we-are-champions" : "season-champions", ("Season ID", season)));
+            ? (
+                $"{Translation.GetText("tba")}: {TimeDateHelpers.FormatDayInNumberOnly(playoffs!.MLSPlayoffsEndDate)} {TimeDateHelpers.GetShortMonthName(playoffs.MLSPlayoffsEndDate.Month)}",
+                Translation.GetText(MLSPlayoffs.DidTakePartInPlayoffs(club) ? "mls-knocked-out" : "mls-failed-qualify")
+            )
+            : (
+                Club.GetName(winner, false, false),
+                Translation.GetText(winner == club ? "season-we-are-champions" : "season-champions", ("Season ID", season))
+            );
         double size = compact ? 100 : 168;
         var words = new StackPanel
         {
@@ -50,12 +58,34 @@ public sealed class SeasonOverPanel : Border
             VerticalAlignment = VerticalAlignment.Center,
             Children =
             {
-                new TextBlock { Classes = { compact ? "title" : "xl", "name" }, Text = name, Foreground = colours.On },
-                new TextBlock { Classes = { compact ? "bold" : "sub", "wrap" }, Text = line, Foreground = colours.On },
-                new TextBlock { Classes = { "small", "name" }, Text = LeagueData.GetName(league), Foreground = colours.On },
+                new TextBlock
+                {
+                    Classes = { compact ? "title" : "xl", "name" },
+                    Text = name,
+                    Foreground = colours.On,
+                },
+                new TextBlock
+                {
+                    Classes = { compact ? "bold" : "sub", "wrap" },
+                    Text = line,
+                    Foreground = colours.On,
+                },
+                new TextBlock
+                {
+                    Classes = { "small", "name" },
+                    Text = LeagueData.GetName(league),
+                    Foreground = colours.On,
+                },
             },
         };
-        var trophy = new Picture { Recipe = TrophyViews.PictureOf(CompetitionType.League, league, isOpen ? null : look with { Colour1 = look.Colour2 }), Width = size * 1.4, Height = size * 1.4, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
+        var trophy = new Picture
+        {
+            Recipe = TrophyViews.PictureOf(CompetitionType.League, league, isOpen ? null : look with { Colour1 = look.Colour2 }),
+            Width = size * 1.4,
+            Height = size * 1.4,
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        };
         var button = new Button
         {
             Classes = { "bare" },
@@ -65,8 +95,31 @@ public sealed class SeasonOverPanel : Border
             {
                 Children =
                 {
-                    new PitchLines { Ground = colours.Fill, Stripes = 12, StripeStrength = .05, LineStrength = .3, Box = 0 },
-                    new DockPanel { HorizontalSpacing = compact ? 18 : 36, Margin = new Thickness(compact ? 20 : 44, 0, compact ? 12 : 32, 0), Children = { trophy, new Picture { Recipe = new BadgeRecipe(look), Width = size, Height = size, VerticalAlignment = VerticalAlignment.Center }, words } },
+                    new PitchLines
+                    {
+                        Ground = colours.Fill,
+                        Stripes = 12,
+                        StripeStrength = .05,
+                        LineStrength = .3,
+                        Box = 0,
+                    },
+                    new DockPanel
+                    {
+                        HorizontalSpacing = compact ? 18 : 36,
+                        Margin = new Thickness(compact ? 20 : 44, 0, compact ? 12 : 32, 0),
+                        Children =
+                        {
+                            trophy,
+                            new Picture
+                            {
+                                Recipe = new BadgeRecipe(look),
+                                Width = size,
+                                Height = size,
+                                VerticalAlignment = VerticalAlignment.Center,
+                            },
+                            words,
+                        },
+                    },
                 },
             },
         }.Id("Winners");
@@ -80,8 +133,18 @@ public sealed class SeasonOverPanel : Border
 
     private Grid Strip(DateTime start)
     {
-        var strip = new Grid { Height = compact ? 72 : 112, ColumnDefinitions = new ColumnDefinitions("*,*,*,*"), [DockPanel.DockProperty] = Dock.Bottom };
-        var date = Slot(new Picture { Recipe = new BadgeRecipe(Looks.Club(club)) }, TimeDateHelpers.FormatShortDateForVersion(start), Translation.GetText("next-season-starts"), 0);
+        var strip = new Grid
+        {
+            Height = compact ? 72 : 112,
+            ColumnDefinitions = new ColumnDefinitions("*,*,*,*"),
+            [DockPanel.DockProperty] = Dock.Bottom,
+        };
+        var date = Slot(
+            new Picture { Recipe = new BadgeRecipe(Looks.Club(club)) },
+            TimeDateHelpers.FormatShortDateForVersion(start),
+            Translation.GetText("next-season-starts"),
+            0
+        );
         strip.Children.Add(date);
         foreach (var (place, prize) in Prizes.Index())
             strip.Children.Add(Prize(prize.Type, Translation.GetText(prize.Name), place + 1));
@@ -94,7 +157,14 @@ public sealed class SeasonOverPanel : Border
         var award = SQLiteService.Current.playerAwardTbl.GetLeagueSeasonAward(type, season, league).FirstOrDefault();
         if (award == null || !Game.GetInstance().g_PlayerData.TryGetValue(award.playerid, out var player))
             return Slot(new Picture { Recipe = new PlaceholderRecipe(PlaceholderKind.Person) }, Translation.GetText("tba"), name, column);
-        var button = new Button { Classes = { "bare", "row" }, HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch, Content = Slot(new Picture { Recipe = Looks.Player(player) }, player.ShortName, name, column), [Grid.ColumnProperty] = column };
+        var button = new Button
+        {
+            Classes = { "bare", "row" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            VerticalAlignment = VerticalAlignment.Stretch,
+            Content = Slot(new Picture { Recipe = Looks.Player(player) }, player.ShortName, name, column),
+            [Grid.ColumnProperty] = column,
+        };
         AutomationProperties.SetName(button, $"{name}: {player.FullName}");
         hub.LinkToPlayer(button, player.Id);
         return button;
@@ -103,7 +173,22 @@ public sealed class SeasonOverPanel : Border
     private Border Slot(Picture picture, string title, string note, int column)
     {
         (picture.Width, picture.Height, picture.VerticalAlignment) = (compact ? 32 : 56, compact ? 32 : 56, VerticalAlignment.Center);
-        var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { new TextBlock { Classes = { compact ? "bold" : "sub", "name" }, Text = title }, new TextBlock { Classes = { "small", "t2", "name" }, Text = note } } };
-        return new Border { BorderBrush = Paint.Raise, BorderThickness = new Thickness(column == 0 ? 0 : 1, 0, 0, 0), Padding = new Thickness(compact ? 10 : 18, 0), Child = new DockPanel { HorizontalSpacing = compact ? 8 : 14, Children = { picture, words } }, [Grid.ColumnProperty] = column };
+        var words = new StackPanel
+        {
+            VerticalAlignment = VerticalAlignment.Center,
+            Children =
+            {
+                new TextBlock { Classes = { compact ? "bold" : "sub", "name" }, Text = title },
+                new TextBlock { Classes = { "small", "t2", "name" }, Text = note },
+            },
+        };
+        return new Border
+        {
+            BorderBrush = Paint.Raise,
+            BorderThickness = new Thickness(column == 0 ? 0 : 1, 0, 0, 0),
+            Padding = new Thickness(compact ? 10 : 18, 0),
+            Child = new DockPanel { HorizontalSpacing = compact ? 8 : 14, Children = { picture, words } },
+            [Grid.ColumnProperty] = column,
+        };
     }
 }

@@ -19,9 +19,30 @@ public sealed class TasklistPanel : Border
             Grid.SetRow(button, row);
             list.Children.Add(button);
         }
-        var inbox = new Button { Classes = { "small" }, Content = Translation.GetText("inbox"), VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }.Id("InboxBtn");
+        var inbox = new Button
+        {
+            Classes = { "small" },
+            Content = Translation.GetText("inbox"),
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("InboxBtn");
         hub.Link(inbox, Constants.INBOX_SCREEN, MessageToShow()?.Id, hides: true);
-        var head = new DockPanel { Height = HeadHeight(compact), Margin = new Thickness(16, 0, 8, 0), [DockPanel.DockProperty] = Dock.Top, Children = { inbox, new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText("overviewscreen-tasks"), VerticalAlignment = VerticalAlignment.Center } } };
+        var head = new DockPanel
+        {
+            Height = HeadHeight(compact),
+            Margin = new Thickness(16, 0, 8, 0),
+            [DockPanel.DockProperty] = Dock.Top,
+            Children =
+            {
+                inbox,
+                new TextBlock
+                {
+                    Classes = { "panelTitle" },
+                    Text = Translation.GetText("overviewscreen-tasks"),
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            },
+        };
         Child = new DockPanel { Children = { head, list } };
     }
 
@@ -31,11 +52,12 @@ public sealed class TasklistPanel : Border
     private static double HeadHeight(bool compact) => compact ? 40 : 48;
 
     /// <summary>One task of each kind, the oldest, as long as there is a page for it. Training comes first: the calendar has stopped for it.</summary>
-    public static IReadOnlyList<TasklistTask> TasksToShow(ScreenRegistry registry) => Game.GetInstance().App.g_taskListManager.Tasklist
-        .Where(task => registry.Has(task.ScreenID))
-        .DistinctBy(task => task.Type)
-        .OrderByDescending(task => task.Type == TaskType.TrainingAvailable)
-        .ToList();
+    public static IReadOnlyList<TasklistTask> TasksToShow(ScreenRegistry registry) =>
+        Game.GetInstance()
+            .App.g_taskListManager.Tasklist.Where(task => registry.Has(task.ScreenID))
+            .DistinctBy(task => task.Type)
+            .OrderByDescending(task => task.Type == TaskType.TrainingAvailable)
+            .ToList();
 
     /// <summary>The newest that nobody has read, else the newest.</summary>
     private static Message? MessageToShow()
@@ -46,21 +68,58 @@ public sealed class TasklistPanel : Border
 
     private static Button Row(UI hub, TasklistTask task, bool compact)
     {
-        var arrow = new GameIcon { Icon = "ChevronRight", Size = 16, Foreground = Paint.T3, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
-        var icon = new GameIcon { Icon = TasklistTask.GetImagePath(task.Type), Size = compact ? 20 : 22, Foreground = Paint.Warn, VerticalAlignment = VerticalAlignment.Center };
+        var arrow = new GameIcon
+        {
+            Icon = "ChevronRight",
+            Size = 16,
+            Foreground = Paint.T3,
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        };
+        var icon = new GameIcon
+        {
+            Icon = TasklistTask.GetImagePath(task.Type),
+            Size = compact ? 20 : 22,
+            Foreground = Paint.Warn,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         var button = new Button
         {
             Classes = { "bare", "row" },
             HorizontalAlignment = HorizontalAlignment.Stretch,
             VerticalAlignment = VerticalAlignment.Stretch,
-            Content = new Border { BorderBrush = Paint.Raise, BorderThickness = new Thickness(0, 1, 0, 0), Padding = new Thickness(16, 0), Child = new DockPanel { HorizontalSpacing = 14, Children = { arrow, icon, new TextBlock { Classes = { "bold", "name" }, Text = TasklistTask.GetTaskLabel(task.Type), VerticalAlignment = VerticalAlignment.Center } } } },
+            Content = new Border
+            {
+                BorderBrush = Paint.Raise,
+                BorderThickness = new Thickness(0, 1, 0, 0),
+                Padding = new Thickness(16, 0),
+                Child = new DockPanel
+                {
+                    HorizontalSpacing = 14,
+                    Children =
+                    {
+                        arrow,
+                        icon,
+                        new TextBlock
+                        {
+                            Classes = { "bold", "name" },
+                            Text = TasklistTask.GetTaskLabel(task.Type),
+                            VerticalAlignment = VerticalAlignment.Center,
+                        },
+                    },
+                },
+            },
         }.Id("Task" + task.Type);
         button.OnPress(() =>
         {
             TasklistManager.Open(task);
             hub.ChangeScreen(task.ScreenID, task.OptionalData == -1 ? null : task.OptionalData, forceRedraw: true);
             if (task.Type == TaskType.TeamMonthAward)
-                ModalController.Instance.ShowTeamOfMonth(Game.GetInstance().CurrentDate.AddMonths(-1).Month, Game.GetInstance().CurrentManagedLeagueId, "");
+                ModalController.Instance.ShowTeamOfMonth(
+                    Game.GetInstance().CurrentDate.AddMonths(-1).Month,
+                    Game.GetInstance().CurrentManagedLeagueId,
+                    ""
+                );
         });
         return button;
     }

@@ -9,7 +9,13 @@ namespace Zor.Desktop;
 public sealed class AnswerPanel : StackPanel
 {
     private readonly List<Button> rows = [];
-    private readonly Button confirm = new Button { Classes = { "primary" }, Content = Translation.GetText("inbox-answer-now"), IsEnabled = false, HorizontalAlignment = HorizontalAlignment.Right }.Id("Confirm");
+    private readonly Button confirm = new Button
+    {
+        Classes = { "primary" },
+        Content = Translation.GetText("inbox-answer-now"),
+        IsEnabled = false,
+        HorizontalAlignment = HorizontalAlignment.Right,
+    }.Id("Confirm");
     private readonly IReadOnlyList<int> options;
     private readonly Action<int> answer;
     private TopLevel? window;
@@ -21,14 +27,44 @@ public sealed class AnswerPanel : StackPanel
         Children.Add(new TextBlock { Classes = { "sub" }, Text = Translation.GetText("your-answer") });
         foreach (var (place, text) in running.StoredOptionTexts.Index())
         {
-            var number = new Border { Width = 28, Height = 28, CornerRadius = new CornerRadius(4), Background = Paint.Panel, VerticalAlignment = VerticalAlignment.Center, Child = new TextBlock { Classes = { "small", "bold", "t2" }, Text = (place + 1).ToString(AppState.Culture), HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center } };
+            var number = new Border
+            {
+                Width = 28,
+                Height = 28,
+                CornerRadius = new CornerRadius(4),
+                Background = Paint.Panel,
+                VerticalAlignment = VerticalAlignment.Center,
+                Child = new TextBlock
+                {
+                    Classes = { "small", "bold", "t2" },
+                    Text = (place + 1).ToString(AppState.Culture),
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            };
             var row = new Button
             {
                 Classes = { "bare", "pick" },
                 Background = Paint.Field,
                 CornerRadius = new CornerRadius(6),
                 HorizontalAlignment = HorizontalAlignment.Stretch,
-                Content = new DockPanel { MinHeight = compact ? 40 : 54, Margin = new Thickness(16, 0), HorizontalSpacing = 16, Children = { number, new TextBlock { Classes = { compact ? "bold" : "sub", "wrap" }, Text = text, Margin = new Thickness(0, 6), VerticalAlignment = VerticalAlignment.Center } } },
+                Content = new DockPanel
+                {
+                    MinHeight = compact ? 40 : 54,
+                    Margin = new Thickness(16, 0),
+                    HorizontalSpacing = 16,
+                    Children =
+                    {
+                        number,
+                        new TextBlock
+                        {
+                            Classes = { compact ? "bold" : "sub", "wrap" },
+                            Text = text,
+                            Margin = new Thickness(0, 6),
+                            VerticalAlignment = VerticalAlignment.Center,
+                        },
+                    },
+                },
             }.Id("Answer" + (place + 1));
             row.OnPress(() => Choose(place));
             rows.Add(row);
@@ -55,7 +91,13 @@ public sealed class AnswerPanel : StackPanel
 
     private void OnAnyKey(object? sender, KeyEventArgs e)
     {
-        if (e.Handled || e.Source is TextBox || e.Key - Key.D1 is not (>= 0 and var place) || place >= rows.Count || ModalController.Instance.IsModalDisplayed)
+        if (
+            e.Handled
+            || e.Source is TextBox
+            || e.Key - Key.D1 is not (>= 0 and var place)
+            || place >= rows.Count
+            || ModalController.Instance.IsModalDisplayed
+        )
             return;
         Choose(place);
         confirm.Focus(NavigationMethod.Tab);

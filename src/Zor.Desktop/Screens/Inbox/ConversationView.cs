@@ -11,13 +11,20 @@ public sealed class ConversationView : StackPanel
     {
         Spacing = compact ? 10 : 16;
         foreach (var (speaker, text) in chain)
-            Children.Add(speaker switch
-            {
-                MessageChain.Speaker.Manager => Bubble(text, true, compact),
-                MessageChain.Speaker.Player => WithFace(Bubble(text, false, compact), player, compact),
-                MessageChain.Speaker.Date => new TextBlock { Classes = { "caption", "t3" }, Text = text, HorizontalAlignment = HorizontalAlignment.Center },
-                _ => Narration(text),
-            });
+            Children.Add(
+                speaker switch
+                {
+                    MessageChain.Speaker.Manager => Bubble(text, true, compact),
+                    MessageChain.Speaker.Player => WithFace(Bubble(text, false, compact), player, compact),
+                    MessageChain.Speaker.Date => new TextBlock
+                    {
+                        Classes = { "caption", "t3" },
+                        Text = text,
+                        HorizontalAlignment = HorizontalAlignment.Center,
+                    },
+                    _ => Narration(text),
+                }
+            );
     }
 
     private static Border Bubble(string text, bool isManager, bool compact)
@@ -42,18 +49,49 @@ public sealed class ConversationView : StackPanel
         if (player == null)
             return bubble;
         double size = compact ? 40 : 56;
-        var face = new Border { Width = size, Height = size, CornerRadius = new CornerRadius(size / 2), ClipToBounds = true, Background = ClubPaint.Of(Looks.Club(player.ClubId)).Fill, VerticalAlignment = VerticalAlignment.Bottom, Child = new Picture { Recipe = Looks.Player(player), Width = size, Height = size } };
+        var face = new Border
+        {
+            Width = size,
+            Height = size,
+            CornerRadius = new CornerRadius(size / 2),
+            ClipToBounds = true,
+            Background = ClubPaint.Of(Looks.Club(player.ClubId)).Fill,
+            VerticalAlignment = VerticalAlignment.Bottom,
+            Child = new Picture
+            {
+                Recipe = Looks.Player(player),
+                Width = size,
+                Height = size,
+            },
+        };
         return new DockPanel { HorizontalSpacing = 12, Children = { face, bubble } };
     }
 
     /// <summary>What happened in between; a change of mood gets its arrow.</summary>
     private static StackPanel Narration(string text)
     {
-        var line = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, HorizontalAlignment = HorizontalAlignment.Center, Children = { new TextBlock { Classes = { "small", "t2" }, Text = text } } };
+        var line = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 8,
+            HorizontalAlignment = HorizontalAlignment.Center,
+            Children =
+            {
+                new TextBlock { Classes = { "small", "t2" }, Text = text },
+            },
+        };
         if (text.Contains("morale", StringComparison.Ordinal))
         {
             bool isBetter = text.Contains("risen", StringComparison.Ordinal);
-            line.Children.Insert(0, new GameIcon { Icon = isBetter ? "ArrowUpThick" : "ArrowDownThick", Size = 16, Foreground = isBetter ? Paint.Pos : Paint.Neg });
+            line.Children.Insert(
+                0,
+                new GameIcon
+                {
+                    Icon = isBetter ? "ArrowUpThick" : "ArrowDownThick",
+                    Size = 16,
+                    Foreground = isBetter ? Paint.Pos : Paint.Neg,
+                }
+            );
         }
         return line;
     }

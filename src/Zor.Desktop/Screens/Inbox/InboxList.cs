@@ -21,7 +21,20 @@ public sealed class InboxList : Border
         var list = new StackPanel();
         foreach (var day in messages.GroupBy(message => message.Date.Date))
         {
-            list.Children.Add(new Border { Classes = { "chrome" }, Height = compact ? 28 : 36, Padding = new Thickness(16, 0), Child = new TextBlock { Classes = { "small", "bold", "t3" }, Text = day.Key.ToString("dddd d MMMM", AppState.Culture), VerticalAlignment = VerticalAlignment.Center } });
+            list.Children.Add(
+                new Border
+                {
+                    Classes = { "chrome" },
+                    Height = compact ? 28 : 36,
+                    Padding = new Thickness(16, 0),
+                    Child = new TextBlock
+                    {
+                        Classes = { "small", "bold", "t3" },
+                        Text = day.Key.ToString("dddd d MMMM", AppState.Culture),
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                }
+            );
             foreach (var message in day)
             {
                 var row = new MessageRow(message, compact);
@@ -30,8 +43,20 @@ public sealed class InboxList : Border
                 list.Children.Add(row);
             }
         }
-        head = new DockPanel { Height = compact ? 52 : 64, Margin = new Thickness(16, 0, compact ? 10 : 16, 0), [DockPanel.DockProperty] = Dock.Top };
-        Child = new DockPanel { Children = { head, new ScrollViewer { Content = list } } };
+        head = new DockPanel
+        {
+            Height = compact ? 52 : 64,
+            Margin = new Thickness(16, 0, compact ? 10 : 16, 0),
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        Child = new DockPanel
+        {
+            Children =
+            {
+                head,
+                new ScrollViewer { Content = list },
+            },
+        };
         if (!rows.TryGetValue(chosen, out var front))
             return;
         front.IsChosen = true;
@@ -44,20 +69,40 @@ public sealed class InboxList : Border
     /// <summary>Fills the line above the list.</summary>
     public void Offer(IReadOnlyList<MessageFilterType> filters, MessageFilterType now, Action<MessageFilterType> chosen)
     {
-        var box = new ChoiceBox(Translation.GetText("inbox-filter"), filters.Select(filter => new ChoiceView(InboxRules.NameOf(filter), Icon: filter == MessageFilterType.All ? "FilterOutline" : null)), filters.ToList().IndexOf(now), at => chosen(filters[at]))
+        var box = new ChoiceBox(
+            Translation.GetText("inbox-filter"),
+            filters.Select(filter => new ChoiceView(
+                InboxRules.NameOf(filter),
+                Icon: filter == MessageFilterType.All ? "FilterOutline" : null
+            )),
+            filters.ToList().IndexOf(now),
+            at => chosen(filters[at])
+        )
         {
             Width = compact ? 150 : 168,
             VerticalAlignment = VerticalAlignment.Center,
             [DockPanel.DockProperty] = Dock.Right,
         };
         head.Children.Add(box);
-        head.Children.Add(new TextBlock { Classes = { compact ? "sub" : "heading" }, Text = Translation.GetText("inbox-messages"), VerticalAlignment = VerticalAlignment.Center });
+        head.Children.Add(
+            new TextBlock
+            {
+                Classes = { compact ? "sub" : "heading" },
+                Text = Translation.GetText("inbox-messages"),
+                VerticalAlignment = VerticalAlignment.Center,
+            }
+        );
     }
 
     protected override void OnKeyDown(KeyEventArgs e)
     {
         base.OnKeyDown(e);
-        int step = e.Key switch { Key.Down => 1, Key.Up => -1, _ => 0 };
+        int step = e.Key switch
+        {
+            Key.Down => 1,
+            Key.Up => -1,
+            _ => 0,
+        };
         if (step == 0 || order.ElementAtOrDefault(order.FindIndex(message => rows[message.Id].IsChosen) + step) is not { } next)
             return;
         e.Handled = true;

@@ -26,23 +26,41 @@ public sealed class InboxPage : GamePage
             filter = MessageFilterType.All;
         var shown = InboxRules.Shown(Inbox, filter);
         if (shown.Count == 0)
-            return new Border { Classes = { "panel" }, Child = new EmptyNote { Title = Translation.GetText("NoInboxMessages"), Advice = Translation.GetText("inbox-empty-advice") } };
+            return new Border
+            {
+                Classes = { "panel" },
+                Child = new EmptyNote
+                {
+                    Title = Translation.GetText("NoInboxMessages"),
+                    Advice = Translation.GetText("inbox-empty-advice"),
+                },
+            };
         var message = shown.Find(other => other.Id == chosen) ?? shown[0];
         Read(message);
         var list = new InboxList(shown, message.Id, compact);
-        list.Chosen += next => Hub.WhenFree(() =>
-        {
-            Read(next);
-            list.Mark(next);
-            details.Child = new MessageDetails(Hub, next, compact, () => Delete(next), Answered);
-        });
-        list.Offer(filters, filter, other =>
-        {
-            (filter, chosen) = (other, -1);
-            Redraw();
-        });
+        list.Chosen += next =>
+            Hub.WhenFree(() =>
+            {
+                Read(next);
+                list.Mark(next);
+                details.Child = new MessageDetails(Hub, next, compact, () => Delete(next), Answered);
+            });
+        list.Offer(
+            filters,
+            filter,
+            other =>
+            {
+                (filter, chosen) = (other, -1);
+                Redraw();
+            }
+        );
         details.Child = new MessageDetails(Hub, message, compact, () => Delete(message), Answered);
-        return new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "352,*" : "496,*"), ColumnSpacing = FrameSizes.Of(compact).Gap, Children = { list, details } };
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "352,*" : "496,*"),
+            ColumnSpacing = FrameSizes.Of(compact).Gap,
+            Children = { list, details },
+        };
     }
 
     /// <summary>What has been opened waits no longer: neither in the counts of the bars, nor on Continue, nor among the tasks.</summary>
@@ -62,10 +80,11 @@ public sealed class InboxPage : GamePage
         Hub.WhenFree(Hub.Frame.Refresh);
     }
 
-    private void Delete(Message message) => Hub.WhenFree(() =>
-    {
-        World.Messages.DeleteByID(message.Id);
-        chosen = message.Id - 1;
-        Redraw();
-    });
+    private void Delete(Message message) =>
+        Hub.WhenFree(() =>
+        {
+            World.Messages.DeleteByID(message.Id);
+            chosen = message.Id - 1;
+            Redraw();
+        });
 }

@@ -8,6 +8,7 @@ public static partial class InboxRules
     // Messages of these kinds go with the matter that they are about.
     private static readonly int[] Undeletable = [201, 202, 227, 231, 232];
 
+    // csharpier-ignore
     private static readonly Dictionary<MessageID, string> Icons = new()
     {
         [MessageID.Board_Statement] = "BullseyeArrow",
@@ -28,43 +29,58 @@ public static partial class InboxRules
 
     /// <summary>The newest first.</summary>
     public static List<Message> Shown(IEnumerable<Message> inbox, MessageFilterType filter) =>
-        [.. inbox.Where(message => filter == MessageFilterType.All || message.FilterType == filter).OrderBy(message => message.Date).Reverse()];
+        [
+            .. inbox
+                .Where(message => filter == MessageFilterType.All || message.FilterType == filter)
+                .OrderBy(message => message.Date)
+                .Reverse(),
+        ];
 
     /// <summary>What the inbox opens at: the newest unread message that wants an answer, else the newest unread one, else the newest.</summary>
     public static Message? First(IEnumerable<Message> inbox)
     {
         var newest = Shown(inbox, MessageFilterType.All);
-        return newest.Find(message => !message.Read && message.HasResponses) ?? newest.Find(message => !message.Read) ?? newest.FirstOrDefault();
+        return newest.Find(message => !message.Read && message.HasResponses)
+            ?? newest.Find(message => !message.Read)
+            ?? newest.FirstOrDefault();
     }
 
     /// <summary>Only kinds that there are, and all together.</summary>
-    public static List<MessageFilterType> Filters(IEnumerable<Message> inbox) => [.. inbox.Select(message => message.FilterType).Append(MessageFilterType.All).Distinct().Order()];
+    public static List<MessageFilterType> Filters(IEnumerable<Message> inbox) =>
+        [.. inbox.Select(message => message.FilterType).Append(MessageFilterType.All).Distinct().Order()];
 
-    public static string NameOf(MessageFilterType filter) => filter switch
-    {
-        MessageFilterType.All => Translation.GetText("all"),
-        MessageFilterType.Club => Translation.GetText("club"),
-        MessageFilterType.Player => Translation.GetText("Squad-Player"),
-        MessageFilterType.Competition => Translation.GetText("competitions"),
-        MessageFilterType.Transfer => Translation.GetText("transfers"),
-        MessageFilterType.Manager => Translation.GetText("Squad-Manager"),
-        MessageFilterType.Job => Translation.GetText("job-vacancies"),
-        MessageFilterType.Shop => Translation.GetText("purchase"),
-        MessageFilterType.Media => Translation.GetText("media"),
-        MessageFilterType.Award => Translation.GetText("awards"),
-        MessageFilterType.Event => Translation.GetText("event"),
-        _ => "",
-    };
+    public static string NameOf(MessageFilterType filter) =>
+        filter switch
+        {
+            MessageFilterType.All => Translation.GetText("all"),
+            MessageFilterType.Club => Translation.GetText("club"),
+            MessageFilterType.Player => Translation.GetText("Squad-Player"),
+            MessageFilterType.Competition => Translation.GetText("competitions"),
+            MessageFilterType.Transfer => Translation.GetText("transfers"),
+            MessageFilterType.Manager => Translation.GetText("Squad-Manager"),
+            MessageFilterType.Job => Translation.GetText("job-vacancies"),
+            MessageFilterType.Shop => Translation.GetText("purchase"),
+            MessageFilterType.Media => Translation.GetText("media"),
+            MessageFilterType.Award => Translation.GetText("awards"),
+            MessageFilterType.Event => Translation.GetText("event"),
+            _ => "",
+        };
 
     public static bool IsDeletable(Message message) => !Undeletable.Contains(message.Type);
 
     /// <summary>The players that it is about, in its order. Nominees stand by the alphabet: the first has won, and nobody is to know before the envelope is open.</summary>
     public static List<PlayerData> PlayersOf(Message message)
     {
-        var ids = message.Players.Count > 0 ? message.Players.Select(player => player.PlayerId) : [message.Player.MessageTransfer?.PlayerId ?? message.Player.PlayerId];
+        var ids =
+            message.Players.Count > 0
+                ? message.Players.Select(player => player.PlayerId)
+                : [message.Player.MessageTransfer?.PlayerId ?? message.Player.PlayerId];
         var known = Game.GetInstance().g_PlayerData;
         var players = ids.Where(id => id > 0 && known.ContainsKey(id)).Select(id => known[id]);
-        return [.. message.FilterType == MessageFilterType.Award ? players.OrderBy(player => player.Surname, StringComparer.Ordinal) : players];
+        return
+        [
+            .. message.FilterType == MessageFilterType.Award ? players.OrderBy(player => player.Surname, StringComparer.Ordinal) : players,
+        ];
     }
 
     /// <summary>Words without the marks that colour them.</summary>
@@ -73,7 +89,9 @@ public static partial class InboxRules
     /// <summary>How it begins, or in a conversation what was said last.</summary>
     public static string Preview(Message message)
     {
-        var said = MessageChain.Read(message.Text).FindLast(line => line.Speaker is MessageChain.Speaker.Player or MessageChain.Speaker.Manager);
+        var said = MessageChain
+            .Read(message.Text)
+            .FindLast(line => line.Speaker is MessageChain.Speaker.Player or MessageChain.Speaker.Manager);
         return said.Text != null ? $"\u201c{said.Text}\u201d" : FirstSentence().Match(Plain(message.Text).Trim()).Value;
     }
 
@@ -88,7 +106,9 @@ public static partial class InboxRules
             return (null, "TrophyAward");
         if (message.SubType == MessageSubType.Match && OpponentIn(message) is > 0 and var opponent)
             return (new BadgeRecipe(Looks.Club(opponent)), "");
-        return message.SubType == MessageSubType.Player ? (null, "AccountGroupOutline") : (new BadgeRecipe(Looks.Club(ClubOf(message))), "");
+        return message.SubType == MessageSubType.Player
+            ? (null, "AccountGroupOutline")
+            : (new BadgeRecipe(Looks.Club(ClubOf(message))), "");
     }
 
     public static short ClubOf(Message message) => message.Club.ClubId > 0 ? message.Club.ClubId : Game.GetCurrentUserClubID();

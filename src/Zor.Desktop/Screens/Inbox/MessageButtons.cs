@@ -5,13 +5,19 @@ namespace Zor.Desktop;
 /// <summary>The buttons of a message. One whose page does not exist is left out.</summary>
 public static class MessageButtons
 {
-    private const int Most = 3, Nominees = 3;
+    private const int Most = 3,
+        Nominees = 3;
 
     public static IEnumerable<Button> Of(UI hub, Message message)
     {
         foreach (var info in message.ButtonTypes.Take(Most))
         {
-            var button = new Button { Content = Translation.GetText(info.TextKey), HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch, Padding = new Avalonia.Thickness(4, 0) }.Id(info.Type.ToString());
+            var button = new Button
+            {
+                Content = Translation.GetText(info.TextKey),
+                HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
+                Padding = new Avalonia.Thickness(4, 0),
+            }.Id(info.Type.ToString());
             if (Link(hub, button, info.Type, message))
                 yield return button;
         }
@@ -25,11 +31,16 @@ public static class MessageButtons
                 hub.LinkToPlayer(button, message.Player.PlayerId);
                 break;
             case MessageButtonType.Respond_To_Offer when Answers(message) is { } player:
-                Does(hub, button, message, () =>
-                {
-                    hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true);
-                    PlayerProfileHelpers.RespondToBid(player);
-                });
+                Does(
+                    hub,
+                    button,
+                    message,
+                    () =>
+                    {
+                        hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true);
+                        PlayerProfileHelpers.RespondToBid(player);
+                    }
+                );
                 break;
             case MessageButtonType.Negotiate_Contract when Answers(message) is { } player:
                 Does(hub, button, message, () => PlayerProfileHelpers.OfferContract(player));
@@ -59,12 +70,14 @@ public static class MessageButtons
                 button.OnPress(() => hub.WhenFree(() => Game.GetInstance().jobApplicationManager.ConfirmTakeJob(message.Club.ClubId)));
                 break;
             case MessageButtonType.Reject_Job_Offer:
-                button.OnPress(() => hub.WhenFree(() =>
-                {
-                    MessageManager.JobOfferRejected(message.Club.ClubId);
-                    World.Messages.DeleteByID(message.Id);
-                    hub.RedrawPage();
-                }));
+                button.OnPress(() =>
+                    hub.WhenFree(() =>
+                    {
+                        MessageManager.JobOfferRejected(message.Club.ClubId);
+                        World.Messages.DeleteByID(message.Id);
+                        hub.RedrawPage();
+                    })
+                );
                 break;
             case MessageButtonType.Show_Club_Page when message.Club.ClubId > 0:
                 hub.LinkToClub(button, message.Club.ClubId);
@@ -82,7 +95,13 @@ public static class MessageButtons
                 break;
             case MessageButtonType.Continental_Comp_Screen:
                 int competition = message.Club.CompetitionID >= 0 ? message.Club.CompetitionID : message.Match.MessageFixture.competitionid;
-                hub.Link(button, Competition.IsCompetitionInternational(competition) ? Constants.INTERNATIONALCUP_TABLE_SCREEN : Constants.CONTINENTALCUP_TABLE_SCREEN, competition);
+                hub.Link(
+                    button,
+                    Competition.IsCompetitionInternational(competition)
+                        ? Constants.INTERNATIONALCUP_TABLE_SCREEN
+                        : Constants.CONTINENTALCUP_TABLE_SCREEN,
+                    competition
+                );
                 break;
             case MessageButtonType.View_Match_Report_Modal when message.Match.MessageFixture.GetFixtureObject() is { IsPlayed: true } match:
                 hub.LinkToMatch(button, match);
@@ -92,7 +111,11 @@ public static class MessageButtons
                 Shows(hub, button, dialogs => dialogs.ShowAwardNominationsModal(message.Club.AwardType, nominees, nominees[0]));
                 break;
             case MessageButtonType.Team_Of_The_Month:
-                Shows(hub, button, dialogs => dialogs.ShowTeamOfMonth(message.Date.AddMonths(-1).Month, message.Club.LeagueID, message.Club.SeasonID));
+                Shows(
+                    hub,
+                    button,
+                    dialogs => dialogs.ShowTeamOfMonth(message.Date.AddMonths(-1).Month, message.Club.LeagueID, message.Club.SeasonID)
+                );
                 break;
             case MessageButtonType.Team_Of_The_Year:
                 Shows(hub, button, dialogs => dialogs.ShowTeamOfYear(message.Club.LeagueID));
@@ -101,7 +124,11 @@ public static class MessageButtons
                 Shows(hub, button, dialogs => dialogs.ShowContinentalTeamOfYear(message.Club.CompetitionID));
                 break;
             case MessageButtonType.Goal_Top_50 or MessageButtonType.NxtGn_Top_50:
-                Shows(hub, button, dialogs => dialogs.ShowTop50Modal(type == MessageButtonType.Goal_Top_50 ? AwardType.Goal50 : AwardType.ZoZeU19));
+                Shows(
+                    hub,
+                    button,
+                    dialogs => dialogs.ShowTop50Modal(type == MessageButtonType.Goal_Top_50 ? AwardType.Goal50 : AwardType.ZoZeU19)
+                );
                 break;
             default:
                 if (ScreenOf(type) is not { } screen)
@@ -114,16 +141,21 @@ public static class MessageButtons
 
     private static PlayerData? Answers(Message message) => Game.GetInstance().g_PlayerData.GetValueOrDefault(message.Player.PlayerId);
 
-    private static LoanBid? LoanBidIn(Message message, PlayerData player) => TransfersController.GetInstance().LoanManager.UnprocessedLoanBid(player.Id, message.Player.ClubFromID);
+    private static LoanBid? LoanBidIn(Message message, PlayerData player) =>
+        TransfersController.GetInstance().LoanManager.UnprocessedLoanBid(player.Id, message.Player.ClubFromID);
 
-    private static void Shows(UI hub, Button button, Action<ModalController> show) => button.OnPress(() => hub.WhenFree(() => show(ModalController.Instance)));
+    private static void Shows(UI hub, Button button, Action<ModalController> show) =>
+        button.OnPress(() => hub.WhenFree(() => show(ModalController.Instance)));
 
-    private static void Does(UI hub, Button button, Message message, Action action) => button.OnPress(() => hub.WhenFree(() =>
-    {
-        message.HasResponses = false;
-        action();
-        PlayerProfileHelpers.Refresh();
-    }));
+    private static void Does(UI hub, Button button, Message message, Action action) =>
+        button.OnPress(() =>
+            hub.WhenFree(() =>
+            {
+                message.HasResponses = false;
+                action();
+                PlayerProfileHelpers.Refresh();
+            })
+        );
 
     /// <summary>The user keeps a borrowed player for the price that was agreed, if his club can pay it.</summary>
     private static void ConfirmLoanToBuy(UI hub, PlayerData player)
@@ -137,21 +169,22 @@ public static class MessageButtons
         PlayerProfileHelpers.OfferContract(player);
     }
 
-    private static int? ScreenOf(MessageButtonType type) => type switch
-    {
-        MessageButtonType.All_Transfers => Constants.TRANSFER_PLAYER_SEARCH_SCREEN,
-        MessageButtonType.Search_Screen => Constants.SEARCH_SCREEN,
-        MessageButtonType.Finance_Screen or MessageButtonType.Finances_Screen => Constants.FINANCE_SCREEN,
-        MessageButtonType.Squad_List_Screen => Constants.SQUAD_LIST_SCREEN,
-        MessageButtonType.Manager_Screen => Constants.MANAGER_SCREEN,
-        MessageButtonType.Tactics_Screen => Constants.TACTICS_SCREEN,
-        MessageButtonType.Board_Page => Constants.BOARD_SCREEN,
-        MessageButtonType.Youth_Screen => Constants.YOUTH_SCREEN,
-        MessageButtonType.Training_Screen => Constants.TRAINING_SCREEN,
-        MessageButtonType.View_Training_Report => Constants.TRAINING_REPORTS_SCREEN,
-        MessageButtonType.Facilities_Overview_Screen => Constants.FACILITIES_OVERVIEW_SCREEN,
-        MessageButtonType.Schedule_Screen => Constants.SCHEDULE_GRID_SCREEN,
-        MessageButtonType.League_Tables_Screen => Constants.LEAGUE_TABLE_SCREEN,
-        _ => null,
-    };
+    private static int? ScreenOf(MessageButtonType type) =>
+        type switch
+        {
+            MessageButtonType.All_Transfers => Constants.TRANSFER_PLAYER_SEARCH_SCREEN,
+            MessageButtonType.Search_Screen => Constants.SEARCH_SCREEN,
+            MessageButtonType.Finance_Screen or MessageButtonType.Finances_Screen => Constants.FINANCE_SCREEN,
+            MessageButtonType.Squad_List_Screen => Constants.SQUAD_LIST_SCREEN,
+            MessageButtonType.Manager_Screen => Constants.MANAGER_SCREEN,
+            MessageButtonType.Tactics_Screen => Constants.TACTICS_SCREEN,
+            MessageButtonType.Board_Page => Constants.BOARD_SCREEN,
+            MessageButtonType.Youth_Screen => Constants.YOUTH_SCREEN,
+            MessageButtonType.Training_Screen => Constants.TRAINING_SCREEN,
+            MessageButtonType.View_Training_Report => Constants.TRAINING_REPORTS_SCREEN,
+            MessageButtonType.Facilities_Overview_Screen => Constants.FACILITIES_OVERVIEW_SCREEN,
+            MessageButtonType.Schedule_Screen => Constants.SCHEDULE_GRID_SCREEN,
+            MessageButtonType.League_Tables_Screen => Constants.LEAGUE_TABLE_SCREEN,
+            _ => null,
+        };
 }

@@ -15,30 +15,72 @@ public sealed class MessageDetails : Border
         var body = new StackPanel { Spacing = compact ? 16 : 24, Margin = compact ? new Thickness(20, 18) : new Thickness(24, 28, 28, 28) };
         if (MessageMatches.Picture(message, compact) is { } match)
             body.Children.Add(match);
-        body.Children.Add(MessageChain.Read(message.Text) is { Count: > 0 } chain
-            ? new ConversationView(chain, InboxRules.PlayersOf(message).FirstOrDefault(), compact)
-            : new RichText { Text = message.Text.Trim(), FontSize = compact ? 15 : 17, MaxWidth = 760, HorizontalAlignment = HorizontalAlignment.Left });
+        body.Children.Add(
+            MessageChain.Read(message.Text) is { Count: > 0 } chain
+                ? new ConversationView(chain, InboxRules.PlayersOf(message).FirstOrDefault(), compact)
+                : new RichText
+                {
+                    Text = message.Text.Trim(),
+                    FontSize = compact ? 15 : 17,
+                    MaxWidth = 760,
+                    HorizontalAlignment = HorizontalAlignment.Left,
+                }
+        );
         if (InboxRules.PlayersOf(message) is { Count: > 1 } players)
             body.Children.Add(new MessagePlayers(hub, players, compact));
         if (message.HasResponses && Game.GetInstance().eventSystemController.EventOf(message) is { StoredOptionIDs.Count: > 0 } running)
-            body.Children.Add(new AnswerPanel(running, compact, option =>
-            {
-                EventSystemController.Answer(running, option);
-                answered();
-            }));
+            body.Children.Add(
+                new AnswerPanel(
+                    running,
+                    compact,
+                    option =>
+                    {
+                        EventSystemController.Answer(running, option);
+                        answered();
+                    }
+                )
+            );
         foreach (var list in MessageMatches.Lists(hub, message, compact))
             body.Children.Add(list);
-        Child = new DockPanel { Children = { Head(message, compact, delete), side, new ScrollViewer { Content = body } } };
+        Child = new DockPanel
+        {
+            Children =
+            {
+                Head(message, compact, delete),
+                side,
+                new ScrollViewer { Content = body },
+            },
+        };
     }
 
     private static Border Head(Message message, bool compact, Action delete)
     {
-        var bin = new Button { Classes = { "icon", "quiet" }, Content = new GameIcon { Icon = "TrashCanOutline", Size = 20 }, IsVisible = InboxRules.IsDeletable(message), VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }.Id("DeleteMessage");
+        var bin = new Button
+        {
+            Classes = { "icon", "quiet" },
+            Content = new GameIcon { Icon = "TrashCanOutline", Size = 20 },
+            IsVisible = InboxRules.IsDeletable(message),
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("DeleteMessage");
         AutomationProperties.SetName(bin, Translation.GetText("delete-message"));
         ToolTip.SetTip(bin, Translation.GetText("delete-message"));
         bin.OnPress(delete);
-        var date = new TextBlock { Classes = { "t3" }, Text = message.Date.ToString("d MMMM", AppState.Culture), VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
-        var title = new TextBlock { Classes = { "heading", "name" }, Text = InboxRules.Plain(message.title), FontSize = compact ? 18 : 24, LineHeight = 30, VerticalAlignment = VerticalAlignment.Center }.Id("MessageTitle");
+        var date = new TextBlock
+        {
+            Classes = { "t3" },
+            Text = message.Date.ToString("d MMMM", AppState.Culture),
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        };
+        var title = new TextBlock
+        {
+            Classes = { "heading", "name" },
+            Text = InboxRules.Plain(message.title),
+            FontSize = compact ? 18 : 24,
+            LineHeight = 30,
+            VerticalAlignment = VerticalAlignment.Center,
+        }.Id("MessageTitle");
         return new Border
         {
             Height = compact ? 52 : 80,

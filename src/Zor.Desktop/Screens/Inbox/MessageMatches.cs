@@ -12,18 +12,41 @@ public static class MessageMatches
     /// <summary>The match that the message is about, while its season runs.</summary>
     public static Control? Picture(Message message, bool compact)
     {
-        if (message.SubType != MessageSubType.Match || message.Matches.Count > 0 || message.Match.MessageFixture.GetFixtureObject() is not { TeamsInitialised: true } match)
+        if (
+            message.SubType != MessageSubType.Match
+            || message.Matches.Count > 0
+            || message.Match.MessageFixture.GetFixtureObject() is not { TeamsInitialised: true } match
+        )
             return null;
         bool isOver = message.IsFullMatch && match.IsPlayed;
         var centre = new StackPanel { VerticalAlignment = VerticalAlignment.Center };
-        centre.Children.Add(Line(isOver ? $"{match.homeScore} - {match.awayScore}" : TimeDateHelpers.FormatTimeOnly(match.Time), compact ? "title" : "xl"));
-        centre.Children.Add(Line(isOver && MatchTexts.Tie(match) is { } tie ? tie : TimeDateHelpers.FormatDayAndMonth(match.Time), "small", "t2"));
-        var up = new MatchUp(Looks.Club(match.HomeTeamID), Looks.Club(match.AwayTeamID), centre, badgeSize: compact ? 64 : 96) { Height = compact ? 168 : 232 };
-        string place = match.attendance > 0 && isOver
-            ? Translation.GetText("attendance") + " " + match.attendance.ToString("n0", AppState.Culture)
-            : StadiumData.GetName(match.stadiumid);
-        var note = new TextBlock { Classes = { "small", "t2" }, Text = $"{match.CompetitionName}, {place}", HorizontalAlignment = HorizontalAlignment.Center, Margin = new Thickness(0, 8) };
-        return new Border { Classes = { "raise" }, ClipToBounds = true, Child = new StackPanel { Children = { up, note } } };
+        centre.Children.Add(
+            Line(isOver ? $"{match.homeScore} - {match.awayScore}" : TimeDateHelpers.FormatTimeOnly(match.Time), compact ? "title" : "xl")
+        );
+        centre.Children.Add(
+            Line(isOver && MatchTexts.Tie(match) is { } tie ? tie : TimeDateHelpers.FormatDayAndMonth(match.Time), "small", "t2")
+        );
+        var up = new MatchUp(Looks.Club(match.HomeTeamID), Looks.Club(match.AwayTeamID), centre, badgeSize: compact ? 64 : 96)
+        {
+            Height = compact ? 168 : 232,
+        };
+        string place =
+            match.attendance > 0 && isOver
+                ? Translation.GetText("attendance") + " " + match.attendance.ToString("n0", AppState.Culture)
+                : StadiumData.GetName(match.stadiumid);
+        var note = new TextBlock
+        {
+            Classes = { "small", "t2" },
+            Text = $"{match.CompetitionName}, {place}",
+            HorizontalAlignment = HorizontalAlignment.Center,
+            Margin = new Thickness(0, 8),
+        };
+        return new Border
+        {
+            Classes = { "raise" },
+            ClipToBounds = true,
+            Child = new StackPanel { Children = { up, note } },
+        };
     }
 
     /// <summary>The first match of a season and the dates to remember, or what an injured player misses.</summary>
@@ -43,7 +66,18 @@ public static class MessageMatches
 
         StackPanel Titled(string key, IEnumerable<FirstFixtureDetails> shown)
         {
-            var list = new StackPanel { Children = { new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText(key), Margin = new Thickness(0, 0, 0, 8) } } };
+            var list = new StackPanel
+            {
+                Children =
+                {
+                    new TextBlock
+                    {
+                        Classes = { "panelTitle" },
+                        Text = Translation.GetText(key),
+                        Margin = new Thickness(0, 0, 0, 8),
+                    },
+                },
+            };
             list.Children.AddRange(shown.Select(match => Row(hub, match, compact)));
             return list;
         }
@@ -51,14 +85,25 @@ public static class MessageMatches
 
     private static Button Row(UI hub, FirstFixtureDetails match, bool compact)
     {
-        var date = new TextBlock { Classes = { "bold" }, Text = TimeDateHelpers.FormatDayAndMonth(match.Date), VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
+        var date = new TextBlock
+        {
+            Classes = { "bold" },
+            Text = TimeDateHelpers.FormatDayAndMonth(match.Date),
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        };
         var words = new StackPanel
         {
             VerticalAlignment = VerticalAlignment.Center,
             Children =
             {
                 new TextBlock { Classes = { "sub", "name" }, Text = Zor.World.Club.GetName(match.Opponent, false, false) },
-                new TextBlock { Classes = { "small", "t2", "name" }, Text = $"{Translation.GetText(match.Venue == "home" ? "match-at-home" : "match-away")}, {Helpers.GetCompetitionName(match.CompetitionType, match.CompetitionID)}" },
+                new TextBlock
+                {
+                    Classes = { "small", "t2", "name" },
+                    Text =
+                        $"{Translation.GetText(match.Venue == "home" ? "match-at-home" : "match-away")}, {Helpers.GetCompetitionName(match.CompetitionType, match.CompetitionID)}",
+                },
             },
         };
         double badge = compact ? 32 : 40;
@@ -66,7 +111,28 @@ public static class MessageMatches
         {
             Classes = { "bare", "row" },
             HorizontalAlignment = HorizontalAlignment.Stretch,
-            Content = new Border { Height = compact ? 50 : 64, Padding = new Thickness(12, 0), BorderBrush = Paint.Raise, BorderThickness = new Thickness(0, 1, 0, 0), Child = new DockPanel { HorizontalSpacing = 14, Children = { date, new Picture { Recipe = new BadgeRecipe(Looks.Club(match.Opponent)), Width = badge, Height = badge }, words } } },
+            Content = new Border
+            {
+                Height = compact ? 50 : 64,
+                Padding = new Thickness(12, 0),
+                BorderBrush = Paint.Raise,
+                BorderThickness = new Thickness(0, 1, 0, 0),
+                Child = new DockPanel
+                {
+                    HorizontalSpacing = 14,
+                    Children =
+                    {
+                        date,
+                        new Picture
+                        {
+                            Recipe = new BadgeRecipe(Looks.Club(match.Opponent)),
+                            Width = badge,
+                            Height = badge,
+                        },
+                        words,
+                    },
+                },
+            },
         };
         hub.LinkToClub(button, match.Opponent);
         return button;

@@ -11,12 +11,69 @@ public sealed class MessagePlayers : StackPanel
     {
         foreach (var player in players)
         {
-            var rating = new RatingHexagon(player.DisplayRating, compact ? 28 : 34) { VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
-            var end = new TextBlock { IsVisible = player.IsAtUserClub, Classes = { "t2" }, Text = TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate), VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
+            var rating = new RatingHexagon(player.DisplayRating, compact ? 28 : 34)
+            {
+                VerticalAlignment = VerticalAlignment.Center,
+                [DockPanel.DockProperty] = Dock.Right,
+            };
+            var end = new TextBlock
+            {
+                IsVisible = player.IsAtUserClub,
+                Classes = { "t2" },
+                Text = TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate),
+                VerticalAlignment = VerticalAlignment.Center,
+                [DockPanel.DockProperty] = Dock.Right,
+            };
             ToolTip.SetTip(end, Translation.GetText("expire-date"));
-            var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { new TextBlock { Classes = { "sub", "name" }, Text = player.FullName }, new TextBlock { Classes = { "small", "t2" }, Text = $"{Translation.GetText("num-years", ("Number", player.Age.ToString(AppState.Culture)))}, {(player.IsAtUserClub ? PlayerSquadStatus.GetStatusString(player.SquadStatus) : Club.GetName(player.ClubId, false, false))}" } } };
-            var row = new DockPanel { HorizontalSpacing = 14, Children = { rating, end, new Picture { Recipe = Looks.Player(player), Width = compact ? 40 : 48, Height = compact ? 40 : 48 }, new PositionChip { Position = player.Position, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }, words } };
-            var button = new Button { Classes = { "bare", "row" }, HorizontalAlignment = HorizontalAlignment.Stretch, Content = new Border { Height = compact ? 52 : 64, Padding = new Thickness(12, 0), BorderBrush = Paint.Raise, BorderThickness = new Thickness(0, 1, 0, 0), Child = row } };
+            var words = new StackPanel
+            {
+                VerticalAlignment = VerticalAlignment.Center,
+                Children =
+                {
+                    new TextBlock { Classes = { "sub", "name" }, Text = player.FullName },
+                    new TextBlock
+                    {
+                        Classes = { "small", "t2" },
+                        Text =
+                            $"{Translation.GetText("num-years", ("Number", player.Age.ToString(AppState.Culture)))}, {(player.IsAtUserClub ? PlayerSquadStatus.GetStatusString(player.SquadStatus) : Club.GetName(player.ClubId, false, false))}",
+                    },
+                },
+            };
+            var row = new DockPanel
+            {
+                HorizontalSpacing = 14,
+                Children =
+                {
+                    rating,
+                    end,
+                    new Picture
+                    {
+                        Recipe = Looks.Player(player),
+                        Width = compact ? 40 : 48,
+                        Height = compact ? 40 : 48,
+                    },
+                    new PositionChip
+                    {
+                        Position = player.Position,
+                        VerticalAlignment = VerticalAlignment.Center,
+                        [DockPanel.DockProperty] = Dock.Right,
+                    },
+                    words,
+                },
+            };
+            var button = new Button
+            {
+                Classes = { "bare", "row" },
+                HorizontalAlignment = HorizontalAlignment.Stretch,
+                Content = new Border
+                {
+                    Height = compact ? 52 : 64,
+                    Padding = new Thickness(12, 0),
+                    BorderBrush = Paint.Raise,
+                    BorderThickness = new Thickness(0, 1, 0, 0),
+                    Child = row,
+                },
+            };
             hub.LinkToPlayer(button, player.Id);
             Children.Add(button);
         }

@@ -12,8 +12,21 @@ public sealed class MessageRow : Button
     private readonly Message message;
     private readonly TextBlock title = new() { Classes = { "panelTitle", "name" } };
     private readonly TextBlock preview = new() { Classes = { "small", "name" }, Opacity = .85 };
-    private readonly Ellipse unread = new() { Width = 8, Height = 8, Fill = Paint.Bib, VerticalAlignment = VerticalAlignment.Center };
-    private readonly Border answer = new() { Classes = { "chip" }, Background = Paint.Bib, VerticalAlignment = VerticalAlignment.Center, Child = new TextBlock { Classes = { "ink" }, Text = Translation.GetText("inbox-answer") }, [DockPanel.DockProperty] = Dock.Right };
+    private readonly Ellipse unread = new()
+    {
+        Width = 8,
+        Height = 8,
+        Fill = Paint.Bib,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
+    private readonly Border answer = new()
+    {
+        Classes = { "chip" },
+        Background = Paint.Bib,
+        VerticalAlignment = VerticalAlignment.Center,
+        Child = new TextBlock { Classes = { "ink" }, Text = Translation.GetText("inbox-answer") },
+        [DockPanel.DockProperty] = Dock.Right,
+    };
     private readonly Border ground;
 
     public MessageRow(Message message, bool compact)
@@ -24,22 +37,59 @@ public sealed class MessageRow : Button
         title.Text = InboxRules.Plain(message.title);
         preview.Text = InboxRules.Preview(message);
         AutomationProperties.SetName(this, title.Text);
-        var first = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,Auto,*"), ColumnSpacing = 8, Children = { title, unread } };
+        var first = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("Auto,Auto,*"),
+            ColumnSpacing = 8,
+            Children = { title, unread },
+        };
         Grid.SetColumn(unread, 1);
         title.MaxWidth = compact ? 236 : 330;
         double side = compact ? 36 : 40;
         var (picture, icon) = InboxRules.MarkOf(message);
-        Control mark = picture != null
-            ? new Picture { Recipe = picture, Width = picture is FaceRecipe ? side : side - 6, Height = picture is FaceRecipe ? side : side - 6, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center }
-            : new GameIcon { Icon = icon, Size = 22, Foreground = Paint.T2, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
-        var frame = new Border { Classes = { "raise" }, ClipToBounds = true, Width = side, Height = side, VerticalAlignment = VerticalAlignment.Center, Child = mark };
+        Control mark =
+            picture != null
+                ? new Picture
+                {
+                    Recipe = picture,
+                    Width = picture is FaceRecipe ? side : side - 6,
+                    Height = picture is FaceRecipe ? side : side - 6,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                    VerticalAlignment = VerticalAlignment.Center,
+                }
+                : new GameIcon
+                {
+                    Icon = icon,
+                    Size = 22,
+                    Foreground = Paint.T2,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                    VerticalAlignment = VerticalAlignment.Center,
+                };
+        var frame = new Border
+        {
+            Classes = { "raise" },
+            ClipToBounds = true,
+            Width = side,
+            Height = side,
+            VerticalAlignment = VerticalAlignment.Center,
+            Child = mark,
+        };
         ground = new Border
         {
             Height = compact ? 58 : 68,
             Padding = new Thickness(16, 0),
             BorderBrush = Paint.Raise,
             BorderThickness = new Thickness(0, 0, 0, 1),
-            Child = new DockPanel { HorizontalSpacing = 12, Children = { answer, frame, new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { first, preview } } } },
+            Child = new DockPanel
+            {
+                HorizontalSpacing = 12,
+                Children =
+                {
+                    answer,
+                    frame,
+                    new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { first, preview } },
+                },
+            },
         };
         Content = ground;
         Refresh();

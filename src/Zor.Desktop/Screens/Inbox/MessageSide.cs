@@ -16,9 +16,20 @@ public sealed class MessageSide : Border
         if (InboxRules.PlayersOf(message) is [var player])
             AddPlayer(content, player, compact);
         else
-            AddClub(content, message.SubType == MessageSubType.Match && InboxRules.OpponentIn(message) is > 0 and var opponent ? opponent : InboxRules.ClubOf(message), compact);
+            AddClub(
+                content,
+                message.SubType == MessageSubType.Match && InboxRules.OpponentIn(message) is > 0 and var opponent
+                    ? opponent
+                    : InboxRules.ClubOf(message),
+                compact
+            );
         var buttons = MessageButtons.Of(hub, message).ToList();
-        var row = new Grid { ColumnSpacing = 8, ColumnDefinitions = new ColumnDefinitions(string.Join(',', buttons.Select(_ => "*"))), Margin = new Thickness(0, 4, 0, 0) };
+        var row = new Grid
+        {
+            ColumnSpacing = 8,
+            ColumnDefinitions = new ColumnDefinitions(string.Join(',', buttons.Select(_ => "*"))),
+            Margin = new Thickness(0, 4, 0, 0),
+        };
         foreach (var (column, button) in buttons.Index())
         {
             Grid.SetColumn(button, column);
@@ -31,26 +42,49 @@ public sealed class MessageSide : Border
     private static void AddPlayer(StackPanel content, PlayerData player, bool compact)
     {
         var view = player.IsAtUserClub ? PlayerViews.OfSquad(player) : PlayerViews.Of(player);
-        content.Children.Add(new Border { CornerRadius = new CornerRadius(6), ClipToBounds = true, Child = PlayerPeek.Picture(view, compact) });
-        content.Children.Add(Heading(player.FullName, compact));
-        content.Children.Add(new StackPanel
-        {
-            Orientation = Orientation.Horizontal,
-            Spacing = 8,
-            Children =
+        content.Children.Add(
+            new Border
             {
-                new PositionChip { Position = view.Position },
-                new Picture { Recipe = new FlagRecipe(view.Country), Width = 21, Height = 14, VerticalAlignment = VerticalAlignment.Center },
-                new TextBlock { Classes = { "t2" }, Text = Translation.GetText("num-years", ("Number", view.Age.ToString(AppState.Culture))), VerticalAlignment = VerticalAlignment.Center },
-            },
-        });
+                CornerRadius = new CornerRadius(6),
+                ClipToBounds = true,
+                Child = PlayerPeek.Picture(view, compact),
+            }
+        );
+        content.Children.Add(Heading(player.FullName, compact));
+        content.Children.Add(
+            new StackPanel
+            {
+                Orientation = Orientation.Horizontal,
+                Spacing = 8,
+                Children =
+                {
+                    new PositionChip { Position = view.Position },
+                    new Picture
+                    {
+                        Recipe = new FlagRecipe(view.Country),
+                        Width = 21,
+                        Height = 14,
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                    new TextBlock
+                    {
+                        Classes = { "t2" },
+                        Text = Translation.GetText("num-years", ("Number", view.Age.ToString(AppState.Culture))),
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                },
+            }
+        );
         if (!player.IsAtUserClub)
             return;
         List<Fact> facts =
         [
             new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(view.SquadStatus)),
             new(Translation.GetText("wages"), MonetaryHelpers.GetValueText(view.Wage, true)),
-            new(Translation.GetText("expire-date"), view.ContractEnd is { } end ? TimeDateHelpers.FormatShortDateForVersion(end) : Columns.Missing),
+            new(
+                Translation.GetText("expire-date"),
+                view.ContractEnd is { } end ? TimeDateHelpers.FormatShortDateForVersion(end) : Columns.Missing
+            ),
         ];
         if (view.Season is { } season)
         {
@@ -63,14 +97,38 @@ public sealed class MessageSide : Border
     private static void AddClub(StackPanel content, short club, bool compact)
     {
         var look = Looks.Club(club);
-        double height = compact ? 150 : 268, badge = compact ? 96 : 168;
-        content.Children.Add(new Border
-        {
-            CornerRadius = new CornerRadius(6),
-            ClipToBounds = true,
-            Height = height,
-            Child = new Panel { Children = { new PitchLines { Ground = ClubPaint.Of(look).Fill, Stripes = 6, LineStrength = .25, Circle = height * .42, Box = 0 }, new Picture { Recipe = new BadgeRecipe(look), Width = badge, Height = badge, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center } } },
-        });
+        double height = compact ? 150 : 268,
+            badge = compact ? 96 : 168;
+        content.Children.Add(
+            new Border
+            {
+                CornerRadius = new CornerRadius(6),
+                ClipToBounds = true,
+                Height = height,
+                Child = new Panel
+                {
+                    Children =
+                    {
+                        new PitchLines
+                        {
+                            Ground = ClubPaint.Of(look).Fill,
+                            Stripes = 6,
+                            LineStrength = .25,
+                            Circle = height * .42,
+                            Box = 0,
+                        },
+                        new Picture
+                        {
+                            Recipe = new BadgeRecipe(look),
+                            Width = badge,
+                            Height = badge,
+                            HorizontalAlignment = HorizontalAlignment.Center,
+                            VerticalAlignment = VerticalAlignment.Center,
+                        },
+                    },
+                },
+            }
+        );
         content.Children.Add(Heading(look.Name, compact));
         List<Fact> facts = [new(Translation.GetText("Squad-Manager"), ManagerList.GetName(Zor.World.Club.GetManagerID(club)))];
         if (Helpers.GetLeagueFromSeason(Zor.World.Club.GetLeagueDataId(club)) is { } league)
@@ -79,7 +137,14 @@ public sealed class MessageSide : Border
             if (LeagueList.GetPlayedPosition(club) is > 0 and var place)
                 facts.Insert(1, new(Translation.GetText("Squad-Position"), Helpers.GetOrdinalString(place, false)));
             if (Helpers.GetLastSixFormData(club, league) is { Length: > 0 } form)
-                content.Children.Add(new FormStrip { Form = form, Size = compact ? 18 : 24, HorizontalAlignment = HorizontalAlignment.Left });
+                content.Children.Add(
+                    new FormStrip
+                    {
+                        Form = form,
+                        Size = compact ? 18 : 24,
+                        HorizontalAlignment = HorizontalAlignment.Left,
+                    }
+                );
         }
         content.Children.Add(Facts(facts, compact));
     }

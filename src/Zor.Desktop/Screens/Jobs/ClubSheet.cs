@@ -17,10 +17,26 @@ public class ClubSheet : Border
     {
         bool compact = Stage.GetCompact(this);
         AutomationProperties.SetName(this, club.Name);
-        var close = new Button { Classes = { "icon" }, Content = new GameIcon { Icon = "Close", Size = 18 }, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top, Margin = new Thickness(8) }.Id("CloseBtn");
+        var close = new Button
+        {
+            Classes = { "icon" },
+            Content = new GameIcon { Icon = "Close", Size = 18 },
+            HorizontalAlignment = HorizontalAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Top,
+            Margin = new Thickness(8),
+        }.Id("CloseBtn");
         AutomationProperties.SetName(close, Translation.GetText("close"));
         close.OnPress(ModalController.Instance.CloseModal);
-        var sights = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, IsHitTestVisible = false, Children = { new ClubHero(club, compact) { [DockPanel.DockProperty] = Dock.Top }, new ClubOverview(club, compact) } };
+        var sights = new DockPanel
+        {
+            VerticalSpacing = FrameSizes.Of(compact).Gap,
+            IsHitTestVisible = false,
+            Children =
+            {
+                new ClubHero(club, compact) { [DockPanel.DockProperty] = Dock.Top },
+                new ClubOverview(club, compact),
+            },
+        };
         KeyboardNavigation.SetTabNavigation(sights, KeyboardNavigationMode.None);
         Padding = new Thickness(FrameSizes.Of(compact).Margin);
         Child = new Panel { Children = { sights, close } };

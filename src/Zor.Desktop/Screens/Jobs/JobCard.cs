@@ -15,7 +15,12 @@ public sealed class JobCard : Border
         var look = Looks.Club(club.ID);
         Classes.Add(isLarge ? "panel" : "raise");
         ClipToBounds = true;
-        var row = new Grid { ColumnSpacing = 8, Margin = new Thickness(16, 12, 16, 16), [DockPanel.DockProperty] = Dock.Bottom };
+        var row = new Grid
+        {
+            ColumnSpacing = 8,
+            Margin = new Thickness(16, 12, 16, 16),
+            [DockPanel.DockProperty] = Dock.Bottom,
+        };
         foreach (var (column, button) in buttons.Index())
         {
             row.ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
@@ -37,8 +42,22 @@ public sealed class JobCard : Border
                     HorizontalSpacing = 10,
                     Children =
                     {
-                        new Picture { Recipe = new FlagRecipe(CountryData.GetCode(club.AssociationID)), Width = 24, Height = 16, VerticalAlignment = VerticalAlignment.Center },
-                        new TextBlock { Classes = { "bold", "name" }, Text = place > 0 ? Translation.GetText("place-in", ("Place", Helpers.GetOrdinalString(place, false)), ("League", league)) : league, VerticalAlignment = VerticalAlignment.Center },
+                        new Picture
+                        {
+                            Recipe = new FlagRecipe(CountryData.GetCode(club.AssociationID)),
+                            Width = 24,
+                            Height = 16,
+                            VerticalAlignment = VerticalAlignment.Center,
+                        },
+                        new TextBlock
+                        {
+                            Classes = { "bold", "name" },
+                            Text =
+                                place > 0
+                                    ? Translation.GetText("place-in", ("Place", Helpers.GetOrdinalString(place, false)), ("League", league))
+                                    : league,
+                            VerticalAlignment = VerticalAlignment.Center,
+                        },
                     },
                 },
                 Stars("team-strength", stars => Helpers.calculateStarRating(stars, club)),
@@ -46,20 +65,41 @@ public sealed class JobCard : Border
             },
         };
         if (isLarge)
-            facts.Children.Add(Fact("expected-position", new TextBlock { Classes = { "bold" }, Text = ClubAmbition.GetExpectedLeagueObjective(club.League.NumTeams, ClubAmbition.GetExpectedLeaguePosition(club.ID)) }));
+            facts.Children.Add(
+                Fact(
+                    "expected-position",
+                    new TextBlock
+                    {
+                        Classes = { "bold" },
+                        Text = ClubAmbition.GetExpectedLeagueObjective(
+                            club.League.NumTeams,
+                            ClubAmbition.GetExpectedLeaguePosition(club.ID)
+                        ),
+                    }
+                )
+            );
         Child = new DockPanel { Children = { row, facts, Ground(club, look, isLarge, compact) } };
     }
 
     private static Panel Ground(Club club, ClubLook look, bool isLarge, bool compact)
     {
         var colours = ClubPaint.Of(look);
-        double badge = isLarge ? 96 : 60, margin = isLarge ? 24 : 16;
+        double badge = isLarge ? 96 : 60,
+            margin = isLarge ? 24 : 16;
         return new Panel
         {
             ClipToBounds = true,
             Children =
             {
-                new PitchLines { Ground = colours.Fill, Upright = true, Stripes = 10, StripeStrength = .05, LineStrength = .28, Box = .1 },
+                new PitchLines
+                {
+                    Ground = colours.Fill,
+                    Upright = true,
+                    Stripes = 10,
+                    StripeStrength = .05,
+                    LineStrength = .28,
+                    Box = .1,
+                },
                 new Picture { Recipe = BuildingRecipe.Of(GroundLook.Of(club.ID), look), Margin = new Thickness(0, badge + margin, 0, 0) },
                 new DockPanel
                 {
@@ -68,8 +108,27 @@ public sealed class JobCard : Border
                     Margin = new Thickness(margin),
                     Children =
                     {
-                        new Picture { Recipe = new BadgeRecipe(look), Width = badge, Height = badge },
-                        new TextBlock { Classes = { !isLarge ? "heading" : compact ? "title" : "xl", "wrap" }, Text = club.Name, Foreground = colours.On, MaxLines = 2, TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis, VerticalAlignment = VerticalAlignment.Center },
+                        new Picture
+                        {
+                            Recipe = new BadgeRecipe(look),
+                            Width = badge,
+                            Height = badge,
+                        },
+                        new TextBlock
+                        {
+                            Classes =
+                            {
+                                !isLarge ? "heading"
+                                : compact ? "title"
+                                : "xl",
+                                "wrap",
+                            },
+                            Text = club.Name,
+                            Foreground = colours.On,
+                            MaxLines = 2,
+                            TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis,
+                            VerticalAlignment = VerticalAlignment.Center,
+                        },
                     },
                 },
             },
@@ -91,8 +150,26 @@ public sealed class JobCard : Border
         {
             Children =
             {
-                new Border { Classes = { "rule" }, Background = Paint.Line, Opacity = .5 },
-                new DockPanel { Height = FactHeight, Children = { value, new TextBlock { Classes = { "t2", "name" }, Text = Translation.GetText(key), VerticalAlignment = VerticalAlignment.Center } } },
+                new Border
+                {
+                    Classes = { "rule" },
+                    Background = Paint.Line,
+                    Opacity = .5,
+                },
+                new DockPanel
+                {
+                    Height = FactHeight,
+                    Children =
+                    {
+                        value,
+                        new TextBlock
+                        {
+                            Classes = { "t2", "name" },
+                            Text = Translation.GetText(key),
+                            VerticalAlignment = VerticalAlignment.Center,
+                        },
+                    },
+                },
             },
         };
     }

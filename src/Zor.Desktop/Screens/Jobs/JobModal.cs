@@ -17,11 +17,40 @@ public abstract class JobModal : Border
         foreach (var (column, club) in clubs.Index())
         {
             cards.ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
-            cards.Children.Add(new JobCard(Game.clubData(club)!, isLarge: false, Stage.GetCompact(this), [Accept(club), Look(club)]) { [Grid.ColumnProperty] = column });
+            cards.Children.Add(
+                new JobCard(Game.clubData(club)!, isLarge: false, Stage.GetCompact(this), [Accept(club), Look(club)])
+                {
+                    [Grid.ColumnProperty] = column,
+                }
+            );
         }
-        var foot = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, HorizontalAlignment = HorizontalAlignment.Right, Margin = new Thickness(0, ways.Length > 0 ? 16 : 0, 0, 0), [DockPanel.DockProperty] = Dock.Bottom };
+        var foot = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 8,
+            HorizontalAlignment = HorizontalAlignment.Right,
+            Margin = new Thickness(0, ways.Length > 0 ? 16 : 0, 0, 0),
+            [DockPanel.DockProperty] = Dock.Bottom,
+        };
         foot.Children.AddRange(ways);
-        this.Node<Panel>("BottomPanel").Children.Add(new DockPanel { Children = { new TextBlock { Classes = { "t2", "wrap" }, FontSize = 16, Text = words, [DockPanel.DockProperty] = Dock.Top }.Id("Text"), foot, cards } });
+        this.Node<Panel>("BottomPanel")
+            .Children.Add(
+                new DockPanel
+                {
+                    Children =
+                    {
+                        new TextBlock
+                        {
+                            Classes = { "t2", "wrap" },
+                            FontSize = 16,
+                            Text = words,
+                            [DockPanel.DockProperty] = Dock.Top,
+                        }.Id("Text"),
+                        foot,
+                        cards,
+                    },
+                }
+            );
     }
 
     private static Button Accept(short club)

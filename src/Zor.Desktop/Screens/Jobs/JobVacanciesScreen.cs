@@ -17,11 +17,24 @@ public sealed class JobVacanciesScreen : Grid
     {
         this.compact = compact;
         // The club that has sacked the user looks too, but not for him.
-        var clubs = Jobs.MayApply ? Game.GetInstance().g_ManagerController.HiringScheduler.ClubsLookingForManager.Select(search => search.ClubID).Except([Game.GetCurrentUserClubID()]).ToList() : [];
+        var clubs = Jobs.MayApply
+            ? Game.GetInstance()
+                .g_ManagerController.HiringScheduler.ClubsLookingForManager.Select(search => search.ClubID)
+                .Except([Game.GetCurrentUserClubID()])
+                .ToList()
+            : [];
         if (clubs.Count == 0)
         {
-            string advice = Jobs.MayApply ? Translation.GetText("no-jobs-advice") : Translation.GetText("no-jobs-before", ("Date", Jobs.applicationLimitDate.ToString("d MMMM", AppState.Culture)));
-            Children.Add(new Border { Classes = { "panel" }, Child = new EmptyNote { Title = Translation.GetText("no-jobs"), Advice = advice } });
+            string advice = Jobs.MayApply
+                ? Translation.GetText("no-jobs-advice")
+                : Translation.GetText("no-jobs-before", ("Date", Jobs.applicationLimitDate.ToString("d MMMM", AppState.Culture)));
+            Children.Add(
+                new Border
+                {
+                    Classes = { "panel" },
+                    Child = new EmptyNote { Title = Translation.GetText("no-jobs"), Advice = advice },
+                }
+            );
             return;
         }
         ColumnDefinitions = new ColumnDefinitions(compact ? "*,440" : "*,640");
@@ -32,9 +45,38 @@ public sealed class JobVacanciesScreen : Grid
             row.OnPress(() => UI.Current?.WhenFree(() => Choose(club)));
             jobOfferParentPanel.Children.Add(row);
         }
-        var strength = new TextBlock { Classes = { "caption" }, Text = Translation.GetText("team-strength"), VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
-        var head = new DockPanel { Margin = new Thickness(16, 14, 16, 10), Children = { strength, new TextBlock { Classes = { "panelTitle", "name" }, Text = Translation.GetText("jobs") } }, [DockPanel.DockProperty] = Dock.Top };
-        Children.AddRange([new Border { Classes = { "panel" }, Child = new DockPanel { Children = { head, new ScrollViewer { Content = jobOfferParentPanel } } } }, details]);
+        var strength = new TextBlock
+        {
+            Classes = { "caption" },
+            Text = Translation.GetText("team-strength"),
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        };
+        var head = new DockPanel
+        {
+            Margin = new Thickness(16, 14, 16, 10),
+            Children =
+            {
+                strength,
+                new TextBlock { Classes = { "panelTitle", "name" }, Text = Translation.GetText("jobs") },
+            },
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        Children.AddRange([
+            new Border
+            {
+                Classes = { "panel" },
+                Child = new DockPanel
+                {
+                    Children =
+                    {
+                        head,
+                        new ScrollViewer { Content = jobOfferParentPanel },
+                    },
+                },
+            },
+            details,
+        ]);
         Choose(clubs.Contains(chosen) ? chosen : clubs[0]);
     }
 
@@ -44,8 +86,19 @@ public sealed class JobVacanciesScreen : Grid
     {
         foreach (var (id, row) in rows)
             row.IsChosen = id == club;
-        var apply = new Button { Classes = { "primary" }, Content = Translation.GetText(Jobs.appliedClubs.Contains(club) ? "applied" : "apply"), IsEnabled = !Jobs.appliedClubs.Contains(club) }.Id("ApplyBtn");
-        apply.OnPress(() => ModalController.Instance.ShowConfirmModal(Translation.GetText("confirm"), Translation.GetText("apply-job-confirm", ("Club Name", Club.GetName(club, false, true))), () => Apply(club)));
+        var apply = new Button
+        {
+            Classes = { "primary" },
+            Content = Translation.GetText(Jobs.appliedClubs.Contains(club) ? "applied" : "apply"),
+            IsEnabled = !Jobs.appliedClubs.Contains(club),
+        }.Id("ApplyBtn");
+        apply.OnPress(() =>
+            ModalController.Instance.ShowConfirmModal(
+                Translation.GetText("confirm"),
+                Translation.GetText("apply-job-confirm", ("Club Name", Club.GetName(club, false, true))),
+                () => Apply(club)
+            )
+        );
         var view = new Button { Content = Translation.GetText("view") }.Id("ViewBtn");
         view.OnPress(() => UI.Current?.OpenClub(club));
         details.Child = new JobCard(Game.clubData(club)!, isLarge: true, compact, apply, view);

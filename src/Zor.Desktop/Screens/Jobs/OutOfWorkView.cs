@@ -14,15 +14,46 @@ public sealed class OutOfWorkView : DockPanel
         {
             Spacing = 4,
             VerticalAlignment = VerticalAlignment.Center,
-            Children = { new TextBlock { Classes = { compact ? "title" : "xl" }, Text = Translation.GetText("out-of-work") }, new TextBlock { Classes = { "t2", "wrap" }, FontSize = compact ? 14 : 16, Text = Translation.GetText("out-of-work-text") } },
+            Children =
+            {
+                new TextBlock { Classes = { compact ? "title" : "xl" }, Text = Translation.GetText("out-of-work") },
+                new TextBlock
+                {
+                    Classes = { "t2", "wrap" },
+                    FontSize = compact ? 14 : 16,
+                    Text = Translation.GetText("out-of-work-text"),
+                },
+            },
         };
-        var offers = new Button { Content = Translation.GetText("joboffers"), VerticalAlignment = VerticalAlignment.Center, [DockProperty] = Dock.Right }.Id("OffersBtn");
+        var offers = new Button
+        {
+            Content = Translation.GetText("joboffers"),
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockProperty] = Dock.Right,
+        }.Id("OffersBtn");
         offers.OnPress(SackedModal.Open);
         var head = new Border
         {
             Classes = { "panel" },
             Height = compact ? 112 : 168,
-            Child = new Panel { Children = { new PitchLines { Stripes = 14, LineStrength = .12, Box = 0 }, new DockPanel { HorizontalSpacing = 24, Margin = new Thickness(compact ? 20 : 32, 0), Children = { offers, words } } } },
+            Child = new Panel
+            {
+                Children =
+                {
+                    new PitchLines
+                    {
+                        Stripes = 14,
+                        LineStrength = .12,
+                        Box = 0,
+                    },
+                    new DockPanel
+                    {
+                        HorizontalSpacing = 24,
+                        Margin = new Thickness(compact ? 20 : 32, 0),
+                        Children = { offers, words },
+                    },
+                },
+            },
             [DockProperty] = Dock.Top,
         };
         Children.AddRange([head, new JobVacanciesScreen(compact)]);

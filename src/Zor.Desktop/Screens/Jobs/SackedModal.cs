@@ -5,7 +5,12 @@ namespace Zor.Desktop;
 /// <summary>The board has dismissed the user: he takes another club, looks for one himself, or ends the career.</summary>
 public class SackedModal : JobModal
 {
-    private static readonly ModalRow Row = new("Modals/SackedModal", Translation.Key("user-sacked")) { Name = "Sacked Modal", ClosesByPressBeside = false, ClosesByEscape = false };
+    private static readonly ModalRow Row = new("Modals/SackedModal", Translation.Key("user-sacked"))
+    {
+        Name = "Sacked Modal",
+        ClosesByPressBeside = false,
+        ClosesByEscape = false,
+    };
 
     /// <summary>Where hardly anybody would have him, he can only look for himself.</summary>
     public static void Open()

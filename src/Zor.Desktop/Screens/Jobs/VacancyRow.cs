@@ -15,22 +15,77 @@ public sealed class VacancyRow : Button
         Classes.AddRange(["bare", "row"]);
         HorizontalAlignment = HorizontalAlignment.Stretch;
         AutomationProperties.SetName(this, club.Name);
-        var stars = new StarRow { Size = 14, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
+        var stars = new StarRow
+        {
+            Size = 14,
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        };
         Helpers.calculateStarRating(stars, club);
-        var league = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new Picture { Recipe = new FlagRecipe(CountryData.GetCode(club.AssociationID)), Width = 18, Height = 12, VerticalAlignment = VerticalAlignment.Center }, new TextBlock { Classes = { "small", "name" }, Opacity = .85, Text = LeagueData.GetName(club.LeagueID) } } };
+        var league = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 8,
+            Children =
+            {
+                new Picture
+                {
+                    Recipe = new FlagRecipe(CountryData.GetCode(club.AssociationID)),
+                    Width = 18,
+                    Height = 12,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+                new TextBlock
+                {
+                    Classes = { "small", "name" },
+                    Opacity = .85,
+                    Text = LeagueData.GetName(club.LeagueID),
+                },
+            },
+        };
         var row = new DockPanel
         {
             HorizontalSpacing = 12,
             Children =
             {
                 stars,
-                new Picture { Recipe = new BadgeRecipe(Looks.Club(club.ID)), Width = compact ? 32 : 40, Height = compact ? 32 : 40, VerticalAlignment = VerticalAlignment.Center },
-                new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { new TextBlock { Classes = { "panelTitle", "name" }, Text = club.Name }, league } },
+                new Picture
+                {
+                    Recipe = new BadgeRecipe(Looks.Club(club.ID)),
+                    Width = compact ? 32 : 40,
+                    Height = compact ? 32 : 40,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+                new StackPanel
+                {
+                    VerticalAlignment = VerticalAlignment.Center,
+                    Children =
+                    {
+                        new TextBlock { Classes = { "panelTitle", "name" }, Text = club.Name },
+                        league,
+                    },
+                },
             },
         };
         if (hasApplied)
-            row.Children.Insert(1, new Border { Classes = { "chip" }, VerticalAlignment = VerticalAlignment.Center, Child = new TextBlock { Text = Translation.GetText("applied") }, [DockPanel.DockProperty] = Dock.Right });
-        Content = ground = new Border { Height = compact ? 52 : 64, Padding = new Thickness(16, 0), BorderBrush = Paint.Raise, BorderThickness = new Thickness(0, 0, 0, 1), Child = row };
+            row.Children.Insert(
+                1,
+                new Border
+                {
+                    Classes = { "chip" },
+                    VerticalAlignment = VerticalAlignment.Center,
+                    Child = new TextBlock { Text = Translation.GetText("applied") },
+                    [DockPanel.DockProperty] = Dock.Right,
+                }
+            );
+        Content = ground = new Border
+        {
+            Height = compact ? 52 : 64,
+            Padding = new Thickness(16, 0),
+            BorderBrush = Paint.Raise,
+            BorderThickness = new Thickness(0, 0, 0, 1),
+            Child = row,
+        };
     }
 
     public bool IsChosen

@@ -4,6 +4,7 @@ namespace Zor.Desktop;
 
 public static partial class ScreenLabels
 {
+    // csharpier-ignore
     private static readonly ScreenLabel[] Finances =
     [
         new("SummaryPanel/Balance/CurrentTitle", Key("current-balance")),

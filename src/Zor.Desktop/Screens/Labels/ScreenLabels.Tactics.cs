@@ -25,6 +25,7 @@ public static partial class ScreenLabels
         new("ScreenContainer/ScreenContent/ModalPanel/FormationSlide/ModalHeader/Text", Key("Formation")),
     ];
 
+    // csharpier-ignore
     private static readonly ScreenLabel[] Instructions =
     [
         new("ScreenContainer/ScrollView/Viewport/Container/General/ContentHeader/Text", Key("general")),

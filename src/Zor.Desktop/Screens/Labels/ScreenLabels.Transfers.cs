@@ -4,6 +4,7 @@ namespace Zor.Desktop;
 
 public static partial class ScreenLabels
 {
+    // csharpier-ignore
     private static readonly ScreenLabel[] ClubTransfers =
     [
         new("ClubTransferButtons/TransfersIn/text", Key("transfers-in")),

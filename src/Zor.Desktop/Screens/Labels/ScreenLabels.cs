@@ -36,7 +36,8 @@ public static partial class ScreenLabels
             foreach (var (column, side) in Sides)
             {
                 foreach (var (row, line) in Lines)
-                    ((Panel)zones[column]).Children[row].Node<TextBlock>("TacticsPosText/Text").Text = Translation.Upper(Translation.GetText(line)) + Translation.Upper(Translation.GetText(side));
+                    ((Panel)zones[column]).Children[row].Node<TextBlock>("TacticsPosText/Text").Text =
+                        Translation.Upper(Translation.GetText(line)) + Translation.Upper(Translation.GetText(side));
             }
         }
     }

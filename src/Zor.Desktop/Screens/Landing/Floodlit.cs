@@ -6,10 +6,18 @@ namespace Zor.Desktop;
 /// <summary>Paints the ground on a match night: the far stand with its people, the roof, the hoardings and the pitch.</summary>
 sealed class Floodlit(Sketch sketch, TouchlineCamera camera, SKColor club)
 {
-    const float Middle = 4, Reach = 62;
+    const float Middle = 4,
+        Reach = 62;
 
     static readonly SKColor Night = Shade.Of("#05090C");
-    static readonly SKColor[] Coats = [Shade.Of("#E9EDF0"), Shade.Of("#20303A"), Shade.Of("#7A2230"), Shade.Of("#59656C"), Shade.Of("#B98F4A")];
+    static readonly SKColor[] Coats =
+    [
+        Shade.Of("#E9EDF0"),
+        Shade.Of("#20303A"),
+        Shade.Of("#7A2230"),
+        Shade.Of("#59656C"),
+        Shade.Of("#B98F4A"),
+    ];
     static readonly SKColor[] Skins = [Shade.Of("#E0B493"), Shade.Of("#B98058"), Shade.Of("#6A4530")];
 
     readonly Picks picks = new(42);
@@ -40,7 +48,8 @@ sealed class Floodlit(Sketch sketch, TouchlineCamera camera, SKColor club)
         using var brush = new SKPaint { IsAntialias = true };
         for (var row = rows - 1; row >= 0; row--)
         {
-            float z = front - row * depth, y = foot + row * rise;
+            float z = front - row * depth,
+                y = foot + row * rise;
             var light = dark + (1 - dark) * Math.Pow(1 - (double)row / rows, 1.2);
             Slab(-70, 110, y - .5f, y + .25f, z, Shade.Mix(Shade.Of("#0A1218"), Shade.Of("#24405E"), .5 * light));
             for (double x = Middle - Reach; x < Middle + Reach; x += .58)
@@ -54,7 +63,13 @@ sealed class Floodlit(Sketch sketch, TouchlineCamera camera, SKColor club)
         if (a is < -20 or > TouchlineCamera.Width + 20 || picks.Next() < .05)
             return;
         var taste = picks.Next();
-        var coat = taste < .42 ? club : taste < .6 ? Coats[0] : taste < .72 ? Coats[1] : taste < .8 ? Coats[2] : taste < .9 ? Coats[3] : Coats[4];
+        var coat =
+            taste < .42 ? club
+            : taste < .6 ? Coats[0]
+            : taste < .72 ? Coats[1]
+            : taste < .8 ? Coats[2]
+            : taste < .9 ? Coats[3]
+            : Coats[4];
         brush.Color = Shade.Mix(Night, coat, .2 + .55 * light * Between(.7, 1));
         sketch.Canvas.DrawRect(a - .24f * size, b - .62f * size, .48f * size, .66f * size, brush);
         brush.Color = Shade.Mix(Night, picks.From<SKColor>(Skins), .3 + .55 * light);
@@ -89,15 +104,24 @@ sealed class Floodlit(Sketch sketch, TouchlineCamera camera, SKColor club)
 
     void Grass()
     {
-        const float far = -40.2f, near = 41;
+        const float far = -40.2f,
+            near = 41;
         Meadow(-80, 120, far, near, "#2A7040");
         for (var i = 0; i < 20; i++)
             Meadow(-52 + i * 5.2f, -46.8f + i * 5.2f, -40, near, i % 2 == 0 ? "#388B51" : "#2F7C47");
         Meadow(52, 120, far, near, "#2A6B3F");
-        const float w = TouchlineCamera.Width, h = TouchlineCamera.Height;
+        const float w = TouchlineCamera.Width,
+            h = TouchlineCamera.Height;
         var horizon = camera.Project(new Vector3(0, 0, far)).Y;
-        using var pool = SKShader.CreateTwoPointConicalGradient(new(w * .55f, h * .5f), 100, new(w * .55f, h * .55f), w * .72f,
-            [new SKColor(255, 255, 214, 33), SKColors.Black.WithAlpha(0), new SKColor(2, 8, 12, 148)], [0, .5f, 1], SKShaderTileMode.Clamp);
+        using var pool = SKShader.CreateTwoPointConicalGradient(
+            new(w * .55f, h * .5f),
+            100,
+            new(w * .55f, h * .55f),
+            w * .72f,
+            [new SKColor(255, 255, 214, 33), SKColors.Black.WithAlpha(0), new SKColor(2, 8, 12, 148)],
+            [0, .5f, 1],
+            SKShaderTileMode.Clamp
+        );
         using var light = new SKPaint { Shader = pool };
         sketch.Canvas.DrawRect(0, horizon, w, h - horizon, light);
     }
@@ -127,7 +151,10 @@ sealed class Floodlit(Sketch sketch, TouchlineCamera camera, SKColor club)
         Fill([new(left, bottom, z), new(right, bottom, z), new(right, top, z), new(left, top, z)], colour);
 
     void Sheet(float left, float right, float backHeight, float back, float frontHeight, float front, string colour) =>
-        Fill([new(left, backHeight, back), new(right, backHeight, back), new(right, frontHeight, front), new(left, frontHeight, front)], Shade.Of(colour));
+        Fill(
+            [new(left, backHeight, back), new(right, backHeight, back), new(right, frontHeight, front), new(left, frontHeight, front)],
+            Shade.Of(colour)
+        );
 
     void Meadow(float left, float right, float far, float near, string colour) => Sheet(left, right, 0, far, 0, near, colour);
 

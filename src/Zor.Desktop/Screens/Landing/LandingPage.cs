@@ -19,7 +19,12 @@ public class LandingPage : Panel
     };
 
     private readonly Picture scene = new();
-    private readonly StackPanel ways = new() { Width = 680, HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Bottom };
+    private readonly StackPanel ways = new()
+    {
+        Width = 680,
+        HorizontalAlignment = HorizontalAlignment.Left,
+        VerticalAlignment = VerticalAlignment.Bottom,
+    };
     private readonly StackPanel actions = new() { Orientation = Orientation.Horizontal, Spacing = 8 };
 
     public LandingPage()
@@ -39,34 +44,72 @@ public class LandingPage : Panel
         {
             var look = SlotLooks.Of(slot, save);
             scene.Recipe = new TouchlineScene(save.Name, look.Colour1);
-            ways.Children.Add(new TitleCard(save.Name, Describe(save), Translation.GetText("continue-career"), () => SavedCareer.Open(slot), look));
-            ways.Children.Add(new UniformGrid { Rows = 1, ColumnSpacing = 12, Margin = new Thickness(0, 12, 0, 0), Children = { Way("Plus", Translation.GetText("new-career"), StartNewCareerGame).Id("CareerModeBtn"), Way("FolderOpenOutline", Translation.GetText("load-career"), SaveLoadScreen.ShowLoad).Id("LoadGameBtn") } });
+            ways.Children.Add(
+                new TitleCard(save.Name, Describe(save), Translation.GetText("continue-career"), () => SavedCareer.Open(slot), look)
+            );
+            ways.Children.Add(
+                new UniformGrid
+                {
+                    Rows = 1,
+                    ColumnSpacing = 12,
+                    Margin = new Thickness(0, 12, 0, 0),
+                    Children =
+                    {
+                        Way("Plus", Translation.GetText("new-career"), StartNewCareerGame).Id("CareerModeBtn"),
+                        Way("FolderOpenOutline", Translation.GetText("load-career"), SaveLoadScreen.ShowLoad).Id("LoadGameBtn"),
+                    },
+                }
+            );
         }
         else
         {
             scene.Recipe = TouchlineScene.Neutral;
-            ways.Children.Add(new TitleCard(Translation.GetText("new-career-title"), Translation.GetText("new-career-text"), Translation.GetText("new-career"), StartNewCareerGame));
+            ways.Children.Add(
+                new TitleCard(
+                    Translation.GetText("new-career-title"),
+                    Translation.GetText("new-career-text"),
+                    Translation.GetText("new-career"),
+                    StartNewCareerGame
+                )
+            );
         }
         ways.Children.Add(actions);
         actions.Children.Clear();
         actions.Children.Add(Action("CogOutline", Translation.GetText("settings"), SettingsModal.Show).Id("SettingsBtn"));
         if (Save.GetRecentSave() >= 0)
-            actions.Children.Add(Action("TrophyOutline", Translation.GetText("all-careers"), () => _ = Core.Background.Watch(UserProfileModal.OpenWithWorld())).Id("ProfileBtn"));
-        actions.Children.Add(Action("ExitToApp", Translation.GetText("exit"), () => ModalController.Instance.ConfirmCloseApp()).Id("ExitBtn"));
+            actions.Children.Add(
+                Action(
+                        "TrophyOutline",
+                        Translation.GetText("all-careers"),
+                        () => _ = Core.Background.Watch(UserProfileModal.OpenWithWorld())
+                    )
+                    .Id("ProfileBtn")
+            );
+        actions.Children.Add(
+            Action("ExitToApp", Translation.GetText("exit"), () => ModalController.Instance.ConfirmCloseApp()).Id("ExitBtn")
+        );
     }
 
     /// <summary>Puts a line at the foot of the page.</summary>
-    public void Say(string line) => Children.Add(new Border
-    {
-        Background = Paint.Panel,
-        CornerRadius = new CornerRadius(6),
-        MinHeight = 52,
-        Padding = new Thickness(20, 0),
-        Margin = new Thickness(24),
-        HorizontalAlignment = HorizontalAlignment.Right,
-        VerticalAlignment = VerticalAlignment.Bottom,
-        Child = new TextBlock { Text = line, VerticalAlignment = VerticalAlignment.Center, Classes = { "wrap" } },
-    });
+    public void Say(string line) =>
+        Children.Add(
+            new Border
+            {
+                Background = Paint.Panel,
+                CornerRadius = new CornerRadius(6),
+                MinHeight = 52,
+                Padding = new Thickness(20, 0),
+                Margin = new Thickness(24),
+                HorizontalAlignment = HorizontalAlignment.Right,
+                VerticalAlignment = VerticalAlignment.Bottom,
+                Child = new TextBlock
+                {
+                    Text = line,
+                    VerticalAlignment = VerticalAlignment.Center,
+                    Classes = { "wrap" },
+                },
+            }
+        );
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
@@ -87,7 +130,9 @@ public class LandingPage : Panel
     private static string Describe(SaveMetadata save)
     {
         string date = TimeDateHelpers.FormatShortDateForVersion(save.GameDate);
-        return save.LeaguePosition > 0 ? $"{date}\n{Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(save.LeaguePosition, false)))}" : date;
+        return save.LeaguePosition > 0
+            ? $"{date}\n{Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(save.LeaguePosition, false)))}"
+            : date;
     }
 
     private static Button Way(string icon, string name, Action press)
@@ -100,7 +145,22 @@ public class LandingPage : Panel
             Padding = new Thickness(24, 0),
             HorizontalAlignment = HorizontalAlignment.Stretch,
             HorizontalContentAlignment = HorizontalAlignment.Left,
-            Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 18, Children = { new GameIcon { Icon = icon, Size = 26 }, new TextBlock { Text = name, FontSize = 19, FontWeight = Avalonia.Media.FontWeight.Bold, VerticalAlignment = VerticalAlignment.Center } } },
+            Content = new StackPanel
+            {
+                Orientation = Orientation.Horizontal,
+                Spacing = 18,
+                Children =
+                {
+                    new GameIcon { Icon = icon, Size = 26 },
+                    new TextBlock
+                    {
+                        Text = name,
+                        FontSize = 19,
+                        FontWeight = Avalonia.Media.FontWeight.Bold,
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                },
+            },
         };
         button.OnPress(press);
         return button;
@@ -119,7 +179,20 @@ public class LandingPage : Panel
 
     private static Button Action(string icon, string name, Action press)
     {
-        var button = new Button { Classes = { "quiet" }, Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new GameIcon { Icon = icon, Size = 20 }, new TextBlock { Text = name } } } };
+        var button = new Button
+        {
+            Classes = { "quiet" },
+            Content = new StackPanel
+            {
+                Orientation = Orientation.Horizontal,
+                Spacing = 8,
+                Children =
+                {
+                    new GameIcon { Icon = icon, Size = 20 },
+                    new TextBlock { Text = name },
+                },
+            },
+        };
         button.OnPress(press);
         return button;
     }

@@ -19,19 +19,27 @@ public class RefusedPage : Panel
         };
         close.Click += (_, _) => (TopLevel.GetTopLevel(this) as Window)?.Close();
         Children.Add(new Backdrop());
-        Children.Add(new StackPanel
-        {
-            Width = 760,
-            Spacing = 16,
-            HorizontalAlignment = HorizontalAlignment.Center,
-            VerticalAlignment = VerticalAlignment.Center,
-            Children =
+        Children.Add(
+            new StackPanel
             {
-                new TextBlock { Text = Translation.GetText("start-folder-title"), Classes = { "xl", "wrap" } },
-                new SelectableTextBlock { Text = refusal.Message, FontSize = 16, LineHeight = 24, TextWrapping = TextWrapping.Wrap },
-                new TextBlock { Text = Translation.GetText("start-folder-advice"), Classes = { "reading", "t2" } },
-                close,
-            },
-        });
+                Width = 760,
+                Spacing = 16,
+                HorizontalAlignment = HorizontalAlignment.Center,
+                VerticalAlignment = VerticalAlignment.Center,
+                Children =
+                {
+                    new TextBlock { Text = Translation.GetText("start-folder-title"), Classes = { "xl", "wrap" } },
+                    new SelectableTextBlock
+                    {
+                        Text = refusal.Message,
+                        FontSize = 16,
+                        LineHeight = 24,
+                        TextWrapping = TextWrapping.Wrap,
+                    },
+                    new TextBlock { Text = Translation.GetText("start-folder-advice"), Classes = { "reading", "t2" } },
+                    close,
+                },
+            }
+        );
     }
 }

@@ -9,11 +9,14 @@ namespace Zor.Desktop;
 /// <param name="Stride">How far he reaches, 0 standing to 1 sprinting.</param>
 sealed record RunningMan(int Number, float X, float Z, float Turn, float Phase, float Stride, string Skin, string Hair)
 {
-    static readonly SKColor Shadow = new(3, 18, 10, 38), Boots = Shade.Of("#E8F24A"), Depth = Shade.Of("#04120B");
+    static readonly SKColor Shadow = new(3, 18, 10, 38),
+        Boots = Shade.Of("#E8F24A"),
+        Depth = Shade.Of("#04120B");
 
     public void Paint(Sketch sketch, TouchlineCamera camera, Strip strip)
     {
-        Vector3 front = new(MathF.Cos(Turn), 0, MathF.Sin(Turn)), side = new(-front.Z, 0, front.X);
+        Vector3 front = new(MathF.Cos(Turn), 0, MathF.Sin(Turn)),
+            side = new(-front.Z, 0, front.X);
         Vector3 From(Vector3 start, float ahead, float across, float up) => start + front * ahead + side * across + Vector3.UnitY * up;
 
         var hip = new Vector3(X, .93f - Stride * .05f, Z);
@@ -35,7 +38,8 @@ sealed record RunningMan(int Number, float X, float Z, float Turn, float Phase, 
 
         var size = camera.Project(hip).Scale;
         var lean = .12f + Stride * .14f;
-        Vector3 chest = From(hip, lean, 0, .5f), head = From(chest, lean * .5f, 0, .34f);
+        Vector3 chest = From(hip, lean, 0, .5f),
+            head = From(chest, lean * .5f, 0, .34f);
         var skin = Shade.Of(Skin);
         var near = front.X >= 0 ? 1 : 0;
 
@@ -88,15 +92,22 @@ sealed record RunningMan(int Number, float X, float Z, float Turn, float Phase, 
                 foreach (var offset in (ReadOnlySpan<float>)[-.09f, .09f])
                     Limb(From(chest, -.01f, offset, .1f), From(hip, 0, offset * .9f, .04f), .075f, stripe, .07f);
             }
-            Vector3 upper = From(chest, 0, 0, .02f), lower = From(hip, 0, 0, .08f);
+            Vector3 upper = From(chest, 0, 0, .02f),
+                lower = From(hip, 0, 0, .08f);
             Limb(upper + new Vector3(-.1f, .03f, 0), lower + new Vector3(-.09f, 0, 0), .11f, SKColors.White.WithAlpha(41), .1f);
             Limb(upper + new Vector3(.13f, 0, 0), lower + new Vector3(.11f, 0, 0), .12f, SKColors.Black.WithAlpha(51), .1f);
             if (front.Z >= -.35f)
                 return;
             var (ax, ay, _) = camera.Project(From(chest, 0, 0, .08f));
             var (bx, by, _) = camera.Project(hip);
-            sketch.Centred(Number.ToString(), (ax + bx) / 2, ay * .6f + by * .4f + size * .11f, size * .3f, 800,
-                strip.Stripes is null ? Shade.InkOn(strip.Shirt) : SKColors.White);
+            sketch.Centred(
+                Number.ToString(),
+                (ax + bx) / 2,
+                ay * .6f + by * .4f + size * .11f,
+                size * .3f,
+                800,
+                strip.Stripes is null ? Shade.InkOn(strip.Shirt) : SKColors.White
+            );
         }
 
         void Head()

@@ -25,7 +25,24 @@ public sealed class TitleCard : Border
             HorizontalAlignment = HorizontalAlignment.Left,
             VerticalAlignment = VerticalAlignment.Bottom,
             HorizontalContentAlignment = HorizontalAlignment.Stretch,
-            Content = new DockPanel { Children = { new GameIcon { Icon = "ChevronRight", Size = 24, [DockPanel.DockProperty] = Dock.Right }, new TextBlock { Text = button, FontSize = 19, VerticalAlignment = VerticalAlignment.Center } } },
+            Content = new DockPanel
+            {
+                Children =
+                {
+                    new GameIcon
+                    {
+                        Icon = "ChevronRight",
+                        Size = 24,
+                        [DockPanel.DockProperty] = Dock.Right,
+                    },
+                    new TextBlock
+                    {
+                        Text = button,
+                        FontSize = 19,
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                },
+            },
         }.Id("ContinueBtn");
         go.OnPress(press);
         Child = new Panel
@@ -33,8 +50,32 @@ public sealed class TitleCard : Border
             Children =
             {
                 // The halfway line stands under the badge, so the pitch is wider than the card.
-                new Canvas { Children = { new PitchLines { Ground = colours?.Fill ?? (IBrush)Paint.Club, Width = 1156, Height = 276, Stripes = 17, StripeStrength = .05, LineStrength = .26, Circle = 104, Box = 0 } } },
-                new Picture { Recipe = club == null ? new VaneMark() : new BadgeRecipe(club), Width = 148, Height = 148, Margin = new Thickness(504, 0, 0, 0), HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Center },
+                new Canvas
+                {
+                    Children =
+                    {
+                        new PitchLines
+                        {
+                            Ground = colours?.Fill ?? (IBrush)Paint.Club,
+                            Width = 1156,
+                            Height = 276,
+                            Stripes = 17,
+                            StripeStrength = .05,
+                            LineStrength = .26,
+                            Circle = 104,
+                            Box = 0,
+                        },
+                    },
+                },
+                new Picture
+                {
+                    Recipe = club == null ? new VaneMark() : new BadgeRecipe(club),
+                    Width = 148,
+                    Height = 148,
+                    Margin = new Thickness(504, 0, 0, 0),
+                    HorizontalAlignment = HorizontalAlignment.Left,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
                 new Panel
                 {
                     Margin = new Thickness(32, 28),
@@ -47,8 +88,21 @@ public sealed class TitleCard : Border
                             HorizontalAlignment = HorizontalAlignment.Left,
                             Children =
                             {
-                                new TextBlock { Classes = { "xl", "name" }, Text = title, Foreground = on },
-                                new TextBlock { Text = lines, Foreground = on, FontSize = 17, LineHeight = 26, FontWeight = FontWeight.SemiBold, TextWrapping = TextWrapping.Wrap },
+                                new TextBlock
+                                {
+                                    Classes = { "xl", "name" },
+                                    Text = title,
+                                    Foreground = on,
+                                },
+                                new TextBlock
+                                {
+                                    Text = lines,
+                                    Foreground = on,
+                                    FontSize = 17,
+                                    LineHeight = 26,
+                                    FontWeight = FontWeight.SemiBold,
+                                    TextWrapping = TextWrapping.Wrap,
+                                },
                             },
                         },
                         go,

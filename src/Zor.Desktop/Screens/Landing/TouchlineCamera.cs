@@ -6,9 +6,11 @@ namespace Zor.Desktop;
 /// <summary>The eye at the touchline: turns places in the ground, in metres, into places on the picture.</summary>
 sealed class TouchlineCamera
 {
-    public const float Width = 1920, Height = 1080;
+    public const float Width = 1920,
+        Height = 1080;
 
-    static readonly Vector3 Eye = new(4, 3.4f, 46), Target = new(4, 6.4f, 0);
+    static readonly Vector3 Eye = new(4, 3.4f, 46),
+        Target = new(4, 6.4f, 0);
 
     readonly float lens = Height / 2 / MathF.Tan(29 * MathF.PI / 360);
     readonly Vector3 ahead = Vector3.Normalize(Target - Eye);

@@ -10,7 +10,8 @@ public sealed record TouchlineScene(string Name, string Colour) : PictureRecipe
 {
     const float ManagerLeft = 1128;
 
-    static readonly SKColor Dark = Shade.Of("#060A0C"), Glare = new(0xF3, 0xF6, 0xFF);
+    static readonly SKColor Dark = Shade.Of("#060A0C"),
+        Glare = new(0xF3, 0xF6, 0xFF);
     static readonly string[] Skins = ["#E7B897", "#B07C54", "#5E3B27", "#CFA072", "#855538", "#F2D0B8"];
     static readonly string[] Hairs = ["#17130F", "#5A3A22", "#D9B36A", "#A8501F", "#33211A"];
 
@@ -29,15 +30,34 @@ public sealed record TouchlineScene(string Name, string Colour) : PictureRecipe
             new Floodlit(sketch, camera, club).Paint();
             Players(sketch, camera, club);
             Ball(sketch, camera, new Vector3(3, .3f, -6));
-            Wash(canvas, new(0, 0), new(0, TouchlineCamera.Height), [Dark.WithAlpha(140), Dark.WithAlpha(0), Dark.WithAlpha(0), Dark.WithAlpha(217)], [0, .4f, .75f, 1],
-                SKRect.Create(TouchlineCamera.Width, TouchlineCamera.Height));
-            Wash(canvas, new(0, 60), new(0, 480), [Glare.WithAlpha(0), Glare.WithAlpha(87), Glare.WithAlpha(0)], [0, .2f, 1],
-                SKRect.Create(0, 60, TouchlineCamera.Width, 420));
+            Wash(
+                canvas,
+                new(0, 0),
+                new(0, TouchlineCamera.Height),
+                [Dark.WithAlpha(140), Dark.WithAlpha(0), Dark.WithAlpha(0), Dark.WithAlpha(217)],
+                [0, .4f, .75f, 1],
+                SKRect.Create(TouchlineCamera.Width, TouchlineCamera.Height)
+            );
+            Wash(
+                canvas,
+                new(0, 60),
+                new(0, 480),
+                [Glare.WithAlpha(0), Glare.WithAlpha(87), Glare.WithAlpha(0)],
+                [0, .2f, 1],
+                SKRect.Create(0, 60, TouchlineCamera.Width, 420)
+            );
             using (sketch.Place(ManagerLeft, 0))
                 new ManagerInCoat(sketch, club).Paint(Name);
         }
         // Title and buttons stand on this side.
-        Wash(canvas, new(0, 0), new(width, 0), [Dark.WithAlpha(245), Dark.WithAlpha(199), Dark.WithAlpha(0)], [0, .42f, .72f], SKRect.Create(width, height));
+        Wash(
+            canvas,
+            new(0, 0),
+            new(width, 0),
+            [Dark.WithAlpha(245), Dark.WithAlpha(199), Dark.WithAlpha(0)],
+            [0, .42f, .72f],
+            SKRect.Create(width, height)
+        );
     }
 
     static void Players(Sketch sketch, TouchlineCamera camera, SKColor club)
@@ -52,7 +72,8 @@ public sealed record TouchlineScene(string Name, string Colour) : PictureRecipe
 
     static IEnumerable<(RunningMan Man, bool IsHome)> Men()
     {
-        float[] x = [-14, -6, 1, 9, 16, -20, -2, 12, 22, 28, 5], z = [0, -10, 4, -15, -4, -20, -26, -30, -22, -12, 16];
+        float[] x = [-14, -6, 1, 9, 16, -20, -2, 12, 22, 28, 5],
+            z = [0, -10, 4, -15, -4, -20, -26, -30, -22, -12, 16];
         float[] turn = [.2f, 2, .6f, 3, 1, 0, 2.4f, .3f, 3.1f, 2.7f, -.4f];
         for (var i = 0; i < x.Length; i++)
             yield return (new RunningMan(i + 1, x[i], z[i], turn[i], i * 1.7f, .55f + i % 3 * .2f, Skins[i % 6], Hairs[i % 5]), i % 2 == 0);

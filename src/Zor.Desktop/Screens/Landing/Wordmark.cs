@@ -6,9 +6,12 @@ namespace Zor.Desktop;
 public sealed record Wordmark : PictureRecipe
 {
     /// <summary>The measures that everything in it keeps to each other.</summary>
-    public const double Width = 560, Height = 92;
+    public const double Width = 560,
+        Height = 92;
 
-    const double Gap = 22, Spacing = -.055 * Height, BaseLine = 79;
+    const double Gap = 22,
+        Spacing = -.055 * Height,
+        BaseLine = 79;
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {

@@ -16,7 +16,8 @@ public sealed class CupPage : GamePage
     private int round = -1;
 
     /// <summary>One of them runs like a continental competition, and has its page there.</summary>
-    private static List<Cup> Cups => Game.GetInstance().g_season.Cups.FindAll(cup => cup.Turn.Count > 0 || cup.CupDataID == Competition.ScottishCupData);
+    private static List<Cup> Cups =>
+        Game.GetInstance().g_season.Cups.FindAll(cup => cup.Turn.Count > 0 || cup.CupDataID == Competition.ScottishCupData);
 
     protected override void OnOpened() => (chosen, round) = (Subject as Cup, -1);
 
@@ -43,12 +44,24 @@ public sealed class CupPage : GamePage
         var countries = cups.Select(cup => cup.AssocID).Distinct().ToList();
         var ofCountry = cups.FindAll(cup => cup.AssocID == shown.AssocID);
         var bar = new OptionsBar { VerticalAlignment = VerticalAlignment.Center };
-        bar.Add(Translation.GetText("choose-country"), countries.Select(country => new ChoiceView(CountryData.GetName(country), new FlagRecipe(CountryData.GetCode(country)))),
-            index => Choose(cups.Find(cup => cup.AssocID == countries[index])!), countries.IndexOf(shown.AssocID));
-        bar.Add(Translation.GetText("choose-cup"), ofCountry.Select(cup => new ChoiceView(CupData.GetName(cup.CupDataID), Looks.Of(ImageType.Cup, cup.CupDataID))),
-            index => Choose(ofCountry[index]), ofCountry.IndexOf(shown)).Width = 232;
-        bar.Add(Translation.GetText("choose-round"), Enumerable.Range(0, shown.NumRounds).Select(number => new ChoiceView(shown.GetRoundName(number))),
-            index => Choose(shown, index), current).Width = 200;
+        bar.Add(
+            Translation.GetText("choose-country"),
+            countries.Select(country => new ChoiceView(CountryData.GetName(country), new FlagRecipe(CountryData.GetCode(country)))),
+            index => Choose(cups.Find(cup => cup.AssocID == countries[index])!),
+            countries.IndexOf(shown.AssocID)
+        );
+        bar.Add(
+            Translation.GetText("choose-cup"),
+            ofCountry.Select(cup => new ChoiceView(CupData.GetName(cup.CupDataID), Looks.Of(ImageType.Cup, cup.CupDataID))),
+            index => Choose(ofCountry[index]),
+            ofCountry.IndexOf(shown)
+        ).Width = 232;
+        bar.Add(
+            Translation.GetText("choose-round"),
+            Enumerable.Range(0, shown.NumRounds).Select(number => new ChoiceView(shown.GetRoundName(number))),
+            index => Choose(shown, index),
+            current
+        ).Width = 200;
         return bar;
     }
 
@@ -65,7 +78,11 @@ public sealed class CupPage : GamePage
 
     private static Border Winner(Cup cup, short club)
     {
-        var name = new Button { Classes = { "bare" }, Content = new TextBlock { Classes = { "title" }, Text = Club.GetName(club, false, false) } };
+        var name = new Button
+        {
+            Classes = { "bare" },
+            Content = new TextBlock { Classes = { "title" }, Text = Club.GetName(club, false, false) },
+        };
         Hub.LinkToClub(name, club);
         return new Border
         {
@@ -78,8 +95,21 @@ public sealed class CupPage : GamePage
                 Spacing = 16,
                 Children =
                 {
-                    new Picture { Width = 72, Height = 72, Recipe = TrophyImageController.GetCupTrophyImage(CupData.GetCupData(cup.CupDataID)!) },
-                    new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { new TextBlock { Classes = { "t2" }, Text = Translation.GetText("cup-winner") }, name } },
+                    new Picture
+                    {
+                        Width = 72,
+                        Height = 72,
+                        Recipe = TrophyImageController.GetCupTrophyImage(CupData.GetCupData(cup.CupDataID)!),
+                    },
+                    new StackPanel
+                    {
+                        VerticalAlignment = VerticalAlignment.Center,
+                        Children =
+                        {
+                            new TextBlock { Classes = { "t2" }, Text = Translation.GetText("cup-winner") },
+                            name,
+                        },
+                    },
                 },
             },
         };
@@ -88,7 +118,8 @@ public sealed class CupPage : GamePage
     /// <summary>The chosen round between the one before and the one after.</summary>
     private static Grid Rounds(Cup cup, int current, bool compact)
     {
-        int shown = Math.Min(compact ? InSight - 1 : InSight, cup.NumRounds), start = Math.Clamp(current - 1, 0, cup.NumRounds - shown);
+        int shown = Math.Min(compact ? InSight - 1 : InSight, cup.NumRounds),
+            start = Math.Clamp(current - 1, 0, cup.NumRounds - shown);
         var columns = new Grid { ColumnSpacing = FrameSizes.Of(compact).Gap };
         for (int column = 0; column < shown; column++)
         {
@@ -100,11 +131,26 @@ public sealed class CupPage : GamePage
 
     private static Border Round(Cup cup, int number, int column)
     {
-        var title = new TextBlock { Classes = { "panelTitle" }, Text = cup.GetRoundName(number), Margin = new Thickness(16, 14, 16, 6), [DockPanel.DockProperty] = Dock.Top };
+        var title = new TextBlock
+        {
+            Classes = { "panelTitle" },
+            Text = cup.GetRoundName(number),
+            Margin = new Thickness(16, 14, 16, 6),
+            [DockPanel.DockProperty] = Dock.Top,
+        };
         var turns = CupRounds.TurnsOf(cup, number);
         Control list = turns is [{ Fixture: [{ HomeTeamInitialised: true }, ..] }, ..]
             ? new MatchList(MatchWeekPanel.ByDay(turns.SelectMany(turn => turn.Fixture)))
-            : new EmptyNote { Title = Translation.GetText("cup-not-drawn"), Advice = Translation.GetText("cup-round-planned", ("Date", turns[0].Date.ToString("dddd d MMMM", AppState.Culture))) };
-        return new Border { Classes = { "panel" }, Child = new DockPanel { Children = { title, list } }, [Grid.ColumnProperty] = column };
+            : new EmptyNote
+            {
+                Title = Translation.GetText("cup-not-drawn"),
+                Advice = Translation.GetText("cup-round-planned", ("Date", turns[0].Date.ToString("dddd d MMMM", AppState.Culture))),
+            };
+        return new Border
+        {
+            Classes = { "panel" },
+            Child = new DockPanel { Children = { title, list } },
+            [Grid.ColumnProperty] = column,
+        };
     }
 }

@@ -16,15 +16,30 @@ public sealed class LeagueAwardsPanel : Border
         // The champions below keep their share of a season's end.
         MaxHeight = compact ? 336 : 532;
         string season = Association.GetCurrentSeasonID(league.AssocID);
-        var awards = SQLiteService.Current.playerAwardTbl.GetLeagueSeasonAwards(league.LeagueDataID, (int)CompetitionType.League, season).FindAll(award => award.awardType == AwardType.LeaguePlayerMonth);
+        var awards = SQLiteService
+            .Current.playerAwardTbl.GetLeagueSeasonAwards(league.LeagueDataID, (int)CompetitionType.League, season)
+            .FindAll(award => award.awardType == AwardType.LeaguePlayerMonth);
         var start = Association.GetSeasonStartDate(league.AssocID, season);
         var list = new StackPanel();
         for (int i = Months - 1; i >= 0; i--)
             if (awards.Find(award => award.month == start.AddMonths(i).Month) is { } winner)
                 list.Children.Add(Row(league.LeagueDataID, winner, start.AddMonths(i), compact));
         IsVisible = list.Children.Count > 0;
-        var title = new TextBlock { Classes = { "panelTitle", "name" }, Text = Translation.GetText("award-potm"), Margin = new Thickness(16, 14, 16, 10), [DockPanel.DockProperty] = Dock.Top };
-        Child = new DockPanel { Children = { title, new ScrollViewer { Content = list } } };
+        var title = new TextBlock
+        {
+            Classes = { "panelTitle", "name" },
+            Text = Translation.GetText("award-potm"),
+            Margin = new Thickness(16, 14, 16, 10),
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        Child = new DockPanel
+        {
+            Children =
+            {
+                title,
+                new ScrollViewer { Content = list },
+            },
+        };
     }
 
     private static Border Row(short league, PlayerAwardContainer winner, DateTime month, bool compact)
@@ -43,13 +58,40 @@ public sealed class LeagueAwardsPanel : Border
         {
             Classes = { "bare" },
             HorizontalAlignment = HorizontalAlignment.Left,
-            Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 12, Children = { new Picture { Recipe = Looks.Player(player), Width = compact ? 36 : 46, Height = compact ? 36 : 46 }, words } },
+            Content = new StackPanel
+            {
+                Orientation = Orientation.Horizontal,
+                Spacing = 12,
+                Children =
+                {
+                    new Picture
+                    {
+                        Recipe = Looks.Player(player),
+                        Width = compact ? 36 : 46,
+                        Height = compact ? 36 : 46,
+                    },
+                    words,
+                },
+            },
         };
         AutomationProperties.SetName(who, player.FullName);
         who.OnPress(() => Links.Player(player.Id));
-        var team = new Button { Classes = { "small" }, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right, Content = Translation.GetText(compact ? "team" : "award-totm") };
+        var team = new Button
+        {
+            Classes = { "small" },
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+            Content = Translation.GetText(compact ? "team" : "award-totm"),
+        };
         ToolTip.SetTip(team, Translation.GetText("award-totm"));
         team.OnPress(() => ModalController.Instance.ShowTeamOfMonth(month.Month, league, winner.seasonID));
-        return new Border { Height = compact ? 46 : 58, Padding = new Thickness(16, 0), BorderBrush = Paint.Raise, BorderThickness = new Thickness(0, 1, 0, 0), Child = new DockPanel { Children = { team, who } } };
+        return new Border
+        {
+            Height = compact ? 46 : 58,
+            Padding = new Thickness(16, 0),
+            BorderBrush = Paint.Raise,
+            BorderThickness = new Thickness(0, 1, 0, 0),
+            Child = new DockPanel { Children = { team, who } },
+        };
     }
 }

@@ -30,9 +30,10 @@ public abstract class LeagueGamePage : GamePage
             LeagueID = asked;
     }
 
-    protected override Control Draw(bool compact) => Helpers.FindCurrentLeague(LeagueID) is { } league
-        ? Draw(league, compact)
-        : new EmptyNote { Title = Translation.GetText("no-data-available-for-this-league") };
+    protected override Control Draw(bool compact) =>
+        Helpers.FindCurrentLeague(LeagueID) is { } league
+            ? Draw(league, compact)
+            : new EmptyNote { Title = Translation.GetText("no-data-available-for-this-league") };
 
     /// <summary>The drop-downs for country and league.</summary>
     protected OptionsBar Choices(ChosenLeague shown)
@@ -41,10 +42,18 @@ public abstract class LeagueGamePage : GamePage
         var countries = game.ChosenCountries.Where(country => LeaguesOf(country).Count > 0).ToList();
         var leagues = LeaguesOf(shown.AssocID);
         var bar = new OptionsBar { VerticalAlignment = VerticalAlignment.Center };
-        bar.Add(Translation.GetText("choose-country"), countries.Select(country => new ChoiceView(CountryData.GetName(country), new FlagRecipe(CountryData.GetCode(country)))),
-            index => Choose(LeaguesOf(countries[index])[0]), countries.IndexOf(shown.AssocID));
-        bar.Add(Translation.GetText("choose-league"), leagues.Select(league => new ChoiceView(league.LeagueData.Name, Looks.Of(ImageType.League, league.LeagueDataID))),
-            index => Choose(leagues[index]), leagues.IndexOf(shown)).Width = 232;
+        bar.Add(
+            Translation.GetText("choose-country"),
+            countries.Select(country => new ChoiceView(CountryData.GetName(country), new FlagRecipe(CountryData.GetCode(country)))),
+            index => Choose(LeaguesOf(countries[index])[0]),
+            countries.IndexOf(shown.AssocID)
+        );
+        bar.Add(
+            Translation.GetText("choose-league"),
+            leagues.Select(league => new ChoiceView(league.LeagueData.Name, Looks.Of(ImageType.League, league.LeagueDataID))),
+            index => Choose(leagues[index]),
+            leagues.IndexOf(shown)
+        ).Width = 232;
         return bar;
     }
 
@@ -54,7 +63,13 @@ public abstract class LeagueGamePage : GamePage
         Redraw();
     }
 
-    private static List<ChosenLeague> LeaguesOf(int country) => Game.GetInstance().g_season.Leagues.FindAll(league => league.AssocID == country);
+    private static List<ChosenLeague> LeaguesOf(int country) =>
+        Game.GetInstance().g_season.Leagues.FindAll(league => league.AssocID == country);
 
-    private static bool IsLeague(int screen) => screen is Constants.LEAGUE_SCHEDULE_SCREEN or Constants.LEAGUE_TABLE_SCREEN or Constants.LEAGUE_STATS_SCREEN or Constants.LEAGUE_HISTORY_SCREEN;
+    private static bool IsLeague(int screen) =>
+        screen
+            is Constants.LEAGUE_SCHEDULE_SCREEN
+                or Constants.LEAGUE_TABLE_SCREEN
+                or Constants.LEAGUE_STATS_SCREEN
+                or Constants.LEAGUE_HISTORY_SCREEN;
 }

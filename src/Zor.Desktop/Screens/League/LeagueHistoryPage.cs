@@ -15,13 +15,39 @@ public sealed class LeagueHistoryPage : LeagueGamePage
         DockPanel.SetDock(choices, Dock.Top);
         var honours = league.LeagueData.Honours.OrderByDescending(entry => entry.Key).ToList();
         if (honours.Count == 0)
-            return new DockPanel { VerticalSpacing = gap, Children = { choices, new Border { Classes = { "panel" }, Child = new EmptyNote { Title = Translation.GetText("no-winners-yet"), Advice = Translation.GetText("no-winners-yet-advice") } } } };
+            return new DockPanel
+            {
+                VerticalSpacing = gap,
+                Children =
+                {
+                    choices,
+                    new Border
+                    {
+                        Classes = { "panel" },
+                        Child = new EmptyNote
+                        {
+                            Title = Translation.GetText("no-winners-yet"),
+                            Advice = Translation.GetText("no-winners-yet-advice"),
+                        },
+                    },
+                },
+            };
 
         var years = List(honours.Select(entry => new WinnerView(entry.Key.ToString(AppState.Culture), LookOf(entry.Value))));
-        var titles = honours.Where(entry => Game.clubData(entry.Value) != null).CountBy(entry => entry.Value).OrderByDescending(club => club.Value)
+        var titles = honours
+            .Where(entry => Game.clubData(entry.Value) != null)
+            .CountBy(entry => entry.Value)
+            .OrderByDescending(club => club.Value)
             .Select(club => new WinnerView($"{club.Value}×", LookOf(club.Key)));
         var page = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*,*"), ColumnSpacing = gap };
-        foreach (var (column, part) in new Control[] { Holders(league, honours[0].Key, honours[0].Value, compact), Panel("winners-by-year", years), Beside(league, Panel("most-titles", List(titles)), compact) }.Index())
+        foreach (
+            var (column, part) in new Control[]
+            {
+                Holders(league, honours[0].Key, honours[0].Value, compact),
+                Panel("winners-by-year", years),
+                Beside(league, Panel("most-titles", List(titles)), compact),
+            }.Index()
+        )
         {
             Grid.SetColumn(part, column);
             page.Children.Add(part);
@@ -36,24 +62,54 @@ public sealed class LeagueHistoryPage : LeagueGamePage
         if (!awards.IsVisible)
             return titles;
         Grid.SetRow(titles, 1);
-        return new Grid { RowDefinitions = new RowDefinitions("Auto,*"), RowSpacing = FrameSizes.Of(compact).Gap, Children = { awards, titles } };
+        return new Grid
+        {
+            RowDefinitions = new RowDefinitions("Auto,*"),
+            RowSpacing = FrameSizes.Of(compact).Gap,
+            Children = { awards, titles },
+        };
     }
 
     private static Button Holders(ChosenLeague league, short year, short club, bool compact)
     {
         var look = LookOf(club) ?? ClubLook.None;
         var colours = ClubPaint.Of(look);
-        double trophy = compact ? 210 : 400, badge = compact ? 72 : 120;
+        double trophy = compact ? 210 : 400,
+            badge = compact ? 72 : 120;
         var words = new StackPanel
         {
             VerticalAlignment = VerticalAlignment.Center,
             Spacing = compact ? 8 : 16,
             Children =
             {
-                new Picture { Recipe = TrophyImageController.GetLeagueTrophyImage(league.LeagueDataID), Width = trophy, Height = trophy, HorizontalAlignment = HorizontalAlignment.Center },
-                new Picture { Recipe = new BadgeRecipe(look), Width = badge, Height = badge, HorizontalAlignment = HorizontalAlignment.Center },
-                new TextBlock { Classes = { compact ? "title" : "xl", "wrap" }, Text = look.Name, Foreground = colours.On, TextAlignment = Avalonia.Media.TextAlignment.Center },
-                new TextBlock { Classes = { "sub" }, Text = Translation.GetText("champions-of", ("Year", year.ToString(AppState.Culture))), Foreground = colours.On, HorizontalAlignment = HorizontalAlignment.Center },
+                new Picture
+                {
+                    Recipe = TrophyImageController.GetLeagueTrophyImage(league.LeagueDataID),
+                    Width = trophy,
+                    Height = trophy,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                },
+                new Picture
+                {
+                    Recipe = new BadgeRecipe(look),
+                    Width = badge,
+                    Height = badge,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                },
+                new TextBlock
+                {
+                    Classes = { compact ? "title" : "xl", "wrap" },
+                    Text = look.Name,
+                    Foreground = colours.On,
+                    TextAlignment = Avalonia.Media.TextAlignment.Center,
+                },
+                new TextBlock
+                {
+                    Classes = { "sub" },
+                    Text = Translation.GetText("champions-of", ("Year", year.ToString(AppState.Culture))),
+                    Foreground = colours.On,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                },
             },
         };
         var button = new Button
@@ -61,7 +117,28 @@ public sealed class LeagueHistoryPage : LeagueGamePage
             Classes = { "bare" },
             HorizontalAlignment = HorizontalAlignment.Stretch,
             VerticalAlignment = VerticalAlignment.Stretch,
-            Content = new Border { CornerRadius = new CornerRadius(6), ClipToBounds = true, Child = new Panel { Children = { new PitchLines { Ground = colours.Fill, Upright = true, Stripes = 12, StripeStrength = .05, LineStrength = .26, Circle = trophy * .55, Box = 0 }, words } } },
+            Content = new Border
+            {
+                CornerRadius = new CornerRadius(6),
+                ClipToBounds = true,
+                Child = new Panel
+                {
+                    Children =
+                    {
+                        new PitchLines
+                        {
+                            Ground = colours.Fill,
+                            Upright = true,
+                            Stripes = 12,
+                            StripeStrength = .05,
+                            LineStrength = .26,
+                            Circle = trophy * .55,
+                            Box = 0,
+                        },
+                        words,
+                    },
+                },
+            },
         };
         Hub.LinkToClub(button, club);
         return button;
@@ -81,9 +158,23 @@ public sealed class LeagueHistoryPage : LeagueGamePage
 
     private static ClubLook? LookOf(short club) => Game.clubData(club) == null ? null : Looks.Club(club);
 
-    private static Border Panel(string title, Control content) => new()
-    {
-        Classes = { "panel" },
-        Child = new DockPanel { Children = { new TextBlock { Classes = { "panelTitle", "name" }, Text = Translation.GetText(title), Margin = new Thickness(16, 14, 16, 10), [DockPanel.DockProperty] = Dock.Top }, content } },
-    };
+    private static Border Panel(string title, Control content) =>
+        new()
+        {
+            Classes = { "panel" },
+            Child = new DockPanel
+            {
+                Children =
+                {
+                    new TextBlock
+                    {
+                        Classes = { "panelTitle", "name" },
+                        Text = Translation.GetText(title),
+                        Margin = new Thickness(16, 14, 16, 10),
+                        [DockPanel.DockProperty] = Dock.Top,
+                    },
+                    content,
+                },
+            },
+        };
 }

@@ -27,15 +27,36 @@ public sealed class LeagueSchedulePage : LeagueGamePage
         if (hasRoad)
             head.Children.Add(Parts());
         head.Children.Add(choices);
-        Control content = hasRoad && showsRoad
-            ? new Border { Classes = { "panel" }, Child = new KnockoutBracket(PlayoffRounds.Of(MLSPlayoffs.Instance), compact) { Margin = new Thickness(compact ? 12 : 20) } }
-            : new MatchWeeks(season.Weeks, season.Next, week => Translation.GetText("match-week", ("Week", (week + 1).ToString(AppState.Culture))), choices, compact);
+        Control content =
+            hasRoad && showsRoad
+                ? new Border
+                {
+                    Classes = { "panel" },
+                    Child = new KnockoutBracket(PlayoffRounds.Of(MLSPlayoffs.Instance), compact)
+                    {
+                        Margin = new Thickness(compact ? 12 : 20),
+                    },
+                }
+                : new MatchWeeks(
+                    season.Weeks,
+                    season.Next,
+                    week => Translation.GetText("match-week", ("Week", (week + 1).ToString(AppState.Culture))),
+                    choices,
+                    compact
+                );
         return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { head, content } };
     }
 
     private Tabs Parts()
     {
-        var tabs = new Tabs { Classes = { "segments" }, VerticalAlignment = VerticalAlignment.Center, ItemsSource = new[] { Translation.GetText("season-by-week"), Translation.GetText("road-to-final") }, SelectedIndex = showsRoad ? 1 : 0, [DockPanel.DockProperty] = Dock.Right };
+        var tabs = new Tabs
+        {
+            Classes = { "segments" },
+            VerticalAlignment = VerticalAlignment.Center,
+            ItemsSource = new[] { Translation.GetText("season-by-week"), Translation.GetText("road-to-final") },
+            SelectedIndex = showsRoad ? 1 : 0,
+            [DockPanel.DockProperty] = Dock.Right,
+        };
         tabs.SelectionChanged += (_, _) =>
         {
             if (tabs.SelectedIndex < 0 || showsRoad == (tabs.SelectedIndex == 1))

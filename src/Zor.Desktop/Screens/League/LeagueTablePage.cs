@@ -18,24 +18,41 @@ public sealed class LeagueTablePage : LeagueGamePage
         var weeks = LeagueWeeks.Of(league);
         var standings = weeks.Standings();
         var table = new Decorator { Child = Table(league, standings) };
-        var views = new Tabs { Classes = { "segments" }, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
+        var views = new Tabs
+        {
+            Classes = { "segments" },
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        };
         views.ItemsSource = new[] { "table", "home-away", "league-form", "attendance" }.Select(key => Translation.GetText(key)).ToArray();
         views.SelectedIndex = view;
-        views.SelectionChanged += (_, _) => Hub.WhenFree(() =>
-        {
-            view = views.SelectedIndex;
-            table.Child = Table(league, standings);
-        });
+        views.SelectionChanged += (_, _) =>
+            Hub.WhenFree(() =>
+            {
+                view = views.SelectedIndex;
+                table.Child = Table(league, standings);
+            });
         var choices = Choices(league);
         if (league.AssocID == Association.UnitedStatesID)
         {
-            choices.Add(Translation.GetText("choose-conference"), [Translation.GetText("conference-all"), Translation.GetText("conference-west"), Translation.GetText("conference-east")], chosen =>
-            {
-                conference = chosen;
-                Redraw();
-            }, conference);
+            choices.Add(
+                Translation.GetText("choose-conference"),
+                [Translation.GetText("conference-all"), Translation.GetText("conference-west"), Translation.GetText("conference-east")],
+                chosen =>
+                {
+                    conference = chosen;
+                    Redraw();
+                },
+                conference
+            );
         }
-        var head = new DockPanel { Height = compact ? 52 : 64, Margin = new Thickness(16, 0), Children = { views, choices }, [DockPanel.DockProperty] = Dock.Top };
+        var head = new DockPanel
+        {
+            Height = compact ? 52 : 64,
+            Margin = new Thickness(16, 0),
+            Children = { views, choices },
+            [DockPanel.DockProperty] = Dock.Top,
+        };
         if (compact)
             foreach (var (i, box) in choices.Children.OfType<ChoiceBox>().Index())
                 box.Width = i == 1 ? 196 : 148;
@@ -46,12 +63,37 @@ public sealed class LeagueTablePage : LeagueGamePage
             DockPanel.SetDock(views, Dock.Bottom);
             views.HorizontalAlignment = HorizontalAlignment.Left;
         }
-        var legend = new ZoneLegend([.. standings.Select(row => row.Zone).Distinct().Where(zone => zone != TableZone.None).Select(zone => (zone, TableZones.NameOf(zone)))]) { Margin = new Thickness(16, compact ? 8 : 14), [DockPanel.DockProperty] = Dock.Bottom };
-        var main = new Border { Classes = { "panel" }, Child = new DockPanel { Children = { head, legend, table } } };
+        var legend = new ZoneLegend([
+            .. standings
+                .Select(row => row.Zone)
+                .Distinct()
+                .Where(zone => zone != TableZone.None)
+                .Select(zone => (zone, TableZones.NameOf(zone))),
+        ])
+        {
+            Margin = new Thickness(16, compact ? 8 : 14),
+            [DockPanel.DockProperty] = Dock.Bottom,
+        };
+        var main = new Border
+        {
+            Classes = { "panel" },
+            Child = new DockPanel { Children = { head, legend, table } },
+        };
 
         double gap = FrameSizes.Of(compact).Gap;
-        var side = new Grid { RowDefinitions = new RowDefinitions(compact ? "*,200" : "*,296"), RowSpacing = gap, Children = { new MatchWeekPanel(weeks, compact), Way(league, weeks) }, [Grid.ColumnProperty] = 1 };
-        return new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "*,352" : "*,560"), ColumnSpacing = gap, Children = { main, side } };
+        var side = new Grid
+        {
+            RowDefinitions = new RowDefinitions(compact ? "*,200" : "*,296"),
+            RowSpacing = gap,
+            Children = { new MatchWeekPanel(weeks, compact), Way(league, weeks) },
+            [Grid.ColumnProperty] = 1,
+        };
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "*,352" : "*,560"),
+            ColumnSpacing = gap,
+            Children = { main, side },
+        };
     }
 
     protected override void Choose(ChosenLeague league)
@@ -66,17 +108,36 @@ public sealed class LeagueTablePage : LeagueGamePage
         var shown = Array.FindAll(standings, row => IsShown(row.Club.Id));
         if (view == 0)
         {
-            var table = new StandingsTable { Items = Renumbered(league, shown), IsOwn = row => row.Club.Id == own, IsDense = true };
+            var table = new StandingsTable
+            {
+                Items = Renumbered(league, shown),
+                IsOwn = row => row.Club.Id == own,
+                IsDense = true,
+            };
             table.OnRowPress<StandingView>(row => Hub.OpenClub(row.Club.Id));
             return table;
         }
-        var records = LeagueRecord.Of(Game.GetInstance().g_season.Schedule.Index.OfCompetition(CompetitionType.League, league.LeagueDataID));
-        var rows = (view == 2 ? ByForm(league, standings).Where(row => IsShown(row.Club.Id)) : Renumbered(league, shown)).Select(row =>
+        var records = LeagueRecord.Of(
+            Game.GetInstance().g_season.Schedule.Index.OfCompetition(CompetitionType.League, league.LeagueDataID)
+        );
+        var rows = (view == 2 ? ByForm(league, standings).Where(row => IsShown(row.Club.Id)) : Renumbered(league, shown))
+            .Select(row =>
+            {
+                short club = (short)row.Club.Id;
+                return new LeagueRow(
+                    row,
+                    records.GetValueOrDefault(club),
+                    ChosenLeague.GetPointsFromLast6Games(row.Form),
+                    Club.GetStadiumSize(club)
+                );
+            })
+            .ToArray();
+        var wide = view switch
         {
-            short club = (short)row.Club.Id;
-            return new LeagueRow(row, records.GetValueOrDefault(club), ChosenLeague.GetPointsFromLast6Games(row.Form), Club.GetStadiumSize(club));
-        }).ToArray();
-        var wide = view switch { 1 => LeagueTables.HomeAway(), 2 => LeagueTables.Form(), _ => LeagueTables.Attendance() };
+            1 => LeagueTables.HomeAway(),
+            2 => LeagueTables.Form(),
+            _ => LeagueTables.Attendance(),
+        };
         (wide.Items, wide.IsOwn, wide.IsDense) = (rows, row => row.Standing.Club.Id == own, true);
         wide.OnRowPress<LeagueRow>(row => Hub.OpenClub(row.Standing.Club.Id));
         return wide;
@@ -90,13 +151,34 @@ public sealed class LeagueTablePage : LeagueGamePage
         if (conference == 0)
             return shown;
         var continental = Helpers.GetContinentalPromoted(league);
-        return [.. shown.Select((row, place) => row with { Place = place + 1, Climbed = 0, Zone = TableZones.Of(league, place + 1, row.Club.Id, continental) })];
+        return
+        [
+            .. shown.Select(
+                (row, place) =>
+                    row with
+                    {
+                        Place = place + 1,
+                        Climbed = 0,
+                        Zone = TableZones.Of(league, place + 1, row.Club.Id, continental),
+                    }
+            ),
+        ];
     }
 
     private static IEnumerable<StandingView> ByForm(ChosenLeague league, StandingView[] standings)
     {
         var continental = Helpers.GetContinentalPromoted(league);
-        return Helpers.GetLeagueFormStats(league).Select((entry, place) => standings.First(row => row.Club.Id == entry[0]) with { Place = place + 1, Climbed = 0, Zone = TableZones.Of(league, place + 1, entry[0], continental) });
+        return Helpers
+            .GetLeagueFormStats(league)
+            .Select(
+                (entry, place) =>
+                    standings.First(row => row.Club.Id == entry[0]) with
+                    {
+                        Place = place + 1,
+                        Climbed = 0,
+                        Zone = TableZones.Of(league, place + 1, entry[0], continental),
+                    }
+            );
     }
 
     /// <summary>The user's club through the weeks, or the leader of a league without it.</summary>
@@ -106,20 +188,51 @@ public sealed class LeagueTablePage : LeagueGamePage
         short club = league.ClubID.Contains(own) ? own : league.GetClubAtPos(0);
         var look = Looks.Club(club);
         var places = weeks.Tables.Select(table => (double)Array.IndexOf(table, club) + 1).ToArray();
-        var title = new TextBlock { Classes = { "panelTitle", "name" }, Text = Translation.GetText("position-by-week", ("Club", look.Name)), Margin = new Thickness(16, 14, 16, 8), [DockPanel.DockProperty] = Dock.Top };
+        var title = new TextBlock
+        {
+            Classes = { "panelTitle", "name" },
+            Text = Translation.GetText("position-by-week", ("Club", look.Name)),
+            Margin = new Thickness(16, 14, 16, 8),
+            [DockPanel.DockProperty] = Dock.Top,
+        };
         Control content;
         if (places.Length == 0)
         {
-            content = new TextBlock { Classes = { "t2", "wrap" }, Text = Translation.GetText("season-not-begun"), Margin = new Thickness(16), HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
+            content = new TextBlock
+            {
+                Classes = { "t2", "wrap" },
+                Text = Translation.GetText("season-not-begun"),
+                Margin = new Thickness(16),
+                HorizontalAlignment = HorizontalAlignment.Center,
+                VerticalAlignment = VerticalAlignment.Center,
+            };
         }
         else
         {
             int last = league.NumClubs;
-            var graph = new LineGraph { IsReversed = true, HasDots = places.Length < 24, Side = 28, Margin = new Thickness(12, 0, 12, 14), ValueMarks = [1, .. Enumerable.Range(1, last / 5).Select(step => step * 5d)], WriteValue = value => value.ToString("0", AppState.Culture) };
-            graph.Labels = [.. places.Select((_, week) => ((double)week, Translation.GetText("week-short", ("Week", (week + 1).ToString(AppState.Culture)))))];
+            var graph = new LineGraph
+            {
+                IsReversed = true,
+                HasDots = places.Length < 24,
+                Side = 28,
+                Margin = new Thickness(12, 0, 12, 14),
+                ValueMarks = [1, .. Enumerable.Range(1, last / 5).Select(step => step * 5d)],
+                WriteValue = value => value.ToString("0", AppState.Culture),
+            };
+            graph.Labels =
+            [
+                .. places.Select(
+                    (_, week) => ((double)week, Translation.GetText("week-short", ("Week", (week + 1).ToString(AppState.Culture))))
+                ),
+            ];
             graph.Show([GraphLine.Of(look.Name, places, club == own ? null : ClubPaint.Of(look).Text)], new AxisScale(1, last - 1));
             content = graph;
         }
-        return new Border { Classes = { "panel" }, Child = new DockPanel { Children = { title, content } }, [Grid.RowProperty] = 1 };
+        return new Border
+        {
+            Classes = { "panel" },
+            Child = new DockPanel { Children = { title, content } },
+            [Grid.RowProperty] = 1,
+        };
     }
 }

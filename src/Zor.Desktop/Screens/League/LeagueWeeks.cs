@@ -22,7 +22,13 @@ public sealed class LeagueWeeks
     public IReadOnlyList<short[]> Tables { get; }
 
     /// <summary>The first week with a match to come, or the last.</summary>
-    public int Next => Math.Max(0, Weeks.TakeWhile(week => week.TrueForAll(fixture => fixture.IsPlayed)).Count() is var next && next < Weeks.Count ? next : Weeks.Count - 1);
+    public int Next =>
+        Math.Max(
+            0,
+            Weeks.TakeWhile(week => week.TrueForAll(fixture => fixture.IsPlayed)).Count() is var next && next < Weeks.Count
+                ? next
+                : Weeks.Count - 1
+        );
 
     public static LeagueWeeks Of(ChosenLeague league) =>
         new(league, Split(Game.GetInstance().g_season.Schedule.Index.OfCompetition(CompetitionType.League, league.LeagueDataID)));
@@ -47,18 +53,31 @@ public sealed class LeagueWeeks
     public StandingView[] Standings()
     {
         var rows = StandingViews.Of(league);
-        return Tables.Count < 2 ? rows : Array.ConvertAll(rows, row => row with { Climbed = Array.IndexOf(Tables[^2], (short)row.Club.Id) + 1 - row.Place });
+        return Tables.Count < 2
+            ? rows
+            : Array.ConvertAll(rows, row => row with { Climbed = Array.IndexOf(Tables[^2], (short)row.Club.Id) + 1 - row.Place });
     }
 
     /// <summary>The league with every result so far, also those of the hours that the calendar has not closed yet.</summary>
     public static ChosenLeague UpToNow(ChosenLeague league)
     {
         var now = Copy(league);
-        now.Recount(Game.GetInstance().g_season.Schedule.Index.OfCompetition(CompetitionType.League, league.LeagueDataID).Where(fixture => fixture.IsPlayed).ToList());
+        now.Recount(
+            Game.GetInstance()
+                .g_season.Schedule.Index.OfCompetition(CompetitionType.League, league.LeagueDataID)
+                .Where(fixture => fixture.IsPlayed)
+                .ToList()
+        );
         return now;
     }
 
-    private static ChosenLeague Copy(ChosenLeague league) => new() { LeagueDataID = league.LeagueDataID, ClubID = league.ClubID, ClubIX = [.. league.ClubIX] };
+    private static ChosenLeague Copy(ChosenLeague league) =>
+        new()
+        {
+            LeagueDataID = league.LeagueDataID,
+            ClubID = league.ClubID,
+            ClubIX = [.. league.ClubIX],
+        };
 
     private static List<short[]> TablesOf(ChosenLeague league, IEnumerable<List<Fixture>> weeks)
     {

@@ -9,9 +9,16 @@ namespace Zor.Desktop;
 public sealed class MatchWeekPanel : Border
 {
     private readonly LeagueWeeks weeks;
-    private readonly TextBlock title = new() { Classes = { "panelTitle" }, VerticalAlignment = VerticalAlignment.Center, MinWidth = 110, TextAlignment = Avalonia.Media.TextAlignment.Center };
+    private readonly TextBlock title = new()
+    {
+        Classes = { "panelTitle" },
+        VerticalAlignment = VerticalAlignment.Center,
+        MinWidth = 110,
+        TextAlignment = Avalonia.Media.TextAlignment.Center,
+    };
     private readonly Decorator list = new();
-    private readonly Button back = Step("ChevronLeft", "week-before"), next = Step("ChevronRight", "week-after");
+    private readonly Button back = Step("ChevronLeft", "week-before"),
+        next = Step("ChevronRight", "week-after");
     private int week;
 
     public MatchWeekPanel(LeagueWeeks weeks, bool compact)
@@ -20,7 +27,15 @@ public sealed class MatchWeekPanel : Border
         Classes.Add("panel");
         back.OnPress(() => Show(week - 1));
         next.OnPress(() => Show(week + 1));
-        var head = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Height = compact ? 44 : 52, Margin = new Thickness(12, 0), Children = { back, title, next }, [DockPanel.DockProperty] = Dock.Top };
+        var head = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 8,
+            Height = compact ? 44 : 52,
+            Margin = new Thickness(12, 0),
+            Children = { back, title, next },
+            [DockPanel.DockProperty] = Dock.Top,
+        };
         Child = new DockPanel { Children = { head, list } };
         if (weeks.Weeks.Count > 0)
             Show(weeks.Next);
@@ -29,8 +44,9 @@ public sealed class MatchWeekPanel : Border
     }
 
     /// <summary>Matches below the names of their days.</summary>
-    public static IEnumerable<MatchLine> ByDay(IEnumerable<Fixture> week) => week.GroupBy(fixture => fixture.Time.Date)
-        .SelectMany(day => day.Select(MatchLine.Of).Prepend(new MatchLine(day.Key.ToString("dddd d MMMM", AppState.Culture))));
+    public static IEnumerable<MatchLine> ByDay(IEnumerable<Fixture> week) =>
+        week.GroupBy(fixture => fixture.Time.Date)
+            .SelectMany(day => day.Select(MatchLine.Of).Prepend(new MatchLine(day.Key.ToString("dddd d MMMM", AppState.Culture))));
 
     private void Show(int shown)
     {
@@ -43,7 +59,12 @@ public sealed class MatchWeekPanel : Border
     /// <summary>A button to the week before or after.</summary>
     public static Button Step(string icon, string name)
     {
-        var button = new Button { Classes = { "icon", "small" }, Content = new GameIcon { Icon = icon, Size = 18 }, VerticalAlignment = VerticalAlignment.Center };
+        var button = new Button
+        {
+            Classes = { "icon", "small" },
+            Content = new GameIcon { Icon = icon, Size = 18 },
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         AutomationProperties.SetName(button, Translation.GetText(name));
         return button;
     }

@@ -10,7 +10,8 @@ public sealed class MatchWeeks : Grid
 
     private readonly IReadOnlyList<List<Fixture>> weeks;
     private readonly Func<int, string> titleOf;
-    private readonly Button back = MatchWeekPanel.Step("ChevronLeft", "week-before"), next = MatchWeekPanel.Step("ChevronRight", "week-after");
+    private readonly Button back = MatchWeekPanel.Step("ChevronLeft", "week-before"),
+        next = MatchWeekPanel.Step("ChevronRight", "week-after");
     private readonly int inSight;
 
     /// <param name="titleOf">The heading of a week, by its number.</param>
@@ -22,8 +23,20 @@ public sealed class MatchWeeks : Grid
         for (int i = 0; i < inSight; i++)
             ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
         int shown = first;
-        var round = choices.Add(Translation.GetText("choose-week"), weeks.Select((week, number) => new ChoiceView(
-            Translation.GetText("week-from", ("Week", (number + 1).ToString(AppState.Culture)), ("Date", TimeDateHelpers.FormatDayAndMonth(week[0].Time))))), Choose);
+        var round = choices.Add(
+            Translation.GetText("choose-week"),
+            weeks.Select(
+                (week, number) =>
+                    new ChoiceView(
+                        Translation.GetText(
+                            "week-from",
+                            ("Week", (number + 1).ToString(AppState.Culture)),
+                            ("Date", TimeDateHelpers.FormatDayAndMonth(week[0].Time))
+                        )
+                    )
+            ),
+            Choose
+        );
         round.Width = 240;
         back.OnPress(() => round.Choose(shown - 1));
         next.OnPress(() => round.Choose(shown + 1));
@@ -50,7 +63,25 @@ public sealed class MatchWeeks : Grid
 
     private Border Week(int number, int column)
     {
-        var title = new TextBlock { Classes = { "panelTitle" }, Text = titleOf(number), Margin = new Thickness(16, 14, 16, 6), [DockPanel.DockProperty] = Dock.Top };
-        return new Border { Classes = { "panel" }, Child = new DockPanel { Children = { title, new MatchList(MatchWeekPanel.ByDay(weeks[number])) { Roomy = 72 } } }, [ColumnProperty] = column };
+        var title = new TextBlock
+        {
+            Classes = { "panelTitle" },
+            Text = titleOf(number),
+            Margin = new Thickness(16, 14, 16, 6),
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        return new Border
+        {
+            Classes = { "panel" },
+            Child = new DockPanel
+            {
+                Children =
+                {
+                    title,
+                    new MatchList(MatchWeekPanel.ByDay(weeks[number])) { Roomy = 72 },
+                },
+            },
+            [ColumnProperty] = column,
+        };
     }
 }

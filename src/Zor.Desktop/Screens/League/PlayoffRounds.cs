@@ -6,20 +6,40 @@ public static class PlayoffRounds
     private const int Ties = 4;
 
     /// <summary>Whether there is a road to be seen.</summary>
-    public static bool AreUnderWay(ChosenLeague league) => league.LeagueDataID == ChosenLeague.ConferenceLeague
-        && MLSPlayoffs.Instance is { CurrentRound: > 0 } playoffs && (playoffs.isMLSPlayoffsActive || playoffs.isMLSPlayoffsFinished);
+    public static bool AreUnderWay(ChosenLeague league) =>
+        league.LeagueDataID == ChosenLeague.ConferenceLeague
+        && MLSPlayoffs.Instance is { CurrentRound: > 0 } playoffs
+        && (playoffs.isMLSPlayoffsActive || playoffs.isMLSPlayoffsFinished);
 
     public static List<KnockoutRound> Of(MLSPlayoffs playoffs)
     {
-        var drawn = KnockoutRounds.InOrder([.. playoffs.RoundTurnsDictionary.Where(round => round.Key > 0).Select(round => TiesOf(round.Value.turnList))]);
-        var shown = drawn.Select((round, place) => new KnockoutRound(
-            MLSPlayoffs.GetRoundName(place + 1), Days(round[0].Select(match => match.Time)), round.ConvertAll(tie => KnockoutRounds.ViewOf(tie, GameMode.Club, playoffs.clubsInPlayoffsList))));
-        var ahead = playoffs.GetPlaceholders().Select((round, place) => new KnockoutRound(round.RoundName!, Days(round.Dates), [.. Enumerable.Repeat(new TieView(), Ties >> (drawn.Count + place))]));
+        var drawn = KnockoutRounds.InOrder([
+            .. playoffs.RoundTurnsDictionary.Where(round => round.Key > 0).Select(round => TiesOf(round.Value.turnList)),
+        ]);
+        var shown = drawn.Select(
+            (round, place) =>
+                new KnockoutRound(
+                    MLSPlayoffs.GetRoundName(place + 1),
+                    Days(round[0].Select(match => match.Time)),
+                    round.ConvertAll(tie => KnockoutRounds.ViewOf(tie, GameMode.Club, playoffs.clubsInPlayoffsList))
+                )
+        );
+        var ahead = playoffs
+            .GetPlaceholders()
+            .Select(
+                (round, place) =>
+                    new KnockoutRound(
+                        round.RoundName!,
+                        Days(round.Dates),
+                        [.. Enumerable.Repeat(new TieView(), Ties >> (drawn.Count + place))]
+                    )
+            );
         return [.. shown, .. ahead];
     }
 
     /// <summary>The legs of each tie stand in the same place of their turns.</summary>
-    private static List<List<Fixture>> TiesOf(List<Turn> legs) => legs[0].Fixture.Select((_, tie) => legs.ConvertAll(leg => leg.Fixture[tie])).ToList();
+    private static List<List<Fixture>> TiesOf(List<Turn> legs) =>
+        legs[0].Fixture.Select((_, tie) => legs.ConvertAll(leg => leg.Fixture[tie])).ToList();
 
     private static string Days(IEnumerable<DateTime> days) => string.Join(", ", days.Select(TimeDateHelpers.FormatDayAndMonth));
 }

@@ -7,7 +7,9 @@ namespace Zor.Desktop;
 /// <summary>The best by goals, assists, marks, honours and cards, six short lists side by side. Each heading opens the longer one.</summary>
 public sealed class StatsSections : Grid
 {
-    private const int NumRows = 5, LongList = 30, Columns = 3;
+    private const int NumRows = 5,
+        LongList = 30,
+        Columns = 3;
 
     /// <param name="fewest">Who has played less is not judged by his marks.</param>
     public StatsSections(Dictionary<int, StatContainer> all, int fewest, bool compact)
@@ -38,13 +40,34 @@ public sealed class StatsSections : Grid
             {
                 Height = compact ? 38 : 46,
                 Margin = new Thickness(16, 0),
-                Children = { new GameIcon { Icon = "ChevronRight", Size = 18, Foreground = Paint.T3, IsVisible = best.Count > NumRows, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }, new TextBlock { Classes = { "panelTitle", "name" }, Text = title, VerticalAlignment = VerticalAlignment.Center } },
+                Children =
+                {
+                    new GameIcon
+                    {
+                        Icon = "ChevronRight",
+                        Size = 18,
+                        Foreground = Paint.T3,
+                        IsVisible = best.Count > NumRows,
+                        VerticalAlignment = VerticalAlignment.Center,
+                        [DockPanel.DockProperty] = Dock.Right,
+                    },
+                    new TextBlock
+                    {
+                        Classes = { "panelTitle", "name" },
+                        Text = title,
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                },
             },
             [DockPanel.DockProperty] = Dock.Top,
         };
         (head.IsHitTestVisible, head.Focusable) = (best.Count >= NumRows, best.Count >= NumRows);
         Avalonia.Automation.AutomationProperties.SetName(head, title);
         head.OnPress(() => UI.GetInstance().WhenFree(() => ModalController.Instance.ShowPlayerStatModal(view, best)));
-        return new Border { Classes = { "panel" }, Child = new DockPanel { Children = { head, list } } };
+        return new Border
+        {
+            Classes = { "panel" },
+            Child = new DockPanel { Children = { head, list } },
+        };
     }
 }

@@ -30,13 +30,16 @@ public static class TableZones
             : Of(place, league.NumClubs, continental, data.NumPromoted, data.NumPlayoffPromoted, data.NumRelegated);
     }
 
-    public static string NameOf(TableZone zone) => Translation.GetText(zone switch
-    {
-        TableZone.Champions => "zone-champions",
-        TableZone.Continental => "zone-continental",
-        TableZone.LowerContinental => "zone-lower-continental",
-        TableZone.Promotion => "zone-promotion",
-        TableZone.PlayOff => "zone-play-off",
-        _ => "zone-relegation",
-    });
+    public static string NameOf(TableZone zone) =>
+        Translation.GetText(
+            zone switch
+            {
+                TableZone.Champions => "zone-champions",
+                TableZone.Continental => "zone-continental",
+                TableZone.LowerContinental => "zone-lower-continental",
+                TableZone.Promotion => "zone-promotion",
+                TableZone.PlayOff => "zone-play-off",
+                _ => "zone-relegation",
+            }
+        );
 }

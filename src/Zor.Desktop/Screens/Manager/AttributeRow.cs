@@ -12,18 +12,26 @@ public sealed class AttributeRow : DockPanel
     private readonly int stored;
     private readonly RatingHexagon rating = new() { Size = 40 };
     private readonly FillBar bar = new() { Height = 6 };
-    private readonly Button minus, plus;
+    private readonly Button minus,
+        plus;
 
     public AttributeRow(ManagerAttributes area, Action<int> changed)
     {
-        (attribute, stored) = (UserManagerProfileController.StaticAttributes[(int)area], UserManagerProfileController.GetAttributeLevel(area));
+        (attribute, stored) = (
+            UserManagerProfileController.StaticAttributes[(int)area],
+            UserManagerProfileController.GetAttributeLevel(area)
+        );
         Node.SetId(this, $"Attribute{area}");
         (Height, HorizontalSpacing) = (66, 10);
         string name = Translation.GetText(attribute.Name);
         minus = Step("Minus", Translation.GetText("less-of", ("Attribute", name)), () => changed(-1)).Id("MinusBtn");
         plus = Step("Plus", Translation.GetText("more-of", ("Attribute", name)), () => changed(1)).Id("PlusBtn");
         rating[DockProperty] = plus[DockProperty] = minus[DockProperty] = Dock.Right;
-        var words = Pose.Column(3, Pose.Text(name, "bold", "name"), Pose.Text(Translation.GetText(attribute.Description), "small", "t2", "name"));
+        var words = Pose.Column(
+            3,
+            Pose.Text(name, "bold", "name"),
+            Pose.Text(Translation.GetText(attribute.Description), "small", "t2", "name")
+        );
         bar.IsVisible = minus.IsVisible = plus.IsVisible = attribute.MaxLevel > 0;
         words.Children.Add(bar);
         words.VerticalAlignment = VerticalAlignment.Center;
@@ -50,7 +58,12 @@ public sealed class AttributeRow : DockPanel
 
     private static Button Step(string icon, string name, Action press)
     {
-        var button = new Button { Classes = { "icon", "small" }, Content = new GameIcon { Icon = icon, Size = 18 }, VerticalAlignment = VerticalAlignment.Center };
+        var button = new Button
+        {
+            Classes = { "icon", "small" },
+            Content = new GameIcon { Icon = icon, Size = 18 },
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         AutomationProperties.SetName(button, name);
         button.OnPress(press);
         return button;

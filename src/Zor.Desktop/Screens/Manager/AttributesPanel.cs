@@ -17,7 +17,16 @@ public sealed class AttributesPanel : Border
         {
             Classes = { "small" },
             VerticalAlignment = VerticalAlignment.Center,
-            Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new TextBlock { Text = Translation.GetText("improve"), VerticalAlignment = VerticalAlignment.Center }, new CountBlob { Count = points } } },
+            Content = new StackPanel
+            {
+                Orientation = Orientation.Horizontal,
+                Spacing = 8,
+                Children =
+                {
+                    new TextBlock { Text = Translation.GetText("improve"), VerticalAlignment = VerticalAlignment.Center },
+                    new CountBlob { Count = points },
+                },
+            },
             [DockPanel.DockProperty] = Dock.Right,
         }.Id("ManagerAttributes");
         spend.OnPress(() => ManagerAttributeModal.Open(changed));
@@ -35,7 +44,14 @@ public sealed class AttributesPanel : Border
         var entry = UserManagerProfileController.StaticAttributes[(int)attribute];
         var name = Pose.Text(Translation.GetText(entry.Name), "t2", "name");
         name.VerticalAlignment = VerticalAlignment.Center;
-        var rating = new RatingHexagon(entry.MaxLevel == 0 ? 0 : ManagerAttributeConstants.RatingOf(UserManagerProfileController.GetAttributeLevel(attribute)), compact ? 22 : 36) { VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
+        var rating = new RatingHexagon(
+            entry.MaxLevel == 0 ? 0 : ManagerAttributeConstants.RatingOf(UserManagerProfileController.GetAttributeLevel(attribute)),
+            compact ? 22 : 36
+        )
+        {
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        };
         var row = new DockPanel { Children = { rating, name } };
         ToolTip.SetTip(row, Translation.GetText(entry.Description));
         return row;

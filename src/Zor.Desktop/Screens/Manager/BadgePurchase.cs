@@ -16,9 +16,28 @@ public static class BadgePurchase
             Height = compact ? 26 : 32,
             Padding = new Thickness(8, 0),
             HorizontalAlignment = HorizontalAlignment.Center,
-            Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 6, Children = { new GameIcon { Icon = "CircleMultiple", Size = 14, VerticalAlignment = VerticalAlignment.Center }, new TextBlock { Text = $"{UserManagerReputation.PriceOf(badge)}", VerticalAlignment = VerticalAlignment.Center } } },
+            Content = new StackPanel
+            {
+                Orientation = Orientation.Horizontal,
+                Spacing = 6,
+                Children =
+                {
+                    new GameIcon
+                    {
+                        Icon = "CircleMultiple",
+                        Size = 14,
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                    new TextBlock { Text = $"{UserManagerReputation.PriceOf(badge)}", VerticalAlignment = VerticalAlignment.Center },
+                },
+            },
         }.Id($"BuyBadge{(int)badge}");
-        string tip = Translation.GetText("badge-for-credits", ("Badge", UserManagerReputation.GetBadgeName(badge)), ("Level", $"{UserManagerReputation.ManagerBadgeLevels[(int)badge - 1]}"), ("Credits", $"{UserManagerReputation.PriceOf(badge)}"));
+        string tip = Translation.GetText(
+            "badge-for-credits",
+            ("Badge", UserManagerReputation.GetBadgeName(badge)),
+            ("Level", $"{UserManagerReputation.ManagerBadgeLevels[(int)badge - 1]}"),
+            ("Credits", $"{UserManagerReputation.PriceOf(badge)}")
+        );
         ToolTip.SetTip(button, tip);
         Avalonia.Automation.AutomationProperties.SetName(button, tip);
         button.OnPress(() => Buy(badge, changed));
@@ -33,10 +52,13 @@ public static class BadgePurchase
             ToastController.Instance.ShowToast(Translation.GetText("not-enough-credits"), ToastKind.Bad);
             return;
         }
-        UserManagerReputation.PurchaseBadge(badge, () =>
-        {
-            AudioController.Instance.PlayBigPurchaseSFX();
-            changed();
-        });
+        UserManagerReputation.PurchaseBadge(
+            badge,
+            () =>
+            {
+                AudioController.Instance.PlayBigPurchaseSFX();
+                changed();
+            }
+        );
     }
 }

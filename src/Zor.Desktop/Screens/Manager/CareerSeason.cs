@@ -5,26 +5,60 @@ public sealed record CareerSeason(Club Club, string Season, SeasonHistory Result
 {
     /// <summary>The latest first.</summary>
     public static IReadOnlyList<CareerSeason> Of(IEnumerable<CareerEntry> jobs, Func<CareerEntry, SeasonHistory, int> trophies) =>
-    [
-        .. jobs.Where(job => Game.clubData(job.ClubID) != null)
-            .SelectMany(job => job.seasonHistory.Select(season => new CareerSeason(Game.clubData(job.ClubID)!, season.Key, season.Value, trophies(job, season.Value))))
-            .Reverse(),
-    ];
+        [
+            .. jobs.Where(job => Game.clubData(job.ClubID) != null)
+                .SelectMany(job =>
+                    job.seasonHistory.Select(season => new CareerSeason(
+                        Game.clubData(job.ClubID)!,
+                        season.Key,
+                        season.Value,
+                        trophies(job, season.Value)
+                    ))
+                )
+                .Reverse(),
+        ];
 
     public static Table<CareerSeason> Table(IEnumerable<CareerSeason> seasons, bool compact)
     {
-        var table = new Table<CareerSeason>(
-        [
+        var table = new Table<CareerSeason>([
             Columns.Text<CareerSeason>("Season", "gn-Season", compact ? 76 : 96, season => season.Season, 0, look: "t2"),
-            Columns.Of<CareerSeason, ClubCell>("Club", "Squad-Club", 190, (cell, season) => cell.Show(Looks.Club(season.Club.ID)), 0, season => season.Club.Name, Avalonia.Layout.HorizontalAlignment.Left),
-            Columns.Of<CareerSeason, Picture>("Flag", "", 24, (cell, season) => cell.Recipe = new FlagRecipe(CountryData.GetCode(season.Club.AssociationID)), 2, isFixed: true, make: () => new Picture { Width = 24, Height = 16 }),
+            Columns.Of<CareerSeason, ClubCell>(
+                "Club",
+                "Squad-Club",
+                190,
+                (cell, season) => cell.Show(Looks.Club(season.Club.ID)),
+                0,
+                season => season.Club.Name,
+                Avalonia.Layout.HorizontalAlignment.Left
+            ),
+            Columns.Of<CareerSeason, Picture>(
+                "Flag",
+                "",
+                24,
+                (cell, season) => cell.Recipe = new FlagRecipe(CountryData.GetCode(season.Club.AssociationID)),
+                2,
+                isFixed: true,
+                make: () => new Picture { Width = 24, Height = 16 }
+            ),
             Columns.Number<CareerSeason>("Win", "wins-short", 40, season => season.Results.Wins, 0),
             Columns.Number<CareerSeason>("Draws", "draws-short", 40, season => season.Results.Draws, 0),
             Columns.Number<CareerSeason>("Loss", "losses-short", 40, season => season.Results.Loses, 0),
-            Columns.Number<CareerSeason>("Verdict", "win-percent-header", 64, season => Math.Round(season.Results.WinPercentage), 0, "0'%'", "bold"),
+            Columns.Number<CareerSeason>(
+                "Verdict",
+                "win-percent-header",
+                64,
+                season => Math.Round(season.Results.WinPercentage),
+                0,
+                "0'%'",
+                "bold"
+            ),
             Columns.Number<CareerSeason>("Trophies", "trophies", 72, season => season.Trophies, 1, look: "gold"),
         ])
-        { Items = [.. seasons], IsOwn = season => season.Club.ID == Game.GetCurrentUserClubID() && season.Season == ManagedTeamProfile.CurrentSeasonID, RowHeights = compact ? (40, 48) : (54, 64) };
+        {
+            Items = [.. seasons],
+            IsOwn = season => season.Club.ID == Game.GetCurrentUserClubID() && season.Season == ManagedTeamProfile.CurrentSeasonID,
+            RowHeights = compact ? (40, 48) : (54, 64),
+        };
         table.NoData.Title = Translation.GetText("no-seasons-yet");
         table.OnRowPress<CareerSeason>(season => UI.Current?.OpenClub(season.Club.ID));
         return table;

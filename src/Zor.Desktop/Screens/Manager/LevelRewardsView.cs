@@ -12,25 +12,69 @@ public sealed class LevelRewardsView : Panel
 
     public LevelRewardsView(UserManagerProfile profile, int level, bool compact, Action goOn)
     {
-        Children.Add(new PitchLines { Ground = Paint.Club, Stripes = 12, StripeStrength = .05, LineStrength = .3, Box = 0, Upright = true });
+        Children.Add(
+            new PitchLines
+            {
+                Ground = Paint.Club,
+                Stripes = 12,
+                StripeStrength = .05,
+                LineStrength = .3,
+                Box = 0,
+                Upright = true,
+            }
+        );
         var badge = (ManagerBadge)Math.Max((int)profile.CurManagerBadge, (int)UserManagerReputation.BadgeOf(level));
         double size = compact ? 260 : 480;
-        var crest = new Picture { Recipe = RankRecipe.Of(badge), Width = size, Height = size, HorizontalAlignment = HorizontalAlignment.Center };
-        var title = new TextBlock { Classes = { "display", "clubOn" }, Text = Translation.GetText("level-number", ("Level", $"{level}")), HorizontalAlignment = HorizontalAlignment.Center };
-        var rank = Pose.Text(badge > profile.CurManagerBadge ? Translation.GetText("new-badge", ("Badge", UserManagerReputation.GetBadgeName(badge))) : UserManagerReputation.GetBadgeName(badge), "heading", "clubOn");
+        var crest = new Picture
+        {
+            Recipe = RankRecipe.Of(badge),
+            Width = size,
+            Height = size,
+            HorizontalAlignment = HorizontalAlignment.Center,
+        };
+        var title = new TextBlock
+        {
+            Classes = { "display", "clubOn" },
+            Text = Translation.GetText("level-number", ("Level", $"{level}")),
+            HorizontalAlignment = HorizontalAlignment.Center,
+        };
+        var rank = Pose.Text(
+            badge > profile.CurManagerBadge
+                ? Translation.GetText("new-badge", ("Badge", UserManagerReputation.GetBadgeName(badge)))
+                : UserManagerReputation.GetBadgeName(badge),
+            "heading",
+            "clubOn"
+        );
         rank.HorizontalAlignment = HorizontalAlignment.Center;
 
         var reward = UserManagerProfileController.GetRewards(profile.ManagerLevel, level);
-        var rewards = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 12, HorizontalAlignment = HorizontalAlignment.Center, Margin = new Thickness(0, compact ? 12 : 20, 0, 0) }.Id("Rewards");
-        foreach (var (icon, name, amount) in new[]
+        var rewards = new StackPanel
         {
-            ("icon_manager_points", Translation.GetText("manager-points"), reward.ManagerPoints), ("SchoolOutline", Translation.GetText("attribute-points"), reward.AttributePoints),
-            ("CircleMultiple", Translation.GetText("credits"), reward.Credits), ("Flash", Translation.GetText("boosts"), reward.Boosts),
-        })
+            Orientation = Orientation.Horizontal,
+            Spacing = 12,
+            HorizontalAlignment = HorizontalAlignment.Center,
+            Margin = new Thickness(0, compact ? 12 : 20, 0, 0),
+        }.Id("Rewards");
+        foreach (
+            var (icon, name, amount) in new[]
+            {
+                ("icon_manager_points", Translation.GetText("manager-points"), reward.ManagerPoints),
+                ("SchoolOutline", Translation.GetText("attribute-points"), reward.AttributePoints),
+                ("CircleMultiple", Translation.GetText("credits"), reward.Credits),
+                ("Flash", Translation.GetText("boosts"), reward.Boosts),
+            }
+        )
             if (amount > 0)
                 rewards.Children.Add(Tile(icon, name, amount, compact));
 
-        var next = new Button { Classes = { "primary", "large" }, MinWidth = 200, HorizontalAlignment = HorizontalAlignment.Center, Content = Translation.GetText("continue"), Margin = new Thickness(0, compact ? 12 : 24, 0, 0) }.Id("RewardsContinueButton");
+        var next = new Button
+        {
+            Classes = { "primary", "large" },
+            MinWidth = 200,
+            HorizontalAlignment = HorizontalAlignment.Center,
+            Content = Translation.GetText("continue"),
+            Margin = new Thickness(0, compact ? 12 : 24, 0, 0),
+        }.Id("RewardsContinueButton");
         next.OnPress(goOn);
         var column = Pose.Column(compact ? 4 : 8, crest, title, rank, rewards, next);
         column.HorizontalAlignment = HorizontalAlignment.Center;
@@ -42,11 +86,16 @@ public sealed class LevelRewardsView : Panel
             AudioController.Instance.PlayLevelUpSound();
             if (Motion.Less)
                 return;
-            var growing = Routines.Current.Animate(Show, Easing.In, part =>
-            {
-                crest.RenderTransform = new ScaleTransform(.4 + .6 * part, .4 + .6 * part);
-                rewards.Opacity = Math.Clamp(part * 3 - 2, 0, 1);
-            }, this);
+            var growing = Routines.Current.Animate(
+                Show,
+                Easing.In,
+                part =>
+                {
+                    crest.RenderTransform = new ScaleTransform(.4 + .6 * part, .4 + .6 * part);
+                    rewards.Opacity = Math.Clamp(part * 3 - 2, 0, 1);
+                },
+                this
+            );
             // Who has seen it goes on.
             PointerPressed += (_, _) =>
             {
@@ -56,15 +105,26 @@ public sealed class LevelRewardsView : Panel
         };
     }
 
-    private static Border Tile(string icon, string name, int amount, bool compact) => new()
-    {
-        Classes = { "overScene" },
-        MinWidth = compact ? 140 : 188,
-        Padding = new Thickness(18, compact ? 10 : 16),
-        Child = new DockPanel
+    private static Border Tile(string icon, string name, int amount, bool compact) =>
+        new()
         {
-            HorizontalSpacing = 14,
-            Children = { new GameIcon { Icon = icon, Size = compact ? 24 : 32, Foreground = Paint.Gold, VerticalAlignment = VerticalAlignment.Center }, Pose.Column(0, Pose.Text($"+{amount}", "title"), Pose.Text(name, "small", "t2")) },
-        },
-    };
+            Classes = { "overScene" },
+            MinWidth = compact ? 140 : 188,
+            Padding = new Thickness(18, compact ? 10 : 16),
+            Child = new DockPanel
+            {
+                HorizontalSpacing = 14,
+                Children =
+                {
+                    new GameIcon
+                    {
+                        Icon = icon,
+                        Size = compact ? 24 : 32,
+                        Foreground = Paint.Gold,
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                    Pose.Column(0, Pose.Text($"+{amount}", "title"), Pose.Text(name, "small", "t2")),
+                },
+            },
+        };
 }

@@ -29,31 +29,43 @@ public sealed class LevelupModal : Panel
     private void ShowMatch(MatchXPReward match, Action done)
     {
         match.CalculateXP();
-        Children.Add(new MatchXPPanel(match, () =>
-        {
-            UserManagerProfileController.AddManagerXPAfterMatch(match.Total);
-            if (UserManagerProfileController.CanLevelUp())
-            {
-                ShowRewards(UserManagerProfileController.LevelWith(profile.ManagerXP).Level);
-                return;
-            }
-            ModalController.Instance.CloseModal();
-            done();
-        }));
+        Children.Add(
+            new MatchXPPanel(
+                match,
+                () =>
+                {
+                    UserManagerProfileController.AddManagerXPAfterMatch(match.Total);
+                    if (UserManagerProfileController.CanLevelUp())
+                    {
+                        ShowRewards(UserManagerProfileController.LevelWith(profile.ManagerXP).Level);
+                        return;
+                    }
+                    ModalController.Instance.CloseModal();
+                    done();
+                }
+            )
+        );
     }
 
     private void ShowRewards(int level)
     {
         Children.Clear();
-        Children.Add(new LevelRewardsView(profile, level, Stage.GetCompact(this), () =>
-        {
-            ModalController.Instance.CloseModal();
-            UserManagerProfileController.ManagerLevelUp();
-            if (profile.BaseManagerType == ManagerType.Unselected)
-                ManagerTypeModal.Open(ShowManager);
-            else
-                ShowManager();
-        }));
+        Children.Add(
+            new LevelRewardsView(
+                profile,
+                level,
+                Stage.GetCompact(this),
+                () =>
+                {
+                    ModalController.Instance.CloseModal();
+                    UserManagerProfileController.ManagerLevelUp();
+                    if (profile.BaseManagerType == ManagerType.Unselected)
+                        ManagerTypeModal.Open(ShowManager);
+                    else
+                        ShowManager();
+                }
+            )
+        );
     }
 
     private static void ShowManager() => UI.Current?.ChangeScreen(Constants.MANAGER_SCREEN, forceRedraw: true);

@@ -13,7 +13,9 @@ public class ManagerAttributeModal : Border
 
     private readonly int[] AttrChanges = new int[UserManagerProfileController.StaticAttributes.Count];
     private readonly List<AttributeRow> rows = [];
-    private readonly TextBlock pointsText = new TextBlock { Classes = { "sub" }, VerticalAlignment = VerticalAlignment.Center }.Id("PointsAvailableText");
+    private readonly TextBlock pointsText = new TextBlock { Classes = { "sub" }, VerticalAlignment = VerticalAlignment.Center }.Id(
+        "PointsAvailableText"
+    );
     private Action changed = () => { };
     private int attrPointsAvailable;
 
@@ -43,10 +45,21 @@ public class ManagerAttributeModal : Border
 
     private DockPanel Foot()
     {
-        var confirm = new Button { Classes = { "primary", "large" }, Content = Translation.GetText("confirm"), [DockPanel.DockProperty] = Dock.Right }.Id("ConfirmButton");
+        var confirm = new Button
+        {
+            Classes = { "primary", "large" },
+            Content = Translation.GetText("confirm"),
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("ConfirmButton");
         confirm.OnPress(ConfirmChanges);
-        var reset = new Button { Classes = { "large", "quiet" }, Content = Translation.GetText("reset-attributes-for", ("Credits", $"{UserManagerProfileController.AttributeResetCost}")), [DockPanel.DockProperty] = Dock.Right }.Id("ResetButton");
-        reset.IsEnabled = Enum.GetValues<ManagerAttributes>().Any(attribute => UserManagerProfileController.GetAttributeLevel(attribute) > 0);
+        var reset = new Button
+        {
+            Classes = { "large", "quiet" },
+            Content = Translation.GetText("reset-attributes-for", ("Credits", $"{UserManagerProfileController.AttributeResetCost}")),
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("ResetButton");
+        reset.IsEnabled = Enum.GetValues<ManagerAttributes>()
+            .Any(attribute => UserManagerProfileController.GetAttributeLevel(attribute) > 0);
         reset.OnPress(ResetAttributes);
         return new DockPanel { HorizontalSpacing = 12, Children = { confirm, reset, pointsText } };
     }

@@ -12,24 +12,57 @@ public sealed class ManagerCard : Border
     {
         Classes.Add("panel");
         var profile = UserManagerProfileController.GetUserManagerProfileCurrent();
-        var rename = new Button { Classes = { "icon", "small" }, Content = new GameIcon { Icon = "PencilOutline", Size = 16 }, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top, Margin = new Thickness(compact ? 8 : 12) }.Id("EditNameBtn");
+        var rename = new Button
+        {
+            Classes = { "icon", "small" },
+            Content = new GameIcon { Icon = "PencilOutline", Size = 16 },
+            HorizontalAlignment = HorizontalAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Top,
+            Margin = new Thickness(compact ? 8 : 12),
+        }.Id("EditNameBtn");
         AutomationProperties.SetName(rename, Translation.GetText("change-name"));
         rename.OnPress(() => UserProfileCreateModal.Open(startGame: false, changed));
 
         var name = Pose.Text(ManagerList.GetName(0), compact ? "heading" : "title", "clubOn", "name");
         name.Margin = new Thickness(0, 0, 36, 0);
-        string type = UserManagerProfileController.GetManagerTypeName(), badge = UserManagerReputation.GetCurrentBadgeName();
-        var words = Pose.Column(compact ? 2 : 6, name, Pose.Text(profile.CurManagerBadge == ManagerBadge.None || type == "" ? badge : $"{badge}: {type}", "clubOn", "name"));
+        string type = UserManagerProfileController.GetManagerTypeName(),
+            badge = UserManagerReputation.GetCurrentBadgeName();
+        var words = Pose.Column(
+            compact ? 2 : 6,
+            name,
+            Pose.Text(profile.CurManagerBadge == ManagerBadge.None || type == "" ? badge : $"{badge}: {type}", "clubOn", "name")
+        );
         if (!compact && profile.CurManagerBadge != ManagerBadge.None)
-            words.Children.Add(new Picture { Recipe = RankRecipe.Of(profile.CurManagerBadge), Width = 84, Height = 84, HorizontalAlignment = HorizontalAlignment.Left, Margin = new Thickness(0, 12, 0, 0) });
+            words.Children.Add(
+                new Picture
+                {
+                    Recipe = RankRecipe.Of(profile.CurManagerBadge),
+                    Width = 84,
+                    Height = 84,
+                    HorizontalAlignment = HorizontalAlignment.Left,
+                    Margin = new Thickness(0, 12, 0, 0),
+                }
+            );
         words.VerticalAlignment = VerticalAlignment.Center;
-        var face = new Picture { Recipe = FaceOf(profile.BaseManagerType), Width = compact ? 104 : 236, Height = compact ? 104 : 236, VerticalAlignment = VerticalAlignment.Bottom };
+        var face = new Picture
+        {
+            Recipe = FaceOf(profile.BaseManagerType),
+            Width = compact ? 104 : 236,
+            Height = compact ? 104 : 236,
+            VerticalAlignment = VerticalAlignment.Bottom,
+        };
         var picture = new Panel
         {
             Height = compact ? 104 : 252,
             Children =
             {
-                new PitchLines { Ground = Paint.Club, Stripes = 8, StripeStrength = .05, LineStrength = .2 },
+                new PitchLines
+                {
+                    Ground = Paint.Club,
+                    Stripes = 8,
+                    StripeStrength = .05,
+                    LineStrength = .2,
+                },
                 new DockPanel { HorizontalSpacing = compact ? 8 : 16, Children = { face, words } },
                 rename,
             },
@@ -44,5 +77,10 @@ public sealed class ManagerCard : Border
 
     /// <summary>A coach wears a tracksuit, everybody else a suit.</summary>
     public static FaceRecipe FaceOf(ManagerType type) =>
-        Looks.Manager(Game.GetInstance().g_ManagerController.UserManager) with { Age = Age, Club = Looks.Club(Game.GetCurrentUserClubID()), Dress = type == ManagerType.TrainingManager ? FaceDress.Tracksuit : FaceDress.Suit };
+        Looks.Manager(Game.GetInstance().g_ManagerController.UserManager) with
+        {
+            Age = Age,
+            Club = Looks.Club(Game.GetCurrentUserClubID()),
+            Dress = type == ManagerType.TrainingManager ? FaceDress.Tracksuit : FaceDress.Suit,
+        };
 }

@@ -24,12 +24,21 @@ public sealed class ManagerPage : GamePage
     {
         double gap = FrameSizes.Of(compact).Gap;
         var attributes = new AttributesPanel(compact, Refresh) { [Grid.RowProperty] = 1 };
-        var self = new Grid { RowDefinitions = new RowDefinitions("Auto,*"), RowSpacing = gap, Children = { new ManagerCard(compact, Refresh), attributes } };
+        var self = new Grid
+        {
+            RowDefinitions = new RowDefinitions("Auto,*"),
+            RowSpacing = gap,
+            Children = { new ManagerCard(compact, Refresh), attributes },
+        };
         return new Grid
         {
             ColumnDefinitions = new ColumnDefinitions(compact ? "304,*" : "536,*"),
             ColumnSpacing = gap,
-            Children = { self, new TraitGrid(compact, Refresh) { [Grid.ColumnProperty] = 1 } },
+            Children =
+            {
+                self,
+                new TraitGrid(compact, Refresh) { [Grid.ColumnProperty] = 1 },
+            },
         };
     }
 }

@@ -23,13 +23,25 @@ public sealed class ManagerStatsScreen : GamePage
     protected override Control Draw(bool compact)
     {
         var content = new Decorator { Child = Views[view].Draw(compact) };
-        var views = new Tabs { Classes = { "segments" }, HorizontalAlignment = HorizontalAlignment.Left, ItemsSource = Views.Select(view => Translation.GetText(view.Name)).ToArray(), SelectedIndex = view }.Id("NavBar");
-        views.SelectionChanged += (_, _) => Hub.WhenFree(() =>
+        var views = new Tabs
         {
-            view = views.SelectedIndex;
-            content.Child = Views[view].Draw(compact);
-        });
-        var careers = new Button { Classes = { "quiet" }, Content = Translation.GetText("all-careers"), [DockPanel.DockProperty] = Dock.Right }.Id("AllCareersBtn");
+            Classes = { "segments" },
+            HorizontalAlignment = HorizontalAlignment.Left,
+            ItemsSource = Views.Select(view => Translation.GetText(view.Name)).ToArray(),
+            SelectedIndex = view,
+        }.Id("NavBar");
+        views.SelectionChanged += (_, _) =>
+            Hub.WhenFree(() =>
+            {
+                view = views.SelectedIndex;
+                content.Child = Views[view].Draw(compact);
+            });
+        var careers = new Button
+        {
+            Classes = { "quiet" },
+            Content = Translation.GetText("all-careers"),
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("AllCareersBtn");
         careers.OnPress(() => Hub.WhenFree(UserProfileModal.Open));
         var head = new DockPanel { [DockPanel.DockProperty] = Dock.Top, Children = { careers, views } };
         return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { head, content } };
@@ -38,21 +50,42 @@ public sealed class ManagerStatsScreen : GamePage
     private static Grid Seasons(bool compact)
     {
         double gap = FrameSizes.Of(compact).Gap;
-        var seasons = CareerSeason.Of(Profile.CareerHistory.Values, (job, season) => Profile.GetSeasonTrophyCount(job.ClubID, season.SeasonID));
+        var seasons = CareerSeason.Of(
+            Profile.CareerHistory.Values,
+            (job, season) => Profile.GetSeasonTrophyCount(job.ClubID, season.SeasonID)
+        );
         Control table = new Border { Classes = { "panel" }, Child = CareerSeason.Table(seasons, compact) };
         if (seasons.Count(season => season.Results.GamesPlayed > 0) > 1)
-            table = new Grid { RowDefinitions = new RowDefinitions("*,*"), RowSpacing = gap, Children = { table, Course(seasons) } };
+            table = new Grid
+            {
+                RowDefinitions = new RowDefinitions("*,*"),
+                RowSpacing = gap,
+                Children = { table, Course(seasons) },
+            };
         Grid.SetColumn(table, 1);
         var side = new DockPanel { VerticalSpacing = gap, Children = { ClubCard(compact), ThisSeason(compact) } };
-        return new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "332,*" : "480,*"), ColumnSpacing = gap, Children = { side, table } };
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "332,*" : "480,*"),
+            ColumnSpacing = gap,
+            Children = { side, table },
+        };
     }
 
     /// <summary>How much of his matches he has won from season to season.</summary>
     private static Border Course(IReadOnlyList<CareerSeason> seasons)
     {
         var played = seasons.Reverse().Where(season => season.Results.GamesPlayed > 0).ToList();
-        var graph = new LineGraph { WriteValue = value => $"{(int)Math.Round(value)}%", Labels = [.. played.Index().Select(season => ((double)season.Index, season.Item.Season))], HasDots = true };
-        graph.Show([GraphLine.Of(Translation.GetText("win-percent-header"), played.Select(season => (double)season.Results.WinPercentage))], new AxisScale(0, 100).WithFoot());
+        var graph = new LineGraph
+        {
+            WriteValue = value => $"{(int)Math.Round(value)}%",
+            Labels = [.. played.Index().Select(season => ((double)season.Index, season.Item.Season))],
+            HasDots = true,
+        };
+        graph.Show(
+            [GraphLine.Of(Translation.GetText("win-percent-header"), played.Select(season => (double)season.Results.WinPercentage))],
+            new AxisScale(0, 100).WithFoot()
+        );
         var panel = Pose.Filled(Translation.GetText("wins-by-season"), graph);
         Grid.SetRow(panel, 1);
         return panel;
@@ -68,8 +101,30 @@ public sealed class ManagerStatsScreen : GamePage
         var money = new StarRow { Size = compact ? 14 : 18 };
         Helpers.calculateFiananceStarRating(money, club.ID);
         var rich = Pose.Row(8, Pose.Text(Translation.GetText("finances"), "small", "t2"), money);
-        var country = Pose.Row(8, new Picture { Recipe = new FlagRecipe(CountryData.GetCode(club.AssociationID)), Width = 21, Height = 14, VerticalAlignment = VerticalAlignment.Center }, Pose.Text(LeagueData.GetName(club.LeagueID), "small", "clubOn", "name"));
-        var words = Pose.Column(compact ? 3 : 8, Pose.Text(club.Name, compact ? "heading" : "title", "clubOn", "name"), country, new Border { Background = Paint.OverScene, CornerRadius = new CornerRadius(4), Padding = new Thickness(10, 6), HorizontalAlignment = HorizontalAlignment.Left, Child = Pose.Column(4, stars, rich) });
+        var country = Pose.Row(
+            8,
+            new Picture
+            {
+                Recipe = new FlagRecipe(CountryData.GetCode(club.AssociationID)),
+                Width = 21,
+                Height = 14,
+                VerticalAlignment = VerticalAlignment.Center,
+            },
+            Pose.Text(LeagueData.GetName(club.LeagueID), "small", "clubOn", "name")
+        );
+        var words = Pose.Column(
+            compact ? 3 : 8,
+            Pose.Text(club.Name, compact ? "heading" : "title", "clubOn", "name"),
+            country,
+            new Border
+            {
+                Background = Paint.OverScene,
+                CornerRadius = new CornerRadius(4),
+                Padding = new Thickness(10, 6),
+                HorizontalAlignment = HorizontalAlignment.Left,
+                Child = Pose.Column(4, stars, rich),
+            }
+        );
         words.VerticalAlignment = VerticalAlignment.Center;
         return new Border
         {
@@ -81,8 +136,30 @@ public sealed class ManagerStatsScreen : GamePage
             {
                 Children =
                 {
-                    new PitchLines { Ground = Paint.Club, Stripes = 7, StripeStrength = .05, LineStrength = .2, Box = 0 },
-                    new DockPanel { HorizontalSpacing = compact ? 14 : 24, Margin = new Thickness(compact ? 14 : 24, 0), Children = { new Picture { Recipe = new BadgeRecipe(Looks.Club(club.ID)), Width = badge, Height = badge, VerticalAlignment = VerticalAlignment.Center }, words } },
+                    new PitchLines
+                    {
+                        Ground = Paint.Club,
+                        Stripes = 7,
+                        StripeStrength = .05,
+                        LineStrength = .2,
+                        Box = 0,
+                    },
+                    new DockPanel
+                    {
+                        HorizontalSpacing = compact ? 14 : 24,
+                        Margin = new Thickness(compact ? 14 : 24, 0),
+                        Children =
+                        {
+                            new Picture
+                            {
+                                Recipe = new BadgeRecipe(Looks.Club(club.ID)),
+                                Width = badge,
+                                Height = badge,
+                                VerticalAlignment = VerticalAlignment.Center,
+                            },
+                            words,
+                        },
+                    },
                 },
             },
         };
@@ -91,16 +168,35 @@ public sealed class ManagerStatsScreen : GamePage
     private static ResultsPanel ThisSeason(bool compact)
     {
         var season = Profile.GetCurrentSeasonHistory() ?? new SeasonHistory();
-        var totals = new CareerTotals(season.GamesPlayed, season.Wins, season.Draws, season.Loses, Profile.GetSeasonTrophyCount(Profile.CurrentClubID, ManagedTeamProfile.CurrentSeasonID));
+        var totals = new CareerTotals(
+            season.GamesPlayed,
+            season.Wins,
+            season.Draws,
+            season.Loses,
+            Profile.GetSeasonTrophyCount(Profile.CurrentClubID, ManagedTeamProfile.CurrentSeasonID)
+        );
         var standing = new DockPanel
         {
             HorizontalSpacing = 14,
             Children =
             {
                 new RatingHexagon { Rating = (float)Profile.ManagerRating, Size = compact ? 40 : 56 },
-                new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { Pose.Text(UserManagerReputation.GetCurrentBadgeName(), compact ? "bold" : "sub"), Pose.Text(Translation.GetText("manager-rating"), "small", "t2") } },
+                new StackPanel
+                {
+                    VerticalAlignment = VerticalAlignment.Center,
+                    Children =
+                    {
+                        Pose.Text(UserManagerReputation.GetCurrentBadgeName(), compact ? "bold" : "sub"),
+                        Pose.Text(Translation.GetText("manager-rating"), "small", "t2"),
+                    },
+                },
             },
         };
-        return new ResultsPanel(Translation.GetText("season-name", ("Season", ManagedTeamProfile.CurrentSeasonID)), totals, compact, standing);
+        return new ResultsPanel(
+            Translation.GetText("season-name", ("Season", ManagedTeamProfile.CurrentSeasonID)),
+            totals,
+            compact,
+            standing
+        );
     }
 }

@@ -8,7 +8,11 @@ namespace Zor.Desktop;
 /// <summary>With his first level the user decides what kind of manager he wants to be.</summary>
 public class ManagerTypeModal : Border
 {
-    private static readonly ModalRow Row = new("Modals/ManagerTypeModal", Translation.Key("choose-manager-type")) { ClosesByPressBeside = false, ClosesByEscape = false };
+    private static readonly ModalRow Row = new("Modals/ManagerTypeModal", Translation.Key("choose-manager-type"))
+    {
+        ClosesByPressBeside = false,
+        ClosesByEscape = false,
+    };
 
     private static readonly (ManagerType Type, string Text)[] Types =
     [
@@ -37,14 +41,65 @@ public class ManagerTypeModal : Border
         var face = new Panel
         {
             Height = 232,
-            Children = { new PitchLines { Ground = Paint.Club, Stripes = 6, StripeStrength = .05, LineStrength = .2 }, new Picture { Recipe = ManagerCard.FaceOf(type) with { Id = (int)type + 3 }, Width = 224, Height = 224, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Bottom } },
+            Children =
+            {
+                new PitchLines
+                {
+                    Ground = Paint.Club,
+                    Stripes = 6,
+                    StripeStrength = .05,
+                    LineStrength = .2,
+                },
+                new Picture
+                {
+                    Recipe = ManagerCard.FaceOf(type) with { Id = (int)type + 3 },
+                    Width = 224,
+                    Height = 224,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                    VerticalAlignment = VerticalAlignment.Bottom,
+                },
+            },
         };
         var gifts = new StackPanel { Spacing = 8 };
         foreach (var trait in UserManagerProfileController.StaticTraits.Where(trait => trait.Type == type && trait.BaseTrait))
-            gifts.Children.Add(new DockPanel { HorizontalSpacing = 10, Children = { new GameIcon { Icon = ManagerTraitLevelDrawable.GetImageString(trait.TraitID), Size = 20, Foreground = Paint.Gold, VerticalAlignment = VerticalAlignment.Top }, Pose.Text(Translation.GetText(trait.TraitName), "bold", "name") } });
-        var words = Pose.Column(10, Pose.Text(name, "title"), new TextBlock { Classes = { "t2", "wrap" }, Text = text, MinHeight = 62 }, Pose.Text(Translation.GetText("begins-with"), "caption"), gifts);
+            gifts.Children.Add(
+                new DockPanel
+                {
+                    HorizontalSpacing = 10,
+                    Children =
+                    {
+                        new GameIcon
+                        {
+                            Icon = ManagerTraitLevelDrawable.GetImageString(trait.TraitID),
+                            Size = 20,
+                            Foreground = Paint.Gold,
+                            VerticalAlignment = VerticalAlignment.Top,
+                        },
+                        Pose.Text(Translation.GetText(trait.TraitName), "bold", "name"),
+                    },
+                }
+            );
+        var words = Pose.Column(
+            10,
+            Pose.Text(name, "title"),
+            new TextBlock
+            {
+                Classes = { "t2", "wrap" },
+                Text = text,
+                MinHeight = 62,
+            },
+            Pose.Text(Translation.GetText("begins-with"), "caption"),
+            gifts
+        );
         words.Margin = new Thickness(20, 16, 20, 20);
-        var card = new Button { Classes = { "bare", "card" }, Background = Paint.Raise, HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch, Content = Pose.Column(0, face, words) }.Id($"{type}");
+        var card = new Button
+        {
+            Classes = { "bare", "card" },
+            Background = Paint.Raise,
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            VerticalAlignment = VerticalAlignment.Stretch,
+            Content = Pose.Column(0, face, words),
+        }.Id($"{type}");
         AutomationProperties.SetName(card, name);
         card.OnPress(() =>
         {

@@ -9,7 +9,9 @@ public sealed class ManagerXPSlider : DockPanel
 {
     private const double TimeToComplete = 1.5;
 
-    private readonly TextBlock level = Number("CurrentLevel"), next = Number("NextLevel"), points = new TextBlock { Classes = { "small", "t2" }, HorizontalAlignment = HorizontalAlignment.Center }.Id("PointsText");
+    private readonly TextBlock level = Number("CurrentLevel"),
+        next = Number("NextLevel"),
+        points = new TextBlock { Classes = { "small", "t2" }, HorizontalAlignment = HorizontalAlignment.Center }.Id("PointsText");
     private readonly FillBar bar = new() { Height = 10, Fill = Paint.Gold };
 
     public ManagerXPSlider()
@@ -17,7 +19,17 @@ public sealed class ManagerXPSlider : DockPanel
         HorizontalSpacing = 12;
         SetDock(level, Dock.Left);
         SetDock(next, Dock.Right);
-        Children.AddRange([level, next, new StackPanel { Spacing = 4, VerticalAlignment = VerticalAlignment.Center, Margin = new Thickness(0, 22, 0, 0), Children = { bar, points } }]);
+        Children.AddRange([
+            level,
+            next,
+            new StackPanel
+            {
+                Spacing = 4,
+                VerticalAlignment = VerticalAlignment.Center,
+                Margin = new Thickness(0, 22, 0, 0),
+                Children = { bar, points },
+            },
+        ]);
     }
 
     /// <summary>Shows where the user stands.</summary>
@@ -29,9 +41,10 @@ public sealed class ManagerXPSlider : DockPanel
         return slider;
     }
 
-    public static string Describe(int level, int xp) => level >= UserManagerProfileController.MaxManagerLevels
-        ? Translation.GetText("highest-level")
-        : Translation.GetText("xp-of", ("Number", $"{xp}"), ("Total", $"{UserManagerProfileController.GetXPRequired(level)}"));
+    public static string Describe(int level, int xp) =>
+        level >= UserManagerProfileController.MaxManagerLevels
+            ? Translation.GetText("highest-level")
+            : Translation.GetText("xp-of", ("Number", $"{xp}"), ("Total", $"{UserManagerProfileController.GetXPRequired(level)}"));
 
     public void Show(int currentLevel, int xp)
     {
@@ -50,15 +63,28 @@ public sealed class ManagerXPSlider : DockPanel
             return;
         int required = UserManagerProfileController.GetXPRequired(currentLevel);
         int reached = Math.Min(after, required);
-        Routines.Current.Animate(Motion.Less ? 0 : TimeToComplete, Easing.In, part => Show(currentLevel, (int)(before + (reached - before) * part)), this, () =>
-        {
-            Show(currentLevel, reached);
-            if (after < required)
-                return;
-            Show(currentLevel + 1, 0);
-            Gain(currentLevel + 1, 0, after - required);
-        });
+        Routines.Current.Animate(
+            Motion.Less ? 0 : TimeToComplete,
+            Easing.In,
+            part => Show(currentLevel, (int)(before + (reached - before) * part)),
+            this,
+            () =>
+            {
+                Show(currentLevel, reached);
+                if (after < required)
+                    return;
+                Show(currentLevel + 1, 0);
+                Gain(currentLevel + 1, 0, after - required);
+            }
+        );
     }
 
-    private static TextBlock Number(string id) => new TextBlock { Classes = { "title", "gold" }, VerticalAlignment = VerticalAlignment.Center, MinWidth = 32, TextAlignment = Avalonia.Media.TextAlignment.Center }.Id(id);
+    private static TextBlock Number(string id) =>
+        new TextBlock
+        {
+            Classes = { "title", "gold" },
+            VerticalAlignment = VerticalAlignment.Center,
+            MinWidth = 32,
+            TextAlignment = Avalonia.Media.TextAlignment.Center,
+        }.Id(id);
 }

@@ -7,7 +7,8 @@ namespace Zor.Desktop;
 /// <summary>What a match was worth to the manager, line by line, and what that means for his level.</summary>
 public sealed class MatchXPPanel : Border
 {
-    private readonly StackPanel items = new StackPanel().Id("XPItems"), extras = new StackPanel { [Grid.ColumnProperty] = 1 }.Id("MultiplierPanel");
+    private readonly StackPanel items = new StackPanel().Id("XPItems"),
+        extras = new StackPanel { [Grid.ColumnProperty] = 1 }.Id("MultiplierPanel");
 
     /// <param name="match">Before anything multiplies it.</param>
     public MatchXPPanel(MatchXPReward match, Action goOn)
@@ -18,7 +19,11 @@ public sealed class MatchXPPanel : Border
         Item("Soccer", Translation.GetText("goals-conceded"), -match.GoalsAgainst);
         Item("ShieldCheckOutline", Translation.GetText("clean-sheet"), match.CleanSheet);
         Item("Numeric3CircleOutline", Translation.GetText("hattrick"), match.Hatrick);
-        Item(match.MatchResult == MatchXPReward.WinAmount ? "TrophyOutline" : "HandshakeOutline", Translation.GetText(match.MatchResult == MatchXPReward.WinAmount ? "won" : "drawn"), match.MatchResult);
+        Item(
+            match.MatchResult == MatchXPReward.WinAmount ? "TrophyOutline" : "HandshakeOutline",
+            Translation.GetText(match.MatchResult == MatchXPReward.WinAmount ? "won" : "drawn"),
+            match.MatchResult
+        );
         if (items.Children.Count == 0)
             items.Children.Add(Pose.Text(Translation.GetText("nothing-for-performance"), "t2", "wrap"));
 
@@ -30,7 +35,12 @@ public sealed class MatchXPPanel : Border
         Line(extras, "Sigma", Translation.GetText("performance-xp"), Xp(match.PerformanceTotal));
         Line(extras, "Whistle", Translation.GetText("match-played"), $"+{Xp(match.MatchPlayedAmount)}");
 
-        var total = new TextBlock { Classes = { "xl", "gold" }, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }.Id("Total");
+        var total = new TextBlock
+        {
+            Classes = { "xl", "gold" },
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("Total");
         var title = Pose.Text(Translation.GetText("learned-from-match"), "title", "wrap");
         var words = Pose.Column(4, title);
         words.VerticalAlignment = VerticalAlignment.Center;
@@ -38,18 +48,42 @@ public sealed class MatchXPPanel : Border
             words.Children.Add(Pose.Text($"{fixture.HomeClubName} {FixtureViews.Of(fixture).Score} {fixture.AwayClubName}", "t2", "name"));
         var profile = UserManagerProfileController.GetUserManagerProfileCurrent();
         var way = ManagerXPSlider.Now();
-        var next = new Button { Classes = { "primary", "large" }, HorizontalAlignment = HorizontalAlignment.Right, MinWidth = 180, Content = Translation.GetText("continue") }.Id("ContinueButton");
+        var next = new Button
+        {
+            Classes = { "primary", "large" },
+            HorizontalAlignment = HorizontalAlignment.Right,
+            MinWidth = 180,
+            Content = Translation.GetText("continue"),
+        }.Id("ContinueButton");
         next.OnPress(goOn);
-        Child = Pose.Column(20,
+        Child = Pose.Column(
+            20,
             new DockPanel { Children = { total, words } },
-            new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), ColumnSpacing = 40, Children = { items, extras } },
-            new Border { Classes = { "raise" }, Padding = new Thickness(20, 6, 20, 14), Child = way }.Id("ManagerXPPanel"),
-            next);
+            new Grid
+            {
+                ColumnDefinitions = new ColumnDefinitions("*,*"),
+                ColumnSpacing = 40,
+                Children = { items, extras },
+            },
+            new Border
+            {
+                Classes = { "raise" },
+                Padding = new Thickness(20, 6, 20, 14),
+                Child = way,
+            }.Id("ManagerXPPanel"),
+            next
+        );
 
         Loaded += (_, _) =>
         {
             next.Focus();
-            Routines.Current.Animate(Motion.Count, Easing.In, part => total.Text = $"+{Xp((int)Math.Round(match.Total * part))}", this, () => total.Text = $"+{Xp(match.Total)}");
+            Routines.Current.Animate(
+                Motion.Count,
+                Easing.In,
+                part => total.Text = $"+{Xp((int)Math.Round(match.Total * part))}",
+                this,
+                () => total.Text = $"+{Xp(match.Total)}"
+            );
             way.Gain(profile.ManagerLevel, profile.ManagerXP, profile.ManagerXP + match.Total);
         };
     }
@@ -72,12 +106,29 @@ public sealed class MatchXPPanel : Border
         var words = Pose.Text(name, "t2", "name");
         foreach (var text in new[] { amount, words })
             text.VerticalAlignment = VerticalAlignment.Center;
-        list.Children.Add(new Border
-        {
-            Height = 40,
-            BorderBrush = Paint.Raise,
-            BorderThickness = new Thickness(0, 0, 0, 1),
-            Child = new DockPanel { HorizontalSpacing = 12, Children = { new GameIcon { Icon = icon, Size = 18, Foreground = Paint.T3, VerticalAlignment = VerticalAlignment.Center }, amount, words } },
-        });
+        list.Children.Add(
+            new Border
+            {
+                Height = 40,
+                BorderBrush = Paint.Raise,
+                BorderThickness = new Thickness(0, 0, 0, 1),
+                Child = new DockPanel
+                {
+                    HorizontalSpacing = 12,
+                    Children =
+                    {
+                        new GameIcon
+                        {
+                            Icon = icon,
+                            Size = 18,
+                            Foreground = Paint.T3,
+                            VerticalAlignment = VerticalAlignment.Center,
+                        },
+                        amount,
+                        words,
+                    },
+                },
+            }
+        );
     }
 }

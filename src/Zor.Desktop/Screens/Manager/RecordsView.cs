@@ -19,7 +19,16 @@ public sealed class RecordsView : Grid
         Match("record-win", profile.RecordWinScore, profile.RecordWinOppositionID, 0);
         Match("record-loss", profile.RecordLossScore, profile.RecordLossOppositionID, 2);
         bool hasCrowd = profile.RecordAttendanceID != 0;
-        Add("record-attendance", hasCrowd ? profile.RecordAttendance.ToString("N0", AppState.Culture) : null, hasCrowd ? Versus((short)profile.RecordAttendanceID) : "", BadgeOf(profile.RecordAttendanceID), 0, 4, 2, button => UI.GetInstance().LinkToClub(button, profile.RecordAttendanceID));
+        Add(
+            "record-attendance",
+            hasCrowd ? profile.RecordAttendance.ToString("N0", AppState.Culture) : null,
+            hasCrowd ? Versus((short)profile.RecordAttendanceID) : "",
+            BadgeOf(profile.RecordAttendanceID),
+            0,
+            4,
+            2,
+            button => UI.GetInstance().LinkToClub(button, profile.RecordAttendanceID)
+        );
         Deal("record-signing", profile.RecordSigningAmount, profile.RecordSigningPlayerID, 0);
         Deal("record-fee-received", profile.RecordSigningReceivedAmount, profile.RecordSigningReceivedPlayerID, 3);
         Run("record-win-streak", profile.HighestWinStreak, 0);
@@ -30,34 +39,100 @@ public sealed class RecordsView : Grid
 
     private static string Versus(short club) => Translation.GetText("against-club", ("Club Name", Club.GetName(club, false, false)));
 
-    private void Match(string title, int[] score, short opponent, int column) => Add(
-        title, opponent == 0 ? null : $"{score[0]}–{score[1]}", opponent == 0 ? "" : Versus(opponent), BadgeOf(opponent), 0, column, 2, button => UI.GetInstance().LinkToClub(button, opponent));
+    private void Match(string title, int[] score, short opponent, int column) =>
+        Add(
+            title,
+            opponent == 0 ? null : $"{score[0]}–{score[1]}",
+            opponent == 0 ? "" : Versus(opponent),
+            BadgeOf(opponent),
+            0,
+            column,
+            2,
+            button => UI.GetInstance().LinkToClub(button, opponent)
+        );
 
     private void Deal(string title, int amount, int playerID, int column)
     {
         // Who has left football is not found any more; the amount stays.
         var player = Game.GetInstance().g_PlayerData.GetValueOrDefault(playerID);
-        Add(title, playerID == 0 ? null : MonetaryHelpers.GetValueText(amount, false), player?.ShortName ?? "", player == null ? null : Looks.Player(player), 1, column, 3, player == null ? null : button => UI.GetInstance().LinkToPlayer(button, playerID));
+        Add(
+            title,
+            playerID == 0 ? null : MonetaryHelpers.GetValueText(amount, false),
+            player?.ShortName ?? "",
+            player == null ? null : Looks.Player(player),
+            1,
+            column,
+            3,
+            player == null ? null : button => UI.GetInstance().LinkToPlayer(button, playerID)
+        );
     }
 
     private void Run(string title, int matches, int column) =>
-        Add(title, matches.ToString(AppState.Culture), Translation.GetText("matches-in-a-row"), BadgeOf(Game.GetCurrentUserClubID()), 2, column, 3, null);
+        Add(
+            title,
+            matches.ToString(AppState.Culture),
+            Translation.GetText("matches-in-a-row"),
+            BadgeOf(Game.GetCurrentUserClubID()),
+            2,
+            column,
+            3,
+            null
+        );
 
-    private void Add(string title, string? value, string note, PictureRecipe? picture, int row, int column, int columns, Action<Button>? link)
+    private void Add(
+        string title,
+        string? value,
+        string note,
+        PictureRecipe? picture,
+        int row,
+        int column,
+        int columns,
+        Action<Button>? link
+    )
     {
         bool isLow = row == 2;
         var words = new StackPanel
         {
-            Spacing = compact ? 2 : isLow ? 4 : 12,
+            Spacing =
+                compact ? 2
+                : isLow ? 4
+                : 12,
             VerticalAlignment = VerticalAlignment.Center,
             Children =
             {
                 new TextBlock { Classes = { compact ? "small" : "sub", "t2", "name" }, Text = Translation.GetText(title) },
-                new TextBlock { Classes = { value == null ? "heading" : compact || isLow ? "title" : "display", value == null ? "t3" : "name" }, Text = value ?? Translation.GetText("no-record-yet") },
-                new TextBlock { Classes = { compact ? "small" : "sub", "name" }, Text = note, IsVisible = note != "" },
+                new TextBlock
+                {
+                    Classes =
+                    {
+                        value == null ? "heading"
+                        : compact || isLow ? "title"
+                        : "display",
+                        value == null ? "t3" : "name",
+                    },
+                    Text = value ?? Translation.GetText("no-record-yet"),
+                },
+                new TextBlock
+                {
+                    Classes = { compact ? "small" : "sub", "name" },
+                    Text = note,
+                    IsVisible = note != "",
+                },
             },
         };
-        var image = new Picture { Recipe = picture, Width = isLow ? compact ? 48 : 80 : compact ? 92 : 176, VerticalAlignment = VerticalAlignment.Stretch, [DockPanel.DockProperty] = Dock.Right };
+        var image = new Picture
+        {
+            Recipe = picture,
+            Width = isLow
+                ? compact
+                    ? 48
+                    : 80
+                : compact
+                    ? 92
+                    : 176,
+            VerticalAlignment = VerticalAlignment.Stretch,
+            [DockPanel.DockProperty] = Dock.Right,
+        };
         var card = new Button
         {
             Classes = { "bare", "card" },

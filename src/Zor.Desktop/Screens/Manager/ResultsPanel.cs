@@ -16,9 +16,24 @@ public sealed class ResultsPanel : Border
         {
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Center,
-            Children = { Centred(Pose.Text(totals.Games == 0 ? Columns.Missing : $"{Math.Round(totals.WinPercentage).ToString(AppState.Culture)}%", "title")), Centred(Pose.Text(Translation.GetText("win-percentage"), "caption")) },
+            Children =
+            {
+                Centred(
+                    Pose.Text(
+                        totals.Games == 0 ? Columns.Missing : $"{Math.Round(totals.WinPercentage).ToString(AppState.Culture)}%",
+                        "title"
+                    )
+                ),
+                Centred(Pose.Text(Translation.GetText("win-percentage"), "caption")),
+            },
         };
-        var ring = new PieChart { Width = size, Height = size, HorizontalAlignment = HorizontalAlignment.Center, Parts = [new("", totals.Wins, Paint.Pos), new("", totals.Draws, Paint.Warn), new("", totals.Loses, Paint.Neg)] };
+        var ring = new PieChart
+        {
+            Width = size,
+            Height = size,
+            HorizontalAlignment = HorizontalAlignment.Center,
+            Parts = [new("", totals.Wins, Paint.Pos), new("", totals.Draws, Paint.Warn), new("", totals.Loses, Paint.Neg)],
+        };
         var picture = new Panel { VerticalAlignment = VerticalAlignment.Center, Children = { ring, words } };
         var facts = new TitleValueList
         {
@@ -33,7 +48,19 @@ public sealed class ResultsPanel : Border
                 new(Translation.GetText("trophies"), Number(totals.TrophyCount), Paint.Gold),
             ],
         };
-        var content = new DockPanel { VerticalSpacing = compact ? 8 : 16, Children = { new TextBlock { Classes = { "panelTitle", "name" }, Text = title, [DockPanel.DockProperty] = Dock.Top } } };
+        var content = new DockPanel
+        {
+            VerticalSpacing = compact ? 8 : 16,
+            Children =
+            {
+                new TextBlock
+                {
+                    Classes = { "panelTitle", "name" },
+                    Text = title,
+                    [DockPanel.DockProperty] = Dock.Top,
+                },
+            },
+        };
         if (foot != null)
         {
             DockPanel.SetDock(foot, Dock.Bottom);

@@ -15,7 +15,14 @@ public sealed class TraitGrid : Border
         Classes.Add("panel");
         Padding = compact ? new Thickness(12, 8, 12, 10) : new Thickness(20, 14, 20, 18);
         var profile = UserManagerProfileController.GetUserManagerProfileCurrent();
-        var grid = new Grid { ColumnDefinitions = new ColumnDefinitions((compact ? "196" : "292") + string.Concat(UserManagerReputation.ManagerBadgeLevels.Select(_ => ",*"))), ColumnSpacing = compact ? 4 : 8, RowSpacing = compact ? 4 : 8 };
+        var grid = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(
+                (compact ? "196" : "292") + string.Concat(UserManagerReputation.ManagerBadgeLevels.Select(_ => ",*"))
+            ),
+            ColumnSpacing = compact ? 4 : 8,
+            RowSpacing = compact ? 4 : 8,
+        };
         grid.RowDefinitions.Add(new RowDefinition(compact ? 62 : 116, GridUnitType.Pixel));
         Put(Head(profile, compact), 0, 0);
         for (int badge = 1; badge <= UserManagerReputation.ManagerBadgeLevels.Length; badge++)
@@ -23,7 +30,11 @@ public sealed class TraitGrid : Border
 
         // The user's own kind of traits comes first.
         var levels = UserManagerProfileController.GetTraitLevels().ToLookup(level => level.TraitID);
-        foreach (var trait in UserManagerProfileController.StaticTraits.OrderBy(trait => trait.Type == profile.BaseManagerType ? -1 : (int)trait.Type).ThenBy(trait => !trait.BaseTrait))
+        foreach (
+            var trait in UserManagerProfileController
+                .StaticTraits.OrderBy(trait => trait.Type == profile.BaseManagerType ? -1 : (int)trait.Type)
+                .ThenBy(trait => !trait.BaseTrait)
+        )
         {
             int row = grid.RowDefinitions.Count;
             grid.RowDefinitions.Add(new RowDefinition(1, GridUnitType.Star));
@@ -47,27 +58,71 @@ public sealed class TraitGrid : Border
         {
             VerticalAlignment = VerticalAlignment.Center,
             Spacing = compact ? 0 : 6,
-            Children = { Pose.Text(Translation.GetText("manager-traits"), compact ? "panelTitle" : "heading"), Count("icon_manager_points", Translation.GetText("manager-points-left", ("Number", $"{profile.ManagerPoints}"))).Id("ManagerPoints") },
+            Children =
+            {
+                Pose.Text(Translation.GetText("manager-traits"), compact ? "panelTitle" : "heading"),
+                Count("icon_manager_points", Translation.GetText("manager-points-left", ("Number", $"{profile.ManagerPoints}")))
+                    .Id("ManagerPoints"),
+            },
         };
         // Wide windows have them in the top bar.
         if (compact)
-            head.Children.Add(Count("CircleMultiple", Translation.GetText("credits-left", ("Number", CustomerDataController.Credits.ToString("N0", AppState.Culture)))));
+            head.Children.Add(
+                Count(
+                    "CircleMultiple",
+                    Translation.GetText("credits-left", ("Number", CustomerDataController.Credits.ToString("N0", AppState.Culture)))
+                )
+            );
         return head;
     }
 
-    private static StackPanel Count(string icon, string text) => new()
-    {
-        Orientation = Orientation.Horizontal,
-        Spacing = 8,
-        Children = { new GameIcon { Icon = icon, Size = 18, Foreground = Paint.Gold, VerticalAlignment = VerticalAlignment.Center }, new TextBlock { Classes = { "bold" }, Text = text, VerticalAlignment = VerticalAlignment.Center } },
-    };
+    private static StackPanel Count(string icon, string text) =>
+        new()
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 8,
+            Children =
+            {
+                new GameIcon
+                {
+                    Icon = icon,
+                    Size = 18,
+                    Foreground = Paint.Gold,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+                new TextBlock
+                {
+                    Classes = { "bold" },
+                    Text = text,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            },
+        };
 
     private static DockPanel NameOf(ManagerTrait trait, bool compact)
     {
-        var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { Pose.Text(Translation.GetText(trait.TraitName), "bold", "name") } };
+        var words = new StackPanel
+        {
+            VerticalAlignment = VerticalAlignment.Center,
+            Children = { Pose.Text(Translation.GetText(trait.TraitName), "bold", "name") },
+        };
         if (!compact)
             words.Children.Add(Pose.Text(TraitTexts.Kind(trait), "caption", "name"));
-        return new DockPanel { HorizontalSpacing = compact ? 8 : 14, Children = { new GameIcon { Icon = ManagerTraitLevelDrawable.GetImageString(trait.TraitID), Size = compact ? 18 : 24, Foreground = Paint.T2, VerticalAlignment = VerticalAlignment.Center }, words } };
+        return new DockPanel
+        {
+            HorizontalSpacing = compact ? 8 : 14,
+            Children =
+            {
+                new GameIcon
+                {
+                    Icon = ManagerTraitLevelDrawable.GetImageString(trait.TraitID),
+                    Size = compact ? 18 : 24,
+                    Foreground = Paint.T2,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+                words,
+            },
+        };
     }
 
     private StackPanel Badge(ManagerBadge badge, UserManagerProfile profile, bool compact)
@@ -75,11 +130,35 @@ public sealed class TraitGrid : Border
         var column = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Spacing = compact ? 0 : 2 };
         bool isReached = profile.CurManagerBadge >= badge;
         if (!compact)
-            column.Children.Add(new Picture { Recipe = RankRecipe.Of(badge), Width = 44, Height = 44, Opacity = isReached ? 1 : .4, HorizontalAlignment = HorizontalAlignment.Center });
-        column.Children.Add(new TextBlock { Classes = { "bold", "name", isReached ? "plain" : "t2" }, Text = UserManagerReputation.GetBadgeName(badge), HorizontalAlignment = HorizontalAlignment.Center });
+            column.Children.Add(
+                new Picture
+                {
+                    Recipe = RankRecipe.Of(badge),
+                    Width = 44,
+                    Height = 44,
+                    Opacity = isReached ? 1 : .4,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                }
+            );
+        column.Children.Add(
+            new TextBlock
+            {
+                Classes = { "bold", "name", isReached ? "plain" : "t2" },
+                Text = UserManagerReputation.GetBadgeName(badge),
+                HorizontalAlignment = HorizontalAlignment.Center,
+            }
+        );
         int level = UserManagerReputation.ManagerBadgeLevels[(int)badge - 1];
         if (isReached)
-            column.Children.Add(new TextBlock { Classes = { "caption" }, Text = Translation.GetText("from-level", ("Level", $"{level}")), HorizontalAlignment = HorizontalAlignment.Center, Height = compact ? double.NaN : 32 });
+            column.Children.Add(
+                new TextBlock
+                {
+                    Classes = { "caption" },
+                    Text = Translation.GetText("from-level", ("Level", $"{level}")),
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                    Height = compact ? double.NaN : 32,
+                }
+            );
         else
             column.Children.Add(BadgePurchase.Button(badge, changed, compact));
         return column;

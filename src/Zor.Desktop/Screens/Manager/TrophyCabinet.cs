@@ -9,10 +9,17 @@ namespace Zor.Desktop;
 /// <summary>Lit shelves with every trophy that the user has won, and the list of them at the side.</summary>
 public sealed class TrophyCabinet : Grid
 {
-    private const int Shelves = 3, Places = 7;
+    private const int Shelves = 3,
+        Places = 7;
 
     /// <summary>The light of the cabinet falls from above each shelf.</summary>
-    private static readonly IBrush Lit = new ImmutableRadialGradientBrush([new ImmutableGradientStop(0, Paint.Field.Color), new ImmutableGradientStop(1, Paint.Chrome.Color)], center: new RelativePoint(.5, 0, RelativeUnit.Relative), gradientOrigin: new RelativePoint(.5, 0, RelativeUnit.Relative), radiusX: new RelativeScalar(.7, RelativeUnit.Relative), radiusY: new RelativeScalar(1.1, RelativeUnit.Relative));
+    private static readonly IBrush Lit = new ImmutableRadialGradientBrush(
+        [new ImmutableGradientStop(0, Paint.Field.Color), new ImmutableGradientStop(1, Paint.Chrome.Color)],
+        center: new RelativePoint(.5, 0, RelativeUnit.Relative),
+        gradientOrigin: new RelativePoint(.5, 0, RelativeUnit.Relative),
+        radiusX: new RelativeScalar(.7, RelativeUnit.Relative),
+        radiusY: new RelativeScalar(1.1, RelativeUnit.Relative)
+    );
 
     public TrophyCabinet(IReadOnlyList<WonTrophy> won, bool compact)
     {
@@ -26,36 +33,84 @@ public sealed class TrophyCabinet : Grid
         Control room = shelves == Shelves ? cabinet : new ScrollViewer { Content = cabinet };
         if (shelves > Shelves)
             cabinet.Height = shelves * (compact ? 168 : 272);
-        Children.Add(new Border { CornerRadius = new CornerRadius(6), ClipToBounds = true, Child = room });
+        Children.Add(
+            new Border
+            {
+                CornerRadius = new CornerRadius(6),
+                ClipToBounds = true,
+                Child = room,
+            }
+        );
         Children.Add(List(won, compact));
     }
 
     private static Border Shelf(IEnumerable<WonTrophy> trophies, int shelf)
     {
-        var places = new Grid { ColumnDefinitions = new ColumnDefinitions(string.Join(',', Enumerable.Repeat("*", Places))), Margin = new Thickness(16, 14, 16, 0) };
+        var places = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(string.Join(',', Enumerable.Repeat("*", Places))),
+            Margin = new Thickness(16, 14, 16, 0),
+        };
         foreach (var (place, won) in trophies.Index())
         {
-            var picture = new Picture { Recipe = TrophyViews.PictureOf(won.Trophy, Looks.Club(won.Club)), VerticalAlignment = VerticalAlignment.Stretch, Margin = new Thickness(6, 0), [ColumnProperty] = place };
+            var picture = new Picture
+            {
+                Recipe = TrophyViews.PictureOf(won.Trophy, Looks.Club(won.Club)),
+                VerticalAlignment = VerticalAlignment.Stretch,
+                Margin = new Thickness(6, 0),
+                [ColumnProperty] = place,
+            };
             ToolTip.SetTip(picture, $"{TrophyViews.NameOf(won.Trophy)}, {won.Season}");
             places.Children.Add(picture);
         }
-        var board = new Border { Height = 8, Background = Paint.Line, VerticalAlignment = VerticalAlignment.Bottom };
+        var board = new Border
+        {
+            Height = 8,
+            Background = Paint.Line,
+            VerticalAlignment = VerticalAlignment.Bottom,
+        };
         DockPanel.SetDock(board, Dock.Bottom);
-        return new Border { Background = Lit, Child = new DockPanel { Children = { board, places } }, [RowProperty] = shelf };
+        return new Border
+        {
+            Background = Lit,
+            Child = new DockPanel { Children = { board, places } },
+            [RowProperty] = shelf,
+        };
     }
 
     private static Border List(IReadOnlyList<WonTrophy> won, bool compact)
     {
-        var table = new Table<WonTrophy>(
-        [
+        var table = new Table<WonTrophy>([
             Columns.Text<WonTrophy>("Season", "gn-Season", 80, trophy => trophy.Season, 0, look: "t2"),
-            Columns.Of<WonTrophy, ClubCell>("Club", "Squad-Club", 130, (cell, trophy) => cell.Show(Looks.Club(trophy.Club)), 1, trophy => Club.GetName(trophy.Club, false, false), HorizontalAlignment.Left),
+            Columns.Of<WonTrophy, ClubCell>(
+                "Club",
+                "Squad-Club",
+                130,
+                (cell, trophy) => cell.Show(Looks.Club(trophy.Club)),
+                1,
+                trophy => Club.GetName(trophy.Club, false, false),
+                HorizontalAlignment.Left
+            ),
             Columns.Text<WonTrophy>("Trophies", "trophies", 140, trophy => TrophyViews.NameOf(trophy.Trophy), 0, look: "bold"),
         ])
-        { Items = [.. won], IsDense = compact };
+        {
+            Items = [.. won],
+            IsDense = compact,
+        };
         table.NoData.Title = Translation.GetText("no-trophies-yet");
         table.NoData.Advice = Translation.GetText("no-trophies-yet-advice");
-        var title = new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText("trophy-cabinet"), Margin = new Thickness(16, 14, 16, 6), [DockPanel.DockProperty] = Dock.Top };
-        return new Border { Classes = { "panel" }, Child = new DockPanel { Children = { title, table } }, [ColumnProperty] = 1 };
+        var title = new TextBlock
+        {
+            Classes = { "panelTitle" },
+            Text = Translation.GetText("trophy-cabinet"),
+            Margin = new Thickness(16, 14, 16, 6),
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        return new Border
+        {
+            Classes = { "panel" },
+            Child = new DockPanel { Children = { title, table } },
+            [ColumnProperty] = 1,
+        };
     }
 }

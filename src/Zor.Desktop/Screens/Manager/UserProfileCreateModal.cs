@@ -39,7 +39,8 @@ public class UserProfileCreateModal : Border
         field.Focus();
     }
 
-    public static bool IsNameAllowed(string name) => !string.IsNullOrWhiteSpace(name) && name.Length >= ShortestName && Helpers.StringInputIsValid(name);
+    public static bool IsNameAllowed(string name) =>
+        !string.IsNullOrWhiteSpace(name) && name.Length >= ShortestName && Helpers.StringInputIsValid(name);
 
     private void Confirm(bool startGame)
     {
@@ -49,7 +50,11 @@ public class UserProfileCreateModal : Border
             return;
         }
         var profile = UserManagerProfileController.GetUserManagerProfileCurrent();
-        UserManagerProfileController.SetNewUserProfile(TypedName, startGame ? ManagerType.Unselected : profile.BaseManagerType, profile.IsOver18);
+        UserManagerProfileController.SetNewUserProfile(
+            TypedName,
+            startGame ? ManagerType.Unselected : profile.BaseManagerType,
+            profile.IsOver18
+        );
         ModalController.Instance.CloseModal();
         named();
     }

@@ -14,7 +14,11 @@ public class UserProfileModal : Border
     [
         (Translation.Key("overview"), (modal, compact) => new TraitGrid(compact, modal.Draw)),
         (Translation.Key("stats"), (_, compact) => Careers(compact)),
-        (Translation.Key("trophies"), (_, compact) => new TrophyCabinet(WonTrophy.Of(UserManagerProfileController.GetUserManagerProfileCurrent().TrophiesEarned), compact)),
+        (
+            Translation.Key("trophies"),
+            (_, compact) =>
+                new TrophyCabinet(WonTrophy.Of(UserManagerProfileController.GetUserManagerProfileCurrent().TrophiesEarned), compact)
+        ),
     ];
 
     /// <summary>The results of all careers are what nobody finds elsewhere.</summary>
@@ -34,19 +38,59 @@ public class UserProfileModal : Border
     {
         bool compact = Stage.GetCompact(this);
         var profile = UserManagerProfileController.GetUserManagerProfileCurrent();
-        var close = new Button { Classes = { "icon" }, Content = new GameIcon { Icon = "Close", Size = 18 }, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }.Id("CloseBtn");
+        var close = new Button
+        {
+            Classes = { "icon" },
+            Content = new GameIcon { Icon = "Close", Size = 18 },
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("CloseBtn");
         AutomationProperties.SetName(close, Translation.GetText("close"));
         close.OnPress(ModalController.Instance.CloseModal);
         double badge = compact ? 40 : 64;
-        var name = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { Pose.Text(ManagerList.GetName(ManagerController.UserManagerID), compact ? "heading" : "title", "name"), Pose.Text($"{UserManagerReputation.GetCurrentBadgeName()}, {Translation.GetText("level-number", ("Level", profile.ManagerLevel.ToString(AppState.Culture)))}", "small", "t2") } };
+        var name = new StackPanel
+        {
+            VerticalAlignment = VerticalAlignment.Center,
+            Children =
+            {
+                Pose.Text(ManagerList.GetName(ManagerController.UserManagerID), compact ? "heading" : "title", "name"),
+                Pose.Text(
+                    $"{UserManagerReputation.GetCurrentBadgeName()}, {Translation.GetText("level-number", ("Level", profile.ManagerLevel.ToString(AppState.Culture)))}",
+                    "small",
+                    "t2"
+                ),
+            },
+        };
         var body = new Decorator { Child = Sections[section].Draw(this, compact) };
-        var tabs = new Tabs { Height = compact ? 44 : 60, Margin = new Thickness(compact ? 16 : 32, 0), ItemsSource = Sections.Select(section => Translation.GetText(section.Name)).ToArray(), SelectedIndex = section }.Id("NavBar");
+        var tabs = new Tabs
+        {
+            Height = compact ? 44 : 60,
+            Margin = new Thickness(compact ? 16 : 32, 0),
+            ItemsSource = Sections.Select(section => Translation.GetText(section.Name)).ToArray(),
+            SelectedIndex = section,
+        }.Id("NavBar");
         tabs.SelectionChanged += (_, _) =>
         {
             section = tabs.SelectedIndex;
             body.Child = Sections[section].Draw(this, compact);
         };
-        var head = new DockPanel { HorizontalSpacing = 16, [DockPanel.DockProperty] = Dock.Top, Children = { close, new Picture { Recipe = RankRecipe.Of(profile.CurManagerBadge), Width = badge, Height = badge }, name, tabs } };
+        var head = new DockPanel
+        {
+            HorizontalSpacing = 16,
+            [DockPanel.DockProperty] = Dock.Top,
+            Children =
+            {
+                close,
+                new Picture
+                {
+                    Recipe = RankRecipe.Of(profile.CurManagerBadge),
+                    Width = badge,
+                    Height = badge,
+                },
+                name,
+                tabs,
+            },
+        };
         AutomationProperties.SetName(this, Translation.GetText("manager"));
         Padding = new Thickness(FrameSizes.Of(compact).Margin);
         Child = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { head, body } };
@@ -55,7 +99,21 @@ public class UserProfileModal : Border
     private static Grid Careers(bool compact)
     {
         var seasons = CareerSeason.Of(UserManagerProfileController.GetAllCareerEntries(), (_, season) => season.TrophiesWon);
-        var table = new Border { Classes = { "panel" }, Child = CareerSeason.Table(seasons, compact), [Grid.ColumnProperty] = 1 };
-        return new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "304,*" : "440,*"), ColumnSpacing = FrameSizes.Of(compact).Gap, Children = { new ResultsPanel(Translation.GetText("all-careers"), UserManagerProfileController.GetAllSeasonsStats(), compact), table } };
+        var table = new Border
+        {
+            Classes = { "panel" },
+            Child = CareerSeason.Table(seasons, compact),
+            [Grid.ColumnProperty] = 1,
+        };
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "304,*" : "440,*"),
+            ColumnSpacing = FrameSizes.Of(compact).Gap,
+            Children =
+            {
+                new ResultsPanel(Translation.GetText("all-careers"), UserManagerProfileController.GetAllSeasonsStats(), compact),
+                table,
+            },
+        };
     }
 }

@@ -4,5 +4,9 @@ namespace Zor.Desktop;
 public sealed record WonTrophy(Trophy Trophy, short Club, string Season)
 {
     public static IReadOnlyList<WonTrophy> Of(OrderedDictionary<short, TrophyList> cabinets) =>
-        [.. cabinets.SelectMany(cabinet => cabinet.Value.Trophies.SelectMany(trophy => trophy.SeasonsWon.Select(season => new WonTrophy(trophy, cabinet.Key, season))))];
+        [
+            .. cabinets.SelectMany(cabinet =>
+                cabinet.Value.Trophies.SelectMany(trophy => trophy.SeasonsWon.Select(season => new WonTrophy(trophy, cabinet.Key, season)))
+            ),
+        ];
 }

@@ -12,7 +12,13 @@ public sealed class MatchBand : Border
         Classes.Add("chrome");
         Height = compact ? 44 : 60;
         Padding = new Thickness(10, 0, compact ? 16 : 24, 0);
-        var facts = new StackPanel { Orientation = Orientation.Horizontal, Spacing = compact ? 16 : 24, HorizontalAlignment = HorizontalAlignment.Right, [DockPanel.DockProperty] = Dock.Right };
+        var facts = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = compact ? 16 : 24,
+            HorizontalAlignment = HorizontalAlignment.Right,
+            [DockPanel.DockProperty] = Dock.Right,
+        };
         facts.Children.Add(Fact("TrophyOutline", fixture.CompetitionName));
         facts.Children.Add(Fact("MapMarkerOutline", StadiumData.GetName(fixture.stadiumid)));
         if (fixture.IsPlayed)
@@ -21,10 +27,26 @@ public sealed class MatchBand : Border
         Child = new DockPanel { Children = { facts, tabs ?? new Panel() } };
     }
 
-    private static StackPanel Fact(string icon, string text) => new()
-    {
-        Orientation = Orientation.Horizontal,
-        Spacing = 8,
-        Children = { new GameIcon { Icon = icon, Size = 18, Foreground = Paint.T2, VerticalAlignment = VerticalAlignment.Center }, new TextBlock { Classes = { "t2" }, Text = text, VerticalAlignment = VerticalAlignment.Center } },
-    };
+    private static StackPanel Fact(string icon, string text) =>
+        new()
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 8,
+            Children =
+            {
+                new GameIcon
+                {
+                    Icon = icon,
+                    Size = 18,
+                    Foreground = Paint.T2,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+                new TextBlock
+                {
+                    Classes = { "t2" },
+                    Text = text,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            },
+        };
 }

@@ -8,14 +8,15 @@ public sealed record MatchEvent(int Time, bool IsHome, MatchEventType Kind, int 
 {
     public string Minute => MatchTexts.Minute(Time);
 
-    public Control Mark => Kind switch
-    {
-        MatchEventType.Goal => MatchMarks.Goal(IsOwnGoal),
-        MatchEventType.YellowCard => MatchMarks.Card(Paint.Gold),
-        MatchEventType.RedCard => MatchMarks.Card(Paint.Neg),
-        MatchEventType.Injury => MatchMarks.Injury,
-        _ => MatchMarks.Change,
-    };
+    public Control Mark =>
+        Kind switch
+        {
+            MatchEventType.Goal => MatchMarks.Goal(IsOwnGoal),
+            MatchEventType.YellowCard => MatchMarks.Card(Paint.Gold),
+            MatchEventType.RedCard => MatchMarks.Card(Paint.Neg),
+            MatchEventType.Injury => MatchMarks.Injury,
+            _ => MatchMarks.Change,
+        };
 
     /// <summary>All that happened, in its order. Passes stand with their goals.</summary>
     public static List<MatchEvent> Of(Fixture fixture) => AllOf(fixture).OrderBy(entry => entry.Time).ThenBy(entry => entry.Kind).ToList();
@@ -23,15 +24,40 @@ public sealed record MatchEvent(int Time, bool IsHome, MatchEventType Kind, int 
     private static IEnumerable<MatchEvent> AllOf(Fixture fixture)
     {
         foreach (var goal in fixture.goal)
-            yield return new(goal.time, fixture.IsOfHomeSide(goal.playerid), MatchEventType.Goal, goal.playerid, Story(fixture, goal), goal.type == Constants.CONST_GOALTYPE_OWNGOAL);
+            yield return new(
+                goal.time,
+                fixture.IsOfHomeSide(goal.playerid),
+                MatchEventType.Goal,
+                goal.playerid,
+                Story(fixture, goal),
+                goal.type == Constants.CONST_GOALTYPE_OWNGOAL
+            );
         foreach (var hurt in fixture.injury)
-            yield return new(hurt.time, fixture.IsOfHomeSide(hurt.playerid), MatchEventType.Injury, hurt.playerid, Translation.GetText("event-injured"));
+            yield return new(
+                hurt.time,
+                fixture.IsOfHomeSide(hurt.playerid),
+                MatchEventType.Injury,
+                hurt.playerid,
+                Translation.GetText("event-injured")
+            );
         foreach (var card in fixture.yellow)
             yield return new(card.time, fixture.IsOfHomeSide(card.playerid), MatchEventType.YellowCard, card.playerid);
         foreach (var card in fixture.red)
-            yield return new(card.time, fixture.IsOfHomeSide(card.playerid), MatchEventType.RedCard, card.playerid, Translation.GetText("event-sent-off"));
+            yield return new(
+                card.time,
+                fixture.IsOfHomeSide(card.playerid),
+                MatchEventType.RedCard,
+                card.playerid,
+                Translation.GetText("event-sent-off")
+            );
         foreach (var change in fixture.sub)
-            yield return new(change.time, fixture.IsOfHomeSide(change.playeronid), MatchEventType.Sub, change.playeronid, Translation.GetText("event-on-for", ("Player", NameOf(change.playeroffid))));
+            yield return new(
+                change.time,
+                fixture.IsOfHomeSide(change.playeronid),
+                MatchEventType.Sub,
+                change.playeronid,
+                Translation.GetText("event-on-for", ("Player", NameOf(change.playeroffid)))
+            );
     }
 
     private static string Story(Fixture fixture, Goal goal)
@@ -44,7 +70,9 @@ public sealed record MatchEvent(int Time, bool IsHome, MatchEventType Kind, int 
             Constants.CONST_GOALTYPE_OWNGOAL => Translation.GetText("player-own-goals"),
             _ => "",
         };
-        string pass = fixture.assist.Find(assist => assist.time == goal.time) is { } made ? Translation.GetText("goal-pass-by", ("Player", NameOf(made.playerid))) : "";
+        string pass = fixture.assist.Find(assist => assist.time == goal.time) is { } made
+            ? Translation.GetText("goal-pass-by", ("Player", NameOf(made.playerid)))
+            : "";
         return string.Join(", ", new[] { kind, pass }.Where(part => part != ""));
     }
 

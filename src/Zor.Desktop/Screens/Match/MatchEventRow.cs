@@ -14,13 +14,46 @@ public sealed class MatchEventRow : Border
         Padding = new Thickness(12, 0);
         Background = isStriped ? Paint.Stripe : null;
         var side = entry.IsHome ? TextAlignment.Right : TextAlignment.Left;
-        var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { new TextBlock { Classes = { "small", "bold", "name" }, Text = Game.playerData(entry.PlayerID).ShortName, TextAlignment = side } }, [Grid.ColumnProperty] = entry.IsHome ? 0 : 4 };
+        var words = new StackPanel
+        {
+            VerticalAlignment = VerticalAlignment.Center,
+            Children =
+            {
+                new TextBlock
+                {
+                    Classes = { "small", "bold", "name" },
+                    Text = Game.playerData(entry.PlayerID).ShortName,
+                    TextAlignment = side,
+                },
+            },
+            [Grid.ColumnProperty] = entry.IsHome ? 0 : 4,
+        };
         if (entry.Detail != "")
-            words.Children.Add(new TextBlock { Classes = { "caption", "name" }, FontWeight = FontWeight.Normal, Text = entry.Detail, TextAlignment = side });
-        var minute = new TextBlock { Classes = { "small", "bold", "t2" }, Text = entry.Minute + "′", TextAlignment = TextAlignment.Center, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = 2 };
+            words.Children.Add(
+                new TextBlock
+                {
+                    Classes = { "caption", "name" },
+                    FontWeight = FontWeight.Normal,
+                    Text = entry.Detail,
+                    TextAlignment = side,
+                }
+            );
+        var minute = new TextBlock
+        {
+            Classes = { "small", "bold", "t2" },
+            Text = entry.Minute + "′",
+            TextAlignment = TextAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Center,
+            [Grid.ColumnProperty] = 2,
+        };
         var mark = entry.Mark;
         mark.HorizontalAlignment = HorizontalAlignment.Center;
         Grid.SetColumn(mark, entry.IsHome ? 1 : 3);
-        Child = new Grid { ColumnDefinitions = new ColumnDefinitions("*,20,34,20,*"), ColumnSpacing = 4, Children = { words, mark, minute } };
+        Child = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("*,20,34,20,*"),
+            ColumnSpacing = 4,
+            Children = { words, mark, minute },
+        };
     }
 }

@@ -13,7 +13,14 @@ public sealed class MatchHero : Panel
 
     /// <param name="notes">What stands below the names, such as the scorers; home first.</param>
     /// <param name="isNarrow">Long names take two lines.</param>
-    public MatchHero(FixtureView match, Control centre, (IReadOnlyList<string> Home, IReadOnlyList<string> Away) notes, double height, double badge, bool isNarrow = false)
+    public MatchHero(
+        FixtureView match,
+        Control centre,
+        (IReadOnlyList<string> Home, IReadOnlyList<string> Away) notes,
+        double height,
+        double badge,
+        bool isNarrow = false
+    )
     {
         Height = height;
         ClipToBounds = true;
@@ -21,26 +28,91 @@ public sealed class MatchHero : Panel
         var (hosts, guests) = ClubPaint.Pair(home, away);
         double circle = height * .41;
         // Both names stay of one size.
-        bool isSmall = badge < 100 || isNarrow && $"{MatchTexts.InTwoLines(home.Name)}\n{MatchTexts.InTwoLines(away.Name)}".Split('\n').Any(line => line.Length > LongLine);
+        bool isSmall =
+            badge < 100
+            || isNarrow
+                && $"{MatchTexts.InTwoLines(home.Name)}\n{MatchTexts.InTwoLines(away.Name)}"
+                    .Split('\n')
+                    .Any(line => line.Length > LongLine);
         centre.HorizontalAlignment = HorizontalAlignment.Center;
         centre.VerticalAlignment = VerticalAlignment.Center;
         Grid.SetColumn(centre, 1);
-        Children.Add(new PitchLines { Ground = hosts.Fill, AwayGround = guests.Fill, Stripes = 16, StripeStrength = .05, LineStrength = .32, Box = .09, Circle = circle });
-        Children.Add(new Grid
-        {
-            ColumnDefinitions = { new ColumnDefinition(1, GridUnitType.Star), new ColumnDefinition(circle * 2 + badge * .6, GridUnitType.Pixel), new ColumnDefinition(1, GridUnitType.Star) },
-            Children = { Side(home, hosts, notes.Home, badge, isNarrow, isSmall, isHome: true), centre, Side(away, guests, notes.Away, badge, isNarrow, isSmall, isHome: false) },
-        });
+        Children.Add(
+            new PitchLines
+            {
+                Ground = hosts.Fill,
+                AwayGround = guests.Fill,
+                Stripes = 16,
+                StripeStrength = .05,
+                LineStrength = .32,
+                Box = .09,
+                Circle = circle,
+            }
+        );
+        Children.Add(
+            new Grid
+            {
+                ColumnDefinitions =
+                {
+                    new ColumnDefinition(1, GridUnitType.Star),
+                    new ColumnDefinition(circle * 2 + badge * .6, GridUnitType.Pixel),
+                    new ColumnDefinition(1, GridUnitType.Star),
+                },
+                Children =
+                {
+                    Side(home, hosts, notes.Home, badge, isNarrow, isSmall, isHome: true),
+                    centre,
+                    Side(away, guests, notes.Away, badge, isNarrow, isSmall, isHome: false),
+                },
+            }
+        );
     }
 
-    private static DockPanel Side(ClubLook club, ClubPaint colours, IReadOnlyList<string> notes, double badge, bool isNarrow, bool isSmall, bool isHome)
+    private static DockPanel Side(
+        ClubLook club,
+        ClubPaint colours,
+        IReadOnlyList<string> notes,
+        double badge,
+        bool isNarrow,
+        bool isSmall,
+        bool isHome
+    )
     {
         var edge = isHome ? TextAlignment.Right : TextAlignment.Left;
         var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Spacing = isSmall ? 2 : 4 };
-        words.Children.Add(new TextBlock { Classes = { isSmall ? "title" : "xl", "name" }, Text = isNarrow ? MatchTexts.InTwoLines(club.Name) : club.Name, Foreground = colours.On, TextAlignment = edge });
+        words.Children.Add(
+            new TextBlock
+            {
+                Classes = { isSmall ? "title" : "xl", "name" },
+                Text = isNarrow ? MatchTexts.InTwoLines(club.Name) : club.Name,
+                Foreground = colours.On,
+                TextAlignment = edge,
+            }
+        );
         foreach (string note in notes)
-            words.Children.Add(new TextBlock { Classes = { isSmall ? "small" : "sub", "bold", "name" }, Text = note, Foreground = colours.On, TextAlignment = edge });
-        var picture = new Picture { Recipe = club.Badge, Width = badge, Height = badge, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = isHome ? Dock.Right : Dock.Left };
-        return new DockPanel { HorizontalSpacing = isSmall ? 14 : 28, Margin = new Thickness(isHome ? 16 : 0, 0, isHome ? 0 : 16, 0), Children = { picture, words }, [Grid.ColumnProperty] = isHome ? 0 : 2 };
+            words.Children.Add(
+                new TextBlock
+                {
+                    Classes = { isSmall ? "small" : "sub", "bold", "name" },
+                    Text = note,
+                    Foreground = colours.On,
+                    TextAlignment = edge,
+                }
+            );
+        var picture = new Picture
+        {
+            Recipe = club.Badge,
+            Width = badge,
+            Height = badge,
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = isHome ? Dock.Right : Dock.Left,
+        };
+        return new DockPanel
+        {
+            HorizontalSpacing = isSmall ? 14 : 28,
+            Margin = new Thickness(isHome ? 16 : 0, 0, isHome ? 0 : 16, 0),
+            Children = { picture, words },
+            [Grid.ColumnProperty] = isHome ? 0 : 2,
+        };
     }
 }

@@ -7,7 +7,8 @@ namespace Zor.Desktop;
 /// <summary>Matches under their headings. The arrow keys go from one to the next, and Enter opens it.</summary>
 public sealed class MatchList : RowList<MatchLine>
 {
-    public MatchList(IEnumerable<MatchLine> lines) : base(() => new MatchRow())
+    public MatchList(IEnumerable<MatchLine> lines)
+        : base(() => new MatchRow())
     {
         IsOwn = line => line.View?.IsOwn == true;
         ItemsSource = lines.ToList();

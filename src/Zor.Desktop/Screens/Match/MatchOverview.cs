@@ -9,7 +9,8 @@ namespace Zor.Desktop;
 public sealed class MatchOverview : Grid
 {
     private readonly Fixture fixture;
-    private readonly ClubPaint hosts, guests;
+    private readonly ClubPaint hosts,
+        guests;
     private readonly bool compact;
 
     public MatchOverview(Fixture fixture, ClubPaint hosts, ClubPaint guests, bool compact)
@@ -22,7 +23,14 @@ public sealed class MatchOverview : Grid
         var events = MatchEvent.Of(fixture);
         Add(BestPlayer(), 0, 0);
         Add(Below(), 0, 1);
-        Add(Panel("match-events", new MatchTimeline(fixture, events.FindAll(entry => entry.Kind != MatchEventType.Sub || !compact), hosts, guests, compact)), 1, 0);
+        Add(
+            Panel(
+                "match-events",
+                new MatchTimeline(fixture, events.FindAll(entry => entry.Kind != MatchEventType.Sub || !compact), hosts, guests, compact)
+            ),
+            1,
+            0
+        );
         Add(Panel("match-story", Story(events)), 1, 1);
         var figures = Figures();
         Add(figures, 2, 0);
@@ -30,19 +38,32 @@ public sealed class MatchOverview : Grid
     }
 
     /// <summary>The user's, or that of the winners.</summary>
-    private FixtureClub FirstSide => Array.Find(fixture.fixtureClubs!, side => side.IsUserClub) ?? fixture.fixtureClubs![fixture.homeActualScore >= fixture.awayActualScore ? 0 : 1];
+    private FixtureClub FirstSide =>
+        Array.Find(fixture.fixtureClubs!, side => side.IsUserClub)
+        ?? fixture.fixtureClubs![fixture.homeActualScore >= fixture.awayActualScore ? 0 : 1];
 
     private Control BestPlayer()
     {
         if (fixture.manofmatch <= 0)
-            return new Border { Classes = { "panel" }, Child = new EmptyNote { Title = Translation.GetText("no-best-player") } };
+            return new Border
+            {
+                Classes = { "panel" },
+                Child = new EmptyNote { Title = Translation.GetText("no-best-player") },
+            };
         var player = Game.playerData(fixture.manofmatch);
         bool isHome = fixture.IsOfHomeSide(player.Id);
         var side = fixture.fixtureClubs![isHome ? 0 : 1];
         var colours = isHome ? hosts : guests;
         int rating = side.playerFixtureData.First(played => played.Id == player.Id).performance;
-        int goals = fixture.goal.Count(goal => goal.playerid == player.Id && goal.type != Constants.CONST_GOALTYPE_OWNGOAL), passes = fixture.assist.Count(pass => pass.playerid == player.Id);
-        var done = new[] { goals > 0 ? Translation.GetText(goals == 1 ? "one-goal" : "many-goals", ("Count", goals.ToString(AppState.Culture))) : "", passes > 0 ? Translation.GetText(passes == 1 ? "one-assist" : "many-assists", ("Count", passes.ToString(AppState.Culture))) : "" };
+        int goals = fixture.goal.Count(goal => goal.playerid == player.Id && goal.type != Constants.CONST_GOALTYPE_OWNGOAL),
+            passes = fixture.assist.Count(pass => pass.playerid == player.Id);
+        var done = new[]
+        {
+            goals > 0 ? Translation.GetText(goals == 1 ? "one-goal" : "many-goals", ("Count", goals.ToString(AppState.Culture))) : "",
+            passes > 0
+                ? Translation.GetText(passes == 1 ? "one-assist" : "many-assists", ("Count", passes.ToString(AppState.Culture)))
+                : "",
+        };
         double face = compact ? 190 : 300;
         var words = new StackPanel
         {
@@ -50,9 +71,28 @@ public sealed class MatchOverview : Grid
             VerticalAlignment = VerticalAlignment.Bottom,
             Children =
             {
-                new TextBlock { Classes = { "display" }, Text = rating.ToString(AppState.Culture), FontSize = compact ? 56 : 80, LineHeight = compact ? 56 : 80, Foreground = colours.On },
-                new TextBlock { Classes = { compact ? "heading" : "title", "name" }, Text = player.Surname, Foreground = colours.On },
-                new TextBlock { Classes = { "bold", "name" }, Text = string.Join(", ", done.Where(part => part != "")) is { Length: > 0 } text ? text : Helpers.GetPlayerPositionString(player.FavouredPosition(), false), Foreground = colours.On },
+                new TextBlock
+                {
+                    Classes = { "display" },
+                    Text = rating.ToString(AppState.Culture),
+                    FontSize = compact ? 56 : 80,
+                    LineHeight = compact ? 56 : 80,
+                    Foreground = colours.On,
+                },
+                new TextBlock
+                {
+                    Classes = { compact ? "heading" : "title", "name" },
+                    Text = player.Surname,
+                    Foreground = colours.On,
+                },
+                new TextBlock
+                {
+                    Classes = { "bold", "name" },
+                    Text = string.Join(", ", done.Where(part => part != "")) is { Length: > 0 } text
+                        ? text
+                        : Helpers.GetPlayerPositionString(player.FavouredPosition(), false),
+                    Foreground = colours.On,
+                },
             },
         };
         var button = new Button
@@ -68,9 +108,31 @@ public sealed class MatchOverview : Grid
                 {
                     Children =
                     {
-                        new PitchLines { Ground = colours.Fill, Stripes = 8, StripeStrength = .04, LineStrength = .2, Box = 0, Circle = face * .43 },
-                        new Picture { Recipe = Looks.Player(player), Width = face, Height = face, Margin = new Thickness(0, 0, -14, 0), HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Bottom },
-                        new TextBlock { Classes = { "bold" }, Text = Translation.GetText("playerinfo-manofmatch"), Foreground = colours.On, Margin = new Thickness(compact ? 14 : 20, compact ? 12 : 18) },
+                        new PitchLines
+                        {
+                            Ground = colours.Fill,
+                            Stripes = 8,
+                            StripeStrength = .04,
+                            LineStrength = .2,
+                            Box = 0,
+                            Circle = face * .43,
+                        },
+                        new Picture
+                        {
+                            Recipe = Looks.Player(player),
+                            Width = face,
+                            Height = face,
+                            Margin = new Thickness(0, 0, -14, 0),
+                            HorizontalAlignment = HorizontalAlignment.Right,
+                            VerticalAlignment = VerticalAlignment.Bottom,
+                        },
+                        new TextBlock
+                        {
+                            Classes = { "bold" },
+                            Text = Translation.GetText("playerinfo-manofmatch"),
+                            Foreground = colours.On,
+                            Margin = new Thickness(compact ? 14 : 20, compact ? 12 : 18),
+                        },
                         words,
                     },
                 },
@@ -84,11 +146,16 @@ public sealed class MatchOverview : Grid
     /// <summary>Where the match has left the user's club, or its hosts, in their league; after other matches the best men of the other side.</summary>
     private Control Below()
     {
-        short own = Game.GetCurrentUserClubID(), club = fixture.IsForSpecificTeam(own) ? own : fixture.HomeTeamID;
+        short own = Game.GetCurrentUserClubID(),
+            club = fixture.IsForSpecificTeam(own) ? own : fixture.HomeTeamID;
         if (fixture.competitiontype == (int)CompetitionType.League && Helpers.GetLeagueFromSeason(fixture.CompetitionID) is { } league)
             return new HomeTablePanel(UI.GetInstance(), LeagueWeeks.UpToNow(league), club, compact ? 238 : 336, compact);
         var other = fixture.fixtureClubs!.First(side => side != FirstSide);
-        return new Border { Classes = { "panel" }, Child = new StackPanel { Children = { BestTitle(other), Best(other, compact ? 4 : 6) } } };
+        return new Border
+        {
+            Classes = { "panel" },
+            Child = new StackPanel { Children = { BestTitle(other), Best(other, compact ? 4 : 6) } },
+        };
     }
 
     private ScrollViewer Story(List<MatchEvent> events)
@@ -109,14 +176,29 @@ public sealed class MatchOverview : Grid
         Add("shots", home.shotsongoal, away.shotsongoal);
         Add("shots-on-target", home.shotsontarget, away.shotsontarget);
         Add("attr-corners", home.corners, away.corners);
-        Add("yellow-cards", fixture.yellow.Count(card => home.Contains(card.playerid)), fixture.yellow.Count(card => !home.Contains(card.playerid)));
+        Add(
+            "yellow-cards",
+            fixture.yellow.Count(card => home.Contains(card.playerid)),
+            fixture.yellow.Count(card => !home.Contains(card.playerid))
+        );
         Add("red-cards", fixture.red.Count(card => home.Contains(card.playerid)), fixture.red.Count(card => !home.Contains(card.playerid)));
         bars.Height = (compact ? 40 : 54) * bars.Children.Count;
         var list = new StackPanel { Children = { bars, BestTitle(FirstSide), Best(FirstSide, compact ? 3 : 5) } };
         return Panel("match-stats", list);
 
-        void Add(string name, int left, int right, string format = "0") => bars.Children.Add(
-            new ComparisonBar { Format = format, Title = Translation.GetText(name), Home = left, Away = right, HomeFill = hosts.Fill, AwayFill = guests.Fill, VerticalAlignment = VerticalAlignment.Center });
+        void Add(string name, int left, int right, string format = "0") =>
+            bars.Children.Add(
+                new ComparisonBar
+                {
+                    Format = format,
+                    Title = Translation.GetText(name),
+                    Home = left,
+                    Away = right,
+                    HomeFill = hosts.Fill,
+                    AwayFill = guests.Fill,
+                    VerticalAlignment = VerticalAlignment.Center,
+                }
+            );
     }
 
     private StackPanel Best(FixtureClub side, int count)
@@ -140,9 +222,22 @@ public sealed class MatchOverview : Grid
                     Margin = new Thickness(compact ? 14 : 20, 0),
                     Children =
                     {
-                        new Border { Width = face, Height = face, CornerRadius = new CornerRadius(4), ClipToBounds = true, Background = (fixture.IsOfHomeSide(player.Id) ? hosts : guests).Wash, Child = new Picture { Recipe = Looks.Player(player) } },
+                        new Border
+                        {
+                            Width = face,
+                            Height = face,
+                            CornerRadius = new CornerRadius(4),
+                            ClipToBounds = true,
+                            Background = (fixture.IsOfHomeSide(player.Id) ? hosts : guests).Wash,
+                            Child = new Picture { Recipe = Looks.Player(player) },
+                        },
                         figure,
-                        new TextBlock { Classes = { "bold", "name" }, Text = player.FullName, VerticalAlignment = VerticalAlignment.Center },
+                        new TextBlock
+                        {
+                            Classes = { "bold", "name" },
+                            Text = player.FullName,
+                            VerticalAlignment = VerticalAlignment.Center,
+                        },
                     },
                 },
             };
@@ -158,10 +253,20 @@ public sealed class MatchOverview : Grid
     {
         var head = Title(title);
         DockPanel.SetDock(head, Dock.Top);
-        return new Border { Classes = { "panel" }, Child = new DockPanel { Children = { head, content } } };
+        return new Border
+        {
+            Classes = { "panel" },
+            Child = new DockPanel { Children = { head, content } },
+        };
     }
 
-    private static TextBlock Title(string key, params (string, string)[] values) => new() { Classes = { "panelTitle", "name" }, Text = Translation.GetText(key, values), Margin = new Thickness(16, 14, 16, 8) };
+    private static TextBlock Title(string key, params (string, string)[] values) =>
+        new()
+        {
+            Classes = { "panelTitle", "name" },
+            Text = Translation.GetText(key, values),
+            Margin = new Thickness(16, 14, 16, 8),
+        };
 
     private void Add(Control part, int column, int row)
     {

@@ -5,7 +5,9 @@ namespace Zor.Desktop;
 /// <summary>How well men played in a match, from 1 to 10.</summary>
 public static class MatchRatings
 {
-    private const int Starters = 11, Good = 8, Poor = 4;
+    private const int Starters = 11,
+        Good = 8,
+        Poor = 4;
 
     /// <summary>Men of the bench have a rating only when they came on.</summary>
     /// <param name="place">In the line-up, from 0.</param>
@@ -13,15 +15,24 @@ public static class MatchRatings
         player.performance > 0 && (place < Starters || fixture.sub.Exists(change => change.playeronid == player.Id));
 
     /// <summary>The best men of a side.</summary>
-    public static List<FixturePlayer> Best(Fixture fixture, FixtureClub side, int count) => side.playerFixtureData
-        .Where((player, place) => HasPlayed(fixture, player, place))
-        .OrderByDescending(player => player.Id == fixture.manofmatch).ThenByDescending(player => player.performance).ThenByDescending(player => fixture.goalsForPlayer(player.Id))
-        .Take(count).ToList();
+    public static List<FixturePlayer> Best(Fixture fixture, FixtureClub side, int count) =>
+        side
+            .playerFixtureData.Where((player, place) => HasPlayed(fixture, player, place))
+            .OrderByDescending(player => player.Id == fixture.manofmatch)
+            .ThenByDescending(player => player.performance)
+            .ThenByDescending(player => fixture.goalsForPlayer(player.Id))
+            .Take(count)
+            .ToList();
 
     public static TextBlock Figure(int rating)
     {
         var figure = new TextBlock { Classes = { "bold" }, Text = rating > 0 ? rating.ToString(AppState.Culture) : Columns.Missing };
-        figure.Classes.Add(rating == 0 ? "t3" : rating >= Good ? "pos" : rating <= Poor ? "neg" : "bold");
+        figure.Classes.Add(
+            rating == 0 ? "t3"
+            : rating >= Good ? "pos"
+            : rating <= Poor ? "neg"
+            : "bold"
+        );
         return figure;
     }
 }

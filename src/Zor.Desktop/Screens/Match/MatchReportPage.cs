@@ -17,42 +17,89 @@ public sealed class MatchReportPage : GamePage
     {
         (Subject as Fixture)?.RestoreFromSQL();
         if (Subject is not Fixture { IsPlayed: true, fixtureClubs: { } sides } fixture)
-            return new EmptyNote { Title = Translation.GetText("no-report"), Advice = Translation.GetText("no-report-advice") }.With(Translation.GetText("back"), Hub.BackButton);
+            return new EmptyNote { Title = Translation.GetText("no-report"), Advice = Translation.GetText("no-report-advice") }.With(
+                Translation.GetText("back"),
+                Hub.BackButton
+            );
         var view = FixtureViews.Of(fixture);
         var (hosts, guests) = ClubPaint.Pair(view.Home!, view.Away!);
         int lines = compact ? 3 : 6;
-        var hero = new MatchHero(view, Score(fixture, view, compact), (MatchTexts.Scorers(fixture, true, lines), MatchTexts.Scorers(fixture, false, lines)), compact ? 190 : 304, compact ? 96 : 160, isNarrow: compact) { [DockPanel.DockProperty] = Dock.Top };
+        var hero = new MatchHero(
+            view,
+            Score(fixture, view, compact),
+            (MatchTexts.Scorers(fixture, true, lines), MatchTexts.Scorers(fixture, false, lines)),
+            compact ? 190 : 304,
+            compact ? 96 : 160,
+            isNarrow: compact
+        )
+        {
+            [DockPanel.DockProperty] = Dock.Top,
+        };
         var body = new Decorator { Margin = new Thickness(compact ? 16 : 24, compact ? 12 : 20, compact ? 16 : 24, compact ? 16 : 24) };
-        var names = new List<string> { Translation.GetText("match-stats-short"), Translation.GetText("lineups"), Translation.GetText("player-ratings") };
+        var names = new List<string>
+        {
+            Translation.GetText("match-stats-short"),
+            Translation.GetText("lineups"),
+            Translation.GetText("player-ratings"),
+        };
         // Only of the match that has just been watched is everything known.
         var watched = Hub.LastMatch is { } last && last.Controller.MatchdayData.coreFixture == fixture ? last : null;
         if (watched != null)
             names.Add(Translation.GetText("match-analysis"));
-        var tabs = new Tabs { Height = compact ? 44 : 60, ItemsSource = names, SelectedIndex = tab };
-        tabs.SelectionChanged += (_, _) => Hub.WhenFree(() =>
+        var tabs = new Tabs
         {
-            tab = tabs.SelectedIndex;
-            body.Child = Tab();
-        });
-        body.Child = Tab();
-        return new DockPanel { Children = { hero, new MatchBand(fixture, tabs, compact) { [DockPanel.DockProperty] = Dock.Top }, body } };
-
-        Control Tab() => tab switch
-        {
-            0 => new MatchOverview(fixture, hosts, guests, compact),
-            1 => Pair(sides, side => LineUp(fixture, side, compact), compact),
-            3 when watched != null => new AnalysisSheet(watched, compact),
-            _ => Pair(sides, side => new SideSheet(fixture, side, compact ? 28 : 32), compact),
+            Height = compact ? 44 : 60,
+            ItemsSource = names,
+            SelectedIndex = tab,
         };
+        tabs.SelectionChanged += (_, _) =>
+            Hub.WhenFree(() =>
+            {
+                tab = tabs.SelectedIndex;
+                body.Child = Tab();
+            });
+        body.Child = Tab();
+        return new DockPanel
+        {
+            Children =
+            {
+                hero,
+                new MatchBand(fixture, tabs, compact) { [DockPanel.DockProperty] = Dock.Top },
+                body,
+            },
+        };
+
+        Control Tab() =>
+            tab switch
+            {
+                0 => new MatchOverview(fixture, hosts, guests, compact),
+                1 => Pair(sides, side => LineUp(fixture, side, compact), compact),
+                3 when watched != null => new AnalysisSheet(watched, compact),
+                _ => Pair(sides, side => new SideSheet(fixture, side, compact ? 28 : 32), compact),
+            };
     }
 
     private static StackPanel Score(Fixture fixture, FixtureView view, bool compact)
     {
-        var score = new TextBlock { Classes = { "display" }, Text = view.Score.ToString(), HorizontalAlignment = HorizontalAlignment.Center };
+        var score = new TextBlock
+        {
+            Classes = { "display" },
+            Text = view.Score.ToString(),
+            HorizontalAlignment = HorizontalAlignment.Center,
+        };
         if (!compact)
             (score.FontSize, score.LineHeight, score.LetterSpacing) = (84, 84, -4);
         var words = new StackPanel { Spacing = compact ? 0 : 6, Children = { score } };
-        words.Children.Add(new TextBlock { Classes = { "small", "bold", "t2", "wrap" }, MaxWidth = compact ? 120 : 190, Text = MatchTexts.Tie(fixture) ?? Translation.GetText("full-time"), TextAlignment = Avalonia.Media.TextAlignment.Center, HorizontalAlignment = HorizontalAlignment.Center });
+        words.Children.Add(
+            new TextBlock
+            {
+                Classes = { "small", "bold", "t2", "wrap" },
+                MaxWidth = compact ? 120 : 190,
+                Text = MatchTexts.Tie(fixture) ?? Translation.GetText("full-time"),
+                TextAlignment = Avalonia.Media.TextAlignment.Center,
+                HorizontalAlignment = HorizontalAlignment.Center,
+            }
+        );
         return words;
     }
 
@@ -70,13 +117,41 @@ public sealed class MatchReportPage : GamePage
 
     private static Border LineUp(Fixture fixture, FixtureClub side, bool compact)
     {
-        var tokens = side.playerFixtureData.Where(played => played.Id > 0).Select((played, place) =>
-        {
-            bool hasPlayed = MatchRatings.HasPlayed(fixture, played, place);
-            var figure = MatchRatings.Figure(hasPlayed ? played.performance : 0);
-            var marks = MatchMarks.Of(fixture, played.Id).Concat(fixture.sub.Exists(change => change.playeronid == played.Id || change.playeroffid == played.Id) ? [MatchMarks.Change] : []);
-            return new MatchToken(Game.playerData(played.Id), hasPlayed ? new Border { Background = Paint.Panel, CornerRadius = new CornerRadius(4), MinWidth = 22, Padding = new Thickness(4, 1), Child = figure } : null, marks, compact ? 32 : place < 11 ? 52 : 44, isOnPitch: place < 11);
-        }).ToList();
+        var tokens = side
+            .playerFixtureData.Where(played => played.Id > 0)
+            .Select(
+                (played, place) =>
+                {
+                    bool hasPlayed = MatchRatings.HasPlayed(fixture, played, place);
+                    var figure = MatchRatings.Figure(hasPlayed ? played.performance : 0);
+                    var marks = MatchMarks
+                        .Of(fixture, played.Id)
+                        .Concat(
+                            fixture.sub.Exists(change => change.playeronid == played.Id || change.playeroffid == played.Id)
+                                ? [MatchMarks.Change]
+                                : []
+                        );
+                    return new MatchToken(
+                        Game.playerData(played.Id),
+                        hasPlayed
+                            ? new Border
+                            {
+                                Background = Paint.Panel,
+                                CornerRadius = new CornerRadius(4),
+                                MinWidth = 22,
+                                Padding = new Thickness(4, 1),
+                                Child = figure,
+                            }
+                            : null,
+                        marks,
+                        compact ? 32
+                            : place < 11 ? 52
+                            : 44,
+                        isOnPitch: place < 11
+                    );
+                }
+            )
+            .ToList();
         return new Border { Classes = { "panel" }, Child = new SidePitch(side.formationId, tokens, compact ? 60 : 84) };
     }
 }

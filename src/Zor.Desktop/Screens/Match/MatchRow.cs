@@ -7,18 +7,44 @@ namespace Zor.Desktop;
 /// <summary>Shows a line in a list of matches. The clubs lead to their pages, the score to the report, and the name of a league to its table.</summary>
 public sealed class MatchRow : ItemView<MatchLine>
 {
-    private readonly Picture mark = new() { Width = 24, Height = 24, VerticalAlignment = VerticalAlignment.Center };
+    private readonly Picture mark = new()
+    {
+        Width = 24,
+        Height = 24,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
     private readonly TextBlock title = new() { Classes = { "bold", "t2", "name" }, VerticalAlignment = VerticalAlignment.Center };
-    private readonly GameIcon arrow = new() { Icon = "ChevronRight", Size = 16, Foreground = Paint.T3, VerticalAlignment = VerticalAlignment.Center };
+    private readonly GameIcon arrow = new()
+    {
+        Icon = "ChevronRight",
+        Size = 16,
+        Foreground = Paint.T3,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
     private readonly Button head = Press(0);
-    private readonly Button home = Press(0), score = Press(1), away = Press(2);
+    private readonly Button home = Press(0),
+        score = Press(1),
+        away = Press(2);
     private readonly ScoreLine match = new() { IsHitTestVisible = false };
     private readonly Panel sides;
 
     public MatchRow()
     {
-        head.Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 10, Height = 40, Children = { mark, title, arrow } };
-        sides = new Panel { Children = { new Grid { ColumnDefinitions = new ColumnDefinitions("*,80,*"), Children = { home, score, away } }, match } };
+        head.Content = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 10,
+            Height = 40,
+            Children = { mark, title, arrow },
+        };
+        sides = new Panel
+        {
+            Children =
+            {
+                new Grid { ColumnDefinitions = new ColumnDefinitions("*,80,*"), Children = { home, score, away } },
+                match,
+            },
+        };
         Child = new Panel { Children = { head, sides } };
     }
 
@@ -56,5 +82,13 @@ public sealed class MatchRow : ItemView<MatchLine>
     }
 
     // The row itself takes the keyboard.
-    private static Button Press(int column) => new() { Classes = { "bare" }, Focusable = false, HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch, [Grid.ColumnProperty] = column };
+    private static Button Press(int column) =>
+        new()
+        {
+            Classes = { "bare" },
+            Focusable = false,
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            VerticalAlignment = VerticalAlignment.Stretch,
+            [Grid.ColumnProperty] = column,
+        };
 }

@@ -7,12 +7,13 @@ public static class MatchTexts
     public static string Minute(int time) => Math.Max(time, 1).ToString(AppState.Culture);
 
     /// <summary>Who scored for a side and when, each man once, in the order of the first goals.</summary>
-    public static List<string> Scorers(Fixture fixture, bool isHome) => fixture.goal
-        .Where(goal => fixture.IsOfHomeSide(goal.playerid) == isHome)
-        .OrderBy(goal => goal.time)
-        .GroupBy(goal => goal.playerid)
-        .Select(man => $"{Game.playerData(man.Key).ShortName} {string.Join(", ", man.Select(MinuteOf))}")
-        .ToList();
+    public static List<string> Scorers(Fixture fixture, bool isHome) =>
+        fixture
+            .goal.Where(goal => fixture.IsOfHomeSide(goal.playerid) == isHome)
+            .OrderBy(goal => goal.time)
+            .GroupBy(goal => goal.playerid)
+            .Select(man => $"{Game.playerData(man.Key).ShortName} {string.Join(", ", man.Select(MinuteOf))}")
+            .ToList();
 
     /// <summary>The same in a number of lines at most, the last of which takes all who are left.</summary>
     public static List<string> Scorers(Fixture fixture, bool isHome, int lines)
@@ -27,9 +28,19 @@ public static class MatchTexts
         var tie = fixture.GetFixtureHelper();
         List<string> parts = [];
         if (tie.IsSecondLeg && !fixture.IsPlayed)
-            parts.Add(Translation.GetText("score-first-leg", ("Score", new MatchScore(tie.GetLegOneAwayScore(), tie.GetLegOneHomeScore()).ToString())));
+            parts.Add(
+                Translation.GetText(
+                    "score-first-leg",
+                    ("Score", new MatchScore(tie.GetLegOneAwayScore(), tie.GetLegOneHomeScore()).ToString())
+                )
+            );
         else if (tie.IsSecondLeg && new Fixture2LegHelper(fixture) is var legs)
-            parts.Add(Translation.GetText("score-aggregate", ("Score", new MatchScore(legs.awayInLeg1Aggregate, legs.homeInLeg1Aggregate).ToString())));
+            parts.Add(
+                Translation.GetText(
+                    "score-aggregate",
+                    ("Score", new MatchScore(legs.awayInLeg1Aggregate, legs.homeInLeg1Aggregate).ToString())
+                )
+            );
         if (tie.WentToPenalties)
             parts.Add(Translation.GetText("score-penalties", ("Score", new MatchScore(tie.homePenalties, tie.awayPenalties).ToString())));
         return parts.Count > 0 ? string.Join(", ", parts) : null;
@@ -46,10 +57,12 @@ public static class MatchTexts
         return $"{name[..middle]}\n{name[(middle + 1)..]}";
     }
 
-    private static string MinuteOf(Goal goal) => Minute(goal.time) + goal.type switch
-    {
-        Constants.CONST_GOALTYPE_PENALTY => $" ({Translation.GetText("PenMarker")})",
-        Constants.CONST_GOALTYPE_OWNGOAL => $" ({Translation.GetText("player-own-goals")})",
-        _ => "",
-    };
+    private static string MinuteOf(Goal goal) =>
+        Minute(goal.time)
+        + goal.type switch
+        {
+            Constants.CONST_GOALTYPE_PENALTY => $" ({Translation.GetText("PenMarker")})",
+            Constants.CONST_GOALTYPE_OWNGOAL => $" ({Translation.GetText("player-own-goals")})",
+            _ => "",
+        };
 }

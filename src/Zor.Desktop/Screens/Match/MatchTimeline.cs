@@ -7,13 +7,22 @@ namespace Zor.Desktop;
 /// <summary>A match from kick-off to the end, the home side above the line. Goals stand out with the scorer's face; cards, injuries and changes lie close to the line.</summary>
 public sealed class MatchTimeline : Panel
 {
-    private const double Edge = 24, FullTime = 92, LabelGap = 8, Apart = 18;
+    private const double Edge = 24,
+        FullTime = 92,
+        LabelGap = 8,
+        Apart = 18;
 
     private readonly Border line = new() { Background = Paint.Chalk, Height = 2 };
-    private readonly Border above, below;
-    private readonly (int Minute, TextBlock Text)[] clock = [.. Enumerable.Range(1, 5).Select(quarter => (quarter * 15, new TextBlock { Classes = { "caption" }, Text = $"{quarter * 15}′" }))];
+    private readonly Border above,
+        below;
+    private readonly (int Minute, TextBlock Text)[] clock =
+    [
+        .. Enumerable.Range(1, 5).Select(quarter => (quarter * 15, new TextBlock { Classes = { "caption" }, Text = $"{quarter * 15}′" })),
+    ];
     private readonly List<(MatchEvent Event, Control Mark, (Border Stem, TextBlock Name)? Goal)> marks = [];
-    private readonly double last, face, band;
+    private readonly double last,
+        face,
+        band;
 
     public MatchTimeline(Fixture fixture, IReadOnlyList<MatchEvent> events, ClubPaint hosts, ClubPaint guests, bool compact)
     {
@@ -28,9 +37,23 @@ public sealed class MatchTimeline : Panel
             var player = Game.playerData(entry.PlayerID);
             bool isGoal = entry.Kind == MatchEventType.Goal;
             var mark = isGoal ? FaceOf(player, entry.IsHome ? hosts : guests) : entry.Mark;
-            ToolTip.SetTip(mark, string.Join(", ", new[] { $"{player.ShortName} {entry.Minute}′", entry.Detail }.Where(part => part != "")));
+            ToolTip.SetTip(
+                mark,
+                string.Join(", ", new[] { $"{player.ShortName} {entry.Minute}′", entry.Detail }.Where(part => part != ""))
+            );
             string own = entry.IsOwnGoal ? $" ({Translation.GetText("player-own-goals")})" : "";
-            marks.Add((entry, mark, isGoal ? (new Border { Background = Paint.Chalk }, new TextBlock { Classes = { "small", "bold" }, Text = $"{player.Surname} {entry.Minute}{own}" }) : null));
+            marks.Add(
+                (
+                    entry,
+                    mark,
+                    isGoal
+                        ? (
+                            new Border { Background = Paint.Chalk },
+                            new TextBlock { Classes = { "small", "bold" }, Text = $"{player.Surname} {entry.Minute}{own}" }
+                        )
+                        : null
+                )
+            );
         }
         // Names lie over the stems of others.
         Children.AddRange(marks.Where(mark => mark.Goal != null).Select(mark => mark.Goal!.Value.Stem));
@@ -76,7 +99,9 @@ public sealed class MatchTimeline : Panel
     {
         double middle = room.Height / 2;
         double far = middle - face / 2 - 8;
-        var spots = new[] { far, far - face - 4 }.Select(away => new Rect(x - face / 2, middle + up * away - face / 2, face, face)).ToArray();
+        var spots = new[] { far, far - face - 4 }
+            .Select(away => new Rect(x - face / 2, middle + up * away - face / 2, face, face))
+            .ToArray();
         foreach (var spot in spots)
         {
             double left = x > room.Width / 2 ? spot.Left - LabelGap - words.Width : spot.Right + LabelGap;
@@ -90,17 +115,20 @@ public sealed class MatchTimeline : Panel
     private double At(double minute, Size size) => Edge + minute / last * (size.Width - 2 * Edge);
 
     private static void Centre(Control mark, double x, double y) =>
-        mark.Arrange(new Rect(x - mark.DesiredSize.Width / 2, y - mark.DesiredSize.Height / 2, mark.DesiredSize.Width, mark.DesiredSize.Height));
+        mark.Arrange(
+            new Rect(x - mark.DesiredSize.Width / 2, y - mark.DesiredSize.Height / 2, mark.DesiredSize.Width, mark.DesiredSize.Height)
+        );
 
     private static Border Half(ClubPaint colours) => new() { Background = colours.Wash };
 
-    private Border FaceOf(PlayerData player, ClubPaint colours) => new()
-    {
-        Width = face,
-        Height = face,
-        CornerRadius = new CornerRadius(4),
-        ClipToBounds = true,
-        Background = colours.Fill,
-        Child = new Picture { Recipe = Looks.Player(player), VerticalAlignment = VerticalAlignment.Stretch },
-    };
+    private Border FaceOf(PlayerData player, ClubPaint colours) =>
+        new()
+        {
+            Width = face,
+            Height = face,
+            CornerRadius = new CornerRadius(4),
+            ClipToBounds = true,
+            Background = colours.Fill,
+            Child = new Picture { Recipe = Looks.Player(player), VerticalAlignment = VerticalAlignment.Stretch },
+        };
 }

@@ -12,17 +12,52 @@ public sealed class MatchToken : Button
         Classes.Add("bare");
         HorizontalAlignment = HorizontalAlignment.Center;
         VerticalAlignment = VerticalAlignment.Center;
-        var picture = new Panel { Width = face * 1.7, Height = face, Children = { new Picture { Recipe = Looks.Player(player), Width = face, Height = face } } };
+        var picture = new Panel
+        {
+            Width = face * 1.7,
+            Height = face,
+            Children =
+            {
+                new Picture
+                {
+                    Recipe = Looks.Player(player),
+                    Width = face,
+                    Height = face,
+                },
+            },
+        };
         if (figure != null)
         {
             (figure.HorizontalAlignment, figure.VerticalAlignment) = (HorizontalAlignment.Left, VerticalAlignment.Bottom);
             picture.Children.Add(figure);
         }
-        var done = new StackPanel { Spacing = 2, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Bottom };
+        var done = new StackPanel
+        {
+            Spacing = 2,
+            HorizontalAlignment = HorizontalAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Bottom,
+        };
         done.Children.AddRange(marks);
         picture.Children.Add(done);
-        var name = new TextBlock { FontSize = 12, FontWeight = Avalonia.Media.FontWeight.SemiBold, Text = player.Surname, MaxWidth = Math.Max(64, face * 1.6), TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
-        var plate = new Border { Height = 20, Padding = new Thickness(6, 0), CornerRadius = new CornerRadius(4), HorizontalAlignment = HorizontalAlignment.Center, Background = isOnPitch ? Paint.OverScene : null, Child = name };
+        var name = new TextBlock
+        {
+            FontSize = 12,
+            FontWeight = Avalonia.Media.FontWeight.SemiBold,
+            Text = player.Surname,
+            MaxWidth = Math.Max(64, face * 1.6),
+            TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis,
+            HorizontalAlignment = HorizontalAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
+        var plate = new Border
+        {
+            Height = 20,
+            Padding = new Thickness(6, 0),
+            CornerRadius = new CornerRadius(4),
+            HorizontalAlignment = HorizontalAlignment.Center,
+            Background = isOnPitch ? Paint.OverScene : null,
+            Child = name,
+        };
         Content = new StackPanel { Children = { picture, plate } };
         Avalonia.Automation.AutomationProperties.SetName(this, player.FullName);
         UI.GetInstance().LinkToPlayer(this, player.Id);

@@ -9,7 +9,11 @@ public class MatchdayBoostModal : Border
 {
     private const double Pause = .6;
 
-    private static readonly ModalRow Row = new("Modals/PlayerBoostModal", Translation.Key("boost-before-match")) { ClosesByPressBeside = false, ClosesByEscape = false };
+    private static readonly ModalRow Row = new("Modals/PlayerBoostModal", Translation.Key("boost-before-match"))
+    {
+        ClosesByPressBeside = false,
+        ClosesByEscape = false,
+    };
 
     private readonly TextBlock balance = new TextBlock { Classes = { "bold" }, VerticalAlignment = VerticalAlignment.Center }.Id("Boosts");
     private readonly List<Button> offers = [];
@@ -38,9 +42,22 @@ public class MatchdayBoostModal : Border
             Grid.SetColumn(card, option);
             cards.Children.Add(card);
         }
-        var next = new Button { Classes = { "primary", "large" }, Content = Translation.GetText("on-to-match"), [DockPanel.DockProperty] = Dock.Right }.Id("ConfirmBtn");
+        var next = new Button
+        {
+            Classes = { "primary", "large" },
+            Content = Translation.GetText("on-to-match"),
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("ConfirmBtn");
         next.OnPress(ContinueFromModal);
-        this.Node<Panel>("BottomPanel").Children.Add(Pose.Column(20, Pose.Text(Translation.GetText("boost-before-match-text"), "t2", "wrap"), cards, new DockPanel { Children = { next, balance } }));
+        this.Node<Panel>("BottomPanel")
+            .Children.Add(
+                Pose.Column(
+                    20,
+                    Pose.Text(Translation.GetText("boost-before-match-text"), "t2", "wrap"),
+                    cards,
+                    new DockPanel { Children = { next, balance } }
+                )
+            );
         next.Focus();
         Refresh();
     }
@@ -48,22 +65,80 @@ public class MatchdayBoostModal : Border
     private StackPanel Card(MatchdayBoost boost, int option)
     {
         var player = PlayerViews.Of(Game.playerData(boost.GetBoostPlayerOptions()[option]));
-        var portrait = new PlayerPortrait { Width = double.NaN, Height = 232, FaceSize = 208 };
+        var portrait = new PlayerPortrait
+        {
+            Width = double.NaN,
+            Height = 232,
+            FaceSize = 208,
+        };
         portrait.Show(player);
         var rating = new RatingHexagon(player.Rating, 48);
         Routines.Current.After(Pause, () => rating.CountTo(boost.GetBoostPlayerNewRatings()[option]), rating);
-        var offer = new Button { HorizontalAlignment = HorizontalAlignment.Stretch, Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 6, Children = { new TextBlock { Text = Translation.GetText("boost-for", ("Number", $"{MatchdayBoost.Cost}")), VerticalAlignment = VerticalAlignment.Center }, new GameIcon { Icon = "Flash", Size = 16, Foreground = Paint.Gold, VerticalAlignment = VerticalAlignment.Center } } } }.Id($"ButtonBoost{option}");
-        var foot = new Panel { Children = { offer } };
-        offer.OnPress(() => boost.BoostButtonClicked(option, MatchdayBoost.Cost, () =>
+        var offer = new Button
         {
-            AudioController.Instance.PlayPlayerBoostSound();
-            offers.Remove(offer);
-            foot.Children.Clear();
-            foot.Children.Add(new TextBlock { Classes = { "bold", "pos" }, Height = 40, Padding = new Thickness(0, 10, 0, 0), HorizontalAlignment = HorizontalAlignment.Center, Text = Translation.GetText("boosted") }.Id("Completed"));
-            Refresh();
-        }));
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            Content = new StackPanel
+            {
+                Orientation = Orientation.Horizontal,
+                Spacing = 6,
+                Children =
+                {
+                    new TextBlock
+                    {
+                        Text = Translation.GetText("boost-for", ("Number", $"{MatchdayBoost.Cost}")),
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                    new GameIcon
+                    {
+                        Icon = "Flash",
+                        Size = 16,
+                        Foreground = Paint.Gold,
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                },
+            },
+        }.Id($"ButtonBoost{option}");
+        var foot = new Panel { Children = { offer } };
+        offer.OnPress(() =>
+            boost.BoostButtonClicked(
+                option,
+                MatchdayBoost.Cost,
+                () =>
+                {
+                    AudioController.Instance.PlayPlayerBoostSound();
+                    offers.Remove(offer);
+                    foot.Children.Clear();
+                    foot.Children.Add(
+                        new TextBlock
+                        {
+                            Classes = { "bold", "pos" },
+                            Height = 40,
+                            Padding = new Thickness(0, 10, 0, 0),
+                            HorizontalAlignment = HorizontalAlignment.Center,
+                            Text = Translation.GetText("boosted"),
+                        }.Id("Completed")
+                    );
+                    Refresh();
+                }
+            )
+        );
         offers.Add(offer);
-        var gain = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 12, HorizontalAlignment = HorizontalAlignment.Center, Children = { rating, new TextBlock { Classes = { "heading", "pos" }, Text = $"+{boost.GetBoostPlayerAmounts()[option]}%", VerticalAlignment = VerticalAlignment.Center } } };
+        var gain = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 12,
+            HorizontalAlignment = HorizontalAlignment.Center,
+            Children =
+            {
+                rating,
+                new TextBlock
+                {
+                    Classes = { "heading", "pos" },
+                    Text = $"+{boost.GetBoostPlayerAmounts()[option]}%",
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            },
+        };
         return Pose.Column(12, portrait, gain, foot);
     }
 

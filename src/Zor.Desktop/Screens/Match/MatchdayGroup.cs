@@ -4,16 +4,21 @@ namespace Zor.Desktop;
 public sealed record MatchdayGroup(CompetitionType Type, int CompetitionID, List<Fixture> Fixtures)
 {
     /// <summary>Play-offs name their league first.</summary>
-    public string Title => Type == CompetitionType.RelegationPlayoff
-        ? $"{LeagueData.GetName(CompetitionID)} {Translation.GetText("relegation-playoff")}"
-        : Helpers.GetCompetitionName((int)Type, CompetitionID);
+    public string Title =>
+        Type == CompetitionType.RelegationPlayoff
+            ? $"{LeagueData.GetName(CompetitionID)} {Translation.GetText("relegation-playoff")}"
+            : Helpers.GetCompetitionName((int)Type, CompetitionID);
 
     /// <summary>Nothing for friendlies and matches of national teams.</summary>
-    public PictureRecipe? Mark => Type switch
-    {
-        CompetitionType.League or CompetitionType.PromotionPlayoff or CompetitionType.RelegationPlayoff => Looks.Of(ImageType.League, CompetitionID),
-        CompetitionType.Cup => Looks.Of(ImageType.Cup, CompetitionID),
-        CompetitionType.Continental => Looks.Of(ImageType.ContiComp, CompetitionID),
-        _ => null,
-    };
+    public PictureRecipe? Mark =>
+        Type switch
+        {
+            CompetitionType.League or CompetitionType.PromotionPlayoff or CompetitionType.RelegationPlayoff => Looks.Of(
+                ImageType.League,
+                CompetitionID
+            ),
+            CompetitionType.Cup => Looks.Of(ImageType.Cup, CompetitionID),
+            CompetitionType.Continental => Looks.Of(ImageType.ContiComp, CompetitionID),
+            _ => null,
+        };
 }

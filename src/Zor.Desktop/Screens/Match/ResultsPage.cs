@@ -27,7 +27,12 @@ public sealed class ResultsPage : GamePage
         if (Helpers.GetLeagueFromSeason(league) is not { } standings)
             return left;
         var table = new LeagueTablePanel(standings) { [Grid.ColumnProperty] = 1 };
-        return new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "*,340" : "*,512"), ColumnSpacing = gap, Children = { left, table } };
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "*,340" : "*,512"),
+            ColumnSpacing = gap,
+            Children = { left, table },
+        };
     }
 
     private static Button Own(Fixture fixture, bool compact)
@@ -35,12 +40,39 @@ public sealed class ResultsPage : GamePage
         fixture.RestoreFromSQL();
         var view = FixtureViews.Of(fixture);
         var centre = new StackPanel { Spacing = compact ? 0 : 2 };
-        centre.Children.Add(new TextBlock { Classes = { compact || !fixture.IsPlayed ? "xl" : "display" }, Text = view.Score?.ToString() ?? TimeDateHelpers.FormatTimeOnly(fixture.Time), HorizontalAlignment = HorizontalAlignment.Center });
-        centre.Children.Add(new TextBlock { Classes = { "small", "bold", "t2" }, Text = Translation.GetText(fixture.IsPlayed ? "full-time" : "kick-off"), HorizontalAlignment = HorizontalAlignment.Center });
+        centre.Children.Add(
+            new TextBlock
+            {
+                Classes = { compact || !fixture.IsPlayed ? "xl" : "display" },
+                Text = view.Score?.ToString() ?? TimeDateHelpers.FormatTimeOnly(fixture.Time),
+                HorizontalAlignment = HorizontalAlignment.Center,
+            }
+        );
+        centre.Children.Add(
+            new TextBlock
+            {
+                Classes = { "small", "bold", "t2" },
+                Text = Translation.GetText(fixture.IsPlayed ? "full-time" : "kick-off"),
+                HorizontalAlignment = HorizontalAlignment.Center,
+            }
+        );
         int lines = compact ? 2 : 4;
-        (IReadOnlyList<string>, IReadOnlyList<string>) scorers = fixture.IsPlayed ? (MatchTexts.Scorers(fixture, true, lines), MatchTexts.Scorers(fixture, false, lines)) : ([], []);
+        (IReadOnlyList<string>, IReadOnlyList<string>) scorers = fixture.IsPlayed
+            ? (MatchTexts.Scorers(fixture, true, lines), MatchTexts.Scorers(fixture, false, lines))
+            : ([], []);
         var hero = new MatchHero(view, centre, scorers, compact ? 150 : 230, compact ? 72 : 120, isNarrow: true);
-        var button = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Stretch, Content = new Border { CornerRadius = new CornerRadius(6), ClipToBounds = true, Child = hero }, [DockPanel.DockProperty] = Dock.Top };
+        var button = new Button
+        {
+            Classes = { "bare" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            Content = new Border
+            {
+                CornerRadius = new CornerRadius(6),
+                ClipToBounds = true,
+                Child = hero,
+            },
+            [DockPanel.DockProperty] = Dock.Top,
+        };
         Avalonia.Automation.AutomationProperties.SetName(button, $"{fixture.HomeClubName} {view.Score} {fixture.AwayClubName}");
         Hub.LinkToMatch(button, fixture);
         return button;
@@ -51,18 +83,49 @@ public sealed class ResultsPage : GamePage
     {
         var lists = new Grid { ColumnSpacing = gap };
         if (groups.Count == 0)
-            lists.Children.Add(new Border { Classes = { "panel" }, Child = new EmptyNote { Title = Translation.GetText("no-matches-day") } });
-        foreach (var (column, part) in new[] { groups.Take(1).SelectMany(group => Lines(group).Concat(RestOfWeek(group))), groups.Skip(1).SelectMany(Lines) }.Select(part => part.ToList()).Where(part => part.Count > 0).Index())
+            lists.Children.Add(
+                new Border
+                {
+                    Classes = { "panel" },
+                    Child = new EmptyNote { Title = Translation.GetText("no-matches-day") },
+                }
+            );
+        foreach (
+            var (column, part) in new[]
+            {
+                groups.Take(1).SelectMany(group => Lines(group).Concat(RestOfWeek(group))),
+                groups.Skip(1).SelectMany(Lines),
+            }
+                .Select(part => part.ToList())
+                .Where(part => part.Count > 0)
+                .Index()
+        )
         {
-            var date = new TextBlock { Classes = { "panelTitle", "name" }, Text = column == 0 ? day.ToString("dddd d MMMM", AppState.Culture) : Translation.GetText("other-competitions"), Margin = new Thickness(16, 14, 16, 6), [DockPanel.DockProperty] = Dock.Top };
+            var date = new TextBlock
+            {
+                Classes = { "panelTitle", "name" },
+                Text = column == 0 ? day.ToString("dddd d MMMM", AppState.Culture) : Translation.GetText("other-competitions"),
+                Margin = new Thickness(16, 14, 16, 6),
+                [DockPanel.DockProperty] = Dock.Top,
+            };
             lists.ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
-            lists.Children.Add(new Border { Classes = { "panel" }, Child = new DockPanel { Children = { date, new MatchList(part) } }, [Grid.ColumnProperty] = column });
+            lists.Children.Add(
+                new Border
+                {
+                    Classes = { "panel" },
+                    Child = new DockPanel { Children = { date, new MatchList(part) } },
+                    [Grid.ColumnProperty] = column,
+                }
+            );
         }
         return lists;
     }
 
-    private static IEnumerable<MatchLine> Lines(MatchdayGroup group) => group.Fixtures.OrderBy(fixture => fixture.Time).Select(MatchLine.Of)
-        .Prepend(new MatchLine(group.Title, group.Mark, group.Type == CompetitionType.League ? group.CompetitionID : 0));
+    private static IEnumerable<MatchLine> Lines(MatchdayGroup group) =>
+        group
+            .Fixtures.OrderBy(fixture => fixture.Time)
+            .Select(MatchLine.Of)
+            .Prepend(new MatchLine(group.Title, group.Mark, group.Type == CompetitionType.League ? group.CompetitionID : 0));
 
     /// <summary>What else the league plays in the same week, before and after this day.</summary>
     private static IEnumerable<MatchLine> RestOfWeek(MatchdayGroup group)

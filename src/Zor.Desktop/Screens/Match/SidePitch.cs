@@ -7,19 +7,35 @@ namespace Zor.Desktop;
 /// <summary>An eleven in its formation on an upright pitch, its own goal below, and the bench under it.</summary>
 public sealed class SidePitch : DockPanel
 {
-    private const int Starters = 11, Substitutes = 7;
+    private const int Starters = 11,
+        Substitutes = 7;
 
     /// <param name="tokens">Eleven starters and the men on the bench.</param>
     public SidePitch(byte formation, IReadOnlyList<Control> tokens, double benchHeight)
     {
-        var bench = new Grid { Height = benchHeight, ColumnDefinitions = new ColumnDefinitions(string.Join(',', Enumerable.Repeat("*", Substitutes))), [DockProperty] = Dock.Bottom };
+        var bench = new Grid
+        {
+            Height = benchHeight,
+            ColumnDefinitions = new ColumnDefinitions(string.Join(',', Enumerable.Repeat("*", Substitutes))),
+            [DockProperty] = Dock.Bottom,
+        };
         foreach (var (seat, token) in tokens.Skip(Starters).Take(Substitutes).Index())
         {
             Grid.SetColumn(token, seat);
             bench.Children.Add(token);
         }
-        var name = new TextBlock { Classes = { "bold" }, Text = FormationData.Formations[formation].Name, Margin = new Thickness(16, 12), HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Bottom };
-        Children.AddRange([bench, new Panel { Children = { new Grass(FormationData.Formations[formation].PosData, [.. tokens.Take(Starters)]), name } }]);
+        var name = new TextBlock
+        {
+            Classes = { "bold" },
+            Text = FormationData.Formations[formation].Name,
+            Margin = new Thickness(16, 12),
+            HorizontalAlignment = HorizontalAlignment.Left,
+            VerticalAlignment = VerticalAlignment.Bottom,
+        };
+        Children.AddRange([
+            bench,
+            new Panel { Children = { new Grass(FormationData.Formations[formation].PosData, [.. tokens.Take(Starters)]), name } },
+        ]);
     }
 
     /// <summary>Of the seven columns on the pitch, for a place of a formation.</summary>
@@ -29,7 +45,15 @@ public sealed class SidePitch : DockPanel
     {
         private const int Columns = 7;
 
-        private readonly PitchLines ground = new() { Ground = Paint.LitTurf, Stripes = 18, StripeStrength = .05, LineStrength = .4, Arcs = true, Upright = true };
+        private readonly PitchLines ground = new()
+        {
+            Ground = Paint.LitTurf,
+            Stripes = 18,
+            StripeStrength = .05,
+            LineStrength = .4,
+            Arcs = true,
+            Upright = true,
+        };
         private readonly IReadOnlyList<FormationPosData> places;
         private readonly Control[] tokens;
         private readonly List<int> lines;

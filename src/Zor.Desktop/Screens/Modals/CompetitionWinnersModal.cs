@@ -18,9 +18,18 @@ public sealed class CompetitionWinnersModal : Panel
         var panel = modal.Node("BottomPanel");
         var trophy = panel.Node<Picture>("Trophy");
         trophy.Width = trophy.Height = compact ? 300 : 560;
-        trophy.Recipe = TrophyImageController.GetTrophySprite(win.CompetitionID, win.Type) is TrophyRecipe own ? own with { Ribbon1 = club.HomeColour2 } : TrophyRecipe.General;
+        trophy.Recipe = TrophyImageController.GetTrophySprite(win.CompetitionID, win.Type) is TrophyRecipe own
+            ? own with
+            {
+                Ribbon1 = club.HomeColour2,
+            }
+            : TrophyRecipe.General;
         panel.Node<TextBlock>("Title").Text = Translation.GetText("trophy-modal-winners");
-        panel.Node<TextBlock>("Name").Text = Translation.GetText("competition-winner-modal", ("Cup Name", Helpers.GetCompetitionName((int)win.Type, win.CompetitionID)), ("Club Name", club.Name));
+        panel.Node<TextBlock>("Name").Text = Translation.GetText(
+            "competition-winner-modal",
+            ("Cup Name", Helpers.GetCompetitionName((int)win.Type, win.CompetitionID)),
+            ("Club Name", club.Name)
+        );
         var prize = panel.Node<TextBlock>("Prize");
         prize.Text = Translation.GetText("msg-cup-prizemoney", ("Amount", MonetaryHelpers.GetValueText(win.Prize, false)));
         prize.IsVisible = win.Prize > 0;
@@ -28,6 +37,11 @@ public sealed class CompetitionWinnersModal : Panel
         panel.Node<Button>("ConfirmBtn").OnPress(ModalController.Instance.CloseModal);
         AudioController.Instance.PlayRewardsSound();
         if (!Motion.Less)
-            Routines.Current.Animate(Show, Easing.In, part => trophy.RenderTransform = new ScaleTransform(.4 + .6 * part, .4 + .6 * part), trophy);
+            Routines.Current.Animate(
+                Show,
+                Easing.In,
+                part => trophy.RenderTransform = new ScaleTransform(.4 + .6 * part, .4 + .6 * part),
+                trophy
+            );
     }
 }

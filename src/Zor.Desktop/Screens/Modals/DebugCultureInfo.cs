@@ -8,7 +8,10 @@ public class DebugCultureInfo : Border
 {
     private static readonly (string Path, Type Calendar)[] Lists =
     [
-        ("Gregorian", typeof(GregorianCalendar)), ("UmAlQura", typeof(UmAlQuraCalendar)), ("ThaiBuddhist", typeof(ThaiBuddhistCalendar)), ("HijriCalendar", typeof(HijriCalendar)),
+        ("Gregorian", typeof(GregorianCalendar)),
+        ("UmAlQura", typeof(UmAlQuraCalendar)),
+        ("ThaiBuddhist", typeof(ThaiBuddhistCalendar)),
+        ("HijriCalendar", typeof(HijriCalendar)),
     ];
 
     private string selectedCultureInfo = "";
@@ -37,7 +40,11 @@ public class DebugCultureInfo : Border
 
     private void SetupCalendarDropdown(ComboBox cultureDropdown, Type calendarType)
     {
-        var cultures = CultureInfo.GetCultures(CultureTypes.AllCultures).Where(culture => culture.Calendar.GetType() == calendarType).OrderBy(culture => culture.Name, StringComparer.Ordinal).ToArray();
+        var cultures = CultureInfo
+            .GetCultures(CultureTypes.AllCultures)
+            .Where(culture => culture.Calendar.GetType() == calendarType)
+            .OrderBy(culture => culture.Name, StringComparer.Ordinal)
+            .ToArray();
         cultureDropdown.ItemsSource = cultures.Select(culture => $"{culture.EnglishName} - {culture.Name}").ToArray();
         cultureDropdown.SelectionChanged += (_, _) =>
         {

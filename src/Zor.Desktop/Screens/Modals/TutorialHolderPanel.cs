@@ -9,7 +9,11 @@ namespace Zor.Desktop;
 public class TutorialHolderPanel : Panel
 {
     /// <summary>Set on controls that are pressed by themselves when a page points at them.</summary>
-    public static readonly AttachedProperty<bool> PressedByItselfProperty = AvaloniaProperty.RegisterAttached<TutorialHolderPanel, Control, bool>("PressedByItself");
+    public static readonly AttachedProperty<bool> PressedByItselfProperty = AvaloniaProperty.RegisterAttached<
+        TutorialHolderPanel,
+        Control,
+        bool
+    >("PressedByItself");
 
     private readonly List<Control> highlightedObjects = [];
     private IReadOnlyList<TutorialStep?> data = [];
@@ -112,8 +116,17 @@ public class TutorialHolderPanel : Panel
     {
         string name = position.ToString();
         Node.SetId(page, name);
-        page.HorizontalAlignment = name.Contains("Left") ? HorizontalAlignment.Left : name.Contains("Right") ? HorizontalAlignment.Right : HorizontalAlignment.Center;
-        page.VerticalAlignment = name.StartsWith("Top", StringComparison.Ordinal) ? VerticalAlignment.Top : name.StartsWith("Bottom", StringComparison.Ordinal) ? VerticalAlignment.Bottom : VerticalAlignment.Center;
-        page.Width = name.EndsWith("Small", StringComparison.Ordinal) ? 360 : name.EndsWith("Thin", StringComparison.Ordinal) ? 720 : 480;
+        page.HorizontalAlignment =
+            name.Contains("Left") ? HorizontalAlignment.Left
+            : name.Contains("Right") ? HorizontalAlignment.Right
+            : HorizontalAlignment.Center;
+        page.VerticalAlignment =
+            name.StartsWith("Top", StringComparison.Ordinal) ? VerticalAlignment.Top
+            : name.StartsWith("Bottom", StringComparison.Ordinal) ? VerticalAlignment.Bottom
+            : VerticalAlignment.Center;
+        page.Width =
+            name.EndsWith("Small", StringComparison.Ordinal) ? 360
+            : name.EndsWith("Thin", StringComparison.Ordinal) ? 720
+            : 480;
     }
 }

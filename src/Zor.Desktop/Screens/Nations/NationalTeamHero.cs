@@ -16,24 +16,85 @@ public sealed class NationalTeamHero : Border
         ClipToBounds = true;
         var stars = new StarRow { Size = 18, VerticalAlignment = VerticalAlignment.Center };
         Helpers.CalculateStarRating(stars, team.Squad.Top15AverageRating);
-        var strength = new Border { Background = Paint.OverScene, CornerRadius = new CornerRadius(4), Padding = new Thickness(12, 6), HorizontalAlignment = HorizontalAlignment.Left, Child = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 10, Children = { new TextBlock { Classes = { "small", "t2" }, Text = Translation.GetText("team-strength"), VerticalAlignment = VerticalAlignment.Center }, stars } } };
+        var strength = new Border
+        {
+            Background = Paint.OverScene,
+            CornerRadius = new CornerRadius(4),
+            Padding = new Thickness(12, 6),
+            HorizontalAlignment = HorizontalAlignment.Left,
+            Child = new StackPanel
+            {
+                Orientation = Orientation.Horizontal,
+                Spacing = 10,
+                Children =
+                {
+                    new TextBlock
+                    {
+                        Classes = { "small", "t2" },
+                        Text = Translation.GetText("team-strength"),
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                    stars,
+                },
+            },
+        };
         var words = new StackPanel
         {
             Spacing = compact ? 8 : 18,
             VerticalAlignment = VerticalAlignment.Center,
-            Children = { new TextBlock { Classes = { compact ? "xl" : "display", "name" }, Text = CountryData.GetName(team.AssociationID), Foreground = colours.On }, strength },
+            Children =
+            {
+                new TextBlock
+                {
+                    Classes = { compact ? "xl" : "display", "name" },
+                    Text = CountryData.GetName(team.AssociationID),
+                    Foreground = colours.On,
+                },
+                strength,
+            },
         };
         double badge = compact ? 84 : 140;
-        var line = new DockPanel { HorizontalSpacing = compact ? 20 : 36, Margin = new Thickness(compact ? 20 : 36, 0), Children = { new Picture { Recipe = new NationalBadgeRecipe(team.Code), Width = badge, Height = badge, VerticalAlignment = VerticalAlignment.Center } } };
+        var line = new DockPanel
+        {
+            HorizontalSpacing = compact ? 20 : 36,
+            Margin = new Thickness(compact ? 20 : 36, 0),
+            Children =
+            {
+                new Picture
+                {
+                    Recipe = new NationalBadgeRecipe(team.Code),
+                    Width = badge,
+                    Height = badge,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            },
+        };
         if (team.CurrentOrNextCompetition() is { } tournament)
             line.Children.Add(Tournament(team, tournament, colours, compact));
         line.Children.Add(words);
-        Child = new Panel { Children = { new PitchLines { Ground = colours.Fill, Stripes = 14, StripeStrength = .05, LineStrength = .26, Box = 0 }, line } };
+        Child = new Panel
+        {
+            Children =
+            {
+                new PitchLines
+                {
+                    Ground = colours.Fill,
+                    Stripes = 14,
+                    StripeStrength = .05,
+                    LineStrength = .26,
+                    Box = 0,
+                },
+                line,
+            },
+        };
     }
 
     [TextFamily("international-expectation-", "win", "final", "semi", "quarter", "r16", "group", "none")]
     private static string HopeOf(InternationalTeam team, Competition tournament) =>
-        Translation.GetText($"international-expectation-{team.CurrentExpectation.ToString().ToLowerInvariant()}", ("CompetitionName", tournament.PackName));
+        Translation.GetText(
+            $"international-expectation-{team.CurrentExpectation.ToString().ToLowerInvariant()}",
+            ("CompetitionName", tournament.PackName)
+        );
 
     private static Button Tournament(InternationalTeam team, Competition tournament, ClubPaint colours, bool compact)
     {
@@ -44,8 +105,18 @@ public sealed class NationalTeamHero : Border
             Spacing = 4,
             Children =
             {
-                new TextBlock { Classes = { compact ? "bold" : "sub", "name" }, Text = tournament.Name, Foreground = colours.On },
-                new TextBlock { Classes = { "small", "name" }, Text = HopeOf(team, tournament), Foreground = colours.On },
+                new TextBlock
+                {
+                    Classes = { compact ? "bold" : "sub", "name" },
+                    Text = tournament.Name,
+                    Foreground = colours.On,
+                },
+                new TextBlock
+                {
+                    Classes = { "small", "name" },
+                    Text = HopeOf(team, tournament),
+                    Foreground = colours.On,
+                },
             },
         };
         var button = new Button
@@ -53,7 +124,21 @@ public sealed class NationalTeamHero : Border
             Classes = { "bare" },
             VerticalAlignment = VerticalAlignment.Center,
             [DockPanel.DockProperty] = Dock.Right,
-            Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 16, Children = { words, new Picture { Width = size, Height = size, Recipe = TrophyImageController.GetInternationalTrophyImage(tournament.ID) } } },
+            Content = new StackPanel
+            {
+                Orientation = Orientation.Horizontal,
+                Spacing = 16,
+                Children =
+                {
+                    words,
+                    new Picture
+                    {
+                        Width = size,
+                        Height = size,
+                        Recipe = TrophyImageController.GetInternationalTrophyImage(tournament.ID),
+                    },
+                },
+            },
         };
         UI.GetInstance().Link(button, Constants.INTERNATIONALCUP_TABLE_SCREEN, tournament.ID);
         return button;

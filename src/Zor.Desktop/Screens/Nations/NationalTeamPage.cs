@@ -8,36 +8,79 @@ namespace Zor.Desktop;
 public sealed class NationalTeamPage : GamePage
 {
     private static readonly Column<PlayerView>[] columns =
-        [PlayerColumns.Position, PlayerColumns.Face, PlayerColumns.Name, PlayerColumns.Club with { Priority = 0 }, PlayerColumns.Age, PlayerColumns.Rating, PlayerColumns.Condition with { Priority = 3 }, PlayerColumns.Value];
+    [
+        PlayerColumns.Position,
+        PlayerColumns.Face,
+        PlayerColumns.Name,
+        PlayerColumns.Club with
+        {
+            Priority = 0,
+        },
+        PlayerColumns.Age,
+        PlayerColumns.Rating,
+        PlayerColumns.Condition with
+        {
+            Priority = 3,
+        },
+        PlayerColumns.Value,
+    ];
 
     protected override Control Draw(bool compact)
     {
         if (!Game.TryGetInternationalTeam(Subject as short? ?? Game.CurrentUserClubAssociationID, out var team))
             return new EmptyNote { Title = Translation.GetText("no-national-team") };
         double gap = FrameSizes.Of(compact).Gap;
-        var squad = new PlayerTable(columns) { Items = SquadList.SortSquadByPosAndRating(team.Squad.playerData).ConvertAll(PlayerViews.Of), IsDense = true };
+        var squad = new PlayerTable(columns)
+        {
+            Items = SquadList.SortSquadByPosAndRating(team.Squad.playerData).ConvertAll(PlayerViews.Of),
+            IsDense = true,
+        };
         squad.OnRowPress<PlayerView>(player => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true));
         var content = new Grid
         {
             ColumnDefinitions = new ColumnDefinitions(compact ? "*,380" : "*,560"),
             ColumnSpacing = gap,
-            Children = { new Border { Classes = { "panel" }, Child = squad }, new Border { Classes = { "panel" }, Child = Matches(team), [Grid.ColumnProperty] = 1 } },
+            Children =
+            {
+                new Border { Classes = { "panel" }, Child = squad },
+                new Border
+                {
+                    Classes = { "panel" },
+                    Child = Matches(team),
+                    [Grid.ColumnProperty] = 1,
+                },
+            },
         };
-        return new DockPanel { VerticalSpacing = gap, Children = { new NationalTeamHero(team, compact) { [DockPanel.DockProperty] = Dock.Top }, content } };
+        return new DockPanel
+        {
+            VerticalSpacing = gap,
+            Children =
+            {
+                new NationalTeamHero(team, compact) { [DockPanel.DockProperty] = Dock.Top },
+                content,
+            },
+        };
     }
 
     /// <summary>What is to come first, then the results from the last one back.</summary>
     private static Control Matches(InternationalTeam team)
     {
         var matches = Game.GetInstance().g_season.Schedule.GetFixturesForInternationalTeam(team.AssociationID, includePastFixtures: true);
-        var lines = Lines("still-to-play", matches.Where(match => !match.IsPlayed)).Concat(Lines("results", matches.Where(match => match.IsPlayed).Reverse())).ToList();
+        var lines = Lines("still-to-play", matches.Where(match => !match.IsPlayed))
+            .Concat(Lines("results", matches.Where(match => match.IsPlayed).Reverse()))
+            .ToList();
         return lines.Count == 0 ? new EmptyNote { Title = Translation.GetText("no-matches-yet") } : new MatchList(lines);
     }
 
-    private static IEnumerable<MatchLine> Lines(string title, IEnumerable<Fixture> matches) => matches
-        .Select(match => MatchLine.Of(match) is var line ? line with { View = line.View! with { Note = NoteOf(match) } } : line)
-        .Select((line, place) => place == 0 ? [new MatchLine(Translation.GetText(title)), line] : new[] { line })
-        .SelectMany(lines => lines);
+    private static IEnumerable<MatchLine> Lines(string title, IEnumerable<Fixture> matches) =>
+        matches
+            .Select(match => MatchLine.Of(match) is var line ? line with { View = line.View! with { Note = NoteOf(match) } } : line)
+            .Select((line, place) => place == 0 ? [new MatchLine(Translation.GetText(title)), line] : new[] { line })
+            .SelectMany(lines => lines);
 
-    private static string NoteOf(Fixture match) => string.Join(", ", new[] { TimeDateHelpers.FormatDayAndMonth(match.Time), match.CompetitionName, MatchTexts.Tie(match) }.OfType<string>());
+    private static string NoteOf(Fixture match) =>
+        string.Join(
+            ", ",
+            new[] { TimeDateHelpers.FormatDayAndMonth(match.Time), match.CompetitionName, MatchTexts.Tie(match) }.OfType<string>()
+        );
 }

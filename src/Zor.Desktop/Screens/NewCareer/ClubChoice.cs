@@ -28,12 +28,13 @@ public sealed class ClubChoice
 
     public Club Club { get; private set; } = null!;
 
-    public static IReadOnlyList<string> CodesOf(int region) => region switch
-    {
-        0 => ChosenCountriesManager.eu_countries_only,
-        1 => ChosenCountriesManager.american_countries_only,
-        _ => ChosenCountriesManager.asia_countries_only,
-    };
+    public static IReadOnlyList<string> CodesOf(int region) =>
+        region switch
+        {
+            0 => ChosenCountriesManager.eu_countries_only,
+            1 => ChosenCountriesManager.american_countries_only,
+            _ => ChosenCountriesManager.asia_countries_only,
+        };
 
     public static double StarsOf(Club club) => Helpers.calculateClubStarRatingNumber(club.GetTopFifteenTeamDisplayRating(BestFifteen));
 
@@ -41,7 +42,10 @@ public sealed class ClubChoice
     public void SelectContinent(int region)
     {
         Region = region;
-        Offered = CodesOf(region).Select(CountryData.GetCountryIDFromCode).Where(id => id > 0 && Association.Leagues(id).Exists(league => league.ClubIDs.Count > 0)).ToList();
+        Offered = CodesOf(region)
+            .Select(CountryData.GetCountryIDFromCode)
+            .Where(id => id > 0 && Association.Leagues(id).Exists(league => league.ClubIDs.Count > 0))
+            .ToList();
         Confirm(Offered);
     }
 
@@ -65,8 +69,14 @@ public sealed class ClubChoice
     /// <summary>After the last league comes the first.</summary>
     public void ChangeLeague(int index)
     {
-        LeagueIndex = index >= Leagues.Count ? 0 : index < 0 ? Leagues.Count - 1 : index;
-        Clubs = League.ClubIDs.Select(id => Game.clubData(id)!).OrderBy(club => club.Name, StringComparer.Create(AppState.Culture, ignoreCase: false)).ToList();
+        LeagueIndex =
+            index >= Leagues.Count ? 0
+            : index < 0 ? Leagues.Count - 1
+            : index;
+        Clubs = League
+            .ClubIDs.Select(id => Game.clubData(id)!)
+            .OrderBy(club => club.Name, StringComparer.Create(AppState.Culture, ignoreCase: false))
+            .ToList();
         Club = Clubs[0];
     }
 

@@ -23,7 +23,26 @@ public sealed class ClubPickerPanel(ClubChoice choice, bool compact) : DockPanel
             Padding = new Thickness(compact ? 24 : 40, 0),
             HorizontalAlignment = HorizontalAlignment.Stretch,
             HorizontalContentAlignment = HorizontalAlignment.Stretch,
-            Content = new DockPanel { Children = { new GameIcon { Icon = "ChevronRight", Size = 30, [DockProperty] = Dock.Right }, new TextBlock { Text = Translation.GetText("take-control"), FontSize = compact ? 20 : 26, FontWeight = FontWeight.ExtraBold, LetterSpacing = -.5, VerticalAlignment = VerticalAlignment.Center } } },
+            Content = new DockPanel
+            {
+                Children =
+                {
+                    new GameIcon
+                    {
+                        Icon = "ChevronRight",
+                        Size = 30,
+                        [DockProperty] = Dock.Right,
+                    },
+                    new TextBlock
+                    {
+                        Text = Translation.GetText("take-control"),
+                        FontSize = compact ? 20 : 26,
+                        FontWeight = FontWeight.ExtraBold,
+                        LetterSpacing = -.5,
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                },
+            },
         }.Id("TakeControlBtn");
         go.OnPress(() => CareerBuild.Start(choice));
         SetDock(go, Dock.Bottom);
@@ -34,20 +53,52 @@ public sealed class ClubPickerPanel(ClubChoice choice, bool compact) : DockPanel
 
     private Panel Ground(Club club, ClubLook look, ClubPaint colours)
     {
-        double badge = compact ? 88 : 148, margin = compact ? 20 : 40;
-        var name = new TextBlock { Classes = { compact ? "xl" : "display", "wrap" }, Text = club.Name, Foreground = colours.On, MaxLines = 3, TextTrimming = TextTrimming.CharacterEllipsis };
+        double badge = compact ? 88 : 148,
+            margin = compact ? 20 : 40;
+        var name = new TextBlock
+        {
+            Classes = { compact ? "xl" : "display", "wrap" },
+            Text = club.Name,
+            Foreground = colours.On,
+            MaxLines = 3,
+            TextTrimming = TextTrimming.CharacterEllipsis,
+        };
         return new Panel
         {
             ClipToBounds = true,
             Children =
             {
-                new PitchLines { Ground = colours.Fill, Upright = true, Stripes = 12, StripeStrength = .05, LineStrength = .28, Circle = compact ? 90 : 170, Box = .08 },
-                new Picture { Recipe = BuildingRecipe.Of(GroundLook.Of(club.ID), look), Margin = new Thickness(0, compact ? 100 : 150, 0, 0) },
+                new PitchLines
+                {
+                    Ground = colours.Fill,
+                    Upright = true,
+                    Stripes = 12,
+                    StripeStrength = .05,
+                    LineStrength = .28,
+                    Circle = compact ? 90 : 170,
+                    Box = .08,
+                },
+                new Picture
+                {
+                    Recipe = BuildingRecipe.Of(GroundLook.Of(club.ID), look),
+                    Margin = new Thickness(0, compact ? 100 : 150, 0, 0),
+                },
                 new DockPanel
                 {
                     VerticalAlignment = VerticalAlignment.Top,
                     Margin = new Thickness(margin, compact ? 20 : 36, margin, 0),
-                    Children = { new Picture { Recipe = new BadgeRecipe(look), Width = badge, Height = badge, VerticalAlignment = VerticalAlignment.Top, [DockProperty] = Dock.Right }, name },
+                    Children =
+                    {
+                        new Picture
+                        {
+                            Recipe = new BadgeRecipe(look),
+                            Width = badge,
+                            Height = badge,
+                            VerticalAlignment = VerticalAlignment.Top,
+                            [DockProperty] = Dock.Right,
+                        },
+                        name,
+                    },
                 },
             },
         };
@@ -63,16 +114,31 @@ public sealed class ClubPickerPanel(ClubChoice choice, bool compact) : DockPanel
             Children =
             {
                 new TextBlock { Classes = { "heading", "name" }, Text = StadiumData.GetName(club.StadiumDataID) },
-                new TextBlock { Classes = { "t2" }, Text = Translation.GetText("count-seats", ("Count", Club.GetStadiumSize(club.ID).ToString("n0", AppState.Culture))) },
+                new TextBlock
+                {
+                    Classes = { "t2" },
+                    Text = Translation.GetText("count-seats", ("Count", Club.GetStadiumSize(club.ID).ToString("n0", AppState.Culture))),
+                },
             },
         };
-        var shirts = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 16, [DockProperty] = Dock.Right, Children = { Shirt(KitKind.Home), Shirt(KitKind.Away) } };
+        var shirts = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 16,
+            [DockProperty] = Dock.Right,
+            Children = { Shirt(KitKind.Home), Shirt(KitKind.Away) },
+        };
         return new StackPanel
         {
             Background = Paint.Bg,
             Children =
             {
-                new DockPanel { Margin = new Thickness(compact ? 24 : 40, compact ? 12 : 24, compact ? 24 : 40, compact ? 8 : 12), HorizontalSpacing = 12, Children = { shirts, ground } },
+                new DockPanel
+                {
+                    Margin = new Thickness(compact ? 24 : 40, compact ? 12 : 24, compact ? 24 : 40, compact ? 8 : 12),
+                    HorizontalSpacing = 12,
+                    Children = { shirts, ground },
+                },
                 Fact("squad", new StarRow { Stars = ClubChoice.StarsOf(club), Size = 20 }),
                 Fact("expected-position", Value(choice.Expectation)),
                 Fact("budget-allocated", Value(choice.Budget)),
@@ -80,10 +146,22 @@ public sealed class ClubPickerPanel(ClubChoice choice, bool compact) : DockPanel
             },
         };
 
-        Picture Shirt(KitKind kind) => new() { Recipe = new KitRecipe(look, kind, 7), Width = shirt, Height = shirt };
+        Picture Shirt(KitKind kind) =>
+            new()
+            {
+                Recipe = new KitRecipe(look, kind, 7),
+                Width = shirt,
+                Height = shirt,
+            };
     }
 
-    private static TextBlock Value(string text) => new() { Classes = { "bold" }, FontSize = 15, Text = text };
+    private static TextBlock Value(string text) =>
+        new()
+        {
+            Classes = { "bold" },
+            FontSize = 15,
+            Text = text,
+        };
 
     [TextFamily("", "squad", "expected-position", "budget-allocated")]
     private StackPanel Fact(string key, Control value)
@@ -96,7 +174,21 @@ public sealed class ClubPickerPanel(ClubChoice choice, bool compact) : DockPanel
             Children =
             {
                 new Border { Classes = { "rule" } },
-                new DockPanel { Height = compact ? 40 : 59, Children = { value, new TextBlock { Classes = { "t2", "name" }, FontSize = 15, Text = Translation.GetText(key), VerticalAlignment = VerticalAlignment.Center } } },
+                new DockPanel
+                {
+                    Height = compact ? 40 : 59,
+                    Children =
+                    {
+                        value,
+                        new TextBlock
+                        {
+                            Classes = { "t2", "name" },
+                            FontSize = 15,
+                            Text = Translation.GetText(key),
+                            VerticalAlignment = VerticalAlignment.Center,
+                        },
+                    },
+                },
             },
         };
     }

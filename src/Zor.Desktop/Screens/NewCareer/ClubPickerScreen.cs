@@ -14,9 +14,12 @@ public sealed class ClubPickerScreen : Grid
     private readonly bool compact;
     private readonly UniformGrid flags = new() { RowSpacing = 8, ColumnSpacing = 8 };
     private readonly UniformGrid clubs = new() { RowSpacing = 12, ColumnSpacing = 12 };
-    private readonly TextBlock league = new TextBlock { Classes = { "title", "name" }, VerticalAlignment = VerticalAlignment.Center }.Id("ClubPickerLeague");
+    private readonly TextBlock league = new TextBlock { Classes = { "title", "name" }, VerticalAlignment = VerticalAlignment.Center }.Id(
+        "ClubPickerLeague"
+    );
     private readonly TextBlock count = new() { Classes = { "t2" }, VerticalAlignment = VerticalAlignment.Center };
-    private readonly Button before, after;
+    private readonly Button before,
+        after;
     private readonly ClubPickerPanel panel;
 
     public ClubPickerScreen(ClubChoice choice, bool compact)
@@ -31,13 +34,26 @@ public sealed class ClubPickerScreen : Grid
         var leagues = new DockPanel { Height = compact ? 32 : 40, Margin = new Thickness(0, compact ? 14 : 28, 0, compact ? 8 : 14) };
         DockPanel.SetDock(count, Dock.Right);
         leagues.Children.Add(count);
-        leagues.Children.Add(new StackPanel { Orientation = Orientation.Horizontal, Spacing = 12, Children = { before, after, league } });
+        leagues.Children.Add(
+            new StackPanel
+            {
+                Orientation = Orientation.Horizontal,
+                Spacing = 12,
+                Children = { before, after, league },
+            }
+        );
 
         var head = Head();
         DockPanel.SetDock(head, Dock.Top);
         DockPanel.SetDock(flags, Dock.Top);
         DockPanel.SetDock(leagues, Dock.Top);
-        Children.Add(new DockPanel { Margin = compact ? new Thickness(24, 16, 20, 16) : new Thickness(48, 32, 40, 40), Children = { head, flags, leagues, clubs } });
+        Children.Add(
+            new DockPanel
+            {
+                Margin = compact ? new Thickness(24, 16, 20, 16) : new Thickness(48, 32, 40, 40),
+                Children = { head, flags, leagues, clubs },
+            }
+        );
         panel = new ClubPickerPanel(choice, compact) { [ColumnProperty] = 1 };
         Children.Add(panel);
         DrawFlags();
@@ -84,24 +100,66 @@ public sealed class ClubPickerScreen : Grid
 
     private DockPanel Head()
     {
-        var back = new Button { Classes = { "icon" }, Content = new GameIcon { Icon = "ArrowLeft" } }.Id("BackBtn");
+        var back = new Button
+        {
+            Classes = { "icon" },
+            Content = new GameIcon { Icon = "ArrowLeft" },
+        }.Id("BackBtn");
         AutomationProperties.SetName(back, Translation.GetText("back"));
         ToolTip.SetTip(back, Translation.GetText("back"));
         back.OnPress(LeaveCareer.ExitGame);
-        var title = new TextBlock { Classes = { compact ? "title" : "xl", "name" }, Text = Translation.GetText("pick-a-club"), VerticalAlignment = VerticalAlignment.Center };
-        var regions = new Tabs { Classes = { "segments" }, VerticalAlignment = VerticalAlignment.Center, Items = { new Tab { Content = Translation.GetText("continent-1") }, new Tab { Content = Translation.GetText("americas") }, new Tab { Content = Translation.GetText("asia-australia") } }, SelectedIndex = choice.Region };
+        var title = new TextBlock
+        {
+            Classes = { compact ? "title" : "xl", "name" },
+            Text = Translation.GetText("pick-a-club"),
+            VerticalAlignment = VerticalAlignment.Center,
+        };
+        var regions = new Tabs
+        {
+            Classes = { "segments" },
+            VerticalAlignment = VerticalAlignment.Center,
+            Items =
+            {
+                new Tab { Content = Translation.GetText("continent-1") },
+                new Tab { Content = Translation.GetText("americas") },
+                new Tab { Content = Translation.GetText("asia-australia") },
+            },
+            SelectedIndex = choice.Region,
+        };
         regions.SelectionChanged += (_, _) =>
         {
             choice.SelectContinent(Math.Max(0, regions.SelectedIndex));
             DrawFlags();
         };
-        var countries = new Button { Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new GameIcon { Icon = "Menu", Size = 18 }, new TextBlock { Text = Translation.GetText("countries") } } } }.Id("LeagueSettings");
+        var countries = new Button
+        {
+            Content = new StackPanel
+            {
+                Orientation = Orientation.Horizontal,
+                Spacing = 8,
+                Children =
+                {
+                    new GameIcon { Icon = "Menu", Size = 18 },
+                    new TextBlock { Text = Translation.GetText("countries") },
+                },
+            },
+        }.Id("LeagueSettings");
         countries.OnPress(() => LeaguePickerModal.Show(choice, DrawFlags));
-        var right = new StackPanel { Orientation = Orientation.Horizontal, Spacing = compact ? 8 : 16, Children = { regions, countries } };
+        var right = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = compact ? 8 : 16,
+            Children = { regions, countries },
+        };
         DockPanel.SetDock(back, Dock.Left);
         DockPanel.SetDock(right, Dock.Right);
         title.Margin = new Thickness(16, 0);
-        return new DockPanel { Height = compact ? 40 : 48, Margin = new Thickness(0, 0, 0, compact ? 14 : 20), Children = { back, right, title } };
+        return new DockPanel
+        {
+            Height = compact ? 40 : 48,
+            Margin = new Thickness(0, 0, 0, compact ? 14 : 20),
+            Children = { back, right, title },
+        };
     }
 
     private void DrawFlags()
@@ -111,10 +169,31 @@ public sealed class ClubPickerScreen : Grid
         foreach (int id in choice.Countries)
         {
             var country = Game.countryData(id)!;
-            var name = new TextBlock { Classes = { "name" }, Text = compact ? country.Code : country.Name, VerticalAlignment = VerticalAlignment.Center };
-            var flag = new Picture { Recipe = new FlagRecipe(country.Code), Width = 24, Height = 16, VerticalAlignment = VerticalAlignment.Center, Margin = new Thickness(0, 0, 8, 0) };
+            var name = new TextBlock
+            {
+                Classes = { "name" },
+                Text = compact ? country.Code : country.Name,
+                VerticalAlignment = VerticalAlignment.Center,
+            };
+            var flag = new Picture
+            {
+                Recipe = new FlagRecipe(country.Code),
+                Width = 24,
+                Height = 16,
+                VerticalAlignment = VerticalAlignment.Center,
+                Margin = new Thickness(0, 0, 8, 0),
+            };
             DockPanel.SetDock(flag, Dock.Left);
-            var box = new Button { Classes = { "choice" }, Height = compact ? 32 : 40, Padding = new Thickness(compact ? 9 : 11, 0), HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Stretch, Tag = id, Content = new DockPanel { Children = { flag, name } } }.Id("CountryBox " + flags.Children.Count);
+            var box = new Button
+            {
+                Classes = { "choice" },
+                Height = compact ? 32 : 40,
+                Padding = new Thickness(compact ? 9 : 11, 0),
+                HorizontalAlignment = HorizontalAlignment.Stretch,
+                HorizontalContentAlignment = HorizontalAlignment.Stretch,
+                Tag = id,
+                Content = new DockPanel { Children = { flag, name } },
+            }.Id("CountryBox " + flags.Children.Count);
             AutomationProperties.SetName(box, country.Name);
             if (compact)
                 ToolTip.SetTip(box, country.Name);
@@ -140,9 +219,19 @@ public sealed class ClubPickerScreen : Grid
 
     private void DrawClubs()
     {
-        clubs.Columns = choice.Clubs.Count > 20 ? 6 : choice.Clubs.Count > 12 ? 5 : 4;
+        clubs.Columns =
+            choice.Clubs.Count > 20 ? 6
+            : choice.Clubs.Count > 12 ? 5
+            : 4;
         clubs.Children.Clear();
-        double rows = Math.Ceiling(choice.Clubs.Count / (double)clubs.Columns), size = compact ? rows > 4 ? 32 : 40 : rows > 4 ? 54 : 76;
+        double rows = Math.Ceiling(choice.Clubs.Count / (double)clubs.Columns),
+            size = compact
+                ? rows > 4
+                    ? 32
+                    : 40
+                : rows > 4
+                    ? 54
+                    : 76;
         foreach (var club in choice.Clubs)
         {
             var content = new StackPanel
@@ -151,12 +240,39 @@ public sealed class ClubPickerScreen : Grid
                 VerticalAlignment = VerticalAlignment.Center,
                 Children =
                 {
-                    new Picture { Recipe = new BadgeRecipe(Looks.Club(club.ID)), Width = size, Height = size, HorizontalAlignment = HorizontalAlignment.Center },
-                    new TextBlock { Classes = { "bold", "name" }, Text = club.Name, Margin = new Thickness(6, 0), HorizontalAlignment = HorizontalAlignment.Center, TextAlignment = TextAlignment.Center, TextWrapping = TextWrapping.Wrap, MaxLines = 2 },
-                    new StarRow { Stars = ClubChoice.StarsOf(club), Size = compact ? 12 : 14, HorizontalAlignment = HorizontalAlignment.Center },
+                    new Picture
+                    {
+                        Recipe = new BadgeRecipe(Looks.Club(club.ID)),
+                        Width = size,
+                        Height = size,
+                        HorizontalAlignment = HorizontalAlignment.Center,
+                    },
+                    new TextBlock
+                    {
+                        Classes = { "bold", "name" },
+                        Text = club.Name,
+                        Margin = new Thickness(6, 0),
+                        HorizontalAlignment = HorizontalAlignment.Center,
+                        TextAlignment = TextAlignment.Center,
+                        TextWrapping = TextWrapping.Wrap,
+                        MaxLines = 2,
+                    },
+                    new StarRow
+                    {
+                        Stars = ClubChoice.StarsOf(club),
+                        Size = compact ? 12 : 14,
+                        HorizontalAlignment = HorizontalAlignment.Center,
+                    },
                 },
             };
-            var box = new Button { Classes = { "bare", "card", "pick" }, HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch, Tag = club, Content = content }.Id("TeamBox" + clubs.Children.Count);
+            var box = new Button
+            {
+                Classes = { "bare", "card", "pick" },
+                HorizontalAlignment = HorizontalAlignment.Stretch,
+                VerticalAlignment = VerticalAlignment.Stretch,
+                Tag = club,
+                Content = content,
+            }.Id("TeamBox" + clubs.Children.Count);
             AutomationProperties.SetName(box, club.Name);
             box.OnPress(() =>
             {
@@ -182,7 +298,12 @@ public sealed class ClubPickerScreen : Grid
     [TextFamily("", "previous", "next")]
     private Button Arrow(string icon, string name, int step)
     {
-        var button = new Button { Classes = { "icon", "small" }, Content = new GameIcon { Icon = icon, Size = 18 }, VerticalAlignment = VerticalAlignment.Center };
+        var button = new Button
+        {
+            Classes = { "icon", "small" },
+            Content = new GameIcon { Icon = icon, Size = 18 },
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         AutomationProperties.SetName(button, Translation.GetText(name));
         ToolTip.SetTip(button, Translation.GetText(name));
         button.OnPress(() =>

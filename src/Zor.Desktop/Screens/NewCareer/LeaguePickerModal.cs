@@ -13,7 +13,8 @@ public class LeaguePickerModal : Border
     private ClubChoice? choice;
 
     /// <param name="confirmed">After the choice has changed.</param>
-    public static void Show(ClubChoice choice, Action confirmed) => ModalController.Instance.Show<LeaguePickerModal>(Row).SetupCountryPickerModal(choice, confirmed);
+    public static void Show(ClubChoice choice, Action confirmed) =>
+        ModalController.Instance.Show<LeaguePickerModal>(Row).SetupCountryPickerModal(choice, confirmed);
 
     private void SetupCountryPickerModal(ClubChoice choice, Action confirmed)
     {
@@ -21,16 +22,20 @@ public class LeaguePickerModal : Border
         countries.AddRange(choice.Countries);
         Bind("SelectAll", "select-all", () => SelectDeselectAll(true));
         Bind("DeselectAll", "deselect", () => SelectDeselectAll(false));
-        Bind("Confirm", "confirm", () =>
-        {
-            if (!choice.Confirm([.. countries]))
+        Bind(
+            "Confirm",
+            "confirm",
+            () =>
             {
-                ToastController.Instance.ShowToast(Translation.GetText("at-least-country-selected"), ToastKind.Bad);
-                return;
+                if (!choice.Confirm([.. countries]))
+                {
+                    ToastController.Instance.ShowToast(Translation.GetText("at-least-country-selected"), ToastKind.Bad);
+                    return;
+                }
+                ModalController.Instance.CloseModal();
+                confirmed();
             }
-            ModalController.Instance.CloseModal();
-            confirmed();
-        });
+        );
         Draw();
     }
 
@@ -55,7 +60,22 @@ public class LeaguePickerModal : Border
                 Classes = { "choice" },
                 HorizontalAlignment = HorizontalAlignment.Stretch,
                 HorizontalContentAlignment = HorizontalAlignment.Left,
-                Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 10, Children = { new Picture { Recipe = new FlagRecipe(country.Code), Width = 24, Height = 16, VerticalAlignment = VerticalAlignment.Center }, new TextBlock { Text = country.Name } } },
+                Content = new StackPanel
+                {
+                    Orientation = Orientation.Horizontal,
+                    Spacing = 10,
+                    Children =
+                    {
+                        new Picture
+                        {
+                            Recipe = new FlagRecipe(country.Code),
+                            Width = 24,
+                            Height = 16,
+                            VerticalAlignment = VerticalAlignment.Center,
+                        },
+                        new TextBlock { Text = country.Name },
+                    },
+                },
             }.Id("CountryBox" + panel.Children.Count);
             box.Classes.Set("chosen", countries.Contains(id));
             box.OnPress(() =>

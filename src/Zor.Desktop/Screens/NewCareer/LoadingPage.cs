@@ -9,19 +9,39 @@ public class LoadingPage : Panel
 {
     private readonly FillBar bar = new() { Fill = Paint.Bib, Height = 8 };
     private readonly TextBlock step = new TextBlock { Classes = { "xl" }, HorizontalAlignment = HorizontalAlignment.Center }.Id("Text");
-    private readonly TextBlock tip = new TextBlock { Classes = { "reading", "t2" }, TextAlignment = Avalonia.Media.TextAlignment.Center, Height = 48 }.Id("ContentTextGray");
+    private readonly TextBlock tip = new TextBlock
+    {
+        Classes = { "reading", "t2" },
+        TextAlignment = Avalonia.Media.TextAlignment.Center,
+        Height = 48,
+    }.Id("ContentTextGray");
     private readonly WindowShell? shell = Shell.Current as WindowShell;
 
     public LoadingPage()
     {
         Node.SetId(this, "LoadingPanel");
-        Children.Add(new StackPanel
-        {
-            Width = 640,
-            Spacing = 20,
-            VerticalAlignment = VerticalAlignment.Center,
-            Children = { new PitchLines { Width = 240, Height = 134, LineStrength = .35, Circle = 26, Arcs = true }, step, bar, tip },
-        });
+        Children.Add(
+            new StackPanel
+            {
+                Width = 640,
+                Spacing = 20,
+                VerticalAlignment = VerticalAlignment.Center,
+                Children =
+                {
+                    new PitchLines
+                    {
+                        Width = 240,
+                        Height = 134,
+                        LineStrength = .35,
+                        Circle = 26,
+                        Arcs = true,
+                    },
+                    step,
+                    bar,
+                    tip,
+                },
+            }
+        );
         step.Text = Translation.GetText("loading-please-wait");
     }
 
@@ -32,15 +52,19 @@ public class LoadingPage : Panel
         bar.FillAmount = progress;
     }
 
-    protected virtual void ShowDate(DateTime date)
-    {
-    }
+    protected virtual void ShowDate(DateTime date) { }
 
     /// <summary>Says why there is no career, in place of everything else.</summary>
     protected void Refuse(string fault)
     {
         Children.Clear();
-        var back = new Button { Content = Translation.GetText("back"), HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Bottom, Margin = new Thickness(0, 0, 0, 96) };
+        var back = new Button
+        {
+            Content = Translation.GetText("back"),
+            HorizontalAlignment = HorizontalAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Bottom,
+            Margin = new Thickness(0, 0, 0, 96),
+        };
         back.OnPress(LeaveCareer.ExitGame);
         Children.AddRange([new EmptyNote { Title = Translation.GetText("career-refused"), Advice = fault }, back]);
     }

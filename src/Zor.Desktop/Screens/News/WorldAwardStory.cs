@@ -18,12 +18,23 @@ public sealed class WorldAwardStory(UI hub, bool isLead, bool compact) : WorldSt
         {
             MessageID.League_Player_Month or MessageID.League_Player_Year or MessageID.League_Young_Player_Year => [league, person],
             MessageID.League_Team_Month or MessageID.League_Team_Year => [Icon("AccountGroup"), league],
-            MessageID.Conti_Team_Year => [Icon("AccountGroup"), Image(Looks.Of(ImageType.ContiComp, message.Club.CompetitionID), Room * .56)],
+            MessageID.Conti_Team_Year =>
+            [
+                Icon("AccountGroup"),
+                Image(Looks.Of(ImageType.ContiComp, message.Club.CompetitionID), Room * .56),
+            ],
             MessageID.World_Player_Year or MessageID.World_Goalkeeper_Year => [Icon("Earth"), person],
             _ => [Icon("FormatListNumbered"), person],
         };
 
-        GameIcon Icon(string name) => new() { Icon = name, Size = Room * .52, Foreground = on, VerticalAlignment = VerticalAlignment.Center };
+        GameIcon Icon(string name) =>
+            new()
+            {
+                Icon = name,
+                Size = Room * .52,
+                Foreground = on,
+                VerticalAlignment = VerticalAlignment.Center,
+            };
     }
 
     protected override Button? ButtonOf(Message message)

@@ -16,7 +16,13 @@ public sealed class WorldCompetitionStory(UI hub, bool isLead, bool compact) : W
         if (isMatch && !message.IsFullMatch)
         {
             yield return Badge(match.homeClubId, Room * .6);
-            yield return new TextBlock { Classes = { "title" }, Text = Translation.GetText("versus"), Foreground = on, VerticalAlignment = VerticalAlignment.Center };
+            yield return new TextBlock
+            {
+                Classes = { "title" },
+                Text = Translation.GetText("versus"),
+                Foreground = on,
+                VerticalAlignment = VerticalAlignment.Center,
+            };
             yield return Badge(match.awayClubId, Room * .6);
             yield break;
         }
@@ -50,15 +56,28 @@ public sealed class WorldCompetitionStory(UI hub, bool isLead, bool compact) : W
 
     /// <summary>The manager of the club, when the story is about him and not about one before him.</summary>
     private static ManagerData? ManagerIn(Message message, short club) =>
-        club > 0 && Game.GetInstance().g_ManagerController.g_ManagerData.TryGetValue(Club.GetManagerID(club), out var manager) && message.Text.Contains(manager.FullName, StringComparison.Ordinal) ? manager : null;
+        club > 0
+        && Game.GetInstance().g_ManagerController.g_ManagerData.TryGetValue(Club.GetManagerID(club), out var manager)
+        && message.Text.Contains(manager.FullName, StringComparison.Ordinal)
+            ? manager
+            : null;
 
-    private static bool IsAboutCompetition(Message message) => message.SubType == MessageSubType.Competition
+    private static bool IsAboutCompetition(Message message) =>
+        message.SubType == MessageSubType.Competition
         || message.TemplateID is MessageID.Not_In_CWC_Draw or MessageID.Not_In_CWC_Schedule or MessageID.Conti_Cup_Round_Drawn;
 
-    private static int CompetitionOf(Message message) => message.TemplateID is MessageID.Not_In_CWC_Draw or MessageID.Not_In_CWC_Schedule ? (int)CompetitionID.ClubWorldCup
-        : message.Club.CompetitionID >= 0 ? message.Club.CompetitionID : message.Match.CompetitionID;
+    private static int CompetitionOf(Message message) =>
+        message.TemplateID is MessageID.Not_In_CWC_Draw or MessageID.Not_In_CWC_Schedule ? (int)CompetitionID.ClubWorldCup
+        : message.Club.CompetitionID >= 0 ? message.Club.CompetitionID
+        : message.Match.CompetitionID;
 
-    private static PictureRecipe? MarkOf(Message message, int type, int id) => Competition.IsCompetitionInternational(id) && IsAboutCompetition(message)
-        ? TrophyImageController.GetInternationalTrophyImage(id)
-        : Looks.Of(IsAboutCompetition(message) ? ImageType.ContiComp : (CompetitionType)type == CompetitionType.Cup ? ImageType.Cup : ImageType.League, id);
+    private static PictureRecipe? MarkOf(Message message, int type, int id) =>
+        Competition.IsCompetitionInternational(id) && IsAboutCompetition(message)
+            ? TrophyImageController.GetInternationalTrophyImage(id)
+            : Looks.Of(
+                IsAboutCompetition(message) ? ImageType.ContiComp
+                    : (CompetitionType)type == CompetitionType.Cup ? ImageType.Cup
+                    : ImageType.League,
+                id
+            );
 }

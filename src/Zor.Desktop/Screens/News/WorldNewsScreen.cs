@@ -30,32 +30,46 @@ public sealed class WorldNewsScreen : GamePage
         return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { tabs, page } };
     }
 
-    private static Control PageOf(NewsFeedTabs tab, bool compact) => tab switch
-    {
-        NewsFeedTabs.Stats => new WorldNewsStats(compact),
-        NewsFeedTabs.Transfers => new WorldNewsTransfers(),
-        _ => LatestNews(compact),
-    };
+    private static Control PageOf(NewsFeedTabs tab, bool compact) =>
+        tab switch
+        {
+            NewsFeedTabs.Stats => new WorldNewsStats(compact),
+            NewsFeedTabs.Transfers => new WorldNewsTransfers(),
+            _ => LatestNews(compact),
+        };
 
     private static Control LatestNews(bool compact)
     {
         WorldNews.DropOldStories();
         var stories = WorldNews.Latest();
         if (stories.Count == 0)
-            return new Border { Classes = { "panel" }, Child = new EmptyNote { Title = Translation.GetText("no-news"), Advice = Translation.GetText("no-news-advice") } };
+            return new Border
+            {
+                Classes = { "panel" },
+                Child = new EmptyNote { Title = Translation.GetText("no-news"), Advice = Translation.GetText("no-news-advice") },
+            };
         // Some of them lie in the inbox too, and are read there as well.
         foreach (var message in stories)
             message.Read = true;
         Hub.Frame.Refresh();
         double gap = FrameSizes.Of(compact).Gap;
-        var cards = new UniformGrid { Columns = Columns, ColumnSpacing = gap, RowSpacing = gap };
+        var cards = new UniformGrid
+        {
+            Columns = Columns,
+            ColumnSpacing = gap,
+            RowSpacing = gap,
+        };
         cards.Children.AddRange(stories.Skip(1).Select(message => Story(message, isLead: false, compact)));
-        return new ScrollViewer { Content = new StackPanel { Spacing = gap, Children = { Story(stories[0], isLead: true, compact), cards } } };
+        return new ScrollViewer
+        {
+            Content = new StackPanel { Spacing = gap, Children = { Story(stories[0], isLead: true, compact), cards } },
+        };
     }
 
     private static WorldStory Story(Message message, bool isLead, bool compact)
     {
-        WorldStory story = message.SubType == MessageSubType.Player ? new WorldTransferStory(Hub, isLead, compact)
+        WorldStory story =
+            message.SubType == MessageSubType.Player ? new WorldTransferStory(Hub, isLead, compact)
             : WorldNews.CheckIfAwardMessage(message) ? new WorldAwardStory(Hub, isLead, compact)
             : new WorldCompetitionStory(Hub, isLead, compact);
         story.Draw(message);

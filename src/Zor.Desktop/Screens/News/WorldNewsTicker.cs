@@ -13,7 +13,9 @@ public sealed class WorldNewsTicker : Button
 {
     public const double TickerHeight = 36;
 
-    private const double TickerPixelsPerSecond = 150, Step = 1 / 30.0, Margins = 16;
+    private const double TickerPixelsPerSecond = 150,
+        Step = 1 / 30.0,
+        Margins = 16;
     private const string StoryDivider = "    |    ";
 
     private readonly TextBlock line = new() { Classes = { "bold" }, VerticalAlignment = VerticalAlignment.Center };
@@ -24,7 +26,11 @@ public sealed class WorldNewsTicker : Button
     public WorldNewsTicker(UI hub)
     {
         Classes.AddRange(["bare", "card"]);
-        (Height, HorizontalAlignment, HorizontalContentAlignment) = (TickerHeight, HorizontalAlignment.Stretch, HorizontalAlignment.Stretch);
+        (Height, HorizontalAlignment, HorizontalContentAlignment) = (
+            TickerHeight,
+            HorizontalAlignment.Stretch,
+            HorizontalAlignment.Stretch
+        );
         Write();
         line.RenderTransform = place;
         mask.Children.Add(line);
@@ -33,7 +39,17 @@ public sealed class WorldNewsTicker : Button
         {
             Margin = new Thickness(Margins, 0),
             HorizontalSpacing = 12,
-            Children = { new GameIcon { Icon = "Newspaper", Size = 18, Foreground = Paint.T2, VerticalAlignment = VerticalAlignment.Center }, mask },
+            Children =
+            {
+                new GameIcon
+                {
+                    Icon = "Newspaper",
+                    Size = 18,
+                    Foreground = Paint.T2,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+                mask,
+            },
         };
         AutomationProperties.SetName(this, Translation.GetText("world-news"));
         hub.Link(this, Constants.WORLD_NEWS_SCREEN);
@@ -63,7 +79,7 @@ public sealed class WorldNewsTicker : Button
     private IEnumerable<Wait> Scroll()
     {
         double left = 0;
-        for (bool isBack = false; !isBack || left > 0;)
+        for (bool isBack = false; !isBack || left > 0; )
         {
             double before = Routines.Current.RealTime;
             yield return Wait.Seconds(Step);

@@ -10,7 +10,10 @@ public sealed class WorldNewsTransfers : Border
     public WorldNewsTransfers()
     {
         Classes.Add("panel");
-        var moves = TransferSearch.TopPaidTransfers().Where(move => Game.GetInstance().g_PlayerData.ContainsKey(move.PlayerId)).Take(MaxTransfersDisplayed);
+        var moves = TransferSearch
+            .TopPaidTransfers()
+            .Where(move => Game.GetInstance().g_PlayerData.ContainsKey(move.PlayerId))
+            .Take(MaxTransfersDisplayed);
         var table = MoveColumns.Table([], MoveColumns.From, MoveColumns.To, MoveColumns.Fee, MoveColumns.Date);
         // Some clubs keep to themselves what they have paid.
         table.Items = [.. moves.Select(move => MoveView.Of(move) with { FeeText = MonetaryHelpers.GetTransferText(move) })];

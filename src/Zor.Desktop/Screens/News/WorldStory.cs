@@ -10,29 +10,57 @@ namespace Zor.Desktop;
 /// <summary>A story of the world's news: pictures in the colours of the club that it is about, its headline and its words. The lead has them side by side, a card one below the other.</summary>
 public abstract class WorldStory : Border
 {
-    private readonly bool isLead, compact;
+    private readonly bool isLead,
+        compact;
 
     protected WorldStory(UI hub, bool isLead, bool compact)
     {
         (Hub, this.isLead, this.compact) = (hub, isLead, compact);
         Classes.Add("panel");
         ClipToBounds = true;
-        Height = (isLead, compact) switch { (true, false) => 336, (true, true) => 196, (false, false) => 316, _ => 228 };
+        Height = (isLead, compact) switch
+        {
+            (true, false) => 336,
+            (true, true) => 196,
+            (false, false) => 316,
+            _ => 228,
+        };
     }
 
     protected UI Hub { get; }
 
     /// <summary>The height that pictures have to themselves.</summary>
-    protected double Room => (isLead, compact) switch { (true, false) => 336, (true, true) => 196, (false, false) => 140, _ => 92 };
+    protected double Room =>
+        (isLead, compact) switch
+        {
+            (true, false) => 336,
+            (true, true) => 196,
+            (false, false) => 140,
+            _ => 92,
+        };
 
     public void Draw(Message message)
     {
         var club = ClubOf(message);
         var colours = club == null ? null : ClubPaint.Of(club);
-        IBrush ground = colours != null ? colours.Fill : Paint.ClubWash, on = colours != null ? colours.On : Paint.Chalk;
-        var pictures = new StackPanel { Orientation = Orientation.Horizontal, Spacing = Room * .12, HorizontalAlignment = HorizontalAlignment.Center };
+        IBrush ground = colours != null ? colours.Fill : Paint.ClubWash,
+            on = colours != null ? colours.On : Paint.Chalk;
+        var pictures = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = Room * .12,
+            HorizontalAlignment = HorizontalAlignment.Center,
+        };
         pictures.Children.AddRange(Pictures(message, on));
-        var pitch = new PitchLines { Ground = ground, Stripes = isLead ? 16 : 8, StripeStrength = .05, LineStrength = isLead ? 0 : .24, Box = 0, Circle = Room * .42 };
+        var pitch = new PitchLines
+        {
+            Ground = ground,
+            Stripes = isLead ? 16 : 8,
+            StripeStrength = .05,
+            LineStrength = isLead ? 0 : .24,
+            Box = 0,
+            Circle = Room * .42,
+        };
         Child = isLead ? Lead(message, pitch, pictures, on) : Card(message, pitch, pictures);
         AutomationProperties.SetName(this, message.title);
     }
@@ -48,7 +76,15 @@ public abstract class WorldStory : Border
     protected Button Badge(short club, double size)
     {
         var look = Looks.Club(club);
-        var badge = Bare(new Picture { Recipe = new BadgeRecipe(look), Width = size, Height = size }, look.Name);
+        var badge = Bare(
+            new Picture
+            {
+                Recipe = new BadgeRecipe(look),
+                Width = size,
+                Height = size,
+            },
+            look.Name
+        );
         if (club == Game.GetCurrentUserClubID())
             (badge.IsHitTestVisible, badge.Focusable) = (false, false);
         else
@@ -58,12 +94,24 @@ public abstract class WorldStory : Border
 
     protected static Button Bare(Control content, string name)
     {
-        var button = new Button { Classes = { "bare" }, Content = content, VerticalAlignment = VerticalAlignment.Center };
+        var button = new Button
+        {
+            Classes = { "bare" },
+            Content = content,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         AutomationProperties.SetName(button, name);
         return button;
     }
 
-    protected static Picture Image(PictureRecipe? recipe, double size) => new() { Recipe = recipe, Width = size, Height = size, VerticalAlignment = VerticalAlignment.Center };
+    protected static Picture Image(PictureRecipe? recipe, double size) =>
+        new()
+        {
+            Recipe = recipe,
+            Width = size,
+            Height = size,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
 
     private Grid Lead(Message message, Control pitch, StackPanel pictures, IBrush on)
     {
@@ -89,7 +137,15 @@ public abstract class WorldStory : Border
         Grid.SetColumnSpan(pitch, 2);
         Grid.SetColumn(pictures, 1);
         // The centre circle lies behind the pictures: no line runs through words.
-        var circle = new Ellipse { Width = Room * .84, Height = Room * .84, Stroke = Paint.Chalk, StrokeThickness = 2, Opacity = .24, [Grid.ColumnProperty] = 1 };
+        var circle = new Ellipse
+        {
+            Width = Room * .84,
+            Height = Room * .84,
+            Stroke = Paint.Chalk,
+            StrokeThickness = 2,
+            Opacity = .24,
+            [Grid.ColumnProperty] = 1,
+        };
         return new Grid { ColumnDefinitions = new ColumnDefinitions("1.15*,*"), Children = { pitch, circle, words, pictures } };
     }
 
@@ -103,24 +159,54 @@ public abstract class WorldStory : Border
             DockPanel.SetDock(button, Dock.Right);
             foot.Children.Add(button);
         }
-        foot.Children.Add(new TextBlock { Classes = { "small", "t3" }, Text = TimeDateHelpers.FormatShortDateForVersion(message.Date), VerticalAlignment = VerticalAlignment.Center });
-        var words = new StackPanel { Spacing = compact ? 2 : 6, Children = { Line(InboxRules.Plain(message.title), compact ? 1 : 2, compact ? "sub" : "heading"), Line(WordsOf(message), 3, compact ? "small" : "reading", "t2") } };
+        foot.Children.Add(
+            new TextBlock
+            {
+                Classes = { "small", "t3" },
+                Text = TimeDateHelpers.FormatShortDateForVersion(message.Date),
+                VerticalAlignment = VerticalAlignment.Center,
+            }
+        );
+        var words = new StackPanel
+        {
+            Spacing = compact ? 2 : 6,
+            Children =
+            {
+                Line(InboxRules.Plain(message.title), compact ? 1 : 2, compact ? "sub" : "heading"),
+                Line(WordsOf(message), 3, compact ? "small" : "reading", "t2"),
+            },
+        };
         return new DockPanel
         {
             Children =
             {
-                new Panel { Height = Room, Children = { pitch, pictures }, [DockPanel.DockProperty] = Dock.Top },
+                new Panel
+                {
+                    Height = Room,
+                    Children = { pitch, pictures },
+                    [DockPanel.DockProperty] = Dock.Top,
+                },
                 new DockPanel { Margin = compact ? new Thickness(12, 8, 12, 4) : new Thickness(16, 12, 16, 6), Children = { foot, words } },
             },
         };
     }
 
     /// <summary>The paragraphs run on: a story is no letter.</summary>
-    private static string WordsOf(Message message) => string.Join(' ', InboxRules.Plain(message.Text).Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries));
+    private static string WordsOf(Message message) =>
+        string.Join(
+            ' ',
+            InboxRules.Plain(message.Text).Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
+        );
 
     private static TextBlock Line(string text, int lines, params string[] classes)
     {
-        var line = new TextBlock { Text = text, TextWrapping = TextWrapping.Wrap, TextTrimming = TextTrimming.CharacterEllipsis, MaxLines = lines };
+        var line = new TextBlock
+        {
+            Text = text,
+            TextWrapping = TextWrapping.Wrap,
+            TextTrimming = TextTrimming.CharacterEllipsis,
+            MaxLines = lines,
+        };
         line.Classes.AddRange(classes);
         return line;
     }

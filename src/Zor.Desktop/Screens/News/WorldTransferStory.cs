@@ -7,7 +7,8 @@ namespace Zor.Desktop;
 /// <summary>A move or the talk about one: the player, and between the badges of the clubs how far it has come.</summary>
 public sealed class WorldTransferStory(UI hub, bool isLead, bool compact) : WorldStory(hub, isLead, compact)
 {
-    protected override ClubLook? ClubOf(Message message) => PlayerOf(message) is { HasClub: true } player ? Looks.Club(player.ClubId) : null;
+    protected override ClubLook? ClubOf(Message message) =>
+        PlayerOf(message) is { HasClub: true } player ? Looks.Club(player.ClubId) : null;
 
     protected override IEnumerable<Control> Pictures(Message message, IBrush on)
     {
@@ -22,7 +23,13 @@ public sealed class WorldTransferStory(UI hub, bool isLead, bool compact) : Worl
         if (first > 0)
             yield return Badge(first, Room * .5);
         if (first > 0 && second > 0)
-            yield return new GameIcon { Icon = mark, Size = Room * .2, Foreground = on, VerticalAlignment = VerticalAlignment.Center };
+            yield return new GameIcon
+            {
+                Icon = mark,
+                Size = Room * .2,
+                Foreground = on,
+                VerticalAlignment = VerticalAlignment.Center,
+            };
         if (second > 0)
             yield return Badge(second, Room * .5);
     }

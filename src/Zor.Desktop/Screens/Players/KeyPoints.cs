@@ -3,7 +3,10 @@ namespace Zor.Desktop;
 /// <summary>What is to be known about a player before a contract or a move, in sentences.</summary>
 public static class KeyPoints
 {
-    private const int DaysOfALongContract = 1460, DaysOfAShortContract = 364, BestOfTheSquad = 5, UsualLength = 3;
+    private const int DaysOfALongContract = 1460,
+        DaysOfAShortContract = 364,
+        BestOfTheSquad = 5,
+        UsualLength = 3;
 
     public static List<string> Of(PlayerData player)
     {
@@ -17,13 +20,25 @@ public static class KeyPoints
         List<string> lines = [.. keys.Select(key => Fill(key, player, user))];
         if (player.HasClub)
         {
-            lines.Add(player.ClubIDLoanParent >= 1
-                ? Translation.GetText("tranreport-onloan-player", ("Player Name", player.GetSurname(false)), ("Club Name", Club.GetName(player.ClubIDLoanParent, false, false)))
-                : SquadWords.Of(player));
+            lines.Add(
+                player.ClubIDLoanParent >= 1
+                    ? Translation.GetText(
+                        "tranreport-onloan-player",
+                        ("Player Name", player.GetSurname(false)),
+                        ("Club Name", Club.GetName(player.ClubIDLoanParent, false, false))
+                    )
+                    : SquadWords.Of(player)
+            );
             if (Market(player, isOwn) is { } market)
                 lines.Add(Fill(market, player, user));
         }
-        lines.Add(Fill(player.IsOwnedByManagedClub && !player.WillPlayerRenewContract() ? "player-will-not-discuss-contract" : "tranreport-wage", player, user));
+        lines.Add(
+            Fill(
+                player.IsOwnedByManagedClub && !player.WillPlayerRenewContract() ? "player-will-not-discuss-contract" : "tranreport-wage",
+                player,
+                user
+            )
+        );
         return lines;
     }
 
@@ -31,16 +46,27 @@ public static class KeyPoints
     public static List<(string Icon, string Text)> OfReport(PlayerData player)
     {
         short user = Game.GetCurrentUserClubID();
-        List<(string Icon, string Key)> points = [("StadiumVariant", Word(player.HandlingPressure, "pressure")), ("TrophyOutline", Word(player.Ambition, "ambition"))];
+        List<(string Icon, string Key)> points =
+        [
+            ("StadiumVariant", Word(player.HandlingPressure, "pressure")),
+            ("TrophyOutline", Word(player.Ambition, "ambition")),
+        ];
         if (player.HasClub)
         {
             points.Insert(0, ("HeartOutline", Word(player.Loyalty, "loyalty")));
-            points.Add(("FileSign", player.IsTransferBanned ? "tranreport-recently-moved" : (int)player.Contract.RemainingDays switch
-            {
-                >= DaysOfALongContract => "tranreport-long-contract",
-                > DaysOfAShortContract + 1 => "tranreport-contract",
-                _ => "tranreport-low-contract",
-            }));
+            points.Add(
+                (
+                    "FileSign",
+                    player.IsTransferBanned
+                        ? "tranreport-recently-moved"
+                        : (int)player.Contract.RemainingDays switch
+                        {
+                            >= DaysOfALongContract => "tranreport-long-contract",
+                            > DaysOfAShortContract + 1 => "tranreport-contract",
+                            _ => "tranreport-low-contract",
+                        }
+                )
+            );
         }
         points.Add(("CashMultiple", "tranreport-wage"));
         return points.ConvertAll(point => (point.Icon, Fill(point.Key, player, user, Club.GetName(player.ClubId, false, false))));
@@ -52,13 +78,23 @@ public static class KeyPoints
     /// <summary>What is left of his contract, in whole years as long as there are any.</summary>
     public static string TimeLeft(PlayerData player)
     {
-        int months = Math.Max((int)Math.Round(player.Contract.RemainingMonths), 1), years = (int)Math.Round(months / 12.0);
-        string key = months >= 12 ? years == 1 ? "one-year" : "number-of-years" : months == 1 ? "one-month" : "number-of-months";
+        int months = Math.Max((int)Math.Round(player.Contract.RemainingMonths), 1),
+            years = (int)Math.Round(months / 12.0);
+        string key =
+            months >= 12
+                ? years == 1
+                    ? "one-year"
+                    : "number-of-years"
+                : months == 1
+                    ? "one-month"
+                    : "number-of-months";
         return Translation.GetText(key, ("Number", (months >= 12 ? years : months).ToString(AppState.Culture)));
     }
 
     private static string OutlookKey(PlayerData player, short user) =>
-        player.ClubData?.AreBitterRivals(user) == true ? "tranreport-rivals" : player.RatingForClub(user) < PlayerData.PlayerTalkToClubRequiredScore ? "tranreport-notinterested" : "tranreport-keen";
+        player.ClubData?.AreBitterRivals(user) == true ? "tranreport-rivals"
+        : player.RatingForClub(user) < PlayerData.PlayerTalkToClubRequiredScore ? "tranreport-notinterested"
+        : "tranreport-keen";
 
     /// <summary>Whether he can be had.</summary>
     private static string? Market(PlayerData player, bool isOwn)
@@ -66,7 +102,13 @@ public static class KeyPoints
         if (player.IsTransferListed)
         {
             int place = player.ClubData!.squad.playerData.OrderByDescending(other => other.Rating).ToList().IndexOf(player);
-            return place >= BestOfTheSquad ? isOwn ? "own-transfer-listed" : "tranreport-listed" : isOwn ? "moral-transfer-listed" : "tranreport-star-listed";
+            return place >= BestOfTheSquad
+                ? isOwn
+                    ? "own-transfer-listed"
+                    : "tranreport-listed"
+                : isOwn
+                    ? "moral-transfer-listed"
+                    : "tranreport-star-listed";
         }
         if (isOwn)
             return "tranreport-contract";
@@ -80,12 +122,15 @@ public static class KeyPoints
         };
     }
 
-    private static string Word(AttributeDiscreteValue value, string trait) => (value switch
-    {
-        AttributeDiscreteValue.Low => "low-",
-        AttributeDiscreteValue.Medium => "medium-",
-        _ => "high-",
-    }) + trait;
+    private static string Word(AttributeDiscreteValue value, string trait) =>
+        (
+            value switch
+            {
+                AttributeDiscreteValue.Low => "low-",
+                AttributeDiscreteValue.Medium => "medium-",
+                _ => "high-",
+            }
+        ) + trait;
 
     /// <param name="first">The club that the sentence is about; the user's unless another is given.</param>
     private static string Fill(string key, PlayerData player, short user, string? first = null)
@@ -98,7 +143,11 @@ public static class KeyPoints
             ("Club Name 2", own),
             ("Club Name", Club.GetName(player.ClubId, false, false)),
             ("Contract Remaining", player.HasClub ? TimeLeft(player) : ""),
-            ("Wage", MonetaryHelpers.GetLongValueText(MonetaryHelpers.RoundMonetaryValue(player.GenerateNewContractWages(UsualLength)), true)),
-            ("Fee", MonetaryHelpers.GetLongValueText((int)player.CalculateTotalSigningFee(user), true)));
+            (
+                "Wage",
+                MonetaryHelpers.GetLongValueText(MonetaryHelpers.RoundMonetaryValue(player.GenerateNewContractWages(UsualLength)), true)
+            ),
+            ("Fee", MonetaryHelpers.GetLongValueText((int)player.CalculateTotalSigningFee(user), true))
+        );
     }
 }

@@ -8,7 +8,10 @@ namespace Zor.Desktop;
 [Screen(Constants.PLAYER_PROFILE_SCREEN), Screen(Constants.UNMANAGED_PLAYER_PROFILE_SCREEN)]
 public sealed class PlayerProfilePage : GamePage
 {
-    private const int Overview = 0, Attributes = 1, Contract = 2, Report = 3;
+    private const int Overview = 0,
+        Attributes = 1,
+        Contract = 2,
+        Report = 3;
 
     private int tab;
 
@@ -23,7 +26,13 @@ public sealed class PlayerProfilePage : GamePage
     protected override Control Draw(bool compact)
     {
         double gap = FrameSizes.Of(compact).Gap;
-        int id = Subject switch { int known => known, PlayerReport report => report.PlayerID, PlayerTerms terms => terms.PlayerID, _ => 0 };
+        int id = Subject switch
+        {
+            int known => known,
+            PlayerReport report => report.PlayerID,
+            PlayerTerms terms => terms.PlayerID,
+            _ => 0,
+        };
         if (!Game.GetInstance().g_PlayerData.TryGetValue(id, out var player))
             return new EmptyNote { Title = Translation.GetText("no-players") };
         // Nobody scouts his own men.
@@ -35,17 +44,26 @@ public sealed class PlayerProfilePage : GamePage
         return new DockPanel { VerticalSpacing = compact ? 8 : gap, Children = { head, bar, Content(player, gap, compact) } };
     }
 
-    private Control Content(PlayerData player, double gap, bool compact) => tab switch
-    {
-        Overview => new ProfileOverview(player, gap, compact),
-        Attributes => new ProfileAttributes(player, gap, compact),
-        Report => new ProfileReport(player, gap, compact, PlayerProfileHelpers.Refresh),
-        _ => new ProfileContract(player, gap, compact, PlayerProfileHelpers.Refresh),
-    };
+    private Control Content(PlayerData player, double gap, bool compact) =>
+        tab switch
+        {
+            Overview => new ProfileOverview(player, gap, compact),
+            Attributes => new ProfileAttributes(player, gap, compact),
+            Report => new ProfileReport(player, gap, compact, PlayerProfileHelpers.Refresh),
+            _ => new ProfileContract(player, gap, compact, PlayerProfileHelpers.Refresh),
+        };
 
     private DockPanel Bar(PlayerData player, bool compact)
     {
-        var tabs = new Tabs { Items = { new Tab { Content = Translation.GetText("overview") }, new Tab { Content = Translation.GetText("attributes") }, new Tab { Content = Translation.GetText("contract") } } }.Id("NavigationBar");
+        var tabs = new Tabs
+        {
+            Items =
+            {
+                new Tab { Content = Translation.GetText("overview") },
+                new Tab { Content = Translation.GetText("attributes") },
+                new Tab { Content = Translation.GetText("contract") },
+            },
+        }.Id("NavigationBar");
         if (!player.IsOwnedByManagedClub)
             tabs.Items.Add(new Tab { Content = Translation.GetText("scout-report") });
         tabs.SelectedIndex = tab;

@@ -11,6 +11,7 @@ namespace Zor.Desktop;
 public sealed class ProfileActions : StackPanel
 {
     /// <summary>What stands first is most likely wanted.</summary>
+    // csharpier-ignore
     private static readonly (PlayerActions Action, string Key, string Icon)[] All =
     [
         (PlayerActions.RespondToBid, Translation.Key("respond-to-bid"), "EmailAlertOutline"),
@@ -33,7 +34,12 @@ public sealed class ProfileActions : StackPanel
         (PlayerActions.ReleasePlayer, Translation.Key("msg-player-release-title"), "AccountRemoveOutline"),
     ];
 
-    private readonly Popup menu = new() { Placement = PlacementMode.BottomEdgeAlignedRight, IsLightDismissEnabled = true, VerticalOffset = 4 };
+    private readonly Popup menu = new()
+    {
+        Placement = PlacementMode.BottomEdgeAlignedRight,
+        IsLightDismissEnabled = true,
+        VerticalOffset = 4,
+    };
 
     public ProfileActions(PlayerData player, bool compact)
     {
@@ -44,18 +50,31 @@ public sealed class ProfileActions : StackPanel
         var shown = All.Where(entry => possible.Contains(entry.Action)).ToList();
         int open = Math.Min(shown.Count, compact ? 2 : 3);
         foreach (var (action, key, icon) in shown.Take(open))
-            Children.Add(Entry(key, icon, action.ToString(), () => PlayerProfileHelpers.Do(action, player), action is PlayerActions.RespondToBid or PlayerActions.MakeContractOffer ? "primary" : ""));
+            Children.Add(
+                Entry(
+                    key,
+                    icon,
+                    action.ToString(),
+                    () => PlayerProfileHelpers.Do(action, player),
+                    action is PlayerActions.RespondToBid or PlayerActions.MakeContractOffer ? "primary" : ""
+                )
+            );
         var rest = new StackPanel { Spacing = 2, MinWidth = 240 };
         foreach (var (action, key, icon) in shown.Skip(open))
             rest.Children.Add(Row(key, icon, action.ToString(), () => PlayerProfileHelpers.Do(action, player)));
         if (rest.Children.Count == 0)
             return;
-        var button = new Button { Classes = { "icon" }, Content = new GameIcon { Icon = "DotsHorizontal", Size = 20 } }.Id("Actions");
+        var button = new Button
+        {
+            Classes = { "icon" },
+            Content = new GameIcon { Icon = "DotsHorizontal", Size = 20 },
+        }.Id("Actions");
         AutomationProperties.SetName(button, Translation.GetText("actions"));
         ToolTip.SetTip(button, Translation.GetText("actions"));
         menu.PlacementTarget = button;
         menu.Child = new Border { Classes = { "menu" }, Child = rest };
-        menu.Opened += (_, _) => rest.Children[0].Focus(button.Classes.Contains(":focus-visible") ? NavigationMethod.Tab : NavigationMethod.Unspecified);
+        menu.Opened += (_, _) =>
+            rest.Children[0].Focus(button.Classes.Contains(":focus-visible") ? NavigationMethod.Tab : NavigationMethod.Unspecified);
         rest.KeyDown += (_, e) => OnMenuKey(rest, button, e);
         button.OnPress(() => menu.IsOpen = !menu.IsOpen);
         Children.AddRange([button, menu]);
@@ -64,7 +83,12 @@ public sealed class ProfileActions : StackPanel
     /// <summary>Escape closes the menu and not the page.</summary>
     private void OnMenuKey(StackPanel rows, Button opener, KeyEventArgs e)
     {
-        int step = e.Key switch { Key.Down => 1, Key.Up => -1, _ => 0 };
+        int step = e.Key switch
+        {
+            Key.Down => 1,
+            Key.Up => -1,
+            _ => 0,
+        };
         if (step != 0)
         {
             int at = rows.Children.ToList().FindIndex(row => row.IsFocused) + step;
@@ -93,7 +117,14 @@ public sealed class ProfileActions : StackPanel
 
     private Button Row(string key, string icon, string id, Action press)
     {
-        var button = new Button { Classes = { "quiet" }, Content = Line(key, icon), Padding = new Thickness(12, 0), HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Left }.Id(id);
+        var button = new Button
+        {
+            Classes = { "quiet" },
+            Content = Line(key, icon),
+            Padding = new Thickness(12, 0),
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            HorizontalContentAlignment = HorizontalAlignment.Left,
+        }.Id(id);
         button.OnPress(() =>
         {
             menu.IsOpen = false;
@@ -102,10 +133,20 @@ public sealed class ProfileActions : StackPanel
         return button;
     }
 
-    private static StackPanel Line(string key, string icon) => new()
-    {
-        Orientation = Orientation.Horizontal,
-        Spacing = 8,
-        Children = { new GameIcon { Icon = icon, Size = 18, VerticalAlignment = VerticalAlignment.Center }, new TextBlock { Text = Translation.GetText(key), VerticalAlignment = VerticalAlignment.Center } },
-    };
+    private static StackPanel Line(string key, string icon) =>
+        new()
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 8,
+            Children =
+            {
+                new GameIcon
+                {
+                    Icon = icon,
+                    Size = 18,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+                new TextBlock { Text = Translation.GetText(key), VerticalAlignment = VerticalAlignment.Center },
+            },
+        };
 }

@@ -8,7 +8,8 @@ namespace Zor.Desktop;
 /// <summary>Every attribute of a player, in its three groups.</summary>
 public sealed class ProfileAttributes : Grid
 {
-    private const float Strong = 80, Fair = 60;
+    private const float Strong = 80,
+        Fair = 60;
 
     public ProfileAttributes(PlayerData player, double gap, bool compact)
     {
@@ -25,22 +26,61 @@ public sealed class ProfileAttributes : Grid
         foreach (var (column, (name, ids)) in groups.Index())
         {
             var rows = new UniformGrid { Columns = 1, Rows = most };
-            rows.Children.AddRange(ids.Select(id => Row(AttributesFunctions.GetAttributeName(id, attributes.isKeeper), attributes.attrsDisplay[id])));
-            var heading = new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText(name), Margin = new Thickness(0, 0, 0, compact ? 4 : 12), [DockPanel.DockProperty] = Dock.Top };
-            Children.Add(new Border { Classes = { "panel" }, Padding = compact ? new Thickness(14, 10) : new Thickness(20, 16), Child = new DockPanel { Children = { heading, rows } }, [ColumnProperty] = column });
+            rows.Children.AddRange(
+                ids.Select(id => Row(AttributesFunctions.GetAttributeName(id, attributes.isKeeper), attributes.attrsDisplay[id]))
+            );
+            var heading = new TextBlock
+            {
+                Classes = { "panelTitle" },
+                Text = Translation.GetText(name),
+                Margin = new Thickness(0, 0, 0, compact ? 4 : 12),
+                [DockPanel.DockProperty] = Dock.Top,
+            };
+            Children.Add(
+                new Border
+                {
+                    Classes = { "panel" },
+                    Padding = compact ? new Thickness(14, 10) : new Thickness(20, 16),
+                    Child = new DockPanel { Children = { heading, rows } },
+                    [ColumnProperty] = column,
+                }
+            );
         }
     }
 
-    private static Grid Row(string name, float value) => new()
-    {
-        ColumnDefinitions = new ColumnDefinitions("*,*,36"),
-        ColumnSpacing = 12,
-        VerticalAlignment = VerticalAlignment.Center,
-        Children =
+    private static Grid Row(string name, float value) =>
+        new()
         {
-            new TextBlock { Classes = { "t2", "name" }, Text = name, VerticalAlignment = VerticalAlignment.Center },
-            new FillBar { Height = 8, FillAmount = value / 100, Fill = value >= Strong ? Paint.Pos : value >= Fair ? Paint.ClubLine : Paint.T3, VerticalAlignment = VerticalAlignment.Center, [ColumnProperty] = 1 },
-            new TextBlock { Classes = { "bold" }, Text = value.ToString("0", AppState.Culture), TextAlignment = Avalonia.Media.TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center, [ColumnProperty] = 2 },
-        },
-    };
+            ColumnDefinitions = new ColumnDefinitions("*,*,36"),
+            ColumnSpacing = 12,
+            VerticalAlignment = VerticalAlignment.Center,
+            Children =
+            {
+                new TextBlock
+                {
+                    Classes = { "t2", "name" },
+                    Text = name,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+                new FillBar
+                {
+                    Height = 8,
+                    FillAmount = value / 100,
+                    Fill =
+                        value >= Strong ? Paint.Pos
+                        : value >= Fair ? Paint.ClubLine
+                        : Paint.T3,
+                    VerticalAlignment = VerticalAlignment.Center,
+                    [ColumnProperty] = 1,
+                },
+                new TextBlock
+                {
+                    Classes = { "bold" },
+                    Text = value.ToString("0", AppState.Culture),
+                    TextAlignment = Avalonia.Media.TextAlignment.Right,
+                    VerticalAlignment = VerticalAlignment.Center,
+                    [ColumnProperty] = 2,
+                },
+            },
+        };
 }

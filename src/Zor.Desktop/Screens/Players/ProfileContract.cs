@@ -19,18 +19,60 @@ public sealed class ProfileContract : Grid
 
         var points = new StackPanel { Spacing = compact ? 8 : 14 };
         foreach (string line in KeyPoints.Of(player))
-            points.Children.Add(new DockPanel { HorizontalSpacing = 12, Children = { new GameIcon { Icon = "CircleSmall", Size = 22, Foreground = Paint.ClubLine, VerticalAlignment = VerticalAlignment.Top }, new TextBlock { Classes = { "wrap" }, FontSize = compact ? 14 : 16, Text = line } } });
+            points.Children.Add(
+                new DockPanel
+                {
+                    HorizontalSpacing = 12,
+                    Children =
+                    {
+                        new GameIcon
+                        {
+                            Icon = "CircleSmall",
+                            Size = 22,
+                            Foreground = Paint.ClubLine,
+                            VerticalAlignment = VerticalAlignment.Top,
+                        },
+                        new TextBlock
+                        {
+                            Classes = { "wrap" },
+                            FontSize = compact ? 14 : 16,
+                            Text = line,
+                        },
+                    },
+                }
+            );
         Put(0, 0, 2, "information", new ScrollViewer { Content = points });
 
-        Put(1, 0, 1, "contract", new StackPanel
-        {
-            Spacing = 4,
-            Children =
+        Put(
+            1,
+            0,
+            1,
+            "contract",
+            new StackPanel
             {
-                new TextBlock { Classes = { "xl", "name" }, FontSize = compact ? 28 : 36, Text = player.HasClub ? KeyPoints.TimeLeft(player) : Translation.GetText("free-agent") },
-                new TextBlock { Classes = { "t2" }, Text = player.HasClub ? Translation.GetText("contract-now", ("Wage", MonetaryHelpers.GetValueText(player.Contract.Wage, true)), ("Date", TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate))) : Translation.GetText("free-agent-note") },
-            },
-        });
+                Spacing = 4,
+                Children =
+                {
+                    new TextBlock
+                    {
+                        Classes = { "xl", "name" },
+                        FontSize = compact ? 28 : 36,
+                        Text = player.HasClub ? KeyPoints.TimeLeft(player) : Translation.GetText("free-agent"),
+                    },
+                    new TextBlock
+                    {
+                        Classes = { "t2" },
+                        Text = player.HasClub
+                            ? Translation.GetText(
+                                "contract-now",
+                                ("Wage", MonetaryHelpers.GetValueText(player.Contract.Wage, true)),
+                                ("Date", TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate))
+                            )
+                            : Translation.GetText("free-agent-note"),
+                    },
+                },
+            }
+        );
 
         var place = new StackPanel { Spacing = compact ? 12 : 20 };
         if (player.HasClub)
@@ -44,16 +86,33 @@ public sealed class ProfileContract : Grid
             if (!statuses.Contains(player.SquadStatus))
                 statuses.Add(player.SquadStatus);
             var choice = new SquadStatusDropdown();
-            choice.Init(statuses, player.SquadStatus, status =>
-            {
-                player.SetSquadStatus(status);
-                changed();
-            });
+            choice.Init(
+                statuses,
+                player.SquadStatus,
+                status =>
+                {
+                    player.SetSquadStatus(status);
+                    changed();
+                }
+            );
             place.Children.Add(Line("change-squad-status", choice));
         }
         if (player.HasClub)
         {
-            var number = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 16, Children = { new TextBlock { Classes = { "heading" }, Text = player.SquadNo == 0 ? Columns.Missing : player.SquadNo.ToString(AppState.Culture), VerticalAlignment = VerticalAlignment.Center } } };
+            var number = new StackPanel
+            {
+                Orientation = Orientation.Horizontal,
+                Spacing = 16,
+                Children =
+                {
+                    new TextBlock
+                    {
+                        Classes = { "heading" },
+                        Text = player.SquadNo == 0 ? Columns.Missing : player.SquadNo.ToString(AppState.Culture),
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                },
+            };
             if (isOwn)
             {
                 var change = new Button { Content = Translation.GetText("change") }.Id("ChangeNumber");
@@ -68,12 +127,40 @@ public sealed class ProfileContract : Grid
     private static DockPanel Line(string key, Control editor)
     {
         DockPanel.SetDock(editor, Dock.Right);
-        return new DockPanel { MinHeight = HalfLine, Children = { editor, new TextBlock { Classes = { "t2" }, Text = Translation.GetText(key), VerticalAlignment = VerticalAlignment.Center } } };
+        return new DockPanel
+        {
+            MinHeight = HalfLine,
+            Children =
+            {
+                editor,
+                new TextBlock
+                {
+                    Classes = { "t2" },
+                    Text = Translation.GetText(key),
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            },
+        };
     }
 
     private void Put(int column, int row, int rows, string title, Control content)
     {
-        var heading = new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText(title), Margin = new Thickness(0, 0, 0, 12), [DockPanel.DockProperty] = Dock.Top };
-        Children.Add(new Border { Classes = { "panel", "padded" }, Child = new DockPanel { Children = { heading, content } }, [ColumnProperty] = column, [RowProperty] = row, [RowSpanProperty] = rows });
+        var heading = new TextBlock
+        {
+            Classes = { "panelTitle" },
+            Text = Translation.GetText(title),
+            Margin = new Thickness(0, 0, 0, 12),
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        Children.Add(
+            new Border
+            {
+                Classes = { "panel", "padded" },
+                Child = new DockPanel { Children = { heading, content } },
+                [ColumnProperty] = column,
+                [RowProperty] = row,
+                [RowSpanProperty] = rows,
+            }
+        );
     }
 }

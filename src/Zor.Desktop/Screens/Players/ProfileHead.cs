@@ -21,17 +21,53 @@ public sealed class ProfileHead : Border
         ClipToBounds = true;
         var view = PlayerViews.OfSquad(player);
         double face = Height - 6;
-        var picture = new Picture { Recipe = view.Face, Width = face * 1.12, Height = face, VerticalAlignment = VerticalAlignment.Bottom, Margin = new Thickness(compact ? 8 : 24, 0, compact ? 16 : 32, 0), [DockPanel.DockProperty] = Dock.Left };
-        var title = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 12, Children = { Words(view.SquadNoText, compact ? "title" : "xl"), Words(player.FullName, compact ? "title" : "xl") } };
+        var picture = new Picture
+        {
+            Recipe = view.Face,
+            Width = face * 1.12,
+            Height = face,
+            VerticalAlignment = VerticalAlignment.Bottom,
+            Margin = new Thickness(compact ? 8 : 24, 0, compact ? 16 : 32, 0),
+            [DockPanel.DockProperty] = Dock.Left,
+        };
+        var title = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 12,
+            Children = { Words(view.SquadNoText, compact ? "title" : "xl"), Words(player.FullName, compact ? "title" : "xl") },
+        };
         title.Children[0].IsVisible = player.SquadNo != 0;
         title.Children[0].Opacity = .7;
-        var words = new StackPanel { Spacing = compact ? 6 : 12, VerticalAlignment = VerticalAlignment.Center, Children = { title, Facts(hub, player, look), Chips(player) } };
-        Child = new Panel { Children = { new PitchLines { Ground = paint.Fill, Stripes = 14, LineStrength = .25, Box = .12 }, new DockPanel { Children = { picture, Ratings(view), words } } } };
+        var words = new StackPanel
+        {
+            Spacing = compact ? 6 : 12,
+            VerticalAlignment = VerticalAlignment.Center,
+            Children = { title, Facts(hub, player, look), Chips(player) },
+        };
+        Child = new Panel
+        {
+            Children =
+            {
+                new PitchLines
+                {
+                    Ground = paint.Fill,
+                    Stripes = 14,
+                    LineStrength = .25,
+                    Box = .12,
+                },
+                new DockPanel { Children = { picture, Ratings(view), words } },
+            },
+        };
     }
 
     private TextBlock Words(string text, params string[] classes)
     {
-        var block = new TextBlock { Text = text, Foreground = paint.On, VerticalAlignment = VerticalAlignment.Center };
+        var block = new TextBlock
+        {
+            Text = text,
+            Foreground = paint.On,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         block.Classes.AddRange(classes);
         return block;
     }
@@ -41,7 +77,25 @@ public sealed class ProfileHead : Border
         var line = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 10 };
         if (player.HasClub)
         {
-            var club = new Button { Classes = { "bare" }, Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new Picture { Recipe = new BadgeRecipe(look), Width = 26, Height = 26 }, Words(look.Name, "sub") } } }.Id("ClubName");
+            var club = new Button
+            {
+                Classes = { "bare" },
+                Content = new StackPanel
+                {
+                    Orientation = Orientation.Horizontal,
+                    Spacing = 8,
+                    Children =
+                    {
+                        new Picture
+                        {
+                            Recipe = new BadgeRecipe(look),
+                            Width = 26,
+                            Height = 26,
+                        },
+                        Words(look.Name, "sub"),
+                    },
+                },
+            }.Id("ClubName");
             Avalonia.Automation.AutomationProperties.SetName(club, look.Name);
             hub.LinkToClub(club, player.ClubId);
             line.Children.Add(club);
@@ -51,8 +105,10 @@ public sealed class ProfileHead : Border
             line.Children.Add(Words(Translation.GetText("free-agent"), "sub"));
         }
         line.Children.AddRange([
-            Rule(), Country(hub, player),
-            Rule(), Words(Translation.GetText("age-in-years", ("Number", player.Age.ToString(AppState.Culture))), "sub"),
+            Rule(),
+            Country(hub, player),
+            Rule(),
+            Words(Translation.GetText("age-in-years", ("Number", player.Age.ToString(AppState.Culture))), "sub"),
         ]);
         return line;
     }
@@ -61,8 +117,23 @@ public sealed class ProfileHead : Border
     private Button Country(UI hub, PlayerData player)
     {
         string name = CountryData.GetName(player.CountryDataID);
-        var flag = new Picture { Recipe = new FlagRecipe(CountryData.GetCode(player.CountryDataID)), Width = 27, Height = 18, VerticalAlignment = VerticalAlignment.Center };
-        var country = new Button { Classes = { "bare" }, Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 10, Children = { flag, Words(name, "sub") } } }.Id("Country");
+        var flag = new Picture
+        {
+            Recipe = new FlagRecipe(CountryData.GetCode(player.CountryDataID)),
+            Width = 27,
+            Height = 18,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
+        var country = new Button
+        {
+            Classes = { "bare" },
+            Content = new StackPanel
+            {
+                Orientation = Orientation.Horizontal,
+                Spacing = 10,
+                Children = { flag, Words(name, "sub") },
+            },
+        }.Id("Country");
         Avalonia.Automation.AutomationProperties.SetName(country, name);
         if (Game.TryGetInternationalTeam(player.CountryDataID, out _))
             hub.LinkToClub(country, -player.CountryDataID);
@@ -71,17 +142,57 @@ public sealed class ProfileHead : Border
         return country;
     }
 
-    private Border Rule() => new() { Width = 1, Height = 18, Opacity = .5, Background = paint.On, VerticalAlignment = VerticalAlignment.Center };
+    private Border Rule() =>
+        new()
+        {
+            Width = 1,
+            Height = 18,
+            Opacity = .5,
+            Background = paint.On,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
 
     private StackPanel Chips(PlayerData player)
     {
-        var chips = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new PositionChip { Position = player.Position, Background = Paint.Ink } } };
-        List<string> words = [Helpers.GetPlayerDescriptionString(player.GetDescription()), Translation.GetText("preferred-foot", ("Foot", Helpers.GetPreferredFootString(player.Foot)))];
+        var chips = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 8,
+            Children =
+            {
+                new PositionChip { Position = player.Position, Background = Paint.Ink },
+            },
+        };
+        List<string> words =
+        [
+            Helpers.GetPlayerDescriptionString(player.GetDescription()),
+            Translation.GetText("preferred-foot", ("Foot", Helpers.GetPreferredFootString(player.Foot))),
+        ];
         if (player.IsInInternationalSquad)
             words.Add(Translation.GetText("national-team"));
         if (!compact)
-            words.Add(Translation.GetText("height-and-weight", ("Height", player.Height.ToString(AppState.Culture)), ("Weight", player.Weight.ToString(AppState.Culture))));
-        chips.Children.AddRange(words.Select(word => new Border { Background = Paint.Ink, CornerRadius = new CornerRadius(4), Height = 24, Padding = new Thickness(8, 0), Child = new TextBlock { Classes = { "small", "bold" }, Text = word, VerticalAlignment = VerticalAlignment.Center } }));
+            words.Add(
+                Translation.GetText(
+                    "height-and-weight",
+                    ("Height", player.Height.ToString(AppState.Culture)),
+                    ("Weight", player.Weight.ToString(AppState.Culture))
+                )
+            );
+        chips.Children.AddRange(
+            words.Select(word => new Border
+            {
+                Background = Paint.Ink,
+                CornerRadius = new CornerRadius(4),
+                Height = 24,
+                Padding = new Thickness(8, 0),
+                Child = new TextBlock
+                {
+                    Classes = { "small", "bold" },
+                    Text = word,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            })
+        );
         return chips;
     }
 
@@ -94,8 +205,32 @@ public sealed class ProfileHead : Border
             RatingTrend.Falling => ("decline", Translation.Key("declining")),
             _ => ("nochange", Translation.Key("at-his-peak")),
         };
-        var trend = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 6, HorizontalAlignment = HorizontalAlignment.Center, Children = { new GameIcon { Icon = icon, Size = 18, Foreground = paint.On }, Words(Translation.GetText(key), "small", "bold") } };
-        var reach = Words(player.Potential is { } potential ? Translation.GetText("potential-between", ("Low", potential.Lower.ToString("0", AppState.Culture)), ("High", potential.Higher.ToString("0", AppState.Culture))) : "", "small");
+        var trend = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 6,
+            HorizontalAlignment = HorizontalAlignment.Center,
+            Children =
+            {
+                new GameIcon
+                {
+                    Icon = icon,
+                    Size = 18,
+                    Foreground = paint.On,
+                },
+                Words(Translation.GetText(key), "small", "bold"),
+            },
+        };
+        var reach = Words(
+            player.Potential is { } potential
+                ? Translation.GetText(
+                    "potential-between",
+                    ("Low", potential.Lower.ToString("0", AppState.Culture)),
+                    ("High", potential.Higher.ToString("0", AppState.Culture))
+                )
+                : "",
+            "small"
+        );
         (reach.HorizontalAlignment, reach.IsVisible) = (HorizontalAlignment.Center, player.Potential != null);
         return new StackPanel
         {
@@ -103,7 +238,12 @@ public sealed class ProfileHead : Border
             Margin = new Thickness(24, 0, compact ? 28 : 48, 0),
             VerticalAlignment = VerticalAlignment.Center,
             [DockPanel.DockProperty] = Dock.Right,
-            Children = { new RatingHexagon(player.Rating, compact ? 64 : 96) { HorizontalAlignment = HorizontalAlignment.Center }, trend, reach },
+            Children =
+            {
+                new RatingHexagon(player.Rating, compact ? 64 : 96) { HorizontalAlignment = HorizontalAlignment.Center },
+                trend,
+                reach,
+            },
         };
     }
 }

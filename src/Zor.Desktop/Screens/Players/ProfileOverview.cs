@@ -7,11 +7,19 @@ namespace Zor.Desktop;
 /// <summary>A player at a glance: what he can do, how he has done, what binds him, and how he feels.</summary>
 public sealed class ProfileOverview : Grid
 {
-    private const int Months = 24, BestMark = 10, GoodMark = 8;
+    private const int Months = 24,
+        BestMark = 10,
+        GoodMark = 8;
 
     private static readonly IReadOnlyList<Column<StatContainer>> Competitions =
     [
-        Columns.Text<StatContainer>("Competition", "competition", 112, season => Helpers.GetCompetitionName((int)season.CompetitionStatsInfo.Type, season.CompetitionStatsInfo.Id), 0),
+        Columns.Text<StatContainer>(
+            "Competition",
+            "competition",
+            112,
+            season => Helpers.GetCompetitionName((int)season.CompetitionStatsInfo.Type, season.CompetitionStatsInfo.Id),
+            0
+        ),
         Columns.Number<StatContainer>("Appearances", "Squad-Apps", 52, season => season.TotalAppearances, 0),
         Columns.Number<StatContainer>("Goals", "Squad-GoalsScored", 44, season => season.GetStat(StatType.Goal), 0),
         Columns.Number<StatContainer>("Assists", "Squad-Assists", 54, season => season.GetStat(StatType.Assist), 0),
@@ -33,7 +41,16 @@ public sealed class ProfileOverview : Grid
         Put(1, 0, "rating-over-time", Rating());
         Put(2, 0, "contract", Contract());
         Put(0, 1, "this-season", Season());
-        Place(1, 1, new Grid { ColumnSpacing = gap, ColumnDefinitions = new ColumnDefinitions("*,*"), Children = { Panel("last-matches", Form()), Panel("how-he-feels", Feelings(), column: 1) } });
+        Place(
+            1,
+            1,
+            new Grid
+            {
+                ColumnSpacing = gap,
+                ColumnDefinitions = new ColumnDefinitions("*,*"),
+                Children = { Panel("last-matches", Form()), Panel("how-he-feels", Feelings(), column: 1) },
+            }
+        );
         Put(2, 1, "condition", Condition());
     }
 
@@ -48,28 +65,65 @@ public sealed class ProfileOverview : Grid
 
     private Border Panel(string title, Control content, int column = 0)
     {
-        var heading = new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText(title), Margin = new Thickness(0, 0, 0, compact ? 2 : 8), [DockPanel.DockProperty] = Dock.Top };
-        return new Border { Classes = { "panel" }, Padding = compact ? new Thickness(14, 10) : new Thickness(16), Child = new DockPanel { Children = { heading, content } }, [ColumnProperty] = column };
+        var heading = new TextBlock
+        {
+            Classes = { "panelTitle" },
+            Text = Translation.GetText(title),
+            Margin = new Thickness(0, 0, 0, compact ? 2 : 8),
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        return new Border
+        {
+            Classes = { "panel" },
+            Padding = compact ? new Thickness(14, 10) : new Thickness(16),
+            Child = new DockPanel { Children = { heading, content } },
+            [ColumnProperty] = column,
+        };
     }
 
     private RadarChart Ability()
     {
         var attributes = Attribs.GetAttributesForDisplay(player);
         var radar = new RadarChart();
-        string[] names = [.. attributes.groupedAttrs.Select((_, group) => attributes.isKeeper ? AttributesFunctions.GetAttributeName((GroupedGKAttributes)group) : AttributesFunctions.GetAttributeName((GroupedOutfieldAttributes)group))];
-        radar.Show(names, [GraphLine.Of(player.Surname, attributes.groupedAttrs.Select(value => (double)value), ClubPaint.Of(view.Club).Line as Avalonia.Media.ISolidColorBrush)]);
+        string[] names =
+        [
+            .. attributes.groupedAttrs.Select(
+                (_, group) =>
+                    attributes.isKeeper
+                        ? AttributesFunctions.GetAttributeName((GroupedGKAttributes)group)
+                        : AttributesFunctions.GetAttributeName((GroupedOutfieldAttributes)group)
+            ),
+        ];
+        radar.Show(
+            names,
+            [
+                GraphLine.Of(
+                    player.Surname,
+                    attributes.groupedAttrs.Select(value => (double)value),
+                    ClubPaint.Of(view.Club).Line as Avalonia.Media.ISolidColorBrush
+                ),
+            ]
+        );
         return radar;
     }
 
     private Control Rating()
     {
         var today = Game.GetInstance().CurrentDate;
-        var days = Enumerable.Range(0, Months + 1).Select(month => today.AddMonths(month - Months)).Where(day => day >= player.GetStartDate()).ToList();
+        var days = Enumerable
+            .Range(0, Months + 1)
+            .Select(month => today.AddMonths(month - Months))
+            .Where(day => day >= player.GetStartDate())
+            .ToList();
         if (days.Count < 2)
             return new EmptyNote { Title = Translation.GetText("no-history-yet") };
         double[] ratings = [.. days.Select(day => player.MapRatingToDisplayRating(player.GetRatingPrecise(day, false)))];
-        var graph = new LineGraph { Labels = [.. days.Select((day, i) => ((double)i, $"{TimeDateHelpers.FormatMonthOnly(day)} {day.Year}"))] };
-        double least = Math.Floor(ratings.Min()) - 2, most = Math.Ceiling(ratings.Max()) + 2;
+        var graph = new LineGraph
+        {
+            Labels = [.. days.Select((day, i) => ((double)i, $"{TimeDateHelpers.FormatMonthOnly(day)} {day.Year}"))],
+        };
+        double least = Math.Floor(ratings.Min()) - 2,
+            most = Math.Ceiling(ratings.Max()) + 2;
         graph.Show([GraphLine.Of(player.Surname, ratings)], new AxisScale(least, most - least));
         return graph;
     }
@@ -79,27 +133,56 @@ public sealed class ProfileOverview : Grid
         int[] marks = player.HasCareerStats ? player.CareerStats.RecentForm : [];
         if (marks.Length == 0)
             return new EmptyNote { Title = Translation.GetText("no-matches-yet") };
-        return new BarChart { HasNames = false, Minimum = 0, Maximum = BestMark, Parts = [.. marks.Select((mark, i) => new ChartPart(i.ToString(AppState.Culture), mark, mark >= GoodMark ? Paint.ClubLine : Paint.Line))] };
+        return new BarChart
+        {
+            HasNames = false,
+            Minimum = 0,
+            Maximum = BestMark,
+            Parts =
+            [
+                .. marks.Select(
+                    (mark, i) => new ChartPart(i.ToString(AppState.Culture), mark, mark >= GoodMark ? Paint.ClubLine : Paint.Line)
+                ),
+            ],
+        };
     }
 
-    private Control Feelings() => PlayerConcernsManager.GetReasons(player) is { Count: > 0 } reasons
-        ? new ScrollViewer { VerticalScrollBarVisibility = Avalonia.Controls.Primitives.ScrollBarVisibility.Auto, Content = new PointList(reasons, compact) }
-        : new EmptyNote { Title = Translation.GetText("nothing-to-say") };
+    private Control Feelings() =>
+        PlayerConcernsManager.GetReasons(player) is { Count: > 0 } reasons
+            ? new ScrollViewer
+            {
+                VerticalScrollBarVisibility = Avalonia.Controls.Primitives.ScrollBarVisibility.Auto,
+                Content = new PointList(reasons, compact),
+            }
+            : new EmptyNote { Title = Translation.GetText("nothing-to-say") };
 
     private Control Season()
     {
         var club = player.HasCareerStats ? player.CareerStats.SeasonStats.AllStats : [];
-        var country = InternationalController.Instance.PlayerController.InternationalPlayers.GetValueOrDefault(player.Id)?.InternationalCareerStats.SeasonStats.AllStats ?? [];
+        var country =
+            InternationalController
+                .Instance.PlayerController.InternationalPlayers.GetValueOrDefault(player.Id)
+                ?.InternationalCareerStats.SeasonStats.AllStats
+            ?? [];
         var entries = club.Concat(country).Where(entry => entry.TotalAppearances > 0).ToList();
         if (entries.Count == 0)
             return new EmptyNote { Title = Translation.GetText("no-matches-yet") };
-        return new Table<StatContainer>(Competitions) { Margin = new Thickness(-16, 0), IsDense = true, Items = entries };
+        return new Table<StatContainer>(Competitions)
+        {
+            Margin = new Thickness(-16, 0),
+            IsDense = true,
+            Items = entries,
+        };
     }
 
     private TitleValueList Contract()
     {
         var today = Game.GetInstance().CurrentDate;
-        string status = player.IsFreeAgent ? "free-agent" : player.IsTransferListed ? "transfer-listed" : player.IsOnLoanList ? "loan-listed" : "not-for-sale";
+        string status =
+            player.IsFreeAgent ? "free-agent"
+            : player.IsTransferListed ? "transfer-listed"
+            : player.IsOnLoanList ? "loan-listed"
+            : "not-for-sale";
         List<Fact> facts = [new(Translation.GetText("Squad-Value"), MonetaryHelpers.GetValueText(player.Value, true))];
         if (player.HasClub)
         {
@@ -127,14 +210,53 @@ public sealed class ProfileOverview : Grid
         ];
         foreach (var (row, line) in lines.Index())
         {
-            var text = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { new TextBlock { Classes = { "bold" }, Text = Translation.GetText(line.Name) } } };
+            var text = new StackPanel
+            {
+                VerticalAlignment = VerticalAlignment.Center,
+                Children =
+                {
+                    new TextBlock { Classes = { "bold" }, Text = Translation.GetText(line.Name) },
+                },
+            };
             if (!compact)
                 text.Children.Add(new TextBlock { Classes = { "small", "t2" }, Text = line.Value });
-            var bar = new FillBar { Width = 120, FillAmount = line.Part, Fill = line.Colour, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
+            var bar = new FillBar
+            {
+                Width = 120,
+                FillAmount = line.Part,
+                Fill = line.Colour,
+                VerticalAlignment = VerticalAlignment.Center,
+                [DockPanel.DockProperty] = Dock.Right,
+            };
             ToolTip.SetTip(bar, line.Value);
-            rows.Children.Add(new DockPanel { HorizontalSpacing = 14, Children = { new GameIcon { Icon = line.Icon, Size = 22, Foreground = line.Colour }, bar, text }, [RowProperty] = row });
+            rows.Children.Add(
+                new DockPanel
+                {
+                    HorizontalSpacing = 14,
+                    Children =
+                    {
+                        new GameIcon
+                        {
+                            Icon = line.Icon,
+                            Size = 22,
+                            Foreground = line.Colour,
+                        },
+                        bar,
+                        text,
+                    },
+                    [RowProperty] = row,
+                }
+            );
         }
-        rows.Children.Add(new TextBlock { Classes = { absence == null ? "t2" : "neg", "name" }, Text = absence == null ? Translation.GetText("can-play") : $"{Translation.GetText("cannot-play")}: {absence.Text}", VerticalAlignment = VerticalAlignment.Center, [RowProperty] = 3 });
+        rows.Children.Add(
+            new TextBlock
+            {
+                Classes = { absence == null ? "t2" : "neg", "name" },
+                Text = absence == null ? Translation.GetText("can-play") : $"{Translation.GetText("cannot-play")}: {absence.Text}",
+                VerticalAlignment = VerticalAlignment.Center,
+                [RowProperty] = 3,
+            }
+        );
         return rows;
     }
 }

@@ -16,15 +16,21 @@ public sealed class ProfileReport : Panel
     public ProfileReport(PlayerData player, double gap, bool compact, Action changed)
     {
         (this.player, this.compact, this.changed) = (player, compact, changed);
-        Children.Add(World.Scouting.HasPlayerBeenScouted(player.Id) ? Known(gap)
+        Children.Add(
+            World.Scouting.HasPlayerBeenScouted(player.Id) ? Known(gap)
             : World.Scouting.FindCurrentPlayerSearch(player.Id) is { } search ? UnderWay(search)
-            : Unknown());
+            : Unknown()
+        );
     }
 
     private Border Unknown()
     {
         int days = World.Scouting.GetScoutReportReturnTime(Facilities.GetFacilityLevel(Facility.Scouting));
-        var note = new EmptyNote { Title = Translation.GetText("not-scouted"), Advice = Translation.GetText("not-scouted-advice", ("Player Name", player.ShortName), ("Days", ScoutTexts.Days(days))) };
+        var note = new EmptyNote
+        {
+            Title = Translation.GetText("not-scouted"),
+            Advice = Translation.GetText("not-scouted-advice", ("Player Name", player.ShortName), ("Days", ScoutTexts.Days(days))),
+        };
         note.With(Translation.GetText("request-scout-report"), Send);
         note.Button.Classes.Add("primary");
         note.Button.Id("RequestReport").IsEnabled = !Game.GetInstance().CurrentManagedClub.sacked;
@@ -45,9 +51,27 @@ public sealed class ProfileReport : Panel
     private Border UnderWay(ScoutSearch search)
     {
         var scout = Game.GetInstance().g_scoutManager.g_Scouts[search.staffid];
-        var face = new Border { Width = 120, Height = 120, CornerRadius = new CornerRadius(60), ClipToBounds = true, Background = Paint.ClubWash, Child = new Picture { Recipe = Looks.Scout(scout) } };
+        var face = new Border
+        {
+            Width = 120,
+            Height = 120,
+            CornerRadius = new CornerRadius(60),
+            ClipToBounds = true,
+            Background = Paint.ClubWash,
+            Child = new Picture { Recipe = Looks.Scout(scout) },
+        };
         var panel = new ScoutPanel(scout, 0, compact, changed) { Width = 420 };
-        return new Border { Classes = { "panel" }, Child = new StackPanel { Spacing = 8, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center, Children = { face, panel } } };
+        return new Border
+        {
+            Classes = { "panel" },
+            Child = new StackPanel
+            {
+                Spacing = 8,
+                HorizontalAlignment = HorizontalAlignment.Center,
+                VerticalAlignment = VerticalAlignment.Center,
+                Children = { face, panel },
+            },
+        };
     }
 
     private Grid Known(double gap)
@@ -62,7 +86,14 @@ public sealed class ProfileReport : Panel
         void Put(int column, string title, IEnumerable<Control> rows)
         {
             var list = new UniformGrid { Columns = 1 };
-            list.Children.AddRange(rows.Select(row => new Border { BorderBrush = Paint.Raise, BorderThickness = new Thickness(0, 1, 0, 0), Child = row }));
+            list.Children.AddRange(
+                rows.Select(row => new Border
+                {
+                    BorderBrush = Paint.Raise,
+                    BorderThickness = new Thickness(0, 1, 0, 0),
+                    Child = row,
+                })
+            );
             var panel = Pose.Filled(Translation.GetText(title), list);
             Grid.SetColumn(panel, column);
             columns.Children.Add(panel);
@@ -75,25 +106,51 @@ public sealed class ProfileReport : Panel
         if (report != null)
             yield return Line("AccountGroupOutline", Paint.ClubLine, ScoutVerdicts.Verdict(report));
         if (report != null && player.RatingState == PlayerRatingState.INCREASING)
-            yield return new RatingPair { OldRating = report.lowerPotential, NewRating = report.higherPotential, Size = compact ? 56 : 88, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center }.Id("Potential");
+            yield return new RatingPair
+            {
+                OldRating = report.lowerPotential,
+                NewRating = report.higherPotential,
+                Size = compact ? 56 : 88,
+                HorizontalAlignment = HorizontalAlignment.Center,
+                VerticalAlignment = VerticalAlignment.Center,
+            }.Id("Potential");
         foreach (var (icon, colour, text) in ScoutVerdicts.Outlook(player))
             yield return Line(icon, colour, text);
     }
 
     private IEnumerable<Control> Move()
     {
-        yield return player.HasClub ? Line("Handshake", Paint.ClubLine, KeyPoints.Outlook(player, Game.GetCurrentUserClubID())) : Line("AccountOff", Paint.ClubLine, Translation.GetText("free-agent"));
+        yield return player.HasClub
+            ? Line("Handshake", Paint.ClubLine, KeyPoints.Outlook(player, Game.GetCurrentUserClubID()))
+            : Line("AccountOff", Paint.ClubLine, Translation.GetText("free-agent"));
         foreach (var fact in ScoutVerdicts.Price(player))
-            yield return new StackPanel { VerticalAlignment = VerticalAlignment.Center, Spacing = 2, Children = { Pose.Text(fact.Title, "t2"), Pose.Text(fact.Value, compact ? "heading" : "title", "name") } };
+            yield return new StackPanel
+            {
+                VerticalAlignment = VerticalAlignment.Center,
+                Spacing = 2,
+                Children = { Pose.Text(fact.Title, "t2"), Pose.Text(fact.Value, compact ? "heading" : "title", "name") },
+            };
     }
 
-    private DockPanel Line(string icon, Avalonia.Media.IBrush colour, string text) => new()
-    {
-        HorizontalSpacing = compact ? 12 : 18,
-        Children =
+    private DockPanel Line(string icon, Avalonia.Media.IBrush colour, string text) =>
+        new()
         {
-            new GameIcon { Icon = icon, Size = compact ? 22 : 30, Foreground = colour, VerticalAlignment = VerticalAlignment.Center },
-            new TextBlock { Classes = { compact ? "bold" : "sub", "wrap" }, Text = text, VerticalAlignment = VerticalAlignment.Center },
-        },
-    };
+            HorizontalSpacing = compact ? 12 : 18,
+            Children =
+            {
+                new GameIcon
+                {
+                    Icon = icon,
+                    Size = compact ? 22 : 30,
+                    Foreground = colour,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+                new TextBlock
+                {
+                    Classes = { compact ? "bold" : "sub", "wrap" },
+                    Text = text,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            },
+        };
 }

@@ -15,7 +15,8 @@ public sealed class PreSeasonCard : Border
         ClipToBounds = true;
         (join.Height, join.HorizontalAlignment, join.Margin) = (40, HorizontalAlignment.Stretch, new Thickness(16, 4, 16, 16));
         DockPanel.SetDock(join, Dock.Bottom);
-        string days = $"{TimeDateHelpers.FormatDayAndMonth(offer.startDateTime)} – {TimeDateHelpers.FormatDayAndMonth(offer.finalMatchDateTime)}";
+        string days =
+            $"{TimeDateHelpers.FormatDayAndMonth(offer.startDateTime)} – {TimeDateHelpers.FormatDayAndMonth(offer.finalMatchDateTime)}";
         var facts = new StackPanel
         {
             Spacing = 2,
@@ -24,8 +25,17 @@ public sealed class PreSeasonCard : Border
             Children =
             {
                 new TextBlock { Classes = { "heading" }, Text = MonetaryHelpers.GetValueText(offer.rewardMoneyPrize, true) },
-                new TextBlock { Classes = { "small", "t2", "name" }, Text = Translation.GetText(offer.IsTour ? "paid-on-joining" : "for-the-winner") },
-                new TextBlock { Classes = { "bold" }, Text = days, Margin = new Thickness(0, 8, 0, 0) },
+                new TextBlock
+                {
+                    Classes = { "small", "t2", "name" },
+                    Text = Translation.GetText(offer.IsTour ? "paid-on-joining" : "for-the-winner"),
+                },
+                new TextBlock
+                {
+                    Classes = { "bold" },
+                    Text = days,
+                    Margin = new Thickness(0, 8, 0, 0),
+                },
                 Guests(offer, isNarrow),
             },
         };
@@ -33,43 +43,94 @@ public sealed class PreSeasonCard : Border
     }
 
     /// <summary>Whose ground it is, whether he plays there or not.</summary>
-    private static Club? HostOf(PreSeasonCompetition offer) => Game.GetInstance().g_ClubData.Values.FirstOrDefault(club => club.StadiumDataID == offer.hostTeamStadium);
+    private static Club? HostOf(PreSeasonCompetition offer) =>
+        Game.GetInstance().g_ClubData.Values.FirstOrDefault(club => club.StadiumDataID == offer.hostTeamStadium);
 
     /// <summary>The country's flag, and the ground.</summary>
-    public static DockPanel Place(PreSeasonCompetition offer, Avalonia.Media.IBrush colour) => new()
-    {
-        HorizontalSpacing = 8,
-        Children =
+    public static DockPanel Place(PreSeasonCompetition offer, Avalonia.Media.IBrush colour) =>
+        new()
         {
-            new Picture { Recipe = new FlagRecipe(CountryData.GetCode(offer.hostCountry)), Width = 21, Height = 14, VerticalAlignment = VerticalAlignment.Center },
-            new TextBlock { Classes = { "small", "name" }, Text = $"{StadiumData.GetName(offer.hostTeamStadium)}, {CountryData.GetName(offer.hostCountry)}", Foreground = colour },
-        },
-    };
+            HorizontalSpacing = 8,
+            Children =
+            {
+                new Picture
+                {
+                    Recipe = new FlagRecipe(CountryData.GetCode(offer.hostCountry)),
+                    Width = 21,
+                    Height = 14,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+                new TextBlock
+                {
+                    Classes = { "small", "name" },
+                    Text = $"{StadiumData.GetName(offer.hostTeamStadium)}, {CountryData.GetName(offer.hostCountry)}",
+                    Foreground = colour,
+                },
+            },
+        };
 
     private static Panel Ground(PreSeasonCompetition offer)
     {
         var look = HostOf(offer) is { } host ? Looks.Club(host.ID) : ClubLook.None;
         var colours = ClubPaint.Of(look);
-        var name = new TextBlock { Classes = { "heading", "name" }, Text = offer.competitionName, Foreground = colours.On };
+        var name = new TextBlock
+        {
+            Classes = { "heading", "name" },
+            Text = offer.competitionName,
+            Foreground = colours.On,
+        };
         return new Panel
         {
             ClipToBounds = true,
             Children =
             {
-                new PitchLines { Ground = colours.Fill, Upright = true, Stripes = 10, StripeStrength = .05, LineStrength = .28, Box = .1 },
-                new Picture { Recipe = BuildingRecipe.Of(GroundLook.OfStadium(offer.hostTeamStadium), look), Margin = new Thickness(0, 64, 0, 0) },
-                new StackPanel { Margin = new Thickness(16, 12), Spacing = 2, VerticalAlignment = VerticalAlignment.Top, Children = { name, Place(offer, colours.On) } },
+                new PitchLines
+                {
+                    Ground = colours.Fill,
+                    Upright = true,
+                    Stripes = 10,
+                    StripeStrength = .05,
+                    LineStrength = .28,
+                    Box = .1,
+                },
+                new Picture
+                {
+                    Recipe = BuildingRecipe.Of(GroundLook.OfStadium(offer.hostTeamStadium), look),
+                    Margin = new Thickness(0, 64, 0, 0),
+                },
+                new StackPanel
+                {
+                    Margin = new Thickness(16, 12),
+                    Spacing = 2,
+                    VerticalAlignment = VerticalAlignment.Top,
+                    Children = { name, Place(offer, colours.On) },
+                },
             },
         };
     }
 
     private static UniformGrid Guests(PreSeasonCompetition offer, bool isNarrow)
     {
-        var row = new UniformGrid { Rows = 1, ColumnSpacing = 6, Margin = new Thickness(0, 6, 0, 0) };
+        var row = new UniformGrid
+        {
+            Rows = 1,
+            ColumnSpacing = 6,
+            Margin = new Thickness(0, 6, 0, 0),
+        };
         foreach (short club in offer.tournamentTeamsList)
         {
-            var badge = new Picture { Recipe = new BadgeRecipe(Looks.Club(club)), Width = 36, Height = 36 };
-            var name = new TextBlock { Classes = { "caption", "name" }, Text = isNarrow ? Club.GetShortName(club) : Club.GetMediumName(club), HorizontalAlignment = HorizontalAlignment.Center };
+            var badge = new Picture
+            {
+                Recipe = new BadgeRecipe(Looks.Club(club)),
+                Width = 36,
+                Height = 36,
+            };
+            var name = new TextBlock
+            {
+                Classes = { "caption", "name" },
+                Text = isNarrow ? Club.GetShortName(club) : Club.GetMediumName(club),
+                HorizontalAlignment = HorizontalAlignment.Center,
+            };
             row.Children.Add(new StackPanel { Spacing = 4, Children = { badge, name } });
         }
         return row;

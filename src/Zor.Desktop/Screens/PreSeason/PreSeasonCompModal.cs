@@ -6,7 +6,11 @@ namespace Zor.Desktop;
 /// <summary>Where the user's club may spend the weeks before its season. It enters one competition, or stays at home.</summary>
 public sealed class PreSeasonCompModal : Border
 {
-    private static readonly ModalRow Row = new("Modals/PreSeasonCompModal", Translation.Key("pre-season-invitations")) { ClosesByPressBeside = false, ClosesByEscape = false };
+    private static readonly ModalRow Row = new("Modals/PreSeasonCompModal", Translation.Key("pre-season-invitations"))
+    {
+        ClosesByPressBeside = false,
+        ClosesByEscape = false,
+    };
 
     public PreSeasonCompModal() => (Width, Height) = (1144, 608);
 
@@ -26,12 +30,38 @@ public sealed class PreSeasonCompModal : Border
         foreach (var (column, offer) in offers.Index())
         {
             cards.ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
-            var join = Pose.Button(offer.isPremium ? Translation.GetText("join-for-credits", ("Credits", PreSeason.PremiumTournamentCoinCost.ToString(AppState.Culture))) : Translation.GetText("join"), () => Answer(() => PreSeason.Join(offer))).Id("JoinBtn");
+            var join = Pose.Button(
+                    offer.isPremium
+                        ? Translation.GetText(
+                            "join-for-credits",
+                            ("Credits", PreSeason.PremiumTournamentCoinCost.ToString(AppState.Culture))
+                        )
+                        : Translation.GetText("join"),
+                    () => Answer(() => PreSeason.Join(offer))
+                )
+                .Id("JoinBtn");
             cards.Children.Add(new PreSeasonCard(offer, offers.Count > 2, join) { [Grid.ColumnProperty] = column });
         }
         var skip = Pose.Button(Translation.GetText("stay-at-home"), () => Answer(PreSeason.Decline), "quiet").Id("SkipBtn");
         (skip.HorizontalAlignment, skip[DockPanel.DockProperty]) = (HorizontalAlignment.Right, Dock.Bottom);
-        this.Node<Panel>("BottomPanel").Children.Add(new DockPanel { Children = { new TextBlock { Classes = { "t2", "wrap" }, FontSize = 16, Text = Translation.GetText("pre-season-invitations-text"), [DockPanel.DockProperty] = Dock.Top }, skip, cards } });
+        this.Node<Panel>("BottomPanel")
+            .Children.Add(
+                new DockPanel
+                {
+                    Children =
+                    {
+                        new TextBlock
+                        {
+                            Classes = { "t2", "wrap" },
+                            FontSize = 16,
+                            Text = Translation.GetText("pre-season-invitations-text"),
+                            [DockPanel.DockProperty] = Dock.Top,
+                        },
+                        skip,
+                        cards,
+                    },
+                }
+            );
     }
 
     private static void Answer(Action decide)

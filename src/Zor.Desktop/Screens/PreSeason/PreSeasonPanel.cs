@@ -25,7 +25,11 @@ public sealed class PreSeasonPanel : Border
         Child = new Grid
         {
             ColumnDefinitions = new ColumnDefinitions(compact ? "*,232" : "*,320"),
-            Children = { new DockPanel { Children = { way, NextFixturePanel.MatchUpOf(hub, next, club, compact) } }, Standings() },
+            Children =
+            {
+                new DockPanel { Children = { way, NextFixturePanel.MatchUpOf(hub, next, club, compact) } },
+                Standings(),
+            },
         };
     }
 
@@ -33,7 +37,10 @@ public sealed class PreSeasonPanel : Border
     public static PreSeasonPanel? Of(UI hub, bool compact)
     {
         var next = FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture;
-        return next?.competitiontype == (int)CompetitionType.PreSeasonComp && PreSeason.isPreseasonTournamentActive && PreSeason.preSeasonSelectedEvent is { IsTour: false } tournament
+        return
+            next?.competitiontype == (int)CompetitionType.PreSeasonComp
+            && PreSeason.isPreseasonTournamentActive
+            && PreSeason.preSeasonSelectedEvent is { IsTour: false } tournament
             ? new PreSeasonPanel(hub, tournament, next, compact)
             : null;
     }
@@ -55,7 +62,9 @@ public sealed class PreSeasonPanel : Border
     {
         short opponent = fixture?.OpponentId(club) ?? 0;
         double size = compact ? 28 : 40;
-        string note = fixture is { IsPlayed: true } ? Result(fixture) : TimeDateHelpers.FormatDayAndMonth(fixture?.Time ?? tournament.finalMatchDateTime);
+        string note = fixture is { IsPlayed: true }
+            ? Result(fixture)
+            : TimeDateHelpers.FormatDayAndMonth(fixture?.Time ?? tournament.finalMatchDateTime);
         PictureRecipe badge = opponent == 0 ? TrophyRecipe.General : new BadgeRecipe(Looks.Club(opponent));
         var button = new Button
         {
@@ -73,13 +82,23 @@ public sealed class PreSeasonPanel : Border
                     HorizontalSpacing = compact ? 8 : 10,
                     Children =
                     {
-                        new Picture { Recipe = badge, Width = size, Height = size, VerticalAlignment = VerticalAlignment.Center },
+                        new Picture
+                        {
+                            Recipe = badge,
+                            Width = size,
+                            Height = size,
+                            VerticalAlignment = VerticalAlignment.Center,
+                        },
                         new StackPanel
                         {
                             VerticalAlignment = VerticalAlignment.Center,
                             Children =
                             {
-                                new TextBlock { Classes = { "bold", "name" }, Text = opponent == 0 ? Translation.GetText("final") : Club.GetMediumName(opponent) },
+                                new TextBlock
+                                {
+                                    Classes = { "bold", "name" },
+                                    Text = opponent == 0 ? Translation.GetText("final") : Club.GetMediumName(opponent),
+                                },
                                 new TextBlock { Classes = { "small", "t2", "name" }, Text = note },
                             },
                         },
@@ -114,32 +133,72 @@ public sealed class PreSeasonPanel : Border
             Spacing = 2,
             Margin = new Thickness(compact ? 12 : 16, compact ? 10 : 14),
             [DockPanel.DockProperty] = Dock.Top,
-            Children = { new TextBlock { Classes = { compact ? "sub" : "heading", "name" }, Text = tournament.competitionName }, PreSeasonCard.Place(tournament, Paint.T2), Prize() },
-        };
-        return new Border { Background = Paint.Raise, Child = new DockPanel { Children = { head, rows } }, [Grid.ColumnProperty] = 1 };
-    }
-
-    private TextBlock Prize() => new()
-    {
-        Classes = { "bold", "name" },
-        Text = Translation.GetText("amount-for-the-winner", ("Amount", MonetaryHelpers.GetValueText(tournament.rewardMoneyPrize, true))),
-        Margin = new Thickness(0, compact ? 2 : 8, 0, 0),
-    };
-
-    private Border Standing(int place, short team, int points) => new()
-    {
-        Background = team == club ? Paint.ClubWash : place % 2 == 1 ? Paint.Stripe : Paint.None,
-        Padding = new Thickness(compact ? 12 : 16, 0),
-        Child = new DockPanel
-        {
-            HorizontalSpacing = 10,
             Children =
             {
-                new TextBlock { Classes = { "points" }, Text = place.ToString(AppState.Culture), VerticalAlignment = VerticalAlignment.Center },
-                new Picture { Recipe = new BadgeRecipe(Looks.Club(team)), Width = compact ? 24 : 32, Height = compact ? 24 : 32, VerticalAlignment = VerticalAlignment.Center },
-                new TextBlock { Classes = { "points" }, Text = points.ToString(AppState.Culture), VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right },
-                new TextBlock { Classes = { "bold", "name" }, Text = Club.GetMediumName(team), VerticalAlignment = VerticalAlignment.Center },
+                new TextBlock { Classes = { compact ? "sub" : "heading", "name" }, Text = tournament.competitionName },
+                PreSeasonCard.Place(tournament, Paint.T2),
+                Prize(),
             },
-        },
-    };
+        };
+        return new Border
+        {
+            Background = Paint.Raise,
+            Child = new DockPanel { Children = { head, rows } },
+            [Grid.ColumnProperty] = 1,
+        };
+    }
+
+    private TextBlock Prize() =>
+        new()
+        {
+            Classes = { "bold", "name" },
+            Text = Translation.GetText(
+                "amount-for-the-winner",
+                ("Amount", MonetaryHelpers.GetValueText(tournament.rewardMoneyPrize, true))
+            ),
+            Margin = new Thickness(0, compact ? 2 : 8, 0, 0),
+        };
+
+    private Border Standing(int place, short team, int points) =>
+        new()
+        {
+            Background =
+                team == club ? Paint.ClubWash
+                : place % 2 == 1 ? Paint.Stripe
+                : Paint.None,
+            Padding = new Thickness(compact ? 12 : 16, 0),
+            Child = new DockPanel
+            {
+                HorizontalSpacing = 10,
+                Children =
+                {
+                    new TextBlock
+                    {
+                        Classes = { "points" },
+                        Text = place.ToString(AppState.Culture),
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                    new Picture
+                    {
+                        Recipe = new BadgeRecipe(Looks.Club(team)),
+                        Width = compact ? 24 : 32,
+                        Height = compact ? 24 : 32,
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                    new TextBlock
+                    {
+                        Classes = { "points" },
+                        Text = points.ToString(AppState.Culture),
+                        VerticalAlignment = VerticalAlignment.Center,
+                        [DockPanel.DockProperty] = Dock.Right,
+                    },
+                    new TextBlock
+                    {
+                        Classes = { "bold", "name" },
+                        Text = Club.GetMediumName(team),
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                },
+            },
+        };
 }

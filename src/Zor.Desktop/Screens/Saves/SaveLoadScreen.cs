@@ -34,7 +34,11 @@ public class SaveLoadScreen : Border
         var saves = Save.GetSaveGameSlotMetadata();
         for (int slot = 0; slot < Save.NumSlots; slot++)
         {
-            if (saves.TryGetValue(slot, out var save) ? startNew == null || slot != CreateClubSlot : startNew != null && slot != CreateClubSlot)
+            if (
+                saves.TryGetValue(slot, out var save)
+                    ? startNew == null || slot != CreateClubSlot
+                    : startNew != null && slot != CreateClubSlot
+            )
                 list.Children.Add(Slot(slot, save));
         }
         if (list.Children.Count == 0)
@@ -46,25 +50,66 @@ public class SaveLoadScreen : Border
         var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center };
         words.Children.Add(new TextBlock { Classes = { "sub", "name" }, Text = save?.Name ?? Translation.GetText("empty-slot") });
         if (save != null)
-            words.Children.Add(new TextBlock { Classes = { "small", "t2", "name" }, Text = Translation.GetText("slot-dates", ("GameDate", Date(save.GameDate)), ("SaveDate", Date(save.SaveDate))) });
-        var buttons = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
-        var go = new Button { Content = Translation.GetText(startNew == null ? "load" : save == null ? "start-here" : "overwrite-save") }.Id(startNew == null ? "BtnLoad" : "BtnSave");
+            words.Children.Add(
+                new TextBlock
+                {
+                    Classes = { "small", "t2", "name" },
+                    Text = Translation.GetText("slot-dates", ("GameDate", Date(save.GameDate)), ("SaveDate", Date(save.SaveDate))),
+                }
+            );
+        var buttons = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 8,
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        };
+        var go = new Button
+        {
+            Content = Translation.GetText(
+                startNew == null ? "load"
+                : save == null ? "start-here"
+                : "overwrite-save"
+            ),
+        }.Id(startNew == null ? "BtnLoad" : "BtnSave");
         go.OnPress(() => Choose(slot, save));
         if (save != null)
         {
-            var delete = new Button { Classes = { "icon", "quiet" }, Content = new GameIcon { Icon = "TrashCanOutline" } }.Id("BtnDelete");
+            var delete = new Button
+            {
+                Classes = { "icon", "quiet" },
+                Content = new GameIcon { Icon = "TrashCanOutline" },
+            }.Id("BtnDelete");
             AutomationProperties.SetName(delete, Translation.GetText("delete-save"));
             ToolTip.SetTip(delete, Translation.GetText("delete-save"));
-            delete.OnPress(() => Ask("delete-save", save, () =>
-            {
-                Save.DeleteSaveGame(slot);
-                DrawSaveSlots();
-            }));
+            delete.OnPress(() =>
+                Ask(
+                    "delete-save",
+                    save,
+                    () =>
+                    {
+                        Save.DeleteSaveGame(slot);
+                        DrawSaveSlots();
+                    }
+                )
+            );
             buttons.Children.Add(delete);
         }
         buttons.Children.Add(go);
-        var badge = new Picture { Recipe = save == null ? new PlaceholderRecipe(PlaceholderKind.Club) : new BadgeRecipe(SlotLooks.Of(slot, save)), Width = 40, Height = 40, VerticalAlignment = VerticalAlignment.Center };
-        return new Border { Classes = { "raise" }, Padding = new Thickness(16, 10), MinHeight = 64, Child = new DockPanel { HorizontalSpacing = 14, Children = { buttons, badge, words } } }.Id(slot.ToString(System.Globalization.CultureInfo.InvariantCulture));
+        var badge = new Picture
+        {
+            Recipe = save == null ? new PlaceholderRecipe(PlaceholderKind.Club) : new BadgeRecipe(SlotLooks.Of(slot, save)),
+            Width = 40,
+            Height = 40,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
+        return new Border
+        {
+            Classes = { "raise" },
+            Padding = new Thickness(16, 10),
+            MinHeight = 64,
+            Child = new DockPanel { HorizontalSpacing = 14, Children = { buttons, badge, words } },
+        }.Id(slot.ToString(System.Globalization.CultureInfo.InvariantCulture));
     }
 
     private void Choose(int slot, SaveMetadata? save)
@@ -85,11 +130,16 @@ public class SaveLoadScreen : Border
 
     [TextFamily("", "delete-save", "overwrite-save")]
     private static void Ask(string key, SaveMetadata save, Action confirmed) =>
-        ModalController.Instance.ShowConfirmModal(Translation.GetText(key), Translation.GetText("save-is-lost", ("Club", save.Name)), () =>
-        {
-            ModalController.Instance.CloseModal();
-            confirmed();
-        }, Translation.GetText(key));
+        ModalController.Instance.ShowConfirmModal(
+            Translation.GetText(key),
+            Translation.GetText("save-is-lost", ("Club", save.Name)),
+            () =>
+            {
+                ModalController.Instance.CloseModal();
+                confirmed();
+            },
+            Translation.GetText(key)
+        );
 
     private static string Date(DateTime date) => TimeDateHelpers.FormatShortDateForVersion(date);
 }

@@ -15,7 +15,10 @@ public sealed class SavedCareer : LoadingPage
     {
         bool done = false;
         // From here on the worker owns the world, until the career is read.
-        await Core.Background.Run(() => { done = Save.LoadData(slot); });
+        await Core.Background.Run(() =>
+        {
+            done = Save.LoadData(slot);
+        });
         Save.LoadGameFailure = false;
         if (done)
         {

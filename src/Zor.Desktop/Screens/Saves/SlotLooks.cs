@@ -9,7 +9,13 @@ public static class SlotLooks
 
     /// <summary>Grey for a save from another machine.</summary>
     public static ClubLook Of(int slot, SaveMetadata save) =>
-        StoredSettingSerializer.Load<ClubLook>(Key + slot) is { } look && look.Id == save.ClubID ? look : ClubLook.None with { Id = save.ClubID, Name = save.Name };
+        StoredSettingSerializer.Load<ClubLook>(Key + slot) is { } look && look.Id == save.ClubID
+            ? look
+            : ClubLook.None with
+            {
+                Id = save.ClubID,
+                Name = save.Name,
+            };
 
     // The world belongs to the thread that has just saved it; the settings belong to the window.
     private static void Keep()

@@ -31,7 +31,10 @@ public sealed class CalendarCell : Button
             CornerRadius = new CornerRadius(4),
             BorderThickness = new Thickness(2),
             BorderBrush = isToday ? Paint.Chalk : Paint.None,
-            Background = line?.Match is { IsHome: true } ? Paint.ClubWash : line != null ? Paint.Raise : Paint.Stripe,
+            Background =
+                line?.Match is { IsHome: true } ? Paint.ClubWash
+                : line != null ? Paint.Raise
+                : Paint.Stripe,
             Child = Parts,
         };
         AutomationProperties.SetName(this, $"{date.ToString("D", AppState.Culture)} {line?.Match?.Opponent?.Name ?? line?.Competition}");
@@ -42,7 +45,14 @@ public sealed class CalendarCell : Button
     /// <summary>Offers the free day for a friendly.</summary>
     public void Offer(Action arrange)
     {
-        var icon = new GameIcon { Icon = "Plus", Size = compact ? 20 : 28, Foreground = Paint.T2, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
+        var icon = new GameIcon
+        {
+            Icon = "Plus",
+            Size = compact ? 20 : 28,
+            Foreground = Paint.T2,
+            HorizontalAlignment = HorizontalAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         Parts.Children.AddRange([icon, Words(Translation.GetText("friendly"), "t2")]);
         AutomationProperties.SetName(this, $"{AutomationProperties.GetName(this)}{Translation.GetText("arrange-friendly")}");
         (IsHitTestVisible, Focusable) = (true, true);
@@ -52,7 +62,13 @@ public sealed class CalendarCell : Button
     /// <summary>Lets a friendly be called off.</summary>
     public void OfferCancel(Action cancel)
     {
-        var button = new Button { Classes = { "danger", "icon", "small" }, Content = new GameIcon { Icon = "Close", Size = 16 }, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top };
+        var button = new Button
+        {
+            Classes = { "danger", "icon", "small" },
+            Content = new GameIcon { Icon = "Close", Size = 16 },
+            HorizontalAlignment = HorizontalAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Top,
+        };
         AutomationProperties.SetName(button, Translation.GetText("cancel-friendly"));
         button.OnPress(cancel);
         Parts.Children.Add(button);
@@ -62,15 +78,39 @@ public sealed class CalendarCell : Button
 
     private IEnumerable<Control> Show(ScheduleLine line)
     {
-        double badge = compact ? 34 : 60, mark = compact ? 16 : 22;
+        double badge = compact ? 34 : 60,
+            mark = compact ? 16 : 22;
         if (line.Match is not { } match)
         {
-            yield return new Picture { Recipe = line.Mark, Width = badge * .8, Height = badge * .8, Opacity = .7, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
+            yield return new Picture
+            {
+                Recipe = line.Mark,
+                Width = badge * .8,
+                Height = badge * .8,
+                Opacity = .7,
+                HorizontalAlignment = HorizontalAlignment.Center,
+                VerticalAlignment = VerticalAlignment.Center,
+            };
             yield return Words(line.Entry.CompetitionName, "t2");
             yield break;
         }
-        yield return new Picture { Recipe = line.Mark, Width = mark, Height = mark, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top };
-        yield return new Picture { Recipe = new BadgeRecipe(match.Opponent ?? ClubLook.None), Width = badge, Height = badge, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center, Margin = new Thickness(0, 0, 0, compact ? 6 : 10) };
+        yield return new Picture
+        {
+            Recipe = line.Mark,
+            Width = mark,
+            Height = mark,
+            HorizontalAlignment = HorizontalAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Top,
+        };
+        yield return new Picture
+        {
+            Recipe = new BadgeRecipe(match.Opponent ?? ClubLook.None),
+            Width = badge,
+            Height = badge,
+            HorizontalAlignment = HorizontalAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Center,
+            Margin = new Thickness(0, 0, 0, compact ? 6 : 10),
+        };
         if (match.Score is { } score)
         {
             yield return new Border
@@ -80,7 +120,12 @@ public sealed class CalendarCell : Button
                 HorizontalAlignment = HorizontalAlignment.Center,
                 VerticalAlignment = VerticalAlignment.Bottom,
                 Padding = new Thickness(8, compact ? 0 : 2),
-                Child = new TextBlock { Classes = { "small", "bold" }, Text = score.ToString(), Foreground = Paint.FormText },
+                Child = new TextBlock
+                {
+                    Classes = { "small", "bold" },
+                    Text = score.ToString(),
+                    Foreground = Paint.FormText,
+                },
             };
         }
         else
@@ -89,5 +134,12 @@ public sealed class CalendarCell : Button
         }
     }
 
-    private static TextBlock Words(string text, string look) => new() { Classes = { "caption", look, "name" }, Text = text, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Bottom };
+    private static TextBlock Words(string text, string look) =>
+        new()
+        {
+            Classes = { "caption", look, "name" },
+            Text = text,
+            HorizontalAlignment = HorizontalAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Bottom,
+        };
 }

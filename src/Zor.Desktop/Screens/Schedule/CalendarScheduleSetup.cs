@@ -5,26 +5,36 @@ public static class CalendarScheduleSetup
 {
     /// <param name="placeholdersForClubOnly">Leaves out the competitions that the club does not take part in.</param>
     public static List<FixtureScheduleInfo> LoadTeamScheduleWithPlaceholders(short clubID, bool placeholdersForClubOnly) =>
-        [.. (Game.clubData(clubID)?.Schedule ?? []).Concat(ConvertRoundDataToScheduleObjects(placeholdersForClubOnly)).OrderBy(entry => entry.Date)];
+        [
+            .. (Game.clubData(clubID)?.Schedule ?? [])
+                .Concat(ConvertRoundDataToScheduleObjects(placeholdersForClubOnly))
+                .OrderBy(entry => entry.Date),
+        ];
 
     public static IEnumerable<FixtureScheduleInfo> ConvertRoundDataToScheduleObjects(bool placeholdersForClubOnly) =>
         Schedule.GetDomesticAndContinentalRoundsDataForManagedClub(placeholdersForClubOnly).SelectMany(AssignPlaceHolderAsClubScheduleInfo);
 
     /// <summary>One entry for each date of a round.</summary>
-    public static IEnumerable<FixtureScheduleInfo> AssignPlaceHolderAsClubScheduleInfo(RoundData roundData) => roundData.Dates.Select(date => new FixtureScheduleInfo
-    {
-        Date = date,
-        CompetitionType = roundData.CompetitionType,
-        CompetitionID = roundData.CompetitionID,
-        CompetitionName = (CompetitionType)roundData.CompetitionType is CompetitionType.Cup or CompetitionType.PromotionPlayoff || string.IsNullOrEmpty(roundData.RoundName) ? roundData.RoundName ?? "" : Translation.GetText(roundData.RoundName),
-        isPlaceholder = true,
-    });
+    public static IEnumerable<FixtureScheduleInfo> AssignPlaceHolderAsClubScheduleInfo(RoundData roundData) =>
+        roundData.Dates.Select(date => new FixtureScheduleInfo
+        {
+            Date = date,
+            CompetitionType = roundData.CompetitionType,
+            CompetitionID = roundData.CompetitionID,
+            CompetitionName =
+                (CompetitionType)roundData.CompetitionType is CompetitionType.Cup or CompetitionType.PromotionPlayoff
+                || string.IsNullOrEmpty(roundData.RoundName)
+                    ? roundData.RoundName ?? ""
+                    : Translation.GetText(roundData.RoundName),
+            isPlaceholder = true,
+        });
 
     /// <summary>What to show of each day: a match before a round to be drawn, and of the same kind the later. Rounds whose day has passed are over for the club.</summary>
-    public static List<FixtureScheduleInfo> OnePerDay(IEnumerable<FixtureScheduleInfo> entries, DateTime now) => entries
-        .Where(entry => !entry.isPlaceholder || entry.Date >= now)
-        .GroupBy(entry => entry.Date.Date)
-        .Select(day => day.LastOrDefault(entry => !entry.isPlaceholder) ?? day.Last())
-        .OrderBy(entry => entry.Date)
-        .ToList();
+    public static List<FixtureScheduleInfo> OnePerDay(IEnumerable<FixtureScheduleInfo> entries, DateTime now) =>
+        entries
+            .Where(entry => !entry.isPlaceholder || entry.Date >= now)
+            .GroupBy(entry => entry.Date.Date)
+            .Select(day => day.LastOrDefault(entry => !entry.isPlaceholder) ?? day.Last())
+            .OrderBy(entry => entry.Date)
+            .ToList();
 }

@@ -9,7 +9,8 @@ namespace Zor.Desktop;
 /// <summary>A club's season: a month at a glance, and every match in a list that opens at the next one.</summary>
 public sealed class ClubCalendar : Grid
 {
-    private const int DaysOfWeek = 7, NumCells = 42;
+    private const int DaysOfWeek = 7,
+        NumCells = 42;
 
     private DateTime month;
 
@@ -18,10 +19,21 @@ public sealed class ClubCalendar : Grid
     {
         var now = month = Game.GetInstance().CurrentDate;
         short own = Game.GetCurrentUserClubID();
-        var entries = club == own ? CalendarScheduleSetup.LoadTeamScheduleWithPlaceholders(club, placeholdersForClubOnly: true) : Game.clubData(club)!.Schedule;
+        var entries =
+            club == own
+                ? CalendarScheduleSetup.LoadTeamScheduleWithPlaceholders(club, placeholdersForClubOnly: true)
+                : Game.clubData(club)!.Schedule;
         var days = CalendarScheduleSetup.OnePerDay(entries, now).ConvertAll(entry => ScheduleLine.Of(entry, club));
         // The month also shows the rounds of cups that are played without the club: those days are taken.
-        var taken = club == own ? CalendarScheduleSetup.OnePerDay(CalendarScheduleSetup.LoadTeamScheduleWithPlaceholders(club, placeholdersForClubOnly: false).Where(IsNear), now).ConvertAll(entry => ScheduleLine.Of(entry, club)) : days;
+        var taken =
+            club == own
+                ? CalendarScheduleSetup
+                    .OnePerDay(
+                        CalendarScheduleSetup.LoadTeamScheduleWithPlaceholders(club, placeholdersForClubOnly: false).Where(IsNear),
+                        now
+                    )
+                    .ConvertAll(entry => ScheduleLine.Of(entry, club))
+                : days;
         if (days.Count == 0)
         {
             Children.Add(new EmptyNote { Title = Translation.GetText("no-more-fixtures") });
@@ -31,14 +43,45 @@ public sealed class ClubCalendar : Grid
         var list = new ScheduleList(days);
         int next = days.FindIndex(line => line.Entry.Fixture is not { IsPlayed: true });
         // The next match stands in the middle of the list.
-        list.AttachedToVisualTree += (_, _) => Avalonia.Threading.Dispatcher.UIThread.Post(() => list.ScrollIntoView(Math.Min(days.Count - 1, (next < 0 ? days.Count : next) + 5)));
-        var title = new TextBlock { Classes = { "panelTitle", "name" }, Text = Translation.GetText("season-of", ("Club", Club.GetName(club, false, true))), Margin = new Thickness(16, 14, 16, 10), [DockPanel.DockProperty] = Dock.Top };
-        var season = new Border { Classes = { "panel" }, Child = new DockPanel { Children = { title, list } }, [ColumnProperty] = 1 };
+        list.AttachedToVisualTree += (_, _) =>
+            Avalonia.Threading.Dispatcher.UIThread.Post(() =>
+                list.ScrollIntoView(Math.Min(days.Count - 1, (next < 0 ? days.Count : next) + 5))
+            );
+        var title = new TextBlock
+        {
+            Classes = { "panelTitle", "name" },
+            Text = Translation.GetText("season-of", ("Club", Club.GetName(club, false, true))),
+            Margin = new Thickness(16, 14, 16, 10),
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        var season = new Border
+        {
+            Classes = { "panel" },
+            Child = new DockPanel { Children = { title, list } },
+            [ColumnProperty] = 1,
+        };
 
         var cells = new Decorator();
-        var name = new TextBlock { Classes = { "heading" }, VerticalAlignment = VerticalAlignment.Center, TextAlignment = Avalonia.Media.TextAlignment.Center, Width = 190 };
-        var head = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 4, Children = { Step("ChevronLeft", "month-before", () => Turn(-1)), name, Step("ChevronRight", "month-after", () => Turn(1)) }, [DockPanel.DockProperty] = Dock.Top };
-        var calendar = new Border { Classes = { "panel" }, Padding = new Thickness(compact ? 8 : 12), Child = new DockPanel { Children = { head, cells } } };
+        var name = new TextBlock
+        {
+            Classes = { "heading" },
+            VerticalAlignment = VerticalAlignment.Center,
+            TextAlignment = Avalonia.Media.TextAlignment.Center,
+            Width = 190,
+        };
+        var head = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 4,
+            Children = { Step("ChevronLeft", "month-before", () => Turn(-1)), name, Step("ChevronRight", "month-after", () => Turn(1)) },
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        var calendar = new Border
+        {
+            Classes = { "panel" },
+            Padding = new Thickness(compact ? 8 : 12),
+            Child = new DockPanel { Children = { head, cells } },
+        };
         Turn(0);
         ColumnDefinitions = new ColumnDefinitions(compact ? "*,372" : "*,536");
         ColumnSpacing = FrameSizes.Of(compact).Gap;
@@ -47,7 +90,11 @@ public sealed class ClubCalendar : Grid
         void Turn(int step)
         {
             // Before the first match and after the last one, today's month is still a page of the calendar.
-            month = Wrapped(month.AddMonths(step), now < days[0].Entry.Date ? now : days[0].Entry.Date, now > days[^1].Entry.Date ? now : days[^1].Entry.Date);
+            month = Wrapped(
+                month.AddMonths(step),
+                now < days[0].Entry.Date ? now : days[0].Entry.Date,
+                now > days[^1].Entry.Date ? now : days[^1].Entry.Date
+            );
             name.Text = month.ToString("Y", AppState.Culture);
             cells.Child = Month(taken, compact, club == own ? changed : null);
         }
@@ -55,7 +102,9 @@ public sealed class ClubCalendar : Grid
 
     /// <summary>After the last month comes the first, and the other way round.</summary>
     public static DateTime Wrapped(DateTime month, DateTime first, DateTime last) =>
-        Number(month) > Number(last) ? first : Number(month) < Number(first) ? last : month;
+        Number(month) > Number(last) ? first
+        : Number(month) < Number(first) ? last
+        : month;
 
     private static int Number(DateTime date) => date.Year * 12 + date.Month;
 
@@ -65,13 +114,27 @@ public sealed class ClubCalendar : Grid
         var first = new DateTime(month.Year, month.Month, 1);
         var monday = first.AddDays(-(((int)first.DayOfWeek + DaysOfWeek - 1) % DaysOfWeek));
         var byDay = days.ToDictionary(line => line.Entry.Date.Date);
-        var names = new UniformGrid { Rows = 1, Columns = DaysOfWeek, Height = 28, [DockPanel.DockProperty] = Dock.Top };
+        var names = new UniformGrid
+        {
+            Rows = 1,
+            Columns = DaysOfWeek,
+            Height = 28,
+            [DockPanel.DockProperty] = Dock.Top,
+        };
         var cells = new UniformGrid { Columns = DaysOfWeek, Rows = NumCells / DaysOfWeek };
         for (int i = 0; i < NumCells; i++)
         {
             var day = monday.AddDays(i);
             if (i < DaysOfWeek)
-                names.Children.Add(new TextBlock { Classes = { "caption" }, Text = AppState.Culture.DateTimeFormat.GetDayName(day.DayOfWeek), Margin = new Thickness(12, 0), VerticalAlignment = VerticalAlignment.Center });
+                names.Children.Add(
+                    new TextBlock
+                    {
+                        Classes = { "caption" },
+                        Text = AppState.Culture.DateTimeFormat.GetDayName(day.DayOfWeek),
+                        Margin = new Thickness(12, 0),
+                        VerticalAlignment = VerticalAlignment.Center,
+                    }
+                );
             var cell = new CalendarCell(day, byDay.GetValueOrDefault(day), day.Month != month.Month, day == today, compact);
             if (changed != null)
                 OfferFriendly(cell, day, byDay, changed);
@@ -81,8 +144,12 @@ public sealed class ClubCalendar : Grid
     }
 
     /// <summary>Cups of other continents are no concern of the user.</summary>
-    private static bool IsNear(FixtureScheduleInfo entry) => !entry.isPlaceholder || entry.CompetitionType != (int)CompetitionType.Continental
-        || Competition.GetCompetitionsListForGivenContinent(CountryData.GetContinent(Game.CurrentUserClubAssociationID)).Contains(entry.CompetitionID);
+    private static bool IsNear(FixtureScheduleInfo entry) =>
+        !entry.isPlaceholder
+        || entry.CompetitionType != (int)CompetitionType.Continental
+        || Competition
+            .GetCompetitionsListForGivenContinent(CountryData.GetContinent(Game.CurrentUserClubAssociationID))
+            .Contains(entry.CompetitionID);
 
     private static void OfferFriendly(CalendarCell cell, DateTime day, Dictionary<DateTime, ScheduleLine> days, Action changed)
     {
@@ -92,30 +159,47 @@ public sealed class ClubCalendar : Grid
         if (days.TryGetValue(day, out var line))
         {
             if (line.Entry.Fixture is { competitiontype: (int)CompetitionType.Friendly } friendly && day > today.Date)
-                cell.OfferCancel(() => ModalController.Instance.ShowConfirmModal(Translation.GetText("cancel-friendly"), Translation.GetText("are-you-sure"), () =>
-                {
-                    ModalController.Instance.CloseAllModals();
-                    Friendlies.Cancel(friendly);
-                    changed();
-                }));
+                cell.OfferCancel(() =>
+                    ModalController.Instance.ShowConfirmModal(
+                        Translation.GetText("cancel-friendly"),
+                        Translation.GetText("are-you-sure"),
+                        () =>
+                        {
+                            ModalController.Instance.CloseAllModals();
+                            Friendlies.Cancel(friendly);
+                            changed();
+                        }
+                    )
+                );
             return;
         }
         if (!Friendlies.IsOpen(day, today, Association.GetSeasonStartDate(country, Association.GetCurrentSeasonID(country))))
             return;
-        var met = days.Values.Where(other => Math.Abs((other.Entry.Date - day).TotalDays) < NumCells / 2).Select(other => other.Entry.OpponentID);
-        cell.Offer(() => ModalController.Instance.ShowClubPickerToSelectOpponent(Friendlies.Opponents(own, met), opponent =>
-        {
-            ModalController.Instance.CloseAllModals();
-            if (Friendlies.Arrange(own, opponent, day))
-                changed();
-            else
-                Helpers.ShowToast(Translation.GetText("opponent-unavailable-on-date"), ToastKind.Bad);
-        }));
+        var met = days
+            .Values.Where(other => Math.Abs((other.Entry.Date - day).TotalDays) < NumCells / 2)
+            .Select(other => other.Entry.OpponentID);
+        cell.Offer(() =>
+            ModalController.Instance.ShowClubPickerToSelectOpponent(
+                Friendlies.Opponents(own, met),
+                opponent =>
+                {
+                    ModalController.Instance.CloseAllModals();
+                    if (Friendlies.Arrange(own, opponent, day))
+                        changed();
+                    else
+                        Helpers.ShowToast(Translation.GetText("opponent-unavailable-on-date"), ToastKind.Bad);
+                }
+            )
+        );
     }
 
     private static Button Step(string icon, string name, Action press)
     {
-        var button = new Button { Classes = { "icon" }, Content = new GameIcon { Icon = icon } };
+        var button = new Button
+        {
+            Classes = { "icon" },
+            Content = new GameIcon { Icon = icon },
+        };
         AutomationProperties.SetName(button, Translation.GetText(name));
         button.OnPress(() => UI.GetInstance().WhenFree(press));
         return button;

@@ -36,18 +36,41 @@ public sealed class DayCell : Button
     {
         set
         {
-            frame.Background = value ? Paint.ClubWash : isEmpty ? Paint.Stripe : Paint.Raise;
-            frame.BorderBrush = value ? Paint.ClubLine : isToday ? Paint.T3 : Paint.None;
+            frame.Background =
+                value ? Paint.ClubWash
+                : isEmpty ? Paint.Stripe
+                : Paint.Raise;
+            frame.BorderBrush =
+                value ? Paint.ClubLine
+                : isToday ? Paint.T3
+                : Paint.None;
         }
     }
 
     private DockPanel Full(List<Fixture> fixtures, int most, bool compact)
     {
-        var bar = new FillBar { FillAmount = (double)fixtures.Count / most, Fill = Paint.ClubLine, Height = compact ? 4 : 6, VerticalAlignment = VerticalAlignment.Bottom };
+        var bar = new FillBar
+        {
+            FillAmount = (double)fixtures.Count / most,
+            Fill = Paint.ClubLine,
+            Height = compact ? 4 : 6,
+            VerticalAlignment = VerticalAlignment.Bottom,
+        };
         var kinds = fixtures.Select(fixture => fixture.competitiontype).Distinct().ToList();
-        var kind = new TextBlock { Classes = { "small", "t2", "name" }, Text = kinds.Count == 1 ? Helpers.GetCompetitionTypeName(kinds[0]) : "Various" }.Id("CompType");
-        var count = new TextBlock { Classes = { compact ? "sub" : "title" }, Text = fixtures.Count.ToString(AppState.Culture) }.Id("NumFixtures");
-        var words = new StackPanel { VerticalAlignment = VerticalAlignment.Bottom, Margin = new Thickness(0, 0, 0, compact ? 3 : 6), Children = { count, kind } };
+        var kind = new TextBlock
+        {
+            Classes = { "small", "t2", "name" },
+            Text = kinds.Count == 1 ? Helpers.GetCompetitionTypeName(kinds[0]) : "Various",
+        }.Id("CompType");
+        var count = new TextBlock { Classes = { compact ? "sub" : "title" }, Text = fixtures.Count.ToString(AppState.Culture) }.Id(
+            "NumFixtures"
+        );
+        var words = new StackPanel
+        {
+            VerticalAlignment = VerticalAlignment.Bottom,
+            Margin = new Thickness(0, 0, 0, compact ? 3 : 6),
+            Children = { count, kind },
+        };
         var head = new DockPanel { Children = { Number(Date, "t2") } };
         if (fixtures.Find(fixture => fixture.IsUserTeamInvolved) is { } own)
             head.Children.Add(Own(own, compact));
@@ -57,16 +80,37 @@ public sealed class DayCell : Button
     }
 
     private static TextBlock Number(DateTime date, string tone) =>
-        new TextBlock { Classes = { "bold", tone }, Text = date.Day.ToString(AppState.Culture), VerticalAlignment = VerticalAlignment.Top }.Id("Date");
+        new TextBlock
+        {
+            Classes = { "bold", tone },
+            Text = date.Day.ToString(AppState.Culture),
+            VerticalAlignment = VerticalAlignment.Top,
+        }.Id("Date");
 
     /// <summary>Whom the user's club meets, and how it went.</summary>
     private static StackPanel Own(Fixture fixture, bool compact)
     {
         short own = Game.GetCurrentUserClubID();
         var view = FixtureViews.Of(fixture, own);
-        var score = new TextBlock { Classes = { "small", "bold" }, Text = view.Score?.ToString() ?? (compact ? "" : TimeDateHelpers.FormatTimeOnly(fixture.Time)), VerticalAlignment = VerticalAlignment.Center };
+        var score = new TextBlock
+        {
+            Classes = { "small", "bold" },
+            Text = view.Score?.ToString() ?? (compact ? "" : TimeDateHelpers.FormatTimeOnly(fixture.Time)),
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         double size = compact ? 20 : 26;
-        var badge = new Picture { Width = size, Height = size, Recipe = new BadgeRecipe(view.Opponent ?? ClubLook.None) };
-        return new StackPanel { Orientation = Orientation.Horizontal, Spacing = 6, HorizontalAlignment = HorizontalAlignment.Right, Children = { score, badge } };
+        var badge = new Picture
+        {
+            Width = size,
+            Height = size,
+            Recipe = new BadgeRecipe(view.Opponent ?? ClubLook.None),
+        };
+        return new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 6,
+            HorizontalAlignment = HorizontalAlignment.Right,
+            Children = { score, badge },
+        };
     }
 }

@@ -6,7 +6,8 @@ namespace Zor.Desktop;
 /// <summary>The matches of a day by competition, those of the user's country first.</summary>
 public sealed class DayMatches : Border
 {
-    private readonly TextBlock title = new() { Classes = { "panelTitle", "name" } }, count = new() { Classes = { "small", "t3" } };
+    private readonly TextBlock title = new() { Classes = { "panelTitle", "name" } },
+        count = new() { Classes = { "small", "t3" } };
     private readonly RowList<DayLine> list = new(() => new DayRow()) { IsOwn = line => line.Fixture?.IsUserTeamInvolved == true };
     private readonly EmptyNote none = new() { Title = "No matches on this day", Advice = "Choose a day with a number in it." };
 
@@ -16,7 +17,14 @@ public sealed class DayMatches : Border
         DockPanel.SetDock(count, Dock.Right);
         var head = new DockPanel { Margin = new Thickness(16, 14, 16, 10), Children = { count, title } };
         DockPanel.SetDock(head, Dock.Top);
-        Child = new DockPanel { Children = { head, new Panel { Children = { list, none } } } };
+        Child = new DockPanel
+        {
+            Children =
+            {
+                head,
+                new Panel { Children = { list, none } },
+            },
+        };
         list.SelectionChanged += (_, _) =>
         {
             if (list.SelectedItem is DayLine { Fixture: { } chosen })
@@ -44,10 +52,12 @@ public sealed class DayMatches : Border
             .GroupBy(fixture => (fixture.countryid, fixture.competitiontype, fixture.CompetitionID))
             .OrderBy(group => countries.IndexOf(group.Key.countryid))
             .ThenBy(group => LeagueData.GetDivision(group.Key.CompetitionID))
-            .SelectMany(group => group
-                .OrderBy(fixture => fixture.Time)
-                .Select(fixture => new DayLine("", "", fixture))
-                .Prepend(new DayLine(group.First().CompetitionName, CountryData.GetCode(group.Key.countryid), null)))
+            .SelectMany(group =>
+                group
+                    .OrderBy(fixture => fixture.Time)
+                    .Select(fixture => new DayLine("", "", fixture))
+                    .Prepend(new DayLine(group.First().CompetitionName, CountryData.GetCode(group.Key.countryid), null))
+            )
             .ToArray();
     }
 }

@@ -7,14 +7,28 @@ namespace Zor.Desktop;
 /// <summary>Shows a line of a day's list.</summary>
 public sealed class DayRow : ItemView<DayLine>
 {
-    private readonly Picture flag = new() { Width = 24, Height = 16, VerticalAlignment = VerticalAlignment.Center };
-    private readonly TextBlock competition = new TextBlock { Classes = { "small", "bold", "t2", "name" }, VerticalAlignment = VerticalAlignment.Center }.Id("CompType");
+    private readonly Picture flag = new()
+    {
+        Width = 24,
+        Height = 16,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
+    private readonly TextBlock competition = new TextBlock
+    {
+        Classes = { "small", "bold", "t2", "name" },
+        VerticalAlignment = VerticalAlignment.Center,
+    }.Id("CompType");
     private readonly DockPanel head;
     private readonly ScoreLine match = new();
 
     public DayRow()
     {
-        head = new DockPanel { Height = 40, HorizontalSpacing = 10, Children = { flag, competition } };
+        head = new DockPanel
+        {
+            Height = 40,
+            HorizontalSpacing = 10,
+            Children = { flag, competition },
+        };
         Child = new Panel { Children = { head, match } };
     }
 

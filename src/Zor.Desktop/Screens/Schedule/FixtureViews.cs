@@ -4,25 +4,30 @@ namespace Zor.Desktop;
 public static class FixtureViews
 {
     /// <param name="own">The club in whose list the match stands; 0 for nobody's.</param>
-    public static FixtureView Of(Fixture fixture, int own = 0) => new()
-    {
-        Home = Looks.Team(fixture.HomeTeamID, (GameMode)fixture.MatchType),
-        Away = Looks.Team(fixture.AwayTeamID, (GameMode)fixture.MatchType),
-        Date = fixture.Time,
-        Competition = CompetitionOf(fixture),
-        Score = fixture.IsPlayed ? new MatchScore(fixture.homeScore, fixture.awayScore) : null,
-        Note = MatchTexts.Tie(fixture),
-        Own = own,
-        Result = !fixture.IsPlayed || !fixture.IsClubMode || !fixture.IsForSpecificTeam(own) ? null : fixture.GetFixtureResultForTeam(own) switch
+    public static FixtureView Of(Fixture fixture, int own = 0) =>
+        new()
         {
-            Fixture.FixtureResult.Win => 'W',
-            Fixture.FixtureResult.Lose => 'L',
-            _ => 'D',
-        },
-    };
+            Home = Looks.Team(fixture.HomeTeamID, (GameMode)fixture.MatchType),
+            Away = Looks.Team(fixture.AwayTeamID, (GameMode)fixture.MatchType),
+            Date = fixture.Time,
+            Competition = CompetitionOf(fixture),
+            Score = fixture.IsPlayed ? new MatchScore(fixture.homeScore, fixture.awayScore) : null,
+            Note = MatchTexts.Tie(fixture),
+            Own = own,
+            Result =
+                !fixture.IsPlayed || !fixture.IsClubMode || !fixture.IsForSpecificTeam(own)
+                    ? null
+                    : fixture.GetFixtureResultForTeam(own) switch
+                    {
+                        Fixture.FixtureResult.Win => 'W',
+                        Fixture.FixtureResult.Lose => 'L',
+                        _ => 'D',
+                    },
+        };
 
     /// <summary>In the play-offs between conferences it is the round that counts.</summary>
-    private static string CompetitionOf(Fixture fixture) => fixture is { competitiontype: (int)CompetitionType.PromotionPlayoff, CompetitionID: ChosenLeague.ConferenceLeague }
-        ? MLSPlayoffs.Instance.GetRoundNameOfFixture(fixture)
-        : fixture.CompetitionName;
+    private static string CompetitionOf(Fixture fixture) =>
+        fixture is { competitiontype: (int)CompetitionType.PromotionPlayoff, CompetitionID: ChosenLeague.ConferenceLeague }
+            ? MLSPlayoffs.Instance.GetRoundNameOfFixture(fixture)
+            : fixture.CompetitionName;
 }

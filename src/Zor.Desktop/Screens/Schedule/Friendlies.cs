@@ -4,24 +4,33 @@ namespace Zor.Desktop;
 public static class Friendlies
 {
     private const int NumDaysAfterSeasonStartForLastFriendlyFixtures = 28;
-    private const int EveningKickOff = 20, AfternoonKickOff = 15;
+    private const int EveningKickOff = 20,
+        AfternoonKickOff = 15;
 
     private static Schedule Calendar => Game.GetInstance().g_season.Schedule;
 
     /// <summary>Free Wednesdays and Saturdays after today.</summary>
     public static bool IsOpen(DateTime day, DateTime today, DateTime seasonStart) =>
-        day.Date > today.Date && day.Date >= seasonStart.Date && day.Date <= seasonStart.Date.AddDays(NumDaysAfterSeasonStartForLastFriendlyFixtures)
+        day.Date > today.Date
+        && day.Date >= seasonStart.Date
+        && day.Date <= seasonStart.Date.AddDays(NumDaysAfterSeasonStartForLastFriendlyFixtures)
         && day.DayOfWeek is DayOfWeek.Wednesday or DayOfWeek.Saturday;
 
-    public static DateTime KickOff(DateTime day) => day.Date.AddHours(day.DayOfWeek == DayOfWeek.Wednesday ? EveningKickOff : AfternoonKickOff);
+    public static DateTime KickOff(DateTime day) =>
+        day.Date.AddHours(day.DayOfWeek == DayOfWeek.Wednesday ? EveningKickOff : AfternoonKickOff);
 
     /// <summary>Clubs of the user's continent without those that he meets around then anyway.</summary>
     public static List<Club> Opponents(short own, IEnumerable<short> met)
     {
         int continent = CountryData.GetContinent(Game.CurrentUserClubAssociationID);
         HashSet<short> left = [own, .. met];
-        return Game.GetInstance().g_ClubData.Values.Where(club => !left.Contains(club.ID) && club.squad.playerData.Count > 0 && CountryData.GetContinent(club.AssociationID) == continent)
-            .OrderByDescending(club => club.AssociationID == Game.CurrentUserClubAssociationID).ThenBy(club => club.Name, StringComparer.Create(AppState.Culture, ignoreCase: true)).ToList();
+        return Game.GetInstance()
+            .g_ClubData.Values.Where(club =>
+                !left.Contains(club.ID) && club.squad.playerData.Count > 0 && CountryData.GetContinent(club.AssociationID) == continent
+            )
+            .OrderByDescending(club => club.AssociationID == Game.CurrentUserClubAssociationID)
+            .ThenBy(club => club.Name, StringComparer.Create(AppState.Culture, ignoreCase: true))
+            .ToList();
     }
 
     /// <summary>A friendly that the other club had for that day gives way; a real match does not.</summary>

@@ -14,7 +14,20 @@ public sealed class MatchView(bool compact) : DockPanel
         Children.Clear();
         fixture.RestoreFromSQL();
         var view = FixtureViews.Of(fixture);
-        var head = new Border { Classes = { "panel" }, ClipToBounds = true, Height = compact ? 150 : 220, Child = new MatchUp(view.Home ?? ClubLook.None, view.Away ?? ClubLook.None, Centre(fixture, view), FormOf(fixture, fixture.HomeTeamID), FormOf(fixture, fixture.AwayTeamID), compact ? 56 : 96) };
+        var head = new Border
+        {
+            Classes = { "panel" },
+            ClipToBounds = true,
+            Height = compact ? 150 : 220,
+            Child = new MatchUp(
+                view.Home ?? ClubLook.None,
+                view.Away ?? ClubLook.None,
+                Centre(fixture, view),
+                FormOf(fixture, fixture.HomeTeamID),
+                FormOf(fixture, fixture.AwayTeamID),
+                compact ? 56 : 96
+            ),
+        };
         SetDock(head, Dock.Top);
         Children.Add(head);
         if (fixture.fixtureClubs is not { } sides || !fixture.IsPlayed)
@@ -25,12 +38,19 @@ public sealed class MatchView(bool compact) : DockPanel
         var (hosts, guests) = ClubPaint.Pair(view.Home!, view.Away!);
         var middle = new MatchCourse(fixture, hosts, guests, compact);
         Grid.SetColumn(middle, 1);
-        Children.Add(new Grid
-        {
-            ColumnDefinitions = new ColumnDefinitions("340,*,340"),
-            ColumnSpacing = gap,
-            Children = { new SideSheet(fixture, sides[0], compact ? 28 : 35), middle, new SideSheet(fixture, sides[1], compact ? 28 : 35) { [Grid.ColumnProperty] = 2 } },
-        });
+        Children.Add(
+            new Grid
+            {
+                ColumnDefinitions = new ColumnDefinitions("340,*,340"),
+                ColumnSpacing = gap,
+                Children =
+                {
+                    new SideSheet(fixture, sides[0], compact ? 28 : 35),
+                    middle,
+                    new SideSheet(fixture, sides[1], compact ? 28 : 35) { [Grid.ColumnProperty] = 2 },
+                },
+            }
+        );
     }
 
     private static string? FormOf(Fixture fixture, short club) =>
@@ -39,14 +59,28 @@ public sealed class MatchView(bool compact) : DockPanel
     /// <summary>When and where, and how the two stand in their league.</summary>
     private static Border Ahead(Fixture fixture)
     {
-        string time = $"Kick-off on {fixture.Time.ToString("dddd d MMMM", AppState.Culture)} at {TimeDateHelpers.FormatTimeOnly(fixture.Time)}";
+        string time =
+            $"Kick-off on {fixture.Time.ToString("dddd d MMMM", AppState.Culture)} at {TimeDateHelpers.FormatTimeOnly(fixture.Time)}";
         string ground = StadiumData.GetName(fixture.stadiumid);
         if (fixture.competitiontype != (int)CompetitionType.League || Helpers.GetLeagueFromSeason(fixture.CompetitionID) is not { } league)
-            return new Border { Classes = { "panel" }, Child = new EmptyNote { Title = time, Advice = ground } };
-        var title = new TextBlock { Classes = { "panelTitle", "name" }, Text = $"{time}, {ground}", Margin = new Thickness(16, 14, 16, 8) };
+            return new Border
+            {
+                Classes = { "panel" },
+                Child = new EmptyNote { Title = time, Advice = ground },
+            };
+        var title = new TextBlock
+        {
+            Classes = { "panelTitle", "name" },
+            Text = $"{time}, {ground}",
+            Margin = new Thickness(16, 14, 16, 8),
+        };
         SetDock(title, Dock.Top);
         var table = new StandingsTable { Items = StandingViews.Of(league), IsOwn = row => fixture.IsForSpecificTeam(row.Club.Id) };
-        return new Border { Classes = { "panel" }, Child = new DockPanel { Children = { title, table } } };
+        return new Border
+        {
+            Classes = { "panel" },
+            Child = new DockPanel { Children = { title, table } },
+        };
     }
 
     private StackPanel Centre(Fixture fixture, FixtureView view)
@@ -62,7 +96,14 @@ public sealed class MatchView(bool compact) : DockPanel
 
         void Add(string text, params string[] classes)
         {
-            var block = new TextBlock { Text = text, HorizontalAlignment = HorizontalAlignment.Center, TextAlignment = Avalonia.Media.TextAlignment.Center, MaxWidth = compact ? 84 : 124, TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis };
+            var block = new TextBlock
+            {
+                Text = text,
+                HorizontalAlignment = HorizontalAlignment.Center,
+                TextAlignment = Avalonia.Media.TextAlignment.Center,
+                MaxWidth = compact ? 84 : 124,
+                TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis,
+            };
             block.Classes.AddRange(classes);
             words.Children.Add(block);
         }

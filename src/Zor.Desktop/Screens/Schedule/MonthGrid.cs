@@ -20,9 +20,22 @@ public sealed class MonthGrid : Border
         this.compact = compact;
         Classes.Add("panel");
         Padding = new Thickness(compact ? 8 : 12);
-        var names = new UniformGrid { Rows = 1, Columns = DaysOfWeek, Height = 28 };
+        var names = new UniformGrid
+        {
+            Rows = 1,
+            Columns = DaysOfWeek,
+            Height = 28,
+        };
         foreach (int day in Enumerable.Range(1, DaysOfWeek))
-            names.Children.Add(new TextBlock { Classes = { "caption" }, Text = AppState.Culture.DateTimeFormat.GetDayName((DayOfWeek)(day % DaysOfWeek)), Margin = new Thickness(12, 0), VerticalAlignment = VerticalAlignment.Center });
+            names.Children.Add(
+                new TextBlock
+                {
+                    Classes = { "caption" },
+                    Text = AppState.Culture.DateTimeFormat.GetDayName((DayOfWeek)(day % DaysOfWeek)),
+                    Margin = new Thickness(12, 0),
+                    VerticalAlignment = VerticalAlignment.Center,
+                }
+            );
         days = new UniformGrid { Columns = DaysOfWeek }.Id("Calender");
         DockPanel.SetDock(head, Dock.Top);
         DockPanel.SetDock(names, Dock.Top);

@@ -13,19 +13,39 @@ public sealed class ScheduleDebugScreen : DockPanel
     private readonly MonthGrid month;
     private readonly DayMatches day;
     private readonly MatchView match;
-    private readonly TextBlock monthText = new TextBlock { Classes = { "heading" }, VerticalAlignment = VerticalAlignment.Center, TextAlignment = Avalonia.Media.TextAlignment.Center, Width = 190 }.Id("MonthText");
+    private readonly TextBlock monthText = new TextBlock
+    {
+        Classes = { "heading" },
+        VerticalAlignment = VerticalAlignment.Center,
+        TextAlignment = Avalonia.Media.TextAlignment.Center,
+        Width = 190,
+    }.Id("MonthText");
     private readonly Button back;
 
     public ScheduleDebugScreen(bool compact)
     {
         this.compact = compact;
         Focusable = true;
-        var months = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 4, Children = { Quiet("ChevronLeft", "The month before", PrevMonth).Id("PrevButton"), monthText, Quiet("ChevronRight", "The next month", NextMonth).Id("NextButton") } };
+        var months = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 4,
+            Children =
+            {
+                Quiet("ChevronLeft", "The month before", PrevMonth).Id("PrevButton"),
+                monthText,
+                Quiet("ChevronRight", "The next month", NextMonth).Id("NextButton"),
+            },
+        };
         month = new MonthGrid(months, compact);
         day = new DayMatches { Width = compact ? 470 : 540 };
         match = new MatchView(compact) { IsVisible = false };
         back = Quiet("ArrowLeft", "Back to the month", switchScreens).Id("CalenderBtn");
-        (back.HorizontalAlignment, back.VerticalAlignment, back.Margin) = (HorizontalAlignment.Left, VerticalAlignment.Top, new Thickness(12));
+        (back.HorizontalAlignment, back.VerticalAlignment, back.Margin) = (
+            HorizontalAlignment.Left,
+            VerticalAlignment.Top,
+            new Thickness(12)
+        );
         month.DayChosen += drawFixturesList;
         day.MatchChosen += Open;
 
@@ -48,7 +68,11 @@ public sealed class ScheduleDebugScreen : DockPanel
 
     /// <summary>Midnight stands for a match without an hour, which belongs to no day yet.</summary>
     public static List<Fixture> getFixturesByDate(DateTime date) =>
-        Game.GetInstance().g_season.Schedule.getFixtureSetsForDateDay(date).Where(set => set.Date > date.Date).SelectMany(set => set.Fixtures).ToList();
+        Game.GetInstance()
+            .g_season.Schedule.getFixtureSetsForDateDay(date)
+            .Where(set => set.Date > date.Date)
+            .SelectMany(set => set.Fixtures)
+            .ToList();
 
     public void DrawScheduleDebugScreen()
     {
@@ -115,12 +139,20 @@ public sealed class ScheduleDebugScreen : DockPanel
     private static DateTime LastFullDay()
     {
         var days = Game.GetInstance().g_season.Schedule.schedule;
-        return (days.LastOrDefault(set => set.Date <= Now && set.Fixtures.Exists(fixture => fixture.IsPlayed)) ?? days.FirstOrDefault())?.Date.Date ?? Now.Date;
+        return (days.LastOrDefault(set => set.Date <= Now && set.Fixtures.Exists(fixture => fixture.IsPlayed)) ?? days.FirstOrDefault())
+                ?.Date
+                .Date
+            ?? Now.Date;
     }
 
     private static Button Quiet(string icon, string name, Action press)
     {
-        var button = new Button { Classes = { "icon" }, Content = new GameIcon { Icon = icon }, VerticalAlignment = VerticalAlignment.Center };
+        var button = new Button
+        {
+            Classes = { "icon" },
+            Content = new GameIcon { Icon = icon },
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         ToolTip.SetTip(button, name);
         Avalonia.Automation.AutomationProperties.SetName(button, name);
         button.OnPress(press);

@@ -3,8 +3,13 @@ namespace Zor.Desktop;
 /// <summary>A day in a club's schedule: a match, or a round of a cup whose draw is still to come.</summary>
 public sealed record ScheduleLine(FixtureScheduleInfo Entry, FixtureView? Match, string Competition, PictureRecipe? Mark)
 {
-    public static ScheduleLine Of(FixtureScheduleInfo entry, short club) => new(
-        entry, entry.Fixture == null ? null : FixtureViews.Of(entry.Fixture, club), Helpers.GetCompetitionName(entry.CompetitionType, entry.CompetitionID), MarkOf(entry));
+    public static ScheduleLine Of(FixtureScheduleInfo entry, short club) =>
+        new(
+            entry,
+            entry.Fixture == null ? null : FixtureViews.Of(entry.Fixture, club),
+            Helpers.GetCompetitionName(entry.CompetitionType, entry.CompetitionID),
+            MarkOf(entry)
+        );
 
     /// <summary>Opens the report, the opponent or the competition.</summary>
     public void Open()
@@ -15,18 +20,25 @@ public sealed record ScheduleLine(FixtureScheduleInfo Entry, FixtureView? Match,
         else if (Entry.Fixture != null)
             hub.OpenClub(Entry.OpponentID);
         else if (Entry.CompetitionType == (int)CompetitionType.Cup)
-            hub.TryOpen(Constants.DOMESTICCUP_SCHEDULE_SCREEN, Game.GetInstance().g_season.Cups.Find(cup => cup.CupDataID == Entry.CompetitionID));
+            hub.TryOpen(
+                Constants.DOMESTICCUP_SCHEDULE_SCREEN,
+                Game.GetInstance().g_season.Cups.Find(cup => cup.CupDataID == Entry.CompetitionID)
+            );
         else if (Entry.CompetitionType == (int)CompetitionType.PromotionPlayoff)
             hub.TryOpen(Constants.LEAGUE_SCHEDULE_SCREEN, Entry.CompetitionID);
         else
             hub.TryOpen(Constants.CONTINENTALCUP_SCHEDULE_SCREEN, Entry.CompetitionID);
     }
 
-    private static PictureRecipe? MarkOf(FixtureScheduleInfo entry) => (CompetitionType)entry.CompetitionType switch
-    {
-        CompetitionType.League or CompetitionType.PromotionPlayoff or CompetitionType.RelegationPlayoff => Looks.Of(ImageType.League, entry.CompetitionID),
-        CompetitionType.Cup => Looks.Of(ImageType.Cup, entry.CompetitionID),
-        CompetitionType.Continental => Looks.Of(ImageType.ContiComp, entry.CompetitionID),
-        _ => null,
-    };
+    private static PictureRecipe? MarkOf(FixtureScheduleInfo entry) =>
+        (CompetitionType)entry.CompetitionType switch
+        {
+            CompetitionType.League or CompetitionType.PromotionPlayoff or CompetitionType.RelegationPlayoff => Looks.Of(
+                ImageType.League,
+                entry.CompetitionID
+            ),
+            CompetitionType.Cup => Looks.Of(ImageType.Cup, entry.CompetitionID),
+            CompetitionType.Continental => Looks.Of(ImageType.ContiComp, entry.CompetitionID),
+            _ => null,
+        };
 }

@@ -7,13 +7,28 @@ namespace Zor.Desktop;
 public sealed class ScheduleRow : ItemView<ScheduleLine>
 {
     private readonly FixtureLine match = new();
-    private readonly Picture mark = new() { Width = 32, Height = 32, VerticalAlignment = VerticalAlignment.Center };
-    private readonly TextBlock name = new() { Classes = { "bold", "name" } }, round = new() { Classes = { "small", "t2", "name" } };
+    private readonly Picture mark = new()
+    {
+        Width = 32,
+        Height = 32,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
+    private readonly TextBlock name = new() { Classes = { "bold", "name" } },
+        round = new() { Classes = { "small", "t2", "name" } };
     private readonly DockPanel draw;
 
     public ScheduleRow()
     {
-        draw = new DockPanel { Height = 54, HorizontalSpacing = 14, Children = { mark, new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { name, round } } } };
+        draw = new DockPanel
+        {
+            Height = 54,
+            HorizontalSpacing = 14,
+            Children =
+            {
+                mark,
+                new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { name, round } },
+            },
+        };
         Child = new Panel { Children = { match, draw } };
     }
 
@@ -26,6 +41,10 @@ public sealed class ScheduleRow : ItemView<ScheduleLine>
             return;
         }
         (name.Text, mark.Recipe) = (item.Competition, item.Mark);
-        round.Text = Translation.GetText("round-to-be-drawn", ("Round", item.Entry.CompetitionName), ("Date", TimeDateHelpers.FormatDayAndMonth(item.Entry.Date)));
+        round.Text = Translation.GetText(
+            "round-to-be-drawn",
+            ("Round", item.Entry.CompetitionName),
+            ("Date", TimeDateHelpers.FormatDayAndMonth(item.Entry.Date))
+        );
     }
 }

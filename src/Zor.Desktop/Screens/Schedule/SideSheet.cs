@@ -24,34 +24,89 @@ public sealed class SideSheet : Border
         for (int place = 0; place < side.playerFixtureData.Length; place++)
         {
             if (place == Starters)
-                rows.Children.Add(new TextBlock { Classes = { "caption" }, Text = Translation.GetText("bench"), Margin = new Thickness(14, 8, 14, 4) });
+                rows.Children.Add(
+                    new TextBlock
+                    {
+                        Classes = { "caption" },
+                        Text = Translation.GetText("bench"),
+                        Margin = new Thickness(14, 8, 14, 4),
+                    }
+                );
             if (side.playerFixtureData[place] is { Id: > 0 } player)
                 rows.Children.Add(Row(fixture, player, place, height));
         }
-        Child = new DockPanel { Children = { head, new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows } } };
+        Child = new DockPanel
+        {
+            Children =
+            {
+                head,
+                new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows },
+            },
+        };
     }
 
     private static Button Row(Fixture fixture, FixturePlayer played, int place, double height)
     {
         var player = Game.playerData(played.Id);
         bool hasPlayed = MatchRatings.HasPlayed(fixture, played, place);
-        var name = new TextBlock { Classes = { hasPlayed ? "bold" : "t3", "name" }, Text = player.ShortName, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = 1 };
-        var marks = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 4, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = 2 };
+        var name = new TextBlock
+        {
+            Classes = { hasPlayed ? "bold" : "t3", "name" },
+            Text = player.ShortName,
+            VerticalAlignment = VerticalAlignment.Center,
+            [Grid.ColumnProperty] = 1,
+        };
+        var marks = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 4,
+            VerticalAlignment = VerticalAlignment.Center,
+            [Grid.ColumnProperty] = 2,
+        };
         marks.Children.AddRange(MatchMarks.Of(fixture, played.Id));
         if (played.Id == fixture.manofmatch)
-            marks.Children.Add(new GameIcon { Icon = "star_full", Size = 16, Foreground = Paint.Gold });
-        var times = fixture.sub.Where(change => change.playeronid == played.Id || change.playeroffid == played.Id)
-            .Select(change => Translation.GetText(change.playeronid == played.Id ? "came-on" : "went-off", ("Minute", MatchTexts.Minute(change.time))));
-        var minutes = new TextBlock { Classes = { "small", "t3" }, Text = string.Join(", ", times), TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = 3 };
+            marks.Children.Add(
+                new GameIcon
+                {
+                    Icon = "star_full",
+                    Size = 16,
+                    Foreground = Paint.Gold,
+                }
+            );
+        var times = fixture
+            .sub.Where(change => change.playeronid == played.Id || change.playeroffid == played.Id)
+            .Select(change =>
+                Translation.GetText(change.playeronid == played.Id ? "came-on" : "went-off", ("Minute", MatchTexts.Minute(change.time)))
+            );
+        var minutes = new TextBlock
+        {
+            Classes = { "small", "t3" },
+            Text = string.Join(", ", times),
+            TextAlignment = TextAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Center,
+            [Grid.ColumnProperty] = 3,
+        };
         var rating = MatchRatings.Figure(hasPlayed ? played.performance : 0);
         (rating.TextAlignment, rating.VerticalAlignment) = (TextAlignment.Right, VerticalAlignment.Center);
         Grid.SetColumn(rating, 4);
-        var position = new TextBlock { Classes = { "small", "t3", "name" }, Text = Helpers.GetPlayerPositionString(player.FavouredPosition(), false), VerticalAlignment = VerticalAlignment.Center };
+        var position = new TextBlock
+        {
+            Classes = { "small", "t3", "name" },
+            Text = Helpers.GetPlayerPositionString(player.FavouredPosition(), false),
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         var row = new Button
         {
             Classes = { "bare", "row" },
             HorizontalAlignment = HorizontalAlignment.Stretch,
-            Content = new Grid { Height = height, Margin = new Thickness(14, 0), ColumnDefinitions = new ColumnDefinitions("44,*,Auto,Auto,24"), ColumnSpacing = 8, Children = { position, name, marks, minutes, rating } },
+            Content = new Grid
+            {
+                Height = height,
+                Margin = new Thickness(14, 0),
+                ColumnDefinitions = new ColumnDefinitions("44,*,Auto,Auto,24"),
+                ColumnSpacing = 8,
+                Children = { position, name, marks, minutes, rating },
+            },
         };
         row.Classes.Set("striped", place % 2 == 0);
         UI.Current?.LinkToPlayer(row, played.Id);

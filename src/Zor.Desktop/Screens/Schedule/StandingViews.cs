@@ -13,9 +13,19 @@ public static class StandingViews
     {
         int club = league.ClubIX[place];
         short id = league.ClubID[club];
-        int won = league.GamesWon[club], drawn = league.GamesDrawn[club];
+        int won = league.GamesWon[club],
+            drawn = league.GamesDrawn[club];
         return new StandingView(
-            place + 1, Looks.Club(id), won, drawn, league.GamesPld[club] - won - drawn, league.GoalsFor[club], league.GoalsAgainst[club],
-            3 * won + drawn, Helpers.GetLastSixFormData(id, league), Zone: TableZones.Of(league, place + 1, id, continental));
+            place + 1,
+            Looks.Club(id),
+            won,
+            drawn,
+            league.GamesPld[club] - won - drawn,
+            league.GoalsFor[club],
+            league.GoalsAgainst[club],
+            3 * won + drawn,
+            Helpers.GetLastSixFormData(id, league),
+            Zone: TableZones.Of(league, place + 1, id, continental)
+        );
     }
 }

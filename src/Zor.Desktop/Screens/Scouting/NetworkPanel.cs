@@ -15,8 +15,15 @@ public sealed class NetworkPanel : Border
     {
         Classes.AddRange(["panel", "padded"]);
         int level = Facilities.GetFacilityLevel(Facility.Scouting);
-        string title = $"{Facilities.GetFacilityName(Facility.Scouting)}, {Translation.GetText("facilities-level").ToLower(AppState.Culture)} {level}";
-        var head = new TextBlock { Classes = { "panelTitle", "name" }, Text = title, Margin = new Thickness(0, 0, 0, compact ? 2 : 4), [DockPanel.DockProperty] = Dock.Top };
+        string title =
+            $"{Facilities.GetFacilityName(Facility.Scouting)}, {Translation.GetText("facilities-level").ToLower(AppState.Culture)} {level}";
+        var head = new TextBlock
+        {
+            Classes = { "panelTitle", "name" },
+            Text = title,
+            Margin = new Thickness(0, 0, 0, compact ? 2 : 4),
+            [DockPanel.DockProperty] = Dock.Top,
+        };
         var rows = new UniformGrid { Columns = 1 };
         foreach (byte effect in FacilitiesConstants.UpgradeGroups[Facility.Scouting])
             rows.Children.Add(Row(effect, level));
@@ -29,7 +36,25 @@ public sealed class NetworkPanel : Border
             ? new StarRow { Stars = Facilities.GetUpgradeLevel(effect) * PartsOfStep }
             : new TextBlock { Classes = { "bold" }, Text = Amount(effect, Facilities.GetValueForNonStarUpgrade(effect, level)) };
         (value.VerticalAlignment, value[DockPanel.DockProperty]) = (VerticalAlignment.Center, Dock.Right);
-        return new Border { BorderBrush = Paint.Raise, BorderThickness = new Thickness(0, 1, 0, 0), Child = new DockPanel { HorizontalSpacing = 12, Children = { value, new TextBlock { Classes = { "t2", "name" }, Text = Facilities.GetUpgradeName(effect), VerticalAlignment = VerticalAlignment.Center } } } };
+        return new Border
+        {
+            BorderBrush = Paint.Raise,
+            BorderThickness = new Thickness(0, 1, 0, 0),
+            Child = new DockPanel
+            {
+                HorizontalSpacing = 12,
+                Children =
+                {
+                    value,
+                    new TextBlock
+                    {
+                        Classes = { "t2", "name" },
+                        Text = Facilities.GetUpgradeName(effect),
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                },
+            },
+        };
     }
 
     private static string Amount(byte effect, int amount) =>

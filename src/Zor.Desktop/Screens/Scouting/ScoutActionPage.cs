@@ -13,7 +13,9 @@ public sealed class ScoutActionPage : GamePage
 
     /// <summary>The level of the network that opens a place.</summary>
     public static int GetNextUnlockLevel(int slot) =>
-        Enumerable.Range(0, Facilities.GetNumLevels(Facility.Scouting) + 1).FirstOrDefault(level => World.Scouting.GetNoOfScouts(level) > slot);
+        Enumerable
+            .Range(0, Facilities.GetNumLevels(Facility.Scouting) + 1)
+            .FirstOrDefault(level => World.Scouting.GetNoOfScouts(level) > slot);
 
     protected override Control Draw(bool compact)
     {
@@ -23,7 +25,13 @@ public sealed class ScoutActionPage : GamePage
         var scouts = Game.GetInstance().g_scoutManager.g_Scouts.Values.ToList();
         double gap = FrameSizes.Of(compact).Gap;
         var map = new ScoutMap(Game.GetCurrentUserClubID());
-        var cards = new UniformGrid { Rows = 1, ColumnSpacing = gap, Height = compact ? 190 : 300, [DockPanel.DockProperty] = Dock.Bottom };
+        var cards = new UniformGrid
+        {
+            Rows = 1,
+            ColumnSpacing = gap,
+            Height = compact ? 190 : 300,
+            [DockPanel.DockProperty] = Dock.Bottom,
+        };
         for (int i = 0; i < MaxScoutAmount; i++)
         {
             int slot = i;
@@ -32,17 +40,38 @@ public sealed class ScoutActionPage : GamePage
             card.OnPress(() => Select(slot));
             cards.Children.Add(card);
             if (scout?.GetCurrentSearch() is { } search)
-                map.Add(scout, search, ScoutTexts.Days(Math.Max((World.Scouting.DueDate(search) - Game.GetInstance().CurrentDate.Date).Days, 0)), () => Select(slot));
+                map.Add(
+                    scout,
+                    search,
+                    ScoutTexts.Days(Math.Max((World.Scouting.DueDate(search) - Game.GetInstance().CurrentDate.Date).Days, 0)),
+                    () => Select(slot)
+                );
         }
-        var chosen = new ScoutPanel(scouts.ElementAtOrDefault(selectedSlot), GetNextUnlockLevel(selectedSlot), compact, Changed) { [DockPanel.DockProperty] = Dock.Top };
+        var chosen = new ScoutPanel(scouts.ElementAtOrDefault(selectedSlot), GetNextUnlockLevel(selectedSlot), compact, Changed)
+        {
+            [DockPanel.DockProperty] = Dock.Top,
+        };
         return new Grid
         {
             ColumnDefinitions = new ColumnDefinitions(compact ? "*,300" : "*,400"),
             ColumnSpacing = gap,
             Children =
             {
-                new DockPanel { VerticalSpacing = gap, Children = { cards, new Border { Classes = { "panel" }, Child = map } } },
-                new DockPanel { VerticalSpacing = gap, [Grid.ColumnProperty] = 1, Children = { chosen, new NetworkPanel(compact) } },
+                new DockPanel
+                {
+                    VerticalSpacing = gap,
+                    Children =
+                    {
+                        cards,
+                        new Border { Classes = { "panel" }, Child = map },
+                    },
+                },
+                new DockPanel
+                {
+                    VerticalSpacing = gap,
+                    [Grid.ColumnProperty] = 1,
+                    Children = { chosen, new NetworkPanel(compact) },
+                },
             },
         };
     }

@@ -21,11 +21,19 @@ public class ScoutAssignmentModal : Border
     private static int Level => Facilities.GetFacilityLevel(Facility.Scouting);
 
     /// <summary>How many things the user asks for.</summary>
-    private int Wishes => new[]
-    {
-        options.positions.Count > 0, options.roleID != 0, options.age[0] != 0, options.value[1] != 0, options.contractLength != 0,
-        options.transferStatus != ScoutTransferStatus.ANY, options.country.Count > 0, options.league != 0, options.nationality != 0,
-    }.Count(isSet => isSet);
+    private int Wishes =>
+        new[]
+        {
+            options.positions.Count > 0,
+            options.roleID != 0,
+            options.age[0] != 0,
+            options.value[1] != 0,
+            options.contractLength != 0,
+            options.transferStatus != ScoutTransferStatus.ANY,
+            options.country.Count > 0,
+            options.league != 0,
+            options.nationality != 0,
+        }.Count(isSet => isSet);
 
     /// <param name="sent">The scout has left.</param>
     public static void Open(Scout scout, Action sent)
@@ -43,30 +51,51 @@ public class ScoutAssignmentModal : Border
         positions.Changed += () => role.IsEnabled = options.positions.Count > 0;
         role.IsEnabled = options.positions.Count > 0;
 
-        var player = Pose.Column(14,
-            Ages(PlayerSearch.LowestAge, PlayerSearch.HighestAge, (low, high) => options.age = low == PlayerSearch.LowestAge && high == PlayerSearch.HighestAge ? [0, 0] : [low, high]),
+        var player = Pose.Column(
+            14,
+            Ages(
+                PlayerSearch.LowestAge,
+                PlayerSearch.HighestAge,
+                (low, high) => options.age = low == PlayerSearch.LowestAge && high == PlayerSearch.HighestAge ? [0, 0] : [low, high]
+            ),
             Worth(0, int.MaxValue, (low, high) => options.value = low == 0 && high == int.MaxValue ? [0, 0] : [low, high]),
             Named("contract-expiry", Wide(Contracts(contract, SetContractLength))),
-            Named("nationality", Wide(Nationalities(options.nationality, id => options.nationality = id))));
+            Named("nationality", Wide(Nationalities(options.nationality, id => options.nationality = id)))
+        );
 
         var place = new Decorator();
-        var status = Wide(Choice("transfer-status", Enum.GetValues<ScoutTransferStatus>().Select(entry => new ChoiceView(Translation.GetText(ScoutTexts.StatusKey(entry)))), 0, chosen =>
-        {
-            options.transferStatus = (ScoutTransferStatus)chosen;
-            // A man without a club plays nowhere.
-            place.IsEnabled = options.transferStatus != ScoutTransferStatus.FREE_AGENT;
-            if (!place.IsEnabled)
-            {
-                options.country.Clear();
-                options.league = 0;
-                place.Child = new ScoutRegionPicker(options);
-            }
-        }));
+        var status = Wide(
+            Choice(
+                "transfer-status",
+                Enum.GetValues<ScoutTransferStatus>().Select(entry => new ChoiceView(Translation.GetText(ScoutTexts.StatusKey(entry)))),
+                0,
+                chosen =>
+                {
+                    options.transferStatus = (ScoutTransferStatus)chosen;
+                    // A man without a club plays nowhere.
+                    place.IsEnabled = options.transferStatus != ScoutTransferStatus.FREE_AGENT;
+                    if (!place.IsEnabled)
+                    {
+                        options.country.Clear();
+                        options.league = 0;
+                        place.Child = new ScoutRegionPicker(options);
+                    }
+                }
+            )
+        );
         place.Child = new ScoutRegionPicker(options);
         player.Children.Insert(3, Named("transfer-status", status));
 
         var columns = new Grid { ColumnDefinitions = new ColumnDefinitions("300,300,*"), ColumnSpacing = 28 };
-        Put(0, Pose.Column(14, Pose.Text(Translation.GetText("scout-positions", ("Number", most.ToString(AppState.Culture))), "t2", "name"), positions, Named("player-role", role)));
+        Put(
+            0,
+            Pose.Column(
+                14,
+                Pose.Text(Translation.GetText("scout-positions", ("Number", most.ToString(AppState.Culture))), "t2", "name"),
+                positions,
+                Named("player-role", role)
+            )
+        );
         Put(1, player);
         Put(2, place);
         this.Node<Panel>("BottomPanel").Children.Clear();
@@ -88,16 +117,40 @@ public class ScoutAssignmentModal : Border
     private DockPanel Foot()
     {
         var send = Pose.Button(Translation.GetText("send-scout", ("Name", scout.Name)), Send, "primary").Id("SearchBtn");
-        var clear = Pose.Button(Translation.GetText("reset"), () =>
-        {
-            (options, contract) = (new ScoutingOptions(), ContractSearchEnquiry.Any);
-            LayOut();
-        }, "quiet").Id("ResetBtn");
+        var clear = Pose.Button(
+                Translation.GetText("reset"),
+                () =>
+                {
+                    (options, contract) = (new ScoutingOptions(), ContractSearchEnquiry.Any);
+                    LayOut();
+                },
+                "quiet"
+            )
+            .Id("ResetBtn");
         DockPanel.SetDock(send, Dock.Right);
         DockPanel.SetDock(clear, Dock.Right);
         var back = Game.GetInstance().CurrentDate.AddDays(World.Scouting.GetScoutReportReturnTime(Level));
-        string note = Translation.GetText("scout-finds-until", ("Number", World.Scouting.GetResultsAmount(Level).ToString(AppState.Culture)), ("Date", TimeDateHelpers.FormatShortDateForVersion(back)));
-        return new DockPanel { HorizontalSpacing = 8, [DockPanel.DockProperty] = Dock.Bottom, Children = { send, clear, new TextBlock { Classes = { "t2", "name" }, Text = note, VerticalAlignment = VerticalAlignment.Center } } };
+        string note = Translation.GetText(
+            "scout-finds-until",
+            ("Number", World.Scouting.GetResultsAmount(Level).ToString(AppState.Culture)),
+            ("Date", TimeDateHelpers.FormatShortDateForVersion(back))
+        );
+        return new DockPanel
+        {
+            HorizontalSpacing = 8,
+            [DockPanel.DockProperty] = Dock.Bottom,
+            Children =
+            {
+                send,
+                clear,
+                new TextBlock
+                {
+                    Classes = { "t2", "name" },
+                    Text = note,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            },
+        };
     }
 
     private void SetContractLength(ContractSearchEnquiry chosen)
@@ -116,7 +169,10 @@ public class ScoutAssignmentModal : Border
         scout.CreateCountryScoutReport(options);
         TasklistManager.RemoveTask(TaskType.ScoutAvailable);
         TasklistManager.RemoveTask(TaskType.ScoutReturned);
-        AnalyticsController.LogEvent("scoutFindPlayers", $"{options.age[0]}-{options.age[1]} {string.Join(' ', options.positions)} {options.transferStatus}");
+        AnalyticsController.LogEvent(
+            "scoutFindPlayers",
+            $"{options.age[0]}-{options.age[1]} {string.Join(' ', options.positions)} {options.transferStatus}"
+        );
         ModalController.Instance.CloseModal();
         sent();
     }

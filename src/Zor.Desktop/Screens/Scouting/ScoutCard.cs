@@ -23,14 +23,36 @@ public sealed class ScoutCard : Button
             Margin = new Thickness(compact ? 8 : 12, compact ? 6 : 10),
             Spacing = 2,
             [DockPanel.DockProperty] = Dock.Bottom,
-            Children = { new TextBlock { Classes = { compact ? "bold" : "sub", "name" }, Text = name }, State(scout, search, level) },
+            Children =
+            {
+                new TextBlock { Classes = { compact ? "bold" : "sub", "name" }, Text = name },
+                State(scout, search, level),
+            },
         };
-        Control picture = scout == null
-            ? new GameIcon { Icon = "LockOutline", Size = compact ? 24 : 32, Foreground = Paint.T3, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center }
-            : new Picture { Recipe = Looks.Scout(scout), Margin = new Thickness(0, compact ? 6 : 14, 0, 0) };
+        Control picture =
+            scout == null
+                ? new GameIcon
+                {
+                    Icon = "LockOutline",
+                    Size = compact ? 24 : 32,
+                    Foreground = Paint.T3,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                    VerticalAlignment = VerticalAlignment.Center,
+                }
+                : new Picture { Recipe = Looks.Scout(scout), Margin = new Thickness(0, compact ? 6 : 14, 0, 0) };
         var ground = new Panel { Children = { picture } };
         if (scout != null)
-            ground.Children.Insert(0, new PitchLines { Ground = Paint.Club, Stripes = 4, LineStrength = .22, Circle = compact ? 34 : 60, Box = 0 });
+            ground.Children.Insert(
+                0,
+                new PitchLines
+                {
+                    Ground = Paint.Club,
+                    Stripes = 4,
+                    LineStrength = .22,
+                    Circle = compact ? 34 : 60,
+                    Box = 0,
+                }
+            );
         Content = new DockPanel { Children = { words, ground } };
         AutomationProperties.SetName(this, name);
     }
@@ -39,7 +61,8 @@ public sealed class ScoutCard : Button
 
     private static TextBlock State(Scout? scout, ScoutSearch? search, int level)
     {
-        string text = scout == null ? Translation.GetText("facility-level", ("Level", level.ToString(AppState.Culture)))
+        string text =
+            scout == null ? Translation.GetText("facility-level", ("Level", level.ToString(AppState.Culture)))
             : search == null ? Translation.GetText("scout-at-home")
             : ScoutTexts.Target(search);
         return new TextBlock { Classes = { "small", "name", scout != null && search == null ? "pos" : "t2" }, Text = text };

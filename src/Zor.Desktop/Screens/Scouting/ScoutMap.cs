@@ -9,7 +9,8 @@ namespace Zor.Desktop;
 /// <summary>The world as the scouts see it: the continents that they get to, and where they are now.</summary>
 public sealed class ScoutMap : Panel
 {
-    private const double PinHeight = 16, Gap = 8;
+    private const double PinHeight = 16,
+        Gap = 8;
     private const int Rounds = 40;
 
     private readonly Picture world;
@@ -22,17 +23,55 @@ public sealed class ScoutMap : Panel
         ClipToBounds = true;
         var look = Looks.Club(club);
         home = MapLights.Of(club) ?? Middle(CountryData.GetContinent(Game.CurrentUserClubData!.AssociationID));
-        world = new Picture { Recipe = new WorldMapRecipe(look, MapLights.Now(), WorldMapRecipe.ReachOf(World.Scouting.GetAvailableSearchNations())) };
+        world = new Picture
+        {
+            Recipe = new WorldMapRecipe(look, MapLights.Now(), WorldMapRecipe.ReachOf(World.Scouting.GetAvailableSearchNations())),
+        };
         Children.AddRange([world, routes]);
-        Pin(new Picture { Recipe = new BadgeRecipe(look), Width = 36, Height = 36 }, home);
+        Pin(
+            new Picture
+            {
+                Recipe = new BadgeRecipe(look),
+                Width = 36,
+                Height = 36,
+            },
+            home
+        );
     }
 
     /// <summary>Puts a scout where he looks.</summary>
     public void Add(Scout scout, ScoutSearch search, string note, Action press)
     {
-        var face = new Border { Width = 48, Height = 48, CornerRadius = new CornerRadius(24), ClipToBounds = true, BorderBrush = Paint.ClubLine, BorderThickness = new Thickness(2), Background = Paint.ClubWash, Child = new Picture { Recipe = Looks.Scout(scout) } };
-        var label = new Border { Classes = { "overScene" }, Padding = new Thickness(8, 3), HorizontalAlignment = HorizontalAlignment.Center, Child = new TextBlock { Classes = { "caption" }, Foreground = Paint.Chalk, Text = note } };
-        var button = new Button { Classes = { "bare" }, Padding = default, Height = double.NaN, Content = new StackPanel { Spacing = 2, Children = { face, label } } }.Id($"Pin{scout.id}");
+        var face = new Border
+        {
+            Width = 48,
+            Height = 48,
+            CornerRadius = new CornerRadius(24),
+            ClipToBounds = true,
+            BorderBrush = Paint.ClubLine,
+            BorderThickness = new Thickness(2),
+            Background = Paint.ClubWash,
+            Child = new Picture { Recipe = Looks.Scout(scout) },
+        };
+        var label = new Border
+        {
+            Classes = { "overScene" },
+            Padding = new Thickness(8, 3),
+            HorizontalAlignment = HorizontalAlignment.Center,
+            Child = new TextBlock
+            {
+                Classes = { "caption" },
+                Foreground = Paint.Chalk,
+                Text = note,
+            },
+        };
+        var button = new Button
+        {
+            Classes = { "bare" },
+            Padding = default,
+            Height = double.NaN,
+            Content = new StackPanel { Spacing = 2, Children = { face, label } },
+        }.Id($"Pin{scout.id}");
         AutomationProperties.SetName(button, $"{scout.Name}: {ScoutTexts.Target(search)}");
         ToolTip.SetTip(button, $"{scout.Name}: {ScoutTexts.Target(search)}");
         face.HorizontalAlignment = HorizontalAlignment.Center;
@@ -87,7 +126,9 @@ public sealed class ScoutMap : Panel
     /// <summary>Pins stand above their places, and step aside for each other. The club does not move for its scouts.</summary>
     private List<Point> Apart(List<Point> grounds, Size map)
     {
-        var places = grounds.Select((ground, i) => i == 0 ? ground : ground.WithY(ground.Y - PinHeight - pins[i].Pin.DesiredSize.Height / 2)).ToList();
+        var places = grounds
+            .Select((ground, i) => i == 0 ? ground : ground.WithY(ground.Y - PinHeight - pins[i].Pin.DesiredSize.Height / 2))
+            .ToList();
         for (int round = 0; round < Rounds; round++)
         {
             for (int i = 1; i < places.Count; i++)
@@ -109,20 +150,25 @@ public sealed class ScoutMap : Panel
         Point Overlap(int i, int j)
         {
             var (gap, room) = (places[i] - places[j], (pins[i].Pin.DesiredSize + pins[j].Pin.DesiredSize) / 2);
-            double across = room.Width + Gap - Math.Abs(gap.X), down = room.Height + Gap - Math.Abs(gap.Y);
+            double across = room.Width + Gap - Math.Abs(gap.X),
+                down = room.Height + Gap - Math.Abs(gap.Y);
             if (across <= 0 || down <= 0)
                 return default;
             // At the upper edge there is no way but to the side.
-            return across < down || places[i].Y <= pins[i].Pin.DesiredSize.Height / 2 + Gap ? new Point(gap.X < 0 ? -across : across, 0) : new Point(0, gap.Y > 0 ? down : -down);
+            return across < down || places[i].Y <= pins[i].Pin.DesiredSize.Height / 2 + Gap
+                ? new Point(gap.X < 0 ? -across : across, 0)
+                : new Point(0, gap.Y > 0 ? down : -down);
         }
 
-        static double Within(double place, double half, double size) => Math.Clamp(place, half + Gap, Math.Max(size - half - Gap, half + Gap));
+        static double Within(double place, double half, double size) =>
+            Math.Clamp(place, half + Gap, Math.Max(size - half - Gap, half + Gap));
     }
 
     /// <summary>The ways that the scouts have gone.</summary>
     private sealed class Routes : Control
     {
-        private IReadOnlyList<Point> grounds = [], pins = [];
+        private IReadOnlyList<Point> grounds = [],
+            pins = [];
 
         public Routes() => IsHitTestVisible = false;
 

@@ -16,54 +16,81 @@ public sealed class ScoutPanel : Border
     {
         (this.changed, this.compact) = (changed, compact);
         Classes.AddRange(["panel", "padded"]);
-        Child = scout == null ? Locked(level) : scout.GetCurrentSearch() is { } search ? Away(scout, search) : AtHome(scout);
+        Child =
+            scout == null ? Locked(level)
+            : scout.GetCurrentSearch() is { } search ? Away(scout, search)
+            : AtHome(scout);
     }
 
-    private static StackPanel Locked(int level) => Pose.Column(6,
-        Pose.Text(Translation.GetText("free-place"), "heading", "name"),
-        Pose.Text(Translation.GetText("scout-place-advice", ("Level", level.ToString(AppState.Culture))), "t2", "wrap"));
+    private static StackPanel Locked(int level) =>
+        Pose.Column(
+            6,
+            Pose.Text(Translation.GetText("free-place"), "heading", "name"),
+            Pose.Text(Translation.GetText("scout-place-advice", ("Level", level.ToString(AppState.Culture))), "t2", "wrap")
+        );
 
     private StackPanel AtHome(Scout scout)
     {
-        var send = Pose.Button(Translation.GetText("scout-assign"), () => ScoutAssignmentModal.Open(scout, changed), "primary").Id("Assign");
+        var send = Pose.Button(Translation.GetText("scout-assign"), () => ScoutAssignmentModal.Open(scout, changed), "primary")
+            .Id("Assign");
         send.HorizontalAlignment = HorizontalAlignment.Stretch;
         int days = World.Scouting.GetScoutReportReturnTime(Facilities.GetFacilityLevel(Facility.Scouting));
-        return Pose.Column(compact ? 10 : 14, Pose.Text(scout.Name, "heading", "name"), Pose.Text(Translation.GetText("scout-home-advice", ("Days", ScoutTexts.Days(days))), "t2", "wrap"), send);
+        return Pose.Column(
+            compact ? 10 : 14,
+            Pose.Text(scout.Name, "heading", "name"),
+            Pose.Text(Translation.GetText("scout-home-advice", ("Days", ScoutTexts.Days(days))), "t2", "wrap"),
+            send
+        );
     }
 
     private StackPanel Away(Scout scout, ScoutSearch search)
     {
         var now = Game.GetInstance().CurrentDate;
         var due = World.Scouting.DueDate(search);
-        var way = new FillBar { Height = 8, Fill = Paint.ClubLine, FillAmount = (now - search.datestart) / (due - search.datestart) };
+        var way = new FillBar
+        {
+            Height = 8,
+            Fill = Paint.ClubLine,
+            FillAmount = (now - search.datestart) / (due - search.datestart),
+        };
         string back = Translation.GetText("scout-back-on", ("Date", TimeDateHelpers.FormatShortDateForVersion(due)));
         var buttons = new UniformGrid { Rows = 1, ColumnSpacing = 8 };
-        var recall = Pose.Button(Translation.GetText("scout-recall"), () =>
-        {
-            scout.RecallScout();
-            changed();
-        }).Id("Recall");
+        var recall = Pose.Button(
+                Translation.GetText("scout-recall"),
+                () =>
+                {
+                    scout.RecallScout();
+                    changed();
+                }
+            )
+            .Id("Recall");
         recall.HorizontalAlignment = HorizontalAlignment.Stretch;
         buttons.Children.Add(recall);
         int cost = World.Scouting.GetScoutFinishCost(search);
         if (CustomerDataController.HasEnoughCredits(cost))
         {
-            var finish = Pose.Button(Translation.GetText("finish-for-credits", ("Credits", cost.ToString(AppState.Culture))), () =>
-            {
-                if (!World.Scouting.BuyFinishReport(search))
-                    return;
-                if (search.results.Count > 0)
-                    UI.GetInstance().ChangeScreen(Constants.SCOUT_REPORTS_SCREEN);
-                else
-                    changed();
-            }).Id("Finish");
+            var finish = Pose.Button(
+                    Translation.GetText("finish-for-credits", ("Credits", cost.ToString(AppState.Culture))),
+                    () =>
+                    {
+                        if (!World.Scouting.BuyFinishReport(search))
+                            return;
+                        if (search.results.Count > 0)
+                            UI.GetInstance().ChangeScreen(Constants.SCOUT_REPORTS_SCREEN);
+                        else
+                            changed();
+                    }
+                )
+                .Id("Finish");
             finish.HorizontalAlignment = HorizontalAlignment.Stretch;
             buttons.Children.Add(finish);
         }
-        return Pose.Column(compact ? 8 : 12,
+        return Pose.Column(
+            compact ? 8 : 12,
             Pose.Text(scout.Name, "heading", "name"),
             Pose.Column(6, Pose.Text(back, "bold"), way),
             new TitleValueList { RowHeight = compact ? 28 : 36, Facts = ScoutTexts.Wishes(search) },
-            buttons);
+            buttons
+        );
     }
 }

@@ -18,9 +18,21 @@ public sealed class ScoutRegionPicker : DockPanel
     {
         this.options = options;
         VerticalSpacing = 12;
-        var tiles = new UniformGrid { Columns = 2, ColumnSpacing = 6, RowSpacing = 6, Margin = new Avalonia.Thickness(0, 0, 12, 0), VerticalAlignment = VerticalAlignment.Top };
+        var tiles = new UniformGrid
+        {
+            Columns = 2,
+            ColumnSpacing = 6,
+            RowSpacing = 6,
+            Margin = new Avalonia.Thickness(0, 0, 12, 0),
+            VerticalAlignment = VerticalAlignment.Top,
+        };
         var reach = World.Scouting.GetAvailableSearchNations();
-        foreach (var (id, country) in Game.GetInstance().g_CountryData.Where(entry => entry.Value.Popular && reach.Contains(entry.Value.ContinentId)).OrderBy(entry => reach.IndexOf(entry.Value.ContinentId)).ThenBy(entry => entry.Value.Name, StringComparer.Create(AppState.Culture, true)))
+        foreach (
+            var (id, country) in Game.GetInstance()
+                .g_CountryData.Where(entry => entry.Value.Popular && reach.Contains(entry.Value.ContinentId))
+                .OrderBy(entry => reach.IndexOf(entry.Value.ContinentId))
+                .ThenBy(entry => entry.Value.Name, StringComparer.Create(AppState.Culture, true))
+        )
             tiles.Children.Add(Flag(id, country));
         var below = SearchEditors.Named("league", league);
         SetDock(below, Dock.Bottom);
@@ -30,7 +42,13 @@ public sealed class ScoutRegionPicker : DockPanel
 
     private Button Flag(int id, CountryData country)
     {
-        var button = new Button { Classes = { "small" }, Content = new ChoiceView(country.Name, new FlagRecipe(country.Code)).Line(), HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Left }.Id(country.Code);
+        var button = new Button
+        {
+            Classes = { "small" },
+            Content = new ChoiceView(country.Name, new FlagRecipe(country.Code)).Line(),
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            HorizontalContentAlignment = HorizontalAlignment.Left,
+        }.Id(country.Code);
         Avalonia.Automation.AutomationProperties.SetName(button, country.Name);
         button.OnPress(() =>
         {
@@ -50,7 +68,11 @@ public sealed class ScoutRegionPicker : DockPanel
     {
         foreach (var (country, button) in flags)
             button.Classes.Set("chosen", options.country.Contains(country));
-        count.Text = Translation.GetText("scout-countries", ("Number", options.country.Count.ToString(AppState.Culture)), ("Most", most.ToString(AppState.Culture)));
+        count.Text = Translation.GetText(
+            "scout-countries",
+            ("Number", options.country.Count.ToString(AppState.Culture)),
+            ("Most", most.ToString(AppState.Culture))
+        );
         List<int> leagues = [.. options.country.SelectMany(Association.Leagues).Select(entry => (int)entry.Id)];
         var box = SearchEditors.OneOf("league", leagues, id => LeagueData.GetName(id), options.league, id => options.league = id);
         (box.Width, box.HorizontalAlignment, box.IsEnabled) = (double.NaN, HorizontalAlignment.Stretch, leagues.Count > 0);

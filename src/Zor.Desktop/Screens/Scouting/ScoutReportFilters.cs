@@ -8,18 +8,39 @@ namespace Zor.Desktop;
 /// <summary>A button that opens what the reported players can be narrowed down by.</summary>
 public sealed class ScoutReportFilters : Panel
 {
-    private const int FirstBand = 40, LastBand = 90, Band = 10;
+    private const int FirstBand = 40,
+        LastBand = 90,
+        Band = 10;
 
-    private static readonly int[] Ages = [.. Enumerable.Range(PlayerSearch.LowestAge, PlayerSearch.HighestAge - PlayerSearch.LowestAge + 1)];
+    private static readonly int[] Ages =
+    [
+        .. Enumerable.Range(PlayerSearch.LowestAge, PlayerSearch.HighestAge - PlayerSearch.LowestAge + 1),
+    ];
 
-    private readonly Popup menu = new() { Placement = PlacementMode.BottomEdgeAlignedRight, IsLightDismissEnabled = true, VerticalOffset = 4 };
+    private readonly Popup menu = new()
+    {
+        Placement = PlacementMode.BottomEdgeAlignedRight,
+        IsLightDismissEnabled = true,
+        VerticalOffset = 4,
+    };
 
     /// <param name="players">Everybody whom the reports name.</param>
     /// <param name="changed">Shows those who still fit. It waits until the user has seen enough of the filters.</param>
     public ScoutReportFilters(ScoutReportFilter filter, List<PlayerData> players, Action changed)
     {
-        double[] values = players.Count == 0 ? [] : ScoutReportFilter.ValueBands(players.Min(player => player.Value), players.Max(player => player.Value));
-        int[] positions = [.. players.Select(player => player.PreferredPosition).Where(position => position != 0).Distinct().OrderBy(Helpers.GetPlayerBasicPosition).ThenBy(Short, StringComparer.Create(AppState.Culture, true))];
+        double[] values =
+            players.Count == 0
+                ? []
+                : ScoutReportFilter.ValueBands(players.Min(player => player.Value), players.Max(player => player.Value));
+        int[] positions =
+        [
+            .. players
+                .Select(player => player.PreferredPosition)
+                .Where(position => position != 0)
+                .Distinct()
+                .OrderBy(Helpers.GetPlayerBasicPosition)
+                .ThenBy(Short, StringComparer.Create(AppState.Culture, true)),
+        ];
         int[] bands = [.. Enumerable.Range(0, (LastBand - FirstBand) / Band + 1).Select(step => FirstBand + step * Band)];
         var fields = new UniformGrid
         {
@@ -37,11 +58,39 @@ public sealed class ScoutReportFilters : Panel
                 Field("Squad-Rating", bands, BandText, filter.rating, band => filter.rating = band),
                 Field("potential", bands, BandText, filter.potential, band => filter.potential = band),
                 Field("position", positions, Short, filter.position, position => filter.position = position),
-                SearchEditors.Named("would-join", Box("would-join", ["yes", "no"], key => Translation.GetText(key), filter.interested is { } isKeen ? isKeen ? 0 : 1 : -1, place => filter.interested = place < 0 ? null : place == 0)),
+                SearchEditors.Named(
+                    "would-join",
+                    Box(
+                        "would-join",
+                        ["yes", "no"],
+                        key => Translation.GetText(key),
+                        filter.interested is { } isKeen
+                            ? isKeen
+                                ? 0
+                                : 1
+                            : -1,
+                        place => filter.interested = place < 0 ? null : place == 0
+                    )
+                ),
             },
         };
-        string text = filter.Count == 0 ? Translation.GetText("filter") : Translation.GetText("filters-set", ("Number", filter.Count.ToString(AppState.Culture)));
-        var button = new Button { Content = Pose.Row(8, new GameIcon { Icon = "FilterOutline", Size = 18, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center }, Pose.Text(text)) }.Id("Filter");
+        string text =
+            filter.Count == 0
+                ? Translation.GetText("filter")
+                : Translation.GetText("filters-set", ("Number", filter.Count.ToString(AppState.Culture)));
+        var button = new Button
+        {
+            Content = Pose.Row(
+                8,
+                new GameIcon
+                {
+                    Icon = "FilterOutline",
+                    Size = 18,
+                    VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
+                },
+                Pose.Text(text)
+            ),
+        }.Id("Filter");
         button.OnPress(() => menu.IsOpen = !menu.IsOpen);
         menu.PlacementTarget = button;
         menu.Child = new Border { Classes = { "menu" }, Child = fields };
@@ -54,12 +103,24 @@ public sealed class ScoutReportFilters : Panel
         Children.AddRange([button, menu]);
     }
 
-    private static StackPanel Field<T>(string key, T[] choices, Func<T, string> write, T now, Action<T> chosen) where T : struct =>
-        SearchEditors.Named(key, Box(key, choices, write, Array.IndexOf(choices, now), place => chosen(place < 0 ? default : choices[place])));
+    private static StackPanel Field<T>(string key, T[] choices, Func<T, string> write, T now, Action<T> chosen)
+        where T : struct =>
+        SearchEditors.Named(
+            key,
+            Box(key, choices, write, Array.IndexOf(choices, now), place => chosen(place < 0 ? default : choices[place]))
+        );
 
     /// <summary>Any, and then the choices. Any counts as -1.</summary>
     private static ChoiceBox Box<T>(string key, T[] choices, Func<T, string> write, int now, Action<int> chosen) =>
-        new(Translation.GetText(key), [Translation.GetText("any"), .. choices.Select(choice => new ChoiceView(write(choice)))], now + 1, place => chosen(place - 1)) { Width = 184 };
+        new(
+            Translation.GetText(key),
+            [Translation.GetText("any"), .. choices.Select(choice => new ChoiceView(write(choice)))],
+            now + 1,
+            place => chosen(place - 1)
+        )
+        {
+            Width = 184,
+        };
 
     private static string Short(int position) => Helpers.GetPlayerPositionString(position, false);
 

@@ -40,15 +40,42 @@ public sealed class ScoutReportPage : GamePage
         table.Selected = shown.Find(player => player.Id == chosen) ?? shown.FirstOrDefault();
         Peek(table.Selected?.Id ?? 0, compact);
 
-        var filters = new ScoutReportFilters(filter, players, Redraw) { VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
-        var count = new TextBlock { Classes = { "t2", "name" }, Text = Translation.GetText("squad-players", ("Number", shown.Count.ToString(AppState.Culture))), VerticalAlignment = VerticalAlignment.Center };
-        var head = new DockPanel { Height = compact ? 56 : 64, Margin = new Thickness(16, 0), Children = { filters, count }, [DockPanel.DockProperty] = Dock.Top };
+        var filters = new ScoutReportFilters(filter, players, Redraw)
+        {
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        };
+        var count = new TextBlock
+        {
+            Classes = { "t2", "name" },
+            Text = Translation.GetText("squad-players", ("Number", shown.Count.ToString(AppState.Culture))),
+            VerticalAlignment = VerticalAlignment.Center,
+        };
+        var head = new DockPanel
+        {
+            Height = compact ? 56 : 64,
+            Margin = new Thickness(16, 0),
+            Children = { filters, count },
+            [DockPanel.DockProperty] = Dock.Top,
+        };
         (peek.Parent as Panel)?.Children.Remove(peek);
         return new Grid
         {
-            ColumnDefinitions = new ColumnDefinitions(shown.Count == 0 ? "*" : compact ? "*,300" : "*,400"),
+            ColumnDefinitions = new ColumnDefinitions(
+                shown.Count == 0 ? "*"
+                : compact ? "*,300"
+                : "*,400"
+            ),
             ColumnSpacing = FrameSizes.Of(compact).Gap,
-            Children = { new Border { Classes = { "panel" }, Child = new DockPanel { Children = { head, table } } }, peek },
+            Children =
+            {
+                new Border
+                {
+                    Classes = { "panel" },
+                    Child = new DockPanel { Children = { head, table } },
+                },
+                peek,
+            },
         };
     }
 
@@ -67,22 +94,67 @@ public sealed class ScoutReportPage : GamePage
     }
 
     /// <summary>The day of the report, unless the user sees it for the first time.</summary>
-    private string DateOf(PlayerView player) => reports[player.Id].Search is var search && fresh.Contains(search) ? Translation.GetText("new") : TimeDateHelpers.FormatShortDateForVersion(search.dateend);
+    private string DateOf(PlayerView player) =>
+        reports[player.Id].Search is var search && fresh.Contains(search)
+            ? Translation.GetText("new")
+            : TimeDateHelpers.FormatShortDateForVersion(search.dateend);
 
     private IReadOnlyList<Column<PlayerView>> Columns() =>
-    [
-        PlayerColumns.Position, PlayerColumns.Face with { Priority = 4 }, PlayerColumns.Name, PlayerColumns.Club with { Priority = 1 }, PlayerColumns.Age with { Priority = 1 }, PlayerColumns.Rating,
-        PlayerColumns.Potential with { Priority = 1 }, PlayerColumns.Value with { Priority = 2 }, PlayerColumns.ContractLeft with { Priority = 5 },
-        Zor.Desktop.Columns.Text<PlayerView>("Reported", "reported-on", 96, DateOf, 3, player => reports[player.Id].Search.dateend, "t2"),
-    ];
+        [
+            PlayerColumns.Position,
+            PlayerColumns.Face with
+            {
+                Priority = 4,
+            },
+            PlayerColumns.Name,
+            PlayerColumns.Club with
+            {
+                Priority = 1,
+            },
+            PlayerColumns.Age with
+            {
+                Priority = 1,
+            },
+            PlayerColumns.Rating,
+            PlayerColumns.Potential with
+            {
+                Priority = 1,
+            },
+            PlayerColumns.Value with
+            {
+                Priority = 2,
+            },
+            PlayerColumns.ContractLeft with
+            {
+                Priority = 5,
+            },
+            Zor.Desktop.Columns.Text<PlayerView>(
+                "Reported",
+                "reported-on",
+                96,
+                DateOf,
+                3,
+                player => reports[player.Id].Search.dateend,
+                "t2"
+            ),
+        ];
 
     private void Peek(int player, bool compact)
     {
         chosen = player;
-        peek.Child = player == 0 ? null : new ScoutReportPeek(Game.playerData(player), reports[player].Found, compact, () => Open(player), () =>
-        {
-            World.Scouting.DeleteReportsOf(player);
-            Redraw();
-        });
+        peek.Child =
+            player == 0
+                ? null
+                : new ScoutReportPeek(
+                    Game.playerData(player),
+                    reports[player].Found,
+                    compact,
+                    () => Open(player),
+                    () =>
+                    {
+                        World.Scouting.DeleteReportsOf(player);
+                        Redraw();
+                    }
+                );
     }
 }

@@ -14,25 +14,58 @@ public sealed class ScoutReportPeek : Border
     {
         Classes.Add("panel");
         var view = PlayerViews.Of(player);
-        var remove = new Button { Classes = { "icon" }, Content = new GameIcon { Icon = "DeleteOutline", Size = 18 }, [DockPanel.DockProperty] = Dock.Right }.Id("DeleteReport");
+        var remove = new Button
+        {
+            Classes = { "icon" },
+            Content = new GameIcon { Icon = "DeleteOutline", Size = 18 },
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("DeleteReport");
         AutomationProperties.SetName(remove, Translation.GetText("delete-report"));
         remove.OnPress(delete);
         var profile = Pose.Button(Translation.GetText("open-profile"), open).Id("OpenProfile");
         profile.HorizontalAlignment = HorizontalAlignment.Stretch;
-        var buttons = new DockPanel { HorizontalSpacing = 8, VerticalSpacing = 8, Children = { remove, profile }, [DockPanel.DockProperty] = Dock.Bottom };
+        var buttons = new DockPanel
+        {
+            HorizontalSpacing = 8,
+            VerticalSpacing = 8,
+            Children = { remove, profile },
+            [DockPanel.DockProperty] = Dock.Bottom,
+        };
         if (PlayerActionRules.Of(player).Contains(PlayerActions.MakeTransferBid))
         {
-            var bid = Pose.Button(Translation.GetText("make-transfer-bid"), () => PlayerProfileHelpers.Do(PlayerActions.MakeTransferBid, player), "primary").Id("MakeBid");
+            var bid = Pose.Button(
+                    Translation.GetText("make-transfer-bid"),
+                    () => PlayerProfileHelpers.Do(PlayerActions.MakeTransferBid, player),
+                    "primary"
+                )
+                .Id("MakeBid");
             (bid.HorizontalAlignment, bid[DockPanel.DockProperty]) = (HorizontalAlignment.Stretch, compact ? Dock.Top : Dock.Left);
             buttons.Children.Insert(0, bid);
         }
-        var words = Pose.Column(compact ? 8 : 14,
+        var words = Pose.Column(
+            compact ? 8 : 14,
             Pose.Column(8, Pose.Text(player.FullName, "heading", "name"), PlayerPeek.Facts(view)),
             Pose.Text(ScoutVerdicts.Verdict(found), compact ? "bold" : "sub", "wrap"),
             new ScoutOutlook(player, found, compact),
-            new TitleValueList { RowHeight = compact ? 28 : 36, Facts = ScoutVerdicts.Price(player) });
+            new TitleValueList { RowHeight = compact ? 28 : 36, Facts = ScoutVerdicts.Price(player) }
+        );
         var picture = PlayerPeek.Picture(view, compact);
         DockPanel.SetDock(picture, Dock.Top);
-        Child = new DockPanel { Children = { picture, new DockPanel { Margin = new Thickness(16), Children = { buttons, new ScrollViewer { Content = words } } } } };
+        Child = new DockPanel
+        {
+            Children =
+            {
+                picture,
+                new DockPanel
+                {
+                    Margin = new Thickness(16),
+                    Children =
+                    {
+                        buttons,
+                        new ScrollViewer { Content = words },
+                    },
+                },
+            },
+        };
     }
 }

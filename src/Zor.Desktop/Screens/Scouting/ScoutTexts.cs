@@ -18,7 +18,8 @@ public static class ScoutTexts
     [TextFamily("continent-", "1", "2", "3", "4", "5", "6")]
     public static string Continent(int id) => Translation.GetText("continent-" + id.ToString(AppState.Culture));
 
-    public static string Days(int days) => days == 1 ? Translation.GetText("one-day") : Translation.GetText("number-of-days", ("number", days.ToString(AppState.Culture)));
+    public static string Days(int days) =>
+        days == 1 ? Translation.GetText("one-day") : Translation.GetText("number-of-days", ("number", days.ToString(AppState.Culture)));
 
     /// <summary>Everything that he was told.</summary>
     public static List<Fact> Wishes(ScoutSearch search)
@@ -27,13 +28,24 @@ public static class ScoutTexts
             return [new(Translation.GetText("player"), Game.playerData(search.id[0]).FullName)];
         List<Fact> facts = [new(Translation.GetText(search.league != 0 ? "league" : "region"), Target(search))];
         if (search.positions != 0)
-            Add("position", string.Join(", ", Enum.GetValues<PlayerPosition>().Where(place => int.PopCount((int)place) == 1 && (search.positions & (int)place) != 0).Select(place => Helpers.GetPlayerPositionString((int)place, false))));
+            Add(
+                "position",
+                string.Join(
+                    ", ",
+                    Enum.GetValues<PlayerPosition>()
+                        .Where(place => int.PopCount((int)place) == 1 && (search.positions & (int)place) != 0)
+                        .Select(place => Helpers.GetPlayerPositionString((int)place, false))
+                )
+            );
         if (search.roleID != 0)
             Add("player-role", Helpers.GetPlayerDescriptionString(search.roleID));
         if (search.age[0] != 0)
             Add("Squad-Age", search.age[1] >= PlayerSearch.HighestAge ? $"{search.age[0]}+" : $"{search.age[0]}–{search.age[1]}");
         if (search.value[1] != 0)
-            Add("Squad-Value", search.value[1] == int.MaxValue ? Money(search.value[0]) + "+" : $"{Money(search.value[0])} – {Money(search.value[1])}");
+            Add(
+                "Squad-Value",
+                search.value[1] == int.MaxValue ? Money(search.value[0]) + "+" : $"{Money(search.value[0])} – {Money(search.value[1])}"
+            );
         if (search.contractLength != 0)
             Add("contract-expiry", ContractLengthSearch.GetContractSearchStringFromMonths(search.contractLength));
         if (search.transferStatus > 0)
@@ -45,14 +57,15 @@ public static class ScoutTexts
         void Add(string key, string value) => facts.Add(new(Translation.GetText(key), value));
     }
 
-    public static string StatusKey(ScoutTransferStatus status) => status switch
-    {
-        ScoutTransferStatus.NOT_LISTED => "not-listed",
-        ScoutTransferStatus.LOAN_LISTED => "loan-listed",
-        ScoutTransferStatus.TRANSFER_LISTED => "transfer-listed",
-        ScoutTransferStatus.FREE_AGENT => "free-agent",
-        _ => "any",
-    };
+    public static string StatusKey(ScoutTransferStatus status) =>
+        status switch
+        {
+            ScoutTransferStatus.NOT_LISTED => "not-listed",
+            ScoutTransferStatus.LOAN_LISTED => "loan-listed",
+            ScoutTransferStatus.TRANSFER_LISTED => "transfer-listed",
+            ScoutTransferStatus.FREE_AGENT => "free-agent",
+            _ => "any",
+        };
 
     private static string Money(double amount) => MonetaryHelpers.GetValueText(amount, true);
 }

@@ -25,14 +25,34 @@ public sealed class EndOfSeasonScreen : GamePage
         if (Subject is not EndOfSeasonData season)
             return new EmptyNote { Title = Translation.GetText("no-season-review") }.With(Translation.GetText("back"), Hub.BackButton);
         var body = new Decorator { Margin = new Thickness(compact ? 16 : 24, compact ? 12 : 20, compact ? 16 : 24, compact ? 16 : 24) };
-        var tabs = new Tabs { Height = compact ? 44 : 60, ItemsSource = Views.Select(view => Translation.GetText(view.Name)).ToArray(), SelectedIndex = view }.Id("NavBar");
-        tabs.SelectionChanged += (_, _) => Hub.WhenFree(() =>
+        var tabs = new Tabs
         {
-            view = tabs.SelectedIndex;
-            body.Child = Views[view].Draw(season, compact);
-        });
+            Height = compact ? 44 : 60,
+            ItemsSource = Views.Select(view => Translation.GetText(view.Name)).ToArray(),
+            SelectedIndex = view,
+        }.Id("NavBar");
+        tabs.SelectionChanged += (_, _) =>
+            Hub.WhenFree(() =>
+            {
+                view = tabs.SelectedIndex;
+                body.Child = Views[view].Draw(season, compact);
+            });
         body.Child = Views[view].Draw(season, compact);
-        var band = new Border { Classes = { "chrome" }, Padding = new Thickness(10, 0), Child = tabs, [DockPanel.DockProperty] = Dock.Top };
-        return new DockPanel { Children = { new SeasonHero(season, compact) { [DockPanel.DockProperty] = Dock.Top }, band, body } };
+        var band = new Border
+        {
+            Classes = { "chrome" },
+            Padding = new Thickness(10, 0),
+            Child = tabs,
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        return new DockPanel
+        {
+            Children =
+            {
+                new SeasonHero(season, compact) { [DockPanel.DockProperty] = Dock.Top },
+                band,
+                body,
+            },
+        };
     }
 }

@@ -11,7 +11,13 @@ public sealed class SeasonBooks : Grid
     {
         if (season.Books == null)
         {
-            Children.Add(new Border { Classes = { "panel" }, Child = new EmptyNote { Title = Translation.GetText("no-season-books") } });
+            Children.Add(
+                new Border
+                {
+                    Classes = { "panel" },
+                    Child = new EmptyNote { Title = Translation.GetText("no-season-books") },
+                }
+            );
             return;
         }
         var books = ClubBooks.Of(season);
@@ -21,7 +27,13 @@ public sealed class SeasonBooks : Grid
         var outgoings = BooksPanel.OfOutgoings(books, compact);
         SetColumn(outgoings, 1);
         bool hasSponsor = books.User.CurrentSponsor.ID != 0;
-        var side = new Grid { RowDefinitions = new RowDefinitions(hasSponsor ? "Auto,*,Auto" : "Auto,*"), RowSpacing = gap, Children = { Result(season.Books, compact), Prizes(season.Books, compact) }, [ColumnProperty] = 2 };
+        var side = new Grid
+        {
+            RowDefinitions = new RowDefinitions(hasSponsor ? "Auto,*,Auto" : "Auto,*"),
+            RowSpacing = gap,
+            Children = { Result(season.Books, compact), Prizes(season.Books, compact) },
+            [ColumnProperty] = 2,
+        };
         if (hasSponsor)
             side.Children.Add(new SponsorCard(books.User.CurrentSponsor, true, compact) { [RowProperty] = 2 });
         Children.AddRange([BooksPanel.OfIncome(books, compact), outgoings, side]);
@@ -33,7 +45,11 @@ public sealed class SeasonBooks : Grid
         return new Border
         {
             Classes = { "panel", "padded" },
-            Child = Pose.Column(compact ? 2 : 6, Pose.Text(Translation.GetText(result < 0 ? "season-loss" : "season-profit"), "panelTitle"), Pose.Text(MonetaryHelpers.GetValueTextPrecise(Math.Abs(result), true), compact ? "title" : "xl", result < 0 ? "neg" : "pos")),
+            Child = Pose.Column(
+                compact ? 2 : 6,
+                Pose.Text(Translation.GetText(result < 0 ? "season-loss" : "season-profit"), "panelTitle"),
+                Pose.Text(MonetaryHelpers.GetValueTextPrecise(Math.Abs(result), true), compact ? "title" : "xl", result < 0 ? "neg" : "pos")
+            ),
         };
     }
 
@@ -41,14 +57,31 @@ public sealed class SeasonBooks : Grid
     private static Border Prizes(FinanceReport books, bool compact)
     {
         var details = books.PrizeMoneyDetail;
-        List<(CompetitionType Type, int Id, double Amount)> prizes = [(CompetitionType.League, details.LeagueBox.LeagueID, details.LeagueBox.CurrentPrize)];
+        List<(CompetitionType Type, int Id, double Amount)> prizes =
+        [
+            (CompetitionType.League, details.LeagueBox.LeagueID, details.LeagueBox.CurrentPrize),
+        ];
         prizes.AddRange(details.DomesticCupBox.PrizeMoney.Select(cup => (CompetitionType.Cup, cup.Key, (double)cup.Value)));
         prizes.AddRange(details.ContinentalPrizeMoney.Select(cup => (CompetitionType.Continental, cup.Key, (double)cup.Value)));
         var table = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"), ColumnSpacing = compact ? 10 : 16 };
         double trophy = compact ? 44 : 88;
         foreach (var (type, id, amount) in prizes.Where(prize => prize.Amount > 0).OrderByDescending(prize => prize.Amount))
-            BooksPanel.Line(table, 2, new Picture { Recipe = TrophyImageController.GetTrophySprite(id, type), Width = trophy, Height = trophy }, Pose.Text(Helpers.GetCompetitionName((int)type, id), "bold", "name"), Pose.Text(MonetaryHelpers.GetValueText(amount, true), "bold"));
-        var panel = Pose.Filled(Translation.GetText("prize-money"), table.Children.Count > 0 ? table : new EmptyNote { Title = Translation.GetText("no-prize-money") });
+            BooksPanel.Line(
+                table,
+                2,
+                new Picture
+                {
+                    Recipe = TrophyImageController.GetTrophySprite(id, type),
+                    Width = trophy,
+                    Height = trophy,
+                },
+                Pose.Text(Helpers.GetCompetitionName((int)type, id), "bold", "name"),
+                Pose.Text(MonetaryHelpers.GetValueText(amount, true), "bold")
+            );
+        var panel = Pose.Filled(
+            Translation.GetText("prize-money"),
+            table.Children.Count > 0 ? table : new EmptyNote { Title = Translation.GetText("no-prize-money") }
+        );
         SetRow(panel, 1);
         return panel;
     }

@@ -17,7 +17,12 @@ public sealed class SeasonEleven : DockPanel
         var countries = Game.GetInstance().ChosenCountries;
         int first = Math.Max(0, countries.IndexOf(Game.CurrentUserClubAssociationID));
         var choices = new OptionsBar { [DockProperty] = Dock.Top };
-        choices.Add(Translation.GetText("choose-country"), countries.Select(country => new ChoiceView(CountryData.GetName(country), new FlagRecipe(CountryData.GetCode(country)))), index => ShowCountry(countries[index]), first);
+        choices.Add(
+            Translation.GetText("choose-country"),
+            countries.Select(country => new ChoiceView(CountryData.GetName(country), new FlagRecipe(CountryData.GetCode(country)))),
+            index => ShowCountry(countries[index]),
+            first
+        );
         choices.Children.Add(leagueChoice);
         Children.AddRange([choices, pitch]);
         ShowCountry(countries[first]);
@@ -28,7 +33,15 @@ public sealed class SeasonEleven : DockPanel
     {
         var leagues = Game.GetInstance().g_season.Leagues.FindAll(league => league.AssocID == country);
         int first = Math.Max(0, leagues.FindIndex(league => league.ClubID.Contains(Game.GetCurrentUserClubID())));
-        leagueChoice.Child = new ChoiceBox(Translation.GetText("choose-league"), leagues.Select(league => new ChoiceView(league.LeagueData.Name, Looks.Of(ImageType.League, league.LeagueDataID))), first, index => ShowTeam(leagues[index])) { Width = 232 };
+        leagueChoice.Child = new ChoiceBox(
+            Translation.GetText("choose-league"),
+            leagues.Select(league => new ChoiceView(league.LeagueData.Name, Looks.Of(ImageType.League, league.LeagueDataID))),
+            first,
+            index => ShowTeam(leagues[index])
+        )
+        {
+            Width = 232,
+        };
         if (leagues.Count > 0)
             ShowTeam(leagues[first]);
     }
@@ -36,8 +49,13 @@ public sealed class SeasonEleven : DockPanel
     private void ShowTeam(ChosenLeague league)
     {
         var team = league.GetTeamOfTheYearAwards(season);
-        pitch.Child = team.Count < BestEleven.Size
-            ? new Border { Classes = { "panel" }, Child = new EmptyNote { Title = Translation.GetText("no-team-of-season") } }
-            : new BestEleven(team, compact);
+        pitch.Child =
+            team.Count < BestEleven.Size
+                ? new Border
+                {
+                    Classes = { "panel" },
+                    Child = new EmptyNote { Title = Translation.GetText("no-team-of-season") },
+                }
+                : new BestEleven(team, compact);
     }
 }

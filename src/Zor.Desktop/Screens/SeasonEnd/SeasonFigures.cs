@@ -14,7 +14,15 @@ public sealed class SeasonFigures : Grid
         ColumnSpacing = FrameSizes.Of(compact).Gap;
         // Before the awards of a club's first season there is no best player.
         bool hasBest = Game.GetInstance().CurrentManagedClub.PlayerOfTheYearId > 0;
-        ColumnDefinitions = new ColumnDefinitions(hasBest ? compact ? "*,328,300" : "*,480,440" : compact ? "*,380" : "*,560");
+        ColumnDefinitions = new ColumnDefinitions(
+            hasBest
+                ? compact
+                    ? "*,328,300"
+                    : "*,480,440"
+                : compact
+                    ? "*,380"
+                    : "*,560"
+        );
         Children.Add(Results(season, compact));
         if (hasBest)
             Children.Add(Best(club, compact));
@@ -38,9 +46,21 @@ public sealed class SeasonFigures : Grid
 
         void Add(string key, string value)
         {
-            var figure = Pose.Column(compact ? 0 : 4, Pose.Text(value, compact ? "title" : "xl"), Pose.Text(Translation.GetText(key), compact ? "small" : "", "t2", "name"));
+            var figure = Pose.Column(
+                compact ? 0 : 4,
+                Pose.Text(value, compact ? "title" : "xl"),
+                Pose.Text(Translation.GetText(key), compact ? "small" : "", "t2", "name")
+            );
             figure.VerticalAlignment = VerticalAlignment.Center;
-            figures.Children.Add(new Border { BorderBrush = Paint.Raise, BorderThickness = new Thickness(0, 1, 0, 0), Margin = new Thickness(0, 0, compact ? 12 : 24, 0), Child = figure });
+            figures.Children.Add(
+                new Border
+                {
+                    BorderBrush = Paint.Raise,
+                    BorderThickness = new Thickness(0, 1, 0, 0),
+                    Margin = new Thickness(0, 0, compact ? 12 : 24, 0),
+                    Child = figure,
+                }
+            );
         }
     }
 
@@ -48,7 +68,12 @@ public sealed class SeasonFigures : Grid
     {
         var player = Game.playerData(Game.GetInstance().CurrentManagedClub.PlayerOfTheYearId);
         var place = new Panel { HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
-        PlayerCard.CreatePlayerCard(place, PlayerViews.Of(player), player.HasClub ? Looks.Club(player.ClubId) : null, PlayerCardType.Standard);
+        PlayerCard.CreatePlayerCard(
+            place,
+            PlayerViews.Of(player),
+            player.HasClub ? Looks.Club(player.ClubId) : null,
+            PlayerCardType.Standard
+        );
         Control card = compact ? new Viewbox { Child = place, StretchDirection = Avalonia.Media.StretchDirection.DownOnly } : place;
         var panel = Pose.Filled(Translation.GetText("team-player-of-season", ("Team Name", club.Name)), card);
         SetColumn(panel, 1);
@@ -62,7 +87,21 @@ public sealed class SeasonFigures : Grid
         {
             HorizontalSpacing = 14,
             Margin = new Thickness(0, 0, 0, compact ? 8 : 16),
-            Children = { new Picture { Recipe = new BadgeRecipe(look), Width = compact ? 40 : 64, Height = compact ? 40 : 64 }, new TextBlock { Classes = { compact ? "sub" : "heading", "name" }, Text = club.Name, VerticalAlignment = VerticalAlignment.Center } },
+            Children =
+            {
+                new Picture
+                {
+                    Recipe = new BadgeRecipe(look),
+                    Width = compact ? 40 : 64,
+                    Height = compact ? 40 : 64,
+                },
+                new TextBlock
+                {
+                    Classes = { compact ? "sub" : "heading", "name" },
+                    Text = club.Name,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            },
             [DockPanel.DockProperty] = Dock.Top,
         };
         var facts = new Grid { ColumnDefinitions = new ColumnDefinitions("*,Auto") };
@@ -71,9 +110,14 @@ public sealed class SeasonFigures : Grid
         Add("average-rating", Number(club.AverageRating));
         Add("average-value", MonetaryHelpers.GetValueText(club.squad.AverageSquadValue, false));
         Add("total-value", MonetaryHelpers.GetValueText(club.SquadValue, false));
-        return new Border { Classes = { "panel", "padded" }, Child = new DockPanel { Children = { head, facts } } };
+        return new Border
+        {
+            Classes = { "panel", "padded" },
+            Child = new DockPanel { Children = { head, facts } },
+        };
 
-        void Add(string key, string value) => BooksPanel.Line(facts, 1, Pose.Text(Translation.GetText(key), "t2", "name"), Pose.Text(value, compact ? "sub" : "heading"));
+        void Add(string key, string value) =>
+            BooksPanel.Line(facts, 1, Pose.Text(Translation.GetText(key), "t2", "name"), Pose.Text(value, compact ? "sub" : "heading"));
     }
 
     private static string Number(int value) => value.ToString("N0", AppState.Culture);

@@ -34,21 +34,45 @@ public sealed class SeasonHero : Panel
         var prizes = Trophies(season, club);
         prizes.Margin = new Thickness(0, 0, FrameSizes.Of(compact).Continue + (compact ? 8 : 24), 0);
         DockPanel.SetDock(prizes, Dock.Right);
-        Children.Add(new PitchLines { Ground = Paint.Club, Stripes = 16, StripeStrength = .05, LineStrength = .26, Box = 0, Circle = Height * .41 });
-        Children.Add(new DockPanel
-        {
-            HorizontalSpacing = compact ? 20 : 36,
-            Margin = new Thickness(compact ? 20 : 40, 0, 0, 0),
-            Children = { prizes, new Picture { Recipe = new BadgeRecipe(look), Width = badge, Height = badge, VerticalAlignment = VerticalAlignment.Center }, words },
-        });
+        Children.Add(
+            new PitchLines
+            {
+                Ground = Paint.Club,
+                Stripes = 16,
+                StripeStrength = .05,
+                LineStrength = .26,
+                Box = 0,
+                Circle = Height * .41,
+            }
+        );
+        Children.Add(
+            new DockPanel
+            {
+                HorizontalSpacing = compact ? 20 : 36,
+                Margin = new Thickness(compact ? 20 : 40, 0, 0, 0),
+                Children =
+                {
+                    prizes,
+                    new Picture
+                    {
+                        Recipe = new BadgeRecipe(look),
+                        Width = badge,
+                        Height = badge,
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                    words,
+                },
+            }
+        );
     }
 
-    private static string Outcome(EndOfSeasonData season) => season.LeaguePosition switch
-    {
-        0 => Translation.GetText("season-is-over"),
-        1 => Translation.GetText("season-as-champions"),
-        var place => Translation.GetText("season-in-place", ("Place", Helpers.GetOrdinalString(place, false))),
-    };
+    private static string Outcome(EndOfSeasonData season) =>
+        season.LeaguePosition switch
+        {
+            0 => Translation.GetText("season-is-over"),
+            1 => Translation.GetText("season-as-champions"),
+            var place => Translation.GetText("season-in-place", ("Place", Helpers.GetOrdinalString(place, false))),
+        };
 
     /// <summary>The league of the season, and where the club goes from there.</summary>
     private static string Next(EndOfSeasonData season, short club)
@@ -58,18 +82,41 @@ public sealed class SeasonHero : Panel
         string played = LeagueData.GetName(season.LeagueID);
         int now = Club.GetLeagueDataId(club);
         int step = LeagueData.GetLeague(now)?.Division - LeagueData.GetLeague(season.LeagueID)?.Division ?? 0;
-        return step == 0 ? played : Translation.GetText(step < 0 ? "season-promoted" : "season-relegated", ("League", played), ("Next League", LeagueData.GetName(now)));
+        return step == 0
+            ? played
+            : Translation.GetText(
+                step < 0 ? "season-promoted" : "season-relegated",
+                ("League", played),
+                ("Next League", LeagueData.GetName(now))
+            );
     }
 
     private StackPanel Trophies(EndOfSeasonData season, short club)
     {
-        var row = new StackPanel { Orientation = Orientation.Horizontal, Spacing = compact ? 12 : 24, VerticalAlignment = VerticalAlignment.Center };
-        var won = Game.GetInstance().ManagedClubProfile.WonTrophies.GetValueOrDefault(club)?.Trophies.Where(trophy => trophy.SeasonsWon.Contains(season.SeasonID)).Take(MostTrophies).ToList() ?? [];
+        var row = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = compact ? 12 : 24,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
+        var won =
+            Game.GetInstance()
+                .ManagedClubProfile.WonTrophies.GetValueOrDefault(club)
+                ?.Trophies.Where(trophy => trophy.SeasonsWon.Contains(season.SeasonID))
+                .Take(MostTrophies)
+                .ToList()
+            ?? [];
         // On the club's own colour only its second one can be seen.
         foreach (var trophy in won)
             row.Children.Add(Trophy(TrophyViews.PictureOf(trophy, look with { Colour1 = look.Colour2 }), TrophyViews.NameOf(trophy), ""));
         if (won.Count == 0 && season.LeagueID != 0 && LeagueData.GetLastWinnerClubID(season.LeagueID) is > 0 and var winner)
-            row.Children.Add(Trophy(TrophyViews.PictureOf(CompetitionType.League, season.LeagueID, Looks.Club((short)winner)), Club.GetName((short)winner, false, false), Translation.GetText("season-champions-name")));
+            row.Children.Add(
+                Trophy(
+                    TrophyViews.PictureOf(CompetitionType.League, season.LeagueID, Looks.Club((short)winner)),
+                    Club.GetName((short)winner, false, false),
+                    Translation.GetText("season-champions-name")
+                )
+            );
         return row;
     }
 
@@ -81,6 +128,21 @@ public sealed class SeasonHero : Panel
             words.Children.Insert(0, Pose.Text(note, "small", "clubOn", "name"));
         foreach (var line in words.Children)
             line.HorizontalAlignment = HorizontalAlignment.Center;
-        return new StackPanel { Width = compact ? 148 : 220, Spacing = compact ? 2 : 6, Children = { new Picture { Recipe = picture, Width = height, Height = height, HorizontalAlignment = HorizontalAlignment.Center }, words } };
+        return new StackPanel
+        {
+            Width = compact ? 148 : 220,
+            Spacing = compact ? 2 : 6,
+            Children =
+            {
+                new Picture
+                {
+                    Recipe = picture,
+                    Width = height,
+                    Height = height,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                },
+                words,
+            },
+        };
     }
 }

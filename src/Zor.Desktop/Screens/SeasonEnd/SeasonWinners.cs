@@ -21,7 +21,12 @@ public sealed class SeasonWinners : DockPanel
         var countries = Game.GetInstance().ChosenCountries;
         int first = Math.Max(0, countries.IndexOf(Game.CurrentUserClubAssociationID));
         var choices = new OptionsBar { [DockProperty] = Dock.Top };
-        choices.Add(Translation.GetText("choose-country"), countries.Select(country => new ChoiceView(CountryData.GetName(country), new FlagRecipe(CountryData.GetCode(country)))), index => Show(countries[index]), first);
+        choices.Add(
+            Translation.GetText("choose-country"),
+            countries.Select(country => new ChoiceView(CountryData.GetName(country), new FlagRecipe(CountryData.GetCode(country)))),
+            index => Show(countries[index]),
+            first
+        );
         Children.AddRange([choices, shelf]);
         Show(countries[first]);
     }
@@ -30,7 +35,13 @@ public sealed class SeasonWinners : DockPanel
     {
         var titles = SeasonTitle.Of(country);
         int columns = Math.Max(4, (titles.Count + Rows - 1) / Rows);
-        var grid = new UniformGrid { Columns = columns, Rows = Rows, RowSpacing = FrameSizes.Of(compact).Gap, ColumnSpacing = FrameSizes.Of(compact).Gap };
+        var grid = new UniformGrid
+        {
+            Columns = columns,
+            Rows = Rows,
+            RowSpacing = FrameSizes.Of(compact).Gap,
+            ColumnSpacing = FrameSizes.Of(compact).Gap,
+        };
         foreach (var title in titles)
             grid.Children.Add(Card(title));
         shelf.Child = grid;
@@ -39,12 +50,51 @@ public sealed class SeasonWinners : DockPanel
     private Button Card(SeasonTitle title)
     {
         var winner = Game.clubData(title.Winner) == null ? null : Looks.Club(title.Winner);
-        var club = new DockPanel { HorizontalSpacing = 8, HorizontalAlignment = HorizontalAlignment.Center, Children = { new Picture { Recipe = winner == null ? null : new BadgeRecipe(winner), Width = 24, Height = 24, IsVisible = winner != null }, new TextBlock { Classes = { "bold", "name" }, Text = winner == null ? Columns.Missing : compact ? Club.GetMediumName(title.Winner) : winner.Name, VerticalAlignment = VerticalAlignment.Center } } };
+        var club = new DockPanel
+        {
+            HorizontalSpacing = 8,
+            HorizontalAlignment = HorizontalAlignment.Center,
+            Children =
+            {
+                new Picture
+                {
+                    Recipe = winner == null ? null : new BadgeRecipe(winner),
+                    Width = 24,
+                    Height = 24,
+                    IsVisible = winner != null,
+                },
+                new TextBlock
+                {
+                    Classes = { "bold", "name" },
+                    Text =
+                        winner == null ? Columns.Missing
+                        : compact ? Club.GetMediumName(title.Winner)
+                        : winner.Name,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            },
+        };
         var words = new StackPanel
         {
             Spacing = compact ? 2 : 6,
             [DockProperty] = Dock.Bottom,
-            Children = { new TextBlock { Classes = { "small", "t2", "name" }, Text = Helpers.GetCompetitionName((int)title.Type, title.CompetitionID), HorizontalAlignment = HorizontalAlignment.Center }, club, new TextBlock { Classes = { "caption" }, Text = season.SeasonID, HorizontalAlignment = HorizontalAlignment.Center, IsVisible = !compact } },
+            Children =
+            {
+                new TextBlock
+                {
+                    Classes = { "small", "t2", "name" },
+                    Text = Helpers.GetCompetitionName((int)title.Type, title.CompetitionID),
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                },
+                club,
+                new TextBlock
+                {
+                    Classes = { "caption" },
+                    Text = season.SeasonID,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                    IsVisible = !compact,
+                },
+            },
         };
         var card = new Button
         {
@@ -53,7 +103,15 @@ public sealed class SeasonWinners : DockPanel
             VerticalAlignment = VerticalAlignment.Stretch,
             Padding = new Thickness(compact ? 8 : 14),
             Background = title.Winner == Game.GetCurrentUserClubID() ? Paint.ClubWash : null,
-            Content = new DockPanel { VerticalSpacing = compact ? 4 : 10, Children = { words, new Picture { Recipe = TrophyViews.PictureOf(title.Type, title.CompetitionID, winner) } } },
+            Content = new DockPanel
+            {
+                VerticalSpacing = compact ? 4 : 10,
+                Children =
+                {
+                    words,
+                    new Picture { Recipe = TrophyViews.PictureOf(title.Type, title.CompetitionID, winner) },
+                },
+            },
         };
         if (winner != null)
             UI.GetInstance().LinkToClub(card, title.Winner);

@@ -7,14 +7,20 @@ public static class TrophyViews
 
     public static PictureRecipe? PictureOf(Trophy trophy, ClubLook? winner) => PictureOf(TypeOf(trophy), trophy.CompID, winner);
 
-    public static PictureRecipe? PictureOf(CompetitionType type, int competition, ClubLook? winner) => TrophyImageController.GetTrophySprite(competition, type) is TrophyRecipe trophy && winner != null
-        ? trophy with { Ribbon1 = winner.Colour1, Ribbon2 = winner.Colour2 }
-        : TrophyImageController.GetTrophySprite(competition, type);
+    public static PictureRecipe? PictureOf(CompetitionType type, int competition, ClubLook? winner) =>
+        TrophyImageController.GetTrophySprite(competition, type) is TrophyRecipe trophy && winner != null
+            ? trophy with
+            {
+                Ribbon1 = winner.Colour1,
+                Ribbon2 = winner.Colour2,
+            }
+            : TrophyImageController.GetTrophySprite(competition, type);
 
-    private static CompetitionType TypeOf(Trophy trophy) => trophy.Type switch
-    {
-        Trophy.TrophyType.League => CompetitionType.League,
-        Trophy.TrophyType.Cup => CompetitionType.Cup,
-        _ => CompetitionType.Continental,
-    };
+    private static CompetitionType TypeOf(Trophy trophy) =>
+        trophy.Type switch
+        {
+            Trophy.TrophyType.League => CompetitionType.League,
+            Trophy.TrophyType.Cup => CompetitionType.Cup,
+            _ => CompetitionType.Continental,
+        };
 }

@@ -3,7 +3,8 @@ namespace Zor.Desktop;
 /// <summary>How large the player wants his texts and how much may move; kept with his settings.</summary>
 public static class Comfort
 {
-    private const string TextKey = "TextSize", MotionKey = "LessMotion";
+    private const string TextKey = "TextSize",
+        MotionKey = "LessMotion";
 
     /// <summary>The sizes to choose from, in hundredths.</summary>
     public static IReadOnlyList<int> TextSizes { get; } = [100, 110, 125];
@@ -22,7 +23,9 @@ public static class Comfort
 
     /// <summary>False for a size that a small window can't show any larger than the one before.</summary>
     public static bool HasRoom(int size) =>
-        size == TextSizes[0] || Stage.Current is not { } stage || ScaleOf(stage, size) > ScaleOf(stage, TextSizes.Last(smaller => smaller < size));
+        size == TextSizes[0]
+        || Stage.Current is not { } stage
+        || ScaleOf(stage, size) > ScaleOf(stage, TextSizes.Last(smaller => smaller < size));
 
     public static bool LessMotion
     {

@@ -24,14 +24,15 @@ public static class DeveloperToggles
             buttonText.Text = Settings.GetForceResultsText();
         }
 
-        public static string GetForceResultsText() => Game.debugForceResults switch
-        {
-            Game.DebugForceResults.OFF => "OFF",
-            Game.DebugForceResults.WIN => "ALWAYS WIN",
-            Game.DebugForceResults.LOSE => "ALWAYS LOSE",
-            Game.DebugForceResults.DRAW => "ALWAYS DRAW",
-            _ => "ERROR",
-        };
+        public static string GetForceResultsText() =>
+            Game.debugForceResults switch
+            {
+                Game.DebugForceResults.OFF => "OFF",
+                Game.DebugForceResults.WIN => "ALWAYS WIN",
+                Game.DebugForceResults.LOSE => "ALWAYS LOSE",
+                Game.DebugForceResults.DRAW => "ALWAYS DRAW",
+                _ => "ERROR",
+            };
 
         public static void ToggleMatchdayType(TextBlock matchTypeText, ManagedClub club)
         {

@@ -1,5 +1,5 @@
-using Avalonia.Automation;
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 
 namespace Zor.Desktop;

@@ -6,7 +6,12 @@ namespace Zor.Desktop;
 public static class SettingsToggles
 {
     // Each key has a sense of its own: music and shadows are on at 1, effects and pictures at 0.
-    private const string Music = "Music", Sfx = "SFX", Images = "IMAGES", Shadows = "ShadowsEnabled", NewValues = "NewPlayerValues", FirstRun = "FirstTimeRunning";
+    private const string Music = "Music",
+        Sfx = "SFX",
+        Images = "IMAGES",
+        Shadows = "ShadowsEnabled",
+        NewValues = "NewPlayerValues",
+        FirstRun = "FirstTimeRunning";
 
     /// <summary>Told whenever shadows are switched.</summary>
     public static event Action<bool>? ShadowsChanged;

@@ -16,21 +16,44 @@ public sealed class PlayerPeek : Border
         Classes.Add("panel");
         ClipToBounds = true;
         var view = PlayerViews.OfSquad(player);
-        var open = new Button { Content = Translation.GetText("open-profile"), HorizontalAlignment = HorizontalAlignment.Stretch }.Id("OpenProfile");
+        var open = new Button { Content = Translation.GetText("open-profile"), HorizontalAlignment = HorizontalAlignment.Stretch }.Id(
+            "OpenProfile"
+        );
         hub.LinkToPlayer(open, player.Id);
         var actions = new DockPanel { HorizontalSpacing = 8, Margin = new Thickness(0, compact ? 4 : 10, 0, 0) };
         if (player.IsAtUserClub)
         {
-            actions.Children.Add(Quick(player.IsFirstTeam ? "move-to-reserve" : "move-to-first", player.IsFirstTeam ? "AccountArrowDownOutline" : "AccountArrowUpOutline", "MoveTeam", () =>
-            {
-                TeamMove.Of(player);
-                moved();
-            }));
+            actions.Children.Add(
+                Quick(
+                    player.IsFirstTeam ? "move-to-reserve" : "move-to-first",
+                    player.IsFirstTeam ? "AccountArrowDownOutline" : "AccountArrowUpOutline",
+                    "MoveTeam",
+                    () =>
+                    {
+                        TeamMove.Of(player);
+                        moved();
+                    }
+                )
+            );
             var possible = PlayerActionRules.Of(player);
             if (possible.Contains(PlayerActions.AddToTransferList))
-                actions.Children.Add(Quick("add-to-transfer-list", "ArrowTopRight", "TransferList", () => PlayerProfileHelpers.Do(PlayerActions.AddToTransferList, player)));
+                actions.Children.Add(
+                    Quick(
+                        "add-to-transfer-list",
+                        "ArrowTopRight",
+                        "TransferList",
+                        () => PlayerProfileHelpers.Do(PlayerActions.AddToTransferList, player)
+                    )
+                );
             else if (possible.Contains(PlayerActions.RemoveFromTransferList))
-                actions.Children.Add(Quick("remove-from-transfer-list", "ArrowBottomLeft", "TransferList", () => PlayerProfileHelpers.Do(PlayerActions.RemoveFromTransferList, player)));
+                actions.Children.Add(
+                    Quick(
+                        "remove-from-transfer-list",
+                        "ArrowBottomLeft",
+                        "TransferList",
+                        () => PlayerProfileHelpers.Do(PlayerActions.RemoveFromTransferList, player)
+                    )
+                );
         }
         if (hub.Registry.Has(Constants.PLAYER_PROFILE_SCREEN))
             actions.Children.Add(open);
@@ -38,7 +61,14 @@ public sealed class PlayerPeek : Border
         {
             Margin = new Thickness(16),
             Spacing = compact ? 8 : 10,
-            Children = { new TextBlock { Classes = { "heading", "name" }, Text = player.FullName }, Facts(view), Form(player, compact), Season(view), actions },
+            Children =
+            {
+                new TextBlock { Classes = { "heading", "name" }, Text = player.FullName },
+                Facts(view),
+                Form(player, compact),
+                Season(view),
+                actions,
+            },
         };
         if (compact)
             words.Children.Add(Terms(view));
@@ -48,7 +78,12 @@ public sealed class PlayerPeek : Border
     private static Button Quick(string key, string icon, string id, Action press)
     {
         string name = Translation.GetText(key);
-        var button = new Button { Classes = { "icon" }, Content = new GameIcon { Icon = icon, Size = 18 }, [DockPanel.DockProperty] = Dock.Right }.Id(id);
+        var button = new Button
+        {
+            Classes = { "icon" },
+            Content = new GameIcon { Icon = icon, Size = 18 },
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id(id);
         ToolTip.SetTip(button, name);
         Avalonia.Automation.AutomationProperties.SetName(button, name);
         button.OnPress(press);
@@ -56,16 +91,20 @@ public sealed class PlayerPeek : Border
     }
 
     /// <summary>What the table has no room for in narrow windows.</summary>
-    private static TitleValueList Terms(PlayerView player) => new()
-    {
-        RowHeight = 30,
-        Facts =
-        [
-            new(Translation.GetText("wages"), MonetaryHelpers.GetValueText(player.Wage, true)),
-            new(Translation.GetText("expire-date"), player.ContractEnd is { } end ? TimeDateHelpers.FormatShortDateForVersion(end) : Columns.Missing),
-            new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(player.SquadStatus)),
-        ],
-    };
+    private static TitleValueList Terms(PlayerView player) =>
+        new()
+        {
+            RowHeight = 30,
+            Facts =
+            [
+                new(Translation.GetText("wages"), MonetaryHelpers.GetValueText(player.Wage, true)),
+                new(
+                    Translation.GetText("expire-date"),
+                    player.ContractEnd is { } end ? TimeDateHelpers.FormatShortDateForVersion(end) : Columns.Missing
+                ),
+                new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(player.SquadStatus)),
+            ],
+        };
 
     internal static Panel Picture(PlayerView player, bool compact)
     {
@@ -76,32 +115,83 @@ public sealed class PlayerPeek : Border
             Height = height,
             Children =
             {
-                new PitchLines { Ground = paint.Fill, Stripes = 6, LineStrength = .25, Circle = 86, Box = 0 },
-                new TextBlock { Text = player.SquadNoText, Foreground = paint.On, FontSize = compact ? 60 : 88, FontWeight = FontWeight.ExtraBold, LetterSpacing = -4, Margin = new Thickness(16, compact ? 2 : -4, 0, 0) },
-                new Picture { Recipe = player.Face, Width = height - 4, Height = height - 4, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Bottom, Margin = new Thickness(0, 0, -16, 0) },
-                new RatingHexagon(player.Rating, compact ? 48 : 56) { HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Bottom, Margin = new Thickness(16), IsVisible = player.Rating >= 1 },
+                new PitchLines
+                {
+                    Ground = paint.Fill,
+                    Stripes = 6,
+                    LineStrength = .25,
+                    Circle = 86,
+                    Box = 0,
+                },
+                new TextBlock
+                {
+                    Text = player.SquadNoText,
+                    Foreground = paint.On,
+                    FontSize = compact ? 60 : 88,
+                    FontWeight = FontWeight.ExtraBold,
+                    LetterSpacing = -4,
+                    Margin = new Thickness(16, compact ? 2 : -4, 0, 0),
+                },
+                new Picture
+                {
+                    Recipe = player.Face,
+                    Width = height - 4,
+                    Height = height - 4,
+                    HorizontalAlignment = HorizontalAlignment.Right,
+                    VerticalAlignment = VerticalAlignment.Bottom,
+                    Margin = new Thickness(0, 0, -16, 0),
+                },
+                new RatingHexagon(player.Rating, compact ? 48 : 56)
+                {
+                    HorizontalAlignment = HorizontalAlignment.Left,
+                    VerticalAlignment = VerticalAlignment.Bottom,
+                    Margin = new Thickness(16),
+                    IsVisible = player.Rating >= 1,
+                },
             },
         };
     }
 
-    internal static StackPanel Facts(PlayerView player) => new()
-    {
-        Orientation = Orientation.Horizontal,
-        Spacing = 8,
-        Children =
+    internal static StackPanel Facts(PlayerView player) =>
+        new()
         {
-            new PositionChip { Position = player.Position },
-            new Picture { Recipe = new FlagRecipe(player.Country), Width = 21, Height = 14, VerticalAlignment = VerticalAlignment.Center },
-            new TextBlock { Classes = { "t2" }, Text = Translation.GetText("num-years", ("Number", player.Age.ToString(AppState.Culture))), VerticalAlignment = VerticalAlignment.Center },
-        },
-    };
+            Orientation = Orientation.Horizontal,
+            Spacing = 8,
+            Children =
+            {
+                new PositionChip { Position = player.Position },
+                new Picture
+                {
+                    Recipe = new FlagRecipe(player.Country),
+                    Width = 21,
+                    Height = 14,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+                new TextBlock
+                {
+                    Classes = { "t2" },
+                    Text = Translation.GetText("num-years", ("Number", player.Age.ToString(AppState.Culture))),
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            },
+        };
 
     private static Control Form(PlayerData player, bool compact)
     {
         int[] marks = player.HasCareerStats ? player.CareerStats.RecentForm : [];
         if (marks.Length < 2)
-            return new TextBlock { Classes = { "small", "t3", "wrap" }, Text = Translation.GetText("no-form-yet"), Height = compact ? 40 : 92 };
-        var graph = new LineGraph { Height = compact ? 74 : 92, Side = 16, ValueMarks = [4, 8] };
+            return new TextBlock
+            {
+                Classes = { "small", "t3", "wrap" },
+                Text = Translation.GetText("no-form-yet"),
+                Height = compact ? 40 : 92,
+            };
+        var graph = new LineGraph
+        {
+            Height = compact ? 74 : 92,
+            Side = 16,
+            ValueMarks = [4, 8],
+        };
         graph.Show([GraphLine.Of(Translation.GetText("form"), marks.Select(mark => (double)mark))], new AxisScale(2, BestMark - 2));
         return graph;
     }
@@ -118,7 +208,17 @@ public sealed class PlayerPeek : Border
             (Translation.Key("Squad-AvgPerformance"), player.Average?.ToString("0.0", AppState.Culture) ?? Columns.Missing),
         ];
         foreach (var (column, (key, value)) in figures.Index())
-            grid.Children.Add(new StackPanel { Children = { new TextBlock { Classes = { "heading" }, Text = value }, new TextBlock { Classes = { "caption", "t3" }, Text = Translation.GetText(key) } }, [Grid.ColumnProperty] = column });
+            grid.Children.Add(
+                new StackPanel
+                {
+                    Children =
+                    {
+                        new TextBlock { Classes = { "heading" }, Text = value },
+                        new TextBlock { Classes = { "caption", "t3" }, Text = Translation.GetText(key) },
+                    },
+                    [Grid.ColumnProperty] = column,
+                }
+            );
         return grid;
     }
 }

@@ -20,7 +20,12 @@ public static class SquadList
         players.OrderBy(player => player.FavouredPosition()).ThenByDescending(player => player.Rating).ToList();
 
     /// <summary>How many there are, of how many where there is a limit.</summary>
-    public static string Count(SquadTab tab, int players) => tab == SquadTab.FirstTeam
-        ? Translation.GetText("squad-places", ("Number", players.ToString(AppState.Culture)), ("Most", Constants.NumFirstTeamPlayers.ToString(AppState.Culture)))
-        : Translation.GetText("squad-players", ("Number", players.ToString(AppState.Culture)));
+    public static string Count(SquadTab tab, int players) =>
+        tab == SquadTab.FirstTeam
+            ? Translation.GetText(
+                "squad-places",
+                ("Number", players.ToString(AppState.Culture)),
+                ("Most", Constants.NumFirstTeamPlayers.ToString(AppState.Culture))
+            )
+            : Translation.GetText("squad-players", ("Number", players.ToString(AppState.Culture)));
 }

@@ -9,15 +9,39 @@ public class SquadModal : Border
 {
     private static readonly ModalRow Row = new("Modals/SquadModal", Translation.Key("move-to-first"));
 
-    private static readonly IReadOnlyList<Column<PlayerView>> Shown = [PlayerColumns.Position, PlayerColumns.Face, PlayerColumns.Name, PlayerColumns.Age, PlayerColumns.Rating, PlayerColumns.Condition, PlayerColumns.Morale, PlayerColumns.Chemistry, PlayerColumns.Value, PlayerColumns.Wage];
+    private static readonly IReadOnlyList<Column<PlayerView>> Shown =
+    [
+        PlayerColumns.Position,
+        PlayerColumns.Face,
+        PlayerColumns.Name,
+        PlayerColumns.Age,
+        PlayerColumns.Rating,
+        PlayerColumns.Condition,
+        PlayerColumns.Morale,
+        PlayerColumns.Chemistry,
+        PlayerColumns.Value,
+        PlayerColumns.Wage,
+    ];
 
     /// <param name="playerId">Who waits.</param>
     public static void Show(short clubId, int playerId) => ModalController.Instance.Show<SquadModal>(Row).Populate(clubId, playerId);
 
     private void Populate(short clubId, int waiting)
     {
-        var table = new PlayerTable(Shown) { IsDense = true, Items = [.. SquadList.PlayersOf(Game.clubData(clubId)!, SquadTab.FirstTeam).Select(PlayerViews.OfSquad)] };
-        var swap = new Button { Classes = { "primary" }, Content = Translation.GetText("swap-with", ("Player", Game.playerData(waiting).ShortName)), IsEnabled = false, HorizontalAlignment = HorizontalAlignment.Right, Margin = new Thickness(0, 16, 0, 0), [DockPanel.DockProperty] = Dock.Bottom }.Id("SelectBtn");
+        var table = new PlayerTable(Shown)
+        {
+            IsDense = true,
+            Items = [.. SquadList.PlayersOf(Game.clubData(clubId)!, SquadTab.FirstTeam).Select(PlayerViews.OfSquad)],
+        };
+        var swap = new Button
+        {
+            Classes = { "primary" },
+            Content = Translation.GetText("swap-with", ("Player", Game.playerData(waiting).ShortName)),
+            IsEnabled = false,
+            HorizontalAlignment = HorizontalAlignment.Right,
+            Margin = new Thickness(0, 16, 0, 0),
+            [DockPanel.DockProperty] = Dock.Bottom,
+        }.Id("SelectBtn");
         table.Chosen += player => swap.IsEnabled = player != null;
         swap.OnPress(() =>
         {
@@ -26,6 +50,16 @@ public class SquadModal : Border
             Player.MoveToFirstTeamNewPlayer(waiting);
             UI.Current?.RedrawPage();
         });
-        this.Node<Panel>("BottomPanel").Children.Add(new DockPanel { Children = { swap, new Border { Classes = { "panel" }, Child = table } } });
+        this.Node<Panel>("BottomPanel")
+            .Children.Add(
+                new DockPanel
+                {
+                    Children =
+                    {
+                        swap,
+                        new Border { Classes = { "panel" }, Child = table },
+                    },
+                }
+            );
     }
 }

@@ -8,14 +8,23 @@ namespace Zor.Desktop;
 /// <summary>The squad numbers as shirts: choose a player, then the shirt that he is to wear.</summary>
 public class SquadNumberModal : Border
 {
-    private const int Shirts = 20, Across = 5;
+    private const int Shirts = 20,
+        Across = 5;
 
     private static readonly ModalRow Row = new("Modals/SquadNumberModal", Translation.Key("squad-number-title"));
 
     private readonly PlayerTable waiting = new([PlayerColumns.Position, PlayerColumns.Name, PlayerColumns.Rating]) { IsDense = true };
-    private readonly UniformGrid shirts = new() { Columns = Across, ColumnSpacing = 8, RowSpacing = 8 };
+    private readonly UniformGrid shirts = new()
+    {
+        Columns = Across,
+        ColumnSpacing = 8,
+        RowSpacing = 8,
+    };
     private readonly Tabs pages = new() { Classes = { "segments" } };
-    private readonly Button autoPick, clear, submit, undo;
+    private readonly Button autoPick,
+        clear,
+        submit,
+        undo;
     private SquadNumberSheet? sheet;
     private Action saved = () => { };
 
@@ -29,12 +38,16 @@ public class SquadNumberModal : Border
         autoPick = Make("auto-pick", "AutoPick", () => sheet!.AutoPick());
         clear = Make("clear", "Clear", () => sheet!.Clear());
         undo = Make("undo-changes", "Undo", () => sheet!.UndoChanges());
-        submit = Make("submit", "Submit", () =>
-        {
-            sheet!.Submit();
-            ModalController.Instance.CloseModal();
-            saved();
-        });
+        submit = Make(
+            "submit",
+            "Submit",
+            () =>
+            {
+                sheet!.Submit();
+                ModalController.Instance.CloseModal();
+                saved();
+            }
+        );
         submit.Classes.Add("primary");
     }
 
@@ -54,10 +67,51 @@ public class SquadNumberModal : Border
 
     private void LayOut()
     {
-        var buttons = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, HorizontalAlignment = HorizontalAlignment.Right, Children = { undo, clear, autoPick, submit }, [DockPanel.DockProperty] = Dock.Bottom };
-        var players = new DockPanel { Width = 360, [DockPanel.DockProperty] = Dock.Left, Children = { new TextBlock { Classes = { "sub" }, Text = Translation.GetText("unassigned-players"), Margin = new Thickness(0, 0, 0, 8), [DockPanel.DockProperty] = Dock.Top }, new Border { Classes = { "panel" }, Child = waiting } } };
+        var buttons = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 8,
+            HorizontalAlignment = HorizontalAlignment.Right,
+            Children = { undo, clear, autoPick, submit },
+            [DockPanel.DockProperty] = Dock.Bottom,
+        };
+        var players = new DockPanel
+        {
+            Width = 360,
+            [DockPanel.DockProperty] = Dock.Left,
+            Children =
+            {
+                new TextBlock
+                {
+                    Classes = { "sub" },
+                    Text = Translation.GetText("unassigned-players"),
+                    Margin = new Thickness(0, 0, 0, 8),
+                    [DockPanel.DockProperty] = Dock.Top,
+                },
+                new Border { Classes = { "panel" }, Child = waiting },
+            },
+        };
         DockPanel.SetDock(pages, Dock.Top);
-        this.Node<Panel>("BottomPanel").Children.Add(new DockPanel { VerticalSpacing = 16, Children = { buttons, new DockPanel { HorizontalSpacing = 20, Children = { players, new DockPanel { VerticalSpacing = 12, Children = { pages, shirts } } } } } });
+        this.Node<Panel>("BottomPanel")
+            .Children.Add(
+                new DockPanel
+                {
+                    VerticalSpacing = 16,
+                    Children =
+                    {
+                        buttons,
+                        new DockPanel
+                        {
+                            HorizontalSpacing = 20,
+                            Children =
+                            {
+                                players,
+                                new DockPanel { VerticalSpacing = 12, Children = { pages, shirts } },
+                            },
+                        },
+                    },
+                }
+            );
     }
 
     private Button Make(string key, string id, Action press)
@@ -93,7 +147,12 @@ public class SquadNumberModal : Border
     {
         bool isWorn = sheet!.unavailableNumbers.TryGetValue(number, out int holder);
         var model = PlayerViews.Of(Game.playerData(isWorn ? holder : Game.CurrentUserClubData!.squad.players[0])) with { SquadNo = number };
-        var shirt = new PlayerShirt { Size = 58, Opacity = isWorn ? 1 : .35, HorizontalAlignment = HorizontalAlignment.Center };
+        var shirt = new PlayerShirt
+        {
+            Size = 58,
+            Opacity = isWorn ? 1 : .35,
+            HorizontalAlignment = HorizontalAlignment.Center,
+        };
         shirt.DisplayShirt(model);
         string name = isWorn ? model.Surname : "";
         var button = new Button
@@ -103,7 +162,20 @@ public class SquadNumberModal : Border
             HorizontalAlignment = HorizontalAlignment.Stretch,
             VerticalAlignment = VerticalAlignment.Stretch,
             Background = Paint.Raise,
-            Content = new StackPanel { Spacing = 2, Children = { shirt, new TextBlock { Classes = { "small", "name" }, Text = name, TextAlignment = Avalonia.Media.TextAlignment.Center } } },
+            Content = new StackPanel
+            {
+                Spacing = 2,
+                Children =
+                {
+                    shirt,
+                    new TextBlock
+                    {
+                        Classes = { "small", "name" },
+                        Text = name,
+                        TextAlignment = Avalonia.Media.TextAlignment.Center,
+                    },
+                },
+            },
         }.Id(number.ToString(AppState.Culture));
         Avalonia.Automation.AutomationProperties.SetName(button, $"{number} {name}".Trim());
         button.OnPress(() =>

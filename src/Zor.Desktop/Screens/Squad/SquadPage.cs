@@ -38,7 +38,9 @@ public sealed class SquadPage : GamePage
         var sizes = FrameSizes.Of(compact);
         var club = Game.CurrentUserClubData!;
         var squad = SquadList.PlayersOf(club, tab);
-        var shown = squad.FindAll(player => ((PlayerPosition)player.FavouredPosition() & Lines[line].Positions) != 0).ConvertAll(PlayerViews.OfSquad);
+        var shown = squad
+            .FindAll(player => ((PlayerPosition)player.FavouredPosition() & Lines[line].Positions) != 0)
+            .ConvertAll(PlayerViews.OfSquad);
         var table = Table(compact);
         table.Items = shown;
         var first = shown.Find(player => player.Id == chosen) ?? shown.MaxBy(player => player.Rating);
@@ -62,7 +64,16 @@ public sealed class SquadPage : GamePage
         {
             ColumnDefinitions = new ColumnDefinitions(compact ? "*,300" : "*,344"),
             ColumnSpacing = sizes.Gap,
-            Children = { new Border { Classes = { "panel" }, ClipToBounds = true, Child = new DockPanel { Children = { head, table } } }, side },
+            Children =
+            {
+                new Border
+                {
+                    Classes = { "panel" },
+                    ClipToBounds = true,
+                    Child = new DockPanel { Children = { head, table } },
+                },
+                side,
+            },
         };
     }
 
@@ -85,7 +96,18 @@ public sealed class SquadPage : GamePage
 
     private DockPanel Head(int players)
     {
-        var tabs = new Tabs { Classes = { "segments" }, VerticalAlignment = VerticalAlignment.Center, Items = { new Tab { Content = Translation.GetText("first-team") }, new Tab { Content = Translation.GetText("reserve-team") }, new Tab { Content = Translation.GetText("loaned-out") } }, SelectedIndex = (int)tab }.Id("SquadButtons");
+        var tabs = new Tabs
+        {
+            Classes = { "segments" },
+            VerticalAlignment = VerticalAlignment.Center,
+            Items =
+            {
+                new Tab { Content = Translation.GetText("first-team") },
+                new Tab { Content = Translation.GetText("reserve-team") },
+                new Tab { Content = Translation.GetText("loaned-out") },
+            },
+            SelectedIndex = (int)tab,
+        }.Id("SquadButtons");
         tabs.SelectionChanged += (_, _) =>
         {
             if (tabs.SelectedIndex < 0 || tabs.SelectedIndex == (int)tab)
@@ -94,22 +116,42 @@ public sealed class SquadPage : GamePage
             Redraw();
         };
         var options = new OptionsBar { VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
-        options.Add(Translation.GetText("squad-columns"), Contents.Select(entry => new ChoiceView(Translation.GetText(entry.Name), Icon: "ViewGridOutline")), choice =>
-        {
-            content = choice;
-            Redraw();
-        }, content);
-        options.Add(Translation.GetText("position"), Lines.Select(entry => new ChoiceView(Translation.GetText(entry.Name), Icon: "FilterOutline")), choice =>
-        {
-            line = choice;
-            Redraw();
-        }, line);
+        options.Add(
+            Translation.GetText("squad-columns"),
+            Contents.Select(entry => new ChoiceView(Translation.GetText(entry.Name), Icon: "ViewGridOutline")),
+            choice =>
+            {
+                content = choice;
+                Redraw();
+            },
+            content
+        );
+        options.Add(
+            Translation.GetText("position"),
+            Lines.Select(entry => new ChoiceView(Translation.GetText(entry.Name), Icon: "FilterOutline")),
+            choice =>
+            {
+                line = choice;
+                Redraw();
+            },
+            line
+        );
         return new DockPanel
         {
             Height = 64,
             Margin = new Thickness(16, 0),
             HorizontalSpacing = 12,
-            Children = { tabs, options, new TextBlock { Classes = { "t2", "name" }, Text = SquadList.Count(tab, players), VerticalAlignment = VerticalAlignment.Center } },
+            Children =
+            {
+                tabs,
+                options,
+                new TextBlock
+                {
+                    Classes = { "t2", "name" },
+                    Text = SquadList.Count(tab, players),
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            },
         };
     }
 

@@ -15,7 +15,13 @@ public sealed class SquadReportPage : GamePage
         short club = Game.GetCurrentUserClubID();
         var report = new SquadReportData(Game.CurrentUserClubData!.squad.playerData, club);
         var points = report.GetPositiveNegativePoints();
-        var page = new Grid { ColumnSpacing = gap, RowSpacing = gap, ColumnDefinitions = new ColumnDefinitions("*,*,*,*"), RowDefinitions = new RowDefinitions(compact ? "244,*" : "340,*") };
+        var page = new Grid
+        {
+            ColumnSpacing = gap,
+            RowSpacing = gap,
+            ColumnDefinitions = new ColumnDefinitions("*,*,*,*"),
+            RowDefinitions = new RowDefinitions(compact ? "244,*" : "340,*"),
+        };
 
         void Put(Control panel, int column, int row, int columns = 1)
         {
@@ -28,17 +34,60 @@ public sealed class SquadReportPage : GamePage
         Put(Overview(report, compact), 0, 0, 2);
         Put(Points("strengths", points.Where(point => point.IsPositive), compact), 2, 0);
         Put(Points("weaknesses", points.Where(point => !point.IsPositive), compact), 3, 0);
-        var absent = report.InjuredPlayers.Concat(report.SuspendedPlayers).Distinct().Select(player => (player, PlayerTags.Absence(player)?.Text ?? ""));
+        var absent = report
+            .InjuredPlayers.Concat(report.SuspendedPlayers)
+            .Distinct()
+            .Select(player => (player, PlayerTags.Absence(player)?.Text ?? ""));
         var improved = report.ImprovedPlayers.Select(player => (player, Translation.GetText("improving")));
-        Put(new Grid
-        {
-            RowSpacing = gap,
-            RowDefinitions = new RowDefinitions("*,*"),
-            Children = { new PlayerNotesPanel("injuries-and-suspensions", absent, "everybody-can-play", compact), new PlayerNotesPanel("player-development", improved, "nobody-improved", compact) { [Grid.RowProperty] = 1 } },
-        }, 0, 1);
-        Put(new PlayerNotesPanel("player-worries", report.ConcernedPlayers.Select(player => (player, Worries(player))), "nobody-worries", compact, hasSentences: true), 1, 1);
-        Put(new PlayerNotesPanel("contracts-running-out", report.ContractPlayers.OrderBy(player => player.Contract.ExpiryDate).Select(player => (player, TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate))), "no-contract-runs-out", compact), 2, 1);
-        Put(new PlayerNotesPanel("young-and-rising", report.YoungPlayerPotential.OrderByDescending(player => player.DisplayRating).Select(player => (player, Reach(PlayerViews.PotentialOf(player)))), "no-young-players", compact), 3, 1);
+        Put(
+            new Grid
+            {
+                RowSpacing = gap,
+                RowDefinitions = new RowDefinitions("*,*"),
+                Children =
+                {
+                    new PlayerNotesPanel("injuries-and-suspensions", absent, "everybody-can-play", compact),
+                    new PlayerNotesPanel("player-development", improved, "nobody-improved", compact) { [Grid.RowProperty] = 1 },
+                },
+            },
+            0,
+            1
+        );
+        Put(
+            new PlayerNotesPanel(
+                "player-worries",
+                report.ConcernedPlayers.Select(player => (player, Worries(player))),
+                "nobody-worries",
+                compact,
+                hasSentences: true
+            ),
+            1,
+            1
+        );
+        Put(
+            new PlayerNotesPanel(
+                "contracts-running-out",
+                report
+                    .ContractPlayers.OrderBy(player => player.Contract.ExpiryDate)
+                    .Select(player => (player, TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate))),
+                "no-contract-runs-out",
+                compact
+            ),
+            2,
+            1
+        );
+        Put(
+            new PlayerNotesPanel(
+                "young-and-rising",
+                report
+                    .YoungPlayerPotential.OrderByDescending(player => player.DisplayRating)
+                    .Select(player => (player, Reach(PlayerViews.PotentialOf(player)))),
+                "no-young-players",
+                compact
+            ),
+            3,
+            1
+        );
         return page;
     }
 
@@ -47,23 +96,49 @@ public sealed class SquadReportPage : GamePage
 
     private static string Reach((float Lower, float Higher) potential) => $"{potential.Lower:0}–{potential.Higher:0}";
 
-    private static Border Panel(string title, Control content, bool compact) => new()
-    {
-        Classes = { "panel" },
-        Padding = new Thickness(0, compact ? 10 : 14, 0, 0),
-        ClipToBounds = true,
-        Child = new DockPanel { Children = { new TextBlock { Classes = { "panelTitle", "name" }, Text = Translation.GetText(title), Margin = new Thickness(16, 0, 16, compact ? 6 : 10), [DockPanel.DockProperty] = Dock.Top }, content } },
-    };
+    private static Border Panel(string title, Control content, bool compact) =>
+        new()
+        {
+            Classes = { "panel" },
+            Padding = new Thickness(0, compact ? 10 : 14, 0, 0),
+            ClipToBounds = true,
+            Child = new DockPanel
+            {
+                Children =
+                {
+                    new TextBlock
+                    {
+                        Classes = { "panelTitle", "name" },
+                        Text = Translation.GetText(title),
+                        Margin = new Thickness(16, 0, 16, compact ? 6 : 10),
+                        [DockPanel.DockProperty] = Dock.Top,
+                    },
+                    content,
+                },
+            },
+        };
 
     /// <summary>The three best as a picture, the first team in figures beside them.</summary>
     private static Border Overview(SquadReportData report, bool compact)
     {
-        var best = new StackPanel { Orientation = Orientation.Horizontal, Spacing = compact ? 8 : 14, VerticalAlignment = VerticalAlignment.Center, Margin = new Thickness(16, 0), [DockPanel.DockProperty] = Dock.Left };
+        var best = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = compact ? 8 : 14,
+            VerticalAlignment = VerticalAlignment.Center,
+            Margin = new Thickness(16, 0),
+            [DockPanel.DockProperty] = Dock.Left,
+        };
         foreach (var player in report.TopPlayers)
         {
             var portrait = new PlayerPortrait();
             portrait.Show(PlayerViews.Of(player));
-            var button = new Button { Classes = { "bare" }, Height = double.NaN, Content = new Viewbox { Width = compact ? 112 : 190, Child = portrait } };
+            var button = new Button
+            {
+                Classes = { "bare" },
+                Height = double.NaN,
+                Content = new Viewbox { Width = compact ? 112 : 190, Child = portrait },
+            };
             Avalonia.Automation.AutomationProperties.SetName(button, player.FullName);
             Hub.LinkToPlayer(button, player.Id);
             best.Children.Add(button);
@@ -85,6 +160,14 @@ public sealed class SquadReportPage : GamePage
         return Panel("first-team", new DockPanel { Children = { best, figures } }, compact);
     }
 
-    private static Border Points(string title, IEnumerable<(bool, string)> points, bool compact) => Panel(
-        title, new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = new PointList(points, compact) { Margin = new Thickness(16, 0, 16, 12) } }, compact);
+    private static Border Points(string title, IEnumerable<(bool, string)> points, bool compact) =>
+        Panel(
+            title,
+            new ScrollViewer
+            {
+                VerticalScrollBarVisibility = ScrollBarVisibility.Auto,
+                Content = new PointList(points, compact) { Margin = new Thickness(16, 0, 16, 12) },
+            },
+            compact
+        );
 }

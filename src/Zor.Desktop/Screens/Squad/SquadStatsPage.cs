@@ -9,7 +9,8 @@ public sealed class SquadStatsPage : GamePage
     protected override Control Draw(bool compact)
     {
         var club = Game.CurrentUserClubData!;
-        var season = club.squad.playerData.Where(player => player.HasCareerStats)
+        var season = club
+            .squad.playerData.Where(player => player.HasCareerStats)
             .Select(player => (player.Id, Stats: player.CareerStats.GetCurrentSeasonStatsForClub(club.ID)))
             .Where(entry => entry.Stats.TotalAppearances > 0)
             .ToDictionary(entry => entry.Id, entry => entry.Stats);

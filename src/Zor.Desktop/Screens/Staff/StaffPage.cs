@@ -10,8 +10,40 @@ public sealed class StaffPage : GamePage
 {
     private static readonly IReadOnlyList<Column<StaffView>> Shown =
     [
-        Columns.Of<StaffView, Picture>("Face", "", 40, (cell, member) => cell.Recipe = member.Face, 2, isFixed: true, make: () => new Picture { Width = 40, Height = 40 }),
-        Columns.Of<StaffView, DockPanel>("Name", "staff-name", 200, ShowName, 0, member => member.Name, HorizontalAlignment.Left, make: () => new DockPanel { HorizontalSpacing = 8, Children = { new Picture { Width = 21, Height = 14, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }, new TextBlock { Classes = { "bold", "name" } } } }),
+        Columns.Of<StaffView, Picture>(
+            "Face",
+            "",
+            40,
+            (cell, member) => cell.Recipe = member.Face,
+            2,
+            isFixed: true,
+            make: () => new Picture { Width = 40, Height = 40 }
+        ),
+        Columns.Of<StaffView, DockPanel>(
+            "Name",
+            "staff-name",
+            200,
+            ShowName,
+            0,
+            member => member.Name,
+            HorizontalAlignment.Left,
+            make: () =>
+                new DockPanel
+                {
+                    HorizontalSpacing = 8,
+                    Children =
+                    {
+                        new Picture
+                        {
+                            Width = 21,
+                            Height = 14,
+                            VerticalAlignment = VerticalAlignment.Center,
+                            [DockPanel.DockProperty] = Dock.Right,
+                        },
+                        new TextBlock { Classes = { "bold", "name" } },
+                    },
+                }
+        ),
         Columns.Text<StaffView>("Job", "staff-job", 130, member => member.Job, 0, member => member.Type),
         Columns.Text<StaffView>("Strengths", "strengths", 260, member => member.Strengths, 1, look: "t2"),
         Columns.Money<StaffView>("Wage", "wage-a-week", 90, member => member.Wage, 0),
@@ -22,19 +54,41 @@ public sealed class StaffPage : GamePage
 
     protected override Control Draw(bool compact)
     {
-        var members = Club.GetStaff(Game.GetCurrentUserClubID(), Staff.TYPE_ALL).ConvertAll(StaffView.Of).OrderBy(member => member.Type).ToList();
+        var members = Club.GetStaff(Game.GetCurrentUserClubID(), Staff.TYPE_ALL)
+            .ConvertAll(StaffView.Of)
+            .OrderBy(member => member.Type)
+            .ToList();
         var table = new Table<StaffView>(Shown) { Items = members, RowHeights = (compact ? 32 : 44, 50) };
         table.Chosen += member => Peek(member, compact);
         table.Selected = members.Find(member => member.Id == chosen) ?? members.FirstOrDefault();
         Peek(table.Selected, compact);
-        string sum = Translation.GetText("staff-cost", ("Number", members.Count.ToString(AppState.Culture)), ("Amount", MonetaryHelpers.GetValueText(members.Sum(member => member.Wage), true)));
-        var head = new TextBlock { Classes = { "t2", "name" }, Text = sum, Height = compact ? 20 : 24, Margin = new Thickness(16, compact ? 10 : 16), [DockPanel.DockProperty] = Dock.Top };
+        string sum = Translation.GetText(
+            "staff-cost",
+            ("Number", members.Count.ToString(AppState.Culture)),
+            ("Amount", MonetaryHelpers.GetValueText(members.Sum(member => member.Wage), true))
+        );
+        var head = new TextBlock
+        {
+            Classes = { "t2", "name" },
+            Text = sum,
+            Height = compact ? 20 : 24,
+            Margin = new Thickness(16, compact ? 10 : 16),
+            [DockPanel.DockProperty] = Dock.Top,
+        };
         (peek.Parent as Panel)?.Children.Remove(peek);
         return new Grid
         {
             ColumnDefinitions = new ColumnDefinitions(compact ? "*,300" : "*,400"),
             ColumnSpacing = FrameSizes.Of(compact).Gap,
-            Children = { new Border { Classes = { "panel" }, Child = new DockPanel { Children = { head, table } } }, peek },
+            Children =
+            {
+                new Border
+                {
+                    Classes = { "panel" },
+                    Child = new DockPanel { Children = { head, table } },
+                },
+                peek,
+            },
         };
     }
 

@@ -2,18 +2,30 @@ namespace Zor.Desktop;
 
 /// <summary>Somebody who works for the user's club.</summary>
 /// <param name="Skills">What his work asks for, with marks from 0 to 10.</param>
-public sealed record StaffView(int Id, string Name, string Country, int Type, int Wage, FaceRecipe Face, IReadOnlyList<(string Name, int Mark)> Skills)
+public sealed record StaffView(
+    int Id,
+    string Name,
+    string Country,
+    int Type,
+    int Wage,
+    FaceRecipe Face,
+    IReadOnlyList<(string Name, int Mark)> Skills
+)
 {
-    public string Job => Translation.GetText(Type switch
-    {
-        Staff.ASSISTANT_MANAGER => "staff-type-assistant",
-        Staff.COACH => "staff-type-coach",
-        Staff.SCOUT => "staff-type-scout",
-        _ => "staff-type-physio",
-    });
+    public string Job =>
+        Translation.GetText(
+            Type switch
+            {
+                Staff.ASSISTANT_MANAGER => "staff-type-assistant",
+                Staff.COACH => "staff-type-coach",
+                Staff.SCOUT => "staff-type-scout",
+                _ => "staff-type-physio",
+            }
+        );
 
     /// <summary>What he does best.</summary>
-    public string Strengths => string.Join(", ", Skills.Where(skill => skill.Mark == Skills.Max(other => other.Mark)).Select(skill => skill.Name));
+    public string Strengths =>
+        string.Join(", ", Skills.Where(skill => skill.Mark == Skills.Max(other => other.Mark)).Select(skill => skill.Name));
 
     public static StaffView Of(int id)
     {
@@ -25,7 +37,15 @@ public sealed record StaffView(int Id, string Name, string Country, int Type, in
             Staff.PHYSIO => (Staff.PHYSIOTHERAPY, 1),
             _ => ((int)Staff.DEFENSIVE_COACHING, 7),
         };
-        return new StaffView(id, member.Name, CountryData.GetCode(member.CountryDataID), member.Type, Staff.GetWages(id, -1), Looks.Staff(id), [.. Enumerable.Range(first, count).Select(skill => (SkillName(skill), marks[skill]))]);
+        return new StaffView(
+            id,
+            member.Name,
+            CountryData.GetCode(member.CountryDataID),
+            member.Type,
+            Staff.GetWages(id, -1),
+            Looks.Staff(id),
+            [.. Enumerable.Range(first, count).Select(skill => (SkillName(skill), marks[skill]))]
+        );
     }
 
     [TextFamily("staff-skill-", "0", "1", "2", "3", "4", "5", "6", "7", "8", "9")]

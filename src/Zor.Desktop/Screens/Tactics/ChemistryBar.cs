@@ -6,11 +6,20 @@ namespace Zor.Desktop;
 /// <summary>How well the eleven know each other.</summary>
 public sealed class ChemistryBar : StackPanel
 {
-    private const int Good = 90, Fair = 80, Most = 50;
+    private const int Good = 90,
+        Fair = 80,
+        Most = 50;
 
-    private readonly TextBlock name = new() { Classes = { "t2" }, Text = Translation.GetText("team-chemistry"), VerticalAlignment = VerticalAlignment.Center };
+    private readonly TextBlock name = new()
+    {
+        Classes = { "t2" },
+        Text = Translation.GetText("team-chemistry"),
+        VerticalAlignment = VerticalAlignment.Center,
+    };
     private readonly FillBar bar = new() { Height = 8, VerticalAlignment = VerticalAlignment.Center };
-    private readonly TextBlock number = new TextBlock { Classes = { "heading" }, VerticalAlignment = VerticalAlignment.Center }.Id("TeamChemistry");
+    private readonly TextBlock number = new TextBlock { Classes = { "heading" }, VerticalAlignment = VerticalAlignment.Center }.Id(
+        "TeamChemistry"
+    );
 
     public ChemistryBar()
     {
@@ -27,7 +36,10 @@ public sealed class ChemistryBar : StackPanel
         ToolTip.SetTip(this, name.Text);
         bar.Width = compact ? 64 : 150;
         bar.FillAmount = Math.Max(chemistry - Most, 0) / (double)Most;
-        bar.Fill = chemistry >= Good ? Paint.Pos : chemistry >= Fair ? Paint.Warn : Paint.Neg;
+        bar.Fill =
+            chemistry >= Good ? Paint.Pos
+            : chemistry >= Fair ? Paint.Warn
+            : Paint.Neg;
         number.Text = chemistry.ToString(AppState.Culture);
     }
 }

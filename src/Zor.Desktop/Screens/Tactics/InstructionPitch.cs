@@ -7,7 +7,8 @@ namespace Zor.Desktop;
 /// <summary>The instructions as a picture: where the side stands and presses, how wide it plays, and which way it goes forward.</summary>
 public sealed class InstructionPitch : Chart
 {
-    private const double Dot = 11, Head = 9;
+    private const double Dot = 11,
+        Head = 9;
 
     private readonly List<(Point Place, string Number, bool IsKeeper)> men = [];
     private cInstructions shown = new();
@@ -22,7 +23,13 @@ public sealed class InstructionPitch : Chart
         foreach (var (place, cell) in FormationData.Formations[shown.formationid].PosData.Index())
         {
             var player = Game.playerData(tactics.lineUp[place]);
-            men.Add((new Point((cell.pos[1] + .5) / FormationData.GridNumRows, .5 + (3 - cell.pos[0]) / 7.6), player.SquadNo == 0 ? "" : player.SquadNo.ToString(AppState.Culture), player.IsGoalKeeper));
+            men.Add(
+                (
+                    new Point((cell.pos[1] + .5) / FormationData.GridNumRows, .5 + (3 - cell.pos[0]) / 7.6),
+                    player.SquadNo == 0 ? "" : player.SquadNo.ToString(AppState.Culture),
+                    player.IsGoalKeeper
+                )
+            );
         }
         InvalidateVisual();
     }
@@ -46,9 +53,27 @@ public sealed class InstructionPitch : Chart
     /// <summary>From the back line to where pressing begins, as wide as the side plays.</summary>
     private void DrawZone(DrawingContext context, Rect room)
     {
-        double back = shown.backline.value switch { Tactics.BacklineDeep => .1, Tactics.BacklineNormal => .17, _ => .26 } * room.Width;
-        double front = shown.pressingid.value switch { Tactics.PressingOwnArea => .45, Tactics.PressingOwnHalf => .62, _ => .84 } * room.Width;
-        double inset = shown.width.value switch { Tactics.WidthNarrow => .2, Tactics.WidthNormal => .11, _ => .04 } * room.Height;
+        double back =
+            shown.backline.value switch
+            {
+                Tactics.BacklineDeep => .1,
+                Tactics.BacklineNormal => .17,
+                _ => .26,
+            } * room.Width;
+        double front =
+            shown.pressingid.value switch
+            {
+                Tactics.PressingOwnArea => .45,
+                Tactics.PressingOwnHalf => .62,
+                _ => .84,
+            } * room.Width;
+        double inset =
+            shown.width.value switch
+            {
+                Tactics.WidthNarrow => .2,
+                Tactics.WidthNormal => .11,
+                _ => .04,
+            } * room.Height;
         using (context.PushOpacity(.14))
             context.FillRectangle(Paint.Chalk, new Rect(back, inset, front - back, room.Height - 2 * inset));
         var dashes = new Pen(Paint.Chalk, 2, new DashStyle([3, 2], 0));
@@ -60,7 +85,9 @@ public sealed class InstructionPitch : Chart
     {
         using var faint = context.PushOpacity(.3);
         var pen = new Pen(Paint.Chalk, 1.5);
-        double middle = room.Width / 2, box = room.Height * .59, depth = room.Width * .159;
+        double middle = room.Width / 2,
+            box = room.Height * .59,
+            depth = room.Width * .159;
         context.DrawLine(pen, new Point(middle, 0), new Point(middle, room.Height));
         context.DrawEllipse(null, pen, room.Center, room.Height * .135, room.Height * .135);
         context.DrawRectangle(null, pen, new Rect(-2, (room.Height - box) / 2, depth, box));
@@ -71,7 +98,14 @@ public sealed class InstructionPitch : Chart
     private void DrawWays(DrawingContext context, Rect room)
     {
         byte style = shown.attackingstyle.value;
-        double length = shown.passingstyleid.value switch { Tactics.PassingStyleShort => .18, Tactics.PassingStyleMixed => .26, Tactics.PassingStyleDirect => .34, _ => .44 } * room.Width;
+        double length =
+            shown.passingstyleid.value switch
+            {
+                Tactics.PassingStyleShort => .18,
+                Tactics.PassingStyleMixed => .26,
+                Tactics.PassingStyleDirect => .34,
+                _ => .44,
+            } * room.Width;
         if (style is Tactics.AttackingStyleMixed or Tactics.AttackingStyleBothFlanks or Tactics.AttackingStyleLeftFlank)
             Arrow(room.Height * .08);
         if (style is Tactics.AttackingStyleMixed or Tactics.AttackingStyleBothFlanks or Tactics.AttackingStyleRightFlank)

@@ -10,6 +10,7 @@ namespace Zor.Desktop;
 /// <summary>How the side plays: a picture of it, the set-piece takers, every instruction, and ready-made ways to play.</summary>
 public sealed class InstructionsPanel : DockPanel
 {
+    // csharpier-ignore
     private static readonly (TacticsInstructionRole Role, string Name, string Side)[] Takers =
     [
         (TacticsInstructionRole.CAPTAIN, Translation.Key("inst-captain"), ""),
@@ -29,7 +30,16 @@ public sealed class InstructionsPanel : DockPanel
 
     public InstructionsPanel()
     {
-        foreach (string key in new[] { Translation.Key("takers"), Translation.Key("general"), Translation.Key("tactics-attack"), Translation.Key("tactics-defence"), Translation.Key("presets") })
+        foreach (
+            string key in new[]
+            {
+                Translation.Key("takers"),
+                Translation.Key("general"),
+                Translation.Key("tactics-attack"),
+                Translation.Key("tactics-defence"),
+                Translation.Key("presets"),
+            }
+        )
             tabs.Items.Add(new Tab { Content = Translation.GetText(key) });
         tabs.SelectedIndex = 1;
         tabs.SelectionChanged += (_, _) => ShowTab();
@@ -56,26 +66,45 @@ public sealed class InstructionsPanel : DockPanel
         ShowTab();
     }
 
-    private void ShowTab() => content.Child = tabs.SelectedIndex switch
-    {
-        0 => Rows([.. Takers.Select(Taker)]),
-        1 => Rows([.. InstructionRow.General.Select(Steps)]),
-        2 => Rows([.. InstructionRow.Attack.Select(Steps), Switch("tactical-option-counter-attack", Instructions.counterattack, isOn => Instructions.counterattack = isOn)]),
-        3 => Rows([.. InstructionRow.Defence.Select(Steps), Switch("tactical-option-sweeper-keeper", Instructions.sweeperKeeper, isOn => Instructions.sweeperKeeper = isOn)]),
-        _ => Presets(),
-    };
+    private void ShowTab() =>
+        content.Child = tabs.SelectedIndex switch
+        {
+            0 => Rows([.. Takers.Select(Taker)]),
+            1 => Rows([.. InstructionRow.General.Select(Steps)]),
+            2 => Rows([
+                .. InstructionRow.Attack.Select(Steps),
+                Switch("tactical-option-counter-attack", Instructions.counterattack, isOn => Instructions.counterattack = isOn),
+            ]),
+            3 => Rows([
+                .. InstructionRow.Defence.Select(Steps),
+                Switch("tactical-option-sweeper-keeper", Instructions.sweeperKeeper, isOn => Instructions.sweeperKeeper = isOn),
+            ]),
+            _ => Presets(),
+        };
 
     /// <summary>They share the height, so that the panel is full in windows of any size.</summary>
     private Control Rows(Control[] rows)
     {
-        var grid = new Grid { Margin = new Thickness(compact ? 12 : 20, compact ? 4 : 8), RowDefinitions = new RowDefinitions(string.Join(',', rows.Select(_ => "*"))) };
+        var grid = new Grid
+        {
+            Margin = new Thickness(compact ? 12 : 20, compact ? 4 : 8),
+            RowDefinitions = new RowDefinitions(string.Join(',', rows.Select(_ => "*"))),
+        };
         foreach (var (index, row) in rows.Index())
         {
             row.VerticalAlignment = VerticalAlignment.Center;
             Grid.SetRow(row, index);
             grid.Children.Add(row);
             if (index > 0)
-                grid.Children.Add(new Border { Height = 1, Background = Paint.Raise, VerticalAlignment = VerticalAlignment.Top, [Grid.RowProperty] = index });
+                grid.Children.Add(
+                    new Border
+                    {
+                        Height = 1,
+                        Background = Paint.Raise,
+                        VerticalAlignment = VerticalAlignment.Top,
+                        [Grid.RowProperty] = index,
+                    }
+                );
         }
         return grid;
     }
@@ -84,11 +113,16 @@ public sealed class InstructionsPanel : DockPanel
     {
         var option = row.Option(Instructions);
         var values = row.Titles.Keys.ToList();
-        return new StepBar(Translation.GetText(row.Name), [.. row.Titles.Values.Select(Translation.GetText)], Math.Max(0, values.IndexOf(option.value)), chosen =>
-        {
-            option.value = values[chosen];
-            NoteChange();
-        });
+        return new StepBar(
+            Translation.GetText(row.Name),
+            [.. row.Titles.Values.Select(Translation.GetText)],
+            Math.Max(0, values.IndexOf(option.value)),
+            chosen =>
+            {
+                option.value = values[chosen];
+                NoteChange();
+            }
+        );
     }
 
     private DockPanel Switch(string key, bool isOn, Action<bool> set)
@@ -101,7 +135,19 @@ public sealed class InstructionsPanel : DockPanel
             set(choice.IsChecked == true);
             NoteChange();
         };
-        return new DockPanel { Children = { choice, new TextBlock { Classes = { "t2", "name" }, Text = name, VerticalAlignment = VerticalAlignment.Center } } };
+        return new DockPanel
+        {
+            Children =
+            {
+                choice,
+                new TextBlock
+                {
+                    Classes = { "t2", "name" },
+                    Text = name,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            },
+        };
     }
 
     /// <summary>Anybody may lead the side; the keeper takes no set pieces.</summary>
@@ -109,14 +155,39 @@ public sealed class InstructionsPanel : DockPanel
     {
         int first = duty.Role == TacticsInstructionRole.CAPTAIN ? 0 : 1;
         string name = Translation.GetText(duty.Name) + (duty.Side == "" ? "" : $" ({Translation.GetText(duty.Side)})");
-        var men = Enumerable.Range(first, LineUp.Starters - first).Select(place => new ChoiceView($"{Game.playerData(TacticsController.Current.lineUp[place]).Surname}  {TacticsController.GetDutyRating(duty.Role, place)}"));
-        var box = new ChoiceBox(name, men, TacticsController.GetPlayerInstructionIndex(duty.Role) - first, chosen =>
+        var men = Enumerable
+            .Range(first, LineUp.Starters - first)
+            .Select(place => new ChoiceView(
+                $"{Game.playerData(TacticsController.Current.lineUp[place]).Surname}  {TacticsController.GetDutyRating(duty.Role, place)}"
+            ));
+        var box = new ChoiceBox(
+            name,
+            men,
+            TacticsController.GetPlayerInstructionIndex(duty.Role) - first,
+            chosen =>
+            {
+                TacticsController.AssignInstructionRole(duty.Role, chosen + first);
+                lastPresetKey = "strat-custom";
+            }
+        )
         {
-            TacticsController.AssignInstructionRole(duty.Role, chosen + first);
-            lastPresetKey = "strat-custom";
-        })
-        { Width = compact ? 176 : 232, [DockProperty] = Dock.Right };
-        return new DockPanel { HorizontalSpacing = 8, Children = { box, new TextBlock { Classes = { "t2", "name" }, Text = name, VerticalAlignment = VerticalAlignment.Center } } };
+            Width = compact ? 176 : 232,
+            [DockProperty] = Dock.Right,
+        };
+        return new DockPanel
+        {
+            HorizontalSpacing = 8,
+            Children =
+            {
+                box,
+                new TextBlock
+                {
+                    Classes = { "t2", "name" },
+                    Text = name,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            },
+        };
     }
 
     private ScrollViewer Presets()
@@ -125,8 +196,26 @@ public sealed class InstructionsPanel : DockPanel
         foreach (var preset in presets!)
         {
             bool isLast = preset.PresetNameKey == lastPresetKey;
-            var words = new StackPanel { Spacing = 2, Margin = new Thickness(12, 8), Children = { new TextBlock { Classes = { "bold" }, Text = Translation.GetText(preset.PresetNameKey) }, new TextBlock { Classes = { "small", "t2", "wrap" }, Text = Translation.GetText(preset.PresetDescKey) } } };
-            var button = new Button { Classes = { "card", "pick" }, HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Stretch, Height = double.NaN, Padding = default, Background = Paint.Raise, Content = words }.Id(preset.PresetNameKey);
+            var words = new StackPanel
+            {
+                Spacing = 2,
+                Margin = new Thickness(12, 8),
+                Children =
+                {
+                    new TextBlock { Classes = { "bold" }, Text = Translation.GetText(preset.PresetNameKey) },
+                    new TextBlock { Classes = { "small", "t2", "wrap" }, Text = Translation.GetText(preset.PresetDescKey) },
+                },
+            };
+            var button = new Button
+            {
+                Classes = { "card", "pick" },
+                HorizontalAlignment = HorizontalAlignment.Stretch,
+                HorizontalContentAlignment = HorizontalAlignment.Stretch,
+                Height = double.NaN,
+                Padding = default,
+                Background = Paint.Raise,
+                Content = words,
+            }.Id(preset.PresetNameKey);
             AutomationProperties.SetName(button, Translation.GetText(preset.PresetNameKey));
             button.Classes.Set("chosen", isLast);
             button.OnPress(() =>

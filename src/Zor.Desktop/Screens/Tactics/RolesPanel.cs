@@ -10,7 +10,13 @@ public sealed class RolesPanel : DockPanel
 {
     public RolesPanel(bool compact)
     {
-        var title = new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText("player-roles"), Margin = new Thickness(compact ? 12 : 20, 14, 20, 6), [DockProperty] = Dock.Top };
+        var title = new TextBlock
+        {
+            Classes = { "panelTitle" },
+            Text = Translation.GetText("player-roles"),
+            Margin = new Thickness(compact ? 12 : 20, 14, 20, 6),
+            [DockProperty] = Dock.Top,
+        };
         var rows = new StackPanel();
         int[] lineUp = TacticsController.Current.lineUp;
         for (int place = 0; place < LineUp.Starters; place++)
@@ -22,15 +28,35 @@ public sealed class RolesPanel : DockPanel
     {
         var roles = TacticsController.GetPlayerRoles(place);
         int chosen = Math.Clamp(TacticsController.GetPlayerRoleIndex(place), 0, roles.Count - 1);
-        var about = new TextBlock { Classes = { "small", "t3", "wrap" }, Text = RolesTranslationStore.GetPlayerRoleDescription(roles[chosen]) };
-        var box = new ChoiceBox(player.FullName, roles.Select(role => new ChoiceView(Tactics.GetRoleName(role))), chosen, role =>
+        var about = new TextBlock
         {
-            TacticsController.SetPlayerRole(place, role);
-            about.Text = RolesTranslationStore.GetPlayerRoleDescription(roles[role]);
-        })
-        { Width = compact ? 150 : 210, [DockProperty] = Dock.Right };
+            Classes = { "small", "t3", "wrap" },
+            Text = RolesTranslationStore.GetPlayerRoleDescription(roles[chosen]),
+        };
+        var box = new ChoiceBox(
+            player.FullName,
+            roles.Select(role => new ChoiceView(Tactics.GetRoleName(role))),
+            chosen,
+            role =>
+            {
+                TacticsController.SetPlayerRole(place, role);
+                about.Text = RolesTranslationStore.GetPlayerRoleDescription(roles[role]);
+            }
+        )
+        {
+            Width = compact ? 150 : 210,
+            [DockProperty] = Dock.Right,
+        };
         string usual = Helpers.GetPlayerDescriptionString(player.GetDescription());
-        var name = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { new TextBlock { Classes = { "bold", "name" }, Text = player.Surname }, new TextBlock { Classes = { "small", "t3", "name" }, Text = usual } } };
+        var name = new StackPanel
+        {
+            VerticalAlignment = VerticalAlignment.Center,
+            Children =
+            {
+                new TextBlock { Classes = { "bold", "name" }, Text = player.Surname },
+                new TextBlock { Classes = { "small", "t3", "name" }, Text = usual },
+            },
+        };
         var head = new DockPanel { HorizontalSpacing = 10, Children = { new RatingHexagon(player.DisplayRating, 30), box, name } };
         return new Border
         {

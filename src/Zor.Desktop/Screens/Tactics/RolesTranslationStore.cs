@@ -6,6 +6,7 @@ namespace Zor.Desktop;
 /// <summary>Says what a role on the pitch asks of a player.</summary>
 public static class RolesTranslationStore
 {
+    // csharpier-ignore
     private static readonly Dictionary<PlayerRoles, string> Keys = new()
     {
         [PlayerRoles.KEEPER] = Key("p-role-gk"),
@@ -32,5 +33,7 @@ public static class RolesTranslationStore
     };
 
     public static string GetPlayerRoleDescription(PlayerRoles role) =>
-        role == PlayerRoles.EMPTY ? "" : Keys.TryGetValue(role, out string? key) ? GetText(key) : $"NO TRANSLATION FOR {role}";
+        role == PlayerRoles.EMPTY ? ""
+        : Keys.TryGetValue(role, out string? key) ? GetText(key)
+        : $"NO TRANSLATION FOR {role}";
 }

@@ -46,18 +46,31 @@ public sealed class TacticsBoard : Panel
         pitch.Show(
             FormationData.Formations[tactics.inst!.formationid].PosData,
             [.. tactics.lineUp.Select((id, place) => ViewOf(Game.playerData(id), place))],
-            match == null ? [.. TacticsController.squadPlayers.Select(player => ViewOf(player, LineUp.FirstReserve))] : null);
+            match == null ? [.. TacticsController.squadPlayers.Select(player => ViewOf(player, LineUp.FirstReserve))] : null
+        );
         ShowSide(compact);
         var bar = Bar(tactics, compact);
         DockPanel.SetDock(bar, Dock.Top);
         // The pitch comes first for the keyboard, too.
         Children.Clear();
-        Children.Add(new Grid
-        {
-            ColumnDefinitions = new ColumnDefinitions(compact ? "*,340" : "*,480"),
-            ColumnSpacing = sizes.Gap,
-            Children = { new DockPanel { VerticalSpacing = sizes.Gap, Children = { bar, pitch } }, new Border { Classes = { "panel" }, ClipToBounds = true, Child = side, [Grid.ColumnProperty] = 1 } },
-        });
+        Children.Add(
+            new Grid
+            {
+                ColumnDefinitions = new ColumnDefinitions(compact ? "*,340" : "*,480"),
+                ColumnSpacing = sizes.Gap,
+                Children =
+                {
+                    new DockPanel { VerticalSpacing = sizes.Gap, Children = { bar, pitch } },
+                    new Border
+                    {
+                        Classes = { "panel" },
+                        ClipToBounds = true,
+                        Child = side,
+                        [Grid.ColumnProperty] = 1,
+                    },
+                },
+            }
+        );
     }
 
     private void Redraw() => UI.GetInstance().WhenFree(() => Draw(Stage.GetCompact(this)));
@@ -83,12 +96,34 @@ public sealed class TacticsBoard : Panel
 
     private DockPanel Bar(ME.cTactics tactics, bool compact)
     {
-        var options = new StackPanel { Orientation = Orientation.Horizontal, Spacing = compact ? 8 : 12, Children = { Formations(tactics.inst!.formationid) } };
+        var options = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = compact ? 8 : 12,
+            Children = { Formations(tactics.inst!.formationid) },
+        };
         options.Children.Add(Toggle(TacticsSide.Roles, Translation.GetText("roles"), "AccountDetailsOutline", "RolesButton"));
         if (match != null)
         {
-            string left = match.SubsLeft == 1 ? Translation.GetText("one-change-left") : Translation.GetText("changes-left", ("Count", match.SubsLeft.ToString(AppState.Culture)));
-            return new DockPanel { Height = 40, Children = { options, new TextBlock { Classes = { "bold", "name" }, Text = left, TextAlignment = Avalonia.Media.TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center }.Id("ChangesLeft") } };
+            string left =
+                match.SubsLeft == 1
+                    ? Translation.GetText("one-change-left")
+                    : Translation.GetText("changes-left", ("Count", match.SubsLeft.ToString(AppState.Culture)));
+            return new DockPanel
+            {
+                Height = 40,
+                Children =
+                {
+                    options,
+                    new TextBlock
+                    {
+                        Classes = { "bold", "name" },
+                        Text = left,
+                        TextAlignment = Avalonia.Media.TextAlignment.Right,
+                        VerticalAlignment = VerticalAlignment.Center,
+                    }.Id("ChangesLeft"),
+                },
+            };
         }
         var pick = Labelled(Translation.GetText("pick-best-side"), "AutoFix", "AutoPickButton");
         pick.OnPress(() =>
@@ -99,7 +134,11 @@ public sealed class TacticsBoard : Panel
         options.Children.Add(pick);
         options.Children.Add(Toggle(TacticsSide.Saved, Translation.GetText("save"), "ContentSaveOutline", "SaveFormation"));
 
-        var absent = tactics.lineUp.Select(Game.playerData).Where(player => PlayerTags.Absence(player) != null).Select(player => player.Surname).ToList();
+        var absent = tactics
+            .lineUp.Select(Game.playerData)
+            .Where(player => PlayerTags.Absence(player) != null)
+            .Select(player => player.Surname)
+            .ToList();
         Control right;
         if (absent.Count > 0)
         {
@@ -112,7 +151,12 @@ public sealed class TacticsBoard : Panel
             right = chemistry;
         }
         DockPanel.SetDock(options, Dock.Left);
-        return new DockPanel { Height = 40, HorizontalSpacing = 16, Children = { options, right } };
+        return new DockPanel
+        {
+            Height = 40,
+            HorizontalSpacing = 16,
+            Children = { options, right },
+        };
     }
 
     /// <summary>Who cannot play, and the way out: nobody else moves.</summary>
@@ -125,26 +169,39 @@ public sealed class TacticsBoard : Panel
             TacticsController.ReplaceAbsent();
             Redraw();
         });
-        var names = new TextBlock { Classes = { "neg", "bold", "name" }, Text = Translation.GetText("line-up-missing", ("Players", string.Join(", ", absent))), TextAlignment = Avalonia.Media.TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center }.Id("Missing");
+        var names = new TextBlock
+        {
+            Classes = { "neg", "bold", "name" },
+            Text = Translation.GetText("line-up-missing", ("Players", string.Join(", ", absent))),
+            TextAlignment = Avalonia.Media.TextAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Center,
+        }.Id("Missing");
         return new DockPanel { HorizontalSpacing = 12, Children = { replace, names } };
     }
 
     private ChoiceBox Formations(byte current)
     {
         var kept = Game.GetInstance().ManagedClubProfile.CustomFormations;
-        var ids = FormationData.UserFormations.Select(id => (int)id).Where(id => FormationData.Formations[id].PosData.Length > 0)
+        var ids = FormationData
+            .UserFormations.Select(id => (int)id)
+            .Where(id => FormationData.Formations[id].PosData.Length > 0)
             .Concat(CustomFormationController.CustomFormationIDs.Where(kept.ContainsKey))
             .ToList();
         if (!ids.Contains(current))
             ids.Insert(0, current);
-        return new ChoiceBox(Translation.GetText("Formation"), ids.Select(id => new ChoiceView(NameOf(id), Icon: "SoccerField")), ids.IndexOf(current), chosen =>
-        {
-            if (kept.ContainsKey(ids[chosen]))
-                CustomFormationController.LoadCustomFormation(ids[chosen]);
-            else
-                TacticsController.SetFormationID(ids[chosen]);
-            Redraw();
-        }).Id("FormationButton");
+        return new ChoiceBox(
+            Translation.GetText("Formation"),
+            ids.Select(id => new ChoiceView(NameOf(id), Icon: "SoccerField")),
+            ids.IndexOf(current),
+            chosen =>
+            {
+                if (kept.ContainsKey(ids[chosen]))
+                    CustomFormationController.LoadCustomFormation(ids[chosen]);
+                else
+                    TacticsController.SetFormationID(ids[chosen]);
+                Redraw();
+            }
+        ).Id("FormationButton");
     }
 
     /// <summary>A formation that is not kept yet has a star.</summary>
@@ -164,7 +221,16 @@ public sealed class TacticsBoard : Panel
 
     private Button Labelled(string text, string icon, string id)
     {
-        var line = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new GameIcon { Icon = icon, Size = 18 }, new TextBlock { Text = text, VerticalAlignment = VerticalAlignment.Center } } };
+        var line = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 8,
+            Children =
+            {
+                new GameIcon { Icon = icon, Size = 18 },
+                new TextBlock { Text = text, VerticalAlignment = VerticalAlignment.Center },
+            },
+        };
         var button = new Button { Content = line }.Id(id);
         Avalonia.Automation.AutomationProperties.SetName(button, text);
         return button;
@@ -202,7 +268,13 @@ public sealed class TacticsBoard : Panel
     private void Choose(int index)
     {
         if (index == chosen && match == null)
-            UI.GetInstance().ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, index < LineUp.FirstReserve ? TacticsController.Current.lineUp[index] : TacticsController.squadPlayers[index - LineUp.FirstReserve].Id);
+            UI.GetInstance()
+                .ChangeScreen(
+                    Constants.PLAYER_PROFILE_SCREEN,
+                    index < LineUp.FirstReserve
+                        ? TacticsController.Current.lineUp[index]
+                        : TacticsController.squadPlayers[index - LineUp.FirstReserve].Id
+                );
         chosen = index == chosen ? -1 : index;
     }
 

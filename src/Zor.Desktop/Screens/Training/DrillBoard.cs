@@ -1,8 +1,8 @@
-using static Zor.World.Training;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Media;
+using static Zor.World.Training;
 
 namespace Zor.Desktop;
 
@@ -10,12 +10,26 @@ namespace Zor.Desktop;
 public sealed class DrillBoard : DragDropController
 {
     private const int Across = 3;
-    private const double Gap = 8, Corner = 6, Edge = 16;
+    private const double Gap = 8,
+        Corner = 6,
+        Edge = 16;
 
     private readonly bool compact;
-    private readonly PitchLines ground = new() { Ground = Paint.LitTurf, Stripes = 18, StripeStrength = .05, LineStrength = .5, Arcs = true };
+    private readonly PitchLines ground = new()
+    {
+        Ground = Paint.LitTurf,
+        Stripes = 18,
+        StripeStrength = .05,
+        LineStrength = .5,
+        Arcs = true,
+    };
     private readonly Border tray = new() { Classes = { "panel" }, IsHitTestVisible = false };
-    private readonly TextBlock title = new() { Classes = { "small", "bold" }, Text = Translation.GetText("set-drills"), IsHitTestVisible = false };
+    private readonly TextBlock title = new()
+    {
+        Classes = { "small", "bold" },
+        Text = Translation.GetText("set-drills"),
+        IsHitTestVisible = false,
+    };
     private readonly DrillTile[] tiles;
     private int chosen = -1;
 
@@ -87,7 +101,13 @@ public sealed class DrillBoard : DragDropController
     protected override void OnPointerPressed(PointerPressedEventArgs e)
     {
         base.OnPointerPressed(e);
-        if (objectToDrag == null && Stations.FirstOrDefault(station => station is { IsFree: true, IsHitTestVisible: true } && station.Bounds.Contains(firstPressCoords)) is { } free)
+        if (
+            objectToDrag == null
+            && Stations.FirstOrDefault(station =>
+                station is { IsFree: true, IsHitTestVisible: true } && station.Bounds.Contains(firstPressCoords)
+            )
+                is { } free
+        )
             Choose(free);
     }
 
@@ -107,7 +127,10 @@ public sealed class DrillBoard : DragDropController
     private void Press(Control part)
     {
         if (part is DrillTile tile)
-            Place(tile, Array.Find(Stations, station => station.Slot == chosen && station.IsFree) ?? Array.Find(Stations, station => station.IsFree));
+            Place(
+                tile,
+                Array.Find(Stations, station => station.Slot == chosen && station.IsFree) ?? Array.Find(Stations, station => station.IsFree)
+            );
         else if (part is DrillStation { IsFree: true } free)
             Choose(free);
         else if (part is DrillStation station)
@@ -117,7 +140,10 @@ public sealed class DrillBoard : DragDropController
     private void Drop(Control part, Point at)
     {
         InvalidateArrange();
-        if (part is DrillTile tile && Array.Find(Stations, station => station.IsFree && station.Bounds.Inflate(Edge).Contains(at)) is { } free)
+        if (
+            part is DrillTile tile
+            && Array.Find(Stations, station => station.IsFree && station.Bounds.Inflate(Edge).Contains(at)) is { } free
+        )
             Place(tile, free);
     }
 

@@ -1,11 +1,12 @@
-using static Zor.World.Training;
 using Avalonia.Media;
+using static Zor.World.Training;
 
 namespace Zor.Desktop;
 
 /// <summary>How a drill looks, and whom or what it is for.</summary>
 public sealed record DrillLook(string Icon, IBrush Colour, string Who)
 {
+    // csharpier-ignore
     private static readonly Dictionary<TrainingSession, DrillLook> Looks = new()
     {
         [TrainingSession.ATTACKING] = new("Soccer", Paint.Attack, Translation.Key("tactics-forwards")),
@@ -19,10 +20,8 @@ public sealed record DrillLook(string Icon, IBrush Colour, string Who)
     public static DrillLook Of(TrainingSession drill) => Looks[drill];
 
     /// <summary>What one drill adds, such as "Forwards +15%".</summary>
-    public static string Gain(TrainingSession drill, int times = 1) => Translation.GetText(
-        "drill-gain",
-        ("Who", Translation.GetText(Of(drill).Who)),
-        ("Percent", Percent(drill, times)));
+    public static string Gain(TrainingSession drill, int times = 1) =>
+        Translation.GetText("drill-gain", ("Who", Translation.GetText(Of(drill).Who)), ("Percent", Percent(drill, times)));
 
     public static string Fitness(TrainingSession drill) =>
         Translation.GetText("drill-fitness", ("Points", GetSessionFitnessIncrease(drill).ToString(AppState.Culture)));

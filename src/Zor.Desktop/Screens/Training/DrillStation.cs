@@ -10,8 +10,20 @@ namespace Zor.Desktop;
 public sealed class DrillStation : DragDropElement
 {
     private readonly bool compact;
-    private readonly FillBar progress = new() { Height = 4, IsVisible = false, Fill = Paint.Bib };
-    private readonly GameIcon tick = new() { Icon = "CheckCircle", Size = 18, Foreground = Paint.Pos, IsVisible = false, VerticalAlignment = VerticalAlignment.Center };
+    private readonly FillBar progress = new()
+    {
+        Height = 4,
+        IsVisible = false,
+        Fill = Paint.Bib,
+    };
+    private readonly GameIcon tick = new()
+    {
+        Icon = "CheckCircle",
+        Size = 18,
+        Foreground = Paint.Pos,
+        IsVisible = false,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
     private Border? frame;
 
     /// <param name="slot">-1 for the basics, which are always trained.</param>
@@ -51,11 +63,37 @@ public sealed class DrillStation : DragDropElement
         double size = compact ? 76 : 112;
         var faces = new StackPanel { Orientation = Orientation.Horizontal, HorizontalAlignment = HorizontalAlignment.Center };
         foreach (var man in men)
-            faces.Children.Add(new Picture { Recipe = Looks.Player(man), Width = size, Height = size, Margin = new Thickness(faces.Children.Count == 0 ? 0 : -size * .24, 0, 0, 0) });
+            faces.Children.Add(
+                new Picture
+                {
+                    Recipe = Looks.Player(man),
+                    Width = size,
+                    Height = size,
+                    Margin = new Thickness(faces.Children.Count == 0 ? 0 : -size * .24, 0, 0, 0),
+                }
+            );
         var line = new StackPanel { Orientation = Orientation.Horizontal, Spacing = compact ? 6 : 10 };
         if (look != null)
-            line.Children.Add(new GameIcon { Icon = look.Icon, Size = compact ? 18 : 24, Foreground = look.Colour, VerticalAlignment = VerticalAlignment.Center });
-        line.Children.AddRange([new StackPanel { Children = { new TextBlock { Classes = { "bold" }, Text = name }, new TextBlock { Classes = { "small", "t2" }, Text = gain } } }, tick]);
+            line.Children.Add(
+                new GameIcon
+                {
+                    Icon = look.Icon,
+                    Size = compact ? 18 : 24,
+                    Foreground = look.Colour,
+                    VerticalAlignment = VerticalAlignment.Center,
+                }
+            );
+        line.Children.AddRange([
+            new StackPanel
+            {
+                Children =
+                {
+                    new TextBlock { Classes = { "bold" }, Text = name },
+                    new TextBlock { Classes = { "small", "t2" }, Text = gain },
+                },
+            },
+            tick,
+        ]);
         frame = Plate(new StackPanel { Spacing = 4, Children = { line, progress } });
         frame.Margin = new Thickness(0, -6, 0, 0);
         Child = new StackPanel { Children = { faces, frame } };
@@ -73,11 +111,30 @@ public sealed class DrillStation : DragDropElement
             HorizontalAlignment = HorizontalAlignment.Center,
             Children =
             {
-                new Ellipse { Width = size, Height = size, Fill = Paint.Dim, Stroke = Paint.Chalk, StrokeThickness = 2, StrokeDashArray = [3, 3], Opacity = .7 },
-                new GameIcon { Icon = "Plus", Size = size / 2, Foreground = Paint.Chalk, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center },
+                new Ellipse
+                {
+                    Width = size,
+                    Height = size,
+                    Fill = Paint.Dim,
+                    Stroke = Paint.Chalk,
+                    StrokeThickness = 2,
+                    StrokeDashArray = [3, 3],
+                    Opacity = .7,
+                },
+                new GameIcon
+                {
+                    Icon = "Plus",
+                    Size = size / 2,
+                    Foreground = Paint.Chalk,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
             },
         };
-        string name = weight == 1 ? Translation.GetText("training-slot-free") : Translation.GetText("training-slot-free-times", ("Times", weight.ToString(AppState.Culture)));
+        string name =
+            weight == 1
+                ? Translation.GetText("training-slot-free")
+                : Translation.GetText("training-slot-free-times", ("Times", weight.ToString(AppState.Culture)));
         frame = Plate(new TextBlock { Classes = { "bold" }, Text = name });
         Child = new StackPanel { Spacing = 8, Children = { place, frame } };
         AutomationProperties.SetName(this, name);
@@ -87,17 +144,32 @@ public sealed class DrillStation : DragDropElement
     public void ShowLocked(string how)
     {
         (IsActive, IsFree, Tag, IsHitTestVisible, Focusable) = (false, false, DragDropController.OpenSlot, false, false);
-        frame = Plate(new TextBlock { Classes = { "small", "t2", "wrap" }, Text = how, MaxWidth = compact ? 150 : 190, TextAlignment = Avalonia.Media.TextAlignment.Center });
-        var icon = new GameIcon { Icon = "LockOutline", Size = compact ? 24 : 34, Foreground = Paint.Chalk, HorizontalAlignment = HorizontalAlignment.Center };
+        frame = Plate(
+            new TextBlock
+            {
+                Classes = { "small", "t2", "wrap" },
+                Text = how,
+                MaxWidth = compact ? 150 : 190,
+                TextAlignment = Avalonia.Media.TextAlignment.Center,
+            }
+        );
+        var icon = new GameIcon
+        {
+            Icon = "LockOutline",
+            Size = compact ? 24 : 34,
+            Foreground = Paint.Chalk,
+            HorizontalAlignment = HorizontalAlignment.Center,
+        };
         Child = new StackPanel { Spacing = 8, Children = { icon, frame } };
     }
 
-    private Border Plate(Control content) => new()
-    {
-        Classes = { "overScene", "tile" },
-        CornerRadius = new CornerRadius(4),
-        Padding = compact ? new Thickness(8, 4) : new Thickness(12, 7),
-        HorizontalAlignment = HorizontalAlignment.Center,
-        Child = content,
-    };
+    private Border Plate(Control content) =>
+        new()
+        {
+            Classes = { "overScene", "tile" },
+            CornerRadius = new CornerRadius(4),
+            Padding = compact ? new Thickness(8, 4) : new Thickness(12, 7),
+            HorizontalAlignment = HorizontalAlignment.Center,
+            Child = content,
+        };
 }

@@ -1,8 +1,8 @@
-using static Zor.World.Training;
 using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using static Zor.World.Training;
 
 namespace Zor.Desktop;
 
@@ -17,7 +17,12 @@ public sealed class DrillTile : DragDropElement
         Focusable = true;
         var look = DrillLook.Of(drill);
         string name = GetSessionName(drill);
-        var stars = new StarRow { Size = compact ? 10 : 13, Stars = 2 * Facilities.GetUpgradeLevel(GetSessionConstant(drill)), HorizontalAlignment = HorizontalAlignment.Left };
+        var stars = new StarRow
+        {
+            Size = compact ? 10 : 13,
+            Stars = 2 * Facilities.GetUpgradeLevel(GetSessionConstant(drill)),
+            HorizontalAlignment = HorizontalAlignment.Left,
+        };
         var words = new StackPanel
         {
             Spacing = compact ? 0 : 2,
@@ -25,14 +30,29 @@ public sealed class DrillTile : DragDropElement
             Children =
             {
                 new TextBlock { Classes = { "bold", "name" }, Text = name },
-                new TextBlock { Classes = { "small", "t2", "name" }, Text = compact ? $"+{DrillLook.Percent(drill, 1)}%" : DrillLook.Gain(drill) },
+                new TextBlock
+                {
+                    Classes = { "small", "t2", "name" },
+                    Text = compact ? $"+{DrillLook.Percent(drill, 1)}%" : DrillLook.Gain(drill),
+                },
             },
         };
         if (!compact)
             words.Children.Add(new TextBlock { Classes = { "small", "t3", "name" }, Text = DrillLook.Fitness(drill) });
         words.Children.Add(stars);
-        var icon = new GameIcon { Icon = look.Icon, Size = compact ? 20 : 30, Foreground = look.Colour, VerticalAlignment = VerticalAlignment.Center };
-        frame = new Border { Classes = { "raise", "tile" }, Padding = new Thickness(compact ? 8 : 14, 0), Child = new DockPanel { HorizontalSpacing = compact ? 8 : 14, Children = { icon, words } } };
+        var icon = new GameIcon
+        {
+            Icon = look.Icon,
+            Size = compact ? 20 : 30,
+            Foreground = look.Colour,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
+        frame = new Border
+        {
+            Classes = { "raise", "tile" },
+            Padding = new Thickness(compact ? 8 : 14, 0),
+            Child = new DockPanel { HorizontalSpacing = compact ? 8 : 14, Children = { icon, words } },
+        };
         Child = frame;
         ToolTip.SetTip(this, $"{DrillLook.Gain(drill)}, {DrillLook.Fitness(drill)}");
         AutomationProperties.SetName(this, name);
@@ -44,7 +64,10 @@ public sealed class DrillTile : DragDropElement
     protected override void OnGotFocus(Avalonia.Input.FocusChangedEventArgs e)
     {
         base.OnGotFocus(e);
-        frame.Classes.Set("focus", e.NavigationMethod is Avalonia.Input.NavigationMethod.Tab or Avalonia.Input.NavigationMethod.Directional);
+        frame.Classes.Set(
+            "focus",
+            e.NavigationMethod is Avalonia.Input.NavigationMethod.Tab or Avalonia.Input.NavigationMethod.Directional
+        );
     }
 
     protected override void OnLostFocus(Avalonia.Input.FocusChangedEventArgs e)

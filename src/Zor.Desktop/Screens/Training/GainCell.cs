@@ -7,7 +7,12 @@ namespace Zor.Desktop;
 /// <summary>A figure, and before it what the session has just added.</summary>
 public sealed class GainCell : StackPanel
 {
-    private readonly TextBlock gain = new TextBlock { Classes = { "small", "bold" }, Foreground = Paint.Pos, VerticalAlignment = VerticalAlignment.Center }.Id("Gain");
+    private readonly TextBlock gain = new TextBlock
+    {
+        Classes = { "small", "bold" },
+        Foreground = Paint.Pos,
+        VerticalAlignment = VerticalAlignment.Center,
+    }.Id("Gain");
     private readonly TextBlock value = new TextBlock { VerticalAlignment = VerticalAlignment.Center }.Id("Value");
 
     public GainCell()

@@ -17,16 +17,62 @@ public class LoanReportModal : Border
         game.g_trainingManager.RemoveOldLoanReports();
         Dictionary<int, double> changes = [];
         foreach (var report in game.g_trainingManager.LoanReports)
-            changes[report.PlayerID] = Math.Round(Game.playerData(report.PlayerID).GetRatingPrecise(game.CurrentDate, false) - report.StartRating, 2);
-        var change = Columns.Of<PlayerView, TextBlock>("RatingChange", "loan-report-rating-change", 52, (cell, player) => Show(cell, changes[player.Id]), 0, player => changes[player.Id], HorizontalAlignment.Right, make: () => new TextBlock { TextAlignment = TextAlignment.Right });
-        var minutes = Columns.Number<PlayerView>("Minutes", "minutes-played", 54, player => player.Season?.GetStat(StatType.MinutesPlayed) ?? 0, 0);
-        var table = new PlayerTable(
-        [
-            PlayerColumns.Face, PlayerColumns.Name with { Width = 160 }, PlayerColumns.Club with { Width = 140, Priority = 0 }, PlayerColumns.Age with { Priority = 4 }, PlayerColumns.Rating, change,
-            PlayerColumns.Played with { Width = 52 }, Narrow(PlayerColumns.Goals), Narrow(PlayerColumns.Assists), Narrow(PlayerColumns.Best), minutes, Narrow(PlayerColumns.Average) with { Width = 58 },
-            Narrow(PlayerColumns.Yellows), Narrow(PlayerColumns.Reds),
+            changes[report.PlayerID] = Math.Round(
+                Game.playerData(report.PlayerID).GetRatingPrecise(game.CurrentDate, false) - report.StartRating,
+                2
+            );
+        var change = Columns.Of<PlayerView, TextBlock>(
+            "RatingChange",
+            "loan-report-rating-change",
+            52,
+            (cell, player) => Show(cell, changes[player.Id]),
+            0,
+            player => changes[player.Id],
+            HorizontalAlignment.Right,
+            make: () => new TextBlock { TextAlignment = TextAlignment.Right }
+        );
+        var minutes = Columns.Number<PlayerView>(
+            "Minutes",
+            "minutes-played",
+            54,
+            player => player.Season?.GetStat(StatType.MinutesPlayed) ?? 0,
+            0
+        );
+        var table = new PlayerTable([
+            PlayerColumns.Face,
+            PlayerColumns.Name with
+            {
+                Width = 160,
+            },
+            PlayerColumns.Club with
+            {
+                Width = 140,
+                Priority = 0,
+            },
+            PlayerColumns.Age with
+            {
+                Priority = 4,
+            },
+            PlayerColumns.Rating,
+            change,
+            PlayerColumns.Played with
+            {
+                Width = 52,
+            },
+            Narrow(PlayerColumns.Goals),
+            Narrow(PlayerColumns.Assists),
+            Narrow(PlayerColumns.Best),
+            minutes,
+            Narrow(PlayerColumns.Average) with
+            {
+                Width = 58,
+            },
+            Narrow(PlayerColumns.Yellows),
+            Narrow(PlayerColumns.Reds),
         ])
-        { Items = [.. changes.Keys.Select(id => ViewOf(Game.playerData(id)))] };
+        {
+            Items = [.. changes.Keys.Select(id => ViewOf(Game.playerData(id)))],
+        };
         table.OnRowPress<PlayerView>(player =>
         {
             ModalController.Instance.CloseModal();
@@ -52,6 +98,9 @@ public class LoanReportModal : Border
     private static void Show(TextBlock cell, double change)
     {
         cell.Text = change == 0 ? Columns.Missing : change.ToString("+0.##;-0.##", AppState.Culture);
-        cell.Foreground = change > 0 ? Paint.Pos : change < 0 ? Paint.Neg : Paint.T3;
+        cell.Foreground =
+            change > 0 ? Paint.Pos
+            : change < 0 ? Paint.Neg
+            : Paint.T3;
     }
 }

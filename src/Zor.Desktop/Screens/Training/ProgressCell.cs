@@ -8,9 +8,26 @@ namespace Zor.Desktop;
 /// <summary>How far a player is on his way to the next whole point, and in a lighter colour how far the next session takes him.</summary>
 public sealed class ProgressCell : DockPanel
 {
-    private readonly TextBlock number = new TextBlock { Classes = { "bold" }, Width = 48, TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center, [DockProperty] = Dock.Right }.Id("Value");
-    private readonly FillBar next = new() { Height = 6, VerticalAlignment = VerticalAlignment.Center, Opacity = .5 };
-    private readonly FillBar now = new() { Height = 6, VerticalAlignment = VerticalAlignment.Center, Track = null };
+    private readonly TextBlock number = new TextBlock
+    {
+        Classes = { "bold" },
+        Width = 48,
+        TextAlignment = TextAlignment.Right,
+        VerticalAlignment = VerticalAlignment.Center,
+        [DockProperty] = Dock.Right,
+    }.Id("Value");
+    private readonly FillBar next = new()
+    {
+        Height = 6,
+        VerticalAlignment = VerticalAlignment.Center,
+        Opacity = .5,
+    };
+    private readonly FillBar now = new()
+    {
+        Height = 6,
+        VerticalAlignment = VerticalAlignment.Center,
+        Track = null,
+    };
 
     public ProgressCell()
     {
@@ -25,6 +42,11 @@ public sealed class ProgressCell : DockPanel
         number.Text = (Math.Truncate(progress.Rating * 100) / 100).ToString("0.00", AppState.Culture);
         now.FillAmount = progress.Rating - Math.Truncate(progress.Rating);
         next.FillAmount = (int)progress.Next > (int)progress.Rating ? 1 : progress.Next - Math.Truncate(progress.Next);
-        now.Fill = next.Fill = trend switch { RatingTrend.Rising => Paint.Pos, RatingTrend.Falling => Paint.Neg, _ => Paint.T3 };
+        now.Fill = next.Fill = trend switch
+        {
+            RatingTrend.Rising => Paint.Pos,
+            RatingTrend.Falling => Paint.Neg,
+            _ => Paint.T3,
+        };
     }
 }

@@ -32,8 +32,18 @@ public sealed class TrainingDrillPage : GamePage
         };
         if (Subject is TrainingOrder order && order.Take())
             Routines.Current.After(Motion.Page, () => Train(board), this);
-        var start = new TrainingStart(() => Train(board)) { [DockPanel.DockProperty] = Dock.Bottom, Margin = new Thickness(0, compact ? 10 : 20, 0, 0) };
-        var title = new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText("drill-effects"), Margin = new Thickness(0, 0, 0, compact ? 4 : 16), [DockPanel.DockProperty] = Dock.Top };
+        var start = new TrainingStart(() => Train(board))
+        {
+            [DockPanel.DockProperty] = Dock.Bottom,
+            Margin = new Thickness(0, compact ? 10 : 20, 0, 0),
+        };
+        var title = new TextBlock
+        {
+            Classes = { "panelTitle" },
+            Text = Translation.GetText("drill-effects"),
+            Margin = new Thickness(0, 0, 0, compact ? 4 : 16),
+            [DockPanel.DockProperty] = Dock.Top,
+        };
         return new Grid
         {
             ColumnDefinitions = new ColumnDefinitions(compact ? "*,300" : "*,400"),
@@ -41,7 +51,13 @@ public sealed class TrainingDrillPage : GamePage
             Children =
             {
                 board,
-                new Border { Classes = { "panel" }, Padding = new Thickness(compact ? 14 : 20), Child = new DockPanel { Children = { title, start, new TrainingEffectsPanel(compact) } }, [Grid.ColumnProperty] = 1 },
+                new Border
+                {
+                    Classes = { "panel" },
+                    Padding = new Thickness(compact ? 14 : 20),
+                    Child = new DockPanel { Children = { title, start, new TrainingEffectsPanel(compact) } },
+                    [Grid.ColumnProperty] = 1,
+                },
             },
         };
     }
@@ -59,7 +75,9 @@ public sealed class TrainingDrillPage : GamePage
 
     private static void ShowWeek(DrillBoard board)
     {
-        var left = Game.CurrentUserClubData!.squad.playerData.FindAll(player => !player.IsInjured).OrderByDescending(player => player.DisplayRating).ToList();
+        var left = Game.CurrentUserClubData!.squad.playerData.FindAll(player => !player.IsInjured)
+            .OrderByDescending(player => player.DisplayRating)
+            .ToList();
         foreach (var station in board.Stations.Where(station => station.Slot >= 0))
         {
             var session = Manager.SessionAt(station.Slot);
@@ -69,11 +87,15 @@ public sealed class TrainingDrillPage : GamePage
             else if (session == TrainingSession.AVAILABLE)
                 station.ShowFree(weight);
             else
-                station.ShowLocked(station.Slot == TrainingManager.ManagerSlot
-                    ? Translation.GetText("unlock-with-manager-trait")
-                    : Translation.GetText("facility-level", ("Level", TrainingManager.LevelOf(station.Slot).ToString(AppState.Culture))));
+                station.ShowLocked(
+                    station.Slot == TrainingManager.ManagerSlot
+                        ? Translation.GetText("unlock-with-manager-trait")
+                        : Translation.GetText("facility-level", ("Level", TrainingManager.LevelOf(station.Slot).ToString(AppState.Culture)))
+                );
         }
-        board.Stations[0].ShowDrill(Translation.GetText("basic-training"), Translation.GetText("basic-training-gain"), null, left.Take(MenAtStation));
+        board
+            .Stations[0]
+            .ShowDrill(Translation.GetText("basic-training"), Translation.GetText("basic-training-gain"), null, left.Take(MenAtStation));
     }
 
     /// <summary>The best of those whom a drill is for and who are not busy elsewhere.</summary>
@@ -87,7 +109,9 @@ public sealed class TrainingDrillPage : GamePage
             TrainingSession.ATTACKING => BasicPosition.Forward,
             _ => null,
         };
-        var men = left.Where(player => line == null ? player.BasicPosition != BasicPosition.Keeper : player.BasicPosition == line).Take(MenAtStation).ToList();
+        var men = left.Where(player => line == null ? player.BasicPosition != BasicPosition.Keeper : player.BasicPosition == line)
+            .Take(MenAtStation)
+            .ToList();
         left.RemoveAll(men.Contains);
         return men;
     }

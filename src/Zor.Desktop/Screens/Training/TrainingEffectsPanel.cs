@@ -16,22 +16,35 @@ public sealed class TrainingEffectsPanel : Grid
         RowDefinitions = new RowDefinitions("Auto,*");
         RowSpacing = compact ? 8 : 20;
         int fitness = manager.IsTrainingAvailable() ? manager.GetFitnessIncrease() : 0;
-        Children.Add(new StackPanel
-        {
-            Spacing = compact ? 6 : 10,
-            Children =
+        Children.Add(
+            new StackPanel
             {
-                new DockPanel
+                Spacing = compact ? 6 : 10,
+                Children =
                 {
-                    Children =
+                    new DockPanel
                     {
-                        new TextBlock { Classes = { compact ? "title" : "xl" }, Text = fitness > 0 ? $"+{fitness.ToString(AppState.Culture)}%" : "0%", [DockPanel.DockProperty] = Dock.Right },
-                        new TextBlock { Classes = { "t2", "wrap" }, Text = Translation.GetText("fitness-boost"), VerticalAlignment = VerticalAlignment.Bottom, Margin = new Thickness(0, 0, 0, compact ? 4 : 8) },
+                        Children =
+                        {
+                            new TextBlock
+                            {
+                                Classes = { compact ? "title" : "xl" },
+                                Text = fitness > 0 ? $"+{fitness.ToString(AppState.Culture)}%" : "0%",
+                                [DockPanel.DockProperty] = Dock.Right,
+                            },
+                            new TextBlock
+                            {
+                                Classes = { "t2", "wrap" },
+                                Text = Translation.GetText("fitness-boost"),
+                                VerticalAlignment = VerticalAlignment.Bottom,
+                                Margin = new Thickness(0, 0, 0, compact ? 4 : 8),
+                            },
+                        },
                     },
+                    new FillBar { Height = 8, FillAmount = fitness / MostFitness },
                 },
-                new FillBar { Height = 8, FillAmount = fitness / MostFitness },
-            },
-        }.Id("Fitness"));
+            }.Id("Fitness")
+        );
         var rows = new Avalonia.Controls.Primitives.UniformGrid { Columns = 1, [RowProperty] = 1 };
         int[] amounts = TrainingManager.GetIncreaseAmounts();
         foreach (var (index, drill) in Drills.Index())
@@ -42,7 +55,14 @@ public sealed class TrainingEffectsPanel : Grid
     private static Border Row(TrainingSession drill, int times, bool compact)
     {
         var look = DrillLook.Of(drill);
-        var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { new TextBlock { Classes = { "bold", "name" }, Text = GetSessionName(drill) } } };
+        var words = new StackPanel
+        {
+            VerticalAlignment = VerticalAlignment.Center,
+            Children =
+            {
+                new TextBlock { Classes = { "bold", "name" }, Text = GetSessionName(drill) },
+            },
+        };
         if (!compact)
             words.Children.Add(new TextBlock { Classes = { "small", "t3", "name" }, Text = Translation.GetText(look.Who) });
         return new Border
@@ -54,8 +74,20 @@ public sealed class TrainingEffectsPanel : Grid
                 HorizontalSpacing = 14,
                 Children =
                 {
-                    new GameIcon { Icon = look.Icon, Size = compact ? 18 : 24, Foreground = times > 0 ? look.Colour : Paint.T3, VerticalAlignment = VerticalAlignment.Center },
-                    new TextBlock { Classes = { times > 0 ? "heading" : "t3" }, Text = times > 0 ? $"+{DrillLook.Percent(drill, times)}%" : Columns.Missing, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right },
+                    new GameIcon
+                    {
+                        Icon = look.Icon,
+                        Size = compact ? 18 : 24,
+                        Foreground = times > 0 ? look.Colour : Paint.T3,
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                    new TextBlock
+                    {
+                        Classes = { times > 0 ? "heading" : "t3" },
+                        Text = times > 0 ? $"+{DrillLook.Percent(drill, times)}%" : Columns.Missing,
+                        VerticalAlignment = VerticalAlignment.Center,
+                        [DockPanel.DockProperty] = Dock.Right,
+                    },
                     words,
                 },
             },

@@ -15,6 +15,7 @@ public sealed record TrainingProgress(double Rating, double Next, float? Last, T
             rating,
             player.IsInjured ? rating : player.DisplayRatingAfterTraining,
             last != null && last.TryGetValue(player.Id, out float change) ? change : null,
-            gain);
+            gain
+        );
     }
 }

@@ -26,48 +26,84 @@ public sealed class TrainingReportPage : GamePage
         bool isFresh = Game.GetInstance().g_trainingManager.PlayerChanges.LastOrDefault()?.TrainingDate == Game.GetInstance().CurrentDate;
         var gains = isFresh ? Subject as OrderedDictionary<int, TrainingGain> : null;
         var players = Game.CurrentUserClubData!.squad.playerData.FindAll(Groups[group].Fits)
-            .ConvertAll(player => PlayerViews.OfSquad(player) with { Training = TrainingProgress.Of(player, gains?.GetValueOrDefault(player.Id) ?? default), Tags = TagOf(player) });
+            .ConvertAll(player =>
+                PlayerViews.OfSquad(player) with
+                {
+                    Training = TrainingProgress.Of(player, gains?.GetValueOrDefault(player.Id) ?? default),
+                    Tags = TagOf(player),
+                }
+            );
         var table = new PlayerTable(TrainingColumns.All) { IsDense = true, Items = Ranked(players) };
         table.OnRowPress<PlayerView>(player => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id));
         var side = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, [Grid.ColumnProperty] = 1 };
         if (Best() is { } best)
             side.Children.Add(BestOf(best, compact));
-        var start = new TrainingStart(() => Hub.ChangeScreen(Constants.TRAINING_DRILLS_SCREEN, new TrainingOrder(), forceRedraw: true)) { [DockPanel.DockProperty] = Dock.Bottom };
-        side.Children.Add(new Border { Classes = { "panel" }, Padding = new Thickness(compact ? 14 : 16), Child = new DockPanel { Children = { start, new TrainingSummaryPanel(compact) } } });
+        var start = new TrainingStart(() => Hub.ChangeScreen(Constants.TRAINING_DRILLS_SCREEN, new TrainingOrder(), forceRedraw: true))
+        {
+            [DockPanel.DockProperty] = Dock.Bottom,
+        };
+        side.Children.Add(
+            new Border
+            {
+                Classes = { "panel" },
+                Padding = new Thickness(compact ? 14 : 16),
+                Child = new DockPanel { Children = { start, new TrainingSummaryPanel(compact) } },
+            }
+        );
         return new Grid
         {
             ColumnDefinitions = new ColumnDefinitions(compact ? "*,300" : "*,344"),
             ColumnSpacing = FrameSizes.Of(compact).Gap,
-            Children = { new Border { Classes = { "panel" }, ClipToBounds = true, Child = new DockPanel { Children = { Head(players.Count), table } } }, side },
+            Children =
+            {
+                new Border
+                {
+                    Classes = { "panel" },
+                    ClipToBounds = true,
+                    Child = new DockPanel { Children = { Head(players.Count), table } },
+                },
+                side,
+            },
         };
     }
 
     /// <summary>What keeps him from learning, or from his full strength.</summary>
-    private static PlayerTag[] TagOf(PlayerData player) => player switch
-    {
-        { IsInjured: true } => [PlayerTags.Absence(player)!],
-        { IsNotMatchFit: true } => [new PlayerTag(Translation.GetText("not-match-fit"), "RunFast", Paint.Warn)],
-        _ when player.Morale <= TrainingConfig.MoraleLevelDecrease => [new PlayerTag(Translation.GetText("unhappy"), "EmoticonSadOutline", Paint.Warn)],
-        _ => [],
-    };
+    private static PlayerTag[] TagOf(PlayerData player) =>
+        player switch
+        {
+            { IsInjured: true } => [PlayerTags.Absence(player)!],
+            { IsNotMatchFit: true } => [new PlayerTag(Translation.GetText("not-match-fit"), "RunFast", Paint.Warn)],
+            _ when player.Morale <= TrainingConfig.MoraleLevelDecrease =>
+            [
+                new PlayerTag(Translation.GetText("unhappy"), "EmoticonSadOutline", Paint.Warn),
+            ],
+            _ => [],
+        };
 
     /// <summary>Whoever gains most comes first; those past their best stand at the end.</summary>
-    private static List<PlayerView> Ranked(List<PlayerView> players) => players
-        .OrderBy(player => player.Trend == RatingTrend.Falling)
-        .ThenByDescending(player => player.Training!.Next - player.Training.Rating)
-        .ThenBy(player => player.Trend)
-        .ToList();
+    private static List<PlayerView> Ranked(List<PlayerView> players) =>
+        players
+            .OrderBy(player => player.Trend == RatingTrend.Falling)
+            .ThenByDescending(player => player.Training!.Next - player.Training.Rating)
+            .ThenBy(player => player.Trend)
+            .ToList();
 
     private static (PlayerData Player, float Gain)? Best() =>
         Game.GetInstance().g_trainingManager.PlayerChanges.LastOrDefault()?.PlayerChanges is { Count: > 0 } changes
-            && changes.Where(change => Game.playerData(change.Key).IsAtUserClub).DefaultIfEmpty().MaxBy(change => change.Value) is { Value: > 0 } best
+        && changes.Where(change => Game.playerData(change.Key).IsAtUserClub).DefaultIfEmpty().MaxBy(change => change.Value)
+            is { Value: > 0 } best
             ? (Game.playerData(best.Key), best.Value)
             : null;
 
     private static Border BestOf((PlayerData Player, float Gain) best, bool compact)
     {
         var view = PlayerViews.Of(best.Player);
-        var open = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Stretch, Content = PlayerPeek.Picture(view, compact) }.Id("BestPlayer");
+        var open = new Button
+        {
+            Classes = { "bare" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            Content = PlayerPeek.Picture(view, compact),
+        }.Id("BestPlayer");
         Avalonia.Automation.AutomationProperties.SetName(open, view.FullName);
         Hub.LinkToPlayer(open, view.Id);
         var words = new DockPanel
@@ -75,16 +111,40 @@ public sealed class TrainingReportPage : GamePage
             Margin = new Thickness(compact ? 14 : 16, compact ? 8 : 12),
             Children =
             {
-                new TextBlock { Classes = { "heading", "pos" }, Text = best.Gain.ToString("+0.00", AppState.Culture), VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right },
-                new StackPanel { Children = { new TextBlock { Classes = { "heading", "name" }, Text = view.ShortName }, new TextBlock { Classes = { "small", "t3", "name" }, Text = Translation.GetText("training-best") } } },
+                new TextBlock
+                {
+                    Classes = { "heading", "pos" },
+                    Text = best.Gain.ToString("+0.00", AppState.Culture),
+                    VerticalAlignment = VerticalAlignment.Center,
+                    [DockPanel.DockProperty] = Dock.Right,
+                },
+                new StackPanel
+                {
+                    Children =
+                    {
+                        new TextBlock { Classes = { "heading", "name" }, Text = view.ShortName },
+                        new TextBlock { Classes = { "small", "t3", "name" }, Text = Translation.GetText("training-best") },
+                    },
+                },
             },
         };
-        return new Border { Classes = { "panel" }, ClipToBounds = true, Child = new StackPanel { Children = { open, words } }, [DockPanel.DockProperty] = Dock.Top };
+        return new Border
+        {
+            Classes = { "panel" },
+            ClipToBounds = true,
+            Child = new StackPanel { Children = { open, words } },
+            [DockPanel.DockProperty] = Dock.Top,
+        };
     }
 
     private DockPanel Head(int players)
     {
-        var tabs = new Tabs { Classes = { "segments" }, VerticalAlignment = VerticalAlignment.Center, SelectedIndex = group }.Id("TabButtons");
+        var tabs = new Tabs
+        {
+            Classes = { "segments" },
+            VerticalAlignment = VerticalAlignment.Center,
+            SelectedIndex = group,
+        }.Id("TabButtons");
         foreach (var (name, _) in Groups)
             tabs.Items.Add(new Tab { Content = Translation.GetText(name) });
         tabs.SelectedIndex = group;
@@ -96,6 +156,22 @@ public sealed class TrainingReportPage : GamePage
             Redraw();
         };
         string count = Translation.GetText("squad-players", ("Number", players.ToString(AppState.Culture)));
-        return new DockPanel { Height = 64, Margin = new Thickness(16, 0), HorizontalSpacing = 12, [DockPanel.DockProperty] = Dock.Top, Children = { tabs, new TextBlock { Classes = { "t2", "name" }, Text = count, VerticalAlignment = VerticalAlignment.Center } } };
+        return new DockPanel
+        {
+            Height = 64,
+            Margin = new Thickness(16, 0),
+            HorizontalSpacing = 12,
+            [DockPanel.DockProperty] = Dock.Top,
+            Children =
+            {
+                tabs,
+                new TextBlock
+                {
+                    Classes = { "t2", "name" },
+                    Text = count,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            },
+        };
     }
 }

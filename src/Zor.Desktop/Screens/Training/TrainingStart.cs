@@ -17,7 +17,12 @@ public sealed class TrainingStart : Decorator
                 ((StackPanel)Child).Children.Add(Extra(manager.TrainingCreditCost, start));
             return;
         }
-        var button = new Button { Classes = { "primary", "large" }, Content = Translation.GetText("start-training"), HorizontalAlignment = HorizontalAlignment.Stretch }.Id("StartTraining");
+        var button = new Button
+        {
+            Classes = { "primary", "large" },
+            Content = Translation.GetText("start-training"),
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+        }.Id("StartTraining");
         button.OnPress(() =>
         {
             if (manager.HasDrills)
@@ -31,14 +36,28 @@ public sealed class TrainingStart : Decorator
     private static DockPanel Wait(TrainingManager manager)
     {
         int days = (manager.LastSessionDate.AddDays(World.Training.DaysBetweenTraining) - Game.GetInstance().CurrentDate).Days;
-        string text = days == 1 ? Translation.GetText("one-day-until-next-training") : Translation.GetText("days-until-next-training", ("Days", days.ToString(AppState.Culture)));
+        string text =
+            days == 1
+                ? Translation.GetText("one-day-until-next-training")
+                : Translation.GetText("days-until-next-training", ("Days", days.ToString(AppState.Culture)));
         return new DockPanel
         {
             HorizontalSpacing = 12,
             Children =
             {
-                new GameIcon { Icon = "CalendarClock", Size = 24, Foreground = Paint.T3, VerticalAlignment = VerticalAlignment.Center },
-                new TextBlock { Classes = { "t2", "wrap" }, Text = text, VerticalAlignment = VerticalAlignment.Center }.Id("NextTraining"),
+                new GameIcon
+                {
+                    Icon = "CalendarClock",
+                    Size = 24,
+                    Foreground = Paint.T3,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+                new TextBlock
+                {
+                    Classes = { "t2", "wrap" },
+                    Text = text,
+                    VerticalAlignment = VerticalAlignment.Center,
+                }.Id("NextTraining"),
             },
         };
     }
@@ -46,7 +65,11 @@ public sealed class TrainingStart : Decorator
     /// <summary>For this one no drills are needed.</summary>
     private static Button Extra(int cost, Action start)
     {
-        var button = new Button { Content = Translation.GetText("run-training-again", ("Credits", cost.ToString(AppState.Culture))), HorizontalAlignment = HorizontalAlignment.Stretch }.Id("CreditBtn");
+        var button = new Button
+        {
+            Content = Translation.GetText("run-training-again", ("Credits", cost.ToString(AppState.Culture))),
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+        }.Id("CreditBtn");
         button.OnPress(() =>
         {
             if (WeeklyTraining.TryBuySession())

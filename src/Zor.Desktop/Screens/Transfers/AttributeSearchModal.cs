@@ -7,7 +7,10 @@ namespace Zor.Desktop;
 /// <summary>Up to five attributes that a player must have, each between two values.</summary>
 public class AttributeSearchModal : Border
 {
-    private const int Most = 5, Middle = 50, Step = 5, Highest = 100;
+    private const int Most = 5,
+        Middle = 50,
+        Step = 5,
+        Highest = 100;
 
     private static readonly ModalRow Row = new("Modals/AttributeSearchModal", Translation.Key("player-attribues"));
 
@@ -36,10 +39,28 @@ public class AttributeSearchModal : Border
         ];
         foreach (var (column, (key, ids)) in all.Index())
         {
-            var list = new StackPanel { Spacing = 3, Children = { new TextBlock { Classes = { "panelTitle" }, Text = Translation.GetText(key), Margin = new Thickness(0, 0, 0, 2) } }, [Grid.ColumnProperty] = column };
+            var list = new StackPanel
+            {
+                Spacing = 3,
+                Children =
+                {
+                    new TextBlock
+                    {
+                        Classes = { "panelTitle" },
+                        Text = Translation.GetText(key),
+                        Margin = new Thickness(0, 0, 0, 2),
+                    },
+                },
+                [Grid.ColumnProperty] = column,
+            };
             foreach (byte id in ids)
             {
-                var button = new Button { Classes = { "small" }, Content = AttributesFunctions.GetAttributeName(id, false), HorizontalAlignment = HorizontalAlignment.Stretch }.Id("Attribute" + id);
+                var button = new Button
+                {
+                    Classes = { "small" },
+                    Content = AttributesFunctions.GetAttributeName(id, false),
+                    HorizontalAlignment = HorizontalAlignment.Stretch,
+                }.Id("Attribute" + id);
                 button.OnPress(() => Toggle(id));
                 buttons.Add((id, button));
                 list.Children.Add(button);
@@ -54,14 +75,28 @@ public class AttributeSearchModal : Border
             wishes.Clear();
             Draw();
         });
-        var foot = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, HorizontalAlignment = HorizontalAlignment.Right, Children = { clear, done }, [DockPanel.DockProperty] = Dock.Bottom };
-        DockPanel.SetDock(count, Dock.Top);
-        this.Node<Panel>("BottomPanel").Children.Add(new Grid
+        var foot = new StackPanel
         {
-            ColumnDefinitions = new ColumnDefinitions("*,380"),
-            ColumnSpacing = 28,
-            Children = { new ScrollViewer { Content = groups }, new DockPanel { Children = { count, foot, chosen }, [Grid.ColumnProperty] = 1 } },
-        });
+            Orientation = Orientation.Horizontal,
+            Spacing = 8,
+            HorizontalAlignment = HorizontalAlignment.Right,
+            Children = { clear, done },
+            [DockPanel.DockProperty] = Dock.Bottom,
+        };
+        DockPanel.SetDock(count, Dock.Top);
+        this.Node<Panel>("BottomPanel")
+            .Children.Add(
+                new Grid
+                {
+                    ColumnDefinitions = new ColumnDefinitions("*,380"),
+                    ColumnSpacing = 28,
+                    Children =
+                    {
+                        new ScrollViewer { Content = groups },
+                        new DockPanel { Children = { count, foot, chosen }, [Grid.ColumnProperty] = 1 },
+                    },
+                }
+            );
         Draw();
     }
 
@@ -74,14 +109,25 @@ public class AttributeSearchModal : Border
                 Helpers.ShowToast(Translation.GetText("selected-max-number", ("Number", Most.ToString(AppState.Culture))), ToastKind.Bad);
                 return;
             }
-            wishes.Add(new AttributeSearch { attributeID = id, minimumValue = Middle, maximumValue = Highest });
+            wishes.Add(
+                new AttributeSearch
+                {
+                    attributeID = id,
+                    minimumValue = Middle,
+                    maximumValue = Highest,
+                }
+            );
         }
         Draw();
     }
 
     private void Draw()
     {
-        count.Text = Translation.GetText("attributes-of", ("Number", wishes.Count.ToString(AppState.Culture)), ("Most", Most.ToString(AppState.Culture)));
+        count.Text = Translation.GetText(
+            "attributes-of",
+            ("Number", wishes.Count.ToString(AppState.Culture)),
+            ("Most", Most.ToString(AppState.Culture))
+        );
         foreach (var (id, button) in buttons)
             button.Classes.Set("chosen", wishes.Exists(wish => wish.attributeID == id));
         chosen.Children.Clear();

@@ -7,25 +7,47 @@ namespace Zor.Desktop;
 [Screen(Constants.CLUB_SEARCH_SCREEN)]
 public sealed class ClubSearchPage : GamePage
 {
-    private const int FewestLetters = 3, MostShown = 30;
+    private const int FewestLetters = 3,
+        MostShown = 30;
 
     private string words = "";
 
     protected override Control Draw(bool compact)
     {
         var results = new Decorator();
-        var field = new TextBox { PlaceholderText = Translation.GetText("type-club-name"), Text = words, [DockPanel.DockProperty] = Dock.Top }.Id("InputField");
-        field.TextChanged += (_, _) => Hub.WhenFree(() =>
+        var field = new TextBox
         {
-            words = field.Text?.Trim() ?? "";
-            Show();
-        });
+            PlaceholderText = Translation.GetText("type-club-name"),
+            Text = words,
+            [DockPanel.DockProperty] = Dock.Top,
+        }.Id("InputField");
+        field.TextChanged += (_, _) =>
+            Hub.WhenFree(() =>
+            {
+                words = field.Text?.Trim() ?? "";
+                Show();
+            });
         field.AttachedToVisualTree += (_, _) => field.Focus();
         Show();
-        return new DockPanel { MaxWidth = 900, VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { field, results } };
+        return new DockPanel
+        {
+            MaxWidth = 900,
+            VerticalSpacing = FrameSizes.Of(compact).Gap,
+            Children = { field, results },
+        };
 
-        void Show() => results.Child = words.Length >= FewestLetters
-            ? new ClubResults(PlayerSearch.SearchClubs(words).Take(MostShown))
-            : new Border { Classes = { "panel" }, Child = new EmptyNote { Title = Translation.GetText("search-club"), Advice = Translation.GetText("search-club-advice") } };
+        void Show() =>
+            results.Child =
+                words.Length >= FewestLetters
+                    ? new ClubResults(PlayerSearch.SearchClubs(words).Take(MostShown))
+                    : new Border
+                    {
+                        Classes = { "panel" },
+                        Child = new EmptyNote
+                        {
+                            Title = Translation.GetText("search-club"),
+                            Advice = Translation.GetText("search-club-advice"),
+                        },
+                    };
     }
 }

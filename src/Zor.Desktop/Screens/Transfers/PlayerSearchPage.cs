@@ -10,13 +10,39 @@ namespace Zor.Desktop;
 [Screen(Constants.TRANSFER_PLAYER_SEARCH_SCREEN), Screen(Constants.SEARCH_SCREEN)]
 public sealed class PlayerSearchPage : GamePage
 {
-    private const int MostShown = 30, FewestLetters = 2;
+    private const int MostShown = 30,
+        FewestLetters = 2;
 
     /// <summary>Whose he is and what he costs matter most where there is little room.</summary>
     private static readonly IReadOnlyList<Column<PlayerView>> Shown =
     [
-        PlayerColumns.Position, PlayerColumns.Face with { Priority = 4 }, PlayerColumns.Name, PlayerColumns.Club with { Priority = 1 }, PlayerColumns.Age with { Priority = 1 }, PlayerColumns.Rating,
-        PlayerColumns.Value with { Priority = 1 }, PlayerColumns.Wage with { Priority = 2 }, PlayerColumns.ContractLeft with { Priority = 5 },
+        PlayerColumns.Position,
+        PlayerColumns.Face with
+        {
+            Priority = 4,
+        },
+        PlayerColumns.Name,
+        PlayerColumns.Club with
+        {
+            Priority = 1,
+        },
+        PlayerColumns.Age with
+        {
+            Priority = 1,
+        },
+        PlayerColumns.Rating,
+        PlayerColumns.Value with
+        {
+            Priority = 1,
+        },
+        PlayerColumns.Wage with
+        {
+            Priority = 2,
+        },
+        PlayerColumns.ContractLeft with
+        {
+            Priority = 5,
+        },
     ];
 
     private readonly PlayerSearch search = new();
@@ -46,14 +72,36 @@ public sealed class PlayerSearchPage : GamePage
         };
         var table = new PlayerTable(Shown) { Items = players.ConvertAll(View), IsDense = true };
         table.NoData.Title = Translation.GetText(tab == SearchTab.Found ? "gn-No-Results" : "nobody-on-this-list");
-        table.NoData.Advice = Translation.GetText(tab switch { SearchTab.Found => "no-results-advice", SearchTab.Shortlist => "shortlist-advice", _ => "list-advice" });
+        table.NoData.Advice = Translation.GetText(
+            tab switch
+            {
+                SearchTab.Found => "no-results-advice",
+                SearchTab.Shortlist => "shortlist-advice",
+                _ => "list-advice",
+            }
+        );
         table.SortBy("RatingHexagon", falling: true);
         table.OnRowPress<PlayerView>(player => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true));
         var main = new DockPanel { Children = { Head(compact, players.Count), table } };
         bool hasClubs = tab == SearchTab.Found && clubs.Count > 0;
-        var page = new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "300,*" : hasClubs ? "344,*,344" : "344,*"), ColumnSpacing = gap };
+        var page = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(
+                compact ? "300,*"
+                : hasClubs ? "344,*,344"
+                : "344,*"
+            ),
+            ColumnSpacing = gap,
+        };
         page.Children.Add(new SearchFilters(search, compact, Find, Reset));
-        page.Children.Add(new Border { Classes = { "panel" }, Child = main, [Grid.ColumnProperty] = 1 });
+        page.Children.Add(
+            new Border
+            {
+                Classes = { "panel" },
+                Child = main,
+                [Grid.ColumnProperty] = 1,
+            }
+        );
         if (hasClubs)
         {
             var list = new ClubResults(clubs.Take(MostShown));
@@ -72,14 +120,24 @@ public sealed class PlayerSearchPage : GamePage
         return page;
     }
 
-    private static PlayerView View(PlayerData player) => PlayerViews.Of(player) with { ContractEnd = player.HasClub ? player.Contract.ExpiryDate : null };
+    private static PlayerView View(PlayerData player) =>
+        PlayerViews.Of(player) with
+        {
+            ContractEnd = player.HasClub ? player.Contract.ExpiryDate : null,
+        };
 
     private DockPanel Head(bool compact, int shown)
     {
         List<string> names = ["transfer-listed", "loan-listed", "free-agents", "short-list"];
         if (tab == SearchTab.Found)
             names.Add("found");
-        var lists = new Tabs { Classes = { "segments" }, VerticalAlignment = VerticalAlignment.Center, ItemsSource = names.Select(key => Translation.GetText(key)).ToArray(), SelectedIndex = (int)tab }.Id("Lists");
+        var lists = new Tabs
+        {
+            Classes = { "segments" },
+            VerticalAlignment = VerticalAlignment.Center,
+            ItemsSource = names.Select(key => Translation.GetText(key)).ToArray(),
+            SelectedIndex = (int)tab,
+        }.Id("Lists");
         lists.SelectionChanged += (_, _) =>
         {
             if (lists.SelectedIndex < 0 || lists.SelectedIndex == (int)tab)
@@ -87,7 +145,15 @@ public sealed class PlayerSearchPage : GamePage
             tab = (SearchTab)lists.SelectedIndex;
             Redraw();
         };
-        var field = new TextBox { PlaceholderText = Translation.GetText("search-club-player"), Text = words, Width = compact ? 200 : 280, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }.Id("QuickSearch");
+        var field = new TextBox
+        {
+            PlaceholderText = Translation.GetText("search-club-player"),
+            Text = words,
+            Width = compact ? 200 : 280,
+            HorizontalAlignment = HorizontalAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("QuickSearch");
         field.KeyDown += (_, e) =>
         {
             if (e.Key != Key.Enter)
@@ -99,29 +165,55 @@ public sealed class PlayerSearchPage : GamePage
                     Redraw();
             });
         };
-        string count = tab == SearchTab.Found && found.Count > shown
-            ? Translation.GetText("players-of-all", ("Shown", shown.ToString(AppState.Culture)), ("Number", found.Count.ToString("N0", AppState.Culture)))
-            : Translation.GetText("squad-players", ("Number", shown.ToString(AppState.Culture)));
-        var byClub = new Button { Classes = { "icon" }, Content = new GameIcon { Icon = "ShieldSearch", Size = 20 }, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }.Id("SearchClub");
+        string count =
+            tab == SearchTab.Found && found.Count > shown
+                ? Translation.GetText(
+                    "players-of-all",
+                    ("Shown", shown.ToString(AppState.Culture)),
+                    ("Number", found.Count.ToString("N0", AppState.Culture))
+                )
+                : Translation.GetText("squad-players", ("Number", shown.ToString(AppState.Culture)));
+        var byClub = new Button
+        {
+            Classes = { "icon" },
+            Content = new GameIcon { Icon = "ShieldSearch", Size = 20 },
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("SearchClub");
         AutomationProperties.SetName(byClub, Translation.GetText("search-club"));
         ToolTip.SetTip(byClub, Translation.GetText("search-club"));
         Hub.Link(byClub, Constants.CLUB_SEARCH_SCREEN, hides: true);
-        var head = new DockPanel { Height = 64, Margin = new Thickness(16, 0), HorizontalSpacing = 12, Children = { lists, byClub, field }, [DockPanel.DockProperty] = Dock.Top };
+        var head = new DockPanel
+        {
+            Height = 64,
+            Margin = new Thickness(16, 0),
+            HorizontalSpacing = 12,
+            Children = { lists, byClub, field },
+            [DockPanel.DockProperty] = Dock.Top,
+        };
         if (!compact)
-            head.Children.Add(new TextBlock { Classes = { "t2", "name" }, Text = count, VerticalAlignment = VerticalAlignment.Center });
+            head.Children.Add(
+                new TextBlock
+                {
+                    Classes = { "t2", "name" },
+                    Text = count,
+                    VerticalAlignment = VerticalAlignment.Center,
+                }
+            );
         return head;
     }
 
-    private void Find() => Hub.WhenFree(() =>
-    {
-        if (!search.HasWishes)
+    private void Find() =>
+        Hub.WhenFree(() =>
         {
-            Helpers.ShowToast(Translation.GetText("search-n-options"), ToastKind.Bad);
-            return;
-        }
-        (found, clubs, words, tab) = (search.Search(), [], "", SearchTab.Found);
-        Redraw();
-    });
+            if (!search.HasWishes)
+            {
+                Helpers.ShowToast(Translation.GetText("search-n-options"), ToastKind.Bad);
+                return;
+            }
+            (found, clubs, words, tab) = (search.Search(), [], "", SearchTab.Found);
+            Redraw();
+        });
 
     /// <summary>False when the words are too short to find anybody by.</summary>
     private bool FindByName(string name)
@@ -129,7 +221,10 @@ public sealed class PlayerSearchPage : GamePage
         name = name.Trim();
         if (name.Length < FewestLetters)
         {
-            Helpers.ShowToast(Translation.GetText("enter-valid-name").Replace("{3}", FewestLetters.ToString(AppState.Culture)), ToastKind.Bad);
+            Helpers.ShowToast(
+                Translation.GetText("enter-valid-name").Replace("{3}", FewestLetters.ToString(AppState.Culture)),
+                ToastKind.Bad
+            );
             return false;
         }
         (found, clubs, words, tab) = (PlayerSearch.SearchByName(name), PlayerSearch.SearchClubs(name), name, SearchTab.Found);

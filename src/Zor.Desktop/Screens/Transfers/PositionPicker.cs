@@ -9,6 +9,7 @@ namespace Zor.Desktop;
 /// <summary>A small pitch on which the user marks the places that a player must be able to fill. The goal goes with no other.</summary>
 public sealed class PositionPicker : Panel
 {
+    // csharpier-ignore
     private static readonly PlayerPosition[][] Lines =
     [
         [PlayerPosition.FL, PlayerPosition.FC, PlayerPosition.FR],
@@ -31,14 +32,34 @@ public sealed class PositionPicker : Panel
         var rows = new StackPanel { Spacing = 4, Margin = new Thickness(8) };
         foreach (var line in Lines)
         {
-            var cells = new UniformGrid { Rows = 1, Columns = 3, ColumnSpacing = 4, Height = row };
+            var cells = new UniformGrid
+            {
+                Rows = 1,
+                Columns = 3,
+                ColumnSpacing = 4,
+                Height = row,
+            };
             if (line.Length == 1)
                 cells.FirstColumn = 1;
             foreach (var position in line)
                 cells.Children.Add(Place(position));
             rows.Children.Add(cells);
         }
-        Children.AddRange([new Border { CornerRadius = new CornerRadius(4), ClipToBounds = true, Child = new PitchLines { Ground = Paint.TurfEdge, Upright = true, Stripes = 10, LineStrength = .2 } }, rows]);
+        Children.AddRange([
+            new Border
+            {
+                CornerRadius = new CornerRadius(4),
+                ClipToBounds = true,
+                Child = new PitchLines
+                {
+                    Ground = Paint.TurfEdge,
+                    Upright = true,
+                    Stripes = 10,
+                    LineStrength = .2,
+                },
+            },
+            rows,
+        ]);
         Show();
     }
 
@@ -67,7 +88,15 @@ public sealed class PositionPicker : Panel
     private Button Place(PlayerPosition position)
     {
         string name = Helpers.GetPlayerPositionString((int)position, false);
-        var button = new Button { Classes = { "choice", "small" }, Content = name, Padding = default, Height = double.NaN, HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch }.Id(position.ToString());
+        var button = new Button
+        {
+            Classes = { "choice", "small" },
+            Content = name,
+            Padding = default,
+            Height = double.NaN,
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            VerticalAlignment = VerticalAlignment.Stretch,
+        }.Id(position.ToString());
         AutomationProperties.SetName(button, name);
         button.OnPress(() =>
         {

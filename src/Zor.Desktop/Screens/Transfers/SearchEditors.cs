@@ -5,7 +5,9 @@ namespace Zor.Desktop;
 /// <summary>Asks for qualities of a player, for whoever looks for one. 0 stands for any.</summary>
 public static class SearchEditors
 {
-    private const int MinimumPlayersRequiredForButton = 25, Thousand = 1000, DearestChoice = 100_000;
+    private const int MinimumPlayersRequiredForButton = 25,
+        Thousand = 1000,
+        DearestChoice = 100_000;
 
     /// <summary>In thousands: small steps where most players are, up to the last that the user can choose.</summary>
     private static readonly int[] Values = [.. Steps()];
@@ -13,27 +15,53 @@ public static class SearchEditors
     private static (Game? Career, List<int> Countries) nations;
 
     /// <summary>An editor below its name.</summary>
-    public static StackPanel Named(string key, Control editor) => new() { Spacing = 4, Children = { new TextBlock { Classes = { "caption", "name" }, Text = Translation.GetText(key) }, editor } };
+    public static StackPanel Named(string key, Control editor) =>
+        new()
+        {
+            Spacing = 4,
+            Children =
+            {
+                new TextBlock { Classes = { "caption", "name" }, Text = Translation.GetText(key) },
+                editor,
+            },
+        };
 
     public static Grid Pair(Control left, Control right)
     {
         Grid.SetColumn(right, 1);
-        return new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), ColumnSpacing = 8, Children = { left, right } };
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("*,*"),
+            ColumnSpacing = 8,
+            Children = { left, right },
+        };
     }
 
-    public static ChoiceBox Choice(string key, IEnumerable<ChoiceView> choices, int selected, Action<int> chosen) => new(Translation.GetText(key), choices, Math.Max(selected, 0), chosen);
+    public static ChoiceBox Choice(string key, IEnumerable<ChoiceView> choices, int selected, Action<int> chosen) =>
+        new(Translation.GetText(key), choices, Math.Max(selected, 0), chosen);
 
     /// <summary>One of many ids, with none for any.</summary>
     public static ChoiceBox OneOf(string key, List<int> ids, Func<int, ChoiceView> show, int now, Action<int> chosen) =>
-        Choice(key, [Translation.GetText("any"), .. ids.Select(show)], ids.IndexOf(now) + 1, place => chosen(place == 0 ? 0 : ids[place - 1]));
+        Choice(
+            key,
+            [Translation.GetText("any"), .. ids.Select(show)],
+            ids.IndexOf(now) + 1,
+            place => chosen(place == 0 ? 0 : ids[place - 1])
+        );
 
-    public static ChoiceBox Roles(int now, Action<int> chosen) => OneOf("player-role", [.. Constants.GetAllPlayerDescriptions()], id => Helpers.GetPlayerDescriptionString(id), now, chosen);
+    public static ChoiceBox Roles(int now, Action<int> chosen) =>
+        OneOf("player-role", [.. Constants.GetAllPlayerDescriptions()], id => Helpers.GetPlayerDescriptionString(id), now, chosen);
 
     public static ChoiceBox Contracts(ContractSearchEnquiry now, Action<ContractSearchEnquiry> chosen)
     {
         // Any comes first here as everywhere.
         int[] places = [ContractLengthSearch.anyIndex, .. Enumerable.Range(0, ContractLengthSearch.anyIndex)];
-        return Choice("contract-expiry", places.Select(place => new ChoiceView(ContractLengthSearch.GetContractSearchStringFromSliderVal(place))), Array.IndexOf(places, (int)now), place => chosen((ContractSearchEnquiry)places[place]));
+        return Choice(
+            "contract-expiry",
+            places.Select(place => new ChoiceView(ContractLengthSearch.GetContractSearchStringFromSliderVal(place))),
+            Array.IndexOf(places, (int)now),
+            place => chosen((ContractSearchEnquiry)places[place])
+        );
     }
 
     /// <summary>Only nations with enough players to choose from.</summary>
@@ -42,15 +70,35 @@ public static class SearchEditors
         var career = Game.GetInstance();
         if (nations.Career != career)
         {
-            nations = (career, [.. career.g_PlayerData.Values.CountBy(player => (int)player.CountryDataID).Where(nation => nation.Value >= MinimumPlayersRequiredForButton && Game.countryData(nation.Key) != null)
-                .Select(nation => nation.Key).OrderBy(CountryData.GetNationality, StringComparer.Create(AppState.Culture, true))]);
+            nations = (
+                career,
+                [
+                    .. career
+                        .g_PlayerData.Values.CountBy(player => (int)player.CountryDataID)
+                        .Where(nation => nation.Value >= MinimumPlayersRequiredForButton && Game.countryData(nation.Key) != null)
+                        .Select(nation => nation.Key)
+                        .OrderBy(CountryData.GetNationality, StringComparer.Create(AppState.Culture, true)),
+                ]
+            );
         }
-        return OneOf("nationality", nations.Countries, id => new ChoiceView(CountryData.GetNationality(id), new FlagRecipe(CountryData.GetCode(id))), now, chosen);
+        return OneOf(
+            "nationality",
+            nations.Countries,
+            id => new ChoiceView(CountryData.GetNationality(id), new FlagRecipe(CountryData.GetCode(id))),
+            now,
+            chosen
+        );
     }
 
     public static RangeEditor Ages(int youngest, int oldest, Action<int, int> changed)
     {
-        var editor = new RangeEditor(Translation.GetText("Squad-Age"), PlayerSearch.LowestAge, PlayerSearch.HighestAge, 1, age => age >= PlayerSearch.HighestAge ? $"{age:0}+" : $"{age:0}");
+        var editor = new RangeEditor(
+            Translation.GetText("Squad-Age"),
+            PlayerSearch.LowestAge,
+            PlayerSearch.HighestAge,
+            1,
+            age => age >= PlayerSearch.HighestAge ? $"{age:0}+" : $"{age:0}"
+        );
         editor.Set(youngest, Math.Min(oldest, PlayerSearch.HighestAge));
         editor.Changed += (low, high) => changed((int)low, (int)high);
         return editor;
@@ -60,9 +108,19 @@ public static class SearchEditors
     public static RangeEditor Worth(int cheapest, int dearest, Action<int, int> changed)
     {
         int last = Values.Length - 1;
-        var editor = new RangeEditor(Translation.GetText("Squad-Value"), 0, last, 1, place => MonetaryHelpers.GetValueText((double)Values[(int)place] * Thousand, true) + ((int)place == last ? "+" : ""));
-        editor.Set(Array.FindLastIndex(Values, value => value * Thousand <= cheapest), Array.FindLastIndex(Values, value => value * Thousand <= dearest));
-        editor.Changed += (low, high) => changed(Values[(int)low] * Thousand, (int)high == last ? int.MaxValue : Values[(int)high] * Thousand);
+        var editor = new RangeEditor(
+            Translation.GetText("Squad-Value"),
+            0,
+            last,
+            1,
+            place => MonetaryHelpers.GetValueText((double)Values[(int)place] * Thousand, true) + ((int)place == last ? "+" : "")
+        );
+        editor.Set(
+            Array.FindLastIndex(Values, value => value * Thousand <= cheapest),
+            Array.FindLastIndex(Values, value => value * Thousand <= dearest)
+        );
+        editor.Changed += (low, high) =>
+            changed(Values[(int)low] * Thousand, (int)high == last ? int.MaxValue : Values[(int)high] * Thousand);
         return editor;
     }
 

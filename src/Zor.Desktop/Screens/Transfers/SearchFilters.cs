@@ -22,7 +22,12 @@ public sealed class SearchFilters : Border
         var positions = new PositionPicker(search.selectedPositions, compact ? 24 : 28);
         var role = Wide(Roles(search.roleID, id => search.roleID = id));
         var leagues = new Decorator { Child = Wide(Leagues()) };
-        var interested = new Switch { IsChecked = search.interestedOnly, HorizontalAlignment = HorizontalAlignment.Right, [DockPanel.DockProperty] = Dock.Right }.Id("Interested");
+        var interested = new Switch
+        {
+            IsChecked = search.interestedOnly,
+            HorizontalAlignment = HorizontalAlignment.Right,
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("Interested");
         Avalonia.Automation.AutomationProperties.SetName(interested, Translation.GetText("interested"));
         interested.IsCheckedChanged += (_, _) => search.interestedOnly = interested.IsChecked == true;
         attributes.Id("Attributes").OnPress(() => AttributeSearchModal.Open(search.selectedAttributes, CountAttributes));
@@ -38,19 +43,58 @@ public sealed class SearchFilters : Border
             {
                 positions,
                 Pair(Named("player-role", role), Named("transfer-status", Wide(Statuses()))),
-                Pair(Named("nationality", Wide(Nationalities(search.natID, id => search.natID = id))), Named("contract-expiry", Wide(Contracts()))),
+                Pair(
+                    Named("nationality", Wide(Nationalities(search.natID, id => search.natID = id))),
+                    Named("contract-expiry", Wide(Contracts()))
+                ),
                 Pair(Named("country", Wide(Countries(() => leagues.Child = Wide(Leagues())))), Named("league", leagues)),
                 Ages(search.minAge, search.maxAge, (low, high) => (search.minAge, search.maxAge) = (low, high)),
                 Worth(search.minVal, search.maxVal, (low, high) => (search.minVal, search.maxVal) = (low, high)),
-                new DockPanel { Height = 32, Children = { interested, new TextBlock { Classes = { "t2", "name" }, Text = Translation.GetText("interested"), VerticalAlignment = VerticalAlignment.Center } } },
+                new DockPanel
+                {
+                    Height = 32,
+                    Children =
+                    {
+                        interested,
+                        new TextBlock
+                        {
+                            Classes = { "t2", "name" },
+                            Text = Translation.GetText("interested"),
+                            VerticalAlignment = VerticalAlignment.Center,
+                        },
+                    },
+                },
                 attributes,
             },
         };
-        var start = new Button { Classes = { "primary" }, Content = Translation.GetText("search"), HorizontalAlignment = HorizontalAlignment.Stretch }.Id("SearchBtn");
+        var start = new Button
+        {
+            Classes = { "primary" },
+            Content = Translation.GetText("search"),
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+        }.Id("SearchBtn");
         start.OnPress(find);
-        var clear = new Button { Classes = { "quiet" }, Content = Translation.GetText("reset"), [DockPanel.DockProperty] = Dock.Left }.Id("ResetBtn");
+        var clear = new Button
+        {
+            Classes = { "quiet" },
+            Content = Translation.GetText("reset"),
+            [DockPanel.DockProperty] = Dock.Left,
+        }.Id("ResetBtn");
         clear.OnPress(reset);
-        Child = new DockPanel { Children = { new DockPanel { Margin = new Thickness(16, 8, 16, 16), HorizontalSpacing = 8, Children = { clear, start }, [DockPanel.DockProperty] = Dock.Bottom }, new ScrollViewer { Content = wishes } } };
+        Child = new DockPanel
+        {
+            Children =
+            {
+                new DockPanel
+                {
+                    Margin = new Thickness(16, 8, 16, 16),
+                    HorizontalSpacing = 8,
+                    Children = { clear, start },
+                    [DockPanel.DockProperty] = Dock.Bottom,
+                },
+                new ScrollViewer { Content = wishes },
+            },
+        };
 
         // What a style of play or an attribute is worth depends on the position.
         void Enable() => role.IsEnabled = attributes.IsEnabled = search.selectedPositions.Count > 0;
@@ -64,25 +108,50 @@ public sealed class SearchFilters : Border
 
     private ChoiceBox Statuses()
     {
-        (eTransferSearchStatus Status, string Key)[] all = [(eTransferSearchStatus.Any, "any"), (eTransferSearchStatus.NotListed, "not-listed"), (eTransferSearchStatus.Listed, "transfer-listed"), (eTransferSearchStatus.FreeAgent, "free-agent"), (eTransferSearchStatus.LoanListed, "loan-listed")];
-        return Choice("transfer-status", all.Select(entry => new ChoiceView(Translation.GetText(entry.Key))), Array.FindIndex(all, entry => entry.Status == search.TransferSearchStatus), place => search.TransferSearchStatus = all[place].Status);
+        (eTransferSearchStatus Status, string Key)[] all =
+        [
+            (eTransferSearchStatus.Any, "any"),
+            (eTransferSearchStatus.NotListed, "not-listed"),
+            (eTransferSearchStatus.Listed, "transfer-listed"),
+            (eTransferSearchStatus.FreeAgent, "free-agent"),
+            (eTransferSearchStatus.LoanListed, "loan-listed"),
+        ];
+        return Choice(
+            "transfer-status",
+            all.Select(entry => new ChoiceView(Translation.GetText(entry.Key))),
+            Array.FindIndex(all, entry => entry.Status == search.TransferSearchStatus),
+            place => search.TransferSearchStatus = all[place].Status
+        );
     }
 
-    private ChoiceBox Contracts() => SearchEditors.Contracts(search.ContractSearchStatus, chosen =>
-    {
-        search.ContractSearchStatus = chosen;
-        search.maxContractMonths = ContractLengthSearch.GetMonthsFromSliderValue((int)chosen);
-    });
+    private ChoiceBox Contracts() =>
+        SearchEditors.Contracts(
+            search.ContractSearchStatus,
+            chosen =>
+            {
+                search.ContractSearchStatus = chosen;
+                search.maxContractMonths = ContractLengthSearch.GetMonthsFromSliderValue((int)chosen);
+            }
+        );
 
     private ChoiceBox Countries(Action changed)
     {
-        List<int> countries = [.. Helpers.GetPlayableCountriesList().OrderBy(CountryData.GetName, StringComparer.Create(AppState.Culture, true))];
-        return OneOf("country", countries, id => new ChoiceView(CountryData.GetName(id), new FlagRecipe(CountryData.GetCode(id))), search.countryID, id =>
-        {
-            search.countryID = id;
-            search.PopulateLeagues(id);
-            changed();
-        });
+        List<int> countries =
+        [
+            .. Helpers.GetPlayableCountriesList().OrderBy(CountryData.GetName, StringComparer.Create(AppState.Culture, true)),
+        ];
+        return OneOf(
+            "country",
+            countries,
+            id => new ChoiceView(CountryData.GetName(id), new FlagRecipe(CountryData.GetCode(id))),
+            search.countryID,
+            id =>
+            {
+                search.countryID = id;
+                search.PopulateLeagues(id);
+                changed();
+            }
+        );
     }
 
     private ChoiceBox Leagues()
@@ -93,7 +162,9 @@ public sealed class SearchFilters : Border
         return box;
     }
 
-    private void CountAttributes() => attributes.Content = search.selectedAttributes.Count == 0
-        ? Translation.GetText("player-attribues")
-        : Translation.GetText("attributes-chosen", ("Number", search.selectedAttributes.Count.ToString(AppState.Culture)));
+    private void CountAttributes() =>
+        attributes.Content =
+            search.selectedAttributes.Count == 0
+                ? Translation.GetText("player-attribues")
+                : Translation.GetText("attributes-chosen", ("Number", search.selectedAttributes.Count.ToString(AppState.Culture)));
 }

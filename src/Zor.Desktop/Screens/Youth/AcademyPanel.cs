@@ -13,12 +13,28 @@ public sealed class AcademyPanel : Border
         Padding = compact ? new Thickness(14, 10) : new Thickness(16);
         int level = Facilities.GetFacilityLevel(Facility.YouthAcademy);
         var title = new TextBlock { Classes = { "panelTitle", "name" }, Text = Translation.GetText("facility-effects") };
-        var note = new TextBlock { Classes = { "small", "t2" }, Text = $"{Translation.GetText("facilities-level")} {level}", [DockPanel.DockProperty] = Dock.Right };
-        var head = new DockPanel { Margin = new Thickness(0, 0, 0, compact ? 4 : 8), Children = { note, title }, [DockPanel.DockProperty] = Dock.Top };
+        var note = new TextBlock
+        {
+            Classes = { "small", "t2" },
+            Text = $"{Translation.GetText("facilities-level")} {level}",
+            [DockPanel.DockProperty] = Dock.Right,
+        };
+        var head = new DockPanel
+        {
+            Margin = new Thickness(0, 0, 0, compact ? 4 : 8),
+            Children = { note, title },
+            [DockPanel.DockProperty] = Dock.Top,
+        };
         facts[DockPanel.DockProperty] = Dock.Bottom;
         var content = new DockPanel { Children = { head, facts } };
         if (!compact)
-            content.Children.Add(new Picture { Recipe = new BuildingRecipe(BuildingKind.Youth, level, Looks.Club(Game.GetCurrentUserClubID())), MinHeight = 0 });
+            content.Children.Add(
+                new Picture
+                {
+                    Recipe = new BuildingRecipe(BuildingKind.Youth, level, Looks.Club(Game.GetCurrentUserClubID())),
+                    MinHeight = 0,
+                }
+            );
         Child = content;
     }
 
@@ -27,19 +43,23 @@ public sealed class AcademyPanel : Border
     {
         int level = Facilities.GetFacilityLevel(Facility.YouthAcademy);
         string places = $"{YouthAcademy.ReviewYouthPlayers().Count}/{YouthAcademy.GetCapacity(level)}";
-        return new AcademyPanel(new TitleValueList
-        {
-            RowHeight = compact ? 34 : 36,
-            Facts =
-            [
-                Counted(FacilitiesConstants.YOUTH_INTAKE_SIZE, YouthAcademy.GetIntakeSize(level)),
-                Counted(FacilitiesConstants.YOUTH_INTAKE_FREQ, YouthAcademy.GetYouthIntakeWeeks(level)),
-                Counted(FacilitiesConstants.YOUTH_PER_INTAKE, YouthAcademy.GetPerIntakeAmount(level)),
-                new(Facilities.GetUpgradeName(FacilitiesConstants.YOUTH_CAPACITY), places),
-            ],
-        }, compact);
+        return new AcademyPanel(
+            new TitleValueList
+            {
+                RowHeight = compact ? 34 : 36,
+                Facts =
+                [
+                    Counted(FacilitiesConstants.YOUTH_INTAKE_SIZE, YouthAcademy.GetIntakeSize(level)),
+                    Counted(FacilitiesConstants.YOUTH_INTAKE_FREQ, YouthAcademy.GetYouthIntakeWeeks(level)),
+                    Counted(FacilitiesConstants.YOUTH_PER_INTAKE, YouthAcademy.GetPerIntakeAmount(level)),
+                    new(Facilities.GetUpgradeName(FacilitiesConstants.YOUTH_CAPACITY), places),
+                ],
+            },
+            compact
+        );
 
-        static Fact Counted(byte upgrade, int amount) => new(Facilities.GetUpgradeName(upgrade), Facilities.GetAmountText(upgrade, amount.ToString(AppState.Culture)));
+        static Fact Counted(byte upgrade, int amount) =>
+            new(Facilities.GetUpgradeName(upgrade), Facilities.GetAmountText(upgrade, amount.ToString(AppState.Culture)));
     }
 
     /// <summary>How good the boys, their coaches and their judges are.</summary>
@@ -54,14 +74,27 @@ public sealed class AcademyPanel : Border
         Add(FacilitiesConstants.YOUTH_POTENTIAL_REPORT, 2);
         return new AcademyPanel(rows, compact);
 
-        void Add(byte upgrade, int halves) => rows.Children.Add(new DockPanel
-        {
-            Height = compact ? 34 : 36,
-            Children =
-            {
-                new StarRow { Stars = Facilities.GetUpgradeLevel(upgrade) * halves, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right },
-                new TextBlock { Classes = { "t2", "name" }, Text = Facilities.GetUpgradeName(upgrade), VerticalAlignment = VerticalAlignment.Center },
-            },
-        });
+        void Add(byte upgrade, int halves) =>
+            rows.Children.Add(
+                new DockPanel
+                {
+                    Height = compact ? 34 : 36,
+                    Children =
+                    {
+                        new StarRow
+                        {
+                            Stars = Facilities.GetUpgradeLevel(upgrade) * halves,
+                            VerticalAlignment = VerticalAlignment.Center,
+                            [DockPanel.DockProperty] = Dock.Right,
+                        },
+                        new TextBlock
+                        {
+                            Classes = { "t2", "name" },
+                            Text = Facilities.GetUpgradeName(upgrade),
+                            VerticalAlignment = VerticalAlignment.Center,
+                        },
+                    },
+                }
+            );
     }
 }

@@ -27,15 +27,17 @@ public sealed class TrialPeek : Border
         Child = new StackPanel { Children = { PlayerPeek.Picture(boy.Player, compact), words } };
     }
 
-    private static string Outlook(TrialView boy) => Translation.GetText(
-        boy.Chemistry switch
-        {
-            RGYBCompatibility.High => "high-squad-chemistry",
-            RGYBCompatibility.Medium => "medium-squad-chemistry",
-            _ => "low-squad-chemistry",
-        },
-        ("Player Name", boy.Player.ShortName),
-        ("Club Name", Game.CurrentUserClubData!.Name));
+    private static string Outlook(TrialView boy) =>
+        Translation.GetText(
+            boy.Chemistry switch
+            {
+                RGYBCompatibility.High => "high-squad-chemistry",
+                RGYBCompatibility.Medium => "medium-squad-chemistry",
+                _ => "low-squad-chemistry",
+            },
+            ("Player Name", boy.Player.ShortName),
+            ("Club Name", Game.CurrentUserClubData!.Name)
+        );
 
     private static Control Sign(Action sign)
     {
@@ -57,5 +59,11 @@ public sealed class TrialPeek : Border
         return button;
     }
 
-    private static Button Wide(string key) => new() { Content = Translation.GetText(key), HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Center };
+    private static Button Wide(string key) =>
+        new()
+        {
+            Content = Translation.GetText(key),
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            HorizontalContentAlignment = HorizontalAlignment.Center,
+        };
 }

@@ -12,7 +12,12 @@ public sealed record TrialView(PlayerView Player, YouthPredictedRatings Predicti
         var look = Looks.Club(club.ID);
         bool isOnTrial = YouthManager.IsTemporaryPlayerId(player.Id);
         var view = isOnTrial
-            ? PlayerViews.Of(player) with { Rating = 0, Club = look, Face = Looks.Player(player) with { Club = look } }
+            ? PlayerViews.Of(player) with
+            {
+                Rating = 0,
+                Club = look,
+                Face = Looks.Player(player) with { Club = look },
+            }
             : PlayerViews.OfSquad(player);
         return new TrialView(view, prediction, RGYBCodeHelpers.GetCodeCompatibility(player.RGYBCode, club.RGYBCode));
     }

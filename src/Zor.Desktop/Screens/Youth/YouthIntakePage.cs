@@ -31,7 +31,10 @@ public sealed class YouthIntakePage : GamePage
         // Pictures are as large as the number of boys allows.
         double row = Math.Min((compact ? 500 : 800) / Math.Max(boys.Count, 1), compact ? 124 : 200);
         var table = new Table<TrialView>(TrialColumns.OnTrial(row - 16)) { RowHeights = (row, double.MaxValue) };
-        (table.NoData.Title, table.NoData.Advice) = (Translation.GetText("no-players"), Translation.GetText("next-boys", ("Date", NextIntake())));
+        (table.NoData.Title, table.NoData.Advice) = (
+            Translation.GetText("no-players"),
+            Translation.GetText("next-boys", ("Date", NextIntake()))
+        );
         table.Items = boys.ConvertAll(View);
         if (chosen == null || !boys.Contains(chosen))
             chosen = boys.MaxBy(boy => Prediction(boy).UpperPotential);
@@ -53,36 +56,64 @@ public sealed class YouthIntakePage : GamePage
             ColumnSpacing = sizes.Gap,
             Children =
             {
-                new Border { Classes = { "panel" }, ClipToBounds = true, Child = new DockPanel { Children = { head, table } } },
-                new DockPanel { VerticalSpacing = sizes.Gap, [Grid.ColumnProperty] = 1, Children = { peek, AcademyPanel.OfIntakes(compact) } },
+                new Border
+                {
+                    Classes = { "panel" },
+                    ClipToBounds = true,
+                    Child = new DockPanel { Children = { head, table } },
+                },
+                new DockPanel
+                {
+                    VerticalSpacing = sizes.Gap,
+                    [Grid.ColumnProperty] = 1,
+                    Children = { peek, AcademyPanel.OfIntakes(compact) },
+                },
             },
         };
     }
 
     private static bool HasSigned(PlayerData boy) => !YouthManager.IsTemporaryPlayerId(boy.Id);
 
-    private static YouthPredictedRatings Prediction(PlayerData boy) => Game.GetInstance().g_youthManager.GetYouthPredictions(boy.Id) ?? new YouthPredictedRatings();
+    private static YouthPredictedRatings Prediction(PlayerData boy) =>
+        Game.GetInstance().g_youthManager.GetYouthPredictions(boy.Id) ?? new YouthPredictedRatings();
 
     private static string NextIntake() => TimeDateHelpers.FormatShortDateForVersion(Game.GetInstance().g_youthManager.NextYouthIntakeDate);
 
     private static TrialView View(PlayerData boy)
     {
         var view = TrialView.Of(boy, Prediction(boy));
-        return HasSigned(boy) ? view with { Player = view.Player with { Tags = [new PlayerTag(Translation.GetText("signed"), "Check", Paint.Pos)] } } : view;
+        return HasSigned(boy)
+            ? view with
+            {
+                Player = view.Player with { Tags = [new PlayerTag(Translation.GetText("signed"), "Check", Paint.Pos)] },
+            }
+            : view;
     }
 
     private static DockPanel Head()
     {
         int level = Facilities.GetFacilityLevel(Facility.YouthAcademy);
-        string count = $"{Translation.GetText("sign-intake-header")} {Game.GetInstance().g_youthManager.YouthThisIntake}/{YouthAcademy.GetPerIntakeAmount(level)}";
+        string count =
+            $"{Translation.GetText("sign-intake-header")} {Game.GetInstance().g_youthManager.YouthThisIntake}/{YouthAcademy.GetPerIntakeAmount(level)}";
         return new DockPanel
         {
             Height = 56,
             Margin = new Thickness(16, 0),
             Children =
             {
-                new TextBlock { Classes = { "t2" }, Text = Translation.GetText("next-boys", ("Date", NextIntake())), VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right },
-                new TextBlock { Classes = { "sub", "name" }, Text = count, VerticalAlignment = VerticalAlignment.Center }.Id("IntakeHeader"),
+                new TextBlock
+                {
+                    Classes = { "t2" },
+                    Text = Translation.GetText("next-boys", ("Date", NextIntake())),
+                    VerticalAlignment = VerticalAlignment.Center,
+                    [DockPanel.DockProperty] = Dock.Right,
+                },
+                new TextBlock
+                {
+                    Classes = { "sub", "name" },
+                    Text = count,
+                    VerticalAlignment = VerticalAlignment.Center,
+                }.Id("IntakeHeader"),
             },
         };
     }
@@ -93,10 +124,11 @@ public sealed class YouthIntakePage : GamePage
         peek.Child = boy == null ? null : new TrialPeek(Hub, View(boy), Stage.GetCompact(this), HasSigned(boy) ? null : () => Sign(boy));
     }
 
-    private void Sign(PlayerData boy) => Hub.WhenFree(() =>
-    {
-        YouthAcademy.TrySignPlayer(boy);
-        Hub.Frame.Refresh();
-        Redraw();
-    });
+    private void Sign(PlayerData boy) =>
+        Hub.WhenFree(() =>
+        {
+            YouthAcademy.TrySignPlayer(boy);
+            Hub.Frame.Refresh();
+            Redraw();
+        });
 }

@@ -14,7 +14,9 @@ public sealed class YouthReportPage : GamePage
     {
         var sizes = FrameSizes.Of(compact);
         var youth = Game.GetInstance().g_youthManager;
-        var players = YouthAcademy.ReviewYouthPlayers().ConvertAll(player => TrialView.Of(player, youth.GetYouthPredictions(player.Id) ?? new YouthPredictedRatings()));
+        var players = YouthAcademy
+            .ReviewYouthPlayers()
+            .ConvertAll(player => TrialView.Of(player, youth.GetYouthPredictions(player.Id) ?? new YouthPredictedRatings()));
         double row = Math.Clamp((compact ? 540 : 860) / Math.Max(players.Count, 1), 44, compact ? 60 : 92);
         var table = new Table<TrialView>(TrialColumns.Signed(row - 8)) { RowHeights = (row, row) };
         (table.NoData.Title, table.NoData.Advice) = (Translation.GetText("no-players"), Translation.GetText("sign-boys-first"));
@@ -35,8 +37,19 @@ public sealed class YouthReportPage : GamePage
             ColumnSpacing = sizes.Gap,
             Children =
             {
-                new Border { Classes = { "panel" }, ClipToBounds = true, Padding = new Thickness(0, 8, 0, 0), Child = table },
-                new DockPanel { VerticalSpacing = sizes.Gap, [Grid.ColumnProperty] = 1, Children = { peek, AcademyPanel.OfQuality(compact) } },
+                new Border
+                {
+                    Classes = { "panel" },
+                    ClipToBounds = true,
+                    Padding = new Thickness(0, 8, 0, 0),
+                    Child = table,
+                },
+                new DockPanel
+                {
+                    VerticalSpacing = sizes.Gap,
+                    [Grid.ColumnProperty] = 1,
+                    Children = { peek, AcademyPanel.OfQuality(compact) },
+                },
             },
         };
     }

@@ -12,9 +12,19 @@ public class ComparisonBar : StackPanel
     public static readonly StyledProperty<double> HomeProperty = AvaloniaProperty.Register<ComparisonBar, double>(nameof(Home));
     public static readonly StyledProperty<double> AwayProperty = AvaloniaProperty.Register<ComparisonBar, double>(nameof(Away));
     public static readonly StyledProperty<IBrush?> HomeFillProperty = AvaloniaProperty.Register<ComparisonBar, IBrush?>(nameof(HomeFill));
-    public static readonly StyledProperty<IBrush?> AwayFillProperty = AvaloniaProperty.Register<ComparisonBar, IBrush?>(nameof(AwayFill), Paint.T3);
+    public static readonly StyledProperty<IBrush?> AwayFillProperty = AvaloniaProperty.Register<ComparisonBar, IBrush?>(
+        nameof(AwayFill),
+        Paint.T3
+    );
 
-    private readonly TextBlock home = new TextBlock { Classes = { "sub" } }.Id("Home"), away = new TextBlock { Classes = { "sub" } }.Id("Away"), title = new TextBlock { Classes = { "t2", "name" }, TextAlignment = TextAlignment.Center, Margin = new Thickness(8, 0) }.Id("Title");
+    private readonly TextBlock home = new TextBlock { Classes = { "sub" } }.Id("Home"),
+        away = new TextBlock { Classes = { "sub" } }.Id("Away"),
+        title = new TextBlock
+        {
+            Classes = { "t2", "name" },
+            TextAlignment = TextAlignment.Center,
+            Margin = new Thickness(8, 0),
+        }.Id("Title");
     private readonly DuelBar bar = new();
 
     public ComparisonBar()
@@ -77,7 +87,8 @@ public class ComparisonBar : StackPanel
         private const double Gap = 4;
 
         private double part;
-        private IBrush? left, right;
+        private IBrush? left,
+            right;
 
         public DuelBar() => Height = 8;
 
@@ -91,7 +102,8 @@ public class ComparisonBar : StackPanel
 
         public override void Render(DrawingContext context)
         {
-            double room = Bounds.Width - (part is > 0 and < 1 ? Gap : 0), middle = room * part;
+            double room = Bounds.Width - (part is > 0 and < 1 ? Gap : 0),
+                middle = room * part;
             if (part > 0)
                 context.DrawRectangle(left, null, new Rect(0, 0, middle, Bounds.Height), 2, 2);
             if (part < 1)

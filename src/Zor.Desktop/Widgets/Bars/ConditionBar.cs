@@ -10,8 +10,19 @@ public class ConditionBar : DockPanel
     public static readonly StyledProperty<float> FitnessProperty = AvaloniaProperty.Register<ConditionBar, float>(nameof(Fitness), -1);
 
     private readonly FillBar bar = new FillBar { VerticalAlignment = VerticalAlignment.Center }.Id("Filled");
-    private readonly GameIcon icon = new GameIcon { Icon = "HeartPulse", Size = 20, Margin = new Thickness(0, 0, 8, 0), IsVisible = false }.Id("Image");
-    private readonly TextBlock number = new TextBlock { VerticalAlignment = VerticalAlignment.Center, TextAlignment = Avalonia.Media.TextAlignment.Right, Width = 48 }.Id("Value");
+    private readonly GameIcon icon = new GameIcon
+    {
+        Icon = "HeartPulse",
+        Size = 20,
+        Margin = new Thickness(0, 0, 8, 0),
+        IsVisible = false,
+    }.Id("Image");
+    private readonly TextBlock number = new TextBlock
+    {
+        VerticalAlignment = VerticalAlignment.Center,
+        TextAlignment = Avalonia.Media.TextAlignment.Right,
+        Width = 48,
+    }.Id("Value");
 
     public ConditionBar()
     {

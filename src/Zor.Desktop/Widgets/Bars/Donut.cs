@@ -26,7 +26,9 @@ public class Donut : Decorator
 
     public override void Render(DrawingContext context)
     {
-        double side = Math.Min(Bounds.Width, Bounds.Height), thick = side / 9, radius = (side - thick) / 2;
+        double side = Math.Min(Bounds.Width, Bounds.Height),
+            thick = side / 9,
+            radius = (side - thick) / 2;
         var centre = new Rect(Bounds.Size).Center;
         context.DrawEllipse(null, new Pen(Paint.Field, thick), centre, radius, radius);
         if (FillAmount >= 1)
@@ -40,7 +42,13 @@ public class Donut : Decorator
         var arc = new StreamGeometry();
         using var pen = arc.Open();
         pen.BeginFigure(centre - new Vector(0, radius), false);
-        pen.ArcTo(centre + new Vector(Math.Sin(angle), -Math.Cos(angle)) * radius, new Size(radius, radius), 0, angle > Math.PI, SweepDirection.Clockwise);
+        pen.ArcTo(
+            centre + new Vector(Math.Sin(angle), -Math.Cos(angle)) * radius,
+            new Size(radius, radius),
+            0,
+            angle > Math.PI,
+            SweepDirection.Clockwise
+        );
         pen.EndFigure(false);
         return arc;
     }

@@ -7,7 +7,10 @@ namespace Zor.Desktop;
 /// <summary>A bar filled from the left by a part from 0 to 1, on a track unless it has none.</summary>
 public class FillBar : Control
 {
-    public static readonly StyledProperty<double> FillAmountProperty = AvaloniaProperty.Register<FillBar, double>(nameof(FillAmount), coerce: (_, value) => double.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1));
+    public static readonly StyledProperty<double> FillAmountProperty = AvaloniaProperty.Register<FillBar, double>(
+        nameof(FillAmount),
+        coerce: (_, value) => double.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1)
+    );
     public static readonly StyledProperty<IBrush?> FillProperty = AvaloniaProperty.Register<FillBar, IBrush?>(nameof(Fill), Paint.Pos);
     public static readonly StyledProperty<IBrush?> TrackProperty = AvaloniaProperty.Register<FillBar, IBrush?>(nameof(Track), Paint.Field);
 
@@ -38,6 +41,12 @@ public class FillBar : Control
         double round = Math.Min(Bounds.Height / 2, 3);
         context.DrawRectangle(Track, null, new Rect(Bounds.Size), round, round);
         if (FillAmount > 0)
-            context.DrawRectangle(Fill, null, new Rect(0, 0, Math.Max(Bounds.Width * FillAmount, Math.Min(Bounds.Height, Bounds.Width)), Bounds.Height), round, round);
+            context.DrawRectangle(
+                Fill,
+                null,
+                new Rect(0, 0, Math.Max(Bounds.Width * FillAmount, Math.Min(Bounds.Height, Bounds.Width)), Bounds.Height),
+                round,
+                round
+            );
     }
 }

@@ -10,7 +10,12 @@ public class MoraleDonut : Decorator
     public static readonly StyledProperty<int> MoraleProperty = AvaloniaProperty.Register<MoraleDonut, int>(nameof(Morale), -1);
 
     private readonly Donut donut = new Donut().Id("Donut");
-    private readonly GameIcon arrow = new GameIcon { Size = 20, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center }.Id("Image");
+    private readonly GameIcon arrow = new GameIcon
+    {
+        Size = 20,
+        HorizontalAlignment = HorizontalAlignment.Center,
+        VerticalAlignment = VerticalAlignment.Center,
+    }.Id("Image");
 
     public MoraleDonut()
     {

@@ -6,7 +6,8 @@ namespace Zor.Desktop;
 /// <param name="Origin">The value at the foot.</param>
 public readonly record struct AxisScale(double Origin, double Span)
 {
-    private const double Lower = .95, Upper = 1.05;
+    private const double Lower = .95,
+        Upper = 1.05;
 
     /// <summary>Kept free below the lowest point, or its mark would be cut.</summary>
     private const double Foot = .06;
@@ -16,7 +17,8 @@ public readonly record struct AxisScale(double Origin, double Span)
     /// <summary>For lines: 0 always belongs to it.</summary>
     public static AxisScale OfLines(IEnumerable<double> values)
     {
-        double least = 0, most = 0;
+        double least = 0,
+            most = 0;
         foreach (double value in values)
             (least, most) = (Math.Min(least, value), Math.Max(most, value));
         double span = Math.Round(Upper * most - Lower * least);
@@ -35,7 +37,8 @@ public readonly record struct AxisScale(double Origin, double Span)
     /// <summary>Round values to write beside the axis, five at most, 0 among them where it is in view.</summary>
     public IEnumerable<double> Marks(int most = 5)
     {
-        double rough = Span / most, unit = Math.Pow(10, Math.Floor(Math.Log10(rough)));
+        double rough = Span / most,
+            unit = Math.Pow(10, Math.Floor(Math.Log10(rough)));
         // 2.5 is a round step only where it makes whole numbers.
         double step = unit * new[] { 1, 2, unit >= 10 ? 2.5 : 5, 5, 10 }.First(times => times * unit >= rough * .999);
         for (double mark = Math.Ceiling(Origin / step); mark * step <= Top + step * 1e-6; mark++)

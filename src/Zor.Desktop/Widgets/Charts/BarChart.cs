@@ -6,7 +6,9 @@ namespace Zor.Desktop;
 /// <summary>One bar for each value, with its number on it and its name below. Losses hang below the line.</summary>
 public class BarChart : Chart
 {
-    private const double Gap = 8, Names = 22, NumberHeight = 24;
+    private const double Gap = 8,
+        Names = 22,
+        NumberHeight = 24;
 
     private IReadOnlyList<ChartPart> parts = [];
 
@@ -39,23 +41,42 @@ public class BarChart : Chart
             context.DrawLine(new Pen(Paint.Line, 1), new Point(0, Bounds.Height - .5), new Point(Bounds.Width, Bounds.Height - .5));
             return;
         }
-        double top = Maximum > 0 ? Maximum : AxisScale.OfBars(parts.Select(part => part.Value)).Top, foot = Math.Min(Minimum, parts.Min(part => part.Value));
+        double top = Maximum > 0 ? Maximum : AxisScale.OfBars(parts.Select(part => part.Value)).Top,
+            foot = Math.Min(Minimum, parts.Min(part => part.Value));
         double wide = Math.Min(96, (Bounds.Width - (parts.Count - 1) * Gap) / parts.Count);
         double height = Bounds.Height - (HasNames ? Names : 0);
         // Numbers wider than their bars stand beyond its end, also beyond that of the highest.
-        double above = parts.Any(part => part.Value >= 0 && !Holds(wide, part)) ? NumberHeight : 0, below = parts.Any(part => part.Value < 0 && !Holds(wide, part)) ? NumberHeight : 0;
-        double unit = (height - above - below) / (top - foot), ground = below + (foot < 0 ? -foot * unit : 0);
+        double above = parts.Any(part => part.Value >= 0 && !Holds(wide, part)) ? NumberHeight : 0,
+            below = parts.Any(part => part.Value < 0 && !Holds(wide, part)) ? NumberHeight : 0;
+        double unit = (height - above - below) / (top - foot),
+            ground = below + (foot < 0 ? -foot * unit : 0);
         double left = (Bounds.Width - wide * parts.Count - Gap * (parts.Count - 1)) / 2;
         foreach (var (i, part) in parts.Index())
         {
-            double x = left + i * (wide + Gap), length = Math.Abs(part.Value - (foot < 0 ? 0 : foot)) * unit, line = height - ground;
+            double x = left + i * (wide + Gap),
+                length = Math.Abs(part.Value - (foot < 0 ? 0 : foot)) * unit,
+                line = height - ground;
             var bar = part.Value < 0 ? new Rect(x, line, wide, length) : new Rect(x, line - length, wide, length);
-            context.DrawRectangle(part.Colour, null, new RoundedRect(bar, part.Value < 0 ? 0 : 3, part.Value < 0 ? 0 : 3, part.Value < 0 ? 3 : 0, part.Value < 0 ? 3 : 0));
+            context.DrawRectangle(
+                part.Colour,
+                null,
+                new RoundedRect(bar, part.Value < 0 ? 0 : 3, part.Value < 0 ? 0 : 3, part.Value < 0 ? 3 : 0, part.Value < 0 ? 3 : 0)
+            );
             // A bar too low or too narrow for its number carries it on top.
             bool inside = length >= NumberHeight && Holds(wide, part);
-            var ink = inside ? ClubPaint.Brush(Shade.InkOn(new SkiaSharp.SKColor(part.Colour.Color.R, part.Colour.Color.G, part.Colour.Color.B))) : Paint.Chalk;
-            double middle = part.Value < 0 ? bar.Bottom + (inside ? -NumberHeight / 2 : NumberHeight / 2 - 2) : bar.Top + (inside ? NumberHeight / 2 : -NumberHeight / 2 + 2);
-            Draw(context, Write(WriteValue(part.Value), ink, 13, FontWeight.Bold), new Point(x + wide / 2, Math.Clamp(middle, 8, height - 8)), .5);
+            var ink = inside
+                ? ClubPaint.Brush(Shade.InkOn(new SkiaSharp.SKColor(part.Colour.Color.R, part.Colour.Color.G, part.Colour.Color.B)))
+                : Paint.Chalk;
+            double middle =
+                part.Value < 0
+                    ? bar.Bottom + (inside ? -NumberHeight / 2 : NumberHeight / 2 - 2)
+                    : bar.Top + (inside ? NumberHeight / 2 : -NumberHeight / 2 + 2);
+            Draw(
+                context,
+                Write(WriteValue(part.Value), ink, 13, FontWeight.Bold),
+                new Point(x + wide / 2, Math.Clamp(middle, 8, height - 8)),
+                .5
+            );
             if (HasNames)
             {
                 var name = Write(part.Name, Paint.T3);

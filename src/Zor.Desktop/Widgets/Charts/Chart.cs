@@ -14,14 +14,15 @@ public abstract class Chart : Control
     static Chart() => AffectsRender<Chart>(TextElement.FontFamilyProperty);
 
     /// <summary>A number in as few letters as a bar or an axis has room for.</summary>
-    protected static string Short(double value) => Math.Abs(value) switch
-    {
-        < 100_000 => value.ToString("0.##", AppState.Culture),
-        < 1_000_000 => (value / 1_000).ToString("0", AppState.Culture) + Translation.GetText("thousand"),
-        < 1_000_000_000 => (value / 1_000_000).ToString("0.#", AppState.Culture) + Translation.GetText("million"),
-        < 1e15 => (value / 1e9).ToString("#,0.#", AppState.Culture) + "bn",
-        _ => value.ToString("0.#E+0", AppState.Culture),
-    };
+    protected static string Short(double value) =>
+        Math.Abs(value) switch
+        {
+            < 100_000 => value.ToString("0.##", AppState.Culture),
+            < 1_000_000 => (value / 1_000).ToString("0", AppState.Culture) + Translation.GetText("thousand"),
+            < 1_000_000_000 => (value / 1_000_000).ToString("0.#", AppState.Culture) + Translation.GetText("million"),
+            < 1e15 => (value / 1e9).ToString("#,0.#", AppState.Culture) + "bn",
+            _ => value.ToString("0.#E+0", AppState.Culture),
+        };
 
     protected FormattedText Write(string text, IBrush colour, double size = SmallText, FontWeight weight = FontWeight.Normal)
     {

@@ -25,11 +25,16 @@ public class GraphView : DockPanel
         legend.Children.Clear();
         foreach (var line in lines)
         {
-            legend.Add("Item", line.Name, line.Colour!, item =>
-            {
-                Chart.Hide(line.Name);
-                item.Opacity = Faded;
-            });
+            legend.Add(
+                "Item",
+                line.Name,
+                line.Colour!,
+                item =>
+                {
+                    Chart.Hide(line.Name);
+                    item.Opacity = Faded;
+                }
+            );
         }
     }
 }

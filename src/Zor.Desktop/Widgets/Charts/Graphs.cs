@@ -9,23 +9,47 @@ public static class Graphs
 
     /// <summary>One point a month or a week from the start date on.</summary>
     /// <param name="legend">Writes the names below; a press on one hides its line until the chart is drawn again.</param>
-    public static void DrawLineGraph(GraphView graph, IReadOnlyDictionary<string, IReadOnlyList<double>> data, DateTime startDate, DateTime endDate, bool isMonth, bool legend, GraphPreset? preset = null)
+    public static void DrawLineGraph(
+        GraphView graph,
+        IReadOnlyDictionary<string, IReadOnlyList<double>> data,
+        DateTime startDate,
+        DateTime endDate,
+        bool isMonth,
+        bool legend,
+        GraphPreset? preset = null
+    )
     {
         preset ??= GraphPreset.Money;
         DateTime At(int index) => isMonth ? startDate.AddMonths(index) : startDate.AddDays(DaysOfWeek * index);
-        var lines = data.Select((series, i) => new GraphLine(series.Key, [.. series.Value.Select((value, m) => (Day(At(m)), value))], preset[i])).ToList();
+        var lines = data.Select(
+                (series, i) => new GraphLine(series.Key, [.. series.Value.Select((value, m) => (Day(At(m)), value))], preset[i])
+            )
+            .ToList();
         var values = data.Values.SelectMany(series => series).ToList();
         var chart = graph.Chart;
         // Where nothing is negative the foot of the graph says 0 by itself.
         bool startsAtZero = values.DefaultIfEmpty(0).Min() >= 0;
-        chart.WriteValue = value => value == 0 && startsAtZero ? "" : GraphLabel.Write(value.ToString("0", CultureInfo.InvariantCulture), GraphLabel.Format.Currency);
-        chart.Labels = [.. Months(startDate, endDate).Select(month => (Day(month), GraphLabel.Write(month.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture), GraphLabel.Format.Date)))];
+        chart.WriteValue = value =>
+            value == 0 && startsAtZero
+                ? ""
+                : GraphLabel.Write(value.ToString("0", CultureInfo.InvariantCulture), GraphLabel.Format.Currency);
+        chart.Labels =
+        [
+            .. Months(startDate, endDate)
+                .Select(month =>
+                    (Day(month), GraphLabel.Write(month.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture), GraphLabel.Format.Date))
+                ),
+        ];
         chart.Show(lines, AxisScale.OfLines(values).WithFoot(), (Day(startDate), Day(endDate)));
         graph.ShowLegend(legend ? lines : []);
     }
 
     /// <summary>The first series is a filled shape, every later one an outline.</summary>
-    public static void DrawRadarChart(RadarChart chart, IReadOnlyDictionary<string, IReadOnlyList<double>> data, IReadOnlyList<string> points)
+    public static void DrawRadarChart(
+        RadarChart chart,
+        IReadOnlyDictionary<string, IReadOnlyList<double>> data,
+        IReadOnlyList<string> points
+    )
     {
         // Abilities go to 100; whatever is larger needs a wider ring.
         chart.Most = data.Values.SelectMany(series => series).Append(100).Max();
@@ -38,9 +62,11 @@ public static class Graphs
         pie.ShowLegend(legend ? pie.Chart.Parts : []);
     }
 
-    public static void DrawBarChart(BarChart chart, IReadOnlyDictionary<string, double> data, GraphPreset? preset = null) => chart.Parts = Parts(data, preset);
+    public static void DrawBarChart(BarChart chart, IReadOnlyDictionary<string, double> data, GraphPreset? preset = null) =>
+        chart.Parts = Parts(data, preset);
 
-    private static List<ChartPart> Parts(IReadOnlyDictionary<string, double> data, GraphPreset? preset) => [.. data.Select((part, i) => new ChartPart(part.Key, part.Value, (preset ?? GraphPreset.Parts)[i]))];
+    private static List<ChartPart> Parts(IReadOnlyDictionary<string, double> data, GraphPreset? preset) =>
+        [.. data.Select((part, i) => new ChartPart(part.Key, part.Value, (preset ?? GraphPreset.Parts)[i]))];
 
     private static double Day(DateTime date) => date.Ticks / (double)TimeSpan.TicksPerDay;
 

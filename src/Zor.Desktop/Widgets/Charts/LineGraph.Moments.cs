@@ -5,7 +5,8 @@ namespace Zor.Desktop;
 
 public partial class LineGraph
 {
-    private const double MomentRow = 18, FlagGap = 5;
+    private const double MomentRow = 18,
+        FlagGap = 5;
 
     /// <summary>Times that matter, each marked from its name down to the foot.</summary>
     public IReadOnlyList<(double X, string Name)> Moments { get; set; } = [];
@@ -49,7 +50,8 @@ public partial class LineGraph
         var pole = new Pen(Paint.T3, 1);
         foreach (var (x, name, isLeft, row) in moments)
         {
-            double top = Above + row * MomentRow, line = Math.Round(x) + .5;
+            double top = Above + row * MomentRow,
+                line = Math.Round(x) + .5;
             context.DrawLine(pole, new Point(line, top - MomentRow / 2 + 2), new Point(line, room.Bottom));
             Draw(context, name, new Point(isLeft ? x - FlagGap : x + FlagGap, top), isLeft ? 1 : 0);
         }

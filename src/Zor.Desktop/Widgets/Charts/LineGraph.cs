@@ -7,7 +7,11 @@ namespace Zor.Desktop;
 /// <summary>Up to four lines over a common axis. The last point of each is marked, and the first line stands on a fading area.</summary>
 public partial class LineGraph : Chart
 {
-    private const double Right = 14, Above = 10, Below = 24, Beside = 8, LabelGap = 24;
+    private const double Right = 14,
+        Above = 10,
+        Below = 24,
+        Beside = 8,
+        LabelGap = 24;
 
     private readonly HashSet<string> hidden = [];
     private IReadOnlyList<GraphLine> lines = [];
@@ -70,7 +74,12 @@ public partial class LineGraph : Chart
         double left = Math.Max(Side, marks.Select(mark => mark.Item2.Width + Beside).DefaultIfEmpty(0).Max());
         var shown = lines.Where(line => line.Points.Count > 0 && !hidden.Contains(line.Name)).ToList();
         double right = HasNames ? shown.Select(line => Write(line.Name, Paint.T2).Width + Beside).DefaultIfEmpty(0).Max() + Right : Right;
-        var room = new Rect(left, Above, Math.Max(1, Bounds.Width - left - right), Math.Max(1, Bounds.Height - Above - (Labels.Count > 0 ? Below : 4)));
+        var room = new Rect(
+            left,
+            Above,
+            Math.Max(1, Bounds.Width - left - right),
+            Math.Max(1, Bounds.Height - Above - (Labels.Count > 0 ? Below : 4))
+        );
         var moments = PlaceMoments(room);
         double above = moments.Select(moment => moment.Row + 1).DefaultIfEmpty().Max() * MomentRow;
         room = new Rect(room.Left, room.Top + above, room.Width, Math.Max(1, room.Height - above));
@@ -106,9 +115,18 @@ public partial class LineGraph : Chart
         int step = Math.Max(1, (int)Math.Ceiling((texts.Max(text => text.Width) * 1.5 + LabelGap) / Math.Max(apart, 1)));
         for (int i = 0; i < Labels.Count; i += step)
         {
-            double at = At(room, Labels[i].X, 0).X, half = texts[i].Width / 2;
+            double at = At(room, Labels[i].X, 0).X,
+                half = texts[i].Width / 2;
             // The outer labels stay inside, the others stand in the middle below their point.
-            Draw(context, texts[i], new Point(at, Bounds.Height), at - half < room.Left ? 0 : at + half > room.Right + Right ? 1 : .5, 1);
+            Draw(
+                context,
+                texts[i],
+                new Point(at, Bounds.Height),
+                at - half < room.Left ? 0
+                    : at + half > room.Right + Right ? 1
+                    : .5,
+                1
+            );
         }
     }
 
@@ -117,8 +135,16 @@ public partial class LineGraph : Chart
         var colour = line.Colour ?? Paint.ClubText;
         var points = line.Points.Select(point => At(room, point.X, point.Y)).ToList();
         if (area && points.Count > 1)
-            context.DrawGeometry(Fading(line.Colour ?? Paint.Club), null, Path([new Point(points[0].X, room.Bottom), .. points, new Point(points[^1].X, room.Bottom)], true));
-        context.DrawGeometry(null, new Pen(colour, line.IsQuiet ? 1.5 : 2.5, lineCap: PenLineCap.Round, lineJoin: PenLineJoin.Round), Path(points, false));
+            context.DrawGeometry(
+                Fading(line.Colour ?? Paint.Club),
+                null,
+                Path([new Point(points[0].X, room.Bottom), .. points, new Point(points[^1].X, room.Bottom)], true)
+            );
+        context.DrawGeometry(
+            null,
+            new Pen(colour, line.IsQuiet ? 1.5 : 2.5, lineCap: PenLineCap.Round, lineJoin: PenLineJoin.Round),
+            Path(points, false)
+        );
         if (line.IsQuiet)
             return;
         if (HasDots)
@@ -133,7 +159,9 @@ public partial class LineGraph : Chart
     private void WriteNames(DrawingContext context, Rect room, IEnumerable<GraphLine> shown)
     {
         double free = double.NegativeInfinity;
-        foreach (var (end, line) in shown.Select(line => (At(room, line.Points[^1].X, line.Points[^1].Y), line)).OrderBy(named => named.Item1.Y))
+        foreach (
+            var (end, line) in shown.Select(line => (At(room, line.Points[^1].X, line.Points[^1].Y), line)).OrderBy(named => named.Item1.Y)
+        )
         {
             var name = Write(line.Name, line.Colour ?? Paint.ClubText, weight: FontWeight.SemiBold);
             double y = Math.Max(end.Y, free);
@@ -144,7 +172,8 @@ public partial class LineGraph : Chart
 
     private Point At(Rect room, double x, double y)
     {
-        double across = View.To > View.From ? (x - View.From) / (View.To - View.From) : .5, up = scale.Part(y);
+        double across = View.To > View.From ? (x - View.From) / (View.To - View.From) : .5,
+            up = scale.Part(y);
         return new(room.Left + across * room.Width, IsReversed ? room.Top + up * room.Height : room.Bottom - up * room.Height);
     }
 
@@ -159,11 +188,16 @@ public partial class LineGraph : Chart
         return path;
     }
 
-    private static LinearGradientBrush Fading(ISolidColorBrush colour) => new()
-    {
-        StartPoint = RelativePoint.TopLeft,
-        EndPoint = new RelativePoint(0, 1, RelativeUnit.Relative),
-        GradientStops = { new GradientStop(colour.Color, 0), new GradientStop(new Color(0, colour.Color.R, colour.Color.G, colour.Color.B), 1) },
-        Opacity = .5,
-    };
+    private static LinearGradientBrush Fading(ISolidColorBrush colour) =>
+        new()
+        {
+            StartPoint = RelativePoint.TopLeft,
+            EndPoint = new RelativePoint(0, 1, RelativeUnit.Relative),
+            GradientStops =
+            {
+                new GradientStop(colour.Color, 0),
+                new GradientStop(new Color(0, colour.Color.R, colour.Color.G, colour.Color.B), 1),
+            },
+            Opacity = .5,
+        };
 }

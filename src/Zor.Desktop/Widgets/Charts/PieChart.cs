@@ -25,18 +25,31 @@ public class PieChart : Chart
 
     public override void Render(DrawingContext context)
     {
-        double outer = Math.Min(Bounds.Width, Bounds.Height) / 2, thick = outer * (1 - Hole), radius = outer - thick / 2, total = parts.Sum(Share);
+        double outer = Math.Min(Bounds.Width, Bounds.Height) / 2,
+            thick = outer * (1 - Hole),
+            radius = outer - thick / 2,
+            total = parts.Sum(Share);
         var centre = new Rect(Bounds.Size).Center;
         if (total <= 0 || parts.Count(part => Share(part) > 0) == 1)
         {
-            context.DrawEllipse(null, new Pen(parts.FirstOrDefault(part => Share(part) > 0)?.Colour ?? Paint.Field, thick), centre, radius, radius);
+            context.DrawEllipse(
+                null,
+                new Pen(parts.FirstOrDefault(part => Share(part) > 0)?.Colour ?? Paint.Field, thick),
+                centre,
+                radius,
+                radius
+            );
             return;
         }
         double turned = 0;
         foreach (var part in parts.Where(part => Share(part) > 0))
         {
             double angle = Share(part) / total * 2 * Math.PI;
-            context.DrawGeometry(part.Colour, new Pen(Paint.Panel, 2, lineJoin: PenLineJoin.Round), Slice(centre, outer, outer * Hole, turned, angle));
+            context.DrawGeometry(
+                part.Colour,
+                new Pen(Paint.Panel, 2, lineJoin: PenLineJoin.Round),
+                Slice(centre, outer, outer * Hole, turned, angle)
+            );
             turned += angle;
         }
     }

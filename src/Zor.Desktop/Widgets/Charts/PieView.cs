@@ -9,7 +9,11 @@ public class PieView : Grid
 {
     private const double Least = 48;
 
-    private readonly ChartLegend legend = new ChartLegend { Orientation = Orientation.Vertical, VerticalAlignment = VerticalAlignment.Center }.Id("LegendPanel");
+    private readonly ChartLegend legend = new ChartLegend
+    {
+        Orientation = Orientation.Vertical,
+        VerticalAlignment = VerticalAlignment.Center,
+    }.Id("LegendPanel");
 
     public PieView()
     {
@@ -28,7 +32,12 @@ public class PieView : Grid
         legend.IsVisible = parts.Count > 0;
         legend.Children.Clear();
         foreach (var part in parts)
-            legend.Add("item", part.Name, part.Colour, amount: total > 0 && part.Value > 0 ? (part.Value / total).ToString("P0", AppState.Culture) : Columns.Missing);
+            legend.Add(
+                "item",
+                part.Name,
+                part.Colour,
+                amount: total > 0 && part.Value > 0 ? (part.Value / total).ToString("P0", AppState.Culture) : Columns.Missing
+            );
     }
 
     protected override Size MeasureOverride(Size availableSize)

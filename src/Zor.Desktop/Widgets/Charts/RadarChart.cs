@@ -6,7 +6,8 @@ namespace Zor.Desktop;
 /// <summary>Six to eight abilities around a centre: one filled shape, and at most one dashed outline to compare it with.</summary>
 public class RadarChart : Chart
 {
-    private const double Tip = 16, Gap = 5;
+    private const double Tip = 16,
+        Gap = 5;
     private const int Rings = 5;
 
     private IReadOnlyList<string> points = [];
@@ -48,7 +49,11 @@ public class RadarChart : Chart
             if (i == 0)
                 DrawFilled(context, centre, radius, shape);
             else
-                context.DrawGeometry(null, new Pen(shape.Colour ?? Paint.T3, 1.5, new DashStyle([3, 3], 0)), Shape(centre, radius, point => Value(shape, point)));
+                context.DrawGeometry(
+                    null,
+                    new Pen(shape.Colour ?? Paint.T3, 1.5, new DashStyle([3, 3], 0)),
+                    Shape(centre, radius, point => Value(shape, point))
+                );
         }
     }
 
@@ -63,13 +68,20 @@ public class RadarChart : Chart
     }
 
     private (FormattedText Words, FormattedText? Value) Label(int point) =>
-        (Write(points[point], Paint.T2), shapes.Count > 0 ? Write(Short(shapes[0].Points[point].Y), Paint.Chalk, weight: FontWeight.Bold) : null);
+        (
+            Write(points[point], Paint.T2),
+            shapes.Count > 0 ? Write(Short(shapes[0].Points[point].Y), Paint.Chalk, weight: FontWeight.Bold) : null
+        );
 
-    private static double Wide((FormattedText Words, FormattedText? Value) name) => name.Words.Width + (name.Value is { } value ? Gap + value.Width : 0);
+    private static double Wide((FormattedText Words, FormattedText? Value) name) =>
+        name.Words.Width + (name.Value is { } value ? Gap + value.Width : 0);
 
     private static void WriteName(DrawingContext context, Point centre, Point at, (FormattedText Words, FormattedText? Value) name)
     {
-        double side = Math.Abs(at.X - centre.X) < 8 ? .5 : at.X > centre.X ? 0 : 1;
+        double side =
+            Math.Abs(at.X - centre.X) < 8 ? .5
+            : at.X > centre.X ? 0
+            : 1;
         var start = new Point(at.X - Wide(name) * side, at.Y);
         Draw(context, name.Words, start, 0);
         if (name.Value is { } value)

@@ -31,7 +31,8 @@ public class ChoiceBox : Panel
         Children.Add(face);
     }
 
-    public ChoiceBox(string name, IEnumerable<ChoiceView> choices, int selected = 0, Action<int>? chosen = null) : this()
+    public ChoiceBox(string name, IEnumerable<ChoiceView> choices, int selected = 0, Action<int>? chosen = null)
+        : this()
     {
         AutomationProperties.SetName(box, name);
         Choices = [.. choices];

@@ -13,14 +13,34 @@ public sealed record ChoiceView(string Text, PictureRecipe? Picture = null, stri
     public override string ToString() => Text;
 
     /// <summary>What goes before the words, or nothing.</summary>
-    public Control? Mark() => Picture is FlagRecipe ? new Picture { Recipe = Picture, Width = 21, Height = 14, VerticalAlignment = VerticalAlignment.Center }
-        : Picture != null ? new Picture { Recipe = Picture, Width = 24, Height = 24, VerticalAlignment = VerticalAlignment.Center }
+    public Control? Mark() =>
+        Picture is FlagRecipe
+            ? new Picture
+            {
+                Recipe = Picture,
+                Width = 21,
+                Height = 14,
+                VerticalAlignment = VerticalAlignment.Center,
+            }
+        : Picture != null
+            ? new Picture
+            {
+                Recipe = Picture,
+                Width = 24,
+                Height = 24,
+                VerticalAlignment = VerticalAlignment.Center,
+            }
         : Icon != null ? new GameIcon { Icon = Icon, Size = 18 }
         : null;
 
     public Control Line(string? id = null)
     {
-        var text = new TextBlock { Classes = { "name" }, Text = Text, VerticalAlignment = VerticalAlignment.Center };
+        var text = new TextBlock
+        {
+            Classes = { "name" },
+            Text = Text,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         if (id != null)
             text.Id(id);
         var line = new DockPanel { HorizontalSpacing = 10 };

@@ -8,7 +8,15 @@ namespace Zor.Desktop;
 /// <summary>Many things to choose from as tiles side by side, with a field to find one where there are too many to look through.</summary>
 public class PickerList : DockPanel
 {
-    private readonly TextBox search = new() { PlaceholderText = Translation.GetText("picker-find"), Margin = new Thickness(0, 0, 0, 8), MaxWidth = 320, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left, MinWidth = 240 };
+    private readonly TextBox search = new()
+    {
+        PlaceholderText = Translation.GetText("picker-find"),
+        Margin = new Thickness(0, 0, 0, 8),
+        MaxWidth = 320,
+        HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left,
+        MinWidth = 240,
+    };
+
     // The scroll bar stands beside the tiles, in the padding of whatever holds the list.
     private readonly ListBox list = new() { Classes = { "picker" }, Margin = new Thickness(0, 0, -12, 0) };
     private readonly EmptyNote none = new() { Title = Translation.GetText("picker-nothing-found"), IsVisible = false };
@@ -18,7 +26,16 @@ public class PickerList : DockPanel
     public PickerList(int columns)
     {
         SetDock(search, Dock.Top);
-        list.ItemsPanel = new FuncTemplate<Panel?>(() => new UniformGrid { Columns = columns, ColumnSpacing = 8, RowSpacing = 8, Margin = new Thickness(0, 0, 12, 0), VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top });
+        list.ItemsPanel = new FuncTemplate<Panel?>(() =>
+            new UniformGrid
+            {
+                Columns = columns,
+                ColumnSpacing = 8,
+                RowSpacing = 8,
+                Margin = new Thickness(0, 0, 12, 0),
+                VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top,
+            }
+        );
         list.ItemTemplate = new FuncDataTemplate<ChoiceView>((choice, _) => choice?.Line());
         list.SelectionChanged += (_, _) =>
         {
@@ -63,7 +80,9 @@ public class PickerList : DockPanel
     {
         string wanted = Helpers.RemoveDiacritics(search.Text?.Trim() ?? "");
         var selected = Selected;
-        var found = choices.Where(choice => Helpers.RemoveDiacritics(choice.Text).Contains(wanted, StringComparison.CurrentCultureIgnoreCase)).ToList();
+        var found = choices
+            .Where(choice => Helpers.RemoveDiacritics(choice.Text).Contains(wanted, StringComparison.CurrentCultureIgnoreCase))
+            .ToList();
         silent = true;
         list.ItemsSource = found;
         list.SelectedItem = selected;

@@ -8,8 +8,10 @@ namespace Zor.Desktop;
 /// <summary>Sets a least and a most value in steps. Each end pushes the other before it, so the two never cross.</summary>
 public class RangeEditor : StackPanel
 {
-    private readonly TextBlock title = new() { Classes = { "t2", "name" } }, range = new() { Classes = { "bold" }, HorizontalAlignment = HorizontalAlignment.Right };
-    private readonly Slider low = new(), high = new();
+    private readonly TextBlock title = new() { Classes = { "t2", "name" } },
+        range = new() { Classes = { "bold" }, HorizontalAlignment = HorizontalAlignment.Right };
+    private readonly Slider low = new(),
+        high = new();
     private readonly Func<double, string> write;
     private bool silent;
 
@@ -46,17 +48,34 @@ public class RangeEditor : StackPanel
 
     private Grid End(Slider slider, string name, double minimum, double maximum)
     {
-        (slider.Minimum, slider.Maximum, slider.SmallChange, slider.LargeChange, slider.TickFrequency, slider.IsSnapToTickEnabled) = (minimum, maximum, Step, Step * 5, Step, true);
+        (slider.Minimum, slider.Maximum, slider.SmallChange, slider.LargeChange, slider.TickFrequency, slider.IsSnapToTickEnabled) = (
+            minimum,
+            maximum,
+            Step,
+            Step * 5,
+            Step,
+            true
+        );
         slider.Margin = new Thickness(12, 0);
         AutomationProperties.SetName(slider, Translation.GetText(name));
         slider.ValueChanged += (_, _) => Push(slider);
         Grid.SetColumn(slider, 1);
-        return new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"), Margin = new Thickness(0, 8, 0, 0), Children = { Stepper("Minus", -1, slider, 0), slider, Stepper("Plus", 1, slider, 2) } };
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"),
+            Margin = new Thickness(0, 8, 0, 0),
+            Children = { Stepper("Minus", -1, slider, 0), slider, Stepper("Plus", 1, slider, 2) },
+        };
     }
 
     private RepeatButton Stepper(string icon, int direction, Slider slider, int column)
     {
-        var button = new RepeatButton { Classes = { "icon", "small" }, Content = new GameIcon { Icon = icon, Size = 18 }, [Grid.ColumnProperty] = column };
+        var button = new RepeatButton
+        {
+            Classes = { "icon", "small" },
+            Content = new GameIcon { Icon = icon, Size = 18 },
+            [Grid.ColumnProperty] = column,
+        };
         AutomationProperties.SetName(button, Translation.GetText(direction < 0 ? "range-less" : "range-more"));
         button.Click += (_, _) => slider.Value += direction * Step;
         return button;

@@ -16,14 +16,30 @@ public class StepBar : StackPanel
 
     /// <param name="least">The first that can still be chosen; it and those before it are done, and shown so.</param>
     /// <param name="none">What stands there while no step is done, which is -1.</param>
-    public StepBar(string name, IReadOnlyList<string> steps, int selected = 0, Action<int>? chosen = null, int? least = null, string none = "")
+    public StepBar(
+        string name,
+        IReadOnlyList<string> steps,
+        int selected = 0,
+        Action<int>? chosen = null,
+        int? least = null,
+        string none = ""
+    )
     {
         (this.steps, this.none) = (steps, none);
         blocks = new Blocks(steps.Count, Choose) { Done = least };
         AutomationProperties.SetName(blocks, name);
         DockPanel.SetDock(value, Dock.Right);
         Spacing = 2;
-        Children.Add(new DockPanel { Children = { value, new TextBlock { Classes = { "t2", "name" }, Text = name } } });
+        Children.Add(
+            new DockPanel
+            {
+                Children =
+                {
+                    value,
+                    new TextBlock { Classes = { "t2", "name" }, Text = name },
+                },
+            }
+        );
         Children.Add(blocks);
         SetSilently(selected);
         Chosen += chosen;
@@ -52,7 +68,8 @@ public class StepBar : StackPanel
     /// <summary>The blocks themselves, in a strip high enough to hit.</summary>
     private sealed class Blocks : Control
     {
-        private const double Gap = 4, Thick = 8;
+        private const double Gap = 4,
+            Thick = 8;
 
         private readonly int count;
         private readonly Action<int> choose;
@@ -74,9 +91,18 @@ public class StepBar : StackPanel
         public override void Render(DrawingContext context)
         {
             context.FillRectangle(Paint.None, new Rect(Bounds.Size));
-            double wide = (Bounds.Width - (count - 1) * Gap) / count, top = (Bounds.Height - Thick) / 2;
+            double wide = (Bounds.Width - (count - 1) * Gap) / count,
+                top = (Bounds.Height - Thick) / 2;
             for (int i = 0; i < count; i++)
-                context.DrawRectangle(i == Selected ? Paint.Chalk : i <= Done ? Paint.ClubLine : Paint.Field, null, new Rect(i * (wide + Gap), top, wide, Thick), 2, 2);
+                context.DrawRectangle(
+                    i == Selected ? Paint.Chalk
+                        : i <= Done ? Paint.ClubLine
+                        : Paint.Field,
+                    null,
+                    new Rect(i * (wide + Gap), top, wide, Thick),
+                    2,
+                    2
+                );
             if (IsFocused && ((IPseudoClasses)Classes).Contains(":focus-visible"))
                 context.DrawRectangle(null, new Pen(Paint.Bib, 2), new Rect(1, top - 5, Bounds.Width - 2, Thick + 10), 4, 4);
         }
@@ -91,7 +117,12 @@ public class StepBar : StackPanel
         protected override void OnKeyDown(KeyEventArgs e)
         {
             base.OnKeyDown(e);
-            int step = e.Key switch { Key.Left or Key.Down => -1, Key.Right or Key.Up => 1, _ => 0 };
+            int step = e.Key switch
+            {
+                Key.Left or Key.Down => -1,
+                Key.Right or Key.Up => 1,
+                _ => 0,
+            };
             if (step == 0)
                 return;
             e.Handled = true;

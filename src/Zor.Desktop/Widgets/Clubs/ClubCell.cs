@@ -7,7 +7,13 @@ namespace Zor.Desktop;
 /// <summary>A club's badge and name.</summary>
 public class ClubCell : DockPanel
 {
-    private readonly Picture badge = new Picture { Width = 24, Height = 24, Margin = new Thickness(0, 0, 10, 0), VerticalAlignment = VerticalAlignment.Center }.Id("Badge");
+    private readonly Picture badge = new Picture
+    {
+        Width = 24,
+        Height = 24,
+        Margin = new Thickness(0, 0, 10, 0),
+        VerticalAlignment = VerticalAlignment.Center,
+    }.Id("Badge");
     private readonly TextBlock name = new TextBlock { Classes = { "name" }, VerticalAlignment = VerticalAlignment.Center }.Id("Name");
 
     public ClubCell()

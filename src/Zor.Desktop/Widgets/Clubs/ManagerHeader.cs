@@ -7,17 +7,41 @@ namespace Zor.Desktop;
 /// <summary>Who a page about a manager is about: his picture, his name and what he is, and his club's badge.</summary>
 public class ManagerHeader : ItemView<ManagerView>
 {
-    private readonly Picture face = new(), badge = new() { Width = 48, Height = 48, VerticalAlignment = VerticalAlignment.Center };
-    private readonly Border frame = new() { Width = 104, Height = 104, CornerRadius = new CornerRadius(6), ClipToBounds = true };
-    private readonly TextBlock name = new() { Classes = { "heading", "name" } }, title = new() { Classes = { "t2", "name" } };
+    private readonly Picture face = new(),
+        badge =
+            new()
+            {
+                Width = 48,
+                Height = 48,
+                VerticalAlignment = VerticalAlignment.Center,
+            };
+    private readonly Border frame = new()
+    {
+        Width = 104,
+        Height = 104,
+        CornerRadius = new CornerRadius(6),
+        ClipToBounds = true,
+    };
+    private readonly TextBlock name = new() { Classes = { "heading", "name" } },
+        title = new() { Classes = { "t2", "name" } };
 
     public ManagerHeader()
     {
         frame.Child = face;
-        var words = new StackPanel { Spacing = 4, VerticalAlignment = VerticalAlignment.Center, Children = { name, title } };
+        var words = new StackPanel
+        {
+            Spacing = 4,
+            VerticalAlignment = VerticalAlignment.Center,
+            Children = { name, title },
+        };
         Grid.SetColumn(words, 1);
         Grid.SetColumn(badge, 2);
-        Child = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"), ColumnSpacing = 16, Children = { frame, words, badge } };
+        Child = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"),
+            ColumnSpacing = 16,
+            Children = { frame, words, badge },
+        };
     }
 
     protected override void Fill(ManagerView item)

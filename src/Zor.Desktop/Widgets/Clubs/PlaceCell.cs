@@ -9,7 +9,13 @@ namespace Zor.Desktop;
 public sealed class PlaceCell : StackPanel
 {
     private readonly ZoneMark zone = new() { Margin = new Thickness(-4, 0, 0, 0) };
-    private readonly TextBlock place = new() { FontWeight = FontWeight.ExtraBold, Width = 28, TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center };
+    private readonly TextBlock place = new()
+    {
+        FontWeight = FontWeight.ExtraBold,
+        Width = 28,
+        TextAlignment = TextAlignment.Right,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
     private readonly GameIcon climbed = new() { Size = 20, Margin = new Thickness(8, 0, 0, 0) };
 
     public PlaceCell()
@@ -22,7 +28,10 @@ public sealed class PlaceCell : StackPanel
     {
         zone.Zone = row.Zone;
         place.Text = row.Place.ToString(AppState.Culture);
-        climbed.Icon = row.Climbed == 0 ? null : row.Climbed > 0 ? "MenuUp" : "MenuDown";
+        climbed.Icon =
+            row.Climbed == 0 ? null
+            : row.Climbed > 0 ? "MenuUp"
+            : "MenuDown";
         climbed.Foreground = row.Climbed > 0 ? Paint.Pos : Paint.Neg;
     }
 }

@@ -7,8 +7,26 @@ public class StandingsTable() : Table<StandingView>(Standings)
 {
     private static readonly IReadOnlyList<Column<StandingView>> Standings =
     [
-        Columns.Of<StandingView, PlaceCell>("Place", "table-place", 64, (cell, row) => cell.Show(row), 0, row => row.Place, HorizontalAlignment.Left, isFixed: true),
-        Columns.Of<StandingView, ClubCell>("Club", "Squad-Club", 200, (cell, row) => cell.Show(row.Club), 0, row => row.Club.Name, HorizontalAlignment.Left, make: () => new ClubCell { BadgeSize = 30, IsBold = true }),
+        Columns.Of<StandingView, PlaceCell>(
+            "Place",
+            "table-place",
+            64,
+            (cell, row) => cell.Show(row),
+            0,
+            row => row.Place,
+            HorizontalAlignment.Left,
+            isFixed: true
+        ),
+        Columns.Of<StandingView, ClubCell>(
+            "Club",
+            "Squad-Club",
+            200,
+            (cell, row) => cell.Show(row.Club),
+            0,
+            row => row.Club.Name,
+            HorizontalAlignment.Left,
+            make: () => new ClubCell { BadgeSize = 30, IsBold = true }
+        ),
         Columns.Number<StandingView>("Played", "Squad-Apps", 44, row => row.Played, 1, look: "t2"),
         Columns.Number<StandingView>("Won", "table-won", 36, row => row.Won, 3),
         Columns.Number<StandingView>("Drawn", "table-drawn", 40, row => row.Drawn, 3),
@@ -17,6 +35,15 @@ public class StandingsTable() : Table<StandingView>(Standings)
         Columns.Number<StandingView>("Against", "table-against", 50, row => row.Against, 4, look: "t2"),
         Columns.Number<StandingView>("Difference", "table-difference", 40, row => row.Difference, 1, "+0;−0;0"),
         Columns.Number<StandingView>("Points", "table-points", 44, row => row.Points, 0, look: "points"),
-        Columns.Of<StandingView, FormStrip>("Form", "table-form", 140, (cell, row) => cell.Form = row.Form, 2, align: HorizontalAlignment.Left, isFixed: true, make: () => new FormStrip { Size = 20 }),
+        Columns.Of<StandingView, FormStrip>(
+            "Form",
+            "table-form",
+            140,
+            (cell, row) => cell.Form = row.Form,
+            2,
+            align: HorizontalAlignment.Left,
+            isFixed: true,
+            make: () => new FormStrip { Size = 20 }
+        ),
     ];
 }

@@ -11,6 +11,22 @@ public class ZoneLegend : WrapPanel
         ItemSpacing = 24;
         LineSpacing = 4;
         foreach (var (zone, meaning) in zones)
-            Children.Add(new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8, Children = { new ZoneMark { Zone = zone }, new TextBlock { Classes = { "small", "t2" }, Text = meaning, VerticalAlignment = VerticalAlignment.Center } } });
+            Children.Add(
+                new StackPanel
+                {
+                    Orientation = Orientation.Horizontal,
+                    Spacing = 8,
+                    Children =
+                    {
+                        new ZoneMark { Zone = zone },
+                        new TextBlock
+                        {
+                            Classes = { "small", "t2" },
+                            Text = meaning,
+                            VerticalAlignment = VerticalAlignment.Center,
+                        },
+                    },
+                }
+            );
     }
 }

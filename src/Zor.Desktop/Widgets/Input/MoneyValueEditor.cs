@@ -9,9 +9,12 @@ namespace Zor.Desktop;
 /// <summary>An amount of up to 999,999,999 in nine places. Each of the lower six has its own steps, the millions step together, and each group of three can be typed.</summary>
 public class MoneyValueEditor : StackPanel
 {
-    private const int MostMillions = 999, Million = 1_000_000;
+    private const int MostMillions = 999,
+        Million = 1_000_000;
 
-    private readonly TextBlock hundredMillions = Digit(), tenMillions = Digit(), millions = Digit();
+    private readonly TextBlock hundredMillions = Digit(),
+        tenMillions = Digit(),
+        millions = Digit();
     private readonly TextBlock[] wheels = [Digit(), Digit(), Digit(), Digit(), Digit(), Digit()];
     private int millionsVal;
     private double maxAmount;
@@ -20,8 +23,23 @@ public class MoneyValueEditor : StackPanel
     {
         Orientation = Orientation.Horizontal;
         Spacing = 6;
-        Children.Add(new TextBlock { Text = AppState.CurrencySymbol, Classes = { "xl" }, VerticalAlignment = VerticalAlignment.Center });
-        Children.Add(Group("MillionsInput", SetMillions, Place("HundMill", hundredMillions), Place("TensMill", tenMillions), Place("Millions", millions, IncMillions, DecMillions)));
+        Children.Add(
+            new TextBlock
+            {
+                Text = AppState.CurrencySymbol,
+                Classes = { "xl" },
+                VerticalAlignment = VerticalAlignment.Center,
+            }
+        );
+        Children.Add(
+            Group(
+                "MillionsInput",
+                SetMillions,
+                Place("HundMill", hundredMillions),
+                Place("TensMill", tenMillions),
+                Place("Millions", millions, IncMillions, DecMillions)
+            )
+        );
         Children.Add(Group("ThousandsInput", SetThousands, Wheel("HundThou", 0), Wheel("TensThou", 1), Wheel("Thou", 2)));
         Children.Add(Group("HundredsInput", SetHundreds, Wheel("Hund", 3), Wheel("Tens", 4), Wheel("Ones", 5)));
         SetValue(0, 0);
@@ -52,7 +70,8 @@ public class MoneyValueEditor : StackPanel
         SetTextColour();
     }
 
-    public double GetNewValue() => double.Parse(string.Concat(wheels.Select(wheel => wheel.Text)), CultureInfo.InvariantCulture) + (double)millionsVal * Million;
+    public double GetNewValue() =>
+        double.Parse(string.Concat(wheels.Select(wheel => wheel.Text)), CultureInfo.InvariantCulture) + (double)millionsVal * Million;
 
     public void IncWheel(int index)
     {
@@ -145,7 +164,14 @@ public class MoneyValueEditor : StackPanel
     }
 
     // A press on a digit is meant for the field below it.
-    private static TextBlock Digit() => new() { Classes = { "xl" }, IsHitTestVisible = false, HorizontalAlignment = HorizontalAlignment.Center, LetterSpacing = 0 };
+    private static TextBlock Digit() =>
+        new()
+        {
+            Classes = { "xl" },
+            IsHitTestVisible = false,
+            HorizontalAlignment = HorizontalAlignment.Center,
+            LetterSpacing = 0,
+        };
 
     private Control Wheel(string id, int index) => Place(id, wheels[index], () => IncWheel(index), () => DecWheel(index));
 
@@ -165,7 +191,12 @@ public class MoneyValueEditor : StackPanel
 
     private static Button Step(string id, string icon, int row, string name, Action press)
     {
-        var button = new RepeatButton { Classes = { "quiet", "small", "icon" }, Content = new GameIcon { Icon = icon, Size = 20 }, HorizontalAlignment = HorizontalAlignment.Center };
+        var button = new RepeatButton
+        {
+            Classes = { "quiet", "small", "icon" },
+            Content = new GameIcon { Icon = icon, Size = 20 },
+            HorizontalAlignment = HorizontalAlignment.Center,
+        };
         Node.SetId(button, id);
         Avalonia.Automation.AutomationProperties.SetName(button, Translation.GetText(name));
         Grid.SetRow(button, row);
@@ -176,7 +207,15 @@ public class MoneyValueEditor : StackPanel
     // The field lies under its three digits and takes their place while somebody types.
     private static Control Group(string id, Action<TextBox> typed, params Control[] places)
     {
-        var input = new NumberField { MaxLength = 3, Height = 56, FontSize = 32, FontWeight = FontWeight.ExtraBold, TextAlignment = TextAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
+        var input = new NumberField
+        {
+            MaxLength = 3,
+            Height = 56,
+            FontSize = 32,
+            FontWeight = FontWeight.ExtraBold,
+            TextAlignment = TextAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         Node.SetId(input, id);
         var row = new StackPanel { Orientation = Orientation.Horizontal };
         row.Children.AddRange(places);

@@ -99,12 +99,25 @@ public class NumPad : UniformGrid
         OnValueChanged?.Invoke(value);
     }
 
-    private void AddDigit(int digit) => AddKey("Num" + digit, new TextBlock { Text = digit.ToString(CultureInfo.InvariantCulture), Classes = { "heading" } }, () => OnClickNumberButton(digit));
+    private void AddDigit(int digit) =>
+        AddKey(
+            "Num" + digit,
+            new TextBlock { Text = digit.ToString(CultureInfo.InvariantCulture), Classes = { "heading" } },
+            () => OnClickNumberButton(digit)
+        );
 
     private Button AddKey(string id, Control face, Action press)
     {
         // The pad itself takes the focus, so that Enter after a click means the form and not the same key again.
-        var key = new Button { Focusable = false, Content = face, Height = 60, MinWidth = 60, Padding = default, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch };
+        var key = new Button
+        {
+            Focusable = false,
+            Content = face,
+            Height = 60,
+            MinWidth = 60,
+            Padding = default,
+            HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
+        };
         Desktop.Node.SetId(key, id);
         key.OnPress(press);
         Children.Add(key);

@@ -7,12 +7,13 @@ namespace Zor.Desktop;
 /// <summary>A field that takes digits alone. Whatever else is typed or pasted leaves it as it was.</summary>
 public class NumberField : TextBox
 {
-    public NumberField() => PastingFromClipboard += async (_, e) =>
-    {
-        e.Handled = true;
-        if (TopLevel.GetTopLevel(this)?.Clipboard is { } clipboard && await clipboard.TryGetTextAsync() is { } text && Fits(text))
-            SelectedText = text;
-    };
+    public NumberField() =>
+        PastingFromClipboard += async (_, e) =>
+        {
+            e.Handled = true;
+            if (TopLevel.GetTopLevel(this)?.Clipboard is { } clipboard && await clipboard.TryGetTextAsync() is { } text && Fits(text))
+                SelectedText = text;
+        };
 
     protected override Type StyleKeyOverride => typeof(TextBox);
 
@@ -25,5 +26,7 @@ public class NumberField : TextBox
             e.Handled = true;
     }
 
-    private bool Fits(string text) => text.All(char.IsAsciiDigit) && (MaxLength == 0 || (Text?.Length ?? 0) - Math.Abs(SelectionEnd - SelectionStart) + text.Length <= MaxLength);
+    private bool Fits(string text) =>
+        text.All(char.IsAsciiDigit)
+        && (MaxLength == 0 || (Text?.Length ?? 0) - Math.Abs(SelectionEnd - SelectionStart) + text.Length <= MaxLength);
 }

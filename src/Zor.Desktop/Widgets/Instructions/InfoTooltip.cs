@@ -10,7 +10,12 @@ public class InfoTooltip : Button
         Classes.AddRange(["icon", "small", "quiet"]);
         Content = new GameIcon { Icon = "InformationOutline", Size = 18 };
         Avalonia.Automation.AutomationProperties.SetName(this, Translation.GetText("explain"));
-        this.OnPress(() => InfoTooltipDisplay.Instance.OpenTooltip(Parent!.Node<TextBlock>("ContentTextGray").Text ?? "", InstructionDescriptionStrings.GetDescriptionKey(myType)));
+        this.OnPress(() =>
+            InfoTooltipDisplay.Instance.OpenTooltip(
+                Parent!.Node<TextBlock>("ContentTextGray").Text ?? "",
+                InstructionDescriptionStrings.GetDescriptionKey(myType)
+            )
+        );
     }
 
     public InstructionType myType { get; set; }

@@ -55,5 +55,6 @@ public class InfoTooltipDisplay : Border
     }
 
     /// <summary>An option's name stands out from the explanation below it.</summary>
-    private static string Option(string paragraph) => paragraph.IndexOf('\n') is var end and > 0 ? $"<b>{paragraph[..end]}</b>{paragraph[end..]}" : paragraph;
+    private static string Option(string paragraph) =>
+        paragraph.IndexOf('\n') is var end and > 0 ? $"<b>{paragraph[..end]}</b>{paragraph[end..]}" : paragraph;
 }

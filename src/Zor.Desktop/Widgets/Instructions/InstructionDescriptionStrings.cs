@@ -6,6 +6,7 @@ namespace Zor.Desktop;
 public static class InstructionDescriptionStrings
 {
     /// <summary>The keys of the explanations, in the order in which the options are offered.</summary>
+    // csharpier-ignore
     private static readonly Dictionary<InstructionType, string[]> Explanations = new()
     {
         [InstructionType.Tackle] = [Key("tackle-normal-desc"), Key("tackle-hard-desc"), Key("tackle-aggressive-desc")],
@@ -36,7 +37,10 @@ public static class InstructionDescriptionStrings
     };
 
     /// <summary>Every option with its explanation below, a blank line after each.</summary>
-    public static string GetDescriptionKey(InstructionType instType) => Explanations.TryGetValue(instType, out var explanations)
-        ? string.Concat(Tactics.TitlesOf(instType).Values.Zip(explanations, (title, explanation) => $"{GetText(title)}\n{GetText(explanation)}\n\n"))
-        : "";
+    public static string GetDescriptionKey(InstructionType instType) =>
+        Explanations.TryGetValue(instType, out var explanations)
+            ? string.Concat(
+                Tactics.TitlesOf(instType).Values.Zip(explanations, (title, explanation) => $"{GetText(title)}\n{GetText(explanation)}\n\n")
+            )
+            : "";
 }

@@ -13,7 +13,8 @@ public sealed class BracketLines(int from, int to) : Control
         double middle = Math.Round(Bounds.Width / 2);
         for (int tie = 0; tie < from; tie++)
         {
-            double start = HeightOf(tie, from), end = HeightOf(tie * to / from, to);
+            double start = HeightOf(tie, from),
+                end = HeightOf(tie * to / from, to);
             context.DrawLine(pen, new Point(0, start), new Point(middle, start));
             context.DrawLine(pen, new Point(middle, start), new Point(middle, end));
             context.DrawLine(pen, new Point(middle, end), new Point(Bounds.Width, end));

@@ -19,11 +19,18 @@ public sealed class KnockoutBracket : Grid
                 Add(new BracketLines(rounds[number - 1].Ties.Count, round.Ties.Count), 1);
             }
             ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star) { MaxWidth = WidestTie });
-            Add(new StackPanel
-            {
-                Margin = new Thickness(0, 0, 0, compact ? 4 : 12),
-                Children = { new TextBlock { Classes = { "panelTitle", "name" }, Text = round.Name }, new TextBlock { Classes = { "small", "t2", "name" }, Text = round.When } },
-            }, 0);
+            Add(
+                new StackPanel
+                {
+                    Margin = new Thickness(0, 0, 0, compact ? 4 : 12),
+                    Children =
+                    {
+                        new TextBlock { Classes = { "panelTitle", "name" }, Text = round.Name },
+                        new TextBlock { Classes = { "small", "t2", "name" }, Text = round.When },
+                    },
+                },
+                0
+            );
             var ties = new Grid();
             foreach (var (place, tie) in round.Ties.Index())
             {

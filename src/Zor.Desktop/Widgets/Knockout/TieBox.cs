@@ -12,7 +12,14 @@ public sealed class TieBox : Border
         Classes.Add(tie.IsOwn ? "wash" : "raise");
         CornerRadius = new CornerRadius(6);
         VerticalAlignment = VerticalAlignment.Center;
-        Child = new StackPanel { Children = { Side(tie, tie.Upper, tie.Score?.Home, tie.ShootOut?.Home, isSmall), Side(tie, tie.Lower, tie.Score?.Away, tie.ShootOut?.Away, isSmall) } };
+        Child = new StackPanel
+        {
+            Children =
+            {
+                Side(tie, tie.Upper, tie.Score?.Home, tie.ShootOut?.Home, isSmall),
+                Side(tie, tie.Lower, tie.Score?.Away, tie.ShootOut?.Away, isSmall),
+            },
+        };
     }
 
     private static Button Side(TieView tie, ClubLook? club, int? goals, int? penalties, bool isSmall)
@@ -23,7 +30,10 @@ public sealed class TieBox : Border
         var score = new TextBlock
         {
             Classes = { isOut ? "t2" : "bold" },
-            Text = goals == null ? "" : penalties > 0 ? $"{goals} ({penalties})" : goals.Value.ToString(AppState.Culture),
+            Text =
+                goals == null ? ""
+                : penalties > 0 ? $"{goals} ({penalties})"
+                : goals.Value.ToString(AppState.Culture),
             VerticalAlignment = VerticalAlignment.Center,
             [DockPanel.DockProperty] = Dock.Right,
         };
@@ -32,7 +42,13 @@ public sealed class TieBox : Border
             Classes = { "bare" },
             HorizontalAlignment = HorizontalAlignment.Stretch,
             Opacity = isOut || club == null ? .6 : 1,
-            Content = new DockPanel { Height = isSmall ? 26 : 38, Margin = new Thickness(isSmall ? 8 : 12, 0), HorizontalSpacing = 8, Children = { score, name } },
+            Content = new DockPanel
+            {
+                Height = isSmall ? 26 : 38,
+                Margin = new Thickness(isSmall ? 8 : 12, 0),
+                HorizontalSpacing = 8,
+                Children = { score, name },
+            },
         };
         UI.Current?.LinkToClub(button, club?.Id ?? 0);
         button.IsHitTestVisible = button.Focusable = club != null && button.IsHitTestVisible;

@@ -45,7 +45,19 @@ public class FormStrip : StackPanel
         while (Children.Count > form.Length)
             Children.RemoveAt(Children.Count - 1);
         while (Children.Count < form.Length)
-            Children.Add(new Border { CornerRadius = new CornerRadius(4), Child = new TextBlock { FontWeight = FontWeight.Bold, Foreground = Paint.FormText, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center } });
+            Children.Add(
+                new Border
+                {
+                    CornerRadius = new CornerRadius(4),
+                    Child = new TextBlock
+                    {
+                        FontWeight = FontWeight.Bold,
+                        Foreground = Paint.FormText,
+                        HorizontalAlignment = HorizontalAlignment.Center,
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                }
+            );
         for (int i = 0; i < form.Length; i++)
         {
             var mark = (Border)Children[i];
@@ -53,7 +65,14 @@ public class FormStrip : StackPanel
             mark.Background = Bands.Form(form[i]);
             var letter = (TextBlock)mark.Child!;
             letter.FontSize = Size > 20 ? 12 : 11;
-            letter.Text = Translation.GetText(form[i] switch { 'W' => "form-won", 'D' => "form-drawn", _ => "form-lost" });
+            letter.Text = Translation.GetText(
+                form[i] switch
+                {
+                    'W' => "form-won",
+                    'D' => "form-drawn",
+                    _ => "form-lost",
+                }
+            );
         }
         AutomationProperties.SetName(this, form);
     }

@@ -29,7 +29,13 @@ public class Hexagon : Decorator
     {
         double scale = Math.Min(Bounds.Width, Bounds.Height) / Grid * (1 - 2 * Inset);
         var centre = new Rect(Bounds.Size).Center;
-        using (context.PushTransform(Matrix.CreateTranslation(-Grid / 2, -Grid / 2) * Matrix.CreateScale(scale, scale) * Matrix.CreateTranslation(centre.X, centre.Y)))
+        using (
+            context.PushTransform(
+                Matrix.CreateTranslation(-Grid / 2, -Grid / 2)
+                    * Matrix.CreateScale(scale, scale)
+                    * Matrix.CreateTranslation(centre.X, centre.Y)
+            )
+        )
             context.DrawGeometry(Fill, new Pen(Fill, 2, lineJoin: PenLineJoin.Round), Outline);
     }
 }

@@ -23,7 +23,10 @@ public sealed class LevelPips : Control
     {
         for (int step = 0; step < Steps; step++)
         {
-            var colour = step < Reached ? Paint.ClubLine : step == Reached && MarksNext ? Paint.Pos : (IBrush)Paint.Field;
+            var colour =
+                step < Reached ? Paint.ClubLine
+                : step == Reached && MarksNext ? Paint.Pos
+                : (IBrush)Paint.Field;
             context.DrawRectangle(colour, null, new Rect(step * (PipWidth + Gap), (Bounds.Height - 5) / 2, PipWidth, 5), 2, 2);
         }
     }

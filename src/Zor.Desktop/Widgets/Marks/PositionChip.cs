@@ -12,7 +12,14 @@ public class PositionChip : Border
 
     private const int Usual = 9;
 
-    private readonly TextBlock text = new() { TextTrimming = TextTrimming.CharacterEllipsis, FontSize = 12, FontWeight = FontWeight.SemiBold, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
+    private readonly TextBlock text = new()
+    {
+        TextTrimming = TextTrimming.CharacterEllipsis,
+        FontSize = 12,
+        FontWeight = FontWeight.SemiBold,
+        HorizontalAlignment = HorizontalAlignment.Center,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
 
     public PositionChip()
     {

@@ -19,8 +19,14 @@ public class RatingHexagon : Decorator
     /// <summary>From here on a plain number stands out.</summary>
     private const int Promising = 85;
 
-    private readonly Hexagon outer = new Hexagon().Id("HexagonOuter"), inner = new Hexagon { Inset = Rim }.Id("Hexagon");
-    private readonly TextBlock number = new TextBlock { FontWeight = FontWeight.ExtraBold, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center }.Id("Number");
+    private readonly Hexagon outer = new Hexagon().Id("HexagonOuter"),
+        inner = new Hexagon { Inset = Rim }.Id("Hexagon");
+    private readonly TextBlock number = new TextBlock
+    {
+        FontWeight = FontWeight.ExtraBold,
+        HorizontalAlignment = HorizontalAlignment.Center,
+        VerticalAlignment = VerticalAlignment.Center,
+    }.Id("Number");
     private Routine? counting;
     private bool isPlain;
 
@@ -33,7 +39,8 @@ public class RatingHexagon : Decorator
         Scale();
     }
 
-    public RatingHexagon(float rating, double size = 32) : this() => (Rating, Size) = (rating, size);
+    public RatingHexagon(float rating, double size = 32)
+        : this() => (Rating, Size) = (rating, size);
 
     public float Rating
     {
@@ -83,7 +90,10 @@ public class RatingHexagon : Decorator
         var (fill, text, outline) = Bands.Rating(rating);
         outer.Fill = isPlain ? null : outline;
         inner.Fill = isPlain ? null : fill;
-        number.Foreground = !isPlain ? text : rating >= Promising ? Paint.Pos : Paint.Chalk;
+        number.Foreground =
+            !isPlain ? text
+            : rating >= Promising ? Paint.Pos
+            : Paint.Chalk;
         number.Text = rating < 1 ? "-" : rating.ToString(CultureInfo.InvariantCulture);
         AutomationProperties.SetName(this, number.Text);
     }

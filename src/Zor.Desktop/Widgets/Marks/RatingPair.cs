@@ -12,7 +12,8 @@ public class RatingPair : Panel
     public static readonly StyledProperty<float> NewRatingProperty = AvaloniaProperty.Register<RatingPair, float>(nameof(NewRating));
     public static readonly StyledProperty<double> SizeProperty = RatingHexagon.SizeProperty.AddOwner<RatingPair>();
 
-    private readonly RatingHexagon old = new RatingHexagon { HorizontalAlignment = HorizontalAlignment.Left }.Id("OldRating"), young = new RatingHexagon { HorizontalAlignment = HorizontalAlignment.Right }.Id("NewRating");
+    private readonly RatingHexagon old = new RatingHexagon { HorizontalAlignment = HorizontalAlignment.Left }.Id("OldRating"),
+        young = new RatingHexagon { HorizontalAlignment = HorizontalAlignment.Right }.Id("NewRating");
 
     private readonly Rectangle bar = new Rectangle { Fill = Paint.Line, Height = 4 }.Id("Bar BG");
 

@@ -8,7 +8,8 @@ namespace Zor.Desktop;
 public class StarHalf : Control
 {
     // The icon's star leaves a margin in its square; without it neighbours stand close together.
-    private const double Left = 2, Wide = Icons.Grid - 2 * Left;
+    private const double Left = 2,
+        Wide = Icons.Grid - 2 * Left;
 
     private double fill;
 
@@ -31,7 +32,10 @@ public class StarHalf : Control
             return;
         double scale = Bounds.Height / Wide;
         using var half = context.PushClip(new Rect(Bounds.Size));
-        var place = Matrix.CreateTranslation(-Left, -Left) * Matrix.CreateScale(scale, scale) * Matrix.CreateTranslation(IsRight ? -Bounds.Width : 0, 0);
+        var place =
+            Matrix.CreateTranslation(-Left, -Left)
+            * Matrix.CreateScale(scale, scale)
+            * Matrix.CreateTranslation(IsRight ? -Bounds.Width : 0, 0);
         using (context.PushTransform(place))
             context.DrawGeometry(Paint.Field, null, star);
         using (context.PushClip(new Rect(0, 0, Bounds.Width * FillAmount, Bounds.Height)))

@@ -44,7 +44,10 @@ public class StarRow : Panel
         double left = Stars;
         foreach (StarHalf half in Children.Cast<StarHalf>())
         {
-            half.FillAmount = left >= 1 ? 1 : left >= .5 ? .5 : 0;
+            half.FillAmount =
+                left >= 1 ? 1
+                : left >= .5 ? .5
+                : 0;
             left--;
         }
         AutomationProperties.SetName(this, (Stars / 2).ToString("0.##", AppState.Culture));

@@ -32,14 +32,31 @@ public sealed record FixtureView
     /// <summary>W, D or L for the club whose list it is; a shoot-out counts as drawn unless told otherwise.</summary>
     public char? Result
     {
-        get => field ?? (Score is not { } score ? null : Math.Sign(IsHome ? score.Home - score.Away : score.Away - score.Home) switch { > 0 => 'W', 0 => 'D', _ => 'L' });
+        get =>
+            field
+            ?? (
+                Score is not { } score
+                    ? null
+                    : Math.Sign(IsHome ? score.Home - score.Away : score.Away - score.Home) switch
+                    {
+                        > 0 => 'W',
+                        0 => 'D',
+                        _ => 'L',
+                    }
+            );
         init;
     }
 
     /// <summary>What else decided the match, such as "4–5 on penalties".</summary>
     public string? Note
     {
-        get => field ?? (ShootOut is { } spot ? Translation.GetText("score-penalties", ("Score", spot.ToString())) : Aggregate is { } both ? Translation.GetText("score-aggregate", ("Score", both.ToString())) : null);
+        get =>
+            field
+            ?? (
+                ShootOut is { } spot ? Translation.GetText("score-penalties", ("Score", spot.ToString()))
+                : Aggregate is { } both ? Translation.GetText("score-aggregate", ("Score", both.ToString()))
+                : null
+            );
         init;
     }
 

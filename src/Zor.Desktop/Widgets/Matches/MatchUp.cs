@@ -10,7 +10,13 @@ public class MatchUp : Panel
 {
     private const double UsualHeight = 344;
 
-    private readonly PitchLines ground = new() { Stripes = 12, StripeStrength = .05, LineStrength = .32, Box = .12 };
+    private readonly PitchLines ground = new()
+    {
+        Stripes = 12,
+        StripeStrength = .05,
+        LineStrength = .32,
+        Box = .12,
+    };
     private readonly double badgeSize;
     private readonly Grid sides = new() { ColumnDefinitions = new ColumnDefinitions("*,Auto,*") };
 
@@ -42,11 +48,39 @@ public class MatchUp : Panel
     private StackPanel Side(ClubLook club, ClubPaint colours, string? form, int column)
     {
         bool small = badgeSize < 100;
-        var badge = new Picture { Recipe = club.Badge, Width = badgeSize, Height = badgeSize, HorizontalAlignment = HorizontalAlignment.Center };
-        var name = new TextBlock { Classes = { small ? "sub" : "title", "name" }, Text = club.Name, Foreground = colours.On, TextAlignment = TextAlignment.Center, TextWrapping = TextWrapping.Wrap, MaxLines = 2 };
-        var side = new StackPanel { Spacing = small ? 6 : 14, Margin = new Thickness(small ? 4 : 16, 0), VerticalAlignment = VerticalAlignment.Center, Children = { badge, name }, [Grid.ColumnProperty] = column };
+        var badge = new Picture
+        {
+            Recipe = club.Badge,
+            Width = badgeSize,
+            Height = badgeSize,
+            HorizontalAlignment = HorizontalAlignment.Center,
+        };
+        var name = new TextBlock
+        {
+            Classes = { small ? "sub" : "title", "name" },
+            Text = club.Name,
+            Foreground = colours.On,
+            TextAlignment = TextAlignment.Center,
+            TextWrapping = TextWrapping.Wrap,
+            MaxLines = 2,
+        };
+        var side = new StackPanel
+        {
+            Spacing = small ? 6 : 14,
+            Margin = new Thickness(small ? 4 : 16, 0),
+            VerticalAlignment = VerticalAlignment.Center,
+            Children = { badge, name },
+            [Grid.ColumnProperty] = column,
+        };
         if (form != null)
-            side.Children.Add(new FormStrip { Form = form, Size = small ? 16 : 24, HorizontalAlignment = HorizontalAlignment.Center });
+            side.Children.Add(
+                new FormStrip
+                {
+                    Form = form,
+                    Size = small ? 16 : 24,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                }
+            );
         return side;
     }
 }

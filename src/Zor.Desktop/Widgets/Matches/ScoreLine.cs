@@ -8,16 +8,51 @@ namespace Zor.Desktop;
 /// <summary>A match between two clubs, home on the left, with its time or score in the middle and below it what else decided it.</summary>
 public class ScoreLine : ItemView<FixtureView>
 {
-    private readonly Picture homeBadge = Badge(1), awayBadge = Badge(3);
-    private readonly TextBlock home = Words(0, TextAlignment.Right), away = Words(4, TextAlignment.Left);
-    private readonly TextBlock middle = new() { FontWeight = FontWeight.Bold, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
-    private readonly TextBlock note = new() { Classes = { "caption" }, FontWeight = FontWeight.Normal, HorizontalAlignment = HorizontalAlignment.Center, TextTrimming = TextTrimming.CharacterEllipsis };
+    private readonly Picture homeBadge = Badge(1),
+        awayBadge = Badge(3);
+    private readonly TextBlock home = Words(0, TextAlignment.Right),
+        away = Words(4, TextAlignment.Left);
+    private readonly TextBlock middle = new()
+    {
+        FontWeight = FontWeight.Bold,
+        HorizontalAlignment = HorizontalAlignment.Center,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
+    private readonly TextBlock note = new()
+    {
+        Classes = { "caption" },
+        FontWeight = FontWeight.Normal,
+        HorizontalAlignment = HorizontalAlignment.Center,
+        TextTrimming = TextTrimming.CharacterEllipsis,
+    };
 
     public ScoreLine()
     {
-        var box = new Border { Classes = { "raise" }, Width = 64, Height = 28, Child = middle, [Grid.ColumnProperty] = 2 };
-        var line = new Grid { ColumnDefinitions = new ColumnDefinitions("*,Auto,Auto,Auto,*"), ColumnSpacing = 8, Children = { home, homeBadge, box, awayBadge, away } };
-        Child = new Border { MinHeight = 48, Padding = new Thickness(0, 5), Child = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Spacing = 1, Children = { line, note } } };
+        var box = new Border
+        {
+            Classes = { "raise" },
+            Width = 64,
+            Height = 28,
+            Child = middle,
+            [Grid.ColumnProperty] = 2,
+        };
+        var line = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("*,Auto,Auto,Auto,*"),
+            ColumnSpacing = 8,
+            Children = { home, homeBadge, box, awayBadge, away },
+        };
+        Child = new Border
+        {
+            MinHeight = 48,
+            Padding = new Thickness(0, 5),
+            Child = new StackPanel
+            {
+                VerticalAlignment = VerticalAlignment.Center,
+                Spacing = 1,
+                Children = { line, note },
+            },
+        };
     }
 
     protected override void Fill(FixtureView item)
@@ -35,7 +70,24 @@ public class ScoreLine : ItemView<FixtureView>
         badge.Recipe = club != null ? club.Badge : new PlaceholderRecipe(PlaceholderKind.Club);
     }
 
-    private static Picture Badge(int column) => new() { Width = 28, Height = 28, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = column };
+    private static Picture Badge(int column) =>
+        new()
+        {
+            Width = 28,
+            Height = 28,
+            VerticalAlignment = VerticalAlignment.Center,
+            [Grid.ColumnProperty] = column,
+        };
 
-    private static TextBlock Words(int column, TextAlignment alignment) => new() { Classes = { "name" }, FontWeight = FontWeight.Medium, TextWrapping = TextWrapping.WrapWithOverflow, MaxLines = 2, TextAlignment = alignment, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = column };
+    private static TextBlock Words(int column, TextAlignment alignment) =>
+        new()
+        {
+            Classes = { "name" },
+            FontWeight = FontWeight.Medium,
+            TextWrapping = TextWrapping.WrapWithOverflow,
+            MaxLines = 2,
+            TextAlignment = alignment,
+            VerticalAlignment = VerticalAlignment.Center,
+            [Grid.ColumnProperty] = column,
+        };
 }

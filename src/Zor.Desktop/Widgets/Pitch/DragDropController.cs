@@ -53,7 +53,11 @@ public class DragDropController : Canvas
         if (!e.GetCurrentPoint(this).Properties.IsLeftButtonPressed)
             return;
         firstPressCoords = currentMousePos = e.GetPosition(this);
-        objectToDrag = Children.Reverse().FirstOrDefault(child => child.IsVisible && child.IsHitTestVisible && child.Bounds.Contains(firstPressCoords) && !OpenSlot.Equals(child.Tag));
+        objectToDrag = Children
+            .Reverse()
+            .FirstOrDefault(child =>
+                child.IsVisible && child.IsHitTestVisible && child.Bounds.Contains(firstPressCoords) && !OpenSlot.Equals(child.Tag)
+            );
         if (objectToDrag == null)
             return;
         e.Pointer.Capture(this);

@@ -13,17 +13,53 @@ namespace Zor.Desktop;
 /// </summary>
 public class LineUp : DragDropController
 {
-    public const int Starters = 11, Substitutes = 7, FirstReserve = Starters + Substitutes;
+    public const int Starters = 11,
+        Substitutes = 7,
+        FirstReserve = Starters + Substitutes;
 
-    private const int Columns = 7, Rows = 9;
-    private const double Gap = 8, FullHeight = 624, Corner = 6, Edge = 16, TitleHeight = 18;
+    private const int Columns = 7,
+        Rows = 9;
+    private const double Gap = 8,
+        FullHeight = 624,
+        Corner = 6,
+        Edge = 16,
+        TitleHeight = 18;
 
-    private readonly PitchLines ground = new() { Ground = Paint.LitTurf, Stripes = 18, StripeStrength = .05, LineStrength = .5, Arcs = true };
-    private readonly Ellipse[] spaces = [.. Enumerable.Range(0, Columns * Rows).Select(_ => new Ellipse { Width = 44, Height = 44, Fill = Paint.Dim, Stroke = Paint.Chalk, StrokeThickness = 2, StrokeDashArray = [3, 3], Opacity = .55, Tag = OpenSlot, IsVisible = false })];
+    private readonly PitchLines ground = new()
+    {
+        Ground = Paint.LitTurf,
+        Stripes = 18,
+        StripeStrength = .05,
+        LineStrength = .5,
+        Arcs = true,
+    };
+    private readonly Ellipse[] spaces =
+    [
+        .. Enumerable
+            .Range(0, Columns * Rows)
+            .Select(_ => new Ellipse
+            {
+                Width = 44,
+                Height = 44,
+                Fill = Paint.Dim,
+                Stroke = Paint.Chalk,
+                StrokeThickness = 2,
+                StrokeDashArray = [3, 3],
+                Opacity = .55,
+                Tag = OpenSlot,
+                IsVisible = false,
+            }),
+    ];
     private readonly PlayerToken[] tokens = [.. Enumerable.Range(0, Starters).Select(_ => new PlayerToken())];
     private readonly PlayerTile[] tiles = [.. Enumerable.Range(0, 2 * Substitutes).Select(_ => new PlayerTile { IsVisible = false })];
-    private readonly Border tray = new() { Classes = { "panel" }, IsHitTestVisible = false, IsVisible = false };
-    private readonly TextBlock bench = Title(Translation.Key("substitutes")), rest = Title(Translation.Key("not-selected"));
+    private readonly Border tray = new()
+    {
+        Classes = { "panel" },
+        IsHitTestVisible = false,
+        IsVisible = false,
+    };
+    private readonly TextBlock bench = Title(Translation.Key("substitutes")),
+        rest = Title(Translation.Key("not-selected"));
     private IReadOnlyList<FormationPosData> places = [];
     private int chosen = -1;
 
@@ -151,7 +187,9 @@ public class LineUp : DragDropController
     private void ArrangeTray(Rect room)
     {
         tray.Arrange(room);
-        double edge = HasReserves ? Edge : 0, wide = (room.Width - 2 * edge - (Substitutes - 1) * Gap) / Substitutes, top = room.Top + (HasReserves ? Gap + (IsLow ? 0 : Gap / 2) : 0);
+        double edge = HasReserves ? Edge : 0,
+            wide = (room.Width - 2 * edge - (Substitutes - 1) * Gap) / Substitutes,
+            top = room.Top + (HasReserves ? Gap + (IsLow ? 0 : Gap / 2) : 0);
         foreach (var (row, title) in new[] { bench, rest }.Index())
         {
             if (HasReserves)
@@ -169,7 +207,14 @@ public class LineUp : DragDropController
         }
     }
 
-    private static TextBlock Title(string key) => new() { Classes = { "small", "bold" }, Text = Translation.GetText(key), IsHitTestVisible = false, IsVisible = false };
+    private static TextBlock Title(string key) =>
+        new()
+        {
+            Classes = { "small", "bold" },
+            Text = Translation.GetText(key),
+            IsHitTestVisible = false,
+            IsVisible = false,
+        };
 
     /// <summary>The middle of a place. The own goal is at the left, so column 0, the right side, is at the bottom.</summary>
     private Point Place(Rect pitch, double column, double row)
@@ -184,13 +229,17 @@ public class LineUp : DragDropController
     {
         var (column, row) = (places[index].pos[0], places[index].pos[1]);
         double ahead = row is > 0 and < 8 && column is 0 or Columns - 1 ? .3 : 0;
-        if (places.Any(other => other.pos[1] == row && other.pos[0] == column - 1) && places.Any(other => other.pos[1] == row && other.pos[0] == column + 1))
+        if (
+            places.Any(other => other.pos[1] == row && other.pos[0] == column - 1)
+            && places.Any(other => other.pos[1] == row && other.pos[0] == column + 1)
+        )
             ahead = -.8;
         return Place(pitch, column, row + ahead);
     }
 
     /// <summary>Long names stay on the pitch.</summary>
-    private static Point Inside(Rect pitch, Point middle, double half) => middle.WithX(Math.Clamp(middle.X, half, Math.Max(half, pitch.Width - half)));
+    private static Point Inside(Rect pitch, Point middle, double half) =>
+        middle.WithX(Math.Clamp(middle.X, half, Math.Max(half, pitch.Width - half)));
 
     private static void ArrangeAt(Control part, Point middle)
     {
@@ -201,7 +250,11 @@ public class LineUp : DragDropController
     private void ShowSpaces(bool shown)
     {
         for (int i = 0; i < spaces.Length; i++)
-            spaces[i].IsVisible = shown && objectToDrag is PlayerToken && i >= Columns && !places.Any(place => place.pos[0] == i % Columns && place.pos[1] == i / Columns);
+            spaces[i].IsVisible =
+                shown
+                && objectToDrag is PlayerToken
+                && i >= Columns
+                && !places.Any(place => place.pos[0] == i % Columns && place.pos[1] == i / Columns);
     }
 
     private void Choose(int index)
@@ -213,10 +266,18 @@ public class LineUp : DragDropController
     private void Drop(int index, Point at)
     {
         // Nobody aims at the middle of a place: the nearest one is meant.
-        int free = ground.Bounds.Contains(at) ? Enumerable.Range(0, spaces.Length).Where(i => spaces[i].IsVisible).OrderBy(i => Point.Distance(spaces[i].Bounds.Center, at)).FirstOrDefault(-1) : -1;
+        int free = ground.Bounds.Contains(at)
+            ? Enumerable
+                .Range(0, spaces.Length)
+                .Where(i => spaces[i].IsVisible)
+                .OrderBy(i => Point.Distance(spaces[i].Bounds.Center, at))
+                .FirstOrDefault(-1)
+            : -1;
         ShowSpaces(false);
         InvalidateArrange();
-        int other = Enumerable.Range(0, Starters + tiles.Length).FirstOrDefault(i => i != index && Piece(i) is { IsVisible: true } piece && piece.Bounds.Contains(at), -1);
+        int other = Enumerable
+            .Range(0, Starters + tiles.Length)
+            .FirstOrDefault(i => i != index && Piece(i) is { IsVisible: true } piece && piece.Bounds.Contains(at), -1);
         if (other >= 0)
             Swapped?.Invoke(index, other);
         else if (free >= 0 && index < Starters)
@@ -225,5 +286,8 @@ public class LineUp : DragDropController
 
     private PlayerPiece Piece(int index) => index < Starters ? tokens[index] : tiles[index - Starters];
 
-    private int IndexOf(Control part) => part is PlayerToken token ? Array.IndexOf(tokens, token) : part is PlayerTile tile ? Starters + Array.IndexOf(tiles, tile) : -1;
+    private int IndexOf(Control part) =>
+        part is PlayerToken token ? Array.IndexOf(tokens, token)
+        : part is PlayerTile tile ? Starters + Array.IndexOf(tiles, tile)
+        : -1;
 }

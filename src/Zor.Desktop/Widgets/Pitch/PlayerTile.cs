@@ -7,22 +7,50 @@ namespace Zor.Desktop;
 /// <summary>A player in a tray below the pitch.</summary>
 public class PlayerTile : PlayerPiece
 {
-    private readonly Picture face = new() { Width = 70, Height = 70, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Bottom, Margin = new Thickness(0, 0, -4, 0) };
+    private readonly Picture face = new()
+    {
+        Width = 70,
+        Height = 70,
+        HorizontalAlignment = HorizontalAlignment.Right,
+        VerticalAlignment = VerticalAlignment.Bottom,
+        Margin = new Thickness(0, 0, -4, 0),
+    };
     private readonly RatingHexagon rating = new() { Size = 28 };
-    private readonly TextBlock position = new() { Classes = { "small", "t3", "name" }, VerticalAlignment = VerticalAlignment.Center }, name = new() { Classes = { "small", "bold", "name" }, VerticalAlignment = VerticalAlignment.Bottom };
+    private readonly TextBlock position = new() { Classes = { "small", "t3", "name" }, VerticalAlignment = VerticalAlignment.Center },
+        name = new() { Classes = { "small", "bold", "name" }, VerticalAlignment = VerticalAlignment.Bottom };
     private readonly GameIcon mark = new() { Size = 15 };
+
     // Beside the position it would push that under the face.
-    private readonly Border corner = new() { Background = Paint.Chrome, CornerRadius = new CornerRadius(0, 0, 0, 4), Padding = new Thickness(3), HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top, IsVisible = false };
+    private readonly Border corner = new()
+    {
+        Background = Paint.Chrome,
+        CornerRadius = new CornerRadius(0, 0, 0, 4),
+        Padding = new Thickness(3),
+        HorizontalAlignment = HorizontalAlignment.Right,
+        VerticalAlignment = VerticalAlignment.Top,
+        IsVisible = false,
+    };
     private readonly Panel words;
 
     public PlayerTile()
     {
         Height = 78;
-        var top = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 6, VerticalAlignment = VerticalAlignment.Top, Children = { rating, position } };
+        var top = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 6,
+            VerticalAlignment = VerticalAlignment.Top,
+            Children = { rating, position },
+        };
         corner.Child = mark;
         words = new Panel { Margin = new Thickness(10, 8), Children = { top, name } };
         // The ring lies outside, so the picture is cut by a frame of its own.
-        var picture = new Border { CornerRadius = new CornerRadius(4), ClipToBounds = true, Child = new Panel { Children = { face, words, corner } } };
+        var picture = new Border
+        {
+            CornerRadius = new CornerRadius(4),
+            ClipToBounds = true,
+            Child = new Panel { Children = { face, words, corner } },
+        };
         Frame = new Border { Classes = { "raise", "tile" }, Child = picture };
         Child = Frame;
     }

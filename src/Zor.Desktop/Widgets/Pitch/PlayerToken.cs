@@ -10,16 +10,56 @@ namespace Zor.Desktop;
 public class PlayerToken : PlayerPiece
 {
     private readonly Picture face = new();
-    private readonly Ellipse shade = new() { Fill = Paint.Shadow, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Bottom };
+    private readonly Ellipse shade = new()
+    {
+        Fill = Paint.Shadow,
+        HorizontalAlignment = HorizontalAlignment.Center,
+        VerticalAlignment = VerticalAlignment.Bottom,
+    };
     private readonly RatingHexagon rating = new() { Size = 24 };
-    private readonly TextBlock name = new() { FontSize = 13, FontWeight = FontWeight.SemiBold, MaxWidth = 92, TextTrimming = TextTrimming.CharacterEllipsis, VerticalAlignment = VerticalAlignment.Center };
-    private readonly GameIcon mark = new() { Size = 15, IsVisible = false, VerticalAlignment = VerticalAlignment.Center };
-    private readonly ConditionBar condition = new() { HasNumber = false, Width = 56, Height = 4, Margin = new Thickness(0, 6, 0, 0), HorizontalAlignment = HorizontalAlignment.Center };
+    private readonly TextBlock name = new()
+    {
+        FontSize = 13,
+        FontWeight = FontWeight.SemiBold,
+        MaxWidth = 92,
+        TextTrimming = TextTrimming.CharacterEllipsis,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
+    private readonly GameIcon mark = new()
+    {
+        Size = 15,
+        IsVisible = false,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
+    private readonly ConditionBar condition = new()
+    {
+        HasNumber = false,
+        Width = 56,
+        Height = 4,
+        Margin = new Thickness(0, 6, 0, 0),
+        HorizontalAlignment = HorizontalAlignment.Center,
+    };
 
     public PlayerToken()
     {
-        Frame = new Border { Classes = { "token" }, Child = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 6, Children = { rating, name, mark } } };
-        var head = new Panel { Children = { shade, new Border { ClipToBounds = true, Child = face } } };
+        Frame = new Border
+        {
+            Classes = { "token" },
+            Child = new StackPanel
+            {
+                Orientation = Orientation.Horizontal,
+                Spacing = 6,
+                Children = { rating, name, mark },
+            },
+        };
+        var head = new Panel
+        {
+            Children =
+            {
+                shade,
+                new Border { ClipToBounds = true, Child = face },
+            },
+        };
         Child = new StackPanel { Children = { head, Frame, condition } };
         FaceSize = 96;
     }

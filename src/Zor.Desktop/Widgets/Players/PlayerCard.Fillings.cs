@@ -32,7 +32,12 @@ public partial class PlayerCard
         Fact("Weight", "player-weight", "PlayerWeight", Number(player.Weight));
         Fact("Wages", "wages", "PlayerWages", MonetaryHelpers.GetValueText(player.Wage, false));
         Fact("Value", "Squad-Value", "PlayerValue", MonetaryHelpers.GetValueText(player.Value, false));
-        Fact("Contract", "contract", "PlayerContract", player.ContractMonths > 0 ? Translation.GetText("num-months", ("months", Number(player.ContractMonths))) : "-");
+        Fact(
+            "Contract",
+            "contract",
+            "PlayerContract",
+            player.ContractMonths > 0 ? Translation.GetText("num-months", ("months", Number(player.ContractMonths))) : "-"
+        );
 
         Show("RightPanel/CountryImage", new FlagRecipe(player.Country));
         Write("RightPanel/Chemistry/Text", player.ChemistryText);
@@ -63,7 +68,14 @@ public partial class PlayerCard
     private void FillSpotlight(PlayerView player, ClubLook? club)
     {
         var colours = ClubPaint.Of(club);
-        Paint("Ground", new ImmutableLinearGradientBrush([new ImmutableGradientStop(0, colours.Fill.Color), new ImmutableGradientStop(1, colours.Wash.Color)], startPoint: new RelativePoint(.3, 0, RelativeUnit.Relative), endPoint: new RelativePoint(.7, 1, RelativeUnit.Relative)));
+        Paint(
+            "Ground",
+            new ImmutableLinearGradientBrush(
+                [new ImmutableGradientStop(0, colours.Fill.Color), new ImmutableGradientStop(1, colours.Wash.Color)],
+                startPoint: new RelativePoint(.3, 0, RelativeUnit.Relative),
+                endPoint: new RelativePoint(.7, 1, RelativeUnit.Relative)
+            )
+        );
         Show("CircleOuter/Circled/PlayerImage", player.Face);
         Show("Clublogo", club == null ? null : new BadgeRecipe(club));
         Write("TopPanel/PlayerName", player.FullName);

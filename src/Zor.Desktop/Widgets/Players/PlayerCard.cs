@@ -24,7 +24,16 @@ public partial class PlayerCard : Button
     /// <summary>Puts a card into a panel, in the place of what was there unless it is to stay.</summary>
     /// <param name="club">None takes the player's own.</param>
     /// <param name="isShop">A press opens the offers instead of his profile.</param>
-    public static PlayerCard CreatePlayerCard(Panel parent, PlayerView player, ClubLook? club, PlayerCardType type, bool isShop = false, bool isComparePlayer = false, bool disableButton = false, bool doNotDestroyCard = false)
+    public static PlayerCard CreatePlayerCard(
+        Panel parent,
+        PlayerView player,
+        ClubLook? club,
+        PlayerCardType type,
+        bool isShop = false,
+        bool isComparePlayer = false,
+        bool disableButton = false,
+        bool doNotDestroyCard = false
+    )
     {
         if (!doNotDestroyCard)
             parent.Children.Clear();

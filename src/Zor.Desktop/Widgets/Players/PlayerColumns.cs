@@ -6,37 +6,159 @@ namespace Zor.Desktop;
 /// <summary>The columns that tables of players are put together from. Name, position and rating never leave.</summary>
 public static class PlayerColumns
 {
-    public static Column<PlayerView> Number { get; } = Columns.Of<PlayerView, TextBlock>("PlayerNumber", "Squad-Number", 28, (cell, player) => cell.Text = player.SquadNoText, 3, player => player.SquadNo == 0 ? null : player.SquadNo, make: () => new TextBlock { Classes = { "t3" }, TextAlignment = Avalonia.Media.TextAlignment.Center });
+    public static Column<PlayerView> Number { get; } =
+        Columns.Of<PlayerView, TextBlock>(
+            "PlayerNumber",
+            "Squad-Number",
+            28,
+            (cell, player) => cell.Text = player.SquadNoText,
+            3,
+            player => player.SquadNo == 0 ? null : player.SquadNo,
+            make: () => new TextBlock { Classes = { "t3" }, TextAlignment = Avalonia.Media.TextAlignment.Center }
+        );
 
-    public static Column<PlayerView> Position { get; } = Columns.Of<PlayerView, PositionChip>("Position", "Squad-Position", 92, (cell, player) => cell.Position = player.Position, 0, player => Order(player.Position), HorizontalAlignment.Left);
+    public static Column<PlayerView> Position { get; } =
+        Columns.Of<PlayerView, PositionChip>(
+            "Position",
+            "Squad-Position",
+            92,
+            (cell, player) => cell.Position = player.Position,
+            0,
+            player => Order(player.Position),
+            HorizontalAlignment.Left
+        );
 
-    public static Column<PlayerView> Face { get; } = Columns.Of<PlayerView, Picture>("PlayerImage", "", 32, (cell, player) => cell.Recipe = player.Face, 2, isFixed: true, make: () => new Picture { Width = 32, Height = 32 });
+    public static Column<PlayerView> Face { get; } =
+        Columns.Of<PlayerView, Picture>(
+            "PlayerImage",
+            "",
+            32,
+            (cell, player) => cell.Recipe = player.Face,
+            2,
+            isFixed: true,
+            make: () => new Picture { Width = 32, Height = 32 }
+        );
 
-    public static Column<PlayerView> Name { get; } = Columns.Of<PlayerView, PlayerNameCell>("PlayerName", "Squad-Name", 210, (cell, player) => cell.Show(player), 0, player => player.FullName, HorizontalAlignment.Left) with { IsTransparent = true };
+    public static Column<PlayerView> Name { get; } =
+        Columns.Of<PlayerView, PlayerNameCell>(
+            "PlayerName",
+            "Squad-Name",
+            210,
+            (cell, player) => cell.Show(player),
+            0,
+            player => player.FullName,
+            HorizontalAlignment.Left
+        ) with
+        {
+            IsTransparent = true,
+        };
 
     public static Column<PlayerView> Age { get; } = Columns.Number<PlayerView>("PlayerAge", "Squad-Age", 32, player => player.Age, 2);
 
-    public static Column<PlayerView> Rating { get; } = Columns.Of<PlayerView, RatingHexagon>("RatingHexagon", "Squad-Rating", 44, (cell, player) => cell.Rating = player.Rating, 0, player => player.Rating, make: () => new RatingHexagon { Size = 30 });
+    public static Column<PlayerView> Rating { get; } =
+        Columns.Of<PlayerView, RatingHexagon>(
+            "RatingHexagon",
+            "Squad-Rating",
+            44,
+            (cell, player) => cell.Rating = player.Rating,
+            0,
+            player => player.Rating,
+            make: () => new RatingHexagon { Size = 30 }
+        );
 
-    public static Column<PlayerView> Potential { get; } = Columns.Of<PlayerView, PotentialCell>("RatingPotential", "potential", 72, (cell, player) => cell.Show(player.Trend, player.Potential), 3, player => player.Potential?.Higher ?? player.Rating);
+    public static Column<PlayerView> Potential { get; } =
+        Columns.Of<PlayerView, PotentialCell>(
+            "RatingPotential",
+            "potential",
+            72,
+            (cell, player) => cell.Show(player.Trend, player.Potential),
+            3,
+            player => player.Potential?.Higher ?? player.Rating
+        );
 
-    public static Column<PlayerView> Condition { get; } = Columns.Of<PlayerView, ConditionBar>("PlayerCondition", "fitness-title", 92, (cell, player) => cell.Fitness = player.Fitness, 1, player => player.Fitness, HorizontalAlignment.Right, make: () => new ConditionBar { Width = 92 });
+    public static Column<PlayerView> Condition { get; } =
+        Columns.Of<PlayerView, ConditionBar>(
+            "PlayerCondition",
+            "fitness-title",
+            92,
+            (cell, player) => cell.Fitness = player.Fitness,
+            1,
+            player => player.Fitness,
+            HorizontalAlignment.Right,
+            make: () => new ConditionBar { Width = 92 }
+        );
 
-    public static Column<PlayerView> Morale { get; } = Columns.Of<PlayerView, Panel>("MoraleInfoRowPanel", "Squad-Mor", 48, (cell, player) => ((MoodIcon)cell.Children[0]).Morale = player.Morale, 1, player => player.Morale, make: () => new Panel { Children = { new MoodIcon().Id("PlayerMoral") } });
+    public static Column<PlayerView> Morale { get; } =
+        Columns.Of<PlayerView, Panel>(
+            "MoraleInfoRowPanel",
+            "Squad-Mor",
+            48,
+            (cell, player) => ((MoodIcon)cell.Children[0]).Morale = player.Morale,
+            1,
+            player => player.Morale,
+            make: () => new Panel { Children = { new MoodIcon().Id("PlayerMoral") } }
+        );
 
-    public static Column<PlayerView> Chemistry { get; } = Columns.Of<PlayerView, Panel>("Chemistry", "abbv-team-chemistry", 44, (cell, player) => ((TextBlock)cell.Children[0]).Text = player.ChemistryText, 4, player => player.Chemistry, HorizontalAlignment.Right, make: () => new Panel { Children = { new TextBlock().Id("Text") } });
+    public static Column<PlayerView> Chemistry { get; } =
+        Columns.Of<PlayerView, Panel>(
+            "Chemistry",
+            "abbv-team-chemistry",
+            44,
+            (cell, player) => ((TextBlock)cell.Children[0]).Text = player.ChemistryText,
+            4,
+            player => player.Chemistry,
+            HorizontalAlignment.Right,
+            make: () => new Panel { Children = { new TextBlock().Id("Text") } }
+        );
 
-    public static Column<PlayerView> Average { get; } = Columns.Of<PlayerView, TextBlock>("Average", "Squad-AvgPerformance", 54, ShowAverage, 3, player => player.Average, HorizontalAlignment.Right, make: () => new TextBlock { TextAlignment = Avalonia.Media.TextAlignment.Right });
+    public static Column<PlayerView> Average { get; } =
+        Columns.Of<PlayerView, TextBlock>(
+            "Average",
+            "Squad-AvgPerformance",
+            54,
+            ShowAverage,
+            3,
+            player => player.Average,
+            HorizontalAlignment.Right,
+            make: () => new TextBlock { TextAlignment = Avalonia.Media.TextAlignment.Right }
+        );
 
-    public static Column<PlayerView> Value { get; } = Columns.Money<PlayerView>("PlayerValue", "Squad-Value", 58, player => player.Value, 2);
+    public static Column<PlayerView> Value { get; } =
+        Columns.Money<PlayerView>("PlayerValue", "Squad-Value", 58, player => player.Value, 2);
 
     public static Column<PlayerView> Wage { get; } = Columns.Money<PlayerView>("PlayerWages", "wages", 50, player => player.Wage, 4, "t2");
 
-    public static Column<PlayerView> Status { get; } = Columns.Text<PlayerView>("SquadStatus", "status", 88, player => PlayerSquadStatus.GetStatusString(player.SquadStatus), 5, player => (int)player.SquadStatus, "t2");
+    public static Column<PlayerView> Status { get; } =
+        Columns.Text<PlayerView>(
+            "SquadStatus",
+            "status",
+            88,
+            player => PlayerSquadStatus.GetStatusString(player.SquadStatus),
+            5,
+            player => (int)player.SquadStatus,
+            "t2"
+        );
 
-    public static Column<PlayerView> Club { get; } = Columns.Of<PlayerView, ClubCell>("Club", "Squad-Club", 170, (cell, player) => cell.Show(player.Club, player.ClubName), 2, player => player.ClubName, HorizontalAlignment.Left);
+    public static Column<PlayerView> Club { get; } =
+        Columns.Of<PlayerView, ClubCell>(
+            "Club",
+            "Squad-Club",
+            170,
+            (cell, player) => cell.Show(player.Club, player.ClubName),
+            2,
+            player => player.ClubName,
+            HorizontalAlignment.Left
+        );
 
-    public static Column<PlayerView> Played { get; } = Columns.Text<PlayerView>("Appearances", "Squad-Apps", 72, player => Appearances(player.Season), 1, player => player.Season?.TotalAppearances ?? 0);
+    public static Column<PlayerView> Played { get; } =
+        Columns.Text<PlayerView>(
+            "Appearances",
+            "Squad-Apps",
+            72,
+            player => Appearances(player.Season),
+            1,
+            player => player.Season?.TotalAppearances ?? 0
+        );
 
     public static Column<PlayerView> Goals { get; } = Count("Goals", "Squad-GoalsScored", StatType.Goal);
 
@@ -48,35 +170,60 @@ public static class PlayerColumns
 
     public static Column<PlayerView> Reds { get; } = Count("Red", "player-red-cards", StatType.Reds);
 
-    public static Column<PlayerView> ContractLeft { get; } = Columns.Text<PlayerView>("ContractYearsLeft", "contract-expiry", 110, player => player.ContractEnd is { } end ? Helpers.GetTimeRemaining(Game.GetInstance().CurrentDate, end) : null, 2, player => player.ContractEnd);
+    public static Column<PlayerView> ContractLeft { get; } =
+        Columns.Text<PlayerView>(
+            "ContractYearsLeft",
+            "contract-expiry",
+            110,
+            player => player.ContractEnd is { } end ? Helpers.GetTimeRemaining(Game.GetInstance().CurrentDate, end) : null,
+            2,
+            player => player.ContractEnd
+        );
 
-    public static Column<PlayerView> ContractEnd { get; } = Columns.Text<PlayerView>("ContractExpireDate", "expire-date", 100, player => player.ContractEnd is { } end ? TimeDateHelpers.FormatShortDateForVersion(end) : null, 1, player => player.ContractEnd);
+    public static Column<PlayerView> ContractEnd { get; } =
+        Columns.Text<PlayerView>(
+            "ContractExpireDate",
+            "expire-date",
+            100,
+            player => player.ContractEnd is { } end ? TimeDateHelpers.FormatShortDateForVersion(end) : null,
+            1,
+            player => player.ContractEnd
+        );
 
     /// <summary>All that the manager of a squad wants to know of his men.</summary>
-    public static IReadOnlyList<Column<PlayerView>> Squad { get; } = [Number, Position, Face, Name, Age, Rating, Potential, Condition, Morale, Chemistry, Average, Value, Wage, Status];
+    public static IReadOnlyList<Column<PlayerView>> Squad { get; } =
+    [Number, Position, Face, Name, Age, Rating, Potential, Condition, Morale, Chemistry, Average, Value, Wage, Status];
 
     /// <summary>What they have done this season.</summary>
-    public static IReadOnlyList<Column<PlayerView>> Season { get; } = [Number, Position, Face, Name, Played, Goals, Assists, Best, Average, Yellows, Reds];
+    public static IReadOnlyList<Column<PlayerView>> Season { get; } =
+    [Number, Position, Face, Name, Played, Goals, Assists, Best, Average, Yellows, Reds];
 
     /// <summary>What binds them to the club.</summary>
-    public static IReadOnlyList<Column<PlayerView>> Contracts { get; } = [Number, Position, Face, Name, Age, Wage, Value, ContractLeft, ContractEnd, Status];
+    public static IReadOnlyList<Column<PlayerView>> Contracts { get; } =
+    [Number, Position, Face, Name, Age, Wage, Value, ContractLeft, ContractEnd, Status];
 
     /// <summary>What is known of other clubs' men.</summary>
     public static IReadOnlyList<Column<PlayerView>> Search { get; } = [Position, Face, Name, Club, Age, Rating, Average, Value, Wage];
 
-    private static Column<PlayerView> Count(string id, string heading, StatType type) => Columns.Number<PlayerView>(id, heading, 64, player => player.Season?.GetStat(type) ?? 0);
+    private static Column<PlayerView> Count(string id, string heading, StatType type) =>
+        Columns.Number<PlayerView>(id, heading, 64, player => player.Season?.GetStat(type) ?? 0);
 
     /// <summary>From the start, and in brackets as a substitute.</summary>
-    private static string Appearances(StatContainer? season) => season == null ? Columns.Missing : $"{season.GetStat(StatType.Appearances)} ({season.GetStat(StatType.SubstituteAppearances)})";
+    private static string Appearances(StatContainer? season) =>
+        season == null ? Columns.Missing : $"{season.GetStat(StatType.Appearances)} ({season.GetStat(StatType.SubstituteAppearances)})";
 
     private const double GoodAverage = 7.5;
 
     private static void ShowAverage(TextBlock cell, PlayerView player)
     {
         cell.Text = player.Average?.ToString("0.0", AppState.Culture) ?? Columns.Missing;
-        cell.Foreground = player.Average >= GoodAverage ? Paint.Pos : player.Average == null ? Paint.T3 : Paint.Chalk;
+        cell.Foreground =
+            player.Average >= GoodAverage ? Paint.Pos
+            : player.Average == null ? Paint.T3
+            : Paint.Chalk;
     }
 
     /// <summary>From the goal to the front, and within a line from the deepest place on.</summary>
-    private static int Order(int position) => position == 0 ? int.MaxValue : ((int)Helpers.GetPlayerBasicPosition(position) << 16) + (position & -position);
+    private static int Order(int position) =>
+        position == 0 ? int.MaxValue : ((int)Helpers.GetPlayerBasicPosition(position) << 16) + (position & -position);
 }

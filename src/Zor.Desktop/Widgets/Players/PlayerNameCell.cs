@@ -7,9 +7,22 @@ namespace Zor.Desktop;
 /// <summary>A player's name, his flag, and the tags that he carries at present.</summary>
 public class PlayerNameCell : DockPanel
 {
-    private readonly TextBlock name = new TextBlock { Classes = { "bold", "name" }, VerticalAlignment = VerticalAlignment.Center }.Id("PlayerName");
-    private readonly Picture flag = new() { Width = 18, Height = 12, Margin = new Thickness(8, 0, 0, 0), VerticalAlignment = VerticalAlignment.Center };
-    private readonly StackPanel tags = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 4, Margin = new Thickness(8, 0, 0, 0) }.Id("PlayerInfo");
+    private readonly TextBlock name = new TextBlock { Classes = { "bold", "name" }, VerticalAlignment = VerticalAlignment.Center }.Id(
+        "PlayerName"
+    );
+    private readonly Picture flag = new()
+    {
+        Width = 18,
+        Height = 12,
+        Margin = new Thickness(8, 0, 0, 0),
+        VerticalAlignment = VerticalAlignment.Center,
+    };
+    private readonly StackPanel tags = new StackPanel
+    {
+        Orientation = Orientation.Horizontal,
+        Spacing = 4,
+        Margin = new Thickness(8, 0, 0, 0),
+    }.Id("PlayerInfo");
 
     public PlayerNameCell()
     {
@@ -33,9 +46,28 @@ public class PlayerNameCell : DockPanel
     private static Border Chip(PlayerTag tag)
     {
         var text = new TextBlock { Text = tag.Text, Foreground = tag.Colour ?? Paint.T2 };
-        var row = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 5, Children = { text } };
+        var row = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 5,
+            Children = { text },
+        };
         if (tag.Icon is { } icon)
-            row.Children.Insert(0, new GameIcon { Icon = icon, Size = 13, Foreground = text.Foreground });
-        return new Border { Classes = { "chip" }, Height = 20, Padding = new Thickness(6, 0), Child = row };
+            row.Children.Insert(
+                0,
+                new GameIcon
+                {
+                    Icon = icon,
+                    Size = 13,
+                    Foreground = text.Foreground,
+                }
+            );
+        return new Border
+        {
+            Classes = { "chip" },
+            Height = 20,
+            Padding = new Thickness(6, 0),
+            Child = row,
+        };
     }
 }

@@ -11,7 +11,13 @@ public sealed class PlayerNotesPanel : Border
     /// <param name="title">The key of the heading.</param>
     /// <param name="none">The key of what is said when there is nobody.</param>
     /// <param name="hasSentences">Whether the notes are too long to stand beside the names.</param>
-    public PlayerNotesPanel(string title, IEnumerable<(PlayerData Player, string Note)> people, string none, bool compact, bool hasSentences = false)
+    public PlayerNotesPanel(
+        string title,
+        IEnumerable<(PlayerData Player, string Note)> people,
+        string none,
+        bool compact,
+        bool hasSentences = false
+    )
     {
         Classes.Add("panel");
         Padding = new Thickness(0, compact ? 10 : 14, 0, 0);
@@ -30,7 +36,12 @@ public sealed class PlayerNotesPanel : Border
                     HorizontalSpacing = 10,
                     Children =
                     {
-                        new Picture { Recipe = Looks.Player(player), Width = 32, Height = 32 },
+                        new Picture
+                        {
+                            Recipe = Looks.Player(player),
+                            Width = 32,
+                            Height = 32,
+                        },
                         new RatingHexagon(player.DisplayRating, 28) { [DockPanel.DockProperty] = Dock.Right },
                         hasSentences ? Below(player, note) : Beside(player, note),
                     },
@@ -41,25 +52,64 @@ public sealed class PlayerNotesPanel : Border
             UI.GetInstance().LinkToPlayer(row, player.Id);
             rows.Children.Add(row);
         }
-        Control content = rows.Children.Count > 0 ? new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows } : new TextBlock { Classes = { "t3", "wrap" }, Text = Translation.GetText(none), Margin = new Thickness(16, 4) };
-        Child = new DockPanel { Children = { new TextBlock { Classes = { "panelTitle", "name" }, Text = Translation.GetText(title), Margin = new Thickness(16, 0, 16, compact ? 6 : 10), [DockPanel.DockProperty] = Dock.Top }, content } };
+        Control content =
+            rows.Children.Count > 0
+                ? new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows }
+                : new TextBlock
+                {
+                    Classes = { "t3", "wrap" },
+                    Text = Translation.GetText(none),
+                    Margin = new Thickness(16, 4),
+                };
+        Child = new DockPanel
+        {
+            Children =
+            {
+                new TextBlock
+                {
+                    Classes = { "panelTitle", "name" },
+                    Text = Translation.GetText(title),
+                    Margin = new Thickness(16, 0, 16, compact ? 6 : 10),
+                    [DockPanel.DockProperty] = Dock.Top,
+                },
+                content,
+            },
+        };
     }
 
-    private static DockPanel Beside(PlayerData player, string note) => new()
-    {
-        HorizontalSpacing = 10,
-        Children =
+    private static DockPanel Beside(PlayerData player, string note) =>
+        new()
         {
-            new TextBlock { Classes = { "small", "t2" }, Text = note, VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right },
-            NameOf(player),
-        },
-    };
+            HorizontalSpacing = 10,
+            Children =
+            {
+                new TextBlock
+                {
+                    Classes = { "small", "t2" },
+                    Text = note,
+                    VerticalAlignment = VerticalAlignment.Center,
+                    [DockPanel.DockProperty] = Dock.Right,
+                },
+                NameOf(player),
+            },
+        };
 
-    private static StackPanel Below(PlayerData player, string notes) => new()
-    {
-        VerticalAlignment = VerticalAlignment.Center,
-        Children = { NameOf(player), new TextBlock { Classes = { "small", "t2", "wrap" }, Text = notes } },
-    };
+    private static StackPanel Below(PlayerData player, string notes) =>
+        new()
+        {
+            VerticalAlignment = VerticalAlignment.Center,
+            Children =
+            {
+                NameOf(player),
+                new TextBlock { Classes = { "small", "t2", "wrap" }, Text = notes },
+            },
+        };
 
-    private static TextBlock NameOf(PlayerData player) => new() { Classes = { "bold", "name" }, Text = player.ShortName, VerticalAlignment = VerticalAlignment.Center };
+    private static TextBlock NameOf(PlayerData player) =>
+        new()
+        {
+            Classes = { "bold", "name" },
+            Text = player.ShortName,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
 }

@@ -8,8 +8,19 @@ namespace Zor.Desktop;
 /// <summary>A player's picture on his club's colour, with rating and name: for the few men that a page is about.</summary>
 public class PlayerPortrait : ItemView<PlayerView>
 {
-    private readonly Picture face = new() { Width = 150, Height = 150, VerticalAlignment = VerticalAlignment.Bottom };
-    private readonly RatingHexagon rating = new() { Size = 38, Margin = new Thickness(10), HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top };
+    private readonly Picture face = new()
+    {
+        Width = 150,
+        Height = 150,
+        VerticalAlignment = VerticalAlignment.Bottom,
+    };
+    private readonly RatingHexagon rating = new()
+    {
+        Size = 38,
+        Margin = new Thickness(10),
+        HorizontalAlignment = HorizontalAlignment.Left,
+        VerticalAlignment = VerticalAlignment.Top,
+    };
     private readonly TextBlock name = new() { Classes = { "sub", "name" } };
     private readonly Border frame;
 
@@ -17,10 +28,26 @@ public class PlayerPortrait : ItemView<PlayerView>
     {
         Width = 150;
         Height = 188;
-        var plate = new Border { Classes = { "plate" }, VerticalAlignment = VerticalAlignment.Bottom, Padding = new Thickness(10, 26, 10, 8), Child = name };
+        var plate = new Border
+        {
+            Classes = { "plate" },
+            VerticalAlignment = VerticalAlignment.Bottom,
+            Padding = new Thickness(10, 26, 10, 8),
+            Child = name,
+        };
         // The ring lies outside, so the picture is cut by a frame of its own.
-        var picture = new Border { CornerRadius = new CornerRadius(6), ClipToBounds = true, Child = new Panel { Children = { face, plate, rating } } };
-        frame = new Border { Classes = { "tile" }, CornerRadius = new CornerRadius(6), Child = picture };
+        var picture = new Border
+        {
+            CornerRadius = new CornerRadius(6),
+            ClipToBounds = true,
+            Child = new Panel { Children = { face, plate, rating } },
+        };
+        frame = new Border
+        {
+            Classes = { "tile" },
+            CornerRadius = new CornerRadius(6),
+            Child = picture,
+        };
         Child = frame;
     }
 

@@ -5,7 +5,8 @@ namespace Zor.Desktop;
 /// <summary>The row of one player in a list. Any part of the game can have it drawn anew without knowing where it is.</summary>
 public class PlayerRow : TableRow<PlayerView>
 {
-    public PlayerRow(ColumnLayout layout, IReadOnlyList<Column<PlayerView>> columns) : base(layout, columns) => Node.SetId(Cells, "PlayerContent");
+    public PlayerRow(ColumnLayout layout, IReadOnlyList<Column<PlayerView>> columns)
+        : base(layout, columns) => Node.SetId(Cells, "PlayerContent");
 
     /// <summary>Carries the id of the player whose rows are out of date.</summary>
     public static event Action<int>? OnRefreshRow;

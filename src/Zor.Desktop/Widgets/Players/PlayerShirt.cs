@@ -9,14 +9,24 @@ namespace Zor.Desktop;
 public class PlayerShirt : Panel
 {
     private static readonly (ClubKitStyle Style, string Id)[] Patterns =
-        [(ClubKitStyle.Stripes, "Stripes"), (ClubKitStyle.Sleeves, "Sleeves"), (ClubKitStyle.HalfHalf, "Halves"), (ClubKitStyle.Hoops, "Hoops")];
+    [
+        (ClubKitStyle.Stripes, "Stripes"),
+        (ClubKitStyle.Sleeves, "Sleeves"),
+        (ClubKitStyle.HalfHalf, "Halves"),
+        (ClubKitStyle.Hoops, "Hoops"),
+    ];
 
     /// <summary>Pixels of the drawings, enough for a shirt of 150 units on a sharp screen.</summary>
     private const int Detail = 256;
 
     private readonly Sprite shirt = Part(ClubKitStyle.Block);
     private readonly Dictionary<ClubKitStyle, Sprite> patterns = [];
-    private readonly TextBlock number = new TextBlock { FontWeight = FontWeight.ExtraBold, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center }.Id("PlayerNumber");
+    private readonly TextBlock number = new TextBlock
+    {
+        FontWeight = FontWeight.ExtraBold,
+        HorizontalAlignment = HorizontalAlignment.Center,
+        VerticalAlignment = VerticalAlignment.Center,
+    }.Id("PlayerNumber");
 
     public PlayerShirt()
     {
@@ -76,5 +86,11 @@ public class PlayerShirt : Panel
         number.Effect = busy ? new ImmutableDropShadowEffect(0, 0, 3, ClubPaint.Brush(Shade.InkOn(ink)).Color, 1) : null;
     }
 
-    private static Sprite Part(ClubKitStyle style) => new() { Source = Pictures.Get(new ShirtPartRecipe(style), Detail, Detail), Stretch = Stretch.Uniform, IsVisible = style == ClubKitStyle.Block };
+    private static Sprite Part(ClubKitStyle style) =>
+        new()
+        {
+            Source = Pictures.Get(new ShirtPartRecipe(style), Detail, Detail),
+            Stretch = Stretch.Uniform,
+            IsVisible = style == ClubKitStyle.Block,
+        };
 }

@@ -3,11 +3,11 @@ namespace Zor.Desktop;
 /// <summary>A sortable list of players; the squad's columns unless others are given.</summary>
 public class PlayerTable : Table<PlayerView>
 {
-    public PlayerTable() : this(PlayerColumns.Squad)
-    {
-    }
+    public PlayerTable()
+        : this(PlayerColumns.Squad) { }
 
-    public PlayerTable(IReadOnlyList<Column<PlayerView>> columns) : base(columns) => NoData.Title = Translation.GetText("no-players");
+    public PlayerTable(IReadOnlyList<Column<PlayerView>> columns)
+        : base(columns) => NoData.Title = Translation.GetText("no-players");
 
     /// <summary>Gives the present figures of a player when his row is to be drawn anew.</summary>
     public Func<int, PlayerView?> Read { get; set; } = _ => null;

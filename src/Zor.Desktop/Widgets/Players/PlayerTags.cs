@@ -31,7 +31,9 @@ public static class PlayerTags
             return new PlayerTag(Translation.GetText("away"), "AccountOff", Paint.Warn);
         if (player.IsOnInternationalDuty)
             return new PlayerTag(Translation.GetText("national-team"), "Flag", Paint.Warn);
-        return FixtureListHelpers.GetNextFixtureForTeam(player.ClubId, GameMode.Club)?.fixture is { } next && player.IsSuspended(player.AssociationID, next.competitiontype, next.CompetitionID)
+        return
+            FixtureListHelpers.GetNextFixtureForTeam(player.ClubId, GameMode.Club)?.fixture is { } next
+            && player.IsSuspended(player.AssociationID, next.competitiontype, next.CompetitionID)
             ? new PlayerTag(Translation.GetText("suspended"), "Card", Paint.Neg)
             : null;
     }

@@ -6,7 +6,12 @@ namespace Zor.Desktop;
 /// <summary>What is still to come of a player: two ratings while he rises, else an arrow.</summary>
 public class PotentialCell : Panel
 {
-    private readonly RatingPair pair = new() { IsPlain = true, Size = 24, HorizontalAlignment = HorizontalAlignment.Center };
+    private readonly RatingPair pair = new()
+    {
+        IsPlain = true,
+        Size = 24,
+        HorizontalAlignment = HorizontalAlignment.Center,
+    };
     private readonly GameIcon arrow = new GameIcon { Size = 20 }.Id("DeclineArrow");
     private readonly Panel decline;
 
@@ -24,7 +29,19 @@ public class PotentialCell : Panel
         decline.IsVisible = !rises;
         if (rises)
             (pair.OldRating, pair.NewRating) = potential!.Value;
-        arrow.Icon = Bands.MoraleArrow(trend switch { RatingTrend.Rising => 13, RatingTrend.Falling => 12, _ => 14 });
-        arrow.Foreground = trend switch { RatingTrend.Rising => Paint.Pos, RatingTrend.Falling => Paint.Neg, _ => Paint.T3 };
+        arrow.Icon = Bands.MoraleArrow(
+            trend switch
+            {
+                RatingTrend.Rising => 13,
+                RatingTrend.Falling => 12,
+                _ => 14,
+            }
+        );
+        arrow.Foreground = trend switch
+        {
+            RatingTrend.Rising => Paint.Pos,
+            RatingTrend.Falling => Paint.Neg,
+            _ => Paint.T3,
+        };
     }
 }

@@ -11,15 +11,35 @@ public class ReportRow : ItemView<ReportView>
     private readonly GameIcon arrow = new() { Size = 22 };
     private readonly TextBlock trend = new() { Classes = { "bold", "name" }, VerticalAlignment = VerticalAlignment.Center };
     private readonly RatingPair potential = new() { Size = 40, VerticalAlignment = VerticalAlignment.Center };
-    private readonly StackPanel buttons = new() { Orientation = Orientation.Horizontal, Spacing = 8, VerticalAlignment = VerticalAlignment.Center };
+    private readonly StackPanel buttons = new()
+    {
+        Orientation = Orientation.Horizontal,
+        Spacing = 8,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
 
     public ReportRow()
     {
-        var outlook = new DockPanel { HorizontalSpacing = 8, VerticalAlignment = VerticalAlignment.Center, Children = { arrow, trend } };
+        var outlook = new DockPanel
+        {
+            HorizontalSpacing = 8,
+            VerticalAlignment = VerticalAlignment.Center,
+            Children = { arrow, trend },
+        };
         Grid.SetColumn(outlook, 1);
         Grid.SetColumn(potential, 2);
         Grid.SetColumn(buttons, 3);
-        Child = new Border { Classes = { "panel" }, Child = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto,Auto"), ColumnSpacing = 24, Margin = new Thickness(0, 0, 16, 0), Children = { card, outlook, potential, buttons } } };
+        Child = new Border
+        {
+            Classes = { "panel" },
+            Child = new Grid
+            {
+                ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto,Auto"),
+                ColumnSpacing = 24,
+                Margin = new Thickness(0, 0, 16, 0),
+                Children = { card, outlook, potential, buttons },
+            },
+        };
     }
 
     protected override void Fill(ReportView item)

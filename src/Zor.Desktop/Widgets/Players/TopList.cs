@@ -23,15 +23,20 @@ public class TopList : StackPanel
     private IEnumerable<TopListRow> Rows => Children.OfType<TopListRow>();
 
     public void PopulateStatsView(IReadOnlyList<StatsView> statistics, StatsViews statView, int requiredRows, string? noDataText = null) =>
-        PopulateStatsPanel(statistics, statView switch
-        {
-            StatsViews.Goals => StatType.Goal,
-            StatsViews.AvgPerform => StatType.AveragePerformance,
-            StatsViews.Assists => StatType.Assist,
-            StatsViews.DuV => StatType.ManOfTheMatch,
-            StatsViews.Yellows => StatType.Yellows,
-            _ => StatType.Reds,
-        }, requiredRows, noDataText);
+        PopulateStatsPanel(
+            statistics,
+            statView switch
+            {
+                StatsViews.Goals => StatType.Goal,
+                StatsViews.AvgPerform => StatType.AveragePerformance,
+                StatsViews.Assists => StatType.Assist,
+                StatsViews.DuV => StatType.ManOfTheMatch,
+                StatsViews.Yellows => StatType.Yellows,
+                _ => StatType.Reds,
+            },
+            requiredRows,
+            noDataText
+        );
 
     /// <summary>Shows the first entries in the order given.</summary>
     public void PopulateStatsPanel(IReadOnlyList<StatsView> statistics, StatType statType, int requiredRows, string? noneText = null)

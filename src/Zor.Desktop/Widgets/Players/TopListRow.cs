@@ -10,25 +10,62 @@ public class TopListRow : Button
 {
     private const double UsualHeight = 54;
 
-    private readonly Picture face = new Picture().Id("PlayerImage"), badge = new Picture { Width = 18, Height = 18 }.Id("Image"), flag = new Picture { Width = 18, Height = 12, VerticalAlignment = VerticalAlignment.Center }.Id("Country");
+    private readonly Picture face = new Picture().Id("PlayerImage"),
+        badge = new Picture { Width = 18, Height = 18 }.Id("Image"),
+        flag = new Picture
+        {
+            Width = 18,
+            Height = 12,
+            VerticalAlignment = VerticalAlignment.Center,
+        }.Id("Country");
     private readonly Border circled;
-    private readonly TextBlock name = new TextBlock { Classes = { "bold", "name" } }.Id("PlayerName"), club = new TextBlock { Classes = { "small", "t2", "name" } }.Id("Club");
-    private readonly Panel first = Item("Item1"), second = Item("Item2"), amount;
+    private readonly TextBlock name = new TextBlock { Classes = { "bold", "name" } }.Id("PlayerName"),
+        club = new TextBlock { Classes = { "small", "t2", "name" } }.Id("Club");
+    private readonly Panel first = Item("Item1"),
+        second = Item("Item2"),
+        amount;
     private readonly Grid content;
 
     public TopListRow()
     {
         Classes.AddRange(["bare", "row"]);
-        circled = new Border { CornerRadius = new CornerRadius(4), ClipToBounds = true, VerticalAlignment = VerticalAlignment.Center, Child = face }.Id("Circled");
-        amount = new Panel { MinWidth = 52, VerticalAlignment = VerticalAlignment.Center, Children = { new TextBlock { Classes = { "heading" }, HorizontalAlignment = HorizontalAlignment.Right }.Id("Amount") } }.Id("Item3");
-        var names = new DockPanel { HorizontalSpacing = 8, HorizontalAlignment = HorizontalAlignment.Left, Children = { flag, name } };
+        circled = new Border
+        {
+            CornerRadius = new CornerRadius(4),
+            ClipToBounds = true,
+            VerticalAlignment = VerticalAlignment.Center,
+            Child = face,
+        }.Id("Circled");
+        amount = new Panel
+        {
+            MinWidth = 52,
+            VerticalAlignment = VerticalAlignment.Center,
+            Children = { new TextBlock { Classes = { "heading" }, HorizontalAlignment = HorizontalAlignment.Right }.Id("Amount") },
+        }.Id("Item3");
+        var names = new DockPanel
+        {
+            HorizontalSpacing = 8,
+            HorizontalAlignment = HorizontalAlignment.Left,
+            Children = { flag, name },
+        };
         DockPanel.SetDock(flag, Dock.Right);
         var team = new DockPanel { HorizontalSpacing = 6, Children = { new Panel { Children = { badge } }.Id("ClubBadgeRowPanel"), club } };
         var who = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { names, team } };
-        var items = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 16, Children = { first, second, amount } }.Id("Items");
+        var items = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 16,
+            Children = { first, second, amount },
+        }.Id("Items");
         Grid.SetColumn(who, 1);
         Grid.SetColumn(items, 2);
-        content = new Grid { Margin = new Thickness(16, 0), ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"), ColumnSpacing = 12, Children = { circled, who, items } };
+        content = new Grid
+        {
+            Margin = new Thickness(16, 0),
+            ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"),
+            ColumnSpacing = 12,
+            Children = { circled, who, items },
+        };
         Content = content;
         RowHeight = UsualHeight;
         Clear();
@@ -109,11 +146,21 @@ public class TopListRow : Button
         item.Node<TextBlock>("Amount").Text = Number(amount);
     }
 
-    private static Panel Item(string id) => new StackPanel
-    {
-        VerticalAlignment = VerticalAlignment.Center,
-        Children = { new TextBlock { Classes = { "bold" }, HorizontalAlignment = HorizontalAlignment.Right }.Id("Amount"), new TextBlock { Classes = { "caption" }, FontWeight = Avalonia.Media.FontWeight.Normal, HorizontalAlignment = HorizontalAlignment.Right }.Id("Header") },
-    }.Id(id);
+    private static Panel Item(string id) =>
+        new StackPanel
+        {
+            VerticalAlignment = VerticalAlignment.Center,
+            Children =
+            {
+                new TextBlock { Classes = { "bold" }, HorizontalAlignment = HorizontalAlignment.Right }.Id("Amount"),
+                new TextBlock
+                {
+                    Classes = { "caption" },
+                    FontWeight = Avalonia.Media.FontWeight.Normal,
+                    HorizontalAlignment = HorizontalAlignment.Right,
+                }.Id("Header"),
+            },
+        }.Id(id);
 
     private static string Number(int number) => number.ToString(AppState.Culture);
 }

@@ -12,7 +12,9 @@ public class CurrencyBar : StackPanel
     public static readonly StyledProperty<int> CreditsProperty = AvaloniaProperty.Register<CurrencyBar, int>(nameof(Credits));
     public static readonly StyledProperty<int> BoostsProperty = AvaloniaProperty.Register<CurrencyBar, int>(nameof(Boosts));
 
-    private readonly Button cash, credits, boosts;
+    private readonly Button cash,
+        credits,
+        boosts;
 
     public CurrencyBar()
     {
@@ -77,9 +79,24 @@ public class CurrencyBar : StackPanel
         {
             Orientation = Orientation.Horizontal,
             Spacing = 8,
-            Children = { new GameIcon { Icon = icon, Size = 20, Foreground = Paint.T3 }.Id("Icon"), new TextBlock { Classes = { "bold" }, VerticalAlignment = VerticalAlignment.Center }.Id("Amount") },
+            Children =
+            {
+                new GameIcon
+                {
+                    Icon = icon,
+                    Size = 20,
+                    Foreground = Paint.T3,
+                }.Id("Icon"),
+                new TextBlock { Classes = { "bold" }, VerticalAlignment = VerticalAlignment.Center }.Id("Amount"),
+            },
         }.Id("Left");
-        var counter = new Button { Classes = { "bare" }, MinHeight = 40, Padding = new Thickness(12, 0), Content = left }.Id(id);
+        var counter = new Button
+        {
+            Classes = { "bare" },
+            MinHeight = 40,
+            Padding = new Thickness(12, 0),
+            Content = left,
+        }.Id(id);
         AutomationProperties.SetName(counter, Translation.GetText(name));
         Children.Add(counter);
         return counter;

@@ -11,7 +11,9 @@ public class ParticleController : Control
     public const float Rest = 2f;
 
     private const int UsualCount = 10;
-    private const double Lifetime = 4, Arrived = 5, Drag = 3.2;
+    private const double Lifetime = 4,
+        Arrived = 5,
+        Drag = 3.2;
 
     private readonly Point source;
     private readonly Picks picks;
@@ -42,7 +44,8 @@ public class ParticleController : Control
 
     public float timer { get; private set; }
 
-    public bool shouldDestinationBeShopBar => isAShopPurchase && target is ParticleTarget.CASH or ParticleTarget.COINS or ParticleTarget.BOOSTFITNESS;
+    public bool shouldDestinationBeShopBar =>
+        isAShopPurchase && target is ParticleTarget.CASH or ParticleTarget.COINS or ParticleTarget.BOOSTFITNESS;
 
     /// <summary>Bursts rewards out of a control, above everything else in the window.</summary>
     public static ParticleController Fly(Control from, ParticleTarget target, int count = UsualCount, bool isAShopPurchase = false)
@@ -56,7 +59,15 @@ public class ParticleController : Control
 
     public void SetTargetForParticlesToMoveTo()
     {
-        string bar = "CurrencyBar/" + target switch { ParticleTarget.CASH => "Cash", ParticleTarget.COINS => "Credits", _ => "Morale" }, icon = bar + "/Left/Icon";
+        string bar =
+                "CurrencyBar/"
+                + target switch
+                {
+                    ParticleTarget.CASH => "Cash",
+                    ParticleTarget.COINS => "Credits",
+                    _ => "Morale",
+                },
+            icon = bar + "/Left/Icon";
         if (target is not (ParticleTarget.CASH or ParticleTarget.COINS or ParticleTarget.BOOSTFITNESS))
             pointToMoveTo = TopBar(icon);
         else if (notEnoughFundsModal)
@@ -81,7 +92,13 @@ public class ParticleController : Control
         foreach (var particle in particles.Where(particle => particle.IsAlive))
         {
             double scale = particle.Size / Icons.Grid;
-            using (context.PushTransform(Matrix.CreateTranslation(-Icons.Grid / 2, -Icons.Grid / 2) * Matrix.CreateScale(scale, scale) * Matrix.CreateTranslation(particle.Position.X, particle.Position.Y)))
+            using (
+                context.PushTransform(
+                    Matrix.CreateTranslation(-Icons.Grid / 2, -Icons.Grid / 2)
+                        * Matrix.CreateScale(scale, scale)
+                        * Matrix.CreateTranslation(particle.Position.X, particle.Position.Y)
+                )
+            )
             using (context.PushOpacity(Math.Min(1, (particle.StartLifetime - particle.RemainingLifetime) * 6)))
                 context.DrawGeometry(colour, null, outline);
         }
@@ -101,8 +118,17 @@ public class ParticleController : Control
 
     private Particle Burst()
     {
-        double angle = picks.Next() * 2 * Math.PI, speed = 180 + picks.Next() * 260, lifetime = Lifetime + picks.Next() * .5;
-        return new Particle { Position = source, Velocity = new Vector(Math.Cos(angle), Math.Sin(angle)) * speed, StartLifetime = lifetime, RemainingLifetime = lifetime, Size = 20 + picks.Next() * 10 };
+        double angle = picks.Next() * 2 * Math.PI,
+            speed = 180 + picks.Next() * 260,
+            lifetime = Lifetime + picks.Next() * .5;
+        return new Particle
+        {
+            Position = source,
+            Velocity = new Vector(Math.Cos(angle), Math.Sin(angle)) * speed,
+            StartLifetime = lifetime,
+            RemainingLifetime = lifetime,
+            Size = 20 + picks.Next() * 10,
+        };
     }
 
     private IEnumerable<Wait> Live()
@@ -140,7 +166,10 @@ public class ParticleController : Control
         {
             ref var particle = ref particles[i];
             // Those that live no longer than the rest go straight to the counter.
-            double part = particle.StartLifetime <= Rest ? 1 : Math.Clamp(Math.Pow(lerpT, 3 * particle.RemainingLifetime / (particle.StartLifetime - Rest)), 0, 1);
+            double part =
+                particle.StartLifetime <= Rest
+                    ? 1
+                    : Math.Clamp(Math.Pow(lerpT, 3 * particle.RemainingLifetime / (particle.StartLifetime - Rest)), 0, 1);
             particle.Position += (destination - particle.Position) * part;
             if (((Vector)(destination - particle.Position)).Length < Arrived)
                 particle.RemainingLifetime = 0;

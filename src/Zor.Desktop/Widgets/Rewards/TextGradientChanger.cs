@@ -20,7 +20,8 @@ public class TextGradientChanger : TextBlock
     {
         double along = (1 - Math.Abs(ways % 2 - 1)) * (gradient.Count - 1);
         int stop = Math.Min((int)along, gradient.Count - 2);
-        Color a = gradient[stop], b = gradient[stop + 1];
+        Color a = gradient[stop],
+            b = gradient[stop + 1];
         byte Between(byte from, byte to) => (byte)Math.Round(from + (to - from) * (along - stop));
         return Color.FromArgb(Between(a.A, b.A), Between(a.R, b.R), Between(a.G, b.G), Between(a.B, b.B));
     }

@@ -29,7 +29,8 @@ public sealed class ColumnLayout
         int worst = wanted.Count == 0 ? 0 : wanted.Max(column => column.Priority);
         while (worst > 0 && Need(worst) > room)
             worst--;
-        double spare = room - Need(worst), shared = Shown(worst).Where(i => !wanted[i].IsFixed).Sum(i => wanted[i].Width);
+        double spare = room - Need(worst),
+            shared = Shown(worst).Where(i => !wanted[i].IsFixed).Sum(i => wanted[i].Width);
         Array.Clear(widths);
         foreach (int i in Shown(worst))
             widths[i] = wanted[i].Width + (wanted[i].IsFixed || shared <= 0 ? 0 : spare * wanted[i].Width / shared);

@@ -11,51 +11,93 @@ public static class Columns
     public const string Missing = "–";
 
     /// <summary>Words at the left. The key sorts by the words unless another is given.</summary>
-    public static Column<T> Text<T>(string id, string heading, double width, Func<T, string?> text, int priority = 1, Func<T, IComparable?>? key = null, string look = "") => new()
-    {
-        Id = id,
-        Heading = heading,
-        Width = width,
-        Priority = priority,
-        Align = HorizontalAlignment.Left,
-        Key = key ?? (row => text(row)),
-        Make = () => Words(look, TextAlignment.Left),
-        Fill = (cell, row) => ((TextBlock)cell).Text = text(row) ?? Missing,
-    };
+    public static Column<T> Text<T>(
+        string id,
+        string heading,
+        double width,
+        Func<T, string?> text,
+        int priority = 1,
+        Func<T, IComparable?>? key = null,
+        string look = ""
+    ) =>
+        new()
+        {
+            Id = id,
+            Heading = heading,
+            Width = width,
+            Priority = priority,
+            Align = HorizontalAlignment.Left,
+            Key = key ?? (row => text(row)),
+            Make = () => Words(look, TextAlignment.Left),
+            Fill = (cell, row) => ((TextBlock)cell).Text = text(row) ?? Missing,
+        };
 
     /// <summary>A number at the right, written as the format says.</summary>
-    public static Column<T> Number<T>(string id, string heading, double width, Func<T, double?> number, int priority = 1, string format = "0", string look = "") =>
-        Figure(id, heading, width, number, value => value.ToString(format, AppState.Culture), priority, look);
+    public static Column<T> Number<T>(
+        string id,
+        string heading,
+        double width,
+        Func<T, double?> number,
+        int priority = 1,
+        string format = "0",
+        string look = ""
+    ) => Figure(id, heading, width, number, value => value.ToString(format, AppState.Culture), priority, look);
 
     /// <summary>An amount of money in its short form.</summary>
-    public static Column<T> Money<T>(string id, string heading, double width, Func<T, double?> amount, int priority = 1, string look = "") =>
-        Figure(id, heading, width, amount, value => MonetaryHelpers.GetValueText(value, true), priority, look);
+    public static Column<T> Money<T>(
+        string id,
+        string heading,
+        double width,
+        Func<T, double?> amount,
+        int priority = 1,
+        string look = ""
+    ) => Figure(id, heading, width, amount, value => MonetaryHelpers.GetValueText(value, true), priority, look);
 
     /// <summary>A cell of its own kind.</summary>
-    public static Column<T> Of<T, TCell>(string id, string heading, double width, Action<TCell, T> fill, int priority = 1, Func<T, IComparable?>? key = null, HorizontalAlignment align = HorizontalAlignment.Center, bool isFixed = false, Func<TCell>? make = null)
-        where TCell : Control, new() => new()
-    {
-        Id = id,
-        Heading = heading,
-        Width = width,
-        Priority = priority,
-        Align = align,
-        IsFixed = isFixed,
-        Key = key,
-        Make = make ?? (() => new TCell()),
-        Fill = (cell, row) => fill((TCell)cell, row),
-    };
+    public static Column<T> Of<T, TCell>(
+        string id,
+        string heading,
+        double width,
+        Action<TCell, T> fill,
+        int priority = 1,
+        Func<T, IComparable?>? key = null,
+        HorizontalAlignment align = HorizontalAlignment.Center,
+        bool isFixed = false,
+        Func<TCell>? make = null
+    )
+        where TCell : Control, new() =>
+        new()
+        {
+            Id = id,
+            Heading = heading,
+            Width = width,
+            Priority = priority,
+            Align = align,
+            IsFixed = isFixed,
+            Key = key,
+            Make = make ?? (() => new TCell()),
+            Fill = (cell, row) => fill((TCell)cell, row),
+        };
 
-    private static Column<T> Figure<T>(string id, string heading, double width, Func<T, double?> number, Func<double, string> write, int priority, string look) => new()
-    {
-        Id = id,
-        Heading = heading,
-        Width = width,
-        Priority = priority,
-        Key = row => number(row),
-        Make = () => Words(look, TextAlignment.Right),
-        Fill = (cell, row) => ((TextBlock)cell).Text = number(row) is { } value ? write(value) : Missing,
-    };
+    private static Column<T> Figure<T>(
+        string id,
+        string heading,
+        double width,
+        Func<T, double?> number,
+        Func<double, string> write,
+        int priority,
+        string look
+    ) =>
+        new()
+        {
+            Id = id,
+            Heading = heading,
+            Width = width,
+            Priority = priority,
+            Key = row => number(row),
+            Make = () => Words(look, TextAlignment.Right),
+            Fill = (cell, row) => ((TextBlock)cell).Text = number(row) is { } value ? write(value) : Missing,
+        };
 
     private static TextBlock Words(string look, TextAlignment alignment)
     {

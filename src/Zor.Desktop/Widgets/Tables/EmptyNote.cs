@@ -20,7 +20,17 @@ public class EmptyNote : StackPanel
         Margin = new Thickness(16);
         HorizontalAlignment = HorizontalAlignment.Center;
         VerticalAlignment = VerticalAlignment.Center;
-        Children.Add(new PitchLines { Width = 150, Height = 84, LineStrength = .35, Circle = 16, Arcs = true, Margin = new Thickness(0, 0, 0, 8) });
+        Children.Add(
+            new PitchLines
+            {
+                Width = 150,
+                Height = 84,
+                LineStrength = .35,
+                Circle = 16,
+                Arcs = true,
+                Margin = new Thickness(0, 0, 0, 8),
+            }
+        );
         Children.Add(title);
         Children.Add(advice);
         Children.Add(Button);
@@ -40,7 +50,13 @@ public class EmptyNote : StackPanel
     }
 
     /// <summary>Hidden until it has something written on it.</summary>
-    public Button Button { get; } = new() { IsVisible = false, HorizontalAlignment = HorizontalAlignment.Center, Margin = new Thickness(0, 12, 0, 0) };
+    public Button Button { get; } =
+        new()
+        {
+            IsVisible = false,
+            HorizontalAlignment = HorizontalAlignment.Center,
+            Margin = new Thickness(0, 12, 0, 0),
+        };
 
     /// <summary>Offers a way out of the emptiness.</summary>
     public EmptyNote With(string action, Action press)

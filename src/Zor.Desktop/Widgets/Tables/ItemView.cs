@@ -3,7 +3,8 @@ using Avalonia.Controls;
 namespace Zor.Desktop;
 
 /// <summary>A row or card that shows one item. It takes the item from its data context, so that lists can use it again while they scroll, or from whoever calls <see cref="Show"/>.</summary>
-public abstract class ItemView<T> : Decorator where T : class
+public abstract class ItemView<T> : Decorator
+    where T : class
 {
     public T? Item { get; private set; }
 

@@ -5,7 +5,8 @@ using Avalonia.Data;
 namespace Zor.Desktop;
 
 /// <summary>A scrolling list that keeps as many rows as are in view and fills them anew while it moves. Making a row costs a hundred times as much as filling it.</summary>
-public class RowList<T> : ListBox where T : class
+public class RowList<T> : ListBox
+    where T : class
 {
     private readonly Func<ItemView<T>> make;
     private double grown = double.NaN;
@@ -68,5 +69,6 @@ public class RowList<T> : ListBox where T : class
     }
 
     // Never below the height that the style gives, which a long list keeps and scrolls.
-    private void Grow(Control row) => ((ItemView<T>)((ContentControl)row).Content!).MinHeight = double.IsNaN(grown) ? Least : Math.Max(grown, Least);
+    private void Grow(Control row) =>
+        ((ItemView<T>)((ContentControl)row).Content!).MinHeight = double.IsNaN(grown) ? Least : Math.Max(grown, Least);
 }

@@ -8,15 +8,21 @@ namespace Zor.Desktop;
 /// <summary>Makes whole rows of a list or table open what they show, by a press or by Enter.</summary>
 public static class RowPress
 {
-    public static void OnRowPress<T>(this Control list, Action<T> open) where T : class
+    public static void OnRowPress<T>(this Control list, Action<T> open)
+        where T : class
     {
         list.AddHandler(InputElement.TappedEvent, (_, e) => Open(e));
         // The list takes Enter for itself.
-        list.AddHandler(InputElement.KeyDownEvent, (_, e) =>
-        {
-            if (e.Key == Key.Enter)
-                Open(e);
-        }, RoutingStrategies.Bubble, handledEventsToo: true);
+        list.AddHandler(
+            InputElement.KeyDownEvent,
+            (_, e) =>
+            {
+                if (e.Key == Key.Enter)
+                    Open(e);
+            },
+            RoutingStrategies.Bubble,
+            handledEventsToo: true
+        );
 
         void Open(RoutedEventArgs e)
         {

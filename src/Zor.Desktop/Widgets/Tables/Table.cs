@@ -6,7 +6,10 @@ namespace Zor.Desktop;
 /// <summary>What all tables share whatever they show, so that layouts can bind their rows.</summary>
 public abstract class Table : DockPanel
 {
-    public static readonly StyledProperty<IReadOnlyList<object>> ItemsProperty = AvaloniaProperty.Register<Table, IReadOnlyList<object>>(nameof(Items), []);
+    public static readonly StyledProperty<IReadOnlyList<object>> ItemsProperty = AvaloniaProperty.Register<Table, IReadOnlyList<object>>(
+        nameof(Items),
+        []
+    );
 
     /// <summary>The rows, in the order that they have until a heading is pressed.</summary>
     public IReadOnlyList<object> Items

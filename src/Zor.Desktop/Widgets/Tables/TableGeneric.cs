@@ -6,7 +6,8 @@ using Avalonia.Interactivity;
 namespace Zor.Desktop;
 
 /// <summary>Rows under headings that sort them. Only the rows in view exist, columns leave where the window is narrow, and an empty table says what is missing.</summary>
-public class Table<T> : Table where T : class
+public class Table<T> : Table
+    where T : class
 {
     /// <summary>Left and right of the rows.</summary>
     private const double Edge = 16;
@@ -82,7 +83,8 @@ public class Table<T> : Table where T : class
     }
 
     /// <summary>Sorts by the column with an id. Rows that are equal keep the order that they had.</summary>
-    public void SortBy(string id, bool falling = false) => Sort(columns.Index().First(column => column.Item.Id == id).Index, falling ? -1 : 1);
+    public void SortBy(string id, bool falling = false) =>
+        Sort(columns.Index().First(column => column.Item.Id == id).Index, falling ? -1 : 1);
 
     public void ScrollTo(T row) => list.ScrollIntoView(order.IndexOf(row));
 
@@ -157,7 +159,11 @@ public class Table<T> : Table where T : class
         var column = columns[index];
         if (column.Heading == "")
             return new Panel();
-        var heading = new TableHeading(Translation.GetText(column.Heading), column.Align) { IsHitTestVisible = column.Key != null, Focusable = column.Key != null };
+        var heading = new TableHeading(Translation.GetText(column.Heading), column.Align)
+        {
+            IsHitTestVisible = column.Key != null,
+            Focusable = column.Key != null,
+        };
         // Rising at first, and the other way at each further press.
         heading.OnPress(() => Sort(index, index == sortedBy ? -direction : 1));
         return heading.Id(column.Id);
@@ -182,6 +188,9 @@ public class Table<T> : Table where T : class
     {
         public static readonly Comparer Instance = new();
 
-        public int Compare(IComparable? x, IComparable? y) => x is string a && y is string b ? string.Compare(a, b, AppState.Culture, System.Globalization.CompareOptions.IgnoreCase) : System.Collections.Comparer.DefaultInvariant.Compare(x, y);
+        public int Compare(IComparable? x, IComparable? y) =>
+            x is string a && y is string b
+                ? string.Compare(a, b, AppState.Culture, System.Globalization.CompareOptions.IgnoreCase)
+                : System.Collections.Comparer.DefaultInvariant.Compare(x, y);
     }
 }

@@ -1,7 +1,8 @@
 namespace Zor.Desktop;
 
 /// <summary>One row of a table.</summary>
-public class TableRow<T> : ItemView<T> where T : class
+public class TableRow<T> : ItemView<T>
+    where T : class
 {
     private readonly IReadOnlyList<Column<T>> columns;
 

@@ -9,7 +9,10 @@ namespace Zor.Desktop;
 /// <summary>Titles at the left, values at the right, a fine line between them.</summary>
 public class TitleValueList : StackPanel
 {
-    public static readonly StyledProperty<IReadOnlyList<Fact>> FactsProperty = AvaloniaProperty.Register<TitleValueList, IReadOnlyList<Fact>>(nameof(Facts), []);
+    public static readonly StyledProperty<IReadOnlyList<Fact>> FactsProperty = AvaloniaProperty.Register<
+        TitleValueList,
+        IReadOnlyList<Fact>
+    >(nameof(Facts), []);
 
     /// <summary>Values are names as often as words, so they get the room that titles leave.</summary>
     private const double TitleWidth = 280;
@@ -35,12 +38,36 @@ public class TitleValueList : StackPanel
 
     private Border Line(Fact fact)
     {
-        var title = new TextBlock { Classes = { "t2", "name" }, Text = fact.Title, MaxWidth = TitleWidth, VerticalAlignment = VerticalAlignment.Center };
-        var value = new TextBlock { Classes = { "bold", "name" }, Text = fact.Value, Foreground = fact.Colour ?? Paint.Chalk, TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center };
+        var title = new TextBlock
+        {
+            Classes = { "t2", "name" },
+            Text = fact.Title,
+            MaxWidth = TitleWidth,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
+        var value = new TextBlock
+        {
+            Classes = { "bold", "name" },
+            Text = fact.Value,
+            Foreground = fact.Colour ?? Paint.Chalk,
+            TextAlignment = TextAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         Grid.SetColumn(value, 1);
         if (fact.Gain != null)
             value.Inlines = [new Run(fact.Value), new Run($"  {fact.Gain}") { Foreground = Paint.Pos }];
-        var line = new Border { BorderBrush = Paint.Raise, BorderThickness = new Thickness(0, Children.Count == 0 ? 0 : 1, 0, 0), Child = new Grid { MinHeight = RowHeight, ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 16, Children = { title, value } } };
+        var line = new Border
+        {
+            BorderBrush = Paint.Raise,
+            BorderThickness = new Thickness(0, Children.Count == 0 ? 0 : 1, 0, 0),
+            Child = new Grid
+            {
+                MinHeight = RowHeight,
+                ColumnDefinitions = new ColumnDefinitions("Auto,*"),
+                ColumnSpacing = 16,
+                Children = { title, value },
+            },
+        };
         ToolTip.SetTip(line, fact.Tip);
         return line;
     }

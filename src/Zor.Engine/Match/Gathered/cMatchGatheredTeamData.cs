@@ -50,8 +50,10 @@ public sealed class cMatchGatheredTeamData
                 closestTeammateAtInterval = distance;
                 closestPlayerToPoB = mate;
             }
-            if ((closestMidfielderDistanceToPoB == 0f || distance < closestMidfielderDistanceToPoB)
-                && mate.CurrentlyIsOneOfTheseTacticalPos(cFormationConstants.POS_DM_DMLR_MC_MLR))
+            if (
+                (closestMidfielderDistanceToPoB == 0f || distance < closestMidfielderDistanceToPoB)
+                && mate.CurrentlyIsOneOfTheseTacticalPos(cFormationConstants.POS_DM_DMLR_MC_MLR)
+            )
             {
                 closestMidfielderDistanceToPoB = distance;
                 closestMidfielderToPoB = mate;

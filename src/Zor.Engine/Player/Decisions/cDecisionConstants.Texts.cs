@@ -10,7 +10,8 @@ public static partial class cDecisionConstants
     public const string REASON_CONTROL_COMPOSED = "Too composed to control the ball";
     public const string REASON_CONTROL_GROUND = "No need to control the ball low to the ground";
     public const string REASON_CONTROL_GOALKEEPER_AIR = "Goalkeeper cannot control the ball in the air";
-    public const string REASON_FK_FWD_PASS_DENIED = "No passes allowed beyond 5m into the opposition half, further than this, it failed a 20% dice roll";
+    public const string REASON_FK_FWD_PASS_DENIED =
+        "No passes allowed beyond 5m into the opposition half, further than this, it failed a 20% dice roll";
     public const string REASON_NO_FWD_PASSES_ALLOWED = "Opposition team can't pass (debugLetBotPass value set to false)";
     public const string REASON_LONG_BALL_TOO_HIGH = "Ball is too high off the ground to attempt a long ball";
     public const string REASON_NO_BEST_PASS_OPTION = "No good options for forward pass";
@@ -37,9 +38,11 @@ public static partial class cDecisionConstants
     public const string REASON_PASS_OPTION_TOO_FAR_FROM_BALL = "This player is too far away from the ball to make themselves a pass option";
     public const string REASON_PASS_OPTION_TOO_CLOSE_TO_BALL = "This player is too close to the ball to make themselves a pass option";
     public const string REASON_PASS_OPTION_FREE_BALL = "No passing options during a free ball";
-    public const string REASON_PASS_OPTION_TOO_FAR_FROM_FORMATION = "This player is too far away from formation, they need to get back first";
+    public const string REASON_PASS_OPTION_TOO_FAR_FROM_FORMATION =
+        "This player is too far away from formation, they need to get back first";
     public const string REASON_SPACE_RUN_ALREADY_IN_SPACE = "This player is already in space";
-    public const string REASON_MIDFIELD_TOO_SPREAD = "The average position of your midfield players is too far away from the intended formation shape";
+    public const string REASON_MIDFIELD_TOO_SPREAD =
+        "The average position of your midfield players is too far away from the intended formation shape";
     public const string REASON_MIDFIELD_RUN_CHANCE_FAILED = "Failed dice roll for chance to run";
     public const string REASON_MIDFIELD_RUN_OUT_OF_POSITION = "Player is too far out of position to run";
     public const string REASON_MIDFIELD_RUN_IN_BOX = "Player can't make a midfield run in the box";
@@ -49,7 +52,8 @@ public static partial class cDecisionConstants
     public const string REASON_BOX_RUN_PLAYER_OFFSIDE = "Player must get onside first before making a run into the box";
     public const string REASON_BOX_RUN_NOT_ENOUGH_IN_ROW = "Not safe for any players from this formation row to get into the box";
     public const string REASON_BOX_RUN_MAX_PLAYERS_REACHED = "Maximum number of players from my formation row are making runs";
-    public const string REASON_BOX_RUN_OPPOSITION_NOT_DROPPED = "The opposition team has not dropped back into their box yet, running into the box will make you offside";
+    public const string REASON_BOX_RUN_OPPOSITION_NOT_DROPPED =
+        "The opposition team has not dropped back into their box yet, running into the box will make you offside";
     public const string REASON_SUPPORT_ALREADY_CLOSE_PLAYERS = "The player with the ball has neaby support";
     public const string REASON_SUPPORT_TEAMMATES_TOO_FAR = "All players are too far from the player with ball";
     public const string REASON_SUPPORT_PLAYER_NOT_CLOSEST = "This player is not the best distance or position";

@@ -18,6 +18,7 @@ public static partial class cDecisionConstants
     public const float SCORE_MAX_ATT_INTO_BOX = 70f;
     public const float SCORE_MAX_RECEIVE_PASS = 100f;
 
+    // csharpier-ignore
     private static readonly string[] onBallNames =
     [
         "Unknown", "Forward Pass", "Back Pass", "Cross", "Long Ball", "Clearance", "Dribble", "Shoot", "Standoff",
@@ -26,21 +27,30 @@ public static partial class cDecisionConstants
 
     private static readonly string[] attackingNames =
     [
-        "UNKNOWN", "Att Formation", "Peel Away", "Run Between Lines", "Midfield Run", "Run Into Box",
-        "Overlapping Run", "Show For Pass", "Look For Space", "Support Player", "Receive Pass",
+        "UNKNOWN",
+        "Att Formation",
+        "Peel Away",
+        "Run Between Lines",
+        "Midfield Run",
+        "Run Into Box",
+        "Overlapping Run",
+        "Show For Pass",
+        "Look For Space",
+        "Support Player",
+        "Receive Pass",
     ];
 
     public static string GetOnBallDecisionName(eOnBallDecisions decision) => NameOf(onBallNames, (int)decision);
 
     public static string GetAttackingDecisionName(eAttackingDecisions decision) => NameOf(attackingNames, (int)decision);
 
-    public static string GetDefendingDecisionName(eDefensiveDecisions decision) => decision switch
-    {
-        eDefensiveDecisions.FOLLOW_FORMATION => "Def Formation",
-        eDefensiveDecisions.INTERCEPT => "Intercept",
-        _ => Enum.GetName(decision) ?? "",
-    };
+    public static string GetDefendingDecisionName(eDefensiveDecisions decision) =>
+        decision switch
+        {
+            eDefensiveDecisions.FOLLOW_FORMATION => "Def Formation",
+            eDefensiveDecisions.INTERCEPT => "Intercept",
+            _ => Enum.GetName(decision) ?? "",
+        };
 
-    private static string NameOf(string[] names, int decision) =>
-        decision >= -1 && decision + 1 < names.Length ? names[decision + 1] : "";
+    private static string NameOf(string[] names, int decision) => decision >= -1 && decision + 1 < names.Length ? names[decision + 1] : "";
 }

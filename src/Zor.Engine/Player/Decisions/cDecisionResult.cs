@@ -21,12 +21,13 @@ public sealed class cDecisionResult(cPlayerDecisions parent, int type)
 
     public bool HasOptions => plan is not null;
 
-    public string Name => decisionSet switch
-    {
-        eDecisionSet.ON_BALL => cDecisionConstants.GetOnBallDecisionName((eOnBallDecisions)type),
-        eDecisionSet.ATTACKING => cDecisionConstants.GetAttackingDecisionName((eAttackingDecisions)type),
-        _ => cDecisionConstants.GetDefendingDecisionName((eDefensiveDecisions)type),
-    };
+    public string Name =>
+        decisionSet switch
+        {
+            eDecisionSet.ON_BALL => cDecisionConstants.GetOnBallDecisionName((eOnBallDecisions)type),
+            eDecisionSet.ATTACKING => cDecisionConstants.GetAttackingDecisionName((eAttackingDecisions)type),
+            _ => cDecisionConstants.GetDefendingDecisionName((eDefensiveDecisions)type),
+        };
 
     public void Reset()
     {

@@ -30,8 +30,11 @@ public sealed class cPlayerDecisions
     {
         this.decisionSet = decisionSet;
         this.rand = rand;
-        results = new cDecisionResult[decisionSet == eDecisionSet.ATTACKING ? TOTAL_ATTACKING_DECISIONS
-            : decisionSet == eDecisionSet.ON_BALL ? TOTAL_ON_BALL_DECISIONS : TOTAL_DEFENSIVE_DECISIONS];
+        results = new cDecisionResult[
+            decisionSet == eDecisionSet.ATTACKING ? TOTAL_ATTACKING_DECISIONS
+            : decisionSet == eDecisionSet.ON_BALL ? TOTAL_ON_BALL_DECISIONS
+            : TOTAL_DEFENSIVE_DECISIONS
+        ];
         for (int i = 0; i < results.Length; i++)
             results[i] = new cDecisionResult(this, i);
     }
@@ -54,7 +57,15 @@ public sealed class cPlayerDecisions
         if (decisionTime == time && bestDecisionIndex < 0)
             bestDecisionIndex = GetHighestScoringDecision();
         var positions = bestDecisionIndex >= 0 ? results[bestDecisionIndex].positionData : null;
-        return new(decisionSet, bestDecisionIndex, decisionMade, decisionTime, decisionDuration, positions?.runTarget ?? default, positions?.pitchSpace ?? true);
+        return new(
+            decisionSet,
+            bestDecisionIndex,
+            decisionMade,
+            decisionTime,
+            decisionDuration,
+            positions?.runTarget ?? default,
+            positions?.pitchSpace ?? true
+        );
     }
 
     /// <summary>Puts a saved decision back in force.</summary>

@@ -7,11 +7,12 @@ public sealed class cShootDecisionData
     public float distToGoal;
 
     /// <summary>The kinds that the scoring tells apart; every other is "NONE".</summary>
-    public static string GetShotTypeName(shotTypes shotType) => shotType switch
-    {
-        shotTypes.KICK => "KICK",
-        shotTypes.HEADER => "HEADER",
-        shotTypes.VOLLEY => "VOLLEY",
-        _ => "NONE",
-    };
+    public static string GetShotTypeName(shotTypes shotType) =>
+        shotType switch
+        {
+            shotTypes.KICK => "KICK",
+            shotTypes.HEADER => "HEADER",
+            shotTypes.VOLLEY => "VOLLEY",
+            _ => "NONE",
+        };
 }

@@ -31,7 +31,5 @@ public abstract class cAction(cAction.Type type)
     public cAction Copy() => (cAction)MemberwiseClone();
 
     /// <summary>Gets the player ready for the action, which follows after an interval.</summary>
-    public virtual void startAction(cPlayer player, float interval)
-    {
-    }
+    public virtual void startAction(cPlayer player, float interval) { }
 }

@@ -14,7 +14,16 @@ public sealed class cActionPass : cAction
     public bool backpass;
     public bool freeKick;
 
-    public cActionPass(cPlayer? receiver, v3d? passPos, cRange? passType, Foot foot, bool alongGround, PlayerAnimation animID, bool backpass, bool freeKick)
+    public cActionPass(
+        cPlayer? receiver,
+        v3d? passPos,
+        cRange? passType,
+        Foot foot,
+        bool alongGround,
+        PlayerAnimation animID,
+        bool backpass,
+        bool freeKick
+    )
         : base(Type.PASS)
     {
         this.receiver = receiver;

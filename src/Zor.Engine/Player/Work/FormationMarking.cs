@@ -1,7 +1,13 @@
 namespace ME;
 
 /// <summary>Someone whom a player could mark.</summary>
-public record struct FormationMarking(cPlayer player, float distanceToRun, float distanceToFormation, float distanceToStart, PosPriority priority)
+public record struct FormationMarking(
+    cPlayer player,
+    float distanceToRun,
+    float distanceToFormation,
+    float distanceToStart,
+    PosPriority priority
+)
 {
     public int markingAttempts;
 }

@@ -3,9 +3,7 @@ namespace Zor.World;
 /// <summary>An objective that is measured by an amount.</summary>
 public abstract class AmountObjective : ClubObjectivesData
 {
-    protected AmountObjective()
-    {
-    }
+    protected AmountObjective() { }
 
     protected AmountObjective(AmountObjective template)
         : base(template)

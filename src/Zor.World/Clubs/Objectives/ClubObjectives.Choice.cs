@@ -22,12 +22,22 @@ public static partial class ClubObjectives
     {
         var club = Game.CurrentUserClubData!;
         List<ClubObjectiveSubType> kinds = [.. ForStadium(Club.GetStadiumSize(club.ID))];
-        if (Economy.GetIncomeProjection(club, MonthsOfYear).Sum() < Economy.GetWageProjection(club, MonthsOfYear, Game.GetInstance().CurrentDate).Sum())
+        if (
+            Economy.GetIncomeProjection(club, MonthsOfYear).Sum()
+            < Economy.GetWageProjection(club, MonthsOfYear, Game.GetInstance().CurrentDate).Sum()
+        )
             kinds.Add(ClubObjectiveSubType.ReduceWage);
-        kinds.AddRange(Facilities.GetFacilityLevel(Facility.ClubZone) < BestClubZone
-            ? [ClubObjectiveSubType.ClubZoneUpgrade, ClubObjectiveSubType.ClubZoneUpgradeLong]
-            : [ClubObjectiveSubType.MaxClubZoneLong]);
-        kinds.AddRange([ClubObjectiveSubType.MaintainWage, ClubObjectiveSubType.Profit, ClubObjectiveSubType.ProfitMaintain, ClubObjectiveSubType.MaintainSquadValue]);
+        kinds.AddRange(
+            Facilities.GetFacilityLevel(Facility.ClubZone) < BestClubZone
+                ? [ClubObjectiveSubType.ClubZoneUpgrade, ClubObjectiveSubType.ClubZoneUpgradeLong]
+                : [ClubObjectiveSubType.MaxClubZoneLong]
+        );
+        kinds.AddRange([
+            ClubObjectiveSubType.MaintainWage,
+            ClubObjectiveSubType.Profit,
+            ClubObjectiveSubType.ProfitMaintain,
+            ClubObjectiveSubType.MaintainSquadValue,
+        ]);
         return Choose(ClubObjectiveType.Financial, kinds, Profile.HasLongTermFinanceObjective());
     }
 
@@ -35,14 +45,21 @@ public static partial class ClubObjectives
     {
         List<ClubObjectiveSubType> kinds =
         [
-            ClubObjectiveSubType.YoungPlayerMinsShort, ClubObjectiveSubType.YoungPlayerMinsLong, ClubObjectiveSubType.YoungPlayerDevelopment,
-            ClubObjectiveSubType.SignYoungPlayersShort, ClubObjectiveSubType.SignYoungPlayersLong,
-            ClubObjectiveSubType.IncreaseClubValueShort, ClubObjectiveSubType.IncreaseClubValueLong,
+            ClubObjectiveSubType.YoungPlayerMinsShort,
+            ClubObjectiveSubType.YoungPlayerMinsLong,
+            ClubObjectiveSubType.YoungPlayerDevelopment,
+            ClubObjectiveSubType.SignYoungPlayersShort,
+            ClubObjectiveSubType.SignYoungPlayersLong,
+            ClubObjectiveSubType.IncreaseClubValueShort,
+            ClubObjectiveSubType.IncreaseClubValueLong,
         ];
         if (Game.CurrentUserClubData!.AverageAge > OldSquad)
             kinds.Add(ClubObjectiveSubType.ReduceAverageSquadAge);
         // Three facilities of ten levels each: an objective must leave enough of them to build.
-        int levels = Facilities.GetFacilityLevel(Facility.YouthAcademy) + Facilities.GetFacilityLevel(Facility.Training) + Facilities.GetFacilityLevel(Facility.Scouting);
+        int levels =
+            Facilities.GetFacilityLevel(Facility.YouthAcademy)
+            + Facilities.GetFacilityLevel(Facility.Training)
+            + Facilities.GetFacilityLevel(Facility.Scouting);
         if (levels <= 29)
             kinds.Add(ClubObjectiveSubType.FacilityUpgradeShort);
         if (levels <= 25)
@@ -54,8 +71,8 @@ public static partial class ClubObjectives
     public static bool IsTopInContinent(int percent)
     {
         int continent = CountryData.GetContinent(Game.CurrentUserClubAssociationID);
-        var clubs = Game.GetInstance().g_CountryData.Keys
-            .Where(id => CountryData.GetContinent(id) == continent)
+        var clubs = Game.GetInstance()
+            .g_CountryData.Keys.Where(id => CountryData.GetContinent(id) == continent)
             .SelectMany(Association.GetTopDivisionClubs)
             .OrderByDescending(id => Game.clubData(id)!.AverageRating)
             .ToList();
@@ -71,25 +88,31 @@ public static partial class ClubObjectives
         return chosen;
     }
 
-    private static List<ClubObjectiveSubType> ForLowerDivision(SeasonObjective season) => season switch
-    {
-        SeasonObjective.ChallengeForTitle => [ClubObjectiveSubType.PromotedShort],
-        SeasonObjective.Playoffs => [ClubObjectiveSubType.PromotedShort, ClubObjectiveSubType.PlayOffsShort],
-        SeasonObjective.TopHalfTable => [ClubObjectiveSubType.PromotedLong, ClubObjectiveSubType.FinishTopPercent],
-        SeasonObjective.MidTable => [ClubObjectiveSubType.FinishTopPercent, ClubObjectiveSubType.PlayOffsLong],
-        _ => [ClubObjectiveSubType.AvoidRelegation, ClubObjectiveSubType.MaintainLeagueStatus],
-    };
+    private static List<ClubObjectiveSubType> ForLowerDivision(SeasonObjective season) =>
+        season switch
+        {
+            SeasonObjective.ChallengeForTitle => [ClubObjectiveSubType.PromotedShort],
+            SeasonObjective.Playoffs => [ClubObjectiveSubType.PromotedShort, ClubObjectiveSubType.PlayOffsShort],
+            SeasonObjective.TopHalfTable => [ClubObjectiveSubType.PromotedLong, ClubObjectiveSubType.FinishTopPercent],
+            SeasonObjective.MidTable => [ClubObjectiveSubType.FinishTopPercent, ClubObjectiveSubType.PlayOffsLong],
+            _ => [ClubObjectiveSubType.AvoidRelegation, ClubObjectiveSubType.MaintainLeagueStatus],
+        };
 
-    private static List<ClubObjectiveSubType> ForTopDivision(SeasonObjective season) => season switch
-    {
-        SeasonObjective.ChallengeForTitle when IsTopInContinent(TopOfContinent) =>
-            [ClubObjectiveSubType.WinLeagueShort, ClubObjectiveSubType.WinLeagueLong, ClubObjectiveSubType.WinContComp],
-        SeasonObjective.ChallengeForTitle => [ClubObjectiveSubType.WinLeagueShort, ClubObjectiveSubType.WinLeagueLong],
-        SeasonObjective.Playoffs => [ClubObjectiveSubType.FinishTopPercent, ClubObjectiveSubType.QualifyCont],
-        SeasonObjective.TopHalfTable or SeasonObjective.MidTable => [ClubObjectiveSubType.FinishTopPercent],
-        SeasonObjective.BattleRelegation => [ClubObjectiveSubType.MaintainLeagueStatus, ClubObjectiveSubType.AvoidRelegation],
-        _ => [],
-    };
+    private static List<ClubObjectiveSubType> ForTopDivision(SeasonObjective season) =>
+        season switch
+        {
+            SeasonObjective.ChallengeForTitle when IsTopInContinent(TopOfContinent) =>
+            [
+                ClubObjectiveSubType.WinLeagueShort,
+                ClubObjectiveSubType.WinLeagueLong,
+                ClubObjectiveSubType.WinContComp,
+            ],
+            SeasonObjective.ChallengeForTitle => [ClubObjectiveSubType.WinLeagueShort, ClubObjectiveSubType.WinLeagueLong],
+            SeasonObjective.Playoffs => [ClubObjectiveSubType.FinishTopPercent, ClubObjectiveSubType.QualifyCont],
+            SeasonObjective.TopHalfTable or SeasonObjective.MidTable => [ClubObjectiveSubType.FinishTopPercent],
+            SeasonObjective.BattleRelegation => [ClubObjectiveSubType.MaintainLeagueStatus, ClubObjectiveSubType.AvoidRelegation],
+            _ => [],
+        };
 
     private static IEnumerable<ClubObjectiveSubType> ForStadium(int seats)
     {

@@ -28,7 +28,10 @@ public static partial class ClubObjectives
 
     /// <summary>By the place that the club's strength promises.</summary>
     public static SeasonObjective SetSeasonObjective() =>
-        ClubAmbition.ObjectiveOf(Game.CurrentUserClubData!.PredictedLeaguePosition + 1, ClubAmbition.Standings(Game.GetCurrentUserClubID()).Count);
+        ClubAmbition.ObjectiveOf(
+            Game.CurrentUserClubData!.PredictedLeaguePosition + 1,
+            ClubAmbition.Standings(Game.GetCurrentUserClubID()).Count
+        );
 
     /// <summary>One short objective of each family, and a long one where none is running.</summary>
     public static ClubObjectivesList PopulateClubObjectives(SeasonObjective overallObjective)
@@ -75,9 +78,16 @@ public static partial class ClubObjectives
         where T : ClubObjectivesData => StaticClubObjectives.OfType<T>().Where(template => template.ObjType == type).ToList();
 
     /// <summary>Chance outside the career, so that nobody can foresee what his board will want.</summary>
-    private static void Pick(ClubObjectivesList chosen, List<ClubObjectiveSubType> kinds, ClubObjectiveType family, ClubObjectiveLength length)
+    private static void Pick(
+        ClubObjectivesList chosen,
+        List<ClubObjectiveSubType> kinds,
+        ClubObjectiveType family,
+        ClubObjectiveLength length
+    )
     {
-        var fitting = StaticClubObjectives.FindAll(template => template.ObjType == family && template.Length == length && kinds.Contains(template.SubType));
+        var fitting = StaticClubObjectives.FindAll(template =>
+            template.ObjType == family && template.Length == length && kinds.Contains(template.SubType)
+        );
         if (fitting.Count > 0)
             chosen.ClubObjectives.Add(fitting[Game.RandomRange(0, fitting.Count)].Copy());
     }

@@ -14,9 +14,7 @@ public abstract class ClubObjectivesData
 
     private const int LongSeasons = 3;
 
-    protected ClubObjectivesData()
-    {
-    }
+    protected ClubObjectivesData() { }
 
     protected ClubObjectivesData(ClubObjectivesData template)
     {
@@ -59,9 +57,7 @@ public abstract class ClubObjectivesData
 
     public abstract ClubObjectivesData Copy();
 
-    public virtual void UpdateObjectiveProgress(bool endSeason)
-    {
-    }
+    public virtual void UpdateObjectiveProgress(bool endSeason) { }
 
     /// <summary>Ends the objective when it is reached, or when it is too late for it.</summary>
     public abstract void CheckObjectiveComplete();

@@ -5,9 +5,7 @@ public sealed class CompClubObjective : ClubObjectivesData
 {
     private const string NothingToCount = " - ";
 
-    public CompClubObjective()
-    {
-    }
+    public CompClubObjective() { }
 
     public CompClubObjective(CompClubObjective template)
         : base(template)
@@ -73,18 +71,28 @@ public sealed class CompClubObjective : ClubObjectivesData
 
     public override float GetPercentageCompletion() => 0;
 
-    public override string GetTitle() => SubType switch
-    {
-        ClubObjectiveSubType.WinLeagueShort or ClubObjectiveSubType.WinLeagueLong => Translation.GetText("club-obj-winleague"),
-        ClubObjectiveSubType.FinishTopPercent => Translation.GetText("club-obj-top-num", ("number", PositionRequired.ToString(AppState.Culture))),
-        ClubObjectiveSubType.PlayOffsShort or ClubObjectiveSubType.PlayOffsLong => Translation.GetText("club-obj-playoff"),
-        ClubObjectiveSubType.PromotedShort or ClubObjectiveSubType.PromotedLong => Translation.GetText("club-obj-promoted"),
-        ClubObjectiveSubType.WinContComp => Translation.GetText("club-obj-winconti", ("Competition Name", Competition.GetName(CompID))),
-        ClubObjectiveSubType.QualifyCont => Translation.GetText("club-obj-contiqual", ("Competition Name", Competition.GetName(CompID))),
-        ClubObjectiveSubType.AvoidRelegation => Translation.GetText("club-obj-relegate"),
-        ClubObjectiveSubType.MaintainLeagueStatus => Translation.GetText("club-obj-secureleague", ("Competition Name", LeagueData.GetName(CompID))),
-        _ => "",
-    };
+    public override string GetTitle() =>
+        SubType switch
+        {
+            ClubObjectiveSubType.WinLeagueShort or ClubObjectiveSubType.WinLeagueLong => Translation.GetText("club-obj-winleague"),
+            ClubObjectiveSubType.FinishTopPercent => Translation.GetText(
+                "club-obj-top-num",
+                ("number", PositionRequired.ToString(AppState.Culture))
+            ),
+            ClubObjectiveSubType.PlayOffsShort or ClubObjectiveSubType.PlayOffsLong => Translation.GetText("club-obj-playoff"),
+            ClubObjectiveSubType.PromotedShort or ClubObjectiveSubType.PromotedLong => Translation.GetText("club-obj-promoted"),
+            ClubObjectiveSubType.WinContComp => Translation.GetText("club-obj-winconti", ("Competition Name", Competition.GetName(CompID))),
+            ClubObjectiveSubType.QualifyCont => Translation.GetText(
+                "club-obj-contiqual",
+                ("Competition Name", Competition.GetName(CompID))
+            ),
+            ClubObjectiveSubType.AvoidRelegation => Translation.GetText("club-obj-relegate"),
+            ClubObjectiveSubType.MaintainLeagueStatus => Translation.GetText(
+                "club-obj-secureleague",
+                ("Competition Name", LeagueData.GetName(CompID))
+            ),
+            _ => "",
+        };
 
     /// <summary>Null when the last season left no record: nobody is judged by a season that was not played.</summary>
     private static SeasonLog? LastSeason() =>

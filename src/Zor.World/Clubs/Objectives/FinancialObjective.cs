@@ -10,14 +10,10 @@ public sealed class FinancialObjective : AmountObjective
     private const double ShareOfIncome = 0.75;
     private const double ProfitNeeded = 10;
 
-    public FinancialObjective()
-    {
-    }
+    public FinancialObjective() { }
 
     public FinancialObjective(FinancialObjective template)
-        : base(template)
-    {
-    }
+        : base(template) { }
 
     public override bool IsLimit => SubType is ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage;
 
@@ -39,7 +35,9 @@ public sealed class FinancialObjective : AmountObjective
                 CurrentAmount = Measure();
                 AmountNeeded = ProfitNeeded;
                 break;
-            case ClubObjectiveSubType.UpgradeStadiumCapacity or ClubObjectiveSubType.UpgradeStadiumLong or ClubObjectiveSubType.MaintainSquadValue:
+            case ClubObjectiveSubType.UpgradeStadiumCapacity
+            or ClubObjectiveSubType.UpgradeStadiumLong
+            or ClubObjectiveSubType.MaintainSquadValue:
                 CurrentAmount = Measure();
                 AmountNeeded = Raised(CurrentAmount);
                 break;
@@ -63,53 +61,71 @@ public sealed class FinancialObjective : AmountObjective
         Decide();
     }
 
-    public override string GetCurrentAmountDisplayText() => SubType switch
-    {
-        ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage or ClubObjectiveSubType.MaintainSquadValue => Money(CurrentAmount),
-        ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain => Plain(CurrentAmount) + " %",
-        ClubObjectiveSubType.UpgradeStadiumCapacity or ClubObjectiveSubType.UpgradeStadiumLong
-            or ClubObjectiveSubType.MaxStadiumCapacityShort or ClubObjectiveSubType.MaxStadiumCapacityLong => Grouped(CurrentAmount),
-        ClubObjectiveSubType.ClubZoneUpgrade or ClubObjectiveSubType.ClubZoneUpgradeLong or ClubObjectiveSubType.MaxClubZoneLong => Plain(CurrentAmount),
-        _ => InvestorFacility == null ? "" : Plain(CurrentAmount),
-    };
+    public override string GetCurrentAmountDisplayText() =>
+        SubType switch
+        {
+            ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage or ClubObjectiveSubType.MaintainSquadValue => Money(
+                CurrentAmount
+            ),
+            ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain => Plain(CurrentAmount) + " %",
+            ClubObjectiveSubType.UpgradeStadiumCapacity
+            or ClubObjectiveSubType.UpgradeStadiumLong
+            or ClubObjectiveSubType.MaxStadiumCapacityShort
+            or ClubObjectiveSubType.MaxStadiumCapacityLong => Grouped(CurrentAmount),
+            ClubObjectiveSubType.ClubZoneUpgrade or ClubObjectiveSubType.ClubZoneUpgradeLong or ClubObjectiveSubType.MaxClubZoneLong =>
+                Plain(CurrentAmount),
+            _ => InvestorFacility == null ? "" : Plain(CurrentAmount),
+        };
 
-    public override string GetTitle() => SubType switch
-    {
-        ClubObjectiveSubType.ReduceWage => Translation.GetText("club-obj-wagebill", ("number", Money(AmountNeeded))),
-        ClubObjectiveSubType.MaintainWage => Translation.GetText("club-obj-wagemaintain", ("number", Money(AmountNeeded))),
-        ClubObjectiveSubType.Profit => Translation.GetText("club-obj-s-profit", ("number", Plain(AmountNeeded) + "%")),
-        ClubObjectiveSubType.ProfitMaintain => Translation.GetText("club-obj-l-profit", ("number", Plain(AmountNeeded) + "%")),
-        ClubObjectiveSubType.UpgradeStadiumCapacity or ClubObjectiveSubType.UpgradeStadiumLong
-            or ClubObjectiveSubType.MaxStadiumCapacityShort or ClubObjectiveSubType.MaxStadiumCapacityLong => Translation.GetText("club-obj-stad-cap", ("number", Grouped(AmountNeeded))),
-        ClubObjectiveSubType.ClubZoneUpgrade => Translation.GetText("club-obj-s-upcz"),
-        ClubObjectiveSubType.ClubZoneUpgradeLong => Translation.GetText("club-obj-l-upczvar1"),
-        ClubObjectiveSubType.MaxClubZoneLong => Translation.GetText("club-obj-l-upczvar2"),
-        ClubObjectiveSubType.MaintainSquadValue => Translation.GetText("club-obj-squadval", ("number", Money(AmountNeeded))),
-        _ => InvestorFacility is { } facility
-            ? Translation.GetText("investor-objective-facility", ("facility", Facilities.GetFacilityName(facility)), ("x", Plain(AmountNeeded)))
-            : "",
-    };
+    public override string GetTitle() =>
+        SubType switch
+        {
+            ClubObjectiveSubType.ReduceWage => Translation.GetText("club-obj-wagebill", ("number", Money(AmountNeeded))),
+            ClubObjectiveSubType.MaintainWage => Translation.GetText("club-obj-wagemaintain", ("number", Money(AmountNeeded))),
+            ClubObjectiveSubType.Profit => Translation.GetText("club-obj-s-profit", ("number", Plain(AmountNeeded) + "%")),
+            ClubObjectiveSubType.ProfitMaintain => Translation.GetText("club-obj-l-profit", ("number", Plain(AmountNeeded) + "%")),
+            ClubObjectiveSubType.UpgradeStadiumCapacity
+            or ClubObjectiveSubType.UpgradeStadiumLong
+            or ClubObjectiveSubType.MaxStadiumCapacityShort
+            or ClubObjectiveSubType.MaxStadiumCapacityLong => Translation.GetText("club-obj-stad-cap", ("number", Grouped(AmountNeeded))),
+            ClubObjectiveSubType.ClubZoneUpgrade => Translation.GetText("club-obj-s-upcz"),
+            ClubObjectiveSubType.ClubZoneUpgradeLong => Translation.GetText("club-obj-l-upczvar1"),
+            ClubObjectiveSubType.MaxClubZoneLong => Translation.GetText("club-obj-l-upczvar2"),
+            ClubObjectiveSubType.MaintainSquadValue => Translation.GetText("club-obj-squadval", ("number", Money(AmountNeeded))),
+            _ => InvestorFacility is { } facility
+                ? Translation.GetText(
+                    "investor-objective-facility",
+                    ("facility", Facilities.GetFacilityName(facility)),
+                    ("x", Plain(AmountNeeded))
+                )
+                : "",
+        };
 
     /// <summary>What an investor wants to see built, null for what the board asks.</summary>
-    private Facility? InvestorFacility => SubType switch
-    {
-        ClubObjectiveSubType.InvestorTrainingUpgrade => Facility.Training,
-        ClubObjectiveSubType.InvestorYouthUpgrade => Facility.YouthAcademy,
-        ClubObjectiveSubType.InvestorScoutingUpgrade => Facility.Scouting,
-        ClubObjectiveSubType.InvestorClubZoneUpgrade => Facility.ClubZone,
-        _ => null,
-    };
+    private Facility? InvestorFacility =>
+        SubType switch
+        {
+            ClubObjectiveSubType.InvestorTrainingUpgrade => Facility.Training,
+            ClubObjectiveSubType.InvestorYouthUpgrade => Facility.YouthAcademy,
+            ClubObjectiveSubType.InvestorScoutingUpgrade => Facility.Scouting,
+            ClubObjectiveSubType.InvestorClubZoneUpgrade => Facility.ClubZone,
+            _ => null,
+        };
 
     private static string Grouped(double amount) => amount.ToString("#,###0", AppState.Culture);
 
-    private double Measure() => SubType switch
-    {
-        ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage => (double)UserClub.Wages * WeeksOfYear,
-        ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain => ManagedClub.GetManagedClubPercentProfit(),
-        ClubObjectiveSubType.UpgradeStadiumCapacity or ClubObjectiveSubType.UpgradeStadiumLong
-            or ClubObjectiveSubType.MaxStadiumCapacityShort or ClubObjectiveSubType.MaxStadiumCapacityLong => Club.GetStadiumSize(UserClub.ID),
-        ClubObjectiveSubType.ClubZoneUpgrade or ClubObjectiveSubType.ClubZoneUpgradeLong or ClubObjectiveSubType.MaxClubZoneLong => Facilities.GetFacilityLevel(Facility.ClubZone),
-        ClubObjectiveSubType.MaintainSquadValue => UserClub.SquadValue,
-        _ => InvestorFacility is { } facility ? Facilities.GetFacilityLevel(facility) : CurrentAmount,
-    };
+    private double Measure() =>
+        SubType switch
+        {
+            ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage => (double)UserClub.Wages * WeeksOfYear,
+            ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain => ManagedClub.GetManagedClubPercentProfit(),
+            ClubObjectiveSubType.UpgradeStadiumCapacity
+            or ClubObjectiveSubType.UpgradeStadiumLong
+            or ClubObjectiveSubType.MaxStadiumCapacityShort
+            or ClubObjectiveSubType.MaxStadiumCapacityLong => Club.GetStadiumSize(UserClub.ID),
+            ClubObjectiveSubType.ClubZoneUpgrade or ClubObjectiveSubType.ClubZoneUpgradeLong or ClubObjectiveSubType.MaxClubZoneLong =>
+                Facilities.GetFacilityLevel(Facility.ClubZone),
+            ClubObjectiveSubType.MaintainSquadValue => UserClub.SquadValue,
+            _ => InvestorFacility is { } facility ? Facilities.GetFacilityLevel(facility) : CurrentAmount,
+        };
 }

@@ -5,14 +5,10 @@ public sealed class GrowthObjective : AmountObjective
 {
     private const int BestFifteen = 15;
 
-    public GrowthObjective()
-    {
-    }
+    public GrowthObjective() { }
 
     public GrowthObjective(GrowthObjective template)
-        : base(template)
-    {
-    }
+        : base(template) { }
 
     public override bool IsLimit => SubType == ClubObjectiveSubType.ReduceAverageSquadAge;
 
@@ -29,7 +25,9 @@ public sealed class GrowthObjective : AmountObjective
             case ClubObjectiveSubType.InvestorIncreaseClubRating:
                 CurrentAmount = UserClub.GetTopFifteenTeamDisplayRating(BestFifteen);
                 // The template names the rise, and the target may have been set from it before.
-                double target = CurrentAmount + (ClubObjectives.StaticGrowthObjectives.Find(template => template.SubType == SubType)?.AmountNeeded ?? 0);
+                double target =
+                    CurrentAmount
+                    + (ClubObjectives.StaticGrowthObjectives.Find(template => template.SubType == SubType)?.AmountNeeded ?? 0);
                 if (AmountNeeded != target)
                     AmountNeeded += CurrentAmount;
                 break;
@@ -43,7 +41,10 @@ public sealed class GrowthObjective : AmountObjective
         {
             case ClubObjectiveSubType.YoungPlayerMinsShort or ClubObjectiveSubType.YoungPlayerMinsLong:
                 string season = Season.GetCurrentSeasonID();
-                CurrentAmount = Math.Max(CurrentAmount, UserClub.YouthPlayedMinutes(endSeason ? Season.GetPreviousSeasonID(season) : season));
+                CurrentAmount = Math.Max(
+                    CurrentAmount,
+                    UserClub.YouthPlayedMinutes(endSeason ? Season.GetPreviousSeasonID(season) : season)
+                );
                 break;
             case ClubObjectiveSubType.IncreaseClubValueShort or ClubObjectiveSubType.IncreaseClubValueLong:
                 CurrentAmount = UserClub.SquadValue;
@@ -65,21 +66,38 @@ public sealed class GrowthObjective : AmountObjective
         Decide();
     }
 
-    public override string GetCurrentAmountDisplayText() => SubType switch
-    {
-        ClubObjectiveSubType.IncreaseClubValueShort or ClubObjectiveSubType.IncreaseClubValueLong => Money(CurrentAmount),
-        _ => GetTitle() == "" ? "" : Plain(CurrentAmount),
-    };
+    public override string GetCurrentAmountDisplayText() =>
+        SubType switch
+        {
+            ClubObjectiveSubType.IncreaseClubValueShort or ClubObjectiveSubType.IncreaseClubValueLong => Money(CurrentAmount),
+            _ => GetTitle() == "" ? "" : Plain(CurrentAmount),
+        };
 
-    public override string GetTitle() => SubType switch
-    {
-        ClubObjectiveSubType.YoungPlayerMinsShort or ClubObjectiveSubType.YoungPlayerMinsLong => Translation.GetText("club-obj-youthtime", ("number", Plain(AmountNeeded))),
-        ClubObjectiveSubType.YoungPlayerDevelopment => Translation.GetText("club-obj-youthgrow", ("number", Plain(AmountNeeded))),
-        ClubObjectiveSubType.SignYoungPlayersShort or ClubObjectiveSubType.SignYoungPlayersLong => Translation.GetText("club-obj-youthsign", ("number", Plain(AmountNeeded))),
-        ClubObjectiveSubType.FacilityUpgradeShort or ClubObjectiveSubType.FacilityUpgradeLong => Translation.GetText("club-obj-upfac", ("number", Plain(AmountNeeded))),
-        ClubObjectiveSubType.IncreaseClubValueShort or ClubObjectiveSubType.IncreaseClubValueLong => Translation.GetText("club-obj-s-clubval", ("number", Money(AmountNeeded))),
-        ClubObjectiveSubType.ReduceAverageSquadAge => Translation.GetText("club-obj-squadage", ("number", Plain(AmountNeeded))),
-        ClubObjectiveSubType.InvestorIncreaseClubRating => Translation.GetText("investor-objective-clubrating", ("x", Plain(AmountNeeded))),
-        _ => "",
-    };
+    public override string GetTitle() =>
+        SubType switch
+        {
+            ClubObjectiveSubType.YoungPlayerMinsShort or ClubObjectiveSubType.YoungPlayerMinsLong => Translation.GetText(
+                "club-obj-youthtime",
+                ("number", Plain(AmountNeeded))
+            ),
+            ClubObjectiveSubType.YoungPlayerDevelopment => Translation.GetText("club-obj-youthgrow", ("number", Plain(AmountNeeded))),
+            ClubObjectiveSubType.SignYoungPlayersShort or ClubObjectiveSubType.SignYoungPlayersLong => Translation.GetText(
+                "club-obj-youthsign",
+                ("number", Plain(AmountNeeded))
+            ),
+            ClubObjectiveSubType.FacilityUpgradeShort or ClubObjectiveSubType.FacilityUpgradeLong => Translation.GetText(
+                "club-obj-upfac",
+                ("number", Plain(AmountNeeded))
+            ),
+            ClubObjectiveSubType.IncreaseClubValueShort or ClubObjectiveSubType.IncreaseClubValueLong => Translation.GetText(
+                "club-obj-s-clubval",
+                ("number", Money(AmountNeeded))
+            ),
+            ClubObjectiveSubType.ReduceAverageSquadAge => Translation.GetText("club-obj-squadage", ("number", Plain(AmountNeeded))),
+            ClubObjectiveSubType.InvestorIncreaseClubRating => Translation.GetText(
+                "investor-objective-clubrating",
+                ("x", Plain(AmountNeeded))
+            ),
+            _ => "",
+        };
 }

@@ -7,7 +7,8 @@ public static partial class PreSeason
     public const int PremiumTournamentCoinCost = 100;
 
     /// <summary>The days after the start of the season between which the user is asked.</summary>
-    private const int OfferFrom = 1, OfferUntil = 6;
+    private const int OfferFrom = 1,
+        OfferUntil = 6;
 
     /// <summary>How near a friendly may come to a match that counts.</summary>
     private const int DaysOfRest = 3;
@@ -82,7 +83,8 @@ public static partial class PreSeason
         preSeasonSelectedEvent = null;
     }
 
-    public static bool CanJoin(PreSeasonCompetition competition) => !competition.isPremium || CustomerDataController.HasEnoughCredits(PremiumTournamentCoinCost);
+    public static bool CanJoin(PreSeasonCompetition competition) =>
+        !competition.isPremium || CustomerDataController.HasEnoughCredits(PremiumTournamentCoinCost);
 
     /// <summary>The user's club plays in one of the competitions; the others go without it.</summary>
     public static void Join(PreSeasonCompetition competition)
@@ -107,15 +109,32 @@ public static partial class PreSeason
     /// <summary>A friendly of two clubs; the dice say who is at home.</summary>
     public static void CreateFixture(int associationID, short clubOneId, short clubTwoId, DateTime friendlyDate)
     {
-        var fixture = new Fixture { countryid = associationID, competitiontype = (int)CompetitionType.Friendly, Time = friendlyDate };
+        var fixture = new Fixture
+        {
+            countryid = associationID,
+            competitiontype = (int)CompetitionType.Friendly,
+            Time = friendlyDate,
+        };
         SetSides(fixture, clubOneId, clubTwoId);
         Game.g_season.Schedule.AddFixture(fixture, friendlyDate);
     }
 
     /// <summary>A match on the ground of a competition's host; it is not in the calendar yet.</summary>
-    public static Fixture CreateTournamentFixture(int hostCountry, int hostTeamStadium, short clubOneId, short clubTwoId, DateTime friendlyDate)
+    public static Fixture CreateTournamentFixture(
+        int hostCountry,
+        int hostTeamStadium,
+        short clubOneId,
+        short clubTwoId,
+        DateTime friendlyDate
+    )
     {
-        var fixture = new Fixture { stadiumid = hostTeamStadium, countryid = hostCountry, competitiontype = (int)CompetitionType.PreSeasonComp, Time = friendlyDate };
+        var fixture = new Fixture
+        {
+            stadiumid = hostTeamStadium,
+            countryid = hostCountry,
+            competitiontype = (int)CompetitionType.PreSeasonComp,
+            Time = friendlyDate,
+        };
         SetSides(fixture, clubOneId, clubTwoId);
         return fixture;
     }
@@ -132,7 +151,12 @@ public static partial class PreSeason
     public static void CancelFriendlyAfterCompetitiveMatch(short clubID, DateTime cancelAfterDate)
     {
         var schedule = Game.g_season.Schedule;
-        if (schedule.Index.OfTeamBetween(clubID, GameMode.Club, cancelAfterDate.AddTicks(1), DateTime.MaxValue).FirstOrDefault(IsOpenFriendly) is { } friendly)
+        if (
+            schedule
+                .Index.OfTeamBetween(clubID, GameMode.Club, cancelAfterDate.AddTicks(1), DateTime.MaxValue)
+                .FirstOrDefault(IsOpenFriendly) is
+            { } friendly
+        )
             schedule.RemoveFixture(friendly, friendly.Time);
     }
 

@@ -24,11 +24,16 @@ public sealed class PreSeasonCompFactory(short managedClubId, List<short> topClu
     /// <summary>The better a club is, the farther away it is invited.</summary>
     private void SetupOptionOpponents(bool isTournament, bool isPremium)
     {
-        bool isAbroad = IsDrawn(1.5), isTierOne = IsDrawn(3);
-        var type = !isTournament ? PreSeasonCompType.Tours : isAbroad && isTierOne ? PreSeasonCompType.TournamentTierOne : PreSeasonCompType.TournamentTierTwo;
+        bool isAbroad = IsDrawn(1.5),
+            isTierOne = IsDrawn(3);
+        var type =
+            !isTournament ? PreSeasonCompType.Tours
+            : isAbroad && isTierOne ? PreSeasonCompType.TournamentTierOne
+            : PreSeasonCompType.TournamentTierTwo;
         bool isWanted = Rating(managedClubId) >= LowerTeamRatingBarrier || topClubsInContinent.Contains(managedClubId);
         var hosts = Game.StaticTables.preseasonTournamentTierTbl;
-        int host = managedAssocId, stadium = 0;
+        int host = managedAssocId,
+            stadium = 0;
         List<short> pool;
         if (!isAbroad)
         {
@@ -58,7 +63,8 @@ public sealed class PreSeasonCompFactory(short managedClubId, List<short> topClu
         return (float)Game.Random.GetRand(0.0, 1.0) <= chance;
     }
 
-    private static int GetRandomCountryInCountryTable(List<PreSeasonTournamentTierRec> rows) => rows[Game.Random.GetRand(0, rows.Count - 1)].CountryID;
+    private static int GetRandomCountryInCountryTable(List<PreSeasonTournamentTierRec> rows) =>
+        rows[Game.Random.GetRand(0, rows.Count - 1)].CountryID;
 
     /// <summary>The clubs of a country, the user's left out, in any order.</summary>
     private List<short> GetAssociationClubList(int associationId)
@@ -72,9 +78,11 @@ public sealed class PreSeasonCompFactory(short managedClubId, List<short> topClu
     /// <summary>Looks further up and down until there are enough.</summary>
     private List<short> GetListOfSimilarRatingOpponents(List<short> pool)
     {
-        const int mostSteps = 20, step = 2;
+        const int mostSteps = 20,
+            step = 2;
         List<short> found = [];
-        int own = Rating(managedClubId), range = AcceptableAverageRatingDifference;
+        int own = Rating(managedClubId),
+            range = AcceptableAverageRatingDifference;
         for (int i = 0; i < mostSteps && found.Count < NumOfOpponentsTournament; i++, range += step)
             found.AddRange(pool.Where(club => club != managedClubId && Math.Abs(Rating(club) - own) <= range).Except(found).ToList());
         return found;

@@ -3,7 +3,8 @@ namespace Zor.World;
 /// <remarks>How it goes once the user's club has entered.</remarks>
 public sealed partial class PreSeasonCompetition
 {
-    private const int WinPoints = 3, DrawPoints = 1;
+    private const int WinPoints = 3,
+        DrawPoints = 1;
     private const int AllTournamentLeagueGames = 6;
 
     /// <summary>Puts the matches into the calendar. Friendlies of the clubs make way, and a tour pays at once.</summary>
@@ -47,7 +48,9 @@ public sealed partial class PreSeasonCompetition
     {
         var start = PreSeason.SeasonStart(Club.GetAssociationID(clubToCancel));
         var end = finalMatchDateTime.Date.AddDays(1).AddTicks(-1);
-        foreach (var friendly in Schedule.Index.OfTeamBetween(clubToCancel, GameMode.Club, start, end).Where(PreSeason.IsOpenFriendly).ToList())
+        foreach (
+            var friendly in Schedule.Index.OfTeamBetween(clubToCancel, GameMode.Club, start, end).Where(PreSeason.IsOpenFriendly).ToList()
+        )
             Schedule.RemoveFixture(friendly, friendly.Time);
     }
 
@@ -62,7 +65,8 @@ public sealed partial class PreSeasonCompetition
             tournamentLeagueTable[fixture.AwayTeamID] += result == Fixture.FixtureResult.Draw ? DrawPoints : WinPoints;
     }
 
-    private void SortTournamentTableScore() => tournamentLeagueTable = new(tournamentLeagueTable.OrderByDescending(entry => entry.Value).ToList());
+    private void SortTournamentTableScore() =>
+        tournamentLeagueTable = new(tournamentLeagueTable.OrderByDescending(entry => entry.Value).ToList());
 
     /// <summary>The first two meet once more.</summary>
     private void FinalMatchSetup()
@@ -70,7 +74,13 @@ public sealed partial class PreSeasonCompetition
         short second = GetRunnerUpID();
         if (tournamentLeagueTable.GetAt(1).Key != second)
             MoveOriginalRunnerUpToThirdPlace();
-        var final = PreSeason.CreateTournamentFixture(hostCountry, hostTeamStadium, tournamentLeagueTable.GetAt(0).Key, second, finalMatchDateTime);
+        var final = PreSeason.CreateTournamentFixture(
+            hostCountry,
+            hostTeamStadium,
+            tournamentLeagueTable.GetAt(0).Key,
+            second,
+            finalMatchDateTime
+        );
         final.finalCompetitionFixture = true;
         tournamentFixtures.Add(final);
         Schedule.AddFixture(final, finalMatchDateTime);
@@ -99,7 +109,9 @@ public sealed partial class PreSeasonCompetition
             order = Total(teamRankedTwo, Goals).CompareTo(Total(teamRankedThree, Goals));
         if (order != 0)
             return order > 0 ? teamRankedTwo : teamRankedThree;
-        var match = tournamentFixtures.Find(fixture => fixture.IsForSpecificTeam(teamRankedTwo) && fixture.IsForSpecificTeam(teamRankedThree))!;
+        var match = tournamentFixtures.Find(fixture =>
+            fixture.IsForSpecificTeam(teamRankedTwo) && fixture.IsForSpecificTeam(teamRankedThree)
+        )!;
         bool isHomeAhead = match.GetFixtureResult() switch
         {
             Fixture.FixtureResult.HomeWin => true,

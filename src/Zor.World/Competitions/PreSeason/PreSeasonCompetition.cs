@@ -4,14 +4,14 @@ namespace Zor.World;
 public sealed partial class PreSeasonCompetition
 {
     private const int BestFifteen = 15;
-    private const int DaysBeforeFirstMatch = 4, FirstHour = 20;
+    private const int DaysBeforeFirstMatch = 4,
+        FirstHour = 20;
     private const int FriendlyDateInterval = 3;
-    private const int TournamentDays = 13, TourDays = 6;
+    private const int TournamentDays = 13,
+        TourDays = 6;
 
     /// <summary>For the reading of a save.</summary>
-    public PreSeasonCompetition()
-    {
-    }
+    public PreSeasonCompetition() { }
 
     /// <param name="clubs">The user's club first.</param>
     /// <param name="clubWithHostStadium">By its id in the data; 0 for a ground of the strongest guest's.</param>
@@ -71,7 +71,8 @@ public sealed partial class PreSeasonCompetition
 
     private static Schedule Schedule => Game.g_season.Schedule;
 
-    private static bool IsFixturePlayedByCurrentManagedClub(Fixture fixture) => fixture.IsForSpecificTeam(World.Game.GetCurrentUserClubID());
+    private static bool IsFixturePlayedByCurrentManagedClub(Fixture fixture) =>
+        fixture.IsForSpecificTeam(World.Game.GetCurrentUserClubID());
 
     private void CalculateMoneyRewardForEvent(bool isPremium)
     {
@@ -106,20 +107,34 @@ public sealed partial class PreSeasonCompetition
     {
         hostTeamStadium = Game.g_ClubData[GetHighestRatingTeamInComp()].StadiumDataID;
         hostCountry = Game.g_StadiumData[hostTeamStadium].CountryDataID;
-        competitionName = Translation.GetText(IsTour ? "pre-season-tour-name" : "pre-season-tournament-name", ("Nationality", CountryData.GetNationality(hostCountry)));
+        competitionName = Translation.GetText(
+            IsTour ? "pre-season-tour-name" : "pre-season-tournament-name",
+            ("Nationality", CountryData.GetNationality(hostCountry))
+        );
     }
 
     /// <summary>The user's club is the host only at home.</summary>
-    private short GetHighestRatingTeamInComp() => tournamentTeamsList
-        .Where(club => club != tournamentTeamsList[0] || Club.GetAssociationID(club) == hostCountry)
-        .MaxBy(club => Game.g_ClubData[club].GetTopFifteenTeamRating(BestFifteen));
+    private short GetHighestRatingTeamInComp() =>
+        tournamentTeamsList
+            .Where(club => club != tournamentTeamsList[0] || Club.GetAssociationID(club) == hostCountry)
+            .MaxBy(club => Game.g_ClubData[club].GetTopFifteenTeamRating(BestFifteen));
 
     /// <summary>Everybody meets everybody, two matches a day.</summary>
     private List<Fixture> CreateTournamentFixtureList(DateTime start)
     {
         var clubs = tournamentTeamsList;
         (int Day, int One, int Two)[] matches = [(0, 0, 1), (0, 2, 3), (1, 0, 2), (1, 1, 3), (2, 0, 3), (2, 1, 2)];
-        return [.. matches.Select(match => PreSeason.CreateTournamentFixture(
-            hostCountry, hostTeamStadium, clubs[match.One], clubs[match.Two], start.AddDays(match.Day * FriendlyDateInterval)))];
+        return
+        [
+            .. matches.Select(match =>
+                PreSeason.CreateTournamentFixture(
+                    hostCountry,
+                    hostTeamStadium,
+                    clubs[match.One],
+                    clubs[match.Two],
+                    start.AddDays(match.Day * FriendlyDateInterval)
+                )
+            ),
+        ];
     }
 }

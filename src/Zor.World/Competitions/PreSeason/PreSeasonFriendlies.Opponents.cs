@@ -30,10 +30,12 @@ internal sealed partial class PreSeasonFriendlies
         {
             short candidate = topClubs[i];
             int country = Club.GetAssociationID(candidate);
-            if (country == Club.GetAssociationID(club)
+            if (
+                country == Club.GetAssociationID(club)
                 || chosen.Count > 0 && country == Club.GetAssociationID(chosen[^1])
                 || topClubsUsedForFriendlyWeek.Contains((chosen.Count, candidate))
-                || topClubsUsedForFriendlyWeek.Contains((chosen.Count, club)))
+                || topClubsUsedForFriendlyWeek.Contains((chosen.Count, club))
+            )
                 continue;
             topClubsUsedForFriendlyWeek.Add((chosen.Count, candidate));
             topClubsUsedForFriendlyWeek.Add((chosen.Count, club));
@@ -49,9 +51,10 @@ internal sealed partial class PreSeasonFriendlies
         if (!clubs.Contains(managedClubId))
             return picks;
         var candidates = clubs.FindAll(club => club == managedClubId || !abroad.ContainsKey(club));
-        int count = abroad.TryGetValue(managedClubId, out var opponents) && opponents.Count == NumNonDomesticFixturesForTopClubs
-            ? NumDomesticFixturesForTopClubs
-            : UsualPicks;
+        int count =
+            abroad.TryGetValue(managedClubId, out var opponents) && opponents.Count == NumNonDomesticFixturesForTopClubs
+                ? NumDomesticFixturesForTopClubs
+                : UsualPicks;
         for (int i = 0; i < count; i++)
         {
             candidates.Shuffle();

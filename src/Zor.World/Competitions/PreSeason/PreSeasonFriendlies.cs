@@ -33,7 +33,13 @@ internal sealed partial class PreSeasonFriendlies(short managedClubId, List<shor
 
     /// <summary>Saturdays and Wednesdays in turn. The last two belong to the matches abroad.</summary>
     private void GenerateFixtures(
-        Dictionary<short, List<short>> met, DateTime date, int associationId, OrderedDictionary<short, List<short>> abroad, List<short> picks, List<short> clubs)
+        Dictionary<short, List<short>> met,
+        DateTime date,
+        int associationId,
+        OrderedDictionary<short, List<short>> abroad,
+        List<short> picks,
+        List<short> clubs
+    )
     {
         for (int left = FriendlyDates - 1; left >= 0; left--)
         {
@@ -74,7 +80,12 @@ internal sealed partial class PreSeasonFriendlies(short managedClubId, List<shor
     }
 
     /// <summary>Whoever has met nobody plays on the first weekend, who has met one club on the second, and who has met two on the third.</summary>
-    private static void CreateFriendlyFixtureForClubsWithNone(List<short> clubs, Dictionary<short, List<short>> met, int associationId, DateTime first)
+    private static void CreateFriendlyFixtureForClubsWithNone(
+        List<short> clubs,
+        Dictionary<short, List<short>> met,
+        int associationId,
+        DateTime first
+    )
     {
         for (int count = 0; count < FewFriendlies; count++)
         {

@@ -9,6 +9,7 @@ public static class AgeDraw
     public const int Youngest = 17;
 
     /// <summary>Shares of the ages from 17 on, in per cent.</summary>
+    // csharpier-ignore
     private static readonly double[] Shares = [5.6, 6.3, 6.6, 6.8, 6.8, 6.8, 6.7, 6.6, 6.4, 6.2, 6.0, 5.8, 5.4, 5.0, 4.7, 4.4, 2.1, 1.1, 0.5, 0.2];
 
     public static void Run(WorldSource world)
@@ -50,7 +51,10 @@ public static class AgeDraw
             youngsters[i].Age = ages[i];
         // The best years go to the eleven more often than not, the oldest to keepers.
         var grown = ages.Skip(youngsters.Count).OrderBy(a => Math.Abs(a - 27) + chance.Between(0.0, 7.0)).ToList();
-        var players = club.Players.Where(p => p.Role == SquadRole.Eleven).Concat(club.Players.Where(p => p.Role == SquadRole.Substitute)).ToList();
+        var players = club
+            .Players.Where(p => p.Role == SquadRole.Eleven)
+            .Concat(club.Players.Where(p => p.Role == SquadRole.Substitute))
+            .ToList();
         for (int i = 0; i < players.Count; i++)
             players[i].Age = grown[i];
         var keeper = players.First(p => p.IsKeeper);
@@ -70,9 +74,14 @@ public static class AgeDraw
     private static void SpreadStars(WorldSource world, Chance chance)
     {
         var places = new Dictionary<(int Age, int Rating), int>();
-        foreach (var star in world.Players.Where(p => p.Rating >= PlayerPotentialManager.TopPlayerPotential + 2).OrderByDescending(p => p.Rating))
+        foreach (
+            var star in world.Players.Where(p => p.Rating >= PlayerPotentialManager.TopPlayerPotential + 2).OrderByDescending(p => p.Rating)
+        )
         {
-            var others = star.Club!.Players.Where(p => p.Age is >= 22 and <= 32 && p.Rating < star.Rating - 1 && PlacesFor(p.Age, star.Rating) > 0).ToList();
+            var others = star.Club!.Players.Where(p =>
+                    p.Age is >= 22 and <= 32 && p.Rating < star.Rating - 1 && PlacesFor(p.Age, star.Rating) > 0
+                )
+                .ToList();
             if (PlacesFor(star.Age, star.Rating) <= 0 && others.Count > 0)
             {
                 var other = chance.Pick(others);
@@ -83,10 +92,19 @@ public static class AgeDraw
 
         // Boys and old men are seldom the best of all.
         int PlacesFor(int age, int rating) =>
-            places.TryGetValue((age, rating), out int left) ? left
-            : (int)Math.Ceiling(PotentialDraw.PlacesFor(rating) * (age < 20 ? 0.05 : age < 22 ? 0.15 : age <= 32 ? 0.5 : 0.1));
+            places.TryGetValue((age, rating), out int left)
+                ? left
+                : (int)
+                    Math.Ceiling(
+                        PotentialDraw.PlacesFor(rating)
+                            * (
+                                age < 20 ? 0.05
+                                : age < 22 ? 0.15
+                                : age <= 32 ? 0.5
+                                : 0.1
+                            )
+                    );
     }
 
-    private static DateTime BirthdayOf(int age, Chance chance) =>
-        WorldSource.StartDate.AddYears(-age).AddDays(-chance.Between(0, 364));
+    private static DateTime BirthdayOf(int age, Chance chance) => WorldSource.StartDate.AddYears(-age).AddDays(-chance.Between(0, 364));
 }

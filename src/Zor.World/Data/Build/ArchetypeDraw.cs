@@ -3,7 +3,14 @@ namespace Zor.World;
 /// <summary>Says what kind of club the best-known ones are.</summary>
 public static class ArchetypeDraw
 {
-    private const int NewMoney = 0, Legends = 1, SleepingGiants = 2, DomesticSuperpower = 3, Developers = 4, HasBeens = 5, Founders = 6, BrandBuilders = 7;
+    private const int NewMoney = 0,
+        Legends = 1,
+        SleepingGiants = 2,
+        DomesticSuperpower = 3,
+        Developers = 4,
+        HasBeens = 5,
+        Founders = 6,
+        BrandBuilders = 7;
 
     public static void Run(WorldSource world)
     {

@@ -8,6 +8,16 @@ public sealed class ArchetypeTable : IStaticTable
     private const int Nothing = 8;
 
     public int Write(SQLiteConnection database, WorldSource world) =>
-        StaticDataWriter.Numbered(database, world.Clubs.Where(c => c.Archetype != Nothing).OrderBy(c => c.DataId)
-            .Select(c => new ClubArchetypeRec { ClubDataId = c.DataId, ArchetypeId = c.Archetype, ClubName = c.Name }));
+        StaticDataWriter.Numbered(
+            database,
+            world
+                .Clubs.Where(c => c.Archetype != Nothing)
+                .OrderBy(c => c.DataId)
+                .Select(c => new ClubArchetypeRec
+                {
+                    ClubDataId = c.DataId,
+                    ArchetypeId = c.Archetype,
+                    ClubName = c.Name,
+                })
+        );
 }

@@ -11,6 +11,7 @@ public static class AttributeRanking
     private static readonly int[] Keeper = [14, 12, 15, 13, 10, 16, 6, 2, 11, 1, 5, 4, 0, 8];
 
     /// <summary>What a line's players are usually best at, by attribute id.</summary>
+    // csharpier-ignore
     private static readonly int[][] Strengths =
     [
         Keeper,
@@ -27,7 +28,9 @@ public static class AttributeRanking
         int[] usual = ((int)player.Preferred & Flanks) != 0 ? Wide : Strengths[player.Line];
         var ranks = new int[Attributes];
         int rank = 1;
-        foreach (int attribute in usual.Select((id, place) => (Id: id, At: place + chance.Bell() * 3.2)).OrderBy(a => a.At).Select(a => a.Id))
+        foreach (
+            int attribute in usual.Select((id, place) => (Id: id, At: place + chance.Bell() * 3.2)).OrderBy(a => a.At).Select(a => a.Id)
+        )
             ranks[attribute] = rank <= MostCounted ? rank++ : 0;
         return ranks;
     }

@@ -36,15 +36,22 @@ public sealed class CalendarTables : IStaticTable
     }
 
     private static IEnumerable<TransferWindowRec> TransferWindows(WorldSource world) =>
-        world.Clubs.Select(club => club.Country).Distinct().OrderBy(country => country.Id).SelectMany(country =>
-            world.Calendars.Values.First(calendar => calendar.Continents.Contains(country.Continent)).TransferWindows.Select(window => new TransferWindowRec
-            {
-                AssociationId = country.Id,
-                Name = window.Name,
-                StartDay = window.Opens.Day,
-                StartMonth = window.Opens.Month,
-                EndDay = window.Closes.Day,
-                EndMonth = window.Closes.Month,
-                IsPreSeason = window.PreSeason ? 1 : 0,
-            }));
+        world
+            .Clubs.Select(club => club.Country)
+            .Distinct()
+            .OrderBy(country => country.Id)
+            .SelectMany(country =>
+                world
+                    .Calendars.Values.First(calendar => calendar.Continents.Contains(country.Continent))
+                    .TransferWindows.Select(window => new TransferWindowRec
+                    {
+                        AssociationId = country.Id,
+                        Name = window.Name,
+                        StartDay = window.Opens.Day,
+                        StartMonth = window.Opens.Month,
+                        EndDay = window.Closes.Day,
+                        EndMonth = window.Closes.Month,
+                        IsPreSeason = window.PreSeason ? 1 : 0,
+                    })
+            );
 }

@@ -16,8 +16,10 @@ public static class ClubDraw
         var country = world.CountryByCode[code];
         var style = world.ClubStyles[code];
         var seats = DealTowns(style.Towns, leagues.Sum(l => l.Clubs));
-        var order = seats.Select(s => (s.Town, Weight: Math.Sqrt(s.Town.Size / (double)(s.Place + 1)) * chance.Between(0.55, 1.45)))
-            .OrderByDescending(s => s.Weight).ToList();
+        var order = seats
+            .Select(s => (s.Town, Weight: Math.Sqrt(s.Town.Size / (double)(s.Place + 1)) * chance.Between(0.55, 1.45)))
+            .OrderByDescending(s => s.Weight)
+            .ToList();
         var names = new ClubNamer(world.Guard, style, chance);
         int next = 0;
         foreach (var league in leagues)
@@ -33,7 +35,13 @@ public static class ClubDraw
                 while (!sums.Add(sum))
                     sum++;
                 var town = order[next++].Town;
-                var club = new SourceClub { Country = country, League = league, Town = town, ElevenSum = sum };
+                var club = new SourceClub
+                {
+                    Country = country,
+                    League = league,
+                    Town = town,
+                    ElevenSum = sum,
+                };
                 (club.Name, club.ShortName) = names.Next(town);
                 Dress(world, club, chance);
                 league.Members.Add(club);
@@ -69,7 +77,15 @@ public static class ClubDraw
         double rating = club.Rating;
         club.Reputation = Math.Clamp((int)Math.Round(1 + (rating - 62) * 19 / 31.0 + chance.Between(-0.6, 0.6)), 1, 20);
         club.Coefficient = Math.Clamp((int)Math.Round((rating - 60) * 2.8), 1, 99);
-        int earliest = (club.Country.Code, club.Country.Continent) switch { ("ENG" or "SCO", _) => 1868, (_, 1) => 1893, (_, 2) => 1898, ("MEX", _) => 1905, ("USA", _) => 1968, _ => 1940 };
+        int earliest = (club.Country.Code, club.Country.Continent) switch
+        {
+            ("ENG" or "SCO", _) => 1868,
+            (_, 1) => 1893,
+            (_, 2) => 1898,
+            ("MEX", _) => 1905,
+            ("USA", _) => 1968,
+            _ => 1940,
+        };
         club.Founded = Math.Max(earliest, club.Town.Since) + (int)((chance.Fraction() + chance.Fraction()) * 22);
         (club.Home, club.Away) = KitDraw.Next(world.Tuning.KitColours, chance);
         club.Formation = chance.PickWeighted(world.Formations.ConvertAll(f => f.Popularity));
@@ -111,7 +127,8 @@ public static class ClubDraw
             var sums = new Dictionary<int, int>();
             foreach (var club in league.Members.Where(c => c.Id == 0))
             {
-                int choice = 0, fewest = int.MaxValue;
+                int choice = 0,
+                    fewest = int.MaxValue;
                 for (int attempt = 0; attempt < 60 && fewest > 0; attempt++)
                 {
                     int id = chance.Pick(free);

@@ -11,7 +11,9 @@ public sealed class ClubNamer(NameGuard guard, ClubStyle style, Chance chance)
     public (string Name, string Short) Next(SourceTown town)
     {
         // The epithets used least so far come first, so that a league has more than one kind of club.
-        var patterns = style.ClubNames.Select(p => (Pattern: p, Order: used.GetValueOrDefault(p) + chance.Fraction() * 2.5)).OrderBy(p => p.Order);
+        var patterns = style
+            .ClubNames.Select(p => (Pattern: p, Order: used.GetValueOrDefault(p) + chance.Fraction() * 2.5))
+            .OrderBy(p => p.Order);
         foreach (var (pattern, _) in patterns)
         {
             string name = pattern.Replace("{}", town.Name).Replace("{of}", town.Of != "" ? town.Of : "de " + town.Name);
@@ -33,7 +35,9 @@ public sealed class ClubNamer(NameGuard guard, ClubStyle style, Chance chance)
             return town.Name;
         if (name.Length <= ShortLength)
             return name;
-        string shortened = pattern.StartsWith("{}", StringComparison.Ordinal) ? town.Name + " " + Cut(pattern[3..]) : Cut(pattern.Split(' ')[0]) + " " + town.Name;
+        string shortened = pattern.StartsWith("{}", StringComparison.Ordinal)
+            ? town.Name + " " + Cut(pattern[3..])
+            : Cut(pattern.Split(' ')[0]) + " " + town.Name;
         return taken.Add(shortened) ? shortened : name;
     }
 

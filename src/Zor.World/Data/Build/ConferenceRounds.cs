@@ -18,15 +18,24 @@ public static class ConferenceRounds
 
     public static List<List<SlotMatch>> Draw(Chance chance)
     {
-        List<int> east = [.. ChosenLeague.EasternSlots.Order()], west = [.. ChosenLeague.WesternSlots.Order()], all = [.. east, .. west];
+        List<int> east = [.. ChosenLeague.EasternSlots.Order()],
+            west = [.. ChosenLeague.WesternSlots.Order()],
+            all = [.. east, .. west];
         chance.Shuffle(east);
         chance.Shuffle(west);
         var eastern = RoundRobin.Leg(east, 0, false);
         var western = RoundRobin.Leg(west, 0, false);
         // Of fifteen clubs one rests in each round. After seven rounds the first seven have rested, and these pairs let the other eight do so too.
         var left = new[] { (7, 8), (9, 10), (11, 12), (13, 14) }.Select(pair => (east[pair.Item1], east[pair.Item2])).ToHashSet();
-        List<List<SlotMatch>> last = [.. Enumerable.Range(0, LastRounds).Select(round => new List<SlotMatch>(
-            [.. eastern[round].Where(m => !left.Contains((m.Home, m.Away)) && !left.Contains((m.Away, m.Home))), .. round == WesternRest ? [] : western[round]]))];
+        List<List<SlotMatch>> last =
+        [
+            .. Enumerable
+                .Range(0, LastRounds)
+                .Select(round => new List<SlotMatch>([
+                    .. eastern[round].Where(m => !left.Contains((m.Home, m.Away)) && !left.Contains((m.Away, m.Home))),
+                    .. round == WesternRest ? [] : western[round],
+                ])),
+        ];
         Spread(all, last, chance);
         List<List<SlotMatch>> season = [.. RoundRobin.Leg(all, 0, false), .. last];
         SettleVenues(season, chance);
@@ -39,7 +48,8 @@ public static class ConferenceRounds
         int faults = Faults();
         for (int i = 0; i < Patience && faults > 0; i++)
         {
-            int one = chance.Between(0, circle.Count - 1), other = chance.Between(0, circle.Count - 1);
+            int one = chance.Between(0, circle.Count - 1),
+                other = chance.Between(0, circle.Count - 1);
             (circle[one], circle[other]) = (circle[other], circle[one]);
             int now = Faults();
             if (now <= faults)
@@ -91,7 +101,9 @@ public static class ConferenceRounds
 
         int FaultsOf(int slot)
         {
-            int row = 0, longRows = 0, balance = 0;
+            int row = 0,
+                longRows = 0,
+                balance = 0;
             foreach (int venue in before.Select(VenueOf))
                 Count(venue);
             foreach (int venue in last.Select(VenueOf))
@@ -101,7 +113,10 @@ public static class ConferenceRounds
             }
             return longRows * 2 + Math.Abs(balance) / 2;
 
-            int VenueOf(List<SlotMatch> round) => round.Exists(m => m.Home == slot) ? 1 : round.Exists(m => m.Away == slot) ? -1 : 0;
+            int VenueOf(List<SlotMatch> round) =>
+                round.Exists(m => m.Home == slot) ? 1
+                : round.Exists(m => m.Away == slot) ? -1
+                : 0;
 
             void Count(int venue)
             {

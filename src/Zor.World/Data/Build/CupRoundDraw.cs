@@ -8,8 +8,8 @@ public static class CupRoundDraw
     public static void Run(WorldSource world)
     {
         foreach (var plan in world.CupPlans)
-            foreach (int cup in plan.Cups)
-                world.CupRounds.AddRange(Rounds(cup, plan));
+        foreach (int cup in plan.Cups)
+            world.CupRounds.AddRange(Rounds(cup, plan));
     }
 
     private static IEnumerable<CupScheduleRec> Rounds(int cup, SourceCupPlan plan)
@@ -17,7 +17,10 @@ public static class CupRoundDraw
         int through = 0;
         for (int round = 0; round < plan.Dates.Count; round++)
         {
-            int entering = plan.Enter.ElementAtOrDefault(round), byes = plan.Byes.ElementAtOrDefault(round), teams = through + entering, left = plan.Dates.Count - 1 - round;
+            int entering = plan.Enter.ElementAtOrDefault(round),
+                byes = plan.Byes.ElementAtOrDefault(round),
+                teams = through + entering,
+                left = plan.Dates.Count - 1 - round;
             string[] days = plan.Dates[round].Split(' ');
             yield return new()
             {

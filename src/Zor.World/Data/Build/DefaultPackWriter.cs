@@ -4,11 +4,50 @@ namespace Zor.World;
 public sealed class DefaultPackWriter : IWorldFile
 {
     public IEnumerable<BuiltFile> Write(WorldSource world, string folder) =>
-    [
-        PackWriter.Write(folder, "default_datapack",
-            ("PlayerData", world.Players.Select(p => new { ID = p.DataId, p.Forename, p.Surname, ImageURL = "" })),
-            ("ManagerData", world.Managers.Select(m => new { ID = m.DataId, m.Forename, m.Surname, ImageURL = "" })),
-            ("ClubData", world.Clubs.Select(c => new { ID = c.DataId, c.Name, c.ShortName, ImageURL = "" })),
-            ("InternationalData", world.NationalTeams.Select(t => new { ID = t.Country.Code, t.Country.Name, ShortName = t.Country.Name, ImageURL = "" }))),
-    ];
+        [
+            PackWriter.Write(
+                folder,
+                "default_datapack",
+                (
+                    "PlayerData",
+                    world.Players.Select(p => new
+                    {
+                        ID = p.DataId,
+                        p.Forename,
+                        p.Surname,
+                        ImageURL = "",
+                    })
+                ),
+                (
+                    "ManagerData",
+                    world.Managers.Select(m => new
+                    {
+                        ID = m.DataId,
+                        m.Forename,
+                        m.Surname,
+                        ImageURL = "",
+                    })
+                ),
+                (
+                    "ClubData",
+                    world.Clubs.Select(c => new
+                    {
+                        ID = c.DataId,
+                        c.Name,
+                        c.ShortName,
+                        ImageURL = "",
+                    })
+                ),
+                (
+                    "InternationalData",
+                    world.NationalTeams.Select(t => new
+                    {
+                        ID = t.Country.Code,
+                        t.Country.Name,
+                        ShortName = t.Country.Name,
+                        ImageURL = "",
+                    })
+                )
+            ),
+        ];
 }

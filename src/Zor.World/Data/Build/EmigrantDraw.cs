@@ -17,10 +17,17 @@ public static class EmigrantDraw
     public static void Run(WorldSource world, Chance chance)
     {
         var talents = world.Tuning.Talents.Split(' ');
-        var talent = talents.Select((code, i) => (code, Share: 1 - i / (double)talents.Length)).ToDictionary(row => row.code, row => row.Share);
+        var talent = talents
+            .Select((code, i) => (code, Share: 1 - i / (double)talents.Length))
+            .ToDictionary(row => row.code, row => row.Share);
         var customs = world.Tuning.Imports.ToDictionary(row => row.Key, row => Customs(row.Value.Split(' ')));
         var standing = new Dictionary<SourcePlayer, double>();
-        foreach (var line in world.Players.Where(player => player.Club != null && player.Country != player.Club.Country).GroupBy(player => player.Line).OrderBy(line => line.Key))
+        foreach (
+            var line in world
+                .Players.Where(player => player.Club != null && player.Country != player.Club.Country)
+                .GroupBy(player => player.Line)
+                .OrderBy(line => line.Key)
+        )
         {
             var abroad = line.ToList();
             foreach (var player in abroad)
@@ -33,14 +40,20 @@ public static class EmigrantDraw
         {
             if (one.Country == other.Club!.Country || other.Country == one.Club!.Country)
                 return;
-            if (Fit(one, other.Country) + Fit(other, one.Country) > Fit(one, one.Country) + Fit(other, other.Country) + chance.Bell() * Whim)
+            if (
+                Fit(one, other.Country) + Fit(other, one.Country)
+                > Fit(one, one.Country) + Fit(other, other.Country) + chance.Bell() * Whim
+            )
                 (one.Country, other.Country) = (other.Country, one.Country);
         }
 
         double Fit(SourcePlayer player, SourceCountry country)
         {
             var club = player.Club!.Country;
-            double custom = customs[club.Code].TryGetValue(country.Code, out double share) ? share : club.Continent == country.Continent ? 0 : -2;
+            double custom =
+                customs[club.Code].TryGetValue(country.Code, out double share) ? share
+                : club.Continent == country.Continent ? 0
+                : -2;
             return custom + TalentWeight * standing[player] * talent.GetValueOrDefault(country.Code);
         }
     }

@@ -23,8 +23,8 @@ public static class EntrantDraw
                 foreach (int holder in new[] { 2, 4 })
                     Place(competition, Competition(holder).Honours[^1].Club);
             foreach (var (code, count) in competition.Places)
-                foreach (var club in tables[code].Where(c => !placed.Contains(c)).Take(count).ToList())
-                    Place(competition, club);
+            foreach (var club in tables[code].Where(c => !placed.Contains(c)).Take(count).ToList())
+                Place(competition, club);
         }
         Competition(5).DirectClubs.AddRange([Competition(0).Honours[^1].Club, Competition(1).Honours[^1].Club]);
         Competition(7).DirectClubs.AddRange(new[] { 0, 6, 2, 3 }.Select(id => Competition(id).Honours[^1].Club));
@@ -32,9 +32,13 @@ public static class EntrantDraw
         var grounds = world.Clubs.Select(c => c.Stadium).OrderByDescending(s => s.Seats).ToList();
         foreach (var competition in world.Competitions.Where(c => c.HasFinalStadiums))
         {
-            var hosts = world.Clubs.Where(c => c.League.Played && competition.Continents.Contains(c.Country.Continent))
+            var hosts = world
+                .Clubs.Where(c => c.League.Played && competition.Continents.Contains(c.Country.Continent))
                 .Where(c => competition.Places.Count == 0 || competition.Places.ContainsKey(c.Country.Code))
-                .GroupBy(c => c.Country).Select(g => g.MaxBy(c => c.Stadium.Seats)!.Stadium).OrderByDescending(s => s.Seats).ToList();
+                .GroupBy(c => c.Country)
+                .Select(g => g.MaxBy(c => c.Stadium.Seats)!.Stadium)
+                .OrderByDescending(s => s.Seats)
+                .ToList();
             while (hosts.Count < 5)
                 hosts.Add(grounds.First(s => hosts.Exists(h => h.Country == s.Country) && !hosts.Contains(s)));
             competition.FinalStadiums.AddRange(hosts.Take(5));
@@ -52,12 +56,12 @@ public static class EntrantDraw
         {
             var clubs = new List<SourceClub>();
             foreach (var (place, codes) in places)
-                foreach (string code in codes.Split(' '))
-                {
-                    var club = tables[code][int.Parse(place, System.Globalization.CultureInfo.InvariantCulture) - 1];
-                    placed.Add(club);
-                    clubs.Add(club);
-                }
+            foreach (string code in codes.Split(' '))
+            {
+                var club = tables[code][int.Parse(place, System.Globalization.CultureInfo.InvariantCulture) - 1];
+                placed.Add(club);
+                clubs.Add(club);
+            }
             return clubs;
         }
 

@@ -13,21 +13,37 @@ public static class FixtureDraw
             var leagues = world.PlayedLeagues.Where(league => calendar.Continents.Contains(world.CountryByCode[league.Country].Continent));
             // Those who hardly fit choose first.
             foreach (var league in leagues.OrderByDescending(RoundsOf))
-                world.Templates.Add(LeagueScheduleTools.GetBaseFilename(league.Id, false), Draw(world, calendar, plan, league, league.Clubs));
+                world.Templates.Add(
+                    LeagueScheduleTools.GetBaseFilename(league.Id, false),
+                    Draw(world, calendar, plan, league, league.Clubs)
+                );
             if (leagues.FirstOrDefault(league => league.Id == ChosenLeague.TurkishSecondLeague) is { } varying)
-                world.Templates.Add($"{LeagueScheduleTools.GetBaseFilename(varying.Id, false)}{ChosenLeague.ShortSeasonSuffix}", Draw(world, calendar, plan, varying, ChosenLeague.ShortTurkishSeason));
+                world.Templates.Add(
+                    $"{LeagueScheduleTools.GetBaseFilename(varying.Id, false)}{ChosenLeague.ShortSeasonSuffix}",
+                    Draw(world, calendar, plan, varying, ChosenLeague.ShortTurkishSeason)
+                );
         }
     }
 
     private static int RoundsOf(SourceLeague league) => (league.Clubs - 1 + league.Clubs % 2) * league.Meetings;
 
-    private static GenericFixtureTemplate Draw(WorldSource world, SourceCalendar calendar, MatchdayPlan plan, SourceLeague league, int clubs)
+    private static GenericFixtureTemplate Draw(
+        WorldSource world,
+        SourceCalendar calendar,
+        MatchdayPlan plan,
+        SourceLeague league,
+        int clubs
+    )
     {
         var chance = world.Chance($"fixtures {league.Id} {clubs}");
         bool conferences = league.Id == ChosenLeague.ConferenceLeague;
         var rounds = conferences ? ConferenceRounds.Draw(chance) : RoundRobin.Draw(clubs, league.Meetings, chance);
         var days = DaysOf(world, calendar, plan, league, rounds.Count);
-        var fixtures = rounds.SelectMany((round, i) => round.Select(match => (Match: match, Day: days[i].Length > 1 && chance.Happens(Sundays) ? days[i][1] : days[i][0])))
+        var fixtures = rounds
+            .SelectMany(
+                (round, i) =>
+                    round.Select(match => (Match: match, Day: days[i].Length > 1 && chance.Happens(Sundays) ? days[i][1] : days[i][0]))
+            )
             .OrderBy(fixture => fixture.Day)
             .Select(fixture => new GenericFixture
             {
@@ -36,7 +52,8 @@ public static class FixtureDraw
                 TeamTwoOrdinal = fixture.Match.Away,
                 TeamOneConference = conferences ? LeagueScheduleTools.GetMLSConferenceName(fixture.Match.Home) : null,
                 TeamTwoConference = conferences ? LeagueScheduleTools.GetMLSConferenceName(fixture.Match.Away) : null,
-            }).ToList();
+            })
+            .ToList();
         return new()
         {
             About = "Drawn by the world builder from content/world/calendars.",
@@ -52,16 +69,28 @@ public static class FixtureDraw
     private static List<DateTime[]> DaysOf(WorldSource world, SourceCalendar calendar, MatchdayPlan plan, SourceLeague league, int rounds)
     {
         var cups = world.Cups.Where(cup => cup.Country == league.Country).Select(cup => cup.Id).ToHashSet();
-        var cupDays = world.CupRounds.Where(round => cups.Contains(round.cupdataid)).SelectMany(round => new[] { round.weeknum, round.weeknum2 }).OfType<string>().Select(TemplateDate.Parse)
-            .Concat(league.Country == "SCO" ? DaysOfCompetitions(id => id == (int)CompetitionID.ScottishLeagueCup) : []).ToHashSet();
+        var cupDays = world
+            .CupRounds.Where(round => cups.Contains(round.cupdataid))
+            .SelectMany(round => new[] { round.weeknum, round.weeknum2 })
+            .OfType<string>()
+            .Select(TemplateDate.Parse)
+            .Concat(league.Country == "SCO" ? DaysOfCompetitions(id => id == (int)CompetitionID.ScottishLeagueCup) : [])
+            .ToHashSet();
         var open = world.Competitions.Where(competition => competition.Continents.Exists(calendar.Continents.Contains)).ToList();
         var taken = DaysOfCompetitions(id => open.Exists(competition => competition.Id == id)).Concat(cupDays).ToHashSet();
-        var continental = league.Division > 1 ? [] : DaysOfCompetitions(id => open.Exists(competition => competition.Id == id && HasPlace(competition))).ToHashSet();
+        var continental =
+            league.Division > 1
+                ? []
+                : DaysOfCompetitions(id => open.Exists(competition => competition.Id == id && HasPlace(competition))).ToHashSet();
         return plan.DaysFor(rounds, calendar.Ends.GetValueOrDefault(league.Id, calendar.Last), taken, cupDays, continental);
 
-        IEnumerable<DateTime> DaysOfCompetitions(Func<int, bool> wanted) => world.CompetitionRounds.Where(round => wanted(round.Competition)).SelectMany(round => round.Dates);
+        IEnumerable<DateTime> DaysOfCompetitions(Func<int, bool> wanted) =>
+            world.CompetitionRounds.Where(round => wanted(round.Competition)).SelectMany(round => round.Dates);
 
         bool HasPlace(SourceCompetition competition) =>
-            competition.Direct.Values.Concat(competition.Qualifying.Values).Concat(competition.Places.Keys).Any(codes => codes.Contains(league.Country, StringComparison.Ordinal));
+            competition
+                .Direct.Values.Concat(competition.Qualifying.Values)
+                .Concat(competition.Places.Keys)
+                .Any(codes => codes.Contains(league.Country, StringComparison.Ordinal));
     }
 }

@@ -5,11 +5,20 @@ namespace Zor.World;
 /// <summary>The formations, their places, and the squad that each of them wants.</summary>
 public sealed class FormationTables : IStaticTable
 {
-    private const int Keepers = 3, PerPlace = 2;
+    private const int Keepers = 3,
+        PerPlace = 2;
 
     public int Write(SQLiteConnection database, WorldSource world)
     {
-        var places = world.Formations.SelectMany((f, id) => f.Places.Select(p => new FormationPositionDataRec { FormationId = id, XCoord = p[0], YCoord = p[1] }));
+        var places = world.Formations.SelectMany(
+            (f, id) =>
+                f.Places.Select(p => new FormationPositionDataRec
+                {
+                    FormationId = id,
+                    XCoord = p[0],
+                    YCoord = p[1],
+                })
+        );
         return StaticDataWriter.WithIds(database, world.Formations.Select((f, id) => new FormationDataRec { Id = id, Name = f.Name }))
             + StaticDataWriter.Numbered(database, places)
             + StaticDataWriter.Numbered(database, world.Formations.Select(SquadFor));

@@ -33,7 +33,9 @@ public sealed class HomeBalance
 
     /// <summary>How many more players a country's clubs have room for, as a share of their places; little where nobody plays.</summary>
     public double RoomIn(SourceCountry country) =>
-        HasTooMany(country) ? 0 : places.TryGetValue(country, out int room) ? Math.Max(1 - sons.GetValueOrDefault(country) / (double)room, 0) : LittleRoom;
+        HasTooMany(country) ? 0
+        : places.TryGetValue(country, out int room) ? Math.Max(1 - sons.GetValueOrDefault(country) / (double)room, 0)
+        : LittleRoom;
 
     /// <summary>Another passport for one of a country's players.</summary>
     public void Move(SourceCountry from, SourceCountry to)

@@ -36,8 +36,10 @@ public static class HonoursDraw
     {
         var chance = world.Chance("league " + league.Id);
         int last = LastYear(league.Members[0].Country.Continent);
-        var rivals = world.Clubs.Where(c => c.League.Country == league.Country && Math.Abs(c.League.Division - league.Division) <= 1)
-            .Where(c => c.League.Division <= Math.Max(2, league.Division)).ToList();
+        var rivals = world
+            .Clubs.Where(c => c.League.Country == league.Country && Math.Abs(c.League.Division - league.Division) <= 1)
+            .Where(c => c.League.Division <= Math.Max(2, league.Division))
+            .ToList();
         for (int year = FirstYear; year < last; year++)
             league.Honours.Add(new(league.Division == 1 ? PickWinner(rivals, 6, chance) : chance.Pick(rivals), year));
         // Whoever won a lower division last season has gone up since.
@@ -48,26 +50,42 @@ public static class HonoursDraw
     private static void WriteCompetition(WorldSource world, SourceCompetition competition)
     {
         var chance = world.Chance("competition " + competition.Id);
-        var codes = competition.Direct.Values.Concat(competition.Qualifying.Values).SelectMany(c => c.Split(' ')).Concat(competition.Places.Keys).ToHashSet();
-        var clubs = world.Clubs.Where(c => c.League is { Played: true, Division: 1 } && competition.Continents.Contains(c.Country.Continent)
-            && (codes.Count == 0 || codes.Contains(c.Country.Code))).ToList();
+        var codes = competition
+            .Direct.Values.Concat(competition.Qualifying.Values)
+            .SelectMany(c => c.Split(' '))
+            .Concat(competition.Places.Keys)
+            .ToHashSet();
+        var clubs = world
+            .Clubs.Where(c =>
+                c.League is { Played: true, Division: 1 }
+                && competition.Continents.Contains(c.Country.Continent)
+                && (codes.Count == 0 || codes.Contains(c.Country.Code))
+            )
+            .ToList();
         int last = LastYear(competition.Continents[0]) - (competition.Id is 5 or 7 ? 1 : 0);
         for (int year = FirstYear; year <= last; year++)
         {
             var winner = PickWinner(clubs, competition.Id is 1 or 4 or 9 ? 4 : 8, chance);
-            competition.Honours.Add(new(year == last && competition.Holder != 0 ? clubs.Find(c => c.Id == competition.Holder)! : winner, year));
+            competition.Honours.Add(
+                new(year == last && competition.Holder != 0 ? clubs.Find(c => c.Id == competition.Holder)! : winner, year)
+            );
         }
     }
 
     private static SourceClub PickWinner(List<SourceClub> clubs, int steepness, Chance chance)
     {
         double best = clubs.Max(c => c.Rating);
-        return clubs[chance.PickWeighted(clubs.ConvertAll(c =>
-        {
-            double weight = 1, likeness = Math.Max(0.05, 1 - (best - c.Rating) / 14);
-            for (int i = 0; i < steepness; i++)
-                weight *= likeness;
-            return weight;
-        }))];
+        return clubs[
+            chance.PickWeighted(
+                clubs.ConvertAll(c =>
+                {
+                    double weight = 1,
+                        likeness = Math.Max(0.05, 1 - (best - c.Rating) / 14);
+                    for (int i = 0; i < steepness; i++)
+                        weight *= likeness;
+                    return weight;
+                })
+            )
+        ];
     }
 }

@@ -5,7 +5,9 @@ namespace Zor.World;
 /// <summary>The countries, and their clubs with the largest grounds, that invite others to a tournament before the season.</summary>
 public sealed class HostTable : IStaticTable
 {
-    private const int Hosts = 30, GreatHosts = 8, Grounds = 5;
+    private const int Hosts = 30,
+        GreatHosts = 8,
+        Grounds = 5;
 
     public int Write(SQLiteConnection database, WorldSource world)
     {
@@ -13,22 +15,25 @@ public sealed class HostTable : IStaticTable
         var great = leagues.Take(GreatHosts).ToHashSet();
         // Other continents have few countries with leagues, and none may do without a host.
         var hosts = leagues.OrderBy(l => world.CountryByCode[l.Country].Continent == 1 ? 1 : 0).Take(Hosts);
-        return StaticDataWriter.Numbered(database, hosts.Select(league =>
-        {
-            var country = world.CountryByCode[league.Country];
-            var clubs = world.Clubs.Where(c => c.Country == country).OrderByDescending(c => c.Stadium.Seats).Take(Grounds).ToList();
-            return new PreSeasonTournamentTierRec
+        return StaticDataWriter.Numbered(
+            database,
+            hosts.Select(league =>
             {
-                CountryID = country.Id,
-                CountryName = country.Name,
-                ContinentID = country.Continent,
-                StadiumID1 = clubs[0].DataId,
-                StadiumID2 = clubs[1].DataId,
-                StadiumID3 = clubs[2].DataId,
-                StadiumID4 = clubs[3].DataId,
-                StadiumID5 = clubs[4].DataId,
-                IsAlsoTierOne = great.Contains(league) ? 1 : 0,
-            };
-        }));
+                var country = world.CountryByCode[league.Country];
+                var clubs = world.Clubs.Where(c => c.Country == country).OrderByDescending(c => c.Stadium.Seats).Take(Grounds).ToList();
+                return new PreSeasonTournamentTierRec
+                {
+                    CountryID = country.Id,
+                    CountryName = country.Name,
+                    ContinentID = country.Continent,
+                    StadiumID1 = clubs[0].DataId,
+                    StadiumID2 = clubs[1].DataId,
+                    StadiumID3 = clubs[2].DataId,
+                    StadiumID4 = clubs[3].DataId,
+                    StadiumID5 = clubs[4].DataId,
+                    IsAlsoTierOne = great.Contains(league) ? 1 : 0,
+                };
+            })
+        );
     }
 }

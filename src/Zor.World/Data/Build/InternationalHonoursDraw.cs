@@ -3,6 +3,7 @@ namespace Zor.World;
 /// <summary>The national sides' tournaments and who has won them.</summary>
 public static class InternationalHonoursDraw
 {
+    // csharpier-ignore
     public static readonly (int Id, string Name, int[] Continents, int[] Years)[] Cups =
     [
         (1, "World Nations Trophy", [1, 2, 3, 4, 5, 6], [1950, 1954, 1958, 1962, 1966, 1970, 1974, 1978, 1982, 1986, 1990, 1994, 1998, 2002, 2006, 2010, 2014, 2018, 2022]),
@@ -17,7 +18,11 @@ public static class InternationalHonoursDraw
         foreach (var cup in Cups)
         {
             var chance = world.Chance("nations " + cup.Id);
-            var sides = world.NationalTeams.Where(t => cup.Continents.Contains(t.Country.Continent)).OrderByDescending(t => t.Players.Sum(p => p.Rating)).Take(8).ToList();
+            var sides = world
+                .NationalTeams.Where(t => cup.Continents.Contains(t.Country.Continent))
+                .OrderByDescending(t => t.Players.Sum(p => p.Rating))
+                .Take(8)
+                .ToList();
             foreach (int year in cup.Years)
                 yield return (cup.Id, sides[(int)(chance.Fraction() * chance.Fraction() * sides.Count)].Country, year);
         }

@@ -5,7 +5,14 @@ namespace Zor.World;
 /// <summary>Draws a club's two strips from colours that belong together.</summary>
 public static class KitDraw
 {
-    private static readonly int[][] Designs = [[1, 2, 3, 4, 5], [48, 49, 50, 52, 53], [44, 45, 46, 47], [14, 16, 17, 18], [21, 22, 23, 24]];
+    private static readonly int[][] Designs =
+    [
+        [1, 2, 3, 4, 5],
+        [48, 49, 50, 52, 53],
+        [44, 45, 46, 47],
+        [14, 16, 17, 18],
+        [21, 22, 23, 24],
+    ];
 
     public static (SourceKit Home, SourceKit Away) Next(List<string> colours, Chance chance)
     {
@@ -19,7 +26,8 @@ public static class KitDraw
 
     public static int Distance(string one, string other)
     {
-        int a = int.Parse(one, NumberStyles.HexNumber, CultureInfo.InvariantCulture), b = int.Parse(other, NumberStyles.HexNumber, CultureInfo.InvariantCulture);
+        int a = int.Parse(one, NumberStyles.HexNumber, CultureInfo.InvariantCulture),
+            b = int.Parse(other, NumberStyles.HexNumber, CultureInfo.InvariantCulture);
         int sum = 0;
         for (int shift = 0; shift <= 16; shift += 8)
             sum += Math.Abs(((a >> shift) & 255) - ((b >> shift) & 255));

@@ -21,10 +21,22 @@ public static class LoanDraw
                 continue;
             var boy = chance.Pick(boys);
             // He must not be among his new club's eleven best: its strength stays what it was.
-            var clubs = world.Clubs.Where(c => c != lender && c.League.Played && c.Rating < lender.Rating && borrowed.GetValueOrDefault(c) < 3
-                    && (c.Country == lender.Country || c.Country.Continent == lender.Country.Continent && c.Country.Economy < lender.Country.Economy)
-                    && WeakestStarter(c) >= boy.Rating && WeakestStarter(c) <= boy.Rating + 6)
-                .OrderBy(c => c.Country == lender.Country ? 0 : 1).Take(25).ToList();
+            var clubs = world
+                .Clubs.Where(c =>
+                    c != lender
+                    && c.League.Played
+                    && c.Rating < lender.Rating
+                    && borrowed.GetValueOrDefault(c) < 3
+                    && (
+                        c.Country == lender.Country
+                        || c.Country.Continent == lender.Country.Continent && c.Country.Economy < lender.Country.Economy
+                    )
+                    && WeakestStarter(c) >= boy.Rating
+                    && WeakestStarter(c) <= boy.Rating + 6
+                )
+                .OrderBy(c => c.Country == lender.Country ? 0 : 1)
+                .Take(25)
+                .ToList();
             if (clubs.Count == 0)
                 continue;
             boy.LoanClub = chance.Pick(clubs);

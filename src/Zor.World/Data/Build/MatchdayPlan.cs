@@ -6,7 +6,8 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
     /// <summary>Clubs need so many days from match to match.</summary>
     public const int Rest = 3;
 
-    private const int Week = 7, LongestPause = 4;
+    private const int Week = 7,
+        LongestPause = 4;
 
     /// <summary>How many leagues already play on a midweek day.</summary>
     private readonly Dictionary<DateTime, int> load = [];
@@ -18,7 +19,13 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
     /// The days of each round, one or two. Nobody plays on a day that is taken or in the middle of a week with a cup round;
     /// weeks with continental matches are left to those who have none.
     /// </summary>
-    public List<DateTime[]> DaysFor(int rounds, DateTime last, IReadOnlySet<DateTime> taken, IReadOnlySet<DateTime> cupDays, IReadOnlySet<DateTime> continentalDays)
+    public List<DateTime[]> DaysFor(
+        int rounds,
+        DateTime last,
+        IReadOnlySet<DateTime> taken,
+        IReadOnlySet<DateTime> cupDays,
+        IReadOnlySet<DateTime> continentalDays
+    )
     {
         var weekends = Weekends(last, taken);
         var candidates = Midweeks(last, taken).Where(day => !taken.Contains(day) && !IsNear(cupDays, day)).ToList();
@@ -27,7 +34,9 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
         while (rounds - midweeks.Count > Open().Count || midweeks.Count < calendar.Midweeks)
         {
             if (candidates.Count == 0)
-                throw new WorldSourceException([$"calendars: {rounds} rounds do not fit between {TemplateDate.ToText(calendar.First)} and {TemplateDate.ToText(last)}"]);
+                throw new WorldSourceException([
+                    $"calendars: {rounds} rounds do not fit between {TemplateDate.ToText(calendar.First)} and {TemplateDate.ToText(last)}",
+                ]);
             var best = candidates.MinBy(CostOf);
             midweeks.Add(best);
             candidates.RemoveAll(day => Math.Abs((day - best).Days) < Rest);
@@ -38,12 +47,20 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
         played.UnionWith(chosen.Select(SaturdayOf));
         return [.. chosen.Concat(midweeks.Select(day => new[] { day })).OrderBy(days => days[0])];
 
-        List<DateTime[]> Open() => [.. weekends.Select(days => days.Where(day => midweeks.TrueForAll(other => HasRest(day, other))).ToArray()).Where(days => days.Length > 0)];
+        List<DateTime[]> Open() =>
+            [
+                .. weekends
+                    .Select(days => days.Where(day => midweeks.TrueForAll(other => HasRest(day, other))).ToArray())
+                    .Where(days => days.Length > 0),
+            ];
 
         double CostOf(DateTime day)
         {
             // A week in which nobody plays comes before everything else, unless the weekend is free too.
-            double cost = load.TryGetValue(day, out int leagues) ? leagues * 3 : calendar.IsInWindow(day.AddDays(1)) ? 0 : -10;
+            double cost =
+                load.TryGetValue(day, out int leagues) ? leagues * 3
+                : calendar.IsInWindow(day.AddDays(1)) ? 0
+                : -10;
             // No league bears all the weeks in which its best clubs travel.
             if (IsNear(continentalDays, day))
                 cost += 4 + 3 * midweeks.Count(other => IsNear(continentalDays, other));
@@ -59,9 +76,11 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
 
     private static DateTime SaturdayOf(DateTime[] days) => days[0].DayOfWeek == DayOfWeek.Sunday ? days[0].AddDays(-1) : days[0];
 
-    private static bool IsNear(IReadOnlySet<DateTime> days, DateTime day) => days.Contains(day.AddDays(-1)) || days.Contains(day) || days.Contains(day.AddDays(1));
+    private static bool IsNear(IReadOnlySet<DateTime> days, DateTime day) =>
+        days.Contains(day.AddDays(-1)) || days.Contains(day) || days.Contains(day.AddDays(1));
 
-    private bool HasRest(DateTime day, DateTime other) => Math.Abs((day - other).Days) > Week || calendar.Region.FewestDaysBetween(day, other) >= Rest;
+    private bool HasRest(DateTime day, DateTime other) =>
+        Math.Abs((day - other).Days) > Week || calendar.Region.FewestDaysBetween(day, other) >= Rest;
 
     /// <summary>Saturdays and Sundays; the last round is played on one day, so that nobody knows how his rivals have done.</summary>
     private List<DateTime[]> Weekends(DateTime last, IReadOnlySet<DateTime> taken)
@@ -87,7 +106,13 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
     private void LeaveOut(List<DateTime[]> weekends, int count)
     {
         int pause = Math.Min(count, LongestPause);
-        foreach (var days in weekends.OrderBy(days => played.Contains(SaturdayOf(days)) ? 0 : 1).ThenBy(days => Math.Abs((SaturdayOf(days) - calendar.Pause).Days)).Take(pause).ToList())
+        foreach (
+            var days in weekends
+                .OrderBy(days => played.Contains(SaturdayOf(days)) ? 0 : 1)
+                .ThenBy(days => Math.Abs((SaturdayOf(days) - calendar.Pause).Days))
+                .Take(pause)
+                .ToList()
+        )
             weekends.Remove(days);
         int spread = count - pause;
         for (int i = spread; i > 0; i--)

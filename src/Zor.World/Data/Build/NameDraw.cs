@@ -8,7 +8,10 @@ public static class NameDraw
 
     public static void Run(WorldSource world)
     {
-        var pools = world.Names.ToDictionary(n => n.Key, n => (Forenames: NamePool.Split(n.Value.Forenames), Surnames: NamePool.Split(n.Value.Surnames)));
+        var pools = world.Names.ToDictionary(
+            n => n.Key,
+            n => (Forenames: NamePool.Split(n.Value.Forenames), Surnames: NamePool.Split(n.Value.Surnames))
+        );
         var decks = pools.Keys.ToDictionary(code => code, _ => new Stack<string>());
         var taken = new HashSet<string>();
         var chance = world.Chance("names");
@@ -23,7 +26,9 @@ public static class NameDraw
             var surnames = pools[roots].Surnames;
             for (int attempt = 0; ; attempt++)
             {
-                string forename = NextForename(from.Happens(NamedAsAtHome) ? code : roots, from), surname = from.Pick(surnames), name = forename + " " + surname;
+                string forename = NextForename(from.Happens(NamedAsAtHome) ? code : roots, from),
+                    surname = from.Pick(surnames),
+                    name = forename + " " + surname;
                 if (attempt > 200 || !world.Guard.IsReal(name) && taken.Add(name))
                     return (forename, surname);
             }
@@ -47,7 +52,8 @@ public static class NameDraw
             foreach (var club in source.Clubs)
             {
                 var style = source.ClubStyles[club.Country.Code];
-                string[] patrons = NamePool.Split(style.Patrons), surnames = pools[club.Country.Code].Surnames;
+                string[] patrons = NamePool.Split(style.Patrons),
+                    surnames = pools[club.Country.Code].Surnames;
                 for (int attempt = 0; club.Stadium.Name.Length == 0; attempt++)
                 {
                     string name = names.Pick(style.StadiumNames).Replace("{p}", names.Pick(style.Places));
@@ -66,7 +72,10 @@ public static class NameDraw
             {
                 var (forenames, surnames) = pools[stadium.Country.Code];
                 string person = names.Pick(forenames) + " " + names.Pick(surnames);
-                stadium.Name = names.Happens(0.6) && !source.Guard.IsReal(person) ? $"{person} Stadium" : $"National Stadium of {stadium.Country.Name}";
+                stadium.Name =
+                    names.Happens(0.6) && !source.Guard.IsReal(person)
+                        ? $"{person} Stadium"
+                        : $"National Stadium of {stadium.Country.Name}";
             }
         }
     }

@@ -10,6 +10,7 @@ public sealed class NameGuard(IEnumerable<string> hashes)
 
     private const int HashBytes = 6;
 
+    // csharpier-ignore
     private static readonly HashSet<string> ClubWords =
     [
         "fc", "afc", "cf", "sc", "ac", "ssc", "as", "us", "ss", "cd", "ud", "sd", "rc", "fk", "nk", "hnk", "sv", "vfl", "vfb", "tsv", "tsg", "fsv",
@@ -23,8 +24,15 @@ public sealed class NameGuard(IEnumerable<string> hashes)
     /// <summary>Word order, accents, case and club abbreviations make no difference.</summary>
     public static string HashOf(string name)
     {
-        string plain = Helpers.RemoveDiacritics(name).ToLowerInvariant()
-            .Replace("ı", "i").Replace("ł", "l").Replace("ø", "o").Replace("ß", "ss").Replace("'", "").Replace(".", "");
+        string plain = Helpers
+            .RemoveDiacritics(name)
+            .ToLowerInvariant()
+            .Replace("ı", "i")
+            .Replace("ł", "l")
+            .Replace("ø", "o")
+            .Replace("ß", "ss")
+            .Replace("'", "")
+            .Replace(".", "");
         var words = new string([.. plain.Select(c => char.IsLetterOrDigit(c) ? c : ' ')]).Split(' ', StringSplitOptions.RemoveEmptyEntries);
         var telling = words.Where(w => !ClubWords.Contains(w)).Order(StringComparer.Ordinal).ToArray();
         byte[] hash = SHA256.HashData(Encoding.UTF8.GetBytes(string.Join(' ', telling.Length > 0 ? telling : words)));

@@ -24,9 +24,10 @@ public sealed class NamePool
 
     /// <summary>Each name as often as it is common.</summary>
     public static string[] Split(string names) =>
-    [
-        .. names.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
-            .Select(name => name.Split('*'))
-            .SelectMany(parts => Enumerable.Repeat(parts[0], parts.Length > 1 ? int.Parse(parts[1], CultureInfo.InvariantCulture) : 1)),
-    ];
+        [
+            .. names
+                .Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
+                .Select(name => name.Split('*'))
+                .SelectMany(parts => Enumerable.Repeat(parts[0], parts.Length > 1 ? int.Parse(parts[1], CultureInfo.InvariantCulture) : 1)),
+        ];
 }

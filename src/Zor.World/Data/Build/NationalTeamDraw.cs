@@ -9,7 +9,9 @@ public static class NationalTeamDraw
     public static void Run(WorldSource world)
     {
         var chance = world.Chance("national teams");
-        var byCountry = world.Players.GroupBy(p => p.Country).ToDictionary(g => g.Key, g => g.OrderByDescending(p => p.Rating).ThenBy(p => p.Id).ToList());
+        var byCountry = world
+            .Players.GroupBy(p => p.Country)
+            .ToDictionary(g => g.Key, g => g.OrderByDescending(p => p.Rating).ThenBy(p => p.Id).ToList());
         foreach (string code in world.Tuning.NationalTeams)
         {
             var country = world.CountryByCode[code];
@@ -22,7 +24,15 @@ public static class NationalTeamDraw
                 Stadium = world.Stadiums.Where(s => s.Country == country).MaxBy(s => s.Seats)!,
                 Home = new(country.Colour, second, 1),
                 Away = new(away, country.Colour == away ? "C8102E" : country.Colour, 1),
-                Style = [chance.Between(3, 5), chance.Between(2, 4), chance.Between(1, 4), chance.Between(1, 5), chance.Between(1, 3), chance.Between(1, 3)],
+                Style =
+                [
+                    chance.Between(3, 5),
+                    chance.Between(2, 4),
+                    chance.Between(1, 4),
+                    chance.Between(1, 5),
+                    chance.Between(1, 3),
+                    chance.Between(1, 3),
+                ],
             };
             for (int line = 0; line < 4; line++)
                 side.Players.AddRange(byCountry[country].Where(p => p.Line == line).Take(Wanted[line]));
@@ -34,11 +44,19 @@ public static class NationalTeamDraw
     public static List<SourcePlayer> Retired(WorldSource world)
     {
         var called = world.NationalTeams.SelectMany(t => t.Players).ToHashSet();
-        var rich = world.Players.GroupBy(p => p.Country).Where(g => g.Count() > 150 && world.NationalTeams.Exists(t => t.Country == g.Key)).Select(g => g.Key).ToHashSet();
+        var rich = world
+            .Players.GroupBy(p => p.Country)
+            .Where(g => g.Count() > 150 && world.NationalTeams.Exists(t => t.Country == g.Key))
+            .Select(g => g.Key)
+            .ToHashSet();
         return
         [
-            .. world.Players.Where(p => p.Age >= 31 && rich.Contains(p.Country) && !called.Contains(p))
-                .OrderByDescending(p => p.Rating).ThenBy(p => p.Id).Take(300).OrderBy(p => p.Id),
+            .. world
+                .Players.Where(p => p.Age >= 31 && rich.Contains(p.Country) && !called.Contains(p))
+                .OrderByDescending(p => p.Rating)
+                .ThenBy(p => p.Id)
+                .Take(300)
+                .OrderBy(p => p.Id),
         ];
     }
 }

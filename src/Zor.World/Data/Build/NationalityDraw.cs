@@ -51,13 +51,14 @@ public static class NationalityDraw
         }
     }
 
-    private static (double Least, double Most) HomeShare(SourceLeague league) => league.Rating switch
-    {
-        >= 86 => (0.42, 0.58),
-        >= 81 => (0.62, 0.74),
-        >= 76 => (0.68, 0.82),
-        _ => (0.76, 0.89),
-    };
+    private static (double Least, double Most) HomeShare(SourceLeague league) =>
+        league.Rating switch
+        {
+            >= 86 => (0.42, 0.58),
+            >= 81 => (0.62, 0.74),
+            >= 76 => (0.68, 0.82),
+            _ => (0.76, 0.89),
+        };
 
     private static List<SourceCountry> Abroad(WorldSource world, SourceCountry country) =>
         [.. world.Tuning.Imports[country.Code].Split(' ').Where(world.Names.ContainsKey).Select(c => world.CountryByCode[c])];
@@ -75,12 +76,14 @@ public static class NationalityDraw
         var standing = foreigners.ToDictionary(p => p, p => p.Rating + chance.Bell() * 4);
         foreach (var side in sides)
             for (int line = 0; line < 4; line++)
-                for (int have = count.GetValueOrDefault((side, line)); have < Needed[line]; have++)
-                {
-                    var player = foreigners.Where(p => p.Line == line && p.Club!.Country != side).MinBy(p => standing[p] + DistanceOf(p, side))!;
-                    player.Country = side;
-                    foreigners.Remove(player);
-                }
+            for (int have = count.GetValueOrDefault((side, line)); have < Needed[line]; have++)
+            {
+                var player = foreigners
+                    .Where(p => p.Line == line && p.Club!.Country != side)
+                    .MinBy(p => standing[p] + DistanceOf(p, side))!;
+                player.Country = side;
+                foreigners.Remove(player);
+            }
     }
 
     /// <summary>Most men play on their own continent, and look like their neighbours there; each step away from that weighs like some points of rating.</summary>

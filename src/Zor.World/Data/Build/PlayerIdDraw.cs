@@ -6,6 +6,7 @@ namespace Zor.World;
 public static class PlayerIdDraw
 {
     /// <summary>The usual numbers of a line-up place, and what is taken when they are gone.</summary>
+    // csharpier-ignore
     private static readonly Dictionary<PlayerPosition, int[]> Numbers = new()
     {
         [GK] = [1, 13, 12, 31, 40],
@@ -43,8 +44,8 @@ public static class PlayerIdDraw
     {
         var dataIds = Enumerable.Range(40001, world.Players.Count).ToList();
         chance.Shuffle(world.Players);
-        var places = world.Players
-            .GroupBy(player => player.Country)
+        var places = world
+            .Players.GroupBy(player => player.Country)
             .SelectMany(nation => nation.Select((player, i) => (Player: player, Place: (i + chance.Fraction()) / nation.Count())))
             .OrderBy(entry => entry.Place)
             .ToList();
@@ -79,14 +80,15 @@ public static class PlayerIdDraw
             player.ShirtNumber = number;
         }
         foreach (var club in world.Clubs)
-            foreach (var player in club.Players.Where(p => p.ShirtNumber == 0).OrderBy(p => p.Role).ThenByDescending(p => p.Rating))
-            {
-                int number = Numbers[player.Preferred].FirstOrDefault(n => !taken[club].Contains(n) && (player.Role != SquadRole.Youngster || n > 11));
-                for (int next = 12; number == 0; next++)
-                    if (next != 13 && !taken[club].Contains(next))
-                        number = next;
-                taken[club].Add(number);
-                player.ShirtNumber = number;
-            }
+        foreach (var player in club.Players.Where(p => p.ShirtNumber == 0).OrderBy(p => p.Role).ThenByDescending(p => p.Rating))
+        {
+            int number = Numbers[player.Preferred]
+                .FirstOrDefault(n => !taken[club].Contains(n) && (player.Role != SquadRole.Youngster || n > 11));
+            for (int next = 12; number == 0; next++)
+                if (next != 13 && !taken[club].Contains(next))
+                    number = next;
+            taken[club].Add(number);
+            player.ShirtNumber = number;
+        }
     }
 }

@@ -5,6 +5,7 @@ namespace Zor.World;
 /// <summary>Which other places a player can fill beside his own, and what type of player he is.</summary>
 public static class PositionDraw
 {
+    // csharpier-ignore
     private static readonly Dictionary<PlayerPosition, (PlayerPosition Also, double Chance)[]> Neighbours = new()
     {
         [GK] = [],
@@ -26,6 +27,7 @@ public static class PositionDraw
     };
 
     /// <summary>Type codes of the game, the commonest more than once.</summary>
+    // csharpier-ignore
     private static readonly Dictionary<PlayerPosition, int[]> Types = new()
     {
         [GK] = [1],

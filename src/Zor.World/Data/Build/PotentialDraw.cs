@@ -34,25 +34,37 @@ public static class PotentialDraw
     }
 
     /// <summary>How many players of one age may reach a potential.</summary>
-    public static int PlacesFor(int potential) => PlayerPotentialManager.PlayerPotentialAllocationManager.PotentialAllocationGuide[potential];
+    public static int PlacesFor(int potential) =>
+        PlayerPotentialManager.PlayerPotentialAllocationManager.PotentialAllocationGuide[potential];
 
-    private static int LowestFor(SourcePlayer player) => PlayerPotentialManager.GetMinimumPlayerPotential((byte)player.Age, (byte)player.Rating);
+    private static int LowestFor(SourcePlayer player) =>
+        PlayerPotentialManager.GetMinimumPlayerPotential((byte)player.Age, (byte)player.Rating);
 
     /// <summary>The cap that a position sets, for somebody so young that nothing else does.</summary>
     private static int HighestFor(SourcePlayer player) => PlayerPotentialManager.GetMaximumPlayerPotential(0, (int)player.Position, 0);
 
     private static void SetGrown(SourcePlayer player, Chance chance)
     {
-        player.Potential = player.Rating + player.Age switch
+        player.Potential =
+            player.Rating
+            + player.Age switch
+            {
+                22 => chance.Between(1, 5),
+                23 => chance.Between(1, 4),
+                24 => chance.Between(0, 3),
+                25 or 26 => chance.Between(0, 2),
+                27 or 28 => chance.Between(0, 1),
+                _ => 0,
+            };
+        double faded = player.Age switch
         {
-            22 => chance.Between(1, 5),
-            23 => chance.Between(1, 4),
-            24 => chance.Between(0, 3),
-            25 or 26 => chance.Between(0, 2),
-            27 or 28 => chance.Between(0, 1),
-            _ => 0,
+            < 29 => 0,
+            29 => 0.1,
+            30 => 0.25,
+            31 => 0.45,
+            32 => 0.65,
+            _ => 0.95,
         };
-        double faded = player.Age switch { < 29 => 0, 29 => 0.1, 30 => 0.25, 31 => 0.45, 32 => 0.65, _ => 0.95 };
         if (!chance.Happens(faded))
             return;
         player.InDecline = true;
@@ -60,18 +72,34 @@ public static class PotentialDraw
     }
 
     /// <summary>The younger, the further a potential may still move, so the emptier the top is left.</summary>
-    private static double FillOf(int age) => age switch { <= 19 => 0.46, 20 => 0.56, 21 => 0.68, <= 26 => 0.78, _ => 0.88 };
+    private static double FillOf(int age) =>
+        age switch
+        {
+            <= 19 => 0.46,
+            20 => 0.56,
+            21 => 0.68,
+            <= 26 => 0.78,
+            _ => 0.88,
+        };
 
     /// <summary>From the highest potential down: who cannot sink lower takes his place first, then the most gifted; the others sink by one.</summary>
     private static void Thin(WorldSource world)
     {
-        foreach (var age in world.Players.Where(p => p.Age <= PlayerPotentialManager.PotentialAllocationMaxAge && p.Potential >= FirstGuided).GroupBy(p => p.Age))
+        foreach (
+            var age in world
+                .Players.Where(p => p.Age <= PlayerPotentialManager.PotentialAllocationMaxAge && p.Potential >= FirstGuided)
+                .GroupBy(p => p.Age)
+        )
         {
             var waiting = age.ToList();
             for (int potential = MostGuided; potential > FirstGuided; potential--)
             {
                 int places = (int)Math.Round(PlacesFor(potential) * FillOf(age.Key));
-                var here = waiting.Where(p => p.Potential >= potential).OrderByDescending(LowestFor).ThenByDescending(p => p.Potential).ToList();
+                var here = waiting
+                    .Where(p => p.Potential >= potential)
+                    .OrderByDescending(LowestFor)
+                    .ThenByDescending(p => p.Potential)
+                    .ToList();
                 for (int i = 0; i < here.Count; i++)
                     if (i < places || LowestFor(here[i]) >= potential)
                     {

@@ -4,6 +4,7 @@ namespace Zor.World;
 public static class RivalDraw
 {
     /// <summary>The country to which each feud of the game's own table goes, by one club of it.</summary>
+    // csharpier-ignore
     private static readonly (string Country, short[] Clubs)[] Feuds =
     [
         ("ENG", [47, 1, 88, 12, 15, 72, 2, 18, 52]), ("ESP", [140, 168, 165]), ("ITA", [110, 111, 109, 108]), ("FRA", [180, 218]), ("SCO", [270, 275, 283]),
@@ -17,7 +18,10 @@ public static class RivalDraw
         {
             var dataIds = FeudOf(first);
             known.UnionWith(dataIds.Select(id => (int)id));
-            var free = world.Clubs.Where(c => c.Country.Code == country && c.DataId == 0 && c.League.Division <= 2).OrderByDescending(c => c.ElevenSum).ToList();
+            var free = world
+                .Clubs.Where(c => c.Country.Code == country && c.DataId == 0 && c.League.Division <= 2)
+                .OrderByDescending(c => c.ElevenSum)
+                .ToList();
             var group = free.Take(1).Concat(free.Skip(1).OrderBy(c => Miles(c, free[0])).Take(dataIds.Count - 1)).ToList();
             for (int i = 0; i < group.Count; i++)
                 group[i].DataId = dataIds[i];
@@ -42,7 +46,11 @@ public static class RivalDraw
         var feud = new List<short> { first };
         for (int i = 0; i < feud.Count; i++)
             foreach (var (club, rivals) in TransferLeagueData.CLUB_RIVALS)
-                feud.AddRange((club == feud[i] ? rivals : rivals.Contains(feud[i]) ? [club] : []).Where(id => !feud.Contains(id)).ToList());
+                feud.AddRange((
+                        club == feud[i] ? rivals
+                        : rivals.Contains(feud[i]) ? [club]
+                        : []
+                    ).Where(id => !feud.Contains(id)).ToList());
         return feud;
     }
 
@@ -54,8 +62,10 @@ public static class RivalDraw
             var clubs = country.ToList();
             foreach (var club in clubs)
             {
-                var near = clubs.Where(c => c != club && !c.Rivals.Contains(club) && !club.Rivals.Contains(c))
-                    .OrderBy(c => Miles(c, club) + Math.Abs(c.Rating - club.Rating) * 25 + c.Rivals.Count * 60).FirstOrDefault();
+                var near = clubs
+                    .Where(c => c != club && !c.Rivals.Contains(club) && !club.Rivals.Contains(c))
+                    .OrderBy(c => Miles(c, club) + Math.Abs(c.Rating - club.Rating) * 25 + c.Rivals.Count * 60)
+                    .FirstOrDefault();
                 if (near == null || club.Rivals.Count >= 2 || world.Clubs.Sum(c => c.Rivals.Count) >= 1240)
                     continue;
                 club.Rivals.Add(near);
@@ -66,7 +76,8 @@ public static class RivalDraw
 
     private static double Miles(SourceClub one, SourceClub other)
     {
-        double north = (one.Town.Latitude - other.Town.Latitude) * 69, east = (one.Town.Longitude - other.Town.Longitude) * 45;
+        double north = (one.Town.Latitude - other.Town.Latitude) * 69,
+            east = (one.Town.Longitude - other.Town.Longitude) * 45;
         return Math.Sqrt(north * north + east * east);
     }
 }

@@ -13,15 +13,26 @@ public sealed class SourceFormation
     /// <summary>The position that a place asks for, read from its cell of the pitch grid.</summary>
     public static PlayerPosition PositionOf(int column, int row)
     {
-        bool right = column == 0, left = column == 6;
+        bool right = column == 0,
+            left = column == 6;
         return row switch
         {
             0 => PlayerPosition.GK,
-            <= 2 => right ? PlayerPosition.DR : left ? PlayerPosition.DL : PlayerPosition.DC,
-            3 => right ? PlayerPosition.DMR : left ? PlayerPosition.DML : PlayerPosition.DMC,
-            <= 5 => right ? PlayerPosition.MR : left ? PlayerPosition.ML : PlayerPosition.MC,
-            <= 7 => right ? PlayerPosition.AMR : left ? PlayerPosition.AML : PlayerPosition.AMC,
-            _ => right ? PlayerPosition.FR : left ? PlayerPosition.FL : PlayerPosition.FC,
+            <= 2 => right ? PlayerPosition.DR
+            : left ? PlayerPosition.DL
+            : PlayerPosition.DC,
+            3 => right ? PlayerPosition.DMR
+            : left ? PlayerPosition.DML
+            : PlayerPosition.DMC,
+            <= 5 => right ? PlayerPosition.MR
+            : left ? PlayerPosition.ML
+            : PlayerPosition.MC,
+            <= 7 => right ? PlayerPosition.AMR
+            : left ? PlayerPosition.AML
+            : PlayerPosition.AMC,
+            _ => right ? PlayerPosition.FR
+            : left ? PlayerPosition.FL
+            : PlayerPosition.FC,
         };
     }
 }

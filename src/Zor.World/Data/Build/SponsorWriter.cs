@@ -4,5 +4,11 @@ namespace Zor.World;
 public sealed class SponsorWriter : IWorldFile
 {
     public IEnumerable<BuiltFile> Write(WorldSource world, string folder) =>
-        [PackWriter.Write(folder, "PreSeasonSponsors", ("Sponsors", world.Sponsors.Select((name, i) => new { PreSeasonSponsorName = name, imageID = i + 1 })))];
+        [
+            PackWriter.Write(
+                folder,
+                "PreSeasonSponsors",
+                ("Sponsors", world.Sponsors.Select((name, i) => new { PreSeasonSponsorName = name, imageID = i + 1 }))
+            ),
+        ];
 }

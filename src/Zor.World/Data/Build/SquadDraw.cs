@@ -9,7 +9,7 @@ public static class SquadDraw
 
     private const int Youngsters = 7;
     private const int FreeAgents = 300;
-    
+
     private static readonly PlayerPosition[][] Spares =
     [
         [PlayerPosition.GK],
@@ -29,7 +29,16 @@ public static class SquadDraw
             int line = free.PickWeighted([1, 3, 3, 2]);
             var position = free.Pick(Spares[line]);
             int rating = LowestRating + (int)(free.Fraction() * free.Fraction() * 18);
-            world.Players.Add(new() { Club = null, Preferred = position, Position = PositionDraw.Next(position, free), Role = SquadRole.Substitute, Rating = rating });
+            world.Players.Add(
+                new()
+                {
+                    Club = null,
+                    Preferred = position,
+                    Position = PositionDraw.Next(position, free),
+                    Role = SquadRole.Substitute,
+                    Rating = rating,
+                }
+            );
         }
         foreach (var player in world.Players)
             player.Type = PositionDraw.TypeOf(player.Preferred, chance);
@@ -50,12 +59,23 @@ public static class SquadDraw
         {
             bool young = i >= spares.Count - Youngsters;
             double gap = young ? chance.Between(8.0, 15.0) : chance.Between(2.0, 5.0);
-            Add(spares[i], young ? SquadRole.Youngster : SquadRole.Substitute, Math.Clamp((int)Math.Round(club.Rating - gap), LowestRating, weakest));
+            Add(
+                spares[i],
+                young ? SquadRole.Youngster : SquadRole.Substitute,
+                Math.Clamp((int)Math.Round(club.Rating - gap), LowestRating, weakest)
+            );
         }
 
         void Add(PlayerPosition position, SquadRole role, int rating)
         {
-            var player = new SourcePlayer { Club = club, Preferred = position, Position = PositionDraw.Next(position, chance), Role = role, Rating = rating };
+            var player = new SourcePlayer
+            {
+                Club = club,
+                Preferred = position,
+                Position = PositionDraw.Next(position, chance),
+                Role = role,
+                Rating = rating,
+            };
             club.Players.Add(player);
             world.Players.Add(player);
         }
@@ -65,12 +85,14 @@ public static class SquadDraw
     private static List<int> DrawEleven(SourceClub club, Chance chance)
     {
         double mean = club.Rating;
-        int low = Math.Max(LowestRating, (int)Math.Round(mean - 3)), high = Math.Min(HighestRating, (int)Math.Round(mean + 5));
+        int low = Math.Max(LowestRating, (int)Math.Round(mean - 3)),
+            high = Math.Min(HighestRating, (int)Math.Round(mean + 5));
         var ratings = Enumerable.Range(0, 11).Select(_ => Math.Clamp((int)Math.Round(mean + chance.Bell() * 1.7), low, high)).ToList();
         int missing = club.ElevenSum - ratings.Sum();
         while (missing != 0)
         {
-            int i = chance.Between(0, 10), step = Math.Sign(missing);
+            int i = chance.Between(0, 10),
+                step = Math.Sign(missing);
             if (ratings[i] + step < low || ratings[i] + step > high)
                 continue;
             ratings[i] += step;

@@ -4,6 +4,7 @@ namespace Zor.World;
 public static class StadiumDraw
 {
     /// <summary>Seats of a corner, a goal end and a side stand by level. A ring of level 8 holds 128,000.</summary>
+    // csharpier-ignore
     public static readonly int[][] Capacities =
     [
         [0, 0, 0], [310, 720, 1240], [930, 1640, 2650], [1890, 2930, 4480], [3320, 4710, 6870],
@@ -24,14 +25,21 @@ public static class StadiumDraw
             if (club.League.Division == 1)
                 wanted += 4000;
             wanted += Math.Max(0, club.Reputation - 17) * 7000;
-            int index = layouts.BinarySearch((Math.Min((int)wanted, 98000), []), Comparer<(int Seats, int[])>.Create((a, b) => a.Seats.CompareTo(b.Seats)));
+            int index = layouts.BinarySearch(
+                (Math.Min((int)wanted, 98000), []),
+                Comparer<(int Seats, int[])>.Create((a, b) => a.Seats.CompareTo(b.Seats))
+            );
             if (index < 0)
                 index = Math.Min(~index, layouts.Count - 1);
             var (seats, levels) = layouts[Math.Min(Math.Abs(index + chance.Between(-12, 12)), layouts.Count - 1)];
             int roofs = Math.Min(8, (int)(chance.Fraction() * 4) + club.Reputation / 3);
             club.Stadium = new SourceStadium
             {
-                Country = club.Country, Seats = seats, Levels = levels, Latitude = club.Town.Latitude, Longitude = club.Town.Longitude,
+                Country = club.Country,
+                Seats = seats,
+                Levels = levels,
+                Latitude = club.Town.Latitude,
+                Longitude = club.Town.Longitude,
                 Roofs = [.. levels.Select((level, i) => level > 1 && (i * 3 + 1) % 8 < roofs ? 1 : 0)],
             };
             club.Fans = (int)(seats * Math.Clamp(0.5 + club.Reputation * 0.028 + chance.Bell() * 0.06, 0.5, 1.2));
@@ -43,7 +51,15 @@ public static class StadiumDraw
             var country = world.CountryByCode[code];
             int seats = 25000 + country.Economy * 7000 + chance.Between(0, 140) * 50;
             if (homes.Add(country))
-                world.Stadiums.Add(new() { Country = country, Seats = seats, Latitude = country.Latitude, Longitude = country.Longitude });
+                world.Stadiums.Add(
+                    new()
+                    {
+                        Country = country,
+                        Seats = seats,
+                        Latitude = country.Latitude,
+                        Longitude = country.Longitude,
+                    }
+                );
         }
         DealIds(world, chance);
     }
@@ -53,23 +69,23 @@ public static class StadiumDraw
     {
         var shapes = new List<(int, int[])>();
         for (int north = 1; north <= 8; north++)
-            for (int south = Math.Max(1, north - 2); south <= north; south++)
-                for (int east = Math.Max(0, north - 3); east <= north; east++)
-                    for (int west = Math.Max(0, east - 2); west <= east; west++)
-                        for (int corners = 0; corners < 16; corners++)
-                        {
-                            int[] levels = [north, 0, east, 0, south, 0, west, 0];
-                            bool sound = true;
-                            for (int i = 0; i < 4; i++)
-                                if ((corners & 1 << i) != 0)
-                                {
-                                    int level = Math.Min(levels[i * 2], levels[(i * 2 + 2) % 8]);
-                                    sound &= level >= 2;
-                                    levels[i * 2 + 1] = level;
-                                }
-                            if (sound)
-                                shapes.Add((SeatsOf(levels), levels));
-                        }
+        for (int south = Math.Max(1, north - 2); south <= north; south++)
+        for (int east = Math.Max(0, north - 3); east <= north; east++)
+        for (int west = Math.Max(0, east - 2); west <= east; west++)
+        for (int corners = 0; corners < 16; corners++)
+        {
+            int[] levels = [north, 0, east, 0, south, 0, west, 0];
+            bool sound = true;
+            for (int i = 0; i < 4; i++)
+                if ((corners & 1 << i) != 0)
+                {
+                    int level = Math.Min(levels[i * 2], levels[(i * 2 + 2) % 8]);
+                    sound &= level >= 2;
+                    levels[i * 2 + 1] = level;
+                }
+            if (sound)
+                shapes.Add((SeatsOf(levels), levels));
+        }
         return [.. shapes.OrderBy(s => s.Item1)];
     }
 
@@ -77,7 +93,11 @@ public static class StadiumDraw
     {
         int seats = 0;
         for (int i = 0; i < 8; i++)
-            seats += Capacities[levels[i]][i % 2 == 1 ? 0 : i % 4 == 2 ? 1 : 2];
+            seats += Capacities[levels[i]][
+                i % 2 == 1 ? 0
+                : i % 4 == 2 ? 1
+                : 2
+            ];
         return seats;
     }
 

@@ -7,13 +7,28 @@ public sealed class StaticDataWriter : IWorldFile
 {
     /// <summary>A new table is one class and one entry here.</summary>
     private static readonly IStaticTable[] Tables =
-        [new FormationTables(), new StadiumTables(), new TierTables(), new LeagueTransferTable(), new ArchetypeTable(), new HostTable(), new CalendarTables(), new EmptyTables()];
+    [
+        new FormationTables(),
+        new StadiumTables(),
+        new TierTables(),
+        new LeagueTransferTable(),
+        new ArchetypeTable(),
+        new HostTable(),
+        new CalendarTables(),
+        new EmptyTables(),
+    ];
 
     public IEnumerable<BuiltFile> Write(WorldSource world, string folder)
     {
         const string Name = SQLiteDataService.StaticDatabaseFilename;
         int rows = 0;
-        using (var database = new SQLiteConnection(Path.Combine(folder, Name), SQLiteOpenFlags.ReadWrite | SQLiteOpenFlags.Create, storeDateTimeAsTicks: false))
+        using (
+            var database = new SQLiteConnection(
+                Path.Combine(folder, Name),
+                SQLiteOpenFlags.ReadWrite | SQLiteOpenFlags.Create,
+                storeDateTimeAsTicks: false
+            )
+        )
             database.RunInTransaction(() => rows = Tables.Sum(table => table.Write(database, world)));
         return [new(Name, rows)];
     }

@@ -10,7 +10,8 @@ public static class TierMeasure
     private const float Morale = 8.5f;
 
     /// <summary>His worth before the season's first match, when playing time and form are still the usual ones.</summary>
-    public static int ValueOf(SourcePlayer player) => MarketValue.Calculate(player.Age, player.Rating, player.Potential, player.InDecline, 70, 7, Morale);
+    public static int ValueOf(SourcePlayer player) =>
+        MarketValue.Calculate(player.Age, player.Rating, player.Potential, player.InDecline, 70, 7, Morale);
 
     public static Dictionary<SourceClub, List<SourcePlayer>> Squads(WorldSource world)
     {
@@ -23,8 +24,18 @@ public static class TierMeasure
 
     public static void Run(WorldSource world)
     {
-        var values = Squads(world).Select(s => (Club: s.Key, Value: s.Value.Sum(p => (long)ValueOf(p)))).OrderByDescending(s => s.Value).ToList();
-        world.Tiers.Add(new() { Id = 0, MinSquadValue = int.MaxValue, ManagerRating = 100 });
+        var values = Squads(world)
+            .Select(s => (Club: s.Key, Value: s.Value.Sum(p => (long)ValueOf(p))))
+            .OrderByDescending(s => s.Value)
+            .ToList();
+        world.Tiers.Add(
+            new()
+            {
+                Id = 0,
+                MinSquadValue = int.MaxValue,
+                ManagerRating = 100,
+            }
+        );
         int from = 0;
         double share = 0;
         for (int i = 0; i < Shares.Length; i++)

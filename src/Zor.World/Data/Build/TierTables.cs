@@ -8,7 +8,9 @@ public sealed class TierTables : IStaticTable
     /// <summary>One player in so many is worse than what his club looks for. With more of them, the clubs of a tier would not take back the successors of their own men.</summary>
     private const int Exceptions = 50;
 
-    private const int Under21 = 21, Under23 = 23, Over29 = 30;
+    private const int Under21 = 21,
+        Under23 = 23,
+        Over29 = 30;
 
     public int Write(SQLiteConnection database, WorldSource world)
     {
@@ -34,8 +36,10 @@ public sealed class TierTables : IStaticTable
         var players = clubs.SelectMany(c => squads[c]).ToList();
         var ratings = players.Select(p => p.Rating).Order().ToList();
         var potentials = players.Select(p => p.Potential).Order().ToList();
-        int Dearest(Func<SourcePlayer, bool> among) => (int)Math.Min(int.MaxValue, players.Where(among).Select(p => (long)TierMeasure.ValueOf(p)).Max() * 5 / 4);
-        bool first = tier.Id <= 1, last = tier.Id == world.Tiers.Count - 1;
+        int Dearest(Func<SourcePlayer, bool> among) =>
+            (int)Math.Min(int.MaxValue, players.Where(among).Select(p => (long)TierMeasure.ValueOf(p)).Max() * 5 / 4);
+        bool first = tier.Id <= 1,
+            last = tier.Id == world.Tiers.Count - 1;
         return new()
         {
             Id = tier.Id,

@@ -11,7 +11,10 @@ public sealed class TournamentWriter : IWorldFile
         {
             var plan = new InternationalConfig.Root
             {
-                Hosts = [.. tournament.Hosts.Select(host => new InternationalConfig.Host { Year = host.Key, AssociationID = IdOf(host.Value) })],
+                Hosts =
+                [
+                    .. tournament.Hosts.Select(host => new InternationalConfig.Host { Year = host.Key, AssociationID = IdOf(host.Value) }),
+                ],
                 Turns = Turns(tournament),
                 Config = new()
                 {
@@ -22,7 +25,8 @@ public sealed class TournamentWriter : IWorldFile
                     PossibleHostAssociations = [.. tournament.PossibleHosts.Split(' ').Select(IdOf)],
                 },
             };
-            string name = InternationalConfig.Folder + tournament.Name + ".json", path = Path.Combine(folder, name);
+            string name = InternationalConfig.Folder + tournament.Name + ".json",
+                path = Path.Combine(folder, name);
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             File.WriteAllText(path, JsonSerializer.Serialize(plan, CalendarJson.Readable.Root) + "\n");
             yield return new(name, plan.Turns.Count);
@@ -36,17 +40,37 @@ public sealed class TournamentWriter : IWorldFile
     {
         var turns = new List<InternationalConfig.Turn>();
         foreach (int[][] round in FixtureData.g_fixturedata4_1)
-            foreach (int[] groups in Enumerable.Range(0, tournament.Groups).Chunk(tournament.GroupsADay))
-                turns.Add(new()
+        foreach (int[] groups in Enumerable.Range(0, tournament.Groups).Chunk(tournament.GroupsADay))
+            turns.Add(
+                new()
                 {
                     TurnID = turns.Count,
                     DayOfTournament = turns.Count,
                     Stage = InternationalConfig.GroupStage,
-                    GroupFixtures = [.. groups.SelectMany(group => round.Select(match => new InternationalConfig.GroupFixture { TeamOneOrdinal = match[0], TeamTwoOrdinal = match[1], Group = group }))],
-                });
+                    GroupFixtures =
+                    [
+                        .. groups.SelectMany(group =>
+                            round.Select(match => new InternationalConfig.GroupFixture
+                            {
+                                TeamOneOrdinal = match[0],
+                                TeamTwoOrdinal = match[1],
+                                Group = group,
+                            })
+                        ),
+                    ],
+                }
+            );
         foreach (var stage in tournament.Knockout)
-            foreach (int day in stage.Days)
-                turns.Add(new() { TurnID = turns.Count, DayOfTournament = day, Stage = stage.Stage, Fixtures = stage.Matches });
+        foreach (int day in stage.Days)
+            turns.Add(
+                new()
+                {
+                    TurnID = turns.Count,
+                    DayOfTournament = day,
+                    Stage = stage.Stage,
+                    Fixtures = stage.Matches,
+                }
+            );
         return turns;
     }
 }

@@ -15,7 +15,12 @@ public static class WorldBuildCommand
             {
                 string path = Path.Combine(target, file.Name);
                 long bytes = new FileInfo(path).Length;
-                output.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{file.Name,-48} {file.Rows,8:N0} rows {bytes,12:N0} bytes  {WorldBuilder.HashOf(path)}"));
+                output.WriteLine(
+                    string.Create(
+                        CultureInfo.InvariantCulture,
+                        $"{file.Name, -48} {file.Rows, 8:N0} rows {bytes, 12:N0} bytes  {WorldBuilder.HashOf(path)}"
+                    )
+                );
             }
             return ExitCodes.Success;
         }

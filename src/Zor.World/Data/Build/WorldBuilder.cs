@@ -6,6 +6,7 @@ namespace Zor.World;
 public static class WorldBuilder
 {
     /// <summary>Each step finds what the ones before it have drawn.</summary>
+    // csharpier-ignore
     private static readonly Action<WorldSource>[] Steps =
     [
         ClubDraw.Run, RivalDraw.Run, StadiumDraw.Run, SquadDraw.Run, AgeDraw.Run, PotentialDraw.Run, NationalityDraw.Run, LooksDraw.Run, LoanDraw.Run,
@@ -16,8 +17,14 @@ public static class WorldBuilder
     /// <summary>A new kind of file is one class and one entry here.</summary>
     private static readonly IWorldFile[] Files =
     [
-        new DataFileWriter(), new StaticDataWriter(), new DefaultPackWriter(), new CompetitionPackWriter(), new SponsorWriter(), new TopPlayersWriter(),
-        new TemplateWriter(), new TournamentWriter(),
+        new DataFileWriter(),
+        new StaticDataWriter(),
+        new DefaultPackWriter(),
+        new CompetitionPackWriter(),
+        new SponsorWriter(),
+        new TopPlayersWriter(),
+        new TemplateWriter(),
+        new TournamentWriter(),
     ];
 
     public static WorldSource Draw(string sourceFolder)

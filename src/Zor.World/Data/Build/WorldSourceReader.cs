@@ -14,7 +14,8 @@ public sealed class WorldSourceReader
     };
 
     /// <summary>Below and above, no eleven could be dealt out between the lowest and the highest rating of a player.</summary>
-    private const double WeakestLeague = 60, StrongestLeague = 90;
+    private const double WeakestLeague = 60,
+        StrongestLeague = 90;
 
     private readonly string folder;
     private readonly List<string> faults = [];
@@ -59,7 +60,8 @@ public sealed class WorldSourceReader
         return faults.Count == 0 ? world : throw new WorldSourceException(faults);
     }
 
-    private T ReadFile<T>(string name) where T : new()
+    private T ReadFile<T>(string name)
+        where T : new()
     {
         try
         {
@@ -73,7 +75,8 @@ public sealed class WorldSourceReader
         }
     }
 
-    private Dictionary<string, T> ReadFolder<T>(string name) where T : new()
+    private Dictionary<string, T> ReadFolder<T>(string name)
+        where T : new()
     {
         string path = Path.Combine(folder, name);
         if (!Directory.Exists(path))
@@ -81,7 +84,9 @@ public sealed class WorldSourceReader
             faults.Add($"{name}: the folder is missing");
             return [];
         }
-        return Directory.GetFiles(path, "*.json").Order(StringComparer.Ordinal)
+        return Directory
+            .GetFiles(path, "*.json")
+            .Order(StringComparer.Ordinal)
             .ToDictionary(f => Path.GetFileNameWithoutExtension(f), f => ReadFile<T>(Path.Combine(name, Path.GetFileName(f))));
     }
 
@@ -98,9 +103,27 @@ public sealed class WorldSourceReader
         }
         SourceCountry[] pseudo =
         [
-            new() { Id = 1, Name = "Friendly", Nationality = "Friendly", Code = "N/A" },
-            new() { Id = 2, Name = "Unknown", Nationality = "Unknown", Code = "UNK" },
-            new() { Id = 3, Name = "Unused", Nationality = "Unused", Code = "UNU" },
+            new()
+            {
+                Id = 1,
+                Name = "Friendly",
+                Nationality = "Friendly",
+                Code = "N/A",
+            },
+            new()
+            {
+                Id = 2,
+                Name = "Unknown",
+                Nationality = "Unknown",
+                Code = "UNK",
+            },
+            new()
+            {
+                Id = 3,
+                Name = "Unused",
+                Nationality = "Unused",
+                Code = "UNU",
+            },
         ];
         return [.. pseudo, .. countries.OrderBy(c => c.Id)];
     }
@@ -129,7 +152,9 @@ public sealed class WorldSourceReader
         {
             Country("leagues.json", $"league {league.Id}", league.Country);
             if (league.Rating is < WeakestLeague or > StrongestLeague)
-                faults.Add($"leagues.json: league {league.Id} is rated {league.Rating.ToString(CultureInfo.InvariantCulture)}, and not {WeakestLeague} to {StrongestLeague}");
+                faults.Add(
+                    $"leagues.json: league {league.Id} is rated {league.Rating.ToString(CultureInfo.InvariantCulture)}, and not {WeakestLeague} to {StrongestLeague}"
+                );
             if (!world.ClubStyles.ContainsKey(league.Country))
                 faults.Add($"clubs: {league.Country}.json is missing, and league {league.Id} needs its towns");
             if (!world.Names.ContainsKey(league.Country))

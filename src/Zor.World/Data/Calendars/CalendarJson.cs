@@ -9,11 +9,13 @@ namespace Zor.World;
 [JsonSerializable(typeof(InternationalConfig.Root))]
 public sealed partial class CalendarJson : JsonSerializerContext
 {
-    public static readonly CalendarJson Readable = new(new JsonSerializerOptions
-    {
-        WriteIndented = true,
-        NewLine = "\n",
-        DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
-        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-    });
+    public static readonly CalendarJson Readable = new(
+        new JsonSerializerOptions
+        {
+            WriteIndented = true,
+            NewLine = "\n",
+            DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
+            Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        }
+    );
 }

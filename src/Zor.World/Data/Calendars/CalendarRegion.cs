@@ -4,7 +4,8 @@ namespace Zor.World;
 public sealed class CalendarRegion
 {
     /// <summary>The seasons for which calendars are held to their rules.</summary>
-    public const int FirstSeason = 2023, LastSeason = 2045;
+    public const int FirstSeason = 2023,
+        LastSeason = 2045;
 
     /// <summary>Dates only ever move forward, so the model season lies before the first one that is played.</summary>
     private const int ModelYear = 2022;

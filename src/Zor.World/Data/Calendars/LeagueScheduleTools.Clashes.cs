@@ -10,11 +10,18 @@ public static partial class LeagueScheduleTools
         var report = new List<string>();
         var european = Texts(GetEuropeanContinentalCompetitionsScheduleDates(tables));
         var american = Texts(GetContinentalCompetitionsScheduleDates(tables, CompetitionID.NorthCentralAmerican));
-        foreach (string file in Directory.GetFiles(Path.Combine(worldFolder, GenericFixtureTemplate.BaseFolder), "leagueid*.json").Order(StringComparer.Ordinal))
+        foreach (
+            string file in Directory
+                .GetFiles(Path.Combine(worldFolder, GenericFixtureTemplate.BaseFolder), "leagueid*.json")
+                .Order(StringComparer.Ordinal)
+        )
         {
             string name = Path.GetFileNameWithoutExtension(file);
             // Variants and derived files have more than a number in their names, and are compared once they take a league's place.
-            if (!int.TryParse(name.AsSpan(name.IndexOf('-') + 1), CultureInfo.InvariantCulture, out int league) || GenericFixtureTemplate.Load(name) is not { } template)
+            if (
+                !int.TryParse(name.AsSpan(name.IndexOf('-') + 1), CultureInfo.InvariantCulture, out int league)
+                || GenericFixtureTemplate.Load(name) is not { } template
+            )
                 report.Add($"Exception caught for file: {GenericFixtureTemplate.BaseFolder}{name}");
             else if (league != template.LeagueID)
                 report.Add($"League ID is incorrect for league file: {GenericFixtureTemplate.BaseFolder}{name}");
@@ -28,7 +35,8 @@ public static partial class LeagueScheduleTools
         void Compare(GenericFixtureTemplate template)
         {
             var domestic = Texts(GetDomesticCupScheduleDates(tables, template));
-            string continentalClashes = "", domesticClashes = "";
+            string continentalClashes = "",
+                domesticClashes = "";
             foreach (var fixture in template.Fixtures)
             {
                 if (europeanAssociations.ContainsKey(template.LeagueID) && european.Contains(fixture.Date))
@@ -61,10 +69,10 @@ public static partial class LeagueScheduleTools
         tables.continentalCompScheduleTbl.GetCompetitionDates((int)competition);
 
     public static List<DateTime> GetEuropeanContinentalCompetitionsScheduleDates(SQLiteDataService tables) =>
-    [
-        .. GetContinentalCompetitionsScheduleDates(tables, CompetitionID.UefaChampionsLeague),
-        .. GetContinentalCompetitionsScheduleDates(tables, CompetitionID.UefaEuropaLeague),
-    ];
+        [
+            .. GetContinentalCompetitionsScheduleDates(tables, CompetitionID.UefaChampionsLeague),
+            .. GetContinentalCompetitionsScheduleDates(tables, CompetitionID.UefaEuropaLeague),
+        ];
 
     private static HashSet<string> Texts(List<DateTime> dates) => [.. dates.Select(TemplateDate.ToText)];
 }

@@ -3,7 +3,12 @@ namespace Zor.World;
 public static partial class LeagueScheduleTools
 {
     /// <summary>Writes a league's season without some of its slots, for a league with fewer clubs. The other slots keep their numbers.</summary>
-    public static string CreateCutDownDatasourceWithFewerTeams(string folder, int baseLeagueId, int newLeagueId, IReadOnlyCollection<int> slots)
+    public static string CreateCutDownDatasourceWithFewerTeams(
+        string folder,
+        int baseLeagueId,
+        int newLeagueId,
+        IReadOnlyCollection<int> slots
+    )
     {
         var template = BaseTemplate(baseLeagueId);
         template.Fixtures.RemoveAll(fixture => slots.Contains(fixture.TeamOneOrdinal) || slots.Contains(fixture.TeamTwoOrdinal));
@@ -37,7 +42,13 @@ public static partial class LeagueScheduleTools
                     date = date.AddDays(-1);
                 fixture.Date = TemplateDate.ToText(AdjustFixtureDateIfNotAllowed(date, leagueId));
             }
-            template.Save(Path.Combine(folder, GenericFixtureTemplate.FutureFolder, $"{GetBaseFilename(leagueId, false)}_season-{template.Fixtures[0].Day.Year}.json"));
+            template.Save(
+                Path.Combine(
+                    folder,
+                    GenericFixtureTemplate.FutureFolder,
+                    $"{GetBaseFilename(leagueId, false)}_season-{template.Fixtures[0].Day.Year}.json"
+                )
+            );
         }
     }
 
@@ -63,19 +74,24 @@ public static partial class LeagueScheduleTools
     public static string TextOf(string date, int matches)
     {
         var day = TemplateDate.Parse(date);
-        return string.Create(CultureInfo.InvariantCulture, $"{day:ddd, MMM d}{GetDaySuffix(day.Day)}{day: yyyy} has {matches} fixture{(matches > 1 ? "s" : "")}");
+        return string.Create(
+            CultureInfo.InvariantCulture,
+            $"{day:ddd, MMM d}{GetDaySuffix(day.Day)}{day: yyyy} has {matches} fixture{(matches > 1 ? "s" : "")}"
+        );
     }
 
-    public static string GetDaySuffix(int day) => day switch
-    {
-        1 or 21 or 31 => "st",
-        2 or 22 => "nd",
-        3 or 23 => "rd",
-        _ => "th",
-    };
+    public static string GetDaySuffix(int day) =>
+        day switch
+        {
+            1 or 21 or 31 => "st",
+            2 or 22 => "nd",
+            3 or 23 => "rd",
+            _ => "th",
+        };
 
     private static GenericFixtureTemplate BaseTemplate(int leagueId) =>
-        GenericFixtureTemplate.Load(GetBaseFilename(leagueId, false)) ?? throw new WorldDataException(GetBaseFilename(leagueId, true), "is missing");
+        GenericFixtureTemplate.Load(GetBaseFilename(leagueId, false))
+        ?? throw new WorldDataException(GetBaseFilename(leagueId, true), "is missing");
 
     private static string StartAtFirstFixture(GenericFixtureTemplate template, string folder, string name)
     {

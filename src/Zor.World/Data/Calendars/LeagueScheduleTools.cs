@@ -3,22 +3,25 @@ namespace Zor.World;
 /// <summary>What people who author calendars need: which league belongs where, and whether a template can be played.</summary>
 public static partial class LeagueScheduleTools
 {
-    private const string Eastern = "Eastern", Western = "Western";
+    private const string Eastern = "Eastern",
+        Western = "Western";
 
     /// <summary>League id to association id, for the leagues that play against continental dates of Europe and the Americas.</summary>
     public static readonly IReadOnlyDictionary<int, int> leagueAssociations = Pairs(
         "64: 28 29 30 31 32, 68: 89 90, 107: 51 52, 74: 36 37 38, 81: 39 40 41, 225: 95 96, 193: 80 81 82 83, 17: 6, 20: 10, 53: 21, 56: 24, 57: 25, "
-        + "160: 66 67, 168: 68, 182: 74 75, 190: 78, 192: 84, 211: 91, 208: 93, 231: 97, 181: 153, 87: 45, 102: 76 144, 188: 77, "
-        + "32: 14 15, 13: 2, 41: 17, 48: 19, 232: 99, 138: 62, 233: 98");
+            + "160: 66 67, 168: 68, 182: 74 75, 190: 78, 192: 84, 211: 91, 208: 93, 231: 97, 181: 153, 87: 45, 102: 76 144, 188: 77, "
+            + "32: 14 15, 13: 2, 41: 17, 48: 19, 232: 99, 138: 62, 233: 98"
+    );
 
     public static readonly IReadOnlyDictionary<int, int> americasAssociations = Among(32, 13, 41, 48, 232, 138, 233);
 
-    public static readonly IReadOnlyDictionary<int, int> europeanAssociations =
-        leagueAssociations.Where(pair => !americasAssociations.ContainsKey(pair.Key)).ToDictionary();
+    public static readonly IReadOnlyDictionary<int, int> europeanAssociations = leagueAssociations
+        .Where(pair => !americasAssociations.ContainsKey(pair.Key))
+        .ToDictionary();
 
     /// <summary>Association id to its cups. The Scottish league cup has its dates among the continental competitions.</summary>
-    public static readonly IReadOnlyDictionary<int, List<int>> cupAssociations = FixedIds.Cups
-        .Where(cup => cup.Cup != ScottishLeagueCup)
+    public static readonly IReadOnlyDictionary<int, List<int>> cupAssociations = FixedIds
+        .Cups.Where(cup => cup.Cup != ScottishLeagueCup)
         .GroupBy(cup => FixedIds.Associations[cup.Country], cup => cup.Cup)
         .ToDictionary(group => group.Key, group => group.ToList());
 
@@ -43,14 +46,14 @@ public static partial class LeagueScheduleTools
         var booked = new HashSet<(int Slot, string Date)>();
         bool valid = true;
         foreach (var fixture in template.Fixtures)
-            foreach (int slot in new[] { fixture.TeamOneOrdinal, fixture.TeamTwoOrdinal })
-            {
-                counts[slot] = counts.GetValueOrDefault(slot) + 1;
-                if (booked.Add((slot, fixture.Date)))
-                    continue;
-                DebugZor.LogError($"Slot {slot} has two fixtures on {fixture.Date} (for league: {template.LeagueID})");
-                valid = false;
-            }
+        foreach (int slot in new[] { fixture.TeamOneOrdinal, fixture.TeamTwoOrdinal })
+        {
+            counts[slot] = counts.GetValueOrDefault(slot) + 1;
+            if (booked.Add((slot, fixture.Date)))
+                continue;
+            DebugZor.LogError($"Slot {slot} has two fixtures on {fixture.Date} (for league: {template.LeagueID})");
+            valid = false;
+        }
         if (counts.Values.Distinct().Count() == 1)
             return valid;
         DebugZor.LogError($"Clubs have a different number of fixtures (for league: {template.LeagueID})");
@@ -61,10 +64,11 @@ public static partial class LeagueScheduleTools
     private static Dictionary<int, int> Among(params int[] associations) =>
         leagueAssociations.Where(pair => associations.Contains(pair.Value)).ToDictionary();
 
-    private static Dictionary<int, int> Pairs(string text) => text.Split(", ")
-        .Select(group => group.Split(": "))
-        .SelectMany(group => group[1].Split(' ').Select(league => (League: Number(league), Association: Number(group[0]))))
-        .ToDictionary(pair => pair.League, pair => pair.Association);
+    private static Dictionary<int, int> Pairs(string text) =>
+        text.Split(", ")
+            .Select(group => group.Split(": "))
+            .SelectMany(group => group[1].Split(' ').Select(league => (League: Number(league), Association: Number(group[0]))))
+            .ToDictionary(pair => pair.League, pair => pair.Association);
 
     private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

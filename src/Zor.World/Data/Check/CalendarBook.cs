@@ -19,9 +19,11 @@ public sealed class CalendarBook
 
     public static CalendarRegion RegionOf(LeagueData league) => CalendarRegion.Of(CountryData.GetContinent(league.AssociationID));
 
-    public IEnumerable<KeyValuePair<LeagueData, GenericFixtureTemplate>> TemplatesOf(CalendarRegion region) => Templates.Where(pair => RegionOf(pair.Key) == region);
+    public IEnumerable<KeyValuePair<LeagueData, GenericFixtureTemplate>> TemplatesOf(CalendarRegion region) =>
+        Templates.Where(pair => RegionOf(pair.Key) == region);
 
-    public static List<DateTime> DaysOf(CupScheduleRec round) => [.. new[] { round.weeknum, round.weeknum2 }.OfType<string>().Select(TemplateDate.Parse)];
+    public static List<DateTime> DaysOf(CupScheduleRec round) =>
+        [.. new[] { round.weeknum, round.weeknum2 }.OfType<string>().Select(TemplateDate.Parse)];
 
     public List<ContinentalCompScheduleRec> RoundsOf(CompetitionID competition) => [.. competitionRounds[(int)competition]];
 
@@ -30,17 +32,20 @@ public sealed class CalendarBook
     {
         string code = CountryData.GetCode(association);
         foreach (var cup in game.g_CupData.Values.Where(cup => cup.CountryCode == code))
-            foreach (var round in game.StaticTables.cupScheduleTbl.ReadForCup(cup.CupDataID))
-                foreach (var day in DaysOf(round))
-                    yield return (day, $"cup {cup.CupDataID} ({cup.Name})");
+        foreach (var round in game.StaticTables.cupScheduleTbl.ReadForCup(cup.CupDataID))
+        foreach (var day in DaysOf(round))
+            yield return (day, $"cup {cup.CupDataID} ({cup.Name})");
     }
 
     /// <summary>The days of a region's continental competitions. The Scottish league cup is run like one and concerns nobody else.</summary>
     public IEnumerable<(DateTime Day, string Name)> ContinentalDays(CalendarRegion region, int association)
     {
         foreach (var competition in game.g_competitions.Values)
-            if (competition.IsClubMode && region.Continents.Contains(competition.Continents[0])
-                && (competition.ID != (int)CompetitionID.ScottishLeagueCup || association == Association.ScotlandID))
+            if (
+                competition.IsClubMode
+                && region.Continents.Contains(competition.Continents[0])
+                && (competition.ID != (int)CompetitionID.ScottishLeagueCup || association == Association.ScotlandID)
+            )
                 foreach (var day in competitionRounds[competition.ID].SelectMany(round => round.BuildWeekList()))
                     yield return (day, $"competition {competition.ID} ({competition.Name})");
     }

@@ -3,9 +3,12 @@ namespace Zor.World;
 /// <summary>The continental competitions have the rounds that their draws expect, at times when each can take over the losers of the other.</summary>
 public sealed class ContinentalScheduleRule() : Rule(SQLiteDataService.StaticDatabaseFilename)
 {
-    private const string Qualifiers = "qualifiers", GroupStage = "groupstage", Knockout = "knockout";
+    private const string Qualifiers = "qualifiers",
+        GroupStage = "groupstage",
+        Knockout = "knockout";
 
     /// <summary>Stage and clubs of each round.</summary>
+    // csharpier-ignore
     private static readonly Dictionary<CompetitionID, string> Expected = new()
     {
         [CompetitionID.UefaChampionsLeague] = "qualifiers 24, qualifiers 12, groupstage 32, knockout 16, knockout 8, knockout 4, knockout 2",
@@ -21,7 +24,12 @@ public sealed class ContinentalScheduleRule() : Rule(SQLiteDataService.StaticDat
     };
 
     /// <summary>Each hands its losers down to the next.</summary>
-    private static readonly CompetitionID[] European = [CompetitionID.UefaChampionsLeague, CompetitionID.UefaEuropaLeague, CompetitionID.UefaConferenceLeague];
+    private static readonly CompetitionID[] European =
+    [
+        CompetitionID.UefaChampionsLeague,
+        CompetitionID.UefaEuropaLeague,
+        CompetitionID.UefaConferenceLeague,
+    ];
 
     protected override void Test(Game game)
     {
@@ -37,22 +45,47 @@ public sealed class ContinentalScheduleRule() : Rule(SQLiteDataService.StaticDat
             TestSummer(id, book);
         TestOrder(book, Qualifiers);
         TestOrder(book, GroupStage);
-        foreach (var (id, month) in new[] { (CompetitionID.CopaLibertadores, 3), (CompetitionID.NorthCentralAmerican, 3), (CompetitionID.AfcChampionsLeague, 4) })
+        foreach (
+            var (id, month) in new[]
+            {
+                (CompetitionID.CopaLibertadores, 3),
+                (CompetitionID.NorthCentralAmerican, 3),
+                (CompetitionID.AfcChampionsLeague, 4),
+            }
+        )
             Expect(DaysOf(book, id, GroupStage) is [var first, ..] && first.Month == month, NameOf(id), $"does not start in month {month}");
-        Expect(DaysOf(book, CompetitionID.CopaSudamerica, Knockout) is [var start, ..] && DaysOf(book, CompetitionID.CopaLibertadores, GroupStage) is [.., var end] && start > end,
-            NameOf(CompetitionID.CopaSudamerica), $"starts before the groups of competition 2 are over, from which it gets clubs");
+        Expect(
+            DaysOf(book, CompetitionID.CopaSudamerica, Knockout) is [var start, ..]
+                && DaysOf(book, CompetitionID.CopaLibertadores, GroupStage) is [.., var end]
+                && start > end,
+            NameOf(CompetitionID.CopaSudamerica),
+            $"starts before the groups of competition 2 are over, from which it gets clubs"
+        );
     }
 
     private void TestDates(CompetitionID id, List<ContinentalCompScheduleRec> rounds, CalendarRegion region)
     {
         foreach (var round in rounds)
         {
-            int dates = round.BuildWeekList().Count, wanted = id == CompetitionID.ScottishLeagueCup ? round.compStage == GroupStage ? 5 : 1 : round.compStage == GroupStage ? 6 : round.numTeams == 2 ? 1 : 2;
+            int dates = round.BuildWeekList().Count,
+                wanted = id == CompetitionID.ScottishLeagueCup
+                    ? round.compStage == GroupStage
+                        ? 5
+                        : 1
+                    : round.compStage == GroupStage
+                        ? 6
+                        : round.numTeams == 2
+                            ? 1
+                            : 2;
             Expect(dates == wanted, $"{NameOf(id)} {round.roundName}", $"has {dates} dates and not {wanted}");
         }
         var days = rounds.SelectMany(round => round.BuildWeekList()).ToList();
         Expect(days.Zip(days.Skip(1)).All(pair => pair.First < pair.Second), NameOf(id), $"has dates in the wrong order");
-        Expect(days.TrueForAll(day => day >= region.ModelStart && day < region.ModelEnd), NameOf(id), $"has dates outside the model season");
+        Expect(
+            days.TrueForAll(day => day >= region.ModelStart && day < region.ModelEnd),
+            NameOf(id),
+            $"has dates outside the model season"
+        );
     }
 
     /// <summary>Clubs see the draw of their groups only on the day after the play-offs, and only in August.</summary>
@@ -74,8 +107,13 @@ public sealed class ContinentalScheduleRule() : Rule(SQLiteDataService.StaticDat
     private void TestOrder(CalendarBook book, string stage)
     {
         foreach (var (higher, lower) in European.Zip(European.Skip(1)))
-            Expect(DaysOf(book, higher, stage) is [.., var first] && DaysOf(book, lower, stage) is [.., var second] && (second - first).Days >= 2,
-                NameOf(lower), $"ends its {stage} less than two days after competition {(int)higher}, whose losers it takes over");
+            Expect(
+                DaysOf(book, higher, stage) is [.., var first]
+                    && DaysOf(book, lower, stage) is [.., var second]
+                    && (second - first).Days >= 2,
+                NameOf(lower),
+                $"ends its {stage} less than two days after competition {(int)higher}, whose losers it takes over"
+            );
     }
 
     private static List<DateTime> DaysOf(CalendarBook book, CompetitionID id, string stage) =>

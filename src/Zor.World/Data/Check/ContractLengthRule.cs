@@ -12,7 +12,8 @@ public sealed class ContractLengthRule() : TuningRule<ContractLengthData>("Contr
             Expect(table.Data.Count(entry => entry.ID == demanded) == 1, $"length {demanded}", $"does not stand there once");
             for (int offered = 1; offered <= LongestContract; offered++)
             {
-                double due = Math.Abs(demanded - offered) / 2.0, cost = table.GetModifier(demanded, offered);
+                double due = Math.Abs(demanded - offered) / 2.0,
+                    cost = table.GetModifier(demanded, offered);
                 Expect(cost == due, $"length {demanded}", $"costs {cost} for {offered} years and not {due}");
             }
         }

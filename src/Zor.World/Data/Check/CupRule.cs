@@ -3,7 +3,8 @@ namespace Zor.World;
 /// <summary>The domestic cups are the ones the game knows, each with a holder and a history.</summary>
 public sealed class CupRule() : Rule(StaticDataParser.DataFileName)
 {
-    private const int FirstSuperCup = 300, SuperCups = 12;
+    private const int FirstSuperCup = 300,
+        SuperCups = 12;
 
     protected override void Test(Game game)
     {
@@ -11,9 +12,14 @@ public sealed class CupRule() : Rule(StaticDataParser.DataFileName)
         foreach (var (country, id) in FixedIds.Cups)
         {
             int order = FixedIds.Cups.First(c => c.Country == country).Cup == id ? 1 : 2;
-            Expect(game.g_CupData.TryGetValue(id, out var cup) && cup.CountryCode == country && cup.CupOrderIndex == order 
-                && cup.SubType == CupTypeID.DomesticCup, $"cup {id}",
-                $"is not the cup number {order} of {country}");
+            Expect(
+                game.g_CupData.TryGetValue(id, out var cup)
+                    && cup.CountryCode == country
+                    && cup.CupOrderIndex == order
+                    && cup.SubType == CupTypeID.DomesticCup,
+                $"cup {id}",
+                $"is not the cup number {order} of {country}"
+            );
         }
         Expect(game.g_CupData.Count(c => c.Key >= FirstSuperCup) >= SuperCups, "super cups", $"are fewer than {SuperCups}");
         foreach (var (id, cup) in game.g_CupData)
@@ -22,12 +28,19 @@ public sealed class CupRule() : Rule(StaticDataParser.DataFileName)
             int country = CountryData.GetCountryIDFromCode(cup.CountryCode);
             int last = CountryData.GetContinent(country) == 1 && cup.CupOrderIndex != 3 ? 2023 : 2022;
             Expect(known.Contains(id) || id >= FirstSuperCup, name, $"is unknown to the game");
-            Expect(game.g_ClubData.TryGetValue(cup.LastSeasonsWinner, out var winner) && winner.CountryDataID == country, name,
-                $"was last won by {cup.LastSeasonsWinner}, no club of {cup.CountryCode}");
+            Expect(
+                game.g_ClubData.TryGetValue(cup.LastSeasonsWinner, out var winner) && winner.CountryDataID == country,
+                name,
+                $"was last won by {cup.LastSeasonsWinner}, no club of {cup.CountryCode}"
+            );
             for (int year = 1990; year <= last; year++)
                 Expect(cup.Honours.ContainsKey((short)year), name, $"has no winner of {year}");
-            Expect(cup.CupOrderIndex != 3 || cup.Entrants.Distinct().Count() == 2 && cup.Entrants.TrueForAll(c => game.g_ClubData[c].CountryDataID == country), name,
-                $"has not two different clubs to play for it");
+            Expect(
+                cup.CupOrderIndex != 3
+                    || cup.Entrants.Distinct().Count() == 2 && cup.Entrants.TrueForAll(c => game.g_ClubData[c].CountryDataID == country),
+                name,
+                $"has not two different clubs to play for it"
+            );
         }
     }
 }

@@ -6,7 +6,8 @@ public sealed class CupScheduleRule() : Rule(SQLiteDataService.StaticDatabaseFil
     /// <summary>Draws wait for a Sunday or a Thursday.</summary>
     private const int DaysBetweenRounds = 10;
 
-    private const int FewestRounds = 5, MostRounds = 9;
+    private const int FewestRounds = 5,
+        MostRounds = 9;
 
     /// <summary>It has its rounds among the continental competitions.</summary>
     private const int ScottishLeagueCup = 105;
@@ -22,38 +23,70 @@ public sealed class CupScheduleRule() : Rule(SQLiteDataService.StaticDatabaseFil
             else if (cup.SubType == CupTypeID.CommunityShield)
                 Expect(rounds.Count == 1 && rounds[0].numteams == 2, name, $"is not one match between two clubs");
             else
-                Expect(rounds.Count is >= FewestRounds and <= MostRounds, name, $"has {rounds.Count} rounds and not {FewestRounds} to {MostRounds}");
+                Expect(
+                    rounds.Count is >= FewestRounds and <= MostRounds,
+                    name,
+                    $"has {rounds.Count} rounds and not {FewestRounds} to {MostRounds}"
+                );
             if (rounds.Count > 0)
                 TestRounds(game, cup, name, rounds);
         }
-        foreach (int cup in game.StaticTables.cupScheduleTbl.GetItems().Select(round => (int)round.cupdataid).Distinct().Where(id => !game.g_CupData.ContainsKey(id)))
+        foreach (
+            int cup in game
+                .StaticTables.cupScheduleTbl.GetItems()
+                .Select(round => (int)round.cupdataid)
+                .Distinct()
+                .Where(id => !game.g_CupData.ContainsKey(id))
+        )
             Expect(false, $"cup {cup}", $"has rounds and does not exist");
     }
 
     private void TestRounds(Game game, CupData cup, string name, List<CupScheduleRec> rounds)
     {
-        int association = CountryData.GetCountryIDFromCode(cup.CountryCode), through = 0;
+        int association = CountryData.GetCountryIDFromCode(cup.CountryCode),
+            through = 0;
         var region = CalendarRegion.Of(CountryData.GetContinent(association));
         foreach (var round in rounds)
         {
             string record = $"{name} round {round.roundname}";
             int playing = round.numteams - round.byenumteams;
-            Expect(round.numteams == through + round.newTeams, record, $"has {round.numteams} clubs, but {through} are through and {round.newTeams} enter");
-            Expect(playing % 2 == 0 && (playing >= 4 || round == rounds[^1]), record, $"is played by {playing} clubs; two are taken for a final");
-            Expect(round.legs is 1 or 2 && CalendarBook.DaysOf(round).Count == round.legs, record, $"has not one date for each of its {round.legs} legs");
+            Expect(
+                round.numteams == through + round.newTeams,
+                record,
+                $"has {round.numteams} clubs, but {through} are through and {round.newTeams} enter"
+            );
+            Expect(
+                playing % 2 == 0 && (playing >= 4 || round == rounds[^1]),
+                record,
+                $"is played by {playing} clubs; two are taken for a final"
+            );
+            Expect(
+                round.legs is 1 or 2 && CalendarBook.DaysOf(round).Count == round.legs,
+                record,
+                $"has not one date for each of its {round.legs} legs"
+            );
             through = playing / 2 + round.byenumteams;
         }
         Expect(through == 1, name, $"ends with {through} winners");
         Expect(!rounds[0].continental && rounds[0].legs == 1, name, $"begins with clubs of continental competitions, or with two legs");
-        int all = rounds.Sum(round => round.newTeams), clubs = Association.GetClubList(association).Count;
+        int all = rounds.Sum(round => round.newTeams),
+            clubs = Association.GetClubList(association).Count;
         Expect(all <= clubs, name, $"wants {all} clubs, and the country has {clubs}");
         foreach (var round in rounds.Where(round => round.continental))
         {
             int entrants = ContinentalClubs(game, association);
-            Expect(round.newTeams <= entrants, name, $"waits for {round.newTeams} clubs of continental competitions, and there are {entrants}");
+            Expect(
+                round.newTeams <= entrants,
+                name,
+                $"waits for {round.newTeams} clubs of continental competitions, and there are {entrants}"
+            );
         }
         var days = rounds.SelectMany(CalendarBook.DaysOf).ToList();
-        Expect(days.Zip(days.Skip(1)).All(pair => (pair.Second - pair.First).Days >= DaysBetweenRounds), name, $"has dates less than {DaysBetweenRounds} days apart, or in the wrong order");
+        Expect(
+            days.Zip(days.Skip(1)).All(pair => (pair.Second - pair.First).Days >= DaysBetweenRounds),
+            name,
+            $"has dates less than {DaysBetweenRounds} days apart, or in the wrong order"
+        );
         Expect(days.TrueForAll(day => day >= region.ModelStart && day < region.ModelEnd), name, $"has dates outside the model season");
     }
 
@@ -66,7 +99,10 @@ public sealed class CupScheduleRule() : Rule(SQLiteDataService.StaticDatabaseFil
             Continent.SouthAmerica => [CompetitionID.CopaLibertadores],
             _ => [],
         };
-        return competitions.Select(id => game.g_competitions[(int)id]).SelectMany(competition => competition.Qualifiers.InCup.Concat(competition.ClubIDs))
-            .Distinct().Count(club => game.g_ClubData[club].AssociationID == association);
+        return competitions
+            .Select(id => game.g_competitions[(int)id])
+            .SelectMany(competition => competition.Qualifiers.InCup.Concat(competition.ClubIDs))
+            .Distinct()
+            .Count(club => game.g_ClubData[club].AssociationID == association);
     }
 }

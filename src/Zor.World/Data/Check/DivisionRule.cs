@@ -16,9 +16,21 @@ public sealed class DivisionRule() : Rule(StaticDataParser.DataFileName)
             var league = leagues[i];
             bool follows = i > 0 && leagues[i - 1].AssociationID == league.AssociationID && leagues[i - 1].Division == league.Division - 1;
             Expect(league.Division == 1 || follows, Of(league), $"does not stand behind the division above it");
-            Expect(league.NumPromoted <= MostPromoted && league.NumRelegated <= MostPromoted, Of(league), $"moves {league.NumPromoted} clubs up and {league.NumRelegated} down, more than {MostPromoted}");
-            Expect(league.NumPlayoffPromoted is 0 or 4 && league.NumPlayoffRelegated is 0 or 2, Of(league), $"has play-offs of {league.NumPlayoffPromoted} and {league.NumPlayoffRelegated} clubs, which nobody can play");
-            Expect(league.ClubIDs.Max() - league.ClubIDs.Min() >= SmallestSpread, Of(league), $"has club ids that lie close together, and matches of one round would be alike");
+            Expect(
+                league.NumPromoted <= MostPromoted && league.NumRelegated <= MostPromoted,
+                Of(league),
+                $"moves {league.NumPromoted} clubs up and {league.NumRelegated} down, more than {MostPromoted}"
+            );
+            Expect(
+                league.NumPlayoffPromoted is 0 or 4 && league.NumPlayoffRelegated is 0 or 2,
+                Of(league),
+                $"has play-offs of {league.NumPlayoffPromoted} and {league.NumPlayoffRelegated} clubs, which nobody can play"
+            );
+            Expect(
+                league.ClubIDs.Max() - league.ClubIDs.Min() >= SmallestSpread,
+                Of(league),
+                $"has club ids that lie close together, and matches of one round would be alike"
+            );
         }
     }
 }

@@ -10,8 +10,16 @@ public sealed class ManagerRule() : Rule(StaticDataParser.DataFileName)
         var managers = game.g_ManagerController.g_ManagerData;
         int count = managers.Count(m => m.Key != ManagerController.UserManagerID);
         for (int id = 1; id <= count; id++)
-            Expect(managers.TryGetValue(id, out var manager) && manager.ManagerDataID != id, $"manager {id}", $"is missing, since ids have no gap, or has the same data id");
-        Expect(managers.Values.Count(m => m.Id != ManagerController.UserManagerID && m.ClubID == 0) >= Free, "managers", $"without a club are fewer than {Free}");
+            Expect(
+                managers.TryGetValue(id, out var manager) && manager.ManagerDataID != id,
+                $"manager {id}",
+                $"is missing, since ids have no gap, or has the same data id"
+            );
+        Expect(
+            managers.Values.Count(m => m.Id != ManagerController.UserManagerID && m.ClubID == 0) >= Free,
+            "managers",
+            $"without a club are fewer than {Free}"
+        );
         var tiers = game.transfersControllerInstance.TransferTierList.list;
         foreach (var club in game.g_ClubData.Values)
         {
@@ -21,9 +29,14 @@ public sealed class ManagerRule() : Rule(StaticDataParser.DataFileName)
                 continue;
             }
             // A squad on the border of two tiers is worth a little more or less with its players' mood.
-            var expected = tiers.Where(tier => tier.Id > 0 && Math.Abs(tier.Id - club.BaseTier) <= 1).Select(tier => tier.ClubManagerTier.MinManagerRating);
-            Expect(manager.Rating is >= 1 and <= 10 && expected.Any(rating => Math.Abs(manager.Rating - rating / 10.0) <= 1.5), $"manager {manager.Id} ({manager.Name})",
-                $"is rated {manager.Rating} at a club that expects {string.Join(" or ", expected)}");
+            var expected = tiers
+                .Where(tier => tier.Id > 0 && Math.Abs(tier.Id - club.BaseTier) <= 1)
+                .Select(tier => tier.ClubManagerTier.MinManagerRating);
+            Expect(
+                manager.Rating is >= 1 and <= 10 && expected.Any(rating => Math.Abs(manager.Rating - rating / 10.0) <= 1.5),
+                $"manager {manager.Id} ({manager.Name})",
+                $"is rated {manager.Rating} at a club that expects {string.Join(" or ", expected)}"
+            );
         }
     }
 }

@@ -19,9 +19,21 @@ public sealed class ManagerTraitRule() : TuningRule<ManagerTraitList>("ManagerTr
         {
             string record = $"trait {place} ({trait.TraitName})";
             Expect(trait.TraitID == place && (int)trait.Area == place, record, $"has the id {trait.TraitID} and the area {trait.Area}");
-            Expect(trait.Levels.Count > 0 && trait.LevelCount == trait.Levels.Count, record, $"has {trait.Levels.Count} levels and says {trait.LevelCount}");
-            Expect(trait.Levels.Count <= MostLevels.GetValueOrDefault(trait.Area, trait.Levels.Count), record, $"has more levels than bands");
-            Expect(trait.Levels.TrueForAll(level => level.RequiredBadgeLevel is >= (int)ManagerBadge.Amateur and <= (int)ManagerBadge.Legend), record, $"asks for a badge that there is not");
+            Expect(
+                trait.Levels.Count > 0 && trait.LevelCount == trait.Levels.Count,
+                record,
+                $"has {trait.Levels.Count} levels and says {trait.LevelCount}"
+            );
+            Expect(
+                trait.Levels.Count <= MostLevels.GetValueOrDefault(trait.Area, trait.Levels.Count),
+                record,
+                $"has more levels than bands"
+            );
+            Expect(
+                trait.Levels.TrueForAll(level => level.RequiredBadgeLevel is >= (int)ManagerBadge.Amateur and <= (int)ManagerBadge.Legend),
+                record,
+                $"asks for a badge that there is not"
+            );
             Expect(Translation.Has(trait.TraitName) && Translation.Has(trait.Description), record, $"has no text");
         }
     }

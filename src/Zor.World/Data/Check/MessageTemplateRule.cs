@@ -7,9 +7,23 @@ public sealed class MessageTemplateRule() : TuningRule<MessageTemplateList>("Mes
     {
         foreach (var template in table.Templates)
         {
-            Expect(Enum.IsDefined(typeof(MessageID), template.TemplateID) && table.Templates.Count(other => other.TemplateID == template.TemplateID) == 1, template.TemplateID, $"is no message, or there twice");
-            var keys = template.TitleStrings.Concat(template.TextStrings).SelectMany(wording => wording.value).Concat(template.ButtonTypes.Select(button => button.TextKey)).ToList();
-            Expect(template is { TitleStrings.Count: > 0, TextStrings.Count: > 0 } && keys.TrueForAll(key => key.Length == 0 || key[0] == '{' || Translation.Has(key)), template.TemplateID, $"lacks words");
+            Expect(
+                Enum.IsDefined(typeof(MessageID), template.TemplateID)
+                    && table.Templates.Count(other => other.TemplateID == template.TemplateID) == 1,
+                template.TemplateID,
+                $"is no message, or there twice"
+            );
+            var keys = template
+                .TitleStrings.Concat(template.TextStrings)
+                .SelectMany(wording => wording.value)
+                .Concat(template.ButtonTypes.Select(button => button.TextKey))
+                .ToList();
+            Expect(
+                template is { TitleStrings.Count: > 0, TextStrings.Count: > 0 }
+                    && keys.TrueForAll(key => key.Length == 0 || key[0] == '{' || Translation.Has(key)),
+                template.TemplateID,
+                $"lacks words"
+            );
         }
     }
 }

@@ -4,6 +4,7 @@ namespace Zor.World;
 public sealed class ObjectiveRule() : TuningRule<ClubObjectivesList>("ClubObjectivesJson")
 {
     /// <summary>For each kind the least and the most that its variants may ask for: a share, or an amount.</summary>
+    // csharpier-ignore
     private static readonly Dictionary<ClubObjectiveSubType, (double Least, double Most)> Targets = new()
     {
         [ClubObjectiveSubType.ReduceWage] = (0.05, 0.1),
@@ -30,6 +31,7 @@ public sealed class ObjectiveRule() : TuningRule<ClubObjectivesList>("ClubObject
         [ClubObjectiveSubType.InvestorIncreaseClubRating] = (2, 4),
     };
 
+    // csharpier-ignore
     private static readonly HashSet<ClubObjectiveSubType> ShortKinds =
     [
         ClubObjectiveSubType.WinLeagueShort, ClubObjectiveSubType.FinishTopPercent, ClubObjectiveSubType.PlayOffsShort, ClubObjectiveSubType.PromotedShort,
@@ -58,10 +60,22 @@ public sealed class ObjectiveRule() : TuningRule<ClubObjectivesList>("ClubObject
             FinancialObjective => ClubObjectiveType.Financial,
             _ => ClubObjectiveType.Growth,
         };
-        Expect(entry.ObjType == family && FamilyOf(entry.SubType) == family, record, $"stands as {entry.GetType().Name} of the family {entry.ObjType}");
-        Expect(entry.Length == (ShortKinds.Contains(entry.SubType) ? ClubObjectiveLength.Short : ClubObjectiveLength.Long), record, $"is {entry.Length}");
+        Expect(
+            entry.ObjType == family && FamilyOf(entry.SubType) == family,
+            record,
+            $"stands as {entry.GetType().Name} of the family {entry.ObjType}"
+        );
+        Expect(
+            entry.Length == (ShortKinds.Contains(entry.SubType) ? ClubObjectiveLength.Short : ClubObjectiveLength.Long),
+            record,
+            $"is {entry.Length}"
+        );
         Expect(entry.Name != "", record, $"has no name");
-        Expect(entry.SubType != ClubObjectiveSubType.FinishTopPercent || entry.Name.Contains("(x)", StringComparison.Ordinal), record, $"leaves no room for the place in its name");
+        Expect(
+            entry.SubType != ClubObjectiveSubType.FinishTopPercent || entry.Name.Contains("(x)", StringComparison.Ordinal),
+            record,
+            $"leaves no room for the place in its name"
+        );
         if (entry is AmountObjective amount && Targets.TryGetValue(entry.SubType, out var target))
         {
             double asked = amount.AmountNeeded == 0 ? Math.Round(amount.PercentageAmount, 3) : amount.AmountNeeded;
@@ -69,11 +83,13 @@ public sealed class ObjectiveRule() : TuningRule<ClubObjectivesList>("ClubObject
         }
     }
 
-    private static ClubObjectiveType FamilyOf(ClubObjectiveSubType kind) => kind switch
-    {
-        <= ClubObjectiveSubType.MaintainLeagueStatus => ClubObjectiveType.Comp,
-        <= ClubObjectiveSubType.MaintainSquadValue or (>= ClubObjectiveSubType.MaxStadiumCapacityShort and <= ClubObjectiveSubType.MaxClubZoneLong)
+    private static ClubObjectiveType FamilyOf(ClubObjectiveSubType kind) =>
+        kind switch
+        {
+            <= ClubObjectiveSubType.MaintainLeagueStatus => ClubObjectiveType.Comp,
+            <= ClubObjectiveSubType.MaintainSquadValue
+            or (>= ClubObjectiveSubType.MaxStadiumCapacityShort and <= ClubObjectiveSubType.MaxClubZoneLong)
             or >= ClubObjectiveSubType.InvestorTrainingUpgrade => ClubObjectiveType.Financial,
-        _ => ClubObjectiveType.Growth,
-    };
+            _ => ClubObjectiveType.Growth,
+        };
 }

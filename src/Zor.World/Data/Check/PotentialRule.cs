@@ -9,9 +9,16 @@ public sealed class PotentialRule() : Rule(StaticDataParser.DataFileName)
     protected override void Test(Game game)
     {
         var guide = PlayerPotentialManager.PlayerPotentialAllocationManager.PotentialAllocationGuide;
-        foreach (var group in game.g_PlayerData.Values.Where(p => p.SupposedPotential >= Top && p.Age <= 32).GroupBy(p => (p.Age, Potential: (int)p.SupposedPotential)))
-            Expect(group.Count() <= guide[group.Key.Potential], $"age {group.Key.Age}",
-                $"has {group.Count()} players with the potential {group.Key.Potential}, and a career keeps {guide[group.Key.Potential]}");
+        foreach (
+            var group in game
+                .g_PlayerData.Values.Where(p => p.SupposedPotential >= Top && p.Age <= 32)
+                .GroupBy(p => (p.Age, Potential: (int)p.SupposedPotential))
+        )
+            Expect(
+                group.Count() <= guide[group.Key.Potential],
+                $"age {group.Key.Age}",
+                $"has {group.Count()} players with the potential {group.Key.Potential}, and a career keeps {guide[group.Key.Potential]}"
+            );
 
         // The same steps as when a career begins, with the generator of this throw-away world.
         game.Random.SetSeed(1);
@@ -20,6 +27,10 @@ public sealed class PotentialRule() : Rule(StaticDataParser.DataFileName)
         var before = top.ToDictionary(id => id, id => game.g_PlayerData[id].GeneratedPotential);
         PlayerPotentialManager.AdjustTopPlayersPotentialsOnTotalAllocation(top);
         int lowered = top.Count(id => game.g_PlayerData[id].GeneratedPotential < before[id]);
-        Expect(lowered <= top.Count * MostLowered, "potentials", $"above {Top} are lowered for {lowered} of {top.Count} players, more than one in twenty");
+        Expect(
+            lowered <= top.Count * MostLowered,
+            "potentials",
+            $"above {Top} are lowered for {lowered} of {top.Count} players, more than one in twenty"
+        );
     }
 }

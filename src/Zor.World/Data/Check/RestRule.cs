@@ -11,10 +11,19 @@ public sealed class RestRule() : Rule(GenericFixtureTemplate.BaseFolder)
         var book = new CalendarBook(game);
         foreach (var (league, template) in book.Templates.Where(pair => pair.Key.Division == 1))
         {
-            var continental = game.g_competitions.Values
-                .Where(competition => competition.IsClubMode && competition.ID != (int)CompetitionID.ScottishLeagueCup && competition.Associations.Exists(places => places.associd == league.AssociationID))
-                .SelectMany(competition => book.RoundsOf((CompetitionID)competition.ID)).SelectMany(round => round.BuildWeekList()).ToHashSet();
-            int tight = template.Fixtures.Select(fixture => fixture.Date).Distinct().Select(TemplateDate.Parse)
+            var continental = game
+                .g_competitions.Values.Where(competition =>
+                    competition.IsClubMode
+                    && competition.ID != (int)CompetitionID.ScottishLeagueCup
+                    && competition.Associations.Exists(places => places.associd == league.AssociationID)
+                )
+                .SelectMany(competition => book.RoundsOf((CompetitionID)competition.ID))
+                .SelectMany(round => round.BuildWeekList())
+                .ToHashSet();
+            int tight = template
+                .Fixtures.Select(fixture => fixture.Date)
+                .Distinct()
+                .Select(TemplateDate.Parse)
                 .Count(day => continental.Contains(day.AddDays(-1)) || continental.Contains(day.AddDays(1)));
             Expect(tight <= MostDaysWithoutRest, Of(league), $"plays on {tight} days right before or after a continental match");
         }

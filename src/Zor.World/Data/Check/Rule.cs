@@ -44,7 +44,11 @@ public abstract class Rule(string file) : IWorldRule
         public void AppendLiteral(string literal) => text!.Append(literal);
 
         public void AppendFormatted<T>(T value, string? format = null) =>
-            text!.Append(value is IFormattable number ? number.ToString(format, System.Globalization.CultureInfo.InvariantCulture) : value?.ToString());
+            text!.Append(
+                value is IFormattable number
+                    ? number.ToString(format, System.Globalization.CultureInfo.InvariantCulture)
+                    : value?.ToString()
+            );
 
         public override string ToString() => text?.ToString() ?? "";
     }

@@ -3,7 +3,8 @@ namespace Zor.World;
 /// <summary>Tests what the built files no longer show: whether the pools are large enough, and whether a real name has slipped in.</summary>
 public static class SourceCheck
 {
-    private const int Nationalities = 95, Sponsors = 20;
+    private const int Nationalities = 95,
+        Sponsors = 20;
 
     public static IEnumerable<WorldFinding> Run(WorldSource world)
     {
@@ -13,9 +14,14 @@ public static class SourceCheck
         foreach (var (code, pool) in world.Names)
         {
             var (forenames, surnames) = playable.Contains(code) ? (150, 300) : (60, 120);
-            int first = NamePool.Split(pool.Forenames).Distinct().Count(), last = NamePool.Split(pool.Surnames).Distinct().Count();
+            int first = NamePool.Split(pool.Forenames).Distinct().Count(),
+                last = NamePool.Split(pool.Surnames).Distinct().Count();
             if (first < forenames || last < surnames)
-                yield return new($"names/{code}.json", "the pool", $"has {first} forenames and {last} surnames and not {forenames} and {surnames}");
+                yield return new(
+                    $"names/{code}.json",
+                    "the pool",
+                    $"has {first} forenames and {last} surnames and not {forenames} and {surnames}"
+                );
         }
         if (world.Sponsors.Count < Sponsors)
             yield return new("sponsors.json", "the list", $"has {world.Sponsors.Count} sponsors and not {Sponsors}");

@@ -3,29 +3,57 @@ namespace Zor.World;
 /// <summary>No squad lacks men on the first day, loans carried out, or a wave of emergency players comes into the world.</summary>
 public sealed class SquadRule() : Rule(StaticDataParser.DataFileName)
 {
-    private const int SquadSize = 26, Keepers = 3, Outfield = 22, Boys = 7;
+    private const int SquadSize = 26,
+        Keepers = 3,
+        Outfield = 22,
+        Boys = 7;
 
     protected override void Test(Game game)
     {
-        var lent = game.transfersControllerInstance.LoanManager.ReturnManager.ReturnDates.ToDictionary(loan => loan.PlayerId, loan => loan.ClubBidToId);
-        var owned = game.g_PlayerData.Values.Where(p => p.HasClub).GroupBy(p => lent.GetValueOrDefault(p.Id, p.ClubId)).ToDictionary(g => g.Key, g => g.ToList());
+        var lent = game.transfersControllerInstance.LoanManager.ReturnManager.ReturnDates.ToDictionary(
+            loan => loan.PlayerId,
+            loan => loan.ClubBidToId
+        );
+        var owned = game
+            .g_PlayerData.Values.Where(p => p.HasClub)
+            .GroupBy(p => lent.GetValueOrDefault(p.Id, p.ClubId))
+            .ToDictionary(g => g.Key, g => g.ToList());
         var rich = new HashSet<int> { 28, 89, 51, 39, 36 };
         foreach (var club in game.g_ClubData.Values)
         {
             var squad = club.squad.playerData;
             int keepers = squad.Count(p => p.Position == (int)PlayerPosition.GK);
-            Expect(keepers >= Keepers && squad.Count - keepers >= Outfield, Of(club), $"starts with {keepers} keepers and {squad.Count - keepers} others");
+            Expect(
+                keepers >= Keepers && squad.Count - keepers >= Outfield,
+                Of(club),
+                $"starts with {keepers} keepers and {squad.Count - keepers} others"
+            );
             var lines = owned[club.ID].CountBy(p => (int)p.BasicPosition).ToDictionary();
             var (defenders, midfielders, forwards) = (lines.GetValueOrDefault(1), lines.GetValueOrDefault(2), lines.GetValueOrDefault(3));
-            Expect(owned[club.ID].Count == SquadSize && lines.GetValueOrDefault(0) == Keepers && defenders is 8 or 9 && midfielders == 9 && forwards is 5 or 6, Of(club),
-                $"owns {lines.GetValueOrDefault(0)} keepers, {defenders} defenders, {midfielders} midfielders and {forwards} forwards");
+            Expect(
+                owned[club.ID].Count == SquadSize
+                    && lines.GetValueOrDefault(0) == Keepers
+                    && defenders is 8 or 9
+                    && midfielders == 9
+                    && forwards is 5 or 6,
+                Of(club),
+                $"owns {lines.GetValueOrDefault(0)} keepers, {defenders} defenders, {midfielders} midfielders and {forwards} forwards"
+            );
             // The eleven, seven or eight men a little weaker, and boys who have far to go, unless the club is weak itself.
             var ratings = owned[club.ID].Select(p => (int)p.StartRating).OrderDescending().ToList();
             double mean = ratings.Take(11).Average();
-            Expect(ratings[SquadSize - Boys - 1] >= Math.Max(60, mean - 6) && ratings[^1] >= 60 && (ratings[^Boys] <= mean - 7 || ratings[^Boys] <= 62), Of(club),
-                $"is rated {mean:0.0} with substitutes down to {ratings[SquadSize - Boys - 1]} and boys up to {ratings[^Boys]}");
-            Expect(squad.Select(p => p.SquadNo).Distinct().Count() == squad.Count && squad.TrueForAll(p => p.SquadNo is >= 1 and <= 99), Of(club),
-                $"has two players with one shirt number");
+            Expect(
+                ratings[SquadSize - Boys - 1] >= Math.Max(60, mean - 6)
+                    && ratings[^1] >= 60
+                    && (ratings[^Boys] <= mean - 7 || ratings[^Boys] <= 62),
+                Of(club),
+                $"is rated {mean:0.0} with substitutes down to {ratings[SquadSize - Boys - 1]} and boys up to {ratings[^Boys]}"
+            );
+            Expect(
+                squad.Select(p => p.SquadNo).Distinct().Count() == squad.Count && squad.TrueForAll(p => p.SquadNo is >= 1 and <= 99),
+                Of(club),
+                $"has two players with one shirt number"
+            );
         }
         foreach (var league in game.g_LeagueData.Values)
         {

@@ -8,11 +8,17 @@ public sealed class TierRule() : Rule(SQLiteDataService.StaticDatabaseFilename)
     protected override void Test(Game game)
     {
         var tiers = game.transfersControllerInstance.TransferTierList.list;
-        Expect(tiers.Count == Tiers && tiers[0].MinSquadValue == int.MaxValue && tiers[^1].MinSquadValue == 0, "TransferTierRec",
-            $"has {tiers.Count} rows, or no dummy at its head, or no tier for everybody at its end");
+        Expect(
+            tiers.Count == Tiers && tiers[0].MinSquadValue == int.MaxValue && tiers[^1].MinSquadValue == 0,
+            "TransferTierRec",
+            $"has {tiers.Count} rows, or no dummy at its head, or no tier for everybody at its end"
+        );
         for (int i = 0; i < tiers.Count; i++)
-            Expect(tiers[i].Id == i && (i == 0 || tiers[i].MinSquadValue < tiers[i - 1].MinSquadValue), $"tier {tiers[i].Id}",
-                $"stands in row {i}, or is richer than the one before");
+            Expect(
+                tiers[i].Id == i && (i == 0 || tiers[i].MinSquadValue < tiers[i - 1].MinSquadValue),
+                $"tier {tiers[i].Id}",
+                $"stands in row {i}, or is richer than the one before"
+            );
         var clubs = game.g_ClubData.Values.CountBy(c => (int)c.BaseTier).ToDictionary();
         foreach (var tier in tiers.Skip(1))
         {
@@ -21,14 +27,20 @@ public sealed class TierRule() : Rule(SQLiteDataService.StaticDatabaseFilename)
         }
         for (int potential = 60; potential <= 99; potential++)
             Expect(tiers.Skip(1).Any(t => t.Potential.IsInRange(potential)), $"potential {potential}", $"is wanted by no tier");
-        Expect(game.StaticTables.SquadCompositionTbl.GetItems().Count() == Tiers 
-            && game.StaticTables.SquadU21CompositionTbl.GetItems().Count() == Tiers, "SquadCompositionRec",
-            $"and its youth have not {Tiers} rows");
+        Expect(
+            game.StaticTables.SquadCompositionTbl.GetItems().Count() == Tiers
+                && game.StaticTables.SquadU21CompositionTbl.GetItems().Count() == Tiers,
+            "SquadCompositionRec",
+            $"and its youth have not {Tiers} rows"
+        );
         foreach (var club in game.g_ClubData.Values)
         {
             var tier = tiers[club.BaseTier];
-            Expect(tier.SquadComposition.SquadSize.IsInRange(club.squad.Count), Of(club),
-                $"has a squad of {club.squad.Count}, which its tier {tier.Id} does not know");
+            Expect(
+                tier.SquadComposition.SquadSize.IsInRange(club.squad.Count),
+                Of(club),
+                $"has a squad of {club.squad.Count}, which its tier {tier.Id} does not know"
+            );
         }
     }
 }

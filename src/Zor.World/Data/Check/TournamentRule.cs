@@ -3,8 +3,11 @@ namespace Zor.World;
 /// <summary>The plans of the national teams' tournaments fit the rounds that the game lays out and the grounds that a host has.</summary>
 public sealed class TournamentRule() : Rule(InternationalConfig.Folder)
 {
-    private const int MostMatchesADay = 8, LastYear = 2040, Rest = 3;
+    private const int MostMatchesADay = 8,
+        LastYear = 2040,
+        Rest = 3;
 
+    // csharpier-ignore
     private static readonly (CompetitionID Id, int FirstYear, int GroupMatches)[] Expected =
     [
         (CompetitionID.FifaWorldCup, 2026, 48), (CompetitionID.Euros, 2024, 36), (CompetitionID.AfcAsianCup, 2027, 24),
@@ -23,10 +26,18 @@ public sealed class TournamentRule() : Rule(InternationalConfig.Folder)
                 continue;
             }
             int[] years = firstYear == 0 ? [] : [.. Enumerable.Range(0, (LastYear - firstYear) / 4 + 1).Select(i => firstYear + 4 * i)];
-            Expect(plan.Config.ValidYears.SequenceEqual(years), name, $"is held in {string.Join(", ", plan.Config.ValidYears)} and not in {string.Join(", ", years)}");
+            Expect(
+                plan.Config.ValidYears.SequenceEqual(years),
+                name,
+                $"is held in {string.Join(", ", plan.Config.ValidYears)} and not in {string.Join(", ", years)}"
+            );
             Expect(plan.Config.PossibleHostAssociations.Count > 0, name, $"has nobody who could be host");
             foreach (short host in plan.Config.PossibleHostAssociations.Concat(plan.Hosts.Select(host => host.AssociationID)))
-                Expect(game.g_StadiumData.Values.Count(stadium => stadium.CountryDataID == host) >= 10, name, $"has the host {host}, who has not the ten grounds it takes");
+                Expect(
+                    game.g_StadiumData.Values.Count(stadium => stadium.CountryDataID == host) >= 10,
+                    name,
+                    $"has the host {host}, who has not the ten grounds it takes"
+                );
             TestGroups(name, plan, matches, game.g_competitions[(int)id].NumGroups);
             TestKnockout(name, plan, (int)id);
         }
@@ -37,28 +48,49 @@ public sealed class TournamentRule() : Rule(InternationalConfig.Folder)
         var turns = plan.Turns.TakeWhile(turn => turn.Stage == InternationalConfig.GroupStage).ToList();
         var matches = turns.SelectMany(turn => turn.GroupFixtures.Select(match => (Match: match, Day: turn.DayOfTournament))).ToList();
         Expect(matches.Count == expected, name, $"has {matches.Count} group matches and not {expected}");
-        Expect(turns.TrueForAll(turn => turn.GroupFixtures.Count is >= 1 and <= MostMatchesADay), name, $"has a day with more than {MostMatchesADay} group matches, or none");
+        Expect(
+            turns.TrueForAll(turn => turn.GroupFixtures.Count is >= 1 and <= MostMatchesADay),
+            name,
+            $"has a day with more than {MostMatchesADay} group matches, or none"
+        );
         for (int group = 0; group < groups; group++)
-            for (int team = 0; team < 4; team++)
-            {
-                var days = matches.Where(m => m.Match.Group == group && (m.Match.TeamOneOrdinal == team || m.Match.TeamTwoOrdinal == team)).Select(m => m.Day).ToList();
-                Expect(days.Count == 3 && days[1] - days[0] >= Rest && days[2] - days[1] >= Rest, $"{name} group {group}", $"does not give team {team} three matches with three days between them");
-            }
+        for (int team = 0; team < 4; team++)
+        {
+            var days = matches
+                .Where(m => m.Match.Group == group && (m.Match.TeamOneOrdinal == team || m.Match.TeamTwoOrdinal == team))
+                .Select(m => m.Day)
+                .ToList();
+            Expect(
+                days.Count == 3 && days[1] - days[0] >= Rest && days[2] - days[1] >= Rest,
+                $"{name} group {group}",
+                $"does not give team {team} three matches with three days between them"
+            );
+        }
     }
 
     private void TestKnockout(string name, InternationalConfig.Root plan, int id)
     {
         var turns = plan.Turns.SkipWhile(turn => turn.Stage == InternationalConfig.GroupStage).ToList();
-        int round = 0, last = -1;
+        int round = 0,
+            last = -1;
         for (; Competition.GetTurnTrackerForRound(round, id) is { } tracker; round++)
         {
             last = tracker.LastTurnIndex;
             bool isLast = Competition.GetTurnTrackerForRound(round + 1, id) == null;
             for (int i = tracker.FirstTurnIndex; i <= last && i < turns.Count; i++)
-                Expect(isLast ? turns[i].Stage == InternationalConfig.Final == (i == last) && turns[i].Fixtures == 1 : turns[i].Stage == turns[tracker.FirstTurnIndex].Stage && (round > 0 || turns[i].Fixtures == 2),
-                    $"{name} turn {turns[i].TurnID}", $"is a {turns[i].Stage} with {turns[i].Fixtures} matches, which round {round} does not have");
+                Expect(
+                    isLast
+                        ? turns[i].Stage == InternationalConfig.Final == (i == last) && turns[i].Fixtures == 1
+                        : turns[i].Stage == turns[tracker.FirstTurnIndex].Stage && (round > 0 || turns[i].Fixtures == 2),
+                    $"{name} turn {turns[i].TurnID}",
+                    $"is a {turns[i].Stage} with {turns[i].Fixtures} matches, which round {round} does not have"
+                );
         }
         Expect(turns.Count == last + 1, name, $"has {turns.Count} days in its knockout and not {last + 1}");
-        Expect(plan.Turns.Zip(plan.Turns.Skip(1)).All(pair => pair.First.DayOfTournament < pair.Second.DayOfTournament), name, $"has days in the wrong order");
+        Expect(
+            plan.Turns.Zip(plan.Turns.Skip(1)).All(pair => pair.First.DayOfTournament < pair.Second.DayOfTournament),
+            name,
+            $"has days in the wrong order"
+        );
     }
 }

@@ -9,9 +9,13 @@ public sealed class TransferPartnerRule() : Rule(SQLiteDataService.StaticDatabas
         {
             var partners = league.LeagueToLeagueTransfer.List.ConvertAll(row => row.LeagueFromId);
             Expect(partners.Contains(league.Id), Of(league), $"does not buy from itself, and so from nobody");
-            Expect(partners.Count is >= 11 and <= 23 && partners.Distinct().Count() == partners.Count 
-                && partners.TrueForAll(id => game.g_LeagueData.ContainsKey(id)), Of(league),
-                $"buys from {partners.Count} leagues, or from one twice, or from one that is not played");
+            Expect(
+                partners.Count is >= 11 and <= 23
+                    && partners.Distinct().Count() == partners.Count
+                    && partners.TrueForAll(id => game.g_LeagueData.ContainsKey(id)),
+                Of(league),
+                $"buys from {partners.Count} leagues, or from one twice, or from one that is not played"
+            );
         }
     }
 }

@@ -6,11 +6,42 @@ public static class WorldCheck
     /// <summary>A new rule is one class and one entry here. The last one changes the loaded world.</summary>
     private static readonly IWorldRule[] Rules =
     [
-        new CountryRule(), new LeagueRule(), new ClubRule(), new StadiumRule(), new SquadRule(), new PersonRule(),
-        new AgeRule(), new HomeRule(), new ManagerRule(), new NationalTeamRule(), new CupRule(), new ContinentalRule(), new FormationRule(),
-        new TierRule(), new TransferPartnerRule(), new HostRule(), new PackRule(), new TextRule(Translation.Has), new TemplateRule(), new ProjectionRule(),
-        new ObjectiveRule(), new MessageTemplateRule(), new SquadStatusRule(), new ContractLengthRule(), new ManagerTraitRule(), new ManagerSkillRule(), new ManagerLevelRule(),
-        new BreakRule(), new RestRule(), new CupScheduleRule(), new ContinentalScheduleRule(), new TournamentRule(), new TransferWindowRule(), new DivisionRule(), new PlacesRule(), new PotentialRule(),
+        new CountryRule(),
+        new LeagueRule(),
+        new ClubRule(),
+        new StadiumRule(),
+        new SquadRule(),
+        new PersonRule(),
+        new AgeRule(),
+        new HomeRule(),
+        new ManagerRule(),
+        new NationalTeamRule(),
+        new CupRule(),
+        new ContinentalRule(),
+        new FormationRule(),
+        new TierRule(),
+        new TransferPartnerRule(),
+        new HostRule(),
+        new PackRule(),
+        new TextRule(Translation.Has),
+        new TemplateRule(),
+        new ProjectionRule(),
+        new ObjectiveRule(),
+        new MessageTemplateRule(),
+        new SquadStatusRule(),
+        new ContractLengthRule(),
+        new ManagerTraitRule(),
+        new ManagerSkillRule(),
+        new ManagerLevelRule(),
+        new BreakRule(),
+        new RestRule(),
+        new CupScheduleRule(),
+        new ContinentalScheduleRule(),
+        new TournamentRule(),
+        new TransferWindowRule(),
+        new DivisionRule(),
+        new PlacesRule(),
+        new PotentialRule(),
     ];
 
     /// <summary>Opens the world in a folder for a while; the one that was open before comes back when the result is disposed of.</summary>
@@ -26,7 +57,8 @@ public static class WorldCheck
         {
             findings.AddRange(rule.Check(game));
         }
-        catch (Exception fault) when (fault is KeyNotFoundException or InvalidOperationException or ArgumentException or DivideByZeroException)
+        catch (Exception fault)
+            when (fault is KeyNotFoundException or InvalidOperationException or ArgumentException or DivideByZeroException)
         {
             findings.Add(new(StaticDataParser.DataFileName, rule.GetType().Name, $"could not finish: {fault.Message}"));
         }

@@ -11,19 +11,29 @@ public sealed class BestTeamAwardTbl(SQLiteConnection connection) : DataServiceT
     private static readonly (int Position, int Rank)[] Places =
     [
         ((int)PlayerPosition.GK, 0),
-        (Constants.DefenceLeftMask, 0), ((int)PlayerPosition.DC, 0), ((int)PlayerPosition.DC, 1), (Constants.DefenceRightMask, 0),
-        (Constants.MidfieldLeftMask, 0), (Constants.MidfieldCentreMask, 0), (Constants.MidfieldCentreMask, 1), (Constants.MidfieldRightMask, 0),
-        (Constants.ForwardCentreMask, 0), (Constants.ForwardCentreMask, 1),
+        (Constants.DefenceLeftMask, 0),
+        ((int)PlayerPosition.DC, 0),
+        ((int)PlayerPosition.DC, 1),
+        (Constants.DefenceRightMask, 0),
+        (Constants.MidfieldLeftMask, 0),
+        (Constants.MidfieldCentreMask, 0),
+        (Constants.MidfieldCentreMask, 1),
+        (Constants.MidfieldRightMask, 0),
+        (Constants.ForwardCentreMask, 0),
+        (Constants.ForwardCentreMask, 1),
     ];
 
-    public void Add(string seasonId, int month, int competitionId, int competitionType, BestTeamDictionary team) => dbConnection.Insert(new BestTeamAwardRec
-    {
-        SeasonId = seasonId,
-        MonthId = month,
-        CompetitionId = competitionId,
-        CompetitionType = competitionType,
-        Players = Array.ConvertAll(Places, place => team[place.Position][place.Rank]),
-    });
+    public void Add(string seasonId, int month, int competitionId, int competitionType, BestTeamDictionary team) =>
+        dbConnection.Insert(
+            new BestTeamAwardRec
+            {
+                SeasonId = seasonId,
+                MonthId = month,
+                CompetitionId = competitionId,
+                CompetitionType = competitionType,
+                Players = Array.ConvertAll(Places, place => team[place.Position][place.Rank]),
+            }
+        );
 
     public void AddSeason(string seasonId, int competitionId, int competitionType, BestTeamDictionary team) =>
         Add(seasonId, WholeSeason, competitionId, competitionType, team);
@@ -31,9 +41,14 @@ public sealed class BestTeamAwardTbl(SQLiteConnection connection) : DataServiceT
     public List<PlayerForBestTeam> SeasonAwards(string seasonId, int competitionId, int competitionType) =>
         MonthAwards(seasonId, WholeSeason, competitionId, competitionType);
 
-    public List<PlayerForBestTeam> MonthAwards(string seasonId, int month, int competitionId, int competitionType) => Rows
-        .Where(row => row.SeasonId == seasonId && row.MonthId == month && row.CompetitionId == competitionId && row.CompetitionType == competitionType)
-        .AsEnumerable()
-        .SelectMany(row => row.Players)
-        .ToList();
+    public List<PlayerForBestTeam> MonthAwards(string seasonId, int month, int competitionId, int competitionType) =>
+        Rows.Where(row =>
+                row.SeasonId == seasonId
+                && row.MonthId == month
+                && row.CompetitionId == competitionId
+                && row.CompetitionType == competitionType
+            )
+            .AsEnumerable()
+            .SelectMany(row => row.Players)
+            .ToList();
 }

@@ -9,8 +9,8 @@ public sealed class ClubTransferRequirementsTbl(SQLiteConnection connection) : D
     {
         RecreateTable();
         foreach (var club in Game.GetInstance().g_LeagueData.Values.SelectMany(league => league.Clubs))
-            foreach (var target in club.TransferDecisions.RequiredPositions)
-                AddItem(club.ID, target);
+        foreach (var target in club.TransferDecisions.RequiredPositions)
+            AddItem(club.ID, target);
     }
 
     public void RestoreAll()
@@ -19,13 +19,16 @@ public sealed class ClubTransferRequirementsTbl(SQLiteConnection connection) : D
             Game.GetInstance().g_ClubData[(short)row.ClubId].AddTransferDecision(row);
     }
 
-    private void AddItem(short clubId, TransferTarget target) => dbConnection.Insert(new ClubTransferRequirementsRec
-    {
-        ClubId = clubId,
-        PlayerToReplace = target.PlayerToReplace?.Id ?? 0,
-        Age = target.Age,
-        PositionInFormation = target.PositionInFormation,
-        Reason = (int)target.Reason,
-        Rating = target.AdjustedRating,
-    });
+    private void AddItem(short clubId, TransferTarget target) =>
+        dbConnection.Insert(
+            new ClubTransferRequirementsRec
+            {
+                ClubId = clubId,
+                PlayerToReplace = target.PlayerToReplace?.Id ?? 0,
+                Age = target.Age,
+                PositionInFormation = target.PositionInFormation,
+                Reason = (int)target.Reason,
+                Rating = target.AdjustedRating,
+            }
+        );
 }

@@ -9,8 +9,15 @@ public sealed class FixtureClubTbl(SQLiteConnection connection) : FixtureDetailT
     {
         foreach (var side in fixture.fixtureClubs!)
         {
-            rows.Add(fixture.fixtureId).Add(fixture.CompetitionID).Add(side.clubId).Add(side.managerId)
-                .Add(side.possession).Add(side.shotsongoal).Add(side.shotsontarget).Add(side.corners).Add(side.formationId);
+            rows.Add(fixture.fixtureId)
+                .Add(fixture.CompetitionID)
+                .Add(side.clubId)
+                .Add(side.managerId)
+                .Add(side.possession)
+                .Add(side.shotsongoal)
+                .Add(side.shotsontarget)
+                .Add(side.corners)
+                .Add(side.formationId);
             foreach (var player in side.playerFixtureData)
                 rows.Add(player.Id).Add(player.timeStarted).Add(player.timeFinished).Add(player.performance);
             rows.End();

@@ -7,9 +7,11 @@ public abstract class FixtureDetailTbl<TRec>(SQLiteConnection connection) : Data
     where TRec : new()
 {
     /// <summary>The rows of some matches, in the order in which they were written. One search serves them all, for the tables have no index.</summary>
-    public List<TRec> GetAllForFixtures(IEnumerable<int> fixtureIds) => dbConnection.Query<TRec>(
-        $"select * from {typeof(TRec).Name} where fixtureId in (select value from json_each(?)) order by Id",
-        $"[{string.Join(',', fixtureIds)}]");
+    public List<TRec> GetAllForFixtures(IEnumerable<int> fixtureIds) =>
+        dbConnection.Query<TRec>(
+            $"select * from {typeof(TRec).Name} where fixtureId in (select value from json_each(?)) order by Id",
+            $"[{string.Join(',', fixtureIds)}]"
+        );
 
     public void Add(IEnumerable<Fixture> fixtures)
     {

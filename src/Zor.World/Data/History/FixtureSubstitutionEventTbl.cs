@@ -13,5 +13,6 @@ public sealed class FixtureSubstitutionEventTbl(SQLiteConnection connection) : F
 
     protected override int FixtureOf(FixtureSubstitutionEventRec row) => row.fixtureId;
 
-    protected override void Restore(FixtureSubstitutionEventRec row, Fixture fixture) => fixture.addSub(row.playerOffId, row.playerOnId, row.subTime);
+    protected override void Restore(FixtureSubstitutionEventRec row, Fixture fixture) =>
+        fixture.addSub(row.playerOffId, row.playerOnId, row.subTime);
 }

@@ -13,12 +13,23 @@ public sealed class FixtureTbl(SQLiteConnection connection) : DataServiceTbl<Fix
     {
         using var rows = new RowWriter<FixtureRec>(dbConnection);
         foreach (var fixture in fixtures)
-            fixture.fixtureId = rows
-                .Add(fixture.dateoffset).Add(fixture.countryid).Add(fixture.competitiontype).Add(fixture.CompetitionID)
-                .Add(fixture.HomeTeamID).Add(fixture.AwayTeamID).Add(fixture.stadiumid)
-                .Add(fixture.leg1Score[0]).Add(fixture.leg1Score[1])
-                .Add(fixture.homeScore).Add(fixture.awayScore).Add(fixture.homePenalty).Add(fixture.awayPenalty)
-                .Add(fixture.Time).Add(fixture.isPlayed ? 1 : 0).Add(fixture.attendance).Add(fixture.manofmatch)
+            fixture.fixtureId = rows.Add(fixture.dateoffset)
+                .Add(fixture.countryid)
+                .Add(fixture.competitiontype)
+                .Add(fixture.CompetitionID)
+                .Add(fixture.HomeTeamID)
+                .Add(fixture.AwayTeamID)
+                .Add(fixture.stadiumid)
+                .Add(fixture.leg1Score[0])
+                .Add(fixture.leg1Score[1])
+                .Add(fixture.homeScore)
+                .Add(fixture.awayScore)
+                .Add(fixture.homePenalty)
+                .Add(fixture.awayPenalty)
+                .Add(fixture.Time)
+                .Add(fixture.isPlayed ? 1 : 0)
+                .Add(fixture.attendance)
+                .Add(fixture.manofmatch)
                 .End();
     }
 }

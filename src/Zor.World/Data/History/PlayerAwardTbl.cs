@@ -6,22 +6,30 @@ namespace Zor.World;
 public sealed class PlayerAwardTbl(SQLiteConnection connection) : DataServiceTbl<PlayerAwardRec>(connection)
 {
     private static readonly List<int> WorldAwards =
-        [(int)AwardType.WorldPlayerYear, (int)AwardType.WorldPlayerYearRunnerUp, (int)AwardType.WorldGKYear, (int)AwardType.WorldGKYearRunnerUp];
+    [
+        (int)AwardType.WorldPlayerYear,
+        (int)AwardType.WorldPlayerYearRunnerUp,
+        (int)AwardType.WorldGKYear,
+        (int)AwardType.WorldGKYearRunnerUp,
+    ];
 
     /// <summary>In which anybody has won anything.</summary>
     public List<string> Seasons => [.. Rows.AsEnumerable().Select(row => row.SeasonId).Distinct()];
 
-    public void AddMonthAward(int playerId, float averageRating, AwardType type, int month, int competitionType, int competitionId) => dbConnection.Insert(new PlayerAwardRec
-    {
-        AwardType = (int)type,
-        SeasonId = Game.GetInstance().g_season.SeasonID,
-        Month = month,
-        CompetitionType = competitionType,
-        CompetitionId = competitionId,
-        PlayerId = playerId,
-        ClubId = Game.playerData(playerId).ClubId,
-        AverageRating = averageRating,
-    });
+    public void AddMonthAward(int playerId, float averageRating, AwardType type, int month, int competitionType, int competitionId) =>
+        dbConnection.Insert(
+            new PlayerAwardRec
+            {
+                AwardType = (int)type,
+                SeasonId = Game.GetInstance().g_season.SeasonID,
+                Month = month,
+                CompetitionType = competitionType,
+                CompetitionId = competitionId,
+                PlayerId = playerId,
+                ClubId = Game.playerData(playerId).ClubId,
+                AverageRating = averageRating,
+            }
+        );
 
     /// <summary>Awards of a season are given in the month after its last one.</summary>
     public void AddSeasonAward(int playerId, AwardType type, int competitionType, int competitionId, float averageRating) =>
@@ -34,7 +42,14 @@ public sealed class PlayerAwardTbl(SQLiteConnection connection) : DataServiceTbl
         Awards(Rows.Where(row => row.CompetitionId == competitionId && row.CompetitionType == competitionType && row.SeasonId == seasonId));
 
     public List<PlayerAwardContainer> GetLeagueMonthAwards(int competitionId, int competitionType, string seasonId, int month) =>
-        Awards(Rows.Where(row => row.CompetitionId == competitionId && row.CompetitionType == competitionType && row.SeasonId == seasonId && row.Month == month));
+        Awards(
+            Rows.Where(row =>
+                row.CompetitionId == competitionId
+                && row.CompetitionType == competitionType
+                && row.SeasonId == seasonId
+                && row.Month == month
+            )
+        );
 
     public List<AwardsContainer> GetSeasonAward(AwardType type, string seasonId)
     {
@@ -56,16 +71,18 @@ public sealed class PlayerAwardTbl(SQLiteConnection connection) : DataServiceTbl
     public void RemoveRunnersUp() =>
         Rows.Delete(row => row.AwardType == (int)AwardType.WorldPlayerYearRunnerUp || row.AwardType == (int)AwardType.WorldGKYearRunnerUp);
 
-    private static List<PlayerAwardContainer> Awards(IEnumerable<PlayerAwardRec> rows) => rows.Select(row => new PlayerAwardContainer
-    {
-        playerId = row.PlayerId,
-        clubId = row.ClubId,
-        awardType = (AwardType)row.AwardType,
-        month = row.Month,
-        seasonID = row.SeasonId,
-        compType = row.CompetitionType,
-        compId = row.CompetitionId,
-    }).ToList();
+    private static List<PlayerAwardContainer> Awards(IEnumerable<PlayerAwardRec> rows) =>
+        rows.Select(row => new PlayerAwardContainer
+            {
+                playerId = row.PlayerId,
+                clubId = row.ClubId,
+                awardType = (AwardType)row.AwardType,
+                month = row.Month,
+                seasonID = row.SeasonId,
+                compType = row.CompetitionType,
+                compId = row.CompetitionId,
+            })
+            .ToList();
 
     private static List<AwardsContainer> Winners(IEnumerable<PlayerAwardRec> rows) =>
         rows.Select(row => new AwardsContainer { clubid = row.ClubId, playerid = row.PlayerId }).ToList();

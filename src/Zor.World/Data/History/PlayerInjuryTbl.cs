@@ -6,7 +6,15 @@ namespace Zor.World;
 public sealed class PlayerInjuryTbl(SQLiteConnection connection) : DataServiceTbl<PlayerInjuryRec>(connection)
 {
     public void Add(int playerId, InjuredPlayer injury) =>
-        dbConnection.Insert(new PlayerInjuryRec { PlayerId = playerId, Type = injury.Type, Start = injury.Start, End = injury.End });
+        dbConnection.Insert(
+            new PlayerInjuryRec
+            {
+                PlayerId = playerId,
+                Type = injury.Type,
+                Start = injury.Start,
+                End = injury.End,
+            }
+        );
 
     /// <summary>Gives the injuries back to the career, which knows by its date which of them are over.</summary>
     public void RestoreAll()

@@ -55,18 +55,26 @@ public sealed partial class SQLiteService
 
     /// <summary>Closes the old season: its statistics become career lines, and its matches go.</summary>
     /// <remarks>The tables of the matches are emptied for all countries at once. Where the season goes on, the matches are in memory until the next save stores them again.</remarks>
-    public void RemoveAllSingleSeasonData() => connection.RunInTransaction(() =>
-    {
-        PlayerCareerStats.PersistSeasonStats();
-        Game.GetInstance().g_season.Schedule.TakeBackStoredFixtures();
-        fixtureTableManager.EndOfSeason();
-    });
+    public void RemoveAllSingleSeasonData() =>
+        connection.RunInTransaction(() =>
+        {
+            PlayerCareerStats.PersistSeasonStats();
+            Game.GetInstance().g_season.Schedule.TakeBackStoredFixtures();
+            fixtureTableManager.EndOfSeason();
+        });
 
     /// <summary>All of these moves, or none.</summary>
     public void AddHistory(List<Transfer> moves) => connection.RunInTransaction(() => transferHistoryTbl.Add(moves));
 
-    private static SQLiteConnection Open(string path) => new(new SQLiteConnectionString(
-        path, SQLiteOpenFlags.ReadWrite | SQLiteOpenFlags.Create, storeDateTimeAsTicks: false, dateTimeStringFormat: DateFormat));
+    private static SQLiteConnection Open(string path) =>
+        new(
+            new SQLiteConnectionString(
+                path,
+                SQLiteOpenFlags.ReadWrite | SQLiteOpenFlags.Create,
+                storeDateTimeAsTicks: false,
+                dateTimeStringFormat: DateFormat
+            )
+        );
 
     private static void Copy(SQLiteConnection from, SQLiteConnection to)
     {

@@ -9,6 +9,5 @@ public sealed class SaveInfoTbl(SQLiteConnection connection) : DataServiceTbl<Sa
         dbConnection.Insert(new SaveInfoRec { SaveDateServerTimeTicks = serverTicks.ToString(CultureInfo.InvariantCulture) });
 
     /// <returns>Null before the first save.</returns>
-    public string? GetLastSaveServerTimeTicks() =>
-        Rows.OrderByDescending(row => row.SaveInfoId).FirstOrDefault()?.SaveDateServerTimeTicks;
+    public string? GetLastSaveServerTimeTicks() => Rows.OrderByDescending(row => row.SaveInfoId).FirstOrDefault()?.SaveDateServerTimeTicks;
 }

@@ -23,7 +23,8 @@ public sealed class TransferHistoryTbl(SQLiteConnection connection) : DataServic
     public List<Transfer> GetHistory() => Moves(Rows);
 
     /// <summary>Transfers alone: no loans, no releases.</summary>
-    public List<Transfer> GetHistoryForSeason(string seasonId) => Moves(Rows.Where(row => row.SeasonId == seasonId && row.TransferType == (int)eType.Transfer));
+    public List<Transfer> GetHistoryForSeason(string seasonId) =>
+        Moves(Rows.Where(row => row.SeasonId == seasonId && row.TransferType == (int)eType.Transfer));
 
     public List<Transfer> GetHistoryForPlayer(int playerId) => Moves(Rows.Where(row => row.PlayerId == playerId));
 
@@ -34,15 +35,26 @@ public sealed class TransferHistoryTbl(SQLiteConnection connection) : DataServic
     private static void Write(Transfer move, string season, RowWriter<TransferHistoryRec> rows)
     {
         var player = Game.playerData(move.PlayerId);
-        Club? from = Game.clubData(move.ClubBidToId), to = Game.clubData(move.ClubBidFromId);
+        Club? from = Game.clubData(move.ClubBidToId),
+            to = Game.clubData(move.ClubBidFromId);
         rows.Add((int)move.Type).Add(season).Add(move.Date).Add(move.PlayerId);
         WriteClub(from, move.ClubBidToId, move.IsUndisclosed ? TransferHistoryRec.Undisclosed : from?.AssociationID ?? 0, rows);
         WriteClub(to, move.ClubBidFromId, to?.AssociationID ?? 0, rows);
-        rows.Add(player.ShortName).Add(player.CacheRating).Add((int)player.PrimaryRole).Add(player.Age)
-            .Add(move.Amount).Add(from?.transferTier ?? 0).Add(to?.transferTier ?? 0).End();
+        rows.Add(player.ShortName)
+            .Add(player.CacheRating)
+            .Add((int)player.PrimaryRole)
+            .Add(player.Age)
+            .Add(move.Amount)
+            .Add(from?.transferTier ?? 0)
+            .Add(to?.transferTier ?? 0)
+            .End();
     }
 
-    private static void WriteClub(Club? club, short id, int association, RowWriter<TransferHistoryRec> rows) => rows
-        .Add(association).Add(club?.LeagueID ?? 0).Add(id)
-        .Add(club?.Name ?? "").Add(club == null ? "" : LeagueData.GetName(club.LeagueID)).Add(club == null ? "" : CountryData.GetName(club.AssociationID));
+    private static void WriteClub(Club? club, short id, int association, RowWriter<TransferHistoryRec> rows) =>
+        rows.Add(association)
+            .Add(club?.LeagueID ?? 0)
+            .Add(id)
+            .Add(club?.Name ?? "")
+            .Add(club == null ? "" : LeagueData.GetName(club.LeagueID))
+            .Add(club == null ? "" : CountryData.GetName(club.AssociationID));
 }

@@ -9,7 +9,12 @@ public sealed class ClubArchetypeTbl(SQLiteConnection connection) : DataServiceT
 
     public ClubArchetypeRec CreateClubArchetype(int id, ClubArchetype archetype, string clubName)
     {
-        var row = new ClubArchetypeRec { ClubDataId = id, ArchetypeId = (int)archetype, ClubName = clubName };
+        var row = new ClubArchetypeRec
+        {
+            ClubDataId = id,
+            ArchetypeId = (int)archetype,
+            ClubName = clubName,
+        };
         dbConnection.Insert(row);
         return row;
     }

@@ -10,7 +10,9 @@ public sealed class CupScheduleTbl(SQLiteConnection connection) : DataServiceTbl
     /// <summary>The name of a round from its text key, or from its number.</summary>
     public static string GetTranslatedRoundName(string untranslated) =>
         int.TryParse(untranslated, CultureInfo.InvariantCulture, out int number)
-            ? Helpers.GetOrdinalString(number, false).FirstLetterToUpperCaseOrConvertNullToEmptyString() + " " + Translation.GetText("cup-round")
+            ? Helpers.GetOrdinalString(number, false).FirstLetterToUpperCaseOrConvertNullToEmptyString()
+                + " "
+                + Translation.GetText("cup-round")
             : Translation.GetText(untranslated);
 
     /// <summary>The rounds of a cup with their dates in the season that begins on a date.</summary>
@@ -24,14 +26,16 @@ public sealed class CupScheduleTbl(SQLiteConnection connection) : DataServiceTbl
                 .OfType<string>()
                 .Select(date => Schedule.GetFutureYearDateWithSameDayOfWeek(TemplateDate.Parse(date), startDate))
                 .ToList();
-            rounds.Add(new RoundData
-            {
-                CompetitionType = (byte)CompetitionType.Cup,
-                CompetitionID = cupDataID,
-                RoundName = GetTranslatedRoundName(row.roundname ?? row.roundnumber.ToString(CultureInfo.InvariantCulture)),
-                Dates = dates,
-                TurnIndex = turns,
-            });
+            rounds.Add(
+                new RoundData
+                {
+                    CompetitionType = (byte)CompetitionType.Cup,
+                    CompetitionID = cupDataID,
+                    RoundName = GetTranslatedRoundName(row.roundname ?? row.roundnumber.ToString(CultureInfo.InvariantCulture)),
+                    Dates = dates,
+                    TurnIndex = turns,
+                }
+            );
             turns += dates.Count;
         }
         return rounds;

@@ -5,6 +5,7 @@ namespace Zor.World;
 /// <summary>The weeks in which leagues play, as a plan on paper: fixtures get their dates from templates.</summary>
 public sealed class LeagueScheduleTbl(SQLiteConnection connection) : DataServiceTbl<LeagueScheduleRec>(connection)
 {
+    // csharpier-ignore
     private static readonly (short League, bool Midweek, string Weeks)[] builtIn =
     [
         (28, false, "1-21,23,24,26,27,29-31,33,34,36-39"),

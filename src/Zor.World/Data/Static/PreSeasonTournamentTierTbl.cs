@@ -5,12 +5,13 @@ namespace Zor.World;
 /// <summary>The hosts of tournaments before the season.</summary>
 public sealed class PreSeasonTournamentTierTbl(SQLiteConnection connection) : DataServiceTbl<PreSeasonTournamentTierRec>(connection)
 {
-    public List<PreSeasonTournamentTierRec> ReadForCountriesInContinent(int continentID) => (Continent)continentID switch
-    {
-        Continent.SouthAmerica or Continent.NorthAmerica => ReadAmericasContinentCountries(),
-        Continent.Asia or Continent.Australia => ReadAustraliaAsiaContinentCountries(),
-        _ => Rows.Where(row => row.ContinentID == continentID).ToList(),
-    };
+    public List<PreSeasonTournamentTierRec> ReadForCountriesInContinent(int continentID) =>
+        (Continent)continentID switch
+        {
+            Continent.SouthAmerica or Continent.NorthAmerica => ReadAmericasContinentCountries(),
+            Continent.Asia or Continent.Australia => ReadAustraliaAsiaContinentCountries(),
+            _ => Rows.Where(row => row.ContinentID == continentID).ToList(),
+        };
 
     public List<PreSeasonTournamentTierRec> ReadAmericasContinentCountries() =>
         Rows.Where(row => row.ContinentID == (int)Continent.SouthAmerica || row.ContinentID == (int)Continent.NorthAmerica).ToList();

@@ -18,11 +18,17 @@ public sealed class PaternityLeaveEvent : AbsenceEvent
     protected override IEnumerable<Node> CreateNodes() =>
         [new OptionsNode(Entry, TriggerPoint.NewDay, this, Decide, () => Refuse(AddAutomatedResponse)), .. base.CreateNodes()];
 
-    protected override void CreateInboxMessage() => Ask(
-        MessageID.PlayerEvent_PaternityLeave_Entry,
-        Concerns.PlayerMemory is { RefusalCount: > ManyDisappointments } or { BrokenPromiseCount: > ManyDisappointments } ? WordingOfTheDisappointed : Game.RandomRange(0, WordingOfTheDisappointed),
-        EventStringReplacements.Offer("2", "Number Of Weeks"),
-        (0, Key("msg-event-paternityleave-resp-1")), (1, Key("msg-event-paternityleave-resp-2")), (2, Key("msg-event-paternityleave-resp-3")));
+    protected override void CreateInboxMessage() =>
+        Ask(
+            MessageID.PlayerEvent_PaternityLeave_Entry,
+            Concerns.PlayerMemory is { RefusalCount: > ManyDisappointments } or { BrokenPromiseCount: > ManyDisappointments }
+                ? WordingOfTheDisappointed
+                : Game.RandomRange(0, WordingOfTheDisappointed),
+            EventStringReplacements.Offer("2", "Number Of Weeks"),
+            (0, Key("msg-event-paternityleave-resp-1")),
+            (1, Key("msg-event-paternityleave-resp-2")),
+            (2, Key("msg-event-paternityleave-resp-3"))
+        );
 
     private void Decide(int option)
     {

@@ -18,9 +18,14 @@ public sealed class ConcernClubStatusEvent : ConcernEvent
         private set => Int2 = (int)(value * Hundredths);
     }
 
-    protected override void CreateInboxMessage() => Ask(
-        MessageID.PlayerEvent_ConcernClubStatus_Entry, 0,
-        (0, Key("msg-concern-clubstatus-resp-1")), (1, Key("msg-concern-clubstatus-resp-2")), (2, Key("msg-concern-clubstatus-resp-3")));
+    protected override void CreateInboxMessage() =>
+        Ask(
+            MessageID.PlayerEvent_ConcernClubStatus_Entry,
+            0,
+            (0, Key("msg-concern-clubstatus-resp-1")),
+            (1, Key("msg-concern-clubstatus-resp-2")),
+            (2, Key("msg-concern-clubstatus-resp-3"))
+        );
 
     protected override void Decide(int option)
     {
@@ -38,7 +43,12 @@ public sealed class ConcernClubStatusEvent : ConcernEvent
             PlayerRefusesPromise();
     }
 
-    protected override void PlayerAcceptsPromise(int moraleChange, DateTime moraleDuration, PlayerResponse playerResponse, DateTime timeoutDate)
+    protected override void PlayerAcceptsPromise(
+        int moraleChange,
+        DateTime moraleDuration,
+        PlayerResponse playerResponse,
+        DateTime timeoutDate
+    )
     {
         base.PlayerAcceptsPromise(moraleChange, moraleDuration, playerResponse, timeoutDate);
         Player.Concerns.ClubStatus.PauseConcernUntil(Player, timeoutDate);
@@ -46,11 +56,14 @@ public sealed class ConcernClubStatusEvent : ConcernEvent
 
     protected override bool? EvaluatePromise()
     {
-        if (!Player.Concerns.ClubStatus.IsConcerned
-            || Today >= EventStartDate.AddMonths(MonthsBeforeJudging) && Game.CurrentUserClubData!.AverageRatingPrecise >= PromisedRating)
+        if (
+            !Player.Concerns.ClubStatus.IsConcerned
+            || Today >= EventStartDate.AddMonths(MonthsBeforeJudging) && Game.CurrentUserClubData!.AverageRatingPrecise >= PromisedRating
+        )
             return true;
         return Today >= TimeOutDate ? false : null;
     }
 
-    private static float CalculatePromisedRating(float improvement) => Math.Min(Game.CurrentUserClubData!.AverageRatingPrecise + improvement, BestRating);
+    private static float CalculatePromisedRating(float improvement) =>
+        Math.Min(Game.CurrentUserClubData!.AverageRatingPrecise + improvement, BestRating);
 }

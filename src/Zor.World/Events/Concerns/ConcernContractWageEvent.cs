@@ -13,7 +13,12 @@ public sealed class ConcernContractWageEvent : ConcernEvent
         private set => Int2 = value;
     }
 
-    private int ExpectedWage => Player.GetRequestedNewContractWage(Player.ClubId, (int)Player.CalculateExpectedNewContractLength(isContractRenewal: true), considerConcerns: true);
+    private int ExpectedWage =>
+        Player.GetRequestedNewContractWage(
+            Player.ClubId,
+            (int)Player.CalculateExpectedNewContractLength(isContractRenewal: true),
+            considerConcerns: true
+        );
 
     protected override bool CanBegin() => base.CanBegin() && Player.WillPlayerRenewContract() && Player.CanExtendContract;
 
@@ -22,8 +27,13 @@ public sealed class ConcernContractWageEvent : ConcernEvent
         PreviousWage = Player.Contract.Wage;
         string wage = MonetaryHelpers.GetLongValueText(MonetaryHelpers.RoundMonetaryValue(ExpectedWage), false);
         Ask(
-            MessageID.PlayerEvent_ConcernContractWage_Entry, 0, EventStringReplacements.Offer(wage, "Wage"),
-            (0, Key("msg-concern-contractwage-resp-1")), (1, Key("msg-concern-contractwage-resp-2")), (2, Key("msg-concern-contractwage-resp-3")));
+            MessageID.PlayerEvent_ConcernContractWage_Entry,
+            0,
+            EventStringReplacements.Offer(wage, "Wage"),
+            (0, Key("msg-concern-contractwage-resp-1")),
+            (1, Key("msg-concern-contractwage-resp-2")),
+            (2, Key("msg-concern-contractwage-resp-3"))
+        );
     }
 
     protected override void Decide(int option)
@@ -47,11 +57,19 @@ public sealed class ConcernContractWageEvent : ConcernEvent
         }
     }
 
-    protected override void PlayerAcceptsPromise(int moraleChange, DateTime moraleDuration, PlayerResponse playerResponse, DateTime timeoutDate)
+    protected override void PlayerAcceptsPromise(
+        int moraleChange,
+        DateTime moraleDuration,
+        PlayerResponse playerResponse,
+        DateTime timeoutDate
+    )
     {
         base.PlayerAcceptsPromise(moraleChange, moraleDuration, playerResponse, timeoutDate);
         Player.Concerns.ContractWage.PauseConcernUntil(Player, timeoutDate);
     }
 
-    protected override bool? EvaluatePromise() => Player.Contract.Wage != PreviousWage ? true : Today >= TimeOutDate ? false : null;
+    protected override bool? EvaluatePromise() =>
+        Player.Contract.Wage != PreviousWage ? true
+        : Today >= TimeOutDate ? false
+        : null;
 }

@@ -19,10 +19,10 @@ public abstract class ConcernEvent : PlayerEvent
     protected override bool CanBegin() => !EventSystemController.PlayerEventAlreadyExists((EventTypes)EventID, PlayerID);
 
     protected override IEnumerable<Node> CreateNodes() =>
-    [
-        new OptionsNode(Entry, TriggerPoint.NewDay, this, Decide, () => RefuseRequest(ignoredRequest: true)),
-        new PromiseNode(CheckPromiseKept, TriggerPoint.NewDay, CheckPromise),
-    ];
+        [
+            new OptionsNode(Entry, TriggerPoint.NewDay, this, Decide, () => RefuseRequest(ignoredRequest: true)),
+            new PromiseNode(CheckPromiseKept, TriggerPoint.NewDay, CheckPromise),
+        ];
 
     /// <summary>What comes of an answer.</summary>
     protected abstract void Decide(int option);
@@ -41,7 +41,12 @@ public abstract class ConcernEvent : PlayerEvent
         ConcludeEvent();
     }
 
-    protected virtual void PlayerAcceptsPromise(int moraleChange, DateTime moraleDuration, PlayerResponse playerResponse, DateTime timeoutDate)
+    protected virtual void PlayerAcceptsPromise(
+        int moraleChange,
+        DateTime moraleDuration,
+        PlayerResponse playerResponse,
+        DateTime timeoutDate
+    )
     {
         AddPlayerInboxResponse(playerResponse);
         AlterMorale(moraleChange, moraleDuration);

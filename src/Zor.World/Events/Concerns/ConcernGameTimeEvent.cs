@@ -13,7 +13,13 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
     {
         var template = MessageID.PlayerEvent_ConcernGameTime_Entry;
         if ((LastMatch - Today).Days > DaysToPlayHim)
-            Ask(template, 0, (0, Key("msg-concern-gametime-resp-1")), (1, Key("msg-concern-gametime-resp-2")), (3, Key("msg-concern-gametime-resp-5")));
+            Ask(
+                template,
+                0,
+                (0, Key("msg-concern-gametime-resp-1")),
+                (1, Key("msg-concern-gametime-resp-2")),
+                (3, Key("msg-concern-gametime-resp-5"))
+            );
         else
             Ask(template, 0, (2, Key("msg-concern-gametime-resp-4")), (3, Key("msg-concern-gametime-resp-5")));
     }
@@ -25,13 +31,23 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
         else if (option == 0)
             PlayerAcceptsPromise(2, Today.AddDays(30), PlayerResponse.VeryHappy, Today.AddMonths(2));
         else if (Draw() <= ChanceToBelieve)
-            PlayerAcceptsPromise(2, Today.AddDays(30), PlayerResponse.Happy, option == 1 ? LastMatch : Game.GetInstance().g_season.NextSeasonStartDate.AddMonths(4));
+            PlayerAcceptsPromise(
+                2,
+                Today.AddDays(30),
+                PlayerResponse.Happy,
+                option == 1 ? LastMatch : Game.GetInstance().g_season.NextSeasonStartDate.AddMonths(4)
+            );
         else
             PlayerRefusesPromise();
     }
 
     /// <summary>Until then he keeps his worry to himself.</summary>
-    protected override void PlayerAcceptsPromise(int moraleChange, DateTime moraleDuration, PlayerResponse playerResponse, DateTime timeoutDate)
+    protected override void PlayerAcceptsPromise(
+        int moraleChange,
+        DateTime moraleDuration,
+        PlayerResponse playerResponse,
+        DateTime timeoutDate
+    )
     {
         base.PlayerAcceptsPromise(moraleChange, moraleDuration, playerResponse, timeoutDate);
         Concerns.PlayerGameTime.UpdateLastLevelChange(timeoutDate);

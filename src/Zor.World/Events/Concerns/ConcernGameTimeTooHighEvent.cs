@@ -5,11 +5,17 @@ namespace Zor.World;
 public sealed class ConcernGameTimeTooHighEvent : SquadStatusPromiseEvent
 {
     /// <summary>What he has earned by now.</summary>
-    private ePlayerSquadStatus RequestedStatus => GameTimeConcernsCalculator.AtMostRotation(GameTimeConcernsCalculator.GetExpectedSquadStatusFromPlayerGameTime(Player));
+    private ePlayerSquadStatus RequestedStatus =>
+        GameTimeConcernsCalculator.AtMostRotation(GameTimeConcernsCalculator.GetExpectedSquadStatusFromPlayerGameTime(Player));
 
-    protected override void CreateInboxMessage() => Ask(
-        MessageID.PlayerEvent_ConcernGameTimeTooHigh_Entry, 0, EventStringReplacements.Offer(PlayerSquadStatus.GetStatusString(RequestedStatus), "Requested Squad Status"),
-        (0, Key("msg-concern-squadstatus-resp-1")), (1, Key("msg-concern-squadstatus-resp-2")));
+    protected override void CreateInboxMessage() =>
+        Ask(
+            MessageID.PlayerEvent_ConcernGameTimeTooHigh_Entry,
+            0,
+            EventStringReplacements.Offer(PlayerSquadStatus.GetStatusString(RequestedStatus), "Requested Squad Status"),
+            (0, Key("msg-concern-squadstatus-resp-1")),
+            (1, Key("msg-concern-squadstatus-resp-2"))
+        );
 
     protected override void Decide(int option)
     {

@@ -6,9 +6,14 @@ public sealed class ConcernNotNeededEvent : SquadStatusPromiseEvent
 {
     protected override bool PromiseKept => Player.SquadStatus != ePlayerSquadStatus.NotNeeded;
 
-    protected override void CreateInboxMessage() => Ask(
-        MessageID.PlayerEvent_ConcernNotNeeded_Entry, 0,
-        (0, Key("msg-concern-notneeded-resp-1")), (1, Key("msg-concern-notneeded-resp-2")), (2, Key("msg-concern-notneeded-resp-3")));
+    protected override void CreateInboxMessage() =>
+        Ask(
+            MessageID.PlayerEvent_ConcernNotNeeded_Entry,
+            0,
+            (0, Key("msg-concern-notneeded-resp-1")),
+            (1, Key("msg-concern-notneeded-resp-2")),
+            (2, Key("msg-concern-notneeded-resp-3"))
+        );
 
     protected override void Decide(int option)
     {

@@ -22,7 +22,10 @@ public class ConcernSquadStatusTooLowEvent : SquadStatusPromiseEvent
 
     /// <summary>One that would change something; a keeper plays or does not.</summary>
     private bool IsCompromiseAvailable =>
-        CompromiseStatus != ePlayerSquadStatus.NotNeeded && CompromiseStatus != Player.SquadStatus && CompromiseStatus != RequestedStatus && !Player.IsGoalKeeper;
+        CompromiseStatus != ePlayerSquadStatus.NotNeeded
+        && CompromiseStatus != Player.SquadStatus
+        && CompromiseStatus != RequestedStatus
+        && !Player.IsGoalKeeper;
 
     protected override void CreateInboxMessage()
     {
@@ -36,7 +39,12 @@ public class ConcernSquadStatusTooLowEvent : SquadStatusPromiseEvent
             (RefuseOption, Key("msg-concern-squadstatus-resp-2")),
             (CompromiseOption, Key("msg-concern-squadstatus-resp-3")),
         ];
-        Ask(Template, 0, words, [.. options.Where(option => option.Id != CompromiseOption || IsCompromiseAvailable).OrderBy(option => option.Id)]);
+        Ask(
+            Template,
+            0,
+            words,
+            [.. options.Where(option => option.Id != CompromiseOption || IsCompromiseAvailable).OrderBy(option => option.Id)]
+        );
     }
 
     protected override void Decide(int option)

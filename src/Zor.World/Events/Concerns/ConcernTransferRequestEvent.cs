@@ -11,7 +11,12 @@ public sealed class ConcernTransferRequestEvent : ConcernEvent
         var reason = Player.TransferWantedReason;
         if (reason == ePlayerWantsTransferReason.ManagerFallOut)
         {
-            Ask(MessageID.PlayerEvent_ManagerFallOut_Entry, Game.RandomRange(0, 2), (0, Key("msg-event-managerfallout-resp-1")), (1, Key("msg-event-managerfallout-resp-3")));
+            Ask(
+                MessageID.PlayerEvent_ManagerFallOut_Entry,
+                Game.RandomRange(0, 2),
+                (0, Key("msg-event-managerfallout-resp-1")),
+                (1, Key("msg-event-managerfallout-resp-3"))
+            );
             return;
         }
         var template = reason switch

@@ -23,5 +23,8 @@ public abstract class SquadStatusPromiseEvent : ConcernEvent
     protected void AcceptStatus(int moraleChange, PlayerResponse playerResponse) =>
         PlayerAcceptsPromise(moraleChange, Fortnight, playerResponse, Today.AddMonths(MonthsToPromise));
 
-    protected override bool? EvaluatePromise() => !PromiseKept ? false : Today >= TimeOutDate ? true : null;
+    protected override bool? EvaluatePromise() =>
+        !PromiseKept ? false
+        : Today >= TimeOutDate ? true
+        : null;
 }

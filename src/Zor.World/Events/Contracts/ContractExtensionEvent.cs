@@ -18,26 +18,34 @@ public sealed class ContractExtensionEvent : ContractRequestEvent
     protected override IEnumerable<PlayerData> GetValidPlayers()
     {
         var leaving = TransfersController.GetInstance().TransfersInProgressList;
-        return PlayersInPeace().Where(player => player is { IsOnLoan: false, IsRetiring: false, Morale: >= ContentMorale }
-            && player.Contract.YearsLeft <= 1
-            && player.Compatibility >= RGYBCompatibility.Medium
-            && HasEarnedIt(player)
-            && player.WillPlayerRenewContract()
-            && !PlayerConcernsManager.HasSeriousConcern(player)
-            && !PlayerConcernContractWage.HasRecentlySignedContract(player)
-            && !leaving.Contains(player.Id));
+        return PlayersInPeace()
+            .Where(player =>
+                player is { IsOnLoan: false, IsRetiring: false, Morale: >= ContentMorale }
+                && player.Contract.YearsLeft <= 1
+                && player.Compatibility >= RGYBCompatibility.Medium
+                && HasEarnedIt(player)
+                && player.WillPlayerRenewContract()
+                && !PlayerConcernsManager.HasSeriousConcern(player)
+                && !PlayerConcernContractWage.HasRecentlySignedContract(player)
+                && !leaving.Contains(player.Id)
+            );
     }
 
-    protected override void CreateInboxMessage() => Ask(
-        MessageID.PlayerEvent_ContractExtension_Entry,
-        (0, Key("msg-event-contractextension-resp-1")), (1, Key("msg-event-contractextension-resp-2")), (2, Key("msg-event-contractextension-resp-3")));
+    protected override void CreateInboxMessage() =>
+        Ask(
+            MessageID.PlayerEvent_ContractExtension_Entry,
+            (0, Key("msg-event-contractextension-resp-1")),
+            (1, Key("msg-event-contractextension-resp-2")),
+            (2, Key("msg-event-contractextension-resp-3"))
+        );
 
-    protected override (PlayerResponse, int) PromiseNow(int roll) => roll switch
-    {
-        <= 30 => (PlayerResponse.Happy, IsAmbitious && IsContent ? 2 : 1),
-        > 70 when IsFirstTeam || IsKeyPlayer && IsLoyal => (PlayerResponse.VeryHappy, 3),
-        _ => (PlayerResponse.Happy, 1),
-    };
+    protected override (PlayerResponse, int) PromiseNow(int roll) =>
+        roll switch
+        {
+            <= 30 => (PlayerResponse.Happy, IsAmbitious && IsContent ? 2 : 1),
+            > 70 when IsFirstTeam || IsKeyPlayer && IsLoyal => (PlayerResponse.VeryHappy, 3),
+            _ => (PlayerResponse.Happy, 1),
+        };
 
     protected override (PlayerResponse, int) PromiseInYear(int roll)
     {
@@ -52,12 +60,14 @@ public sealed class ContractExtensionEvent : ContractRequestEvent
 
     protected override void Refuse()
     {
-        Take(Roll() switch
-        {
-            <= 30 => (PlayerResponse.Unhappy, IsAmbitious ? -2 : -1),
-            <= 60 => (PlayerResponse.Unhappy, -1),
-            _ => HardRefusal(),
-        });
+        Take(
+            Roll() switch
+            {
+                <= 30 => (PlayerResponse.Unhappy, IsAmbitious ? -2 : -1),
+                <= 60 => (PlayerResponse.Unhappy, -1),
+                _ => HardRefusal(),
+            }
+        );
         CountRefusal();
         ConcludeEvent();
     }
@@ -79,19 +89,22 @@ public sealed class ContractExtensionEvent : ContractRequestEvent
     /// <summary>It hurts those who thought that they belonged to the club, and those who have long wanted to leave it.</summary>
     private (PlayerResponse Response, int Morale) HardRefusal()
     {
-        bool isHurt = (IsKeyPlayer || IsFirstTeam) && Player.Loyalty switch
-        {
-            AttributeDiscreteValue.High => true,
-            AttributeDiscreteValue.Low => Player.Morale < LowMorale,
-            _ => false,
-        };
+        bool isHurt =
+            (IsKeyPlayer || IsFirstTeam)
+            && Player.Loyalty switch
+            {
+                AttributeDiscreteValue.High => true,
+                AttributeDiscreteValue.Low => Player.Morale < LowMorale,
+                _ => false,
+            };
         return isHurt ? (PlayerResponse.VeryUnhappy, -3) : (PlayerResponse.Unhappy, -1);
     }
 
-    private static bool HasEarnedIt(PlayerData player) => player.Loyalty switch
-    {
-        AttributeDiscreteValue.High => true,
-        AttributeDiscreteValue.Medium => player.HasCareerStats && player.CareerStats.SeasonStats.AveragePerformance(0) >= GoodForm,
-        _ => false,
-    };
+    private static bool HasEarnedIt(PlayerData player) =>
+        player.Loyalty switch
+        {
+            AttributeDiscreteValue.High => true,
+            AttributeDiscreteValue.Medium => player.HasCareerStats && player.CareerStats.SeasonStats.AveragePerformance(0) >= GoodForm,
+            _ => false,
+        };
 }

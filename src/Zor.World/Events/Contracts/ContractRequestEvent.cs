@@ -9,10 +9,10 @@ public abstract class ContractRequestEvent : PlayerEvent
     private const int MonthsOfAGrudge = 2;
 
     protected override IEnumerable<Node> CreateNodes() =>
-    [
-        new OptionsNode(Entry, TriggerPoint.PreMatch, this, Decide, Ignored),
-        new PromiseNode(CheckPromiseKept, TriggerPoint.NewDay, CheckPromise),
-    ];
+        [
+            new OptionsNode(Entry, TriggerPoint.PreMatch, this, Decide, Ignored),
+            new PromiseNode(CheckPromiseKept, TriggerPoint.NewDay, CheckPromise),
+        ];
 
     /// <summary>How he takes the offer of talks at once, by a number from 0 to 99.</summary>
     protected abstract (PlayerResponse Response, int Morale) PromiseNow(int roll);

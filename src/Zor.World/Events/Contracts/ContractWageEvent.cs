@@ -16,14 +16,22 @@ public sealed class ContractWageEvent : ContractRequestEvent
 
     protected override int TriggerChance => 20;
 
-    protected override IEnumerable<PlayerData> GetValidPlayers() => PlayersInPeace().Where(player => WantsMore(player)
-        && player.CanExtendContract
-        && player.WillPlayerRenewContract()
-        && !TransfersController.GetInstance().PlayerOnBlackList(player.Id));
+    protected override IEnumerable<PlayerData> GetValidPlayers() =>
+        PlayersInPeace()
+            .Where(player =>
+                WantsMore(player)
+                && player.CanExtendContract
+                && player.WillPlayerRenewContract()
+                && !TransfersController.GetInstance().PlayerOnBlackList(player.Id)
+            );
 
-    protected override void CreateInboxMessage() => Ask(
-        MessageID.PlayerEvent_ContractWage_Entry,
-        (0, Key("msg-event-contractwage-resp-1")), (1, Key("msg-event-contractwage-resp-2")), (2, Key("msg-event-contractwage-resp-3")));
+    protected override void CreateInboxMessage() =>
+        Ask(
+            MessageID.PlayerEvent_ContractWage_Entry,
+            (0, Key("msg-event-contractwage-resp-1")),
+            (1, Key("msg-event-contractwage-resp-2")),
+            (2, Key("msg-event-contractwage-resp-3"))
+        );
 
     protected override void Decide(int option)
     {
@@ -32,12 +40,13 @@ public sealed class ContractWageEvent : ContractRequestEvent
         base.Decide(option);
     }
 
-    protected override (PlayerResponse, int) PromiseNow(int roll) => roll switch
-    {
-        <= 70 when IsAmbitious && IsContent => (PlayerResponse.VeryHappy, 2),
-        > 70 when IsFirstTeam || IsKeyPlayer && Player.Loyalty == AttributeDiscreteValue.High => (PlayerResponse.VeryHappy, 3),
-        _ => (PlayerResponse.Happy, 1),
-    };
+    protected override (PlayerResponse, int) PromiseNow(int roll) =>
+        roll switch
+        {
+            <= 70 when IsAmbitious && IsContent => (PlayerResponse.VeryHappy, 2),
+            > 70 when IsFirstTeam || IsKeyPlayer && Player.Loyalty == AttributeDiscreteValue.High => (PlayerResponse.VeryHappy, 3),
+            _ => (PlayerResponse.Happy, 1),
+        };
 
     protected override (PlayerResponse, int) PromiseInYear(int roll)
     {
@@ -53,12 +62,14 @@ public sealed class ContractWageEvent : ContractRequestEvent
     /// <summary>He compares his wage all the same, and is twice disappointed when nothing has changed.</summary>
     protected override void Refuse()
     {
-        Take(Roll() switch
-        {
-            <= 30 => (PlayerResponse.Unhappy, IsAmbitious && IsContent ? -2 : -1),
-            > 60 when IsKeyPlayer || IsFirstTeam => (PlayerResponse.VeryUnhappy, -3),
-            _ => (PlayerResponse.Unhappy, -1),
-        });
+        Take(
+            Roll() switch
+            {
+                <= 30 => (PlayerResponse.Unhappy, IsAmbitious && IsContent ? -2 : -1),
+                > 60 when IsKeyPlayer || IsFirstTeam => (PlayerResponse.VeryUnhappy, -3),
+                _ => (PlayerResponse.Unhappy, -1),
+            }
+        );
         CountRefusal();
         Wait(Today.AddDays(DaysToSign));
     }
@@ -81,12 +92,20 @@ public sealed class ContractWageEvent : ContractRequestEvent
         AlterMorale(2, Today.AddDays(7));
     }
 
-    private static bool WantsMore(PlayerData player) => player.SquadStatus switch
-    {
-        ePlayerSquadStatus.KeyPlayer => player is { Morale: < 7, Loyalty: AttributeDiscreteValue.Low } || player.ConcernsManagedClub is { PlayerFormExtra.IsHappy: true },
-        ePlayerSquadStatus.FirstTeam => player is { Morale: < 8, Loyalty: AttributeDiscreteValue.Medium }
-            || player.Morale < 7 && player.Contract.RemainingDays > 2
-            || player is { Morale: <= 6, Ambition: AttributeDiscreteValue.High, SeasonForm: < GoodForm, TeamCohesion.Total: < SettledCohesion },
-        _ => false,
-    };
+    private static bool WantsMore(PlayerData player) =>
+        player.SquadStatus switch
+        {
+            ePlayerSquadStatus.KeyPlayer => player is { Morale: < 7, Loyalty: AttributeDiscreteValue.Low }
+                || player.ConcernsManagedClub is { PlayerFormExtra.IsHappy: true },
+            ePlayerSquadStatus.FirstTeam => player is { Morale: < 8, Loyalty: AttributeDiscreteValue.Medium }
+                || player.Morale < 7 && player.Contract.RemainingDays > 2
+                || player
+                    is {
+                        Morale: <= 6,
+                        Ambition: AttributeDiscreteValue.High,
+                        SeasonForm: < GoodForm,
+                        TeamCohesion.Total: < SettledCohesion
+                    },
+            _ => false,
+        };
 }

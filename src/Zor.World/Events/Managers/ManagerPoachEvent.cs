@@ -10,9 +10,11 @@ public sealed class ManagerPoachEvent : ClubEvent
     protected override DateTime AnswerDeadline => Today.AddDays(7);
 
     protected override bool EventCriteria() =>
-        !EventSystemController.EventAlreadyExists(EventTypes.ManagerPoachRumour) && Game.GetInstance().ManagedClubProfile.ManagerRating > ManagerRatingCriteria;
+        !EventSystemController.EventAlreadyExists(EventTypes.ManagerPoachRumour)
+        && Game.GetInstance().ManagedClubProfile.ManagerRating > ManagerRatingCriteria;
 
-    protected override IEnumerable<Node> CreateNodes() => [new OptionsNode(Entry, TriggerPoint.NewDay, this, _ => ConcludeEvent(), ConcludeEvent, ForgetInTime)];
+    protected override IEnumerable<Node> CreateNodes() =>
+        [new OptionsNode(Entry, TriggerPoint.NewDay, this, _ => ConcludeEvent(), ConcludeEvent, ForgetInTime)];
 
     protected override void CreateInboxMessage()
     {

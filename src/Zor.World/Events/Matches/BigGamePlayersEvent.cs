@@ -12,15 +12,21 @@ public sealed class BigGamePlayersEvent : ClubEvent
 
     /// <summary>The best of those whom the user cannot calm.</summary>
     private static List<PlayerData> Players =>
-    [
-        .. Game.CurrentUserClubData!.squad.playerData
-            .Where(player => UserManagerProfileController.IsPlayerUnaffectedByTrait(ManagerTraitArea.BigGamePlayers, player.Id))
-            .OrderByDescending(player => player.RatingQuick)
-            .Take(maxPlayers),
-    ];
+        [
+            .. Game.CurrentUserClubData!.squad.playerData.Where(player =>
+                    UserManagerProfileController.IsPlayerUnaffectedByTrait(ManagerTraitArea.BigGamePlayers, player.Id)
+                )
+                .OrderByDescending(player => player.RatingQuick)
+                .Take(maxPlayers),
+        ];
 
-    protected override bool EventCriteria() => FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture is { } next
-        && (next.competitiontype == (int)CompetitionType.Continental || next.finalCompetitionFixture || Game.CurrentUserClubData!.NextMatchAgainstRival)
+    protected override bool EventCriteria() =>
+        FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture is { } next
+        && (
+            next.competitiontype == (int)CompetitionType.Continental
+            || next.finalCompetitionFixture
+            || Game.CurrentUserClubData!.NextMatchAgainstRival
+        )
         && Players.Count == maxPlayers;
 
     protected override IEnumerable<Node> CreateNodes() => [new OptionsNode(Entry, TriggerPoint.NewDay, this, _ => ShowManager(), End, End)];
@@ -34,7 +40,14 @@ public sealed class BigGamePlayersEvent : ClubEvent
             if (Roll() <= ChanceOfNerves)
                 player.ConcernsManagedClub.AddMoraleModifier(new(EventMoraleModifier.MoraleModifierID.None, "", -5, Today.AddDays(1)));
         }
-        EventMessageID = EventsMessageManager.CreateEntry(this, players.Select(player => player.Id), MessageID.PlayerEvent_BigGamePlayers_Entry, EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_BigGamePlayers_Entry)).Id;
+        EventMessageID = EventsMessageManager
+            .CreateEntry(
+                this,
+                players.Select(player => player.Id),
+                MessageID.PlayerEvent_BigGamePlayers_Entry,
+                EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_BigGamePlayers_Entry)
+            )
+            .Id;
     }
 
     private void ShowManager()

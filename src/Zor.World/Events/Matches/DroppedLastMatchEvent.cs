@@ -6,20 +6,32 @@ public sealed class DroppedLastMatchEvent : LastMatchComplaintEvent
 {
     private const int Fit = 95;
 
-    protected override IReadOnlyList<EventTypes> IncompatibleEventTypes => [EventTypes.PaternityLeave, EventTypes.SquadIllness, EventTypes.NeedRest];
+    protected override IReadOnlyList<EventTypes> IncompatibleEventTypes =>
+        [EventTypes.PaternityLeave, EventTypes.SquadIllness, EventTypes.NeedRest];
 
     protected override IEnumerable<PlayerData> GetValidPlayers()
     {
         var last = LastFixture!;
-        return !Fixture.IsBigMatch(last) ? [] : PlayersInPeace().Where(player => player is { IsInjured: false, Fitness: >= Fit }
-            && !player.IsSuspended(player.AssociationID, last.competitiontype, last.CompetitionID)
-            && IsTouchy(player)
-            && player.LastMatchGameTime == 0);
+        return !Fixture.IsBigMatch(last)
+            ? []
+            : PlayersInPeace()
+                .Where(player =>
+                    player is { IsInjured: false, Fitness: >= Fit }
+                    && !player.IsSuspended(player.AssociationID, last.competitiontype, last.CompetitionID)
+                    && IsTouchy(player)
+                    && player.LastMatchGameTime == 0
+                );
     }
 
-    protected override void CreateInboxMessage() => Ask(
-        MessageID.PlayerEvent_DroppedLastMatch_Entry, EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_DroppedLastMatch_Entry), WordsOfLastMatch,
-        (0, Key("msg-event-droppedlastmatch-resp-1")), (1, Key("msg-event-droppedlastmatch-resp-2")), (2, Key("msg-event-droppedlastmatch-resp-3")));
+    protected override void CreateInboxMessage() =>
+        Ask(
+            MessageID.PlayerEvent_DroppedLastMatch_Entry,
+            EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_DroppedLastMatch_Entry),
+            WordsOfLastMatch,
+            (0, Key("msg-event-droppedlastmatch-resp-1")),
+            (1, Key("msg-event-droppedlastmatch-resp-2")),
+            (2, Key("msg-event-droppedlastmatch-resp-3"))
+        );
 
     protected override void Decide(int option)
     {
@@ -42,7 +54,5 @@ public sealed class DroppedLastMatchEvent : LastMatchComplaintEvent
 
     protected override bool HasPlayed() => !Player.NotPlayedInLastXMatches(1);
 
-    protected override void Reward()
-    {
-    }
+    protected override void Reward() { }
 }

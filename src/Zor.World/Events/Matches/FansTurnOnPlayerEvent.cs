@@ -17,17 +17,24 @@ public sealed class FansTurnOnPlayerEvent : PlayerEvent
         if (Game.CurrentUserClubData!.LastFixture!.GetFixtureResultForTeam(Game.GetCurrentUserClubID()) != Fixture.FixtureResult.Lose)
             return [];
         var matches = Game.CurrentUserClub!.PerformanceManager;
-        return PlayersInPeace().Where(player => player.ConcernsManagedClub is { PlayerFormExtra.IsConcerned: true }
-            && player.Concerns.ClubResults.IsConcerned
-            && player.LastMatchGameTime > HalfAMatch
-            && matches.PerformanceInLastMatch(player.Id) <= PoorMatch);
+        return PlayersInPeace()
+            .Where(player =>
+                player.ConcernsManagedClub is { PlayerFormExtra.IsConcerned: true }
+                && player.Concerns.ClubResults.IsConcerned
+                && player.LastMatchGameTime > HalfAMatch
+                && matches.PerformanceInLastMatch(player.Id) <= PoorMatch
+            );
     }
 
     protected override IEnumerable<Node> CreateNodes() => [new OptionsNode(Entry, TriggerPoint.PreMatch, this, Decide, Ignored)];
 
-    protected override void CreateInboxMessage() => Ask(
-        MessageID.PlayerEvent_FansTurnOnPlayer_Entry,
-        (0, Key("msg-event-fansturnonplayer-resp-1")), (1, Key("msg-event-fansturnonplayer-resp-2")), (2, Key("msg-event-fansturnonplayer-resp-3")));
+    protected override void CreateInboxMessage() =>
+        Ask(
+            MessageID.PlayerEvent_FansTurnOnPlayer_Entry,
+            (0, Key("msg-event-fansturnonplayer-resp-1")),
+            (1, Key("msg-event-fansturnonplayer-resp-2")),
+            (2, Key("msg-event-fansturnonplayer-resp-3"))
+        );
 
     private void Decide(int option)
     {

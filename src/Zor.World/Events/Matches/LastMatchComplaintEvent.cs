@@ -3,7 +3,9 @@ namespace Zor.World;
 /// <summary>A player complains about his part in the last match. Whoever is promised the next one counts his minutes in it, and then in all three that follow.</summary>
 public abstract class LastMatchComplaintEvent : PlayerEvent
 {
-    private const int Entry = 0, CheckPromiseKept = 1, FollowUp = 2;
+    private const int Entry = 0,
+        CheckPromiseKept = 1,
+        FollowUp = 2;
     private const int MatchesToFollow = 3;
     private const int EnoughMinutes = 60;
 
@@ -26,19 +28,22 @@ public abstract class LastMatchComplaintEvent : PlayerEvent
     protected override bool ShouldTrigger() => base.ShouldTrigger() && LastFixture != null;
 
     protected override IEnumerable<Node> CreateNodes() =>
-    [
-        new OptionsNode(Entry, TriggerPoint.PostMatch, this, Decide, Ignored),
-        new PromiseNode(CheckPromiseKept, TriggerPoint.PostMatch, CheckPromise),
-        new PromiseNode(FollowUp, TriggerPoint.PostMatch, Follow),
-    ];
+        [
+            new OptionsNode(Entry, TriggerPoint.PostMatch, this, Decide, Ignored),
+            new PromiseNode(CheckPromiseKept, TriggerPoint.PostMatch, CheckPromise),
+            new PromiseNode(FollowUp, TriggerPoint.PostMatch, Follow),
+        ];
 
     /// <summary>Only an important player complains, and only one whom something else troubles, or whom little holds at the club.</summary>
-    protected static bool IsTouchy(PlayerData player) => PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.FirstTeam) >= 0
-        && (player.Compatibility == RGYBCompatibility.Low
+    protected static bool IsTouchy(PlayerData player) =>
+        PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.FirstTeam) >= 0
+        && (
+            player.Compatibility == RGYBCompatibility.Low
             || player.ConcernsManagedClub is { PlayerFormExtra.IsConcerned: true }
             || player.Concerns.ClubResults.IsConcerned
             || PlayerConcernsManager.HasSeriousConcern(player)
-            || player is { Loyalty: AttributeDiscreteValue.Low, Ambition: > AttributeDiscreteValue.Low });
+            || player is { Loyalty: AttributeDiscreteValue.Low, Ambition: > AttributeDiscreteValue.Low }
+        );
 
     protected abstract void Decide(int option);
 

@@ -11,25 +11,33 @@ public sealed class NeedRestEvent : NextMatchEvent
 
     protected override int TriggerChance => 80;
 
-    protected override IReadOnlyList<EventTypes> IncompatibleEventTypes => [EventTypes.PaternityLeave, EventTypes.SquadIllness, EventTypes.PlayNextGame];
+    protected override IReadOnlyList<EventTypes> IncompatibleEventTypes =>
+        [EventTypes.PaternityLeave, EventTypes.SquadIllness, EventTypes.PlayNextGame];
 
     protected override bool ShouldTrigger() => base.ShouldTrigger() && NextFixture != null;
 
     protected override IEnumerable<PlayerData> GetValidPlayers()
     {
         bool isBig = Fixture.IsBigMatch(NextFixture!);
-        return PlayersInPeace().Where(player => !player.IsInjured && (!isBig && WantsToRest(player) || IsWornOut(player)) && player.LastMatchGameTime > 0);
+        return PlayersInPeace()
+            .Where(player => !player.IsInjured && (!isBig && WantsToRest(player) || IsWornOut(player)) && player.LastMatchGameTime > 0);
     }
 
     protected override IEnumerable<Node> CreateNodes() =>
-    [
-        new OptionsNode(Entry, TriggerPoint.PostMatch, this, Decide, Ignored),
-        new PromiseNode(PlayerResponseNode, TriggerPoint.PostMatch, CheckPromise),
-    ];
+        [
+            new OptionsNode(Entry, TriggerPoint.PostMatch, this, Decide, Ignored),
+            new PromiseNode(PlayerResponseNode, TriggerPoint.PostMatch, CheckPromise),
+        ];
 
-    protected override void CreateInboxMessage() => Ask(
-        MessageID.PlayerEvent_NeedRest_Entry, EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_NeedRest_Entry), WordsOfNextMatch,
-        (0, Key("msg-event-needrest-resp-1")), (1, Key("msg-event-needrest-resp-2")), (2, Key("msg-event-needrest-resp-3")));
+    protected override void CreateInboxMessage() =>
+        Ask(
+            MessageID.PlayerEvent_NeedRest_Entry,
+            EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_NeedRest_Entry),
+            WordsOfNextMatch,
+            (0, Key("msg-event-needrest-resp-1")),
+            (1, Key("msg-event-needrest-resp-2")),
+            (2, Key("msg-event-needrest-resp-3"))
+        );
 
     protected override void Ignored()
     {
@@ -40,11 +48,20 @@ public sealed class NeedRestEvent : NextMatchEvent
     }
 
     /// <summary>Others would bite their teeth together.</summary>
-    private static bool WantsToRest(PlayerData player) => player is { Fitness: <= Tired, IsGoalKeeper: false }
-        && (player is { Ambition: <= AttributeDiscreteValue.Medium, Loyalty: <= AttributeDiscreteValue.Medium } || player.Compatibility == RGYBCompatibility.Low);
+    private static bool WantsToRest(PlayerData player) =>
+        player is { Fitness: <= Tired, IsGoalKeeper: false }
+        && (
+            player is { Ambition: <= AttributeDiscreteValue.Medium, Loyalty: <= AttributeDiscreteValue.Medium }
+            || player.Compatibility == RGYBCompatibility.Low
+        );
 
     private static bool IsWornOut(PlayerData player) =>
-        player is { Fitness: <= NotFresh, HandlingPressure: <= AttributeDiscreteValue.Medium, ConcernsManagedClub.PlayerFormExtra.IsConcerned: true };
+        player
+            is {
+                Fitness: <= NotFresh,
+                HandlingPressure: <= AttributeDiscreteValue.Medium,
+                ConcernsManagedClub.PlayerFormExtra.IsConcerned: true
+            };
 
     private void Decide(int option)
     {

@@ -24,7 +24,8 @@ public sealed class PlayNextGameEvent : NextMatchEvent
 
     protected override int TriggerChance => 20;
 
-    protected override IReadOnlyList<EventTypes> IncompatibleEventTypes => [EventTypes.PaternityLeave, EventTypes.SquadIllness, EventTypes.NeedRest];
+    protected override IReadOnlyList<EventTypes> IncompatibleEventTypes =>
+        [EventTypes.PaternityLeave, EventTypes.SquadIllness, EventTypes.NeedRest];
 
     private bool IsDevoted => Player is { Ambition: AttributeDiscreteValue.High, Loyalty: AttributeDiscreteValue.High };
 
@@ -38,23 +39,31 @@ public sealed class PlayNextGameEvent : NextMatchEvent
     {
         var next = NextFixture!;
         bool isBig = Fixture.IsBigMatch(next);
-        return PlayersInPeace().Where(player => player is { IsGoalKeeper: false, IsInjured: false, Fitness: > Fit }
-            && !player.IsSuspended(player.AssociationID, next.competitiontype, next.CompetitionID)
-            && (isBig ? WantsBigMatch(player) : HasWaited(player)));
+        return PlayersInPeace()
+            .Where(player =>
+                player is { IsGoalKeeper: false, IsInjured: false, Fitness: > Fit }
+                && !player.IsSuspended(player.AssociationID, next.competitiontype, next.CompetitionID)
+                && (isBig ? WantsBigMatch(player) : HasWaited(player))
+            );
     }
 
     protected override IEnumerable<Node> CreateNodes() =>
-    [
-        new OptionsNode(Entry, TriggerPoint.PreMatch, this, Decide, Ignored),
-        new PromiseNode(CheckPromiseKept, TriggerPoint.PostMatch, CheckPromise),
-    ];
+        [
+            new OptionsNode(Entry, TriggerPoint.PreMatch, this, Decide, Ignored),
+            new PromiseNode(CheckPromiseKept, TriggerPoint.PostMatch, CheckPromise),
+        ];
 
     protected override void CreateInboxMessage()
     {
         MatchesPlayedDeadline = 1;
         Ask(
-            MessageID.PlayerEvent_PlayNextMatch_Entry, EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_PlayNextMatch_Entry), WordsOfNextMatch,
-            (0, Key("msg-event-playnextmatch-resp-1")), (1, Key("msg-event-playnextmatch-resp-2")), (2, Key("msg-event-playnextmatch-resp-3")));
+            MessageID.PlayerEvent_PlayNextMatch_Entry,
+            EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_PlayNextMatch_Entry),
+            WordsOfNextMatch,
+            (0, Key("msg-event-playnextmatch-resp-1")),
+            (1, Key("msg-event-playnextmatch-resp-2")),
+            (2, Key("msg-event-playnextmatch-resp-3"))
+        );
     }
 
     protected override void Ignored()
@@ -67,7 +76,10 @@ public sealed class PlayNextGameEvent : NextMatchEvent
 
     private static bool WantsBigMatch(PlayerData player) =>
         PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.FirstTeam) >= 0
-        && (player is { Ambition: AttributeDiscreteValue.High, HandlingPressure: > AttributeDiscreteValue.Low } || player.Compatibility == RGYBCompatibility.Low);
+        && (
+            player is { Ambition: AttributeDiscreteValue.High, HandlingPressure: > AttributeDiscreteValue.Low }
+            || player.Compatibility == RGYBCompatibility.Low
+        );
 
     private static bool HasWaited(PlayerData player) =>
         PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Rotation) >= 0

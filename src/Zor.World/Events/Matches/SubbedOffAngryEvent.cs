@@ -12,7 +12,8 @@ public sealed class SubbedOffAngryEvent : LastMatchComplaintEvent
     private bool IsLoyalKeyPlayer => IsKeyPlayer && IsLoyal;
 
     /// <summary>Somebody who does not play every week, and knows it.</summary>
-    private bool IsReserve => Player.SquadStatus == ePlayerSquadStatus.Backup || Player.SquadStatus == ePlayerSquadStatus.Rotation && IsAmbitious;
+    private bool IsReserve =>
+        Player.SquadStatus == ePlayerSquadStatus.Backup || Player.SquadStatus == ePlayerSquadStatus.Rotation && IsAmbitious;
 
     protected override IEnumerable<PlayerData> GetValidPlayers()
     {
@@ -20,13 +21,18 @@ public sealed class SubbedOffAngryEvent : LastMatchComplaintEvent
         if (last.GetFixtureResultForTeam(Game.GetCurrentUserClubID()) != Fixture.FixtureResult.Lose)
             return [];
         var takenOff = last.sub.ConvertAll(change => change.playeroffid);
-        return PlayersInPeace().Where(player => takenOff.Contains(player.Id)
-            && !player.IsInjured && IsTouchy(player));
+        return PlayersInPeace().Where(player => takenOff.Contains(player.Id) && !player.IsInjured && IsTouchy(player));
     }
 
-    protected override void CreateInboxMessage() => Ask(
-        MessageID.PlayerEvent_SubbedOffAngry_Entry, EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_SubbedOffAngry_Entry), WordsOfLastMatch,
-        (0, Key("msg-event-subbedoffangry-resp-1")), (1, Key("msg-event-subbedoffangry-resp-2")), (2, Key("msg-event-subbedoffangry-resp-3")));
+    protected override void CreateInboxMessage() =>
+        Ask(
+            MessageID.PlayerEvent_SubbedOffAngry_Entry,
+            EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_SubbedOffAngry_Entry),
+            WordsOfLastMatch,
+            (0, Key("msg-event-subbedoffangry-resp-1")),
+            (1, Key("msg-event-subbedoffangry-resp-2")),
+            (2, Key("msg-event-subbedoffangry-resp-3"))
+        );
 
     protected override void Decide(int option)
     {
@@ -56,7 +62,14 @@ public sealed class SubbedOffAngryEvent : LastMatchComplaintEvent
     {
         if (roll <= 30)
         {
-            Take((PlayerResponse.Happy, !HasPlayedLongEnough && Player.Fitness <= 75 ? 2 : IsLoyal ? 1 : 0));
+            Take(
+                (
+                    PlayerResponse.Happy,
+                    !HasPlayedLongEnough && Player.Fitness <= 75 ? 2
+                    : IsLoyal ? 1
+                    : 0
+                )
+            );
         }
         else if (roll <= 70)
         {
@@ -84,7 +97,10 @@ public sealed class SubbedOffAngryEvent : LastMatchComplaintEvent
     {
         if (roll is > 30 and <= 60)
             return (PlayerResponse.Unhappy, IsReserve ? -1 : 0);
-        bool isFurious = roll <= 30 ? IsFirstTeam || IsLoyalKeyPlayer : Player is { Loyalty: AttributeDiscreteValue.Low, Ambition: AttributeDiscreteValue.High };
+        bool isFurious =
+            roll <= 30
+                ? IsFirstTeam || IsLoyalKeyPlayer
+                : Player is { Loyalty: AttributeDiscreteValue.Low, Ambition: AttributeDiscreteValue.High };
         return isFurious ? (PlayerResponse.VeryUnhappy, -2) : (PlayerResponse.Unhappy, -1);
     }
 }

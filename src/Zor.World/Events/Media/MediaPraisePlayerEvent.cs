@@ -23,17 +23,25 @@ public sealed class MediaPraisePlayerEvent : PlayerEvent
         if (Game.CurrentUserClubData!.NumberOfGamesPlayedThisSeason < FewestMatches)
             return [];
         var matches = Game.CurrentUserClub!.PerformanceManager;
-        return PlayersInPeace().Where(player => matches.PerformanceInLastMatch(player.Id) >= GreatMatch
-            && player.LastMatchGameTime > LongEnough
-            && player.ConcernsManagedClub is { PlayerFormExtra.IsHappy: true }
-            && matches.RecentAveragePerformance(player.Id, Today.AddMonths(-MonthsOfForm), competitiveOnly: false) >= GoodForm);
+        return PlayersInPeace()
+            .Where(player =>
+                matches.PerformanceInLastMatch(player.Id) >= GreatMatch
+                && player.LastMatchGameTime > LongEnough
+                && player.ConcernsManagedClub is { PlayerFormExtra.IsHappy: true }
+                && matches.RecentAveragePerformance(player.Id, Today.AddMonths(-MonthsOfForm), competitiveOnly: false) >= GoodForm
+            );
     }
 
-    protected override IEnumerable<Node> CreateNodes() => [new OptionsNode(Entry, TriggerPoint.PostMatch, this, Decide, Ignored, ConcludeEvent)];
+    protected override IEnumerable<Node> CreateNodes() =>
+        [new OptionsNode(Entry, TriggerPoint.PostMatch, this, Decide, Ignored, ConcludeEvent)];
 
-    protected override void CreateInboxMessage() => Ask(
-        MessageID.PlayerEvent_MediaPraisePlayer_Entry,
-        (0, Key("msg-event-mediapraiseplayer-resp-1")), (1, Key("msg-event-mediapraiseplayer-resp-2")), (2, Key("msg-event-mediapraiseplayer-resp-3")));
+    protected override void CreateInboxMessage() =>
+        Ask(
+            MessageID.PlayerEvent_MediaPraisePlayer_Entry,
+            (0, Key("msg-event-mediapraiseplayer-resp-1")),
+            (1, Key("msg-event-mediapraiseplayer-resp-2")),
+            (2, Key("msg-event-mediapraiseplayer-resp-3"))
+        );
 
     private void Decide(int option)
     {
@@ -57,12 +65,15 @@ public sealed class MediaPraisePlayerEvent : PlayerEvent
 
     private (PlayerResponse, int) PraisePlayer() => IsProud ? (PlayerResponse.Neutral, -1) : (PlayerResponse.Happy, 1);
 
-    private (PlayerResponse, int) PraiseTeam() => IsProud ? (PlayerResponse.Neutral, -1)
+    private (PlayerResponse, int) PraiseTeam() =>
+        IsProud ? (PlayerResponse.Neutral, -1)
         : Player.Loyalty == AttributeDiscreteValue.High ? (PlayerResponse.VeryHappy, 3)
         : (PlayerResponse.Happy, 1);
 
     private (PlayerResponse, int) WantMore() =>
-        Player is { Loyalty: AttributeDiscreteValue.High, Ambition: AttributeDiscreteValue.High } ? (PlayerResponse.Happy, 3) : (PlayerResponse.Unhappy, -1);
+        Player is { Loyalty: AttributeDiscreteValue.High, Ambition: AttributeDiscreteValue.High }
+            ? (PlayerResponse.Happy, 3)
+            : (PlayerResponse.Unhappy, -1);
 
     private (PlayerResponse, int) ExplainWhy()
     {

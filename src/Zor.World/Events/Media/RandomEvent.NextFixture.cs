@@ -8,7 +8,9 @@ public static partial class RandomEvent
     /// <summary>Only some matches are worth a story, and not every time.</summary>
     private static bool AskAboutNextFixture(Fixture fixture)
     {
-        int player = Current.CurrentManagedClub.GetUnderPerformingPlayer() is { } players ? players[Current.Random.GetRand(players.Count)] : -1;
+        int player = Current.CurrentManagedClub.GetUnderPerformingPlayer() is { } players
+            ? players[Current.Random.GetRand(players.Count)]
+            : -1;
         if (Write(fixture, Current.Random.GetRand(Stories), player) is not { } message)
             return false;
         TasklistManager.CreateTask(TaskType.MediaQuestion, true, Constants.INBOX_SCREEN, message.Id);
@@ -20,13 +22,15 @@ public static partial class RandomEvent
         short user = Game.GetCurrentUserClubID();
         short opponent = fixture.OpponentId(user);
         if (Club.AreRivals(user, opponent))
-            return fixture.competitiontype == (int)CompetitionType.Friendly ? null : story switch
-            {
-                0 => MessageManager.RandevBigGameRivalsA(fixture),
-                1 => MessageManager.RandevBigGameRivalsB(fixture),
-                4 or 5 when player != -1 => MessageManager.RandevBigGameRivalsD(fixture, player),
-                _ => null,
-            };
+            return fixture.competitiontype == (int)CompetitionType.Friendly
+                ? null
+                : story switch
+                {
+                    0 => MessageManager.RandevBigGameRivalsA(fixture),
+                    1 => MessageManager.RandevBigGameRivalsB(fixture),
+                    4 or 5 when player != -1 => MessageManager.RandevBigGameRivalsD(fixture, player),
+                    _ => null,
+                };
         if (fixture.competitiontype is not ((int)CompetitionType.Cup or (int)CompetitionType.Continental))
             return null;
         if (Club.IsKeyGame(user, opponent))

@@ -63,8 +63,11 @@ public static partial class RandomEvent
 
     private static void CheckBalance()
     {
-        if (Current.Random.GetRand(LOW_BALANCE_PROMPT_CHANCE) > LastLowBalanceDraw
-            || Game.CurrentUserClub is not { ClubID: not 0 } user || user.Balance >= Economy.CalcStartBalance(Game.CurrentUserClubData!) / 2)
+        if (
+            Current.Random.GetRand(LOW_BALANCE_PROMPT_CHANCE) > LastLowBalanceDraw
+            || Game.CurrentUserClub is not { ClubID: not 0 } user
+            || user.Balance >= Economy.CalcStartBalance(Game.CurrentUserClubData!) / 2
+        )
             return;
         MessageManager.RandevLowBalance();
         MEDIA_QUESTION_SENT_TODAY = true;
@@ -75,7 +78,11 @@ public static partial class RandomEvent
     /// <summary>The draw itself is what the papers write about; nobody asks for anything else on that day.</summary>
     private static void CheckCupDraw(short club, short opponent)
     {
-        if (Game.clubData(club) is not { } own || Game.clubData(opponent) is not { } other || own.AverageRating - other.AverageRating == PlainDifference)
+        if (
+            Game.clubData(club) is not { } own
+            || Game.clubData(opponent) is not { } other
+            || own.AverageRating - other.AverageRating == PlainDifference
+        )
             return;
         Current.Random.GetRand(3);
         if (Current.CurrentDate != Current.StartDate)

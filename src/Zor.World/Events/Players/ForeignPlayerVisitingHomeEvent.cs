@@ -15,14 +15,17 @@ public sealed class ForeignPlayerVisitingHomeEvent : AbsenceEvent
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
         PlayersInPeace().Where(player => player.IsRespawn && player.CountryDataID != Game.CurrentUserClubAssociationID);
 
-    protected override IEnumerable<Node> CreateNodes() => [new OptionsNode(Entry, TriggerPoint.PostMatch, this, Decide, Ignored), .. base.CreateNodes()];
+    protected override IEnumerable<Node> CreateNodes() =>
+        [new OptionsNode(Entry, TriggerPoint.PostMatch, this, Decide, Ignored), .. base.CreateNodes()];
 
     protected override void CreateInboxMessage()
     {
         GoAway(DaysAway);
         Ask(
             MessageID.PlayerEvent_ForeignPlayerGoingHome_Entry,
-            (0, Key("msg-event-foreignplayervisithome-resp-1")), (1, Key("msg-event-foreignplayervisithome-resp-2")));
+            (0, Key("msg-event-foreignplayervisithome-resp-1")),
+            (1, Key("msg-event-foreignplayervisithome-resp-2"))
+        );
     }
 
     private void Decide(int option)

@@ -19,9 +19,13 @@ public sealed class FreeScoutReportEvent : PlayerEvent
 
     protected override IEnumerable<Node> CreateNodes() => [new OptionsNode(Entry, TriggerPoint.NewDay, this, _ => Thank(), Ignored)];
 
-    protected override void CreateInboxMessage() => Ask(
-        MessageID.PlayerEvent_FreeScoutReport_Entry,
-        (0, Key("msg-event-freescoutreport-resp-1")), (1, Key("msg-event-freescoutreport-resp-2")), (2, Key("msg-event-freescoutreport-resp-3")));
+    protected override void CreateInboxMessage() =>
+        Ask(
+            MessageID.PlayerEvent_FreeScoutReport_Entry,
+            (0, Key("msg-event-freescoutreport-resp-1")),
+            (1, Key("msg-event-freescoutreport-resp-2")),
+            (2, Key("msg-event-freescoutreport-resp-3"))
+        );
 
     private void Thank()
     {

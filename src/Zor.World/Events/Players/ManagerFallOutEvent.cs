@@ -12,21 +12,33 @@ public sealed class ManagerFallOutEvent : PartingEvent
 
     protected override bool IsFlattered => IsReasonable;
 
-    protected override IEnumerable<PlayerData> GetValidPlayers() => PlayersInPeace().Where(player =>
-        player.ConcernsManagedClub?.PlayerMemory is { } memory
-        && (memory.BrokenPromiseCount >= ManyBrokenPromises || memory.RefusalCount >= ManyRefusals
-            || memory.RefusalCount >= RefusalsOfAStar && player is { Loyalty: AttributeDiscreteValue.Low, SquadStatus: ePlayerSquadStatus.KeyPlayer }));
+    protected override IEnumerable<PlayerData> GetValidPlayers() =>
+        PlayersInPeace()
+            .Where(player =>
+                player.ConcernsManagedClub?.PlayerMemory is { } memory
+                && (
+                    memory.BrokenPromiseCount >= ManyBrokenPromises
+                    || memory.RefusalCount >= ManyRefusals
+                    || memory.RefusalCount >= RefusalsOfAStar
+                        && player is { Loyalty: AttributeDiscreteValue.Low, SquadStatus: ePlayerSquadStatus.KeyPlayer }
+                )
+            );
 
-    protected override void CreateInboxMessage() => Ask(
-        MessageID.PlayerEvent_ManagerFallOut_Entry,
-        (0, Key("msg-event-managerfallout-resp-1")), (1, Key("msg-event-managerfallout-resp-2")), (2, Key("msg-event-managerfallout-resp-3")));
+    protected override void CreateInboxMessage() =>
+        Ask(
+            MessageID.PlayerEvent_ManagerFallOut_Entry,
+            (0, Key("msg-event-managerfallout-resp-1")),
+            (1, Key("msg-event-managerfallout-resp-2")),
+            (2, Key("msg-event-managerfallout-resp-3"))
+        );
 
-    protected override (PlayerResponse, int) AddToTransferList(int roll) => roll switch
-    {
-        <= 30 => IsReasonable && IsContent ? (PlayerResponse.VeryHappy, 3) : (PlayerResponse.Happy, 1),
-        <= 70 => IsFirstTeam || IsKeyPlayer && IsReasonable ? (PlayerResponse.VeryHappy, 2) : (PlayerResponse.Happy, 1),
-        _ => (PlayerResponse.Happy, IsAmbitious && IsCalm ? 2 : 1),
-    };
+    protected override (PlayerResponse, int) AddToTransferList(int roll) =>
+        roll switch
+        {
+            <= 30 => IsReasonable && IsContent ? (PlayerResponse.VeryHappy, 3) : (PlayerResponse.Happy, 1),
+            <= 70 => IsFirstTeam || IsKeyPlayer && IsReasonable ? (PlayerResponse.VeryHappy, 2) : (PlayerResponse.Happy, 1),
+            _ => (PlayerResponse.Happy, IsAmbitious && IsCalm ? 2 : 1),
+        };
 
     protected override void KeepPromise() => AlterMorale(1);
 

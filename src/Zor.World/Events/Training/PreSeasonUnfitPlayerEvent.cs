@@ -10,9 +10,22 @@ public sealed class PreSeasonUnfitPlayerEvent : PlayerEvent
     private bool IsDeclining => Player.RatingState == PlayerRatingState.DECLINING;
 
     /// <summary>Nothing stands out in his favour, and something speaks against him.</summary>
-    protected override IEnumerable<PlayerData> GetValidPlayers() => PlayersInPeace().Where(player => !player.IsInjured
-        && player is { Ambition: <= AttributeDiscreteValue.Medium, Loyalty: <= AttributeDiscreteValue.Medium, Compatibility: <= RGYBCompatibility.Medium }
-        && (player.Ambition == AttributeDiscreteValue.Low || player.Loyalty == AttributeDiscreteValue.Low || player.Compatibility == RGYBCompatibility.Low));
+    protected override IEnumerable<PlayerData> GetValidPlayers() =>
+        PlayersInPeace()
+            .Where(player =>
+                !player.IsInjured
+                && player
+                    is {
+                        Ambition: <= AttributeDiscreteValue.Medium,
+                        Loyalty: <= AttributeDiscreteValue.Medium,
+                        Compatibility: <= RGYBCompatibility.Medium
+                    }
+                && (
+                    player.Ambition == AttributeDiscreteValue.Low
+                    || player.Loyalty == AttributeDiscreteValue.Low
+                    || player.Compatibility == RGYBCompatibility.Low
+                )
+            );
 
     protected override IEnumerable<Node> CreateNodes() => [new OptionsNode(Entry, TriggerPoint.NewDay, this, _ => Answer(), Ignored)];
 
@@ -21,22 +34,28 @@ public sealed class PreSeasonUnfitPlayerEvent : PlayerEvent
         Player.SetFitness(FitnessAfterTheSummer);
         Ask(
             MessageID.PlayerEvent_PreSeasonUnfitPlayer_Entry,
-            (0, Key("msg-event-preseasonunfitplayer-resp-1")), (1, Key("msg-event-preseasonunfitplayer-resp-2")), (2, Key("msg-event-preseasonunfitplayer-resp-3")));
+            (0, Key("msg-event-preseasonunfitplayer-resp-1")),
+            (1, Key("msg-event-preseasonunfitplayer-resp-2")),
+            (2, Key("msg-event-preseasonunfitplayer-resp-3"))
+        );
     }
 
     /// <summary>What counts is not what he is told but who he is.</summary>
     private void Answer()
     {
-        Take(Game.RandomRange(0, 101) switch
-        {
-            <= 50 when Player is { Ambition: AttributeDiscreteValue.Low, HandlingPressure: AttributeDiscreteValue.Low } =>
-                IsDeclining ? (PlayerResponse.VeryUnhappy, -4) : (PlayerResponse.Unhappy, -1),
-            <= 50 => (PlayerResponse.Happy, 2),
-            <= 80 => (PlayerResponse.Unhappy, IsContent ? -1 : -3),
-            <= 99 when IsKeyPlayer && Player.Loyalty == AttributeDiscreteValue.High => (PlayerResponse.VeryHappy, 2),
-            100 when IsKeyPlayer && !IsLoyal && Player.Morale <= 1 => (PlayerResponse.VeryUnhappy, -2),
-            _ => (PlayerResponse.Unhappy, -1),
-        });
+        Take(
+            Game.RandomRange(0, 101) switch
+            {
+                <= 50 when Player is { Ambition: AttributeDiscreteValue.Low, HandlingPressure: AttributeDiscreteValue.Low } => IsDeclining
+                    ? (PlayerResponse.VeryUnhappy, -4)
+                    : (PlayerResponse.Unhappy, -1),
+                <= 50 => (PlayerResponse.Happy, 2),
+                <= 80 => (PlayerResponse.Unhappy, IsContent ? -1 : -3),
+                <= 99 when IsKeyPlayer && Player.Loyalty == AttributeDiscreteValue.High => (PlayerResponse.VeryHappy, 2),
+                100 when IsKeyPlayer && !IsLoyal && Player.Morale <= 1 => (PlayerResponse.VeryUnhappy, -2),
+                _ => (PlayerResponse.Unhappy, -1),
+            }
+        );
         ConcludeEvent();
     }
 

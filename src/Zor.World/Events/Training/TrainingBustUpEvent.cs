@@ -17,10 +17,12 @@ public sealed class TrainingBustUpEvent : PlayerEvent
     public PlayerData SecondPlayer => Game.playerData(SecondPlayerID);
 
     /// <summary>Hotheads, and those who feel too good.</summary>
-    protected override IEnumerable<PlayerData> GetValidPlayers() => SquadPlayers.Where(player =>
-        !player.IsInjured
-        && (!player.Concerns.ColourCode.IsHappy || player.Morale > HighMorale)
-        && !EventSystemController.PlayerEventAlreadyExists(EventTypes.PlayNextGame, player.Id));
+    protected override IEnumerable<PlayerData> GetValidPlayers() =>
+        SquadPlayers.Where(player =>
+            !player.IsInjured
+            && (!player.Concerns.ColourCode.IsHappy || player.Morale > HighMorale)
+            && !EventSystemController.PlayerEventAlreadyExists(EventTypes.PlayNextGame, player.Id)
+        );
 
     protected override bool CanBegin()
     {
@@ -32,12 +34,25 @@ public sealed class TrainingBustUpEvent : PlayerEvent
     }
 
     protected override IEnumerable<Node> CreateNodes() =>
-        [new OptionsNode(Entry, TriggerPoint.NewDay, this, _ => Settle(() => AddPlayerInboxResponse(PlayerResponse.Happy)), () => Settle(AddAutomatedResponse))];
+        [
+            new OptionsNode(
+                Entry,
+                TriggerPoint.NewDay,
+                this,
+                _ => Settle(() => AddPlayerInboxResponse(PlayerResponse.Happy)),
+                () => Settle(AddAutomatedResponse)
+            ),
+        ];
 
-    protected override void CreateInboxMessage() => Ask(
-        MessageID.PlayerEvent_TrainingBustUp_Entry, EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_TrainingBustUp_Entry),
-        EventStringReplacements.Offer(SecondPlayer.GetSurname(false), "Second Player Name"),
-        (0, Key("msg-event-trainingbustup-resp-1")), (1, Key("msg-event-trainingbustup-resp-2")), (2, Key("msg-event-trainingbustup-resp-3")));
+    protected override void CreateInboxMessage() =>
+        Ask(
+            MessageID.PlayerEvent_TrainingBustUp_Entry,
+            EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_TrainingBustUp_Entry),
+            EventStringReplacements.Offer(SecondPlayer.GetSurname(false), "Second Player Name"),
+            (0, Key("msg-event-trainingbustup-resp-1")),
+            (1, Key("msg-event-trainingbustup-resp-2")),
+            (2, Key("msg-event-trainingbustup-resp-3"))
+        );
 
     private void Settle(Action reply)
     {

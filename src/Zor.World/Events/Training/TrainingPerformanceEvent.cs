@@ -6,17 +6,30 @@ public sealed class TrainingPerformanceEvent : PlayerEvent
 {
     private const int Entry = 0;
 
-    protected override bool ShouldTrigger() => !EventSystemController.EventAlreadyExists(EventTypes.TrainingPerformance) && base.ShouldTrigger();
+    protected override bool ShouldTrigger() =>
+        !EventSystemController.EventAlreadyExists(EventTypes.TrainingPerformance) && base.ShouldTrigger();
 
     /// <summary>It is always about somebody in particular.</summary>
     protected override IEnumerable<PlayerData> GetValidPlayers() => [];
 
     protected override IEnumerable<Node> CreateNodes() =>
-        [new OptionsNode(Entry, TriggerPoint.NewDay, this, _ => Settle(() => AddPlayerInboxResponse(PlayerResponse.Neutral)), () => Settle(AddAutomatedResponse))];
+        [
+            new OptionsNode(
+                Entry,
+                TriggerPoint.NewDay,
+                this,
+                _ => Settle(() => AddPlayerInboxResponse(PlayerResponse.Neutral)),
+                () => Settle(AddAutomatedResponse)
+            ),
+        ];
 
-    protected override void CreateInboxMessage() => Ask(
-        MessageID.PlayerEvent_TrainingPerformance_Entry,
-        (0, Key("msg-event-trainingperformance-resp-1")), (1, Key("msg-event-trainingperformance-resp-2")), (2, Key("msg-event-trainingperformance-resp-3")));
+    protected override void CreateInboxMessage() =>
+        Ask(
+            MessageID.PlayerEvent_TrainingPerformance_Entry,
+            (0, Key("msg-event-trainingperformance-resp-1")),
+            (1, Key("msg-event-trainingperformance-resp-2")),
+            (2, Key("msg-event-trainingperformance-resp-3"))
+        );
 
     private void Settle(Action reply)
     {

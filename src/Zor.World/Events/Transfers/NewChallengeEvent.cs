@@ -20,23 +20,43 @@ public sealed class NewChallengeEvent : PartingEvent
     protected override bool IsFlattered => IsAmbitious && IsLoyal;
 
     // Without matches there is no end of the season, and its date lies far back.
-    protected override IEnumerable<PlayerData> GetValidPlayers() => Season.DaysTilSeasonEnd is not (< DaysOfTheLastMonths and > -DaysInAYear) ? [] : PlayersInPeace().Where(player =>
-        player is { IsOnLoan: false, IsTransferListed: false, Loyalty: <= AttributeDiscreteValue.Medium, Compatibility: <= RGYBCompatibility.Medium }
-        && PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Rotation) <= 0
-        && player.DaysAtClub >= DaysOfALongTime
-        && player.RatingState != PlayerRatingState.INCREASING);
+    protected override IEnumerable<PlayerData> GetValidPlayers() =>
+        Season.DaysTilSeasonEnd is not (< DaysOfTheLastMonths and > -DaysInAYear)
+            ? []
+            : PlayersInPeace()
+                .Where(player =>
+                    player
+                        is {
+                            IsOnLoan: false,
+                            IsTransferListed: false,
+                            Loyalty: <= AttributeDiscreteValue.Medium,
+                            Compatibility: <= RGYBCompatibility.Medium
+                        }
+                    && PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Rotation) <= 0
+                    && player.DaysAtClub >= DaysOfALongTime
+                    && player.RatingState != PlayerRatingState.INCREASING
+                );
 
-    protected override void CreateInboxMessage() => Ask(
-        MessageID.PlayerEvent_NewChallenge_Entry,
-        Concerns.PlayerMemory is { RefusalCount: > ManyDisappointments } or { BrokenPromiseCount: > ManyDisappointments } ? WordingOfTheDisappointed : Game.RandomRange(0, WordingOfTheDisappointed),
-        (0, Key("msg-event-newchallenge-resp-1")), (1, Key("msg-event-newchallenge-resp-2")), (2, Key("msg-event-newchallenge-resp-3")));
+    protected override void CreateInboxMessage() =>
+        Ask(
+            MessageID.PlayerEvent_NewChallenge_Entry,
+            Concerns.PlayerMemory is { RefusalCount: > ManyDisappointments } or { BrokenPromiseCount: > ManyDisappointments }
+                ? WordingOfTheDisappointed
+                : Game.RandomRange(0, WordingOfTheDisappointed),
+            (0, Key("msg-event-newchallenge-resp-1")),
+            (1, Key("msg-event-newchallenge-resp-2")),
+            (2, Key("msg-event-newchallenge-resp-3"))
+        );
 
-    protected override (PlayerResponse, int) AddToTransferList(int roll) => roll switch
-    {
-        <= 30 => Player is { Ambition: AttributeDiscreteValue.High, Loyalty: AttributeDiscreteValue.Low } ? (PlayerResponse.VeryHappy, 3) : (PlayerResponse.Happy, 1),
-        <= 70 => IsFirstTeam || IsKeyPlayer && IsReasonable ? (PlayerResponse.VeryHappy, 2) : (PlayerResponse.Happy, 1),
-        _ => (PlayerResponse.Happy, IsAmbitious && Player.RatingState != PlayerRatingState.DECLINING ? 2 : 1),
-    };
+    protected override (PlayerResponse, int) AddToTransferList(int roll) =>
+        roll switch
+        {
+            <= 30 => Player is { Ambition: AttributeDiscreteValue.High, Loyalty: AttributeDiscreteValue.Low }
+                ? (PlayerResponse.VeryHappy, 3)
+                : (PlayerResponse.Happy, 1),
+            <= 70 => IsFirstTeam || IsKeyPlayer && IsReasonable ? (PlayerResponse.VeryHappy, 2) : (PlayerResponse.Happy, 1),
+            _ => (PlayerResponse.Happy, IsAmbitious && Player.RatingState != PlayerRatingState.DECLINING ? 2 : 1),
+        };
 
     protected override void KeepPromise() => AlterMorale(Player, 1, Today.AddDays(14));
 

@@ -4,7 +4,8 @@ namespace Zor.World;
 [DecisionEvent(EventTypes.NewSigningConcern, "New Signing Concern Event", "concernnewsigning")]
 public sealed class NewSigningConcernEvent : PlayerEvent
 {
-    private const int Entry = 0, CheckPromiseKept = 1;
+    private const int Entry = 0,
+        CheckPromiseKept = 1;
     private const int DaysOfDoubt = 90;
 
     /// <summary>The newcomer.</summary>
@@ -26,30 +27,40 @@ public sealed class NewSigningConcernEvent : PlayerEvent
     protected override IEnumerable<PlayerData> GetValidPlayers()
     {
         var newcomer = Game.playerData(RecentlySignedPlayerID);
-        return PlayersInPeace().Where(player => player.Id != newcomer.Id
-            && player.PreferredPosition == newcomer.PreferredPosition
-            && player.RatingQuick <= newcomer.RatingQuick
-            && PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Rotation) >= 0
-            && DoubtsHimself(player));
+        return PlayersInPeace()
+            .Where(player =>
+                player.Id != newcomer.Id
+                && player.PreferredPosition == newcomer.PreferredPosition
+                && player.RatingQuick <= newcomer.RatingQuick
+                && PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Rotation) >= 0
+                && DoubtsHimself(player)
+            );
     }
 
     protected override IEnumerable<Node> CreateNodes() =>
-    [
-        new OptionsNode(Entry, TriggerPoint.NewDay, this, Decide, () => Refuse(AddAutomatedResponse)),
-        new PromiseNode(CheckPromiseKept, TriggerPoint.NewDay, CheckPromise),
-    ];
+        [
+            new OptionsNode(Entry, TriggerPoint.NewDay, this, Decide, () => Refuse(AddAutomatedResponse)),
+            new PromiseNode(CheckPromiseKept, TriggerPoint.NewDay, CheckPromise),
+        ];
 
     protected override void CreateInboxMessage()
     {
         Ask(
             MessageID.PlayerEvent_NewSigningConcern_Entry,
-            (0, Key("msg-event-concernnewsigning-resp-1")), (1, Key("msg-event-concernnewsigning-resp-2")), (2, Key("msg-event-concernnewsigning-resp-3")));
+            (0, Key("msg-event-concernnewsigning-resp-1")),
+            (1, Key("msg-event-concernnewsigning-resp-2")),
+            (2, Key("msg-event-concernnewsigning-resp-3"))
+        );
         if (EventMoraleModifier.CreateMoraleModifier(EventMoraleModifier.MoraleModifierID.ConcernedAtSigning, -2, EndOfDoubt) is { } doubt)
             Concerns.AddMoraleModifier(doubt);
     }
 
-    private static bool DoubtsHimself(PlayerData player) => player.HandlingPressure == AttributeDiscreteValue.Low
-        || player.ConcernsManagedClub is { PlayerFormExtra.IsConcerned: true } or { ContractSquadStatusExtra.IsConcerned: true } or { PlayerGameTime.IsConcerned: true }
+    private static bool DoubtsHimself(PlayerData player) =>
+        player.HandlingPressure == AttributeDiscreteValue.Low
+        || player.ConcernsManagedClub
+            is { PlayerFormExtra.IsConcerned: true }
+                or { ContractSquadStatusExtra.IsConcerned: true }
+                or { PlayerGameTime.IsConcerned: true }
         || player is { HandlingPressure: AttributeDiscreteValue.Medium, Ambition: AttributeDiscreteValue.High };
 
     private void Decide(int option)

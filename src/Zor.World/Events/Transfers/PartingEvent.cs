@@ -21,11 +21,11 @@ public abstract class PartingEvent : PlayerEvent
     private bool MayLeave => Player.IsTransferListed || Player.PendingTransferExists;
 
     protected override IEnumerable<Node> CreateNodes() =>
-    [
-        new OptionsNode(Entry, TriggerPoint.NewDay, this, Decide, Ignored),
-        new PromiseNode(CheckPromiseKept, TriggerPoint.NewDay, CheckList),
-        new PromiseNode(CheckPromiseKept + 1, TriggerPoint.NewDay, CheckListAgain),
-    ];
+        [
+            new OptionsNode(Entry, TriggerPoint.NewDay, this, Decide, Ignored),
+            new PromiseNode(CheckPromiseKept, TriggerPoint.NewDay, CheckList),
+            new PromiseNode(CheckPromiseKept + 1, TriggerPoint.NewDay, CheckListAgain),
+        ];
 
     /// <summary>How he takes it that he may go, by a number from 0 to 99.</summary>
     protected abstract (PlayerResponse Response, int Morale) AddToTransferList(int roll);
@@ -63,20 +63,24 @@ public abstract class PartingEvent : PlayerEvent
         ConcludeEvent();
     }
 
-    private (PlayerResponse, int) AskToReconsider(int roll) => roll switch
-    {
-        <= 30 => (Thoughtful, IsFlattered ? 1 : 0),
-        <= 70 when !IsReasonable => (PlayerResponse.Unhappy, 0),
-        <= 70 => (Thoughtful, IsImportant ? 1 : 0),
-        _ => (Thoughtful, IsAmbitious && Player.RatingState != PlayerRatingState.INCREASING ? 1 : 0),
-    };
+    private (PlayerResponse, int) AskToReconsider(int roll) =>
+        roll switch
+        {
+            <= 30 => (Thoughtful, IsFlattered ? 1 : 0),
+            <= 70 when !IsReasonable => (PlayerResponse.Unhappy, 0),
+            <= 70 => (Thoughtful, IsImportant ? 1 : 0),
+            _ => (Thoughtful, IsAmbitious && Player.RatingState != PlayerRatingState.INCREASING ? 1 : 0),
+        };
 
-    private (PlayerResponse, int) NotLeaving(int roll) => roll switch
-    {
-        <= 30 => Player is { Ambition: AttributeDiscreteValue.High, Loyalty: AttributeDiscreteValue.High } ? (PlayerResponse.VeryUnhappy, -2) : (PlayerResponse.Unhappy, -1),
-        <= 60 => IsReasonable ? (PlayerResponse.VeryUnhappy, IsImportant ? -2 : -1) : (PlayerResponse.Unhappy, -1),
-        _ => (LostYears() == -3 ? PlayerResponse.VeryUnhappy : PlayerResponse.Unhappy, LostYears()),
-    };
+    private (PlayerResponse, int) NotLeaving(int roll) =>
+        roll switch
+        {
+            <= 30 => Player is { Ambition: AttributeDiscreteValue.High, Loyalty: AttributeDiscreteValue.High }
+                ? (PlayerResponse.VeryUnhappy, -2)
+                : (PlayerResponse.Unhappy, -1),
+            <= 60 => IsReasonable ? (PlayerResponse.VeryUnhappy, IsImportant ? -2 : -1) : (PlayerResponse.Unhappy, -1),
+            _ => (LostYears() == -3 ? PlayerResponse.VeryUnhappy : PlayerResponse.Unhappy, LostYears()),
+        };
 
     private void Ignored()
     {
@@ -86,12 +90,15 @@ public abstract class PartingEvent : PlayerEvent
     }
 
     /// <summary>The more of his career is still ahead of him, the more he loses by staying.</summary>
-    private int LostYears() => !IsAmbitious ? -1 : Player.RatingState switch
-    {
-        PlayerRatingState.INCREASING => -3,
-        PlayerRatingState.PEAK => -2,
-        _ => -1,
-    };
+    private int LostYears() =>
+        !IsAmbitious
+            ? -1
+            : Player.RatingState switch
+            {
+                PlayerRatingState.INCREASING => -3,
+                PlayerRatingState.PEAK => -2,
+                _ => -1,
+            };
 
     private void CheckList()
     {

@@ -11,7 +11,8 @@ public sealed class SpotlightPlayerEvent : PlayerEvent
 
     protected override DateTime AnswerDeadline => Today.AddDays(7);
 
-    protected override bool ShouldTrigger() => !EventSystemController.EventAlreadyExists(EventTypes.SpotlightPlayer) && base.ShouldTrigger();
+    protected override bool ShouldTrigger() =>
+        !EventSystemController.EventAlreadyExists(EventTypes.SpotlightPlayer) && base.ShouldTrigger();
 
     /// <summary>He plays elsewhere, so that the squad does not count.</summary>
     internal override bool TryBegin(int playerID)
@@ -28,14 +29,20 @@ public sealed class SpotlightPlayerEvent : PlayerEvent
 
     protected override IEnumerable<Node> CreateNodes() => [new OptionsNode(Entry, TriggerPoint.NewDay, this, Decide, ConcludeEvent)];
 
-    protected override void CreateInboxMessage() => Ask(
-        MessageID.PlayerEvent_SpotlightPlayer_Entry, EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_SpotlightPlayer_Entry),
-        EventStringReplacements.Offer(Cost.ToString(AppState.Culture), "Credits"),
-        (0, Key("msg-event-spotlightplayer-resp-1")), (1, Key("msg-event-spotlightplayer-resp-2")));
+    protected override void CreateInboxMessage() =>
+        Ask(
+            MessageID.PlayerEvent_SpotlightPlayer_Entry,
+            EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_SpotlightPlayer_Entry),
+            EventStringReplacements.Offer(Cost.ToString(AppState.Culture), "Credits"),
+            (0, Key("msg-event-spotlightplayer-resp-1")),
+            (1, Key("msg-event-spotlightplayer-resp-2"))
+        );
 
     private void Decide(int option)
     {
-        string note = Translation.GetText(option == 0 ? Key("msg-event-spotlightplayer-accepted") : Key("msg-event-spotlightplayer-rejected"));
+        string note = Translation.GetText(
+            option == 0 ? Key("msg-event-spotlightplayer-accepted") : Key("msg-event-spotlightplayer-rejected")
+        );
         MessageChain.UpdateMessage(EventMessage, note, ChosenOptionText, neutralResponse: true);
         if (option == 0)
             PurchasePlayer();
@@ -54,7 +61,10 @@ public sealed class SpotlightPlayerEvent : PlayerEvent
 
     private void Sign()
     {
-        AnalyticsController.LogEvent("playerSigned_credits", $"creditsSpent {Cost}, age {Player.Age}, position {Player.BasicPosition}, gameMode {Shell.Mode}");
+        AnalyticsController.LogEvent(
+            "playerSigned_credits",
+            $"creditsSpent {Cost}, age {Player.Age}, position {Player.BasicPosition}, gameMode {Shell.Mode}"
+        );
         TransfersController.GetInstance().BoughtPlayerWithCoins(Player);
         Helpers.ShowToast(Translation.GetText("cheat-sign-player-message-title"));
         Shell.Current.CloseAllModals();

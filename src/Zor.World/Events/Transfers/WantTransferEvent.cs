@@ -4,7 +4,8 @@ namespace Zor.World;
 [DecisionEvent(EventTypes.WantsTransfer, "Wants Transfer Event", "transferrequest")]
 public sealed class WantTransferEvent : PlayerEvent
 {
-    private const int Entry = 0, CheckPromiseKept = 1;
+    private const int Entry = 0,
+        CheckPromiseKept = 1;
     private const int OldestBoy = 18;
     private const int MonthsOfAGrudge = 2;
 
@@ -19,14 +20,18 @@ public sealed class WantTransferEvent : PlayerEvent
         PlayersInPeace().Where(player => player is { IsTransferListed: false, IsOnLoan: false, Age: > OldestBoy });
 
     protected override IEnumerable<Node> CreateNodes() =>
-    [
-        new OptionsNode(Entry, TriggerPoint.NewDay, this, Decide, () => Refuse(AddAutomatedResponse)),
-        new PromiseNode(CheckPromiseKept, TriggerPoint.NewDay, CheckPromise),
-    ];
+        [
+            new OptionsNode(Entry, TriggerPoint.NewDay, this, Decide, () => Refuse(AddAutomatedResponse)),
+            new PromiseNode(CheckPromiseKept, TriggerPoint.NewDay, CheckPromise),
+        ];
 
-    protected override void CreateInboxMessage() => Ask(
-        MessageID.PlayerEvent_WantsTransfer_Entry,
-        (0, Key("msg-concern-transferrequest-resp-3")), (1, Key("msg-concern-transferrequest-resp-1")), (2, Key("msg-concern-transferrequest-resp-2")));
+    protected override void CreateInboxMessage() =>
+        Ask(
+            MessageID.PlayerEvent_WantsTransfer_Entry,
+            (0, Key("msg-concern-transferrequest-resp-3")),
+            (1, Key("msg-concern-transferrequest-resp-1")),
+            (2, Key("msg-concern-transferrequest-resp-2"))
+        );
 
     private void Decide(int option)
     {

@@ -24,7 +24,8 @@ public sealed class GameLoopController
     /// <summary>How long that panel stays.</summary>
     public float DelayInSecs { get; private set; } = 5;
 
-    private static int HomeScreen => Shell.Mode == GameMode.International ? Constants.INTERNATIONAL_OVERVIEW_SCREEN : Constants.CLUB_OVERVIEW_SCREEN;
+    private static int HomeScreen =>
+        Shell.Mode == GameMode.International ? Constants.INTERNATIONAL_OVERVIEW_SCREEN : Constants.CLUB_OVERVIEW_SCREEN;
 
     public void SetIsDelayed(bool set) => IsDelayed = set;
 
@@ -45,7 +46,8 @@ public sealed class GameLoopController
 
     public void PauseGameLoopForResponseMessage(int messageID) => PauseGameLoop(new ChangeScreenInboxResponseCommand(messageID));
 
-    public void PauseGameLoopForContinentalDraw(Competition continentalComp) => PauseGameLoop(new ChangeScreenContinentalDrawCommand(continentalComp));
+    public void PauseGameLoopForContinentalDraw(Competition continentalComp) =>
+        PauseGameLoop(new ChangeScreenContinentalDrawCommand(continentalComp));
 
     public void PauseGameLoopForCupDraw(Cup cup) => PauseGameLoop(new ChangeScreenCupDrawCommand(cup));
 
@@ -65,9 +67,11 @@ public sealed class GameLoopController
 
     public void PauseGameLoopForMatchdaySquadNumberModal() => PauseGameLoop(new ChangeScreenSquadNumbersCommand());
 
-    public void PauseGameLoopForPreMatchBoostModal(MatchdayBoost matchdayBoost) => PauseGameLoop(new ChangeScreenPreMatchBoostCommand(matchdayBoost));
+    public void PauseGameLoopForPreMatchBoostModal(MatchdayBoost matchdayBoost) =>
+        PauseGameLoop(new ChangeScreenPreMatchBoostCommand(matchdayBoost));
 
-    public void PauseGameLoopEndOfSeason(EndOfSeasonData endOfSeasonData) => PauseGameLoop(new ChangeScreenEndSeasonCommand(endOfSeasonData));
+    public void PauseGameLoopEndOfSeason(EndOfSeasonData endOfSeasonData) =>
+        PauseGameLoop(new ChangeScreenEndSeasonCommand(endOfSeasonData));
 
     /// <summary>The calendar stops when the user plays now; otherwise he sees the fixtures in passing.</summary>
     public void PauseMatchDay(bool fixtureNow)
@@ -133,20 +137,21 @@ public sealed class GameLoopController
         lastMessageDate = Messages.GetNewestMessage()?.Date ?? DateTime.MinValue;
     }
 
-    public static int GetScreenPriority(int screenID) => screenID switch
-    {
-        -1 => 0,
-        Constants.CLUB_OVERVIEW_SCREEN => 1,
-        Constants.INBOX_SCREEN => 3,
-        Constants.MATCHDAY_RESULTS_SCREEN => 4,
-        Constants.MATCH_PREVIEW_SCREEEN => 5,
-        Constants.CUP_DRAW_SCREEN => 6,
-        Constants.END_OF_SEASON_SCREEN => 7,
-        Constants.PRESEASON_COMP_SCREEN => 8,
-        Constants.INTERNATIONAL_SQUAD_SELECTION_SCREEN => 9,
-        Constants.SACKING_SCREEN => 10,
-        _ => Ordinary,
-    };
+    public static int GetScreenPriority(int screenID) =>
+        screenID switch
+        {
+            -1 => 0,
+            Constants.CLUB_OVERVIEW_SCREEN => 1,
+            Constants.INBOX_SCREEN => 3,
+            Constants.MATCHDAY_RESULTS_SCREEN => 4,
+            Constants.MATCH_PREVIEW_SCREEEN => 5,
+            Constants.CUP_DRAW_SCREEN => 6,
+            Constants.END_OF_SEASON_SCREEN => 7,
+            Constants.PRESEASON_COMP_SCREEN => 8,
+            Constants.INTERNATIONAL_SQUAD_SELECTION_SCREEN => 9,
+            Constants.SACKING_SCREEN => 10,
+            _ => Ordinary,
+        };
 
     private static void Show(ChangeScreenCommand? command)
     {

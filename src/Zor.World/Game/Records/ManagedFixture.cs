@@ -3,9 +3,7 @@ namespace Zor.World;
 /// <summary>A match with its date and the association that holds it.</summary>
 public sealed class ManagedFixture
 {
-    public ManagedFixture()
-    {
-    }
+    public ManagedFixture() { }
 
     public ManagedFixture(DateTime date, int associationid, Fixture fixture)
     {

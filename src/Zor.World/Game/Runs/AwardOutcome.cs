@@ -5,8 +5,17 @@ public sealed record AwardOutcome(string Season, AwardType Type, IReadOnlyList<A
 {
     private static readonly AwardType[] Shown =
     [
-        AwardType.WorldPlayerYear, AwardType.WorldGKYear, AwardType.ContiTeamYear, AwardType.Goal50, AwardType.ZoZeU19,
-        AwardType.ClubPlayerYear, AwardType.LeaguePlayerYear, AwardType.LeagueYoungPlayerYear, AwardType.LeagueGoldenBoot, AwardType.LeaguePlaymaker, AwardType.LeagueGoldenGlove,
+        AwardType.WorldPlayerYear,
+        AwardType.WorldGKYear,
+        AwardType.ContiTeamYear,
+        AwardType.Goal50,
+        AwardType.ZoZeU19,
+        AwardType.ClubPlayerYear,
+        AwardType.LeaguePlayerYear,
+        AwardType.LeagueYoungPlayerYear,
+        AwardType.LeagueGoldenBoot,
+        AwardType.LeaguePlaymaker,
+        AwardType.LeagueGoldenGlove,
     ];
 
     /// <summary>The prizes of the world and of the league in which the career stands.</summary>
@@ -16,11 +25,19 @@ public sealed record AwardOutcome(string Season, AwardType Type, IReadOnlyList<A
         int league = Association.GetTopDivision(Game.CurrentUserClubAssociationID)?.Id ?? 0;
         return
         [
-            .. awards.Seasons.SelectMany(season => Shown, (season, type) => new AwardOutcome(
-                season,
-                type,
-                type is >= AwardType.LeaguePlayerYear and <= AwardType.LeaguePlaymaker ? awards.GetLeagueSeasonAward(type, season, league) : awards.GetSeasonAward(type, season)))
-            .Where(outcome => outcome.Winners.Count > 0),
+            .. awards
+                .Seasons.SelectMany(
+                    season => Shown,
+                    (season, type) =>
+                        new AwardOutcome(
+                            season,
+                            type,
+                            type is >= AwardType.LeaguePlayerYear and <= AwardType.LeaguePlaymaker
+                                ? awards.GetLeagueSeasonAward(type, season, league)
+                                : awards.GetSeasonAward(type, season)
+                        )
+                )
+                .Where(outcome => outcome.Winners.Count > 0),
         ];
     }
 }

@@ -13,28 +13,30 @@ public static class CareerFingerprint
             Add(print, game, user);
         game.g_season.Schedule.RestorePlayedFixtures();
         foreach (var set in game.g_season.Schedule.schedule)
-            foreach (var fixture in set.Fixtures)
-                Add(print, fixture);
+        foreach (var fixture in set.Fixtures)
+            Add(print, fixture);
         foreach (var league in game.g_season.Leagues)
             Add(print, league);
         foreach (var (country, logs) in game.g_association_seasonlog)
-            foreach (var log in logs)
-            {
-                print.Add(country);
-                print.Add(log.SeasonID);
-                foreach (var league in log.Leagues)
-                    foreach (short club in (IEnumerable<short>)[.. league.PromotedClubs, .. league.RelegatedClubs, .. league.AllLeaguePositions])
-                        print.Add(club);
-                log.CupWinners.ForEach(club => print.Add(club));
-            }
+        foreach (var log in logs)
+        {
+            print.Add(country);
+            print.Add(log.SeasonID);
+            foreach (var league in log.Leagues)
+            foreach (short club in (IEnumerable<short>)[.. league.PromotedClubs, .. league.RelegatedClubs, .. league.AllLeaguePositions])
+                print.Add(club);
+            log.CupWinners.ForEach(club => print.Add(club));
+        }
         foreach (var manager in game.g_ManagerController.g_ManagerData.Values)
             Add(print, manager);
         foreach (var search in game.g_ManagerController.HiringScheduler.ClubsLookingForManager)
             print.Add((long)search.ClubID << 32 | (uint)search.Candidates.Count);
         var awards = game.sqLiteService.playerAwardTbl;
         foreach (string season in awards.Seasons)
-            foreach (var type in Enum.GetValues<AwardType>())
-                awards.GetSeasonAward(type, season).ForEach(winner => print.Add((long)winner.playerid << 32 | (long)type << 16 | (ushort)winner.clubid));
+        foreach (var type in Enum.GetValues<AwardType>())
+            awards
+                .GetSeasonAward(type, season)
+                .ForEach(winner => print.Add((long)winner.playerid << 32 | (long)type << 16 | (ushort)winner.clubid));
         return print.ToString();
     }
 
@@ -61,7 +63,10 @@ public static class CareerFingerprint
         {
             print.Add(search.dateend.Ticks);
             foreach (var found in search.results)
-                print.Add((long)found.playerid << 32 | (uint)(found.lowerPotential << 24 | found.higherPotential << 16 | found.lowerRating << 8 | found.higherRating));
+                print.Add(
+                    (long)found.playerid << 32
+                        | (uint)(found.lowerPotential << 24 | found.higherPotential << 16 | found.lowerRating << 8 | found.higherRating)
+                );
         }
     }
 
@@ -93,13 +98,15 @@ public static class CareerFingerprint
         print.Add(fixture.homeScore << 24 | fixture.awayScore << 16 | (byte)fixture.homePenalty << 8 | (byte)fixture.awayPenalty);
         print.Add(fixture.attendance);
         print.Add(fixture.manofmatch);
-        foreach (var entry in (IEnumerable<GameEvent>)[.. fixture.goal, .. fixture.assist, .. fixture.yellow, .. fixture.red, .. fixture.injury])
+        foreach (
+            var entry in (IEnumerable<GameEvent>)[.. fixture.goal, .. fixture.assist, .. fixture.yellow, .. fixture.red, .. fixture.injury]
+        )
             print.Add((long)entry.playerid << 16 | (uint)entry.time);
         foreach (var change in fixture.sub)
             print.Add((long)change.playeroffid << 32 | (uint)change.playeronid);
         foreach (var side in fixture.fixtureClubs ?? [])
-            foreach (var player in side.playerFixtureData)
-                print.Add((long)player.Id << 24 | (uint)(player.performance << 16) | (byte)player.timeStarted);
+        foreach (var player in side.playerFixtureData)
+            print.Add((long)player.Id << 24 | (uint)(player.performance << 16) | (byte)player.timeStarted);
     }
 
     private static void Add(Fingerprint print, ChosenLeague league)

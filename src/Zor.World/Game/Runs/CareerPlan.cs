@@ -9,7 +9,10 @@ public sealed record CareerPlan(string Country, short Club, int Seed, string To)
     public int CountryId => CountryData.GetCountryIDFromCode(Country);
 
     /// <summary>The minimum date for a text that is no date.</summary>
-    public DateTime End => DateTime.TryParseExact(To, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : DateTime.MinValue;
+    public DateTime End =>
+        DateTime.TryParseExact(To, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
+            ? date
+            : DateTime.MinValue;
 
     /// <summary>Compares it with the loaded world, before years of work begin.</summary>
     /// <returns>Null when the career can be run.</returns>

@@ -9,15 +9,11 @@ public sealed class CareerRun : IDisposable
 
     /// <summary>A new career from its first day.</summary>
     public CareerRun(Game game, CareerPlan plan)
-        : this(game, () => Begin(game, plan))
-    {
-    }
+        : this(game, () => Begin(game, plan)) { }
 
     /// <summary>One that goes on from where it was saved.</summary>
     public CareerRun(Game game)
-        : this(game, () => { })
-    {
-    }
+        : this(game, () => { }) { }
 
     private CareerRun(Game game, Action begin)
     {
@@ -85,7 +81,8 @@ public sealed class CareerRun : IDisposable
 
     private static DateTime Earlier(DateTime one, DateTime other) => one < other ? one : other;
 
-    private void Report(CalendarFault fault) => watch?.Findings.Add(new RunFinding(fault.Date, $"{fault.Step}: {fault.InnerException!.Message}"));
+    private void Report(CalendarFault fault) =>
+        watch?.Findings.Add(new RunFinding(fault.Date, $"{fault.Step}: {fault.InnerException!.Message}"));
 
     /// <summary>What the world reports as an error is a finding too, but for failed steps, which come by themselves.</summary>
     private void Hear(LogType type, string text, string stack)

@@ -51,7 +51,9 @@ public sealed class ContinueRun(Game game)
             presses = game.CurrentDate == date ? presses + 1 : 0;
             date = game.CurrentDate;
             if (presses > MostPressesOfAnHour)
-                throw new InvalidOperationException(string.Create(CultureInfo.InvariantCulture, $"The calendar does not get past {date:yyyy-MM-dd HH:mm}."));
+                throw new InvalidOperationException(
+                    string.Create(CultureInfo.InvariantCulture, $"The calendar does not get past {date:yyyy-MM-dd HH:mm}.")
+                );
         }
     }
 
@@ -61,15 +63,27 @@ public sealed class ContinueRun(Game game)
         // Always at the hour at which the calendar waits for it, for the same reason as below.
         if (game.CurrentDate.Hour != Training.HourOfDay)
             return;
-        foreach (var running in game.eventSystemController.PooledEvents.FindAll(running => running is { StoredOptionIDs.Count: > 0, EventMessage.HasResponses: true }))
-            EventSystemController.Answer(running, running.StoredOptionIDs[(running.Int1 + game.CurrentDate.DayOfYear) % running.StoredOptionIDs.Count]);
+        foreach (
+            var running in game.eventSystemController.PooledEvents.FindAll(running =>
+                running is { StoredOptionIDs.Count: > 0, EventMessage.HasResponses: true }
+            )
+        )
+            EventSystemController.Answer(
+                running,
+                running.StoredOptionIDs[(running.Int1 + game.CurrentDate.DayOfYear) % running.StoredOptionIDs.Count]
+            );
     }
 
     /// <summary>Nobody is there to press the button, and without training the user's players would stand still.</summary>
     private void Train()
     {
         // Always at the same hour: the career must not depend on how often it is stopped.
-        if (Game.CurrentUserClub is not { ClubID: not 0 } || game.CurrentDate.Hour != Training.HourOfDay || !game.g_trainingManager.IsTrainingDay || !Training.CanTrainingBeRun())
+        if (
+            Game.CurrentUserClub is not { ClubID: not 0 }
+            || game.CurrentDate.Hour != Training.HourOfDay
+            || !game.g_trainingManager.IsTrainingDay
+            || !Training.CanTrainingBeRun()
+        )
             return;
         WeeklyTraining.FillSlots();
         WeeklyTraining.Run();

@@ -7,7 +7,8 @@ public sealed class InboxWatch(Game game)
     private int next;
 
     /// <summary>The most frequent first.</summary>
-    public IReadOnlyList<(MessageID Kind, int Count)> Counts => [.. counts.OrderByDescending(entry => entry.Value).Select(entry => (entry.Key, entry.Value))];
+    public IReadOnlyList<(MessageID Kind, int Count)> Counts =>
+        [.. counts.OrderByDescending(entry => entry.Value).Select(entry => (entry.Key, entry.Value))];
 
     /// <summary>All that has come since the last time.</summary>
     public void Check()

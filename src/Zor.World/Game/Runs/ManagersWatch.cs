@@ -10,12 +10,21 @@ public sealed class ManagersWatch(Game game, Action<FormattableString> find)
     private readonly Dictionary<short, int> vacant = [];
 
     /// <summary>By year and league, of all but the user.</summary>
-    public IReadOnlyList<ManagersOutcome> Outcomes => [.. game.g_ManagerController.g_ManagerData.Values
-        .Where(manager => manager.Id != ManagerController.UserManagerID)
-        .SelectMany(JobsLeft)
-        .GroupBy(job => (job.Date.Year, job.League))
-        .OrderBy(jobs => jobs.Key.Year).ThenBy(jobs => jobs.Key.League)
-        .Select(jobs => new ManagersOutcome(jobs.Key.Year, jobs.Key.League, jobs.Count(job => job.WasSacked), jobs.Count(job => !job.WasSacked)))];
+    public IReadOnlyList<ManagersOutcome> Outcomes =>
+        [
+            .. game
+                .g_ManagerController.g_ManagerData.Values.Where(manager => manager.Id != ManagerController.UserManagerID)
+                .SelectMany(JobsLeft)
+                .GroupBy(job => (job.Date.Year, job.League))
+                .OrderBy(jobs => jobs.Key.Year)
+                .ThenBy(jobs => jobs.Key.League)
+                .Select(jobs => new ManagersOutcome(
+                    jobs.Key.Year,
+                    jobs.Key.League,
+                    jobs.Count(job => job.WasSacked),
+                    jobs.Count(job => !job.WasSacked)
+                )),
+        ];
 
     public void Check()
     {
@@ -39,7 +48,8 @@ public sealed class ManagersWatch(Game game, Action<FormattableString> find)
         foreach (var (place, job) in jobs.Index().Where(entry => entry.Item.EndDate > start))
         {
             // Who goes by himself is expected somewhere else the same day, or has said so a season before.
-            bool goesByHimself = place + 1 < jobs.Count ? jobs[place + 1].StartDate == job.EndDate : manager.RetireThisSeason || manager.ResignThisSeason;
+            bool goesByHimself =
+                place + 1 < jobs.Count ? jobs[place + 1].StartDate == job.EndDate : manager.RetireThisSeason || manager.ResignThisSeason;
             yield return (job.EndDate, Club.GetLeagueDataId(job.ClubID), !goesByHimself);
         }
     }

@@ -13,11 +13,17 @@ public sealed class NationsWatch(Game game, Action<FormattableString> find)
         foreach (var competition in game.g_competitions.Values.Where(IsOver))
             End(competition);
         foreach (var team in game.g_InternationalTeam.Values)
-            if (team.Squad.Count != InternationalTeam.MaxSquadSize || team.Squad.playerData.Exists(player => player.CountryDataID != team.AssociationID || player.IsRetired))
-                find($"{team.Name} has {team.Squad.Count} players in its squad, {team.Squad.playerData.Count(player => player.IsRetired)} of them retired");
+            if (
+                team.Squad.Count != InternationalTeam.MaxSquadSize
+                || team.Squad.playerData.Exists(player => player.CountryDataID != team.AssociationID || player.IsRetired)
+            )
+                find(
+                    $"{team.Name} has {team.Squad.Count} players in its squad, {team.Squad.playerData.Count(player => player.IsRetired)} of them retired"
+                );
     }
 
-    private bool IsOver(Competition competition) => competition.IsInternationalMode
+    private bool IsOver(Competition competition) =>
+        competition.IsInternationalMode
         && competition.Status != ContinentalCompStatus.NotInitialised
         && competition.EndDate.Date < game.CurrentDate.Date
         && !Tournaments.Exists(known => known.Competition == competition.ID && known.Year == competition.EndDate.Year);
@@ -26,11 +32,16 @@ public sealed class NationsWatch(Game game, Action<FormattableString> find)
     {
         int year = competition.EndDate.Year;
         var final = competition.Cup.Turn[^1].Fixture[0];
-        if (competition.Groups.SelectMany(group => group.GamesPlayed).All(played => played == GroupMatches)
+        if (
+            competition.Groups.SelectMany(group => group.GamesPlayed).All(played => played == GroupMatches)
             && competition.Cup.Turn.TrueForAll(turn => turn.Fixture.TrueForAll(match => match.IsPlayed))
-            && competition.Honours.TryGetValue((short)year, out short winner) && final.IsForSpecificTeam(winner))
+            && competition.Honours.TryGetValue((short)year, out short winner)
+            && final.IsForSpecificTeam(winner)
+        )
             Tournaments.Add(new TournamentOutcome(competition.ID, competition.Name, year, winner, final.OpponentId(winner)));
         else
-            find($"{competition.Name} {year} was not played to its end: it stands at {competition.Status} with {competition.Cup.InCup.Count} teams in its knockout");
+            find(
+                $"{competition.Name} {year} was not played to its end: it stands at {competition.Status} with {competition.Cup.InCup.Count} teams in its knockout"
+            );
     }
 }

@@ -37,7 +37,9 @@ public sealed class SeasonWatch
     {
         nations.Check();
         var ending = game.ChosenCountries.FindAll(country =>
-            Association.GetTopDivision(country)!.SeasonOneStart == game.CurrentDate.Month && game.g_season.Schedule.Index.OfCountry(country).Any(match => match.IsPlayed));
+            Association.GetTopDivision(country)!.SeasonOneStart == game.CurrentDate.Month
+            && game.g_season.Schedule.Index.OfCountry(country).Any(match => match.IsPlayed)
+        );
         ending.ForEach(EndSeason);
         if (ending.Count > 0)
             continent.EndSeason();
@@ -51,7 +53,9 @@ public sealed class SeasonWatch
         market.Check();
         managers.Check();
         var leagues = game.g_season.Leagues;
-        foreach (var club in leagues.SelectMany(league => league.ClubID).GroupBy(id => id).Where(group => group.Count() != 1 || group.Key == 0))
+        foreach (
+            var club in leagues.SelectMany(league => league.ClubID).GroupBy(id => id).Where(group => group.Count() != 1 || group.Key == 0)
+        )
             Find($"club {Name(club.Key)} is in {club.Count()} leagues");
         foreach (var league in leagues)
         {
@@ -66,10 +70,16 @@ public sealed class SeasonWatch
                     Find($"{Name(club)} plays in league {league.LeagueDataID} and believes to be in {data.LeagueID}");
                 var squad = data.squad.playerData;
                 if (squad.Count < Side || !squad.Exists(player => player.IsGoalKeeper))
-                    Find($"{Name(club)} cannot field {Side} with a goalkeeper: {squad.Count} players, {squad.Count(player => player.IsGoalKeeper)} keepers");
+                    Find(
+                        $"{Name(club)} cannot field {Side} with a goalkeeper: {squad.Count} players, {squad.Count(player => player.IsGoalKeeper)} keepers"
+                    );
             }
         }
-        foreach (int missing in sizes.Keys.Where(id => game.ChosenCountries.Contains(LeagueData.GetAssocID(id)) && !leagues.Exists(league => league.LeagueDataID == id)))
+        foreach (
+            int missing in sizes.Keys.Where(id =>
+                game.ChosenCountries.Contains(LeagueData.GetAssocID(id)) && !leagues.Exists(league => league.LeagueDataID == id)
+            )
+        )
             Find($"{LeagueData.GetName(missing)} has no season");
     }
 
@@ -77,7 +87,9 @@ public sealed class SeasonWatch
     {
         if (BooksCheck.FindFault(club) is { } fault)
             Find($"{fault}");
-        int wishes = game.ManagedClubProfile.ObjectivesList.ClubObjectives.Count(objective => objective.Length == ClubObjectiveLength.Short);
+        int wishes = game.ManagedClubProfile.ObjectivesList.ClubObjectives.Count(objective =>
+            objective.Length == ClubObjectiveLength.Short
+        );
         if (wishes > Enum.GetValues<ClubObjectiveType>().Length)
             Find($"the board had {wishes} wishes for one season");
     }
@@ -90,7 +102,9 @@ public sealed class SeasonWatch
             if (!fixture.TeamsInitialised)
                 Find($"{fixture.CompetitionName}, {fixture.Time:yyyy-MM-dd}: a match was left without clubs");
             else if (!fixture.IsPlayed)
-                Find($"{fixture.CompetitionName}, {fixture.Time:yyyy-MM-dd}: {fixture.HomeClubName} v {fixture.AwayClubName} was not played");
+                Find(
+                    $"{fixture.CompetitionName}, {fixture.Time:yyyy-MM-dd}: {fixture.HomeClubName} v {fixture.AwayClubName} was not played"
+                );
         }
         var leagues = Association.GetAllLeagues(country);
         leagues.ForEach(CheckMatches);
@@ -99,7 +113,14 @@ public sealed class SeasonWatch
             Find($"{CountryData.GetCode(country)} has no log of {season}");
             return;
         }
-        Seasons.Add(new SeasonOutcome(country, season, leagues.Select((league, place) => Outcome(league, log.Leagues[place])).ToList(), EndCups(country, log)));
+        Seasons.Add(
+            new SeasonOutcome(
+                country,
+                season,
+                leagues.Select((league, place) => Outcome(league, log.Leagues[place])).ToList(),
+                EndCups(country, log)
+            )
+        );
     }
 
     /// <summary>A cup without rounds is not played.</summary>
@@ -108,11 +129,18 @@ public sealed class SeasonWatch
         List<CupOutcome> cups = [];
         foreach (var cup in Association.GetAllCups(country).FindAll(cup => cup.Turn.Count > 0))
         {
-            if (cup.InCup is [var winner] && cup.Turn.TrueForAll(turn => turn.Fixture.TrueForAll(match => match.IsPlayed))
-                && log.CupWinners.Contains(winner) && log.CupRunnersUp.TryGetValue(cup.CupDataID, out short runnerUp) && CupData.GetLastWinnerClubID(cup.CupDataID) == winner)
+            if (
+                cup.InCup is [var winner]
+                && cup.Turn.TrueForAll(turn => turn.Fixture.TrueForAll(match => match.IsPlayed))
+                && log.CupWinners.Contains(winner)
+                && log.CupRunnersUp.TryGetValue(cup.CupDataID, out short runnerUp)
+                && CupData.GetLastWinnerClubID(cup.CupDataID) == winner
+            )
                 cups.Add(new CupOutcome(cup.CupDataID, winner, runnerUp));
             else
-                Find($"{CupData.GetName(cup.CupDataID)} was not played to its end: {cup.InCup.Count} clubs are in it after round {cup.CurrentRound + 1} of {cup.NumRounds}");
+                Find(
+                    $"{CupData.GetName(cup.CupDataID)} was not played to its end: {cup.InCup.Count} clubs are in it after round {cup.CurrentRound + 1} of {cup.NumRounds}"
+                );
         }
         return cups;
     }
@@ -128,7 +156,9 @@ public sealed class SeasonWatch
                 Find($"{Name(club)} has played {matches} league matches of {due}, and its table says {league.GetNumGamesPlayed(club)}");
         }
         foreach (var pair in played.GroupBy(match => (match.HomeTeamID, match.AwayTeamID, match.Time.Date)).Where(pair => pair.Count() > 1))
-            Find($"{Name(pair.Key.HomeTeamID)} v {Name(pair.Key.AwayTeamID)} was played {pair.Count()} times on {pair.Key.Date:yyyy-MM-dd}");
+            Find(
+                $"{Name(pair.Key.HomeTeamID)} v {Name(pair.Key.AwayTeamID)} was played {pair.Count()} times on {pair.Key.Date:yyyy-MM-dd}"
+            );
     }
 
     private LeagueOutcome Outcome(ChosenLeague league, PromotionLog log)
@@ -148,7 +178,8 @@ public sealed class SeasonWatch
             [.. log.AllLeaguePositions],
             promoted,
             log.RelegatedClubs.Take(data.NumRelegated).ToArray(),
-            data is { NumPlayoffPromoted: > 0, Division: > 1 } && promoted.Length > 0 ? promoted[^1] : (short)0);
+            data is { NumPlayoffPromoted: > 0, Division: > 1 } && promoted.Length > 0 ? promoted[^1] : (short)0
+        );
     }
 
     private static string Name(short club) => Club.GetName(club, appendClubID: true, nonPlayerRelated: true);

@@ -8,13 +8,17 @@ public sealed partial class ValidateGameState
     {
         var sets = Game.g_season.Schedule.schedule;
         foreach (var set in sets.TakeWhile(set => set.Date < Game.CurrentDate))
-            foreach (var fixture in set.Fixtures.Where(fixture => !fixture.IsPlayed))
-                Fail($"Unplayed {fixture.CompetitionName} fixture, on {set.Date}, offset: {fixture.dateoffset}, between {fixture.HomeClubName} and {fixture.AwayClubName}");
+        foreach (var fixture in set.Fixtures.Where(fixture => !fixture.IsPlayed))
+            Fail(
+                $"Unplayed {fixture.CompetitionName} fixture, on {set.Date}, offset: {fixture.dateoffset}, between {fixture.HomeClubName} and {fixture.AwayClubName}"
+            );
         foreach (var day in sets.GroupBy(set => set.Date.Date))
-            CheckDay(day.Key, day
-                .SelectMany(set => set.Fixtures)
-                .Where(fixture => fixture.competitiontype != (int)CompetitionType.Friendly && fixture.TeamsInitialised)
-                .ToList());
+            CheckDay(
+                day.Key,
+                day.SelectMany(set => set.Fixtures)
+                    .Where(fixture => fixture.competitiontype != (int)CompetitionType.Friendly && fixture.TeamsInitialised)
+                    .ToList()
+            );
     }
 
     private void CheckDay(DateTime day, List<Fixture> fixtures)
@@ -26,14 +30,16 @@ public sealed partial class ValidateGameState
         foreach (short id in Doubles(countries))
             Fail($"Fixture Clash - {CountryData.GetName(id)} has duplicate fixtures on {day}, {Texts(countries, id)}");
         foreach (var country in countries.Select(fixture => fixture.Time).Distinct())
-            foreach (var club in clubs.Select(fixture => fixture.Time).Distinct())
-            {
-                if (Math.Abs(country.Hour - club.Hour) > HoursBetweenModes)
-                    continue;
-                Fail($"International and Club Fixture Clash - InternationalTime: {country}, ClubTime: {club}");
-                foreach (var fixture in fixtures.Where(fixture => fixture.Time == club).Concat(fixtures.Where(fixture => fixture.Time == country)))
-                    Fail(Text(fixture));
-            }
+        foreach (var club in clubs.Select(fixture => fixture.Time).Distinct())
+        {
+            if (Math.Abs(country.Hour - club.Hour) > HoursBetweenModes)
+                continue;
+            Fail($"International and Club Fixture Clash - InternationalTime: {country}, ClubTime: {club}");
+            foreach (
+                var fixture in fixtures.Where(fixture => fixture.Time == club).Concat(fixtures.Where(fixture => fixture.Time == country))
+            )
+                Fail(Text(fixture));
+        }
     }
 
     /// <summary>In the order in which they are found.</summary>
@@ -43,7 +49,8 @@ public sealed partial class ValidateGameState
         return fixtures.SelectMany(fixture => fixture.TeamIDs).Where(id => !known.Add(id)).Distinct().ToList();
     }
 
-    private static string Texts(List<Fixture> fixtures, short id) => string.Concat(fixtures.Where(fixture => fixture.IsForSpecificTeam(id)).Select(Text));
+    private static string Texts(List<Fixture> fixtures, short id) =>
+        string.Concat(fixtures.Where(fixture => fixture.IsForSpecificTeam(id)).Select(Text));
 
     private static string Text(Fixture fixture) => $"{fixture.HomeClubName} v {fixture.AwayClubName}, {fixture.CompetitionName}, ";
 }

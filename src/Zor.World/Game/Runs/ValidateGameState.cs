@@ -121,7 +121,9 @@ public sealed partial class ValidateGameState
             if (player.LoanParentClubId != club.ID)
                 Fail($"Player {Text(player)} parent club {Text(parent)} does not match his squad {Text(club)}");
             if (IsFreeAgent(player))
-                Fail($"Player {Text(player)} is on the free-agent list but shouldn't be as he plays for {Text(club)} on loan from {Text(parent)}");
+                Fail(
+                    $"Player {Text(player)} is on the free-agent list but shouldn't be as he plays for {Text(club)} on loan from {Text(parent)}"
+                );
             if (player.IsRetired)
                 Fail($"Player {Text(player)} is retired but at the club {Text(club)} on loan from {Text(parent)}");
         }

@@ -6,7 +6,9 @@ public sealed class CupFixtureHelper : FixtureHelper
     public CupFixtureHelper(Fixture fixture)
         : base(fixture)
     {
-        cup = Cup.GetCupFromCompID(fixture.CompetitionID) ?? throw new InvalidOperationException($"Cup {fixture.CompetitionID} is not being played.");
+        cup =
+            Cup.GetCupFromCompID(fixture.CompetitionID)
+            ?? throw new InvalidOperationException($"Cup {fixture.CompetitionID} is not being played.");
         fixTurnIx = Cup.GetTurnIxFromCupFixture(cup, fixture);
         fixRoundNum = Cup.GetRoundNumFromTurnIx(cup, fixTurnIx);
     }

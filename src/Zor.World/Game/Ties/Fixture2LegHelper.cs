@@ -17,7 +17,5 @@ public sealed class Fixture2LegHelper(Fixture fixture)
     public short losingClub => IsHomeWinner ? fixture.AwayTeamID : fixture.HomeTeamID;
 
     /// <summary>A level tie goes to whoever won the shoot-out.</summary>
-    private bool IsHomeWinner => penaltiesRequired
-        ? fixture.homePenalty > fixture.awayPenalty
-        : awayInLeg1Aggregate > homeInLeg1Aggregate;
+    private bool IsHomeWinner => penaltiesRequired ? fixture.homePenalty > fixture.awayPenalty : awayInLeg1Aggregate > homeInLeg1Aggregate;
 }

@@ -8,7 +8,9 @@ public static class FixtureHelpers
 
     /// <summary>Two clubs with the same short name are told apart when they meet.</summary>
     public static string GetClubShortNameForMatchDay(short clubId, short opponentId) =>
-        Club.GetClubDataID(clubId) == Hinted && Club.GetClubDataID(opponentId) == Neighbour ? "HDH" : Game.clubData(clubId)?.ShortName ?? "";
+        Club.GetClubDataID(clubId) == Hinted && Club.GetClubDataID(opponentId) == Neighbour
+            ? "HDH"
+            : Game.clubData(clubId)?.ShortName ?? "";
 
     public static string GetInternationalShortNameForMatchDay(int teamId) => Game.GetInternationalTeam(teamId)?.ShortName ?? "";
 }

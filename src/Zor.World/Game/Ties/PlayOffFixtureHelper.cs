@@ -10,7 +10,10 @@ public sealed class PlayOffFixtureHelper : FixtureHelper
     {
         var schedule = Game.GetInstance().g_season.Schedule;
         if (fixture.countryid == Association.UnitedStatesID)
-            (playedLegs, totalLegs) = (MLSPlayoffs.Instance.GetLegsPlayedFixture(homeClubId, awayClubId), MLSPlayoffs.Instance.LegsOfCurrentRound);
+            (playedLegs, totalLegs) = (
+                MLSPlayoffs.Instance.GetLegsPlayedFixture(homeClubId, awayClubId),
+                MLSPlayoffs.Instance.LegsOfCurrentRound
+            );
         else if (fixture.competitiontype == (int)CompetitionType.PromotionPlayoff)
             playedLegs = schedule.GetPromotionPlayoffPlayedLegs(fixture.CompetitionID, homeClubId);
         else

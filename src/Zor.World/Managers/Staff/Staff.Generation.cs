@@ -4,6 +4,7 @@ public sealed partial class Staff
 {
     private const int UsualRating = 5;
 
+    // csharpier-ignore
     private static readonly int[] UsualQueue =
     [
         COACH, ASSISTANT_MANAGER, COACH, ASSISTANT_MANAGER, COACH, ASSISTANT_MANAGER, COACH, ASSISTANT_MANAGER, COACH, ASSISTANT_MANAGER,
@@ -27,36 +28,45 @@ public sealed partial class Staff
     public static void GenerateStaffForClub(short clubid)
     {
         var game = Game.GetInstance();
-        game.Random.DrawFrom(Club.GetClubDataID(clubid), () =>
-        {
-            int clubCountry = Game.clubData(clubid)?.CountryDataID ?? 0, managerCountry = clubCountry;
-            if (Club.GetManagerID(clubid) is > ManagerController.UserManagerID and var manager)
-                managerCountry = ManagerList.GetCountryDataID(manager);
-            int first = game.g_staffdata_nextstaffid;
-            var made = new int[BaseWages.Length];
-            foreach (int type in game.staffCreationQueue.Count > 0 ? game.staffCreationQueue : [.. UsualQueue])
+        game.Random.DrawFrom(
+            Club.GetClubDataID(clubid),
+            () =>
             {
-                bool followsManager = type is ASSISTANT_MANAGER or COACH && game.Random.GetRand() % 2 == 0;
-                int[] attributes = new int[NUM_STAFF_ATTRIBUTES];
-                int id = game.g_staffdata_nextstaffid++;
-                game.g_staffdata[id] = new Staff { Type = type, CountryDataID = followsManager ? managerCountry : clubCountry, Rating = UsualRating };
-                game.g_staffdata_attributes[id] = new ArrayInt { Array = attributes };
-                switch (type)
+                int clubCountry = Game.clubData(clubid)?.CountryDataID ?? 0,
+                    managerCountry = clubCountry;
+                if (Club.GetManagerID(clubid) is > ManagerController.UserManagerID and var manager)
+                    managerCountry = ManagerList.GetCountryDataID(manager);
+                int first = game.g_staffdata_nextstaffid;
+                var made = new int[BaseWages.Length];
+                foreach (int type in game.staffCreationQueue.Count > 0 ? game.staffCreationQueue : [.. UsualQueue])
                 {
-                    case ASSISTANT_MANAGER or COACH:
-                        CreateCoachAttributes(attributes, UsualRating, ++made[type]);
-                        break;
-                    case SCOUT:
-                        CreateScoutAttributes(attributes, UsualRating);
-                        break;
-                    case PHYSIO:
-                        attributes[PHYSIOTHERAPY] = UsualRating;
-                        break;
+                    bool followsManager = type is ASSISTANT_MANAGER or COACH && game.Random.GetRand() % 2 == 0;
+                    int[] attributes = new int[NUM_STAFF_ATTRIBUTES];
+                    int id = game.g_staffdata_nextstaffid++;
+                    game.g_staffdata[id] = new Staff
+                    {
+                        Type = type,
+                        CountryDataID = followsManager ? managerCountry : clubCountry,
+                        Rating = UsualRating,
+                    };
+                    game.g_staffdata_attributes[id] = new ArrayInt { Array = attributes };
+                    switch (type)
+                    {
+                        case ASSISTANT_MANAGER or COACH:
+                            CreateCoachAttributes(attributes, UsualRating, ++made[type]);
+                            break;
+                        case SCOUT:
+                            CreateScoutAttributes(attributes, UsualRating);
+                            break;
+                        case PHYSIO:
+                            attributes[PHYSIOTHERAPY] = UsualRating;
+                            break;
+                    }
                 }
+                for (int id = first; id < game.g_staffdata_nextstaffid; id++)
+                    game.g_staffdata[id].Name = Generator.GetFullManagerName(game.g_staffdata[id].CountryDataID);
             }
-            for (int id = first; id < game.g_staffdata_nextstaffid; id++)
-                game.g_staffdata[id].Name = Generator.GetFullManagerName(game.g_staffdata[id].CountryDataID);
-        });
+        );
     }
 
     /// <param name="coachexpertise">1 for keepers, then defence, attack, technique and strength; 0 for any.</param>
@@ -99,12 +109,13 @@ public sealed partial class Staff
     }
 
     /// <summary>Where a coach with this speciality is as good as he can be; one without any is good nowhere in particular.</summary>
-    private static int[] BestOf(int special) => special switch
-    {
-        DEFENSIVE_COACHING or ATTACKING_COACHING => [special],
-        TECHNICAL_COACHING => [TECHNICAL_COACHING, SETPIECE_COACHING],
-        PHYSICAL_COACHING => [PHYSICAL_COACHING, FITNESS_COACHING],
-        GOALKEEPER_COACHING => [GOALKEEPER_COACHING, PHYSICAL_COACHING],
-        _ => [],
-    };
+    private static int[] BestOf(int special) =>
+        special switch
+        {
+            DEFENSIVE_COACHING or ATTACKING_COACHING => [special],
+            TECHNICAL_COACHING => [TECHNICAL_COACHING, SETPIECE_COACHING],
+            PHYSICAL_COACHING => [PHYSICAL_COACHING, FITNESS_COACHING],
+            GOALKEEPER_COACHING => [GOALKEEPER_COACHING, PHYSICAL_COACHING],
+            _ => [],
+        };
 }

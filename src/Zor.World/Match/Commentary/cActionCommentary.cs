@@ -11,11 +11,12 @@ public static class cActionCommentary
     public static readonly cNewComm[] Foul = Gather(cMakeCommentary.Foul);
 
     private static cNewComm[] Gather(cEditCommentary[] lines) =>
-    [
-        .. lines.Where(line => (line.mask & cMakeCommentary.OFF) == 0)
-            .GroupBy(line => (line.flags, line.mask), line => Spoken(line.key))
-            .Select(group => new cNewComm(group.Key.flags, group.Key.mask, [.. group])),
-    ];
+        [
+            .. lines
+                .Where(line => (line.mask & cMakeCommentary.OFF) == 0)
+                .GroupBy(line => (line.flags, line.mask), line => Spoken(line.key))
+                .Select(group => new cNewComm(group.Key.flags, group.Key.mask, [.. group])),
+        ];
 
     /// <summary>The plainest of the misses shares its words with balls that nobody shot.</summary>
     private static string Spoken(string key) => key == "missc-LSP-8" ? "comm-wide-g-1" : key;

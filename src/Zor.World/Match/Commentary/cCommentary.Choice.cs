@@ -4,23 +4,64 @@ using static Zor.Core.Translation;
 namespace Zor.World;
 
 /// <content>Which line a state asks for.</content>
-[TextFamily("comm-sub-", "off-1-1", "off-1-2", "off-1-3", "off-2-1", "off-2-2", "off-2-3", "on-1-1", "on-1-2", "on-1-3", "on-2-1", "on-2-2", "on-2-3")]
+[TextFamily(
+    "comm-sub-",
+    "off-1-1",
+    "off-1-2",
+    "off-1-3",
+    "off-2-1",
+    "off-2-2",
+    "off-2-3",
+    "on-1-1",
+    "on-1-2",
+    "on-1-3",
+    "on-2-1",
+    "on-2-2",
+    "on-2-3"
+)]
 public sealed partial class cCommentary
 {
     private const int MostNamed = 3;
 
     private static readonly string[] offside = [Key("mrbar-offside"), Key("offsidec-1"), Key("offsidec-4"), Key("offsidec-6")];
-    private static readonly string[] penalty = [Key("comm-20-0"), Key("comm-20-2"), Key("comm-20-3"), Key("comm-20-4"), Key("comm-20-5"), Key("comm-20-6")];
+    private static readonly string[] penalty =
+    [
+        Key("comm-20-0"),
+        Key("comm-20-2"),
+        Key("comm-20-3"),
+        Key("comm-20-4"),
+        Key("comm-20-5"),
+        Key("comm-20-6"),
+    ];
     private static readonly string[] yellow = [Key("foulc-4-0"), Key("foulc-4-1"), Key("foulc-4-2"), Key("foulc-4-3")];
     private static readonly string[] secondYellow = [Key("foulc-5-0"), Key("foulc-5-1"), Key("foulc-5-2"), Key("foulc-5-3")];
-    private static readonly string[] red = [Key("foulc-6-0"), Key("foulc-6-1"), Key("foulc-6-2"), Key("foulc-6-3"), Key("foulc-6-4"), Key("foulc-6-5")];
-    private static readonly string[] kickOffs = [Key("comm-kop-a-1"), Key("comm-kop-half"), Key("comm-kop-et"), Key("comm-kop-ethalf"), Key("comm-kop-restart")];
+    private static readonly string[] red =
+    [
+        Key("foulc-6-0"),
+        Key("foulc-6-1"),
+        Key("foulc-6-2"),
+        Key("foulc-6-3"),
+        Key("foulc-6-4"),
+        Key("foulc-6-5"),
+    ];
+    private static readonly string[] kickOffs =
+    [
+        Key("comm-kop-a-1"),
+        Key("comm-kop-half"),
+        Key("comm-kop-et"),
+        Key("comm-kop-ethalf"),
+        Key("comm-kop-restart"),
+    ];
 
     private static bool IsInPlay(int engineState) => engineState <= engineStates.INTERCEPT;
 
     /// <summary>The states that a foul or an offside can lead to.</summary>
     private static bool IsStoppage(int engineState) =>
-        engineState is engineStates.PENALTY_PREPARE or engineStates.FREE_KICK_PREPARE or engineStates.CARD_DECISION or engineStates.INJURY_ASSESS;
+        engineState
+            is engineStates.PENALTY_PREPARE
+                or engineStates.FREE_KICK_PREPARE
+                or engineStates.CARD_DECISION
+                or engineStates.INJURY_ASSESS;
 
     private static CommentaryLine Plain(cState state, string key) =>
         new(key, state.teamInPlay, state.teamInPlay, new cPlayerID(state.playerOnBall, state.teamInPlay));
@@ -45,15 +86,24 @@ public sealed partial class cCommentary
 
     /// <summary>An own goal is told of its scorer, in the colours of those who are glad of it.</summary>
     private static CommentaryLine ForGoal(GoalCredit goal) =>
-        new(goal.type == goalTypes.OWN_GOAL ? Key("comm-g-own-1") : Key("comm-g-a-1"), goal.side, goal.side, goal.scorer) { Flashing = true };
+        new(goal.type == goalTypes.OWN_GOAL ? Key("comm-g-own-1") : Key("comm-g-a-1"), goal.side, goal.side, goal.scorer)
+        {
+            Flashing = true,
+        };
 
     private CommentaryLine ForOffside(cState state) =>
-        Plain(state, Draw(offside)) with { Side = state.prevTeamInPlay, Player1 = Previous(state) };
+        Plain(state, Draw(offside)) with
+        {
+            Side = state.prevTeamInPlay,
+            Player1 = Previous(state),
+        };
 
     private CommentaryLine ForPlay(cState state)
     {
         if (IsStoppage(state.nextEngineState))
-            return state.infoThen?.checkFoul is { } foul && state.nextInfoThen is { foulPos: { } place } ? ForFoul(state, foul, place) : Plain(state, "");
+            return state.infoThen?.checkFoul is { } foul && state.nextInfoThen is { foulPos: { } place }
+                ? ForFoul(state, foul, place)
+                : Plain(state, "");
         return state.engineState switch
         {
             engineStates.HITTING_POST => Plain(state, WoodworkKey(state)),
@@ -68,17 +118,30 @@ public sealed partial class cCommentary
     {
         bool saved = state.prevEngineState == engineStates.KEEPER_MAKING_SAVE;
         return state.infoThen?.post is { } post && post != KEY.postsBar
-            ? saved ? Key("comm-savepost-a-1") : Key("comm-post-a-1")
-            : saved ? Key("comm-savebar-a-1") : Key("comm-bar-a-1");
+            ? saved
+                ? Key("comm-savepost-a-1")
+                : Key("comm-post-a-1")
+            : saved
+                ? Key("comm-savebar-a-1")
+                : Key("comm-bar-a-1");
     }
 
     private CommentaryLine ForFoul(cState state, cFoul foul, v3d place)
     {
         var fouled = foul.tackledPlayer.team;
-        var line = new CommentaryLine(Key("comm-20-1"), fouled.homeAway, fouled.homeAway, IdOf(foul.tackler)) { Player2 = IdOf(foul.tackledPlayer) };
+        var line = new CommentaryLine(Key("comm-20-1"), fouled.homeAway, fouled.homeAway, IdOf(foul.tackler))
+        {
+            Player2 = IdOf(foul.tackledPlayer),
+        };
         return match.soccerEngine.inPenaltyArea(place, state.teams[fouled.index].goalDirection)
-            ? line with { Flashing = true }
-            : line with { Key = getComment(getFoulFlags(state, fouled, place), cActionCommentary.Foul) };
+            ? line with
+            {
+                Flashing = true,
+            }
+            : line with
+            {
+                Key = getComment(getFoulFlags(state, fouled, place), cActionCommentary.Foul),
+            };
 
         static cPlayerID IdOf(cPlayer player) => new(player.playerNum, player.team.homeAway);
     }
@@ -118,7 +181,9 @@ public sealed partial class cCommentary
                 return Plain(state, Draw(penalty));
             case engineStates.FREE_KICK_PREPARE:
                 return Plain(state, Key("comm-fkp-a-1"));
-            case >= engineStates.YELLOW_CARD and <= engineStates.SECOND_YELLOW_CARD and not (engineStates.SENDING_OFF or engineStates.TACKLE):
+            case >= engineStates.YELLOW_CARD
+            and <= engineStates.SECOND_YELLOW_CARD
+            and not (engineStates.SENDING_OFF or engineStates.TACKLE):
                 return ForCard(state);
             case >= engineStates.INJURY_ASSESS and <= engineStates.INJURY_TEMP_WITHDRAWAL and not engineStates.INJURY:
                 return AboutMan(state, InjuryKey(state.engineState));
@@ -128,7 +193,11 @@ public sealed partial class cCommentary
                 return ForSubstitution(state);
             case engineStates.INST_START:
                 var changing = state.infoThen?.team ?? state.teamInPlay;
-                return Plain(state, state.infoThen?.instChanges == -1 ? Key("comm-inst") : Key("comm-f")) with { Side = changing, Colours = changing };
+                return Plain(state, state.infoThen?.instChanges == -1 ? Key("comm-inst") : Key("comm-f")) with
+                {
+                    Side = changing,
+                    Colours = changing,
+                };
             default:
                 return ForAction(state);
         }
@@ -138,23 +207,25 @@ public sealed partial class cCommentary
     private static CommentaryLine AboutMan(cState state, string key) =>
         state.infoThen is { team: { } team, playerNum: { } number } ? new(key, team, team, new cPlayerID(number, team)) : Plain(state, "");
 
-    private CommentaryLine ForCard(cState state) => state.engineState switch
-    {
-        engineStates.YELLOW_CARD => AboutMan(state, Draw(yellow)) with { Card = IncidentType.YellowCard },
-        engineStates.SECOND_YELLOW_CARD => AboutMan(state, Draw(secondYellow)) with { Card = IncidentType.SecondYellowCard },
-        engineStates.RED_CARD => AboutMan(state, Draw(red)) with { Card = IncidentType.RedCard },
-        engineStates.NO_CARD => AboutMan(state, Key("comm-cardwarning-a-1")),
-        _ => AboutMan(state, Key("comm-carddecision-a-1")),
-    };
+    private CommentaryLine ForCard(cState state) =>
+        state.engineState switch
+        {
+            engineStates.YELLOW_CARD => AboutMan(state, Draw(yellow)) with { Card = IncidentType.YellowCard },
+            engineStates.SECOND_YELLOW_CARD => AboutMan(state, Draw(secondYellow)) with { Card = IncidentType.SecondYellowCard },
+            engineStates.RED_CARD => AboutMan(state, Draw(red)) with { Card = IncidentType.RedCard },
+            engineStates.NO_CARD => AboutMan(state, Key("comm-cardwarning-a-1")),
+            _ => AboutMan(state, Key("comm-carddecision-a-1")),
+        };
 
-    private static string InjuryKey(int engineState) => engineState switch
-    {
-        engineStates.INJURY_ASSESS => Key("comm-inj-assess"),
-        engineStates.INJURY_PHYSIO_RUN_ON or engineStates.INJURY_PHYSIO_ASSESS => Key("comm-inj-assess-physio"),
-        engineStates.INJURY_WITHDRAWAL => Key("comm-inj-withdrawal"),
-        engineStates.INJURY_MEDICS_ASSESS => "",
-        _ => Key("comm-inj-no-withdrawal"),
-    };
+    private static string InjuryKey(int engineState) =>
+        engineState switch
+        {
+            engineStates.INJURY_ASSESS => Key("comm-inj-assess"),
+            engineStates.INJURY_PHYSIO_RUN_ON or engineStates.INJURY_PHYSIO_ASSESS => Key("comm-inj-assess-physio"),
+            engineStates.INJURY_WITHDRAWAL => Key("comm-inj-withdrawal"),
+            engineStates.INJURY_MEDICS_ASSESS => "",
+            _ => Key("comm-inj-no-withdrawal"),
+        };
 
     private static CommentaryLine ForSubstitution(cState state)
     {

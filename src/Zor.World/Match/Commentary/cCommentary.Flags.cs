@@ -43,9 +43,14 @@ public sealed partial class cCommentary
     /// <param name="goalDirection">where the passer's side attacks</param>
     public static passFlags getPassFlags(v3d from, v3d to, int goalDirection, bool intoPenArea)
     {
-        float start = MathF.Abs(from.vy), end = MathF.Abs(to.vy);
-        float gain = (to.vx - from.vx) * goalDirection, sideways = MathF.Abs(start - end);
-        var flags = gain > sideways ? passFlags.forward : -gain > sideways ? passFlags.backward : passFlags.square;
+        float start = MathF.Abs(from.vy),
+            end = MathF.Abs(to.vy);
+        float gain = (to.vx - from.vx) * goalDirection,
+            sideways = MathF.Abs(start - end);
+        var flags =
+            gain > sideways ? passFlags.forward
+            : -gain > sideways ? passFlags.backward
+            : passFlags.square;
         Add(passFlags.intoPenArea, intoPenArea);
         Add(passFlags.header, from.vz > HighSave);
         Add(passFlags.longPass, v3d.dist(from, to) > Centre);
@@ -61,8 +66,12 @@ public sealed partial class cCommentary
     public static shotFlags getShotFlags(v3d from, v3d to)
     {
         v3d way = to - from;
-        float length = v3d.length(way), aside = MathF.Abs(to.vy);
-        var flags = length > LongShot ? shotFlags.LongRange : length < ShortShot ? shotFlags.ShortRange : 0;
+        float length = v3d.length(way),
+            aside = MathF.Abs(to.vy);
+        var flags =
+            length > LongShot ? shotFlags.LongRange
+            : length < ShortShot ? shotFlags.ShortRange
+            : 0;
         if (way.vy != 0f && MathF.Abs(way.vx / way.vy) < .25f)
             flags |= shotFlags.NarrowAngle;
         if (aside > CornerStart && aside < HalfGoal)
@@ -80,7 +89,10 @@ public sealed partial class cCommentary
         if (state.nextEngineState != engineStates.OUT_OF_PLAY)
             return (int)flags;
         v3d next = BallNext(state);
-        flags |= MathF.Abs(next.vy) > HalfGoal ? saveFlags.Post : next.vz > cSoccerEngine.goalZ ? saveFlags.Bar : 0;
+        flags |=
+            MathF.Abs(next.vy) > HalfGoal ? saveFlags.Post
+            : next.vz > cSoccerEngine.goalZ ? saveFlags.Bar
+            : 0;
         return (int)(flags | (state.nextInfoThen?.setPieceState == engineStates.CORNER_PREPARE ? saveFlags.Corner : 0));
     }
 
@@ -109,8 +121,11 @@ public sealed partial class cCommentary
     {
         v3d attacked = v3d.pitchPos(state.teams[fouled.index].goalDirection, place);
         var area = match.soccerEngine.places.penaltyArea[1];
-        bool edge = attacked.vx < area.bottomRight.vx && attacked.vx > area.topLeft.vx - EdgeReach
-            && attacked.vy > area.topLeft.vy - EdgeReach && attacked.vy < area.bottomRight.vy + EdgeReach;
+        bool edge =
+            attacked.vx < area.bottomRight.vx
+            && attacked.vx > area.topLeft.vx - EdgeReach
+            && attacked.vy > area.topLeft.vy - EdgeReach
+            && attacked.vy < area.bottomRight.vy + EdgeReach;
         return edge ? (int)foulFlags.BoxEdge : 0;
     }
 

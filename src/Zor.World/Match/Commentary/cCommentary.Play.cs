@@ -10,7 +10,8 @@ public sealed partial class cCommentary
     {
         switch (state.action)
         {
-            case actions.PASS or actions.LONG_BALL when state.nextTeamInPlay == state.teamInPlay && state.nextPlayerOnBall != state.playerOnBall:
+            case actions.PASS
+            or actions.LONG_BALL when state.nextTeamInPlay == state.teamInPlay && state.nextPlayerOnBall != state.playerOnBall:
                 return Plain(state, getComment(getPassFlags(state), cActionCommentary.Pass)) with
                 {
                     Player1 = new cPlayerID(state.nextPlayerOnBall, state.nextTeamInPlay),
@@ -49,7 +50,10 @@ public sealed partial class cCommentary
     {
         bool saved = state.prevEngineState == engineStates.KEEPER_MAKING_SAVE;
         if (state.prevEngineState == engineStates.HITTING_POST)
-            return Plain(state, state.prevEngineStateInfo?.post is { } post && post != KEY.postsBar ? Key("comm-postmiss-a-1") : Key("comm-barmiss-a-1"));
+            return Plain(
+                state,
+                state.prevEngineStateInfo?.post is { } post && post != KEY.postsBar ? Key("comm-postmiss-a-1") : Key("comm-barmiss-a-1")
+            );
         var line = Plain(state, "") with { Side = state.prevTeamInPlay, Player1 = Previous(state) };
         // What follows tells best where the ball went out.
         int? restart = state.nextInfoThen?.setPieceState;
@@ -77,17 +81,28 @@ public sealed partial class cCommentary
         if (ball.vz >= cSoccerEngine.goalZ)
         {
             bool beside = MathF.Abs(ball.vy) > HalfGoal + 1f;
-            return line with { Key = saved ? beside ? Key("comm-savetopside-a-1") : Key("comm-savetop-a-1") : beside ? Key("comm-misstopside-a-1") : Key("comm-misstop-a-1") };
+            return line with
+            {
+                Key = saved
+                    ? beside
+                        ? Key("comm-savetopside-a-1")
+                        : Key("comm-savetop-a-1")
+                    : beside
+                        ? Key("comm-misstopside-a-1")
+                        : Key("comm-misstop-a-1"),
+            };
         }
         return line with
         {
-            Key = saved ? Key("comm-saveside-a-1") : restart switch
-            {
-                engineStates.THROW_IN_PREPARE => Key("comm-wide-t-1"),
-                engineStates.GOAL_KICK_PREPARE => Key("comm-wide-g-1"),
-                engineStates.CORNER_PREPARE => Key("comm-wide-c-1"),
-                _ => Key("missc-LSP-8"),
-            },
+            Key = saved
+                ? Key("comm-saveside-a-1")
+                : restart switch
+                {
+                    engineStates.THROW_IN_PREPARE => Key("comm-wide-t-1"),
+                    engineStates.GOAL_KICK_PREPARE => Key("comm-wide-g-1"),
+                    engineStates.CORNER_PREPARE => Key("comm-wide-c-1"),
+                    _ => Key("missc-LSP-8"),
+                },
         };
     }
 }

@@ -24,7 +24,8 @@ public sealed partial class cCommentary(cMatch match)
     }
 
     /// <summary>One of the lines that fit an action, each as likely as the others.</summary>
-    public string getComment(int flags, cNewComm[] comments) => Draw([.. comments.Where(row => row.Matches(flags)).SelectMany(row => row.keys)]);
+    public string getComment(int flags, cNewComm[] comments) =>
+        Draw([.. comments.Where(row => row.Matches(flags)).SelectMany(row => row.keys)]);
 
     private string Draw(string[] keys) => rand.list(keys) ?? "";
 
@@ -32,11 +33,23 @@ public sealed partial class cCommentary(cMatch match)
     {
         if (line.Key == "")
             return new cCommentaryRes("", line.Colours, line.Card, line.Flashing);
-        string first = NameOf(line.Player1), second = NameOf(line.Player2 ?? line.Keeper), third = NameOf(line.Player3), club = match.fixtureInfo.Side(line.Side).name;
+        string first = NameOf(line.Player1),
+            second = NameOf(line.Player2 ?? line.Keeper),
+            third = NameOf(line.Player3),
+            club = match.fixtureInfo.Side(line.Side).name;
         string text = Translation.GetText(
             line.Key,
-            ("Player1", first), ("Player Name 1", first), ("Player Name", first), ("Team1", club), ("Club Name", club),
-            ("Player2", second), ("Player Name 2", second), ("Player3", third), ("Player Name 3", third), ("Goalkeeper Name", NameOf(line.Keeper)));
+            ("Player1", first),
+            ("Player Name 1", first),
+            ("Player Name", first),
+            ("Team1", club),
+            ("Club Name", club),
+            ("Player2", second),
+            ("Player Name 2", second),
+            ("Player3", third),
+            ("Player Name 3", third),
+            ("Goalkeeper Name", NameOf(line.Keeper))
+        );
         return new cCommentaryRes(text, line.Colours, line.Card, line.Flashing);
     }
 

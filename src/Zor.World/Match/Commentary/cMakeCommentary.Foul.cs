@@ -3,7 +3,9 @@ namespace Zor.World;
 /// <content>Lines for fouls.</content>
 public static partial class cMakeCommentary
 {
-    public static readonly cEditCommentary[] Foul = Read<foulFlags>("", """
+    public static readonly cEditCommentary[] Foul = Read<foulFlags>(
+        "",
+        """
         BoxEdge !InArea: comm-15-0
         OFF: comm-15-1 comm-15-2
         BoxEdge !InArea: comm-15-3 comm-15-5
@@ -57,5 +59,6 @@ public static partial class cMakeCommentary
         InArea: foulc-216-4
         always: foulc-217-0 foulc-218-0 foulc-218-1 foulc-218-2 foulc-218-3 foulc-218-5 foulc-218-6 foulc-218-7 foulc-219-0 foulc-219-1
             foulc-219-2 foulc-219-3 foulc-219-4 foulc-219-5
-        """);
+        """
+    );
 }

@@ -3,7 +3,9 @@ namespace Zor.World;
 /// <content>Lines for goals.</content>
 public static partial class cMakeCommentary
 {
-    public static readonly cEditCommentary[] Goal = Read<goalFlags>("goalc-", """
+    public static readonly cEditCommentary[] Goal = Read<goalFlags>(
+        "goalc-",
+        """
         OffPost: HSW-0
         Dived: HSW-1
         !Touched: HSW-2
@@ -174,5 +176,6 @@ public static partial class cMakeCommentary
         OverKeeper !OffPost !OffBar !Touched: CORNER_GOAL-1
         OverKeeper !OffPost !OffBar: CORNER_GOAL-2 CORNER_GOAL-3
         Touched: CORNER_GOAL-4
-        """);
+        """
+    );
 }

@@ -3,7 +3,9 @@ namespace Zor.World;
 /// <content>Lines for shots that miss.</content>
 public static partial class cMakeCommentary
 {
-    public static readonly cEditCommentary[] Miss = Read<missFlags>("missc-", """
+    public static readonly cEditCommentary[] Miss = Read<missFlags>(
+        "missc-",
+        """
         Wide NearPost: HSW-0
         OverBar NearPost NearBar: HSW-1
         OverBar !Wide: HSW-2
@@ -120,5 +122,6 @@ public static partial class cMakeCommentary
         Wide: FKL-6
         Wide NearPost: FKL-7
         OFF: FKL-8 CORNER_GOAL-0 CORNER_GOAL-1 CORNER_GOAL-2 CORNER_GOAL-3
-        """);
+        """
+    );
 }

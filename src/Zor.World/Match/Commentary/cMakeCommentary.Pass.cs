@@ -3,7 +3,9 @@ namespace Zor.World;
 /// <content>Lines for passes.</content>
 public static partial class cMakeCommentary
 {
-    public static readonly cEditCommentary[] Pass = Read<passFlags>("comm-3-", """
+    public static readonly cEditCommentary[] Pass = Read<passFlags>(
+        "comm-3-",
+        """
         high toWing: DEF_WMID-0-0
         toWing header: DEF_WMID-1-0
         always: DEF_WMID-2-0
@@ -144,5 +146,6 @@ public static partial class cMakeCommentary
         underPressure: FWD_FWD-21-0-1
         !longPass: FWD_FWD-24-0
         OFF: FWD_FWD-26-0
-        """);
+        """
+    );
 }

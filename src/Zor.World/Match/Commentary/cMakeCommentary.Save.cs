@@ -3,7 +3,9 @@ namespace Zor.World;
 /// <content>Lines for saves.</content>
 public static partial class cMakeCommentary
 {
-    public static readonly cEditCommentary[] Save = Read<saveFlags>("savec-", """
+    public static readonly cEditCommentary[] Save = Read<saveFlags>(
+        "savec-",
+        """
         OFF: HSW-0
         !Catch: HSW-1
         Catch !Dive: HSW-2
@@ -118,5 +120,6 @@ public static partial class cMakeCommentary
         OFF: OG_BACKPASS-0-0 OG_BACKPASS-0-1 OG_BACKPASS-1-0 OG_BACKPASS-1-1 OG_BACKPASS-2-0 OG_BACKPASS-2-1 OG_BACKPASS-3-0
             OG_BACKPASS-3-1 OG_BACKPASS-4-0 OG_BACKPASS-4-1 OG_CROSS-0-0 OG_CROSS-0-1 OG_CROSS-1-0 OG_CROSS-1-1 OG_CROSS-2-0 OG_CROSS-2-1
             OG_CROSS-2-2 OG_CROSS-3-0 OG_CROSS-3-1 OG_CROSS-4-0 OG_CROSS-4-1 CORNER_GOAL-0 CORNER_GOAL-1 CORNER_GOAL-2 CORNER_GOAL-3
-        """);
+        """
+    );
 }

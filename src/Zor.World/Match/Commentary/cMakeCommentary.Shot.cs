@@ -3,7 +3,9 @@ namespace Zor.World;
 /// <content>Lines for shots.</content>
 public static partial class cMakeCommentary
 {
-    public static readonly cEditCommentary[] Shot = Read<shotFlags>("shotc-", """
+    public static readonly cEditCommentary[] Shot = Read<shotFlags>(
+        "shotc-",
+        """
         !Header !Penalty: 2ALA-12-0
         !Header: 2AHA-7-0-1 2AHA-10-0-1 3ALM-6-0
         !Header !Penalty: 3ALM-10-0
@@ -107,5 +109,6 @@ public static partial class cMakeCommentary
         OFF: 4DHO-5-0-0 4DHO-5-0-1 4DHO-6-0-0 4DHO-7-0-1 4DHO-8-0-0 4DHO-9-0-0 4SLO-1-0 4SHO-1-0 4SHO-2-0 4SHO-9-0 4SHO-17-0 4AHD-7-0
             4ALD-3-0 1ALA-3-0-0 1ALA-4-0-0 2ALA-17-0-0 2AHA-5-0-0 2AHA-10-0-0 2AHA-11-0-0 2AHA-4-0-1 4ALO-17-0 4DLO-4-0 4DLO-7-0 4DLO-8-0
             4SLO-0-0 4SLO-8-0 4ALD-1-0 4DHO-3-0 1ALA-3-0-1 1ALA-2-0 4DLO-0-0 4AHD-11-0 4DLO-3-0 4DLO-16-0 4DHO-6-0-1
-        """);
+        """
+    );
 }

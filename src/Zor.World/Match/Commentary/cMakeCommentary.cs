@@ -13,7 +13,8 @@ public static partial class cMakeCommentary
         where T : struct, Enum
     {
         var lines = new List<cEditCommentary>();
-        int flags = 0, mask = 0;
+        int flags = 0,
+            mask = 0;
         foreach (string row in table.Split('\n'))
         {
             string[] parts = row.Split(':');
@@ -28,7 +29,8 @@ public static partial class cMakeCommentary
     private static (int Flags, int Mask) Condition<T>(string text)
         where T : struct, Enum
     {
-        int flags = 0, mask = 0;
+        int flags = 0,
+            mask = 0;
         foreach (string word in text.Split(' '))
         {
             if (word == "always")

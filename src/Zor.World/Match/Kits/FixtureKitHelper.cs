@@ -24,7 +24,8 @@ public sealed class FixtureKitHelper
     /// <summary>How much better the second kit must stand out before the visitors change into it.</summary>
     private const float WorthChanging = 15f;
 
-    private const string BlackHex = "000000", WhiteHex = "FFFFFF";
+    private const string BlackHex = "000000",
+        WhiteHex = "FFFFFF";
 
     private static readonly Colour[] homeKeepers = [new(.725f, 1f, 0f), new(0f, .725f, 1f), new(1f, 0f, .725f)];
     private static readonly Colour[] awayKeepers = [new(0f, 1f, .776f), new(1f, .776f, 0f), new(.776f, 0f, 1f)];
@@ -69,26 +70,29 @@ public sealed class FixtureKitHelper
     /// <summary>Neither kit of the visitors stands out more than the other, so they play in plain black or white.</summary>
     private bool isPlain;
 
-    public Colour[] GetColourUsingPlayerType(PitchPlayerType type) => type switch
-    {
-        PitchPlayerType.HOME_GOALKEEPER => Set(homeKeeperColour, homeKeeperColour, GetBlackOrWhite(homeKeeperColour)),
-        PitchPlayerType.AWAY_GOALKEEPER => Set(awayKeeperColour, awayKeeperColour, GetBlackOrWhite(awayKeeperColour)),
-        PitchPlayerType.HOME_PLAYER => Outfield(homeColour1, homeColour2),
-        PitchPlayerType.AWAY_PLAYER => Outfield(awayColour1, awayColour2),
-        PitchPlayerType.REFEREE or PitchPlayerType.LINESMAN => Set(refShirtColour, Colour.Black, GetBlackOrWhite(refShirtColour)),
-        PitchPlayerType.PHYSIO => Set(Colour.Black, Colour.Black, Colour.White),
-        PitchPlayerType.MEDIC => Set(medic, medic, Colour.White),
-        _ => Set(Colour.White, Colour.White, Colour.Black),
-    };
+    public Colour[] GetColourUsingPlayerType(PitchPlayerType type) =>
+        type switch
+        {
+            PitchPlayerType.HOME_GOALKEEPER => Set(homeKeeperColour, homeKeeperColour, GetBlackOrWhite(homeKeeperColour)),
+            PitchPlayerType.AWAY_GOALKEEPER => Set(awayKeeperColour, awayKeeperColour, GetBlackOrWhite(awayKeeperColour)),
+            PitchPlayerType.HOME_PLAYER => Outfield(homeColour1, homeColour2),
+            PitchPlayerType.AWAY_PLAYER => Outfield(awayColour1, awayColour2),
+            PitchPlayerType.REFEREE or PitchPlayerType.LINESMAN => Set(refShirtColour, Colour.Black, GetBlackOrWhite(refShirtColour)),
+            PitchPlayerType.PHYSIO => Set(Colour.Black, Colour.Black, Colour.White),
+            PitchPlayerType.MEDIC => Set(medic, medic, Colour.White),
+            _ => Set(Colour.White, Colour.White, Colour.Black),
+        };
 
-    public ClubKitStyle GetKitPattern(PitchPlayerType type) => type switch
-    {
-        PitchPlayerType.HOME_PLAYER => homeKitStyle,
-        PitchPlayerType.AWAY_PLAYER => awayKitStyle,
-        _ => ClubKitStyle.Block,
-    };
+    public ClubKitStyle GetKitPattern(PitchPlayerType type) =>
+        type switch
+        {
+            PitchPlayerType.HOME_PLAYER => homeKitStyle,
+            PitchPlayerType.AWAY_PLAYER => awayKitStyle,
+            _ => ClubKitStyle.Block,
+        };
 
-    public static Colour GetHomeKeeperColor(Colour homeColour1, Colour awayColour1) => FindHighestContrastColor([homeColour1, awayColour1], homeKeepers);
+    public static Colour GetHomeKeeperColor(Colour homeColour1, Colour awayColour1) =>
+        FindHighestContrastColor([homeColour1, awayColour1], homeKeepers);
 
     /// <summary>The candidate that is furthest from all colours that are taken; of equals the first.</summary>
     public static Colour FindHighestContrastColor(ReadOnlySpan<Colour> decidedColours, ReadOnlySpan<Colour> colors)
@@ -107,7 +111,8 @@ public sealed class FixtureKitHelper
     }
 
     /// <summary>What can be read on a shirt of this colour.</summary>
-    public static Colour GetBlackOrWhite(Colour kitColor1) => .299f * kitColor1.r + .587f * kitColor1.g + .114f * kitColor1.b > .85f ? Colour.Black : Colour.White;
+    public static Colour GetBlackOrWhite(Colour kitColor1) =>
+        .299f * kitColor1.r + .587f * kitColor1.g + .114f * kitColor1.b > .85f ? Colour.Black : Colour.White;
 
     public static float ColorDelta(Colour c0, Colour c1) => HexColorDelta(ColorToHex(c0), ColorToHex(c1));
 
@@ -124,8 +129,10 @@ public sealed class FixtureKitHelper
 
     private (string, string) ChooseAwayKit(string home, SeFixtureInfoTeamData away)
     {
-        string first = HexOf(away.colour), second = HexOf(away.colourAway);
-        float homeKit = HexColorDelta(home, first), awayKit = HexColorDelta(home, second);
+        string first = HexOf(away.colour),
+            second = HexOf(away.colourAway);
+        float homeKit = HexColorDelta(home, first),
+            awayKit = HexColorDelta(home, second);
         if (homeKit == awayKit)
         {
             isPlain = true;
@@ -138,7 +145,8 @@ public sealed class FixtureKitHelper
 
     private static string HexOf(string text) => ColorToHex(LicencedKitData.HexToColour(text));
 
-    private static ClubKitStyle StyleOf(string kit) => short.TryParse(kit, CultureInfo.InvariantCulture, out short id) ? Club.GetKitStyle(id) : ClubKitStyle.Block;
+    private static ClubKitStyle StyleOf(string kit) =>
+        short.TryParse(kit, CultureInfo.InvariantCulture, out short id) ? Club.GetKitStyle(id) : ClubKitStyle.Block;
 
     private static Colour[] Outfield(Colour primary, Colour secondary)
     {
@@ -161,7 +169,9 @@ public sealed class FixtureKitHelper
     // By way of linear light and the daylight white of screens.
     private static (double L, double A, double B) Lab(Colour colour)
     {
-        double r = Linear(colour.r), g = Linear(colour.g), b = Linear(colour.b);
+        double r = Linear(colour.r),
+            g = Linear(colour.g),
+            b = Linear(colour.b);
         double x = Root((.4124 * r + .3576 * g + .1805 * b) / .95047);
         double y = Root(.2126 * r + .7152 * g + .0722 * b);
         double z = Root((.0193 * r + .1192 * g + .9505 * b) / 1.08883);

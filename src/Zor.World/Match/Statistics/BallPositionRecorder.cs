@@ -5,6 +5,7 @@ namespace Zor.World;
 /// <summary>Keeps where the ball was, and for how long it has been in and out of play.</summary>
 public sealed class BallPositionRecorder
 {
+    // csharpier-ignore
     private static readonly HashSet<int> ignoredStates =
     [
         9, 54, 100, 102, 103, 104, 200, 205, 211, 212, 213, 221, 252, 303,
@@ -33,7 +34,14 @@ public sealed class BallPositionRecorder
         else
             GetBallsTimeInPlay += duration;
         if (!ignoredStates.Contains(state.engineState))
-            ballPositions.Add(new BallPosition(state.time, StatsPositionConverter.ConvertPosition(moment.Turned(moment.BallAt(state.time))), state.teamInPlay, state.playerOnBall));
+            ballPositions.Add(
+                new BallPosition(
+                    state.time,
+                    StatsPositionConverter.ConvertPosition(moment.Turned(moment.BallAt(state.time))),
+                    state.teamInPlay,
+                    state.playerOnBall
+                )
+            );
     }
 
     public List<BallPosition> GetPositionsInTimeRange(float startTime, float endTime) =>

@@ -30,10 +30,13 @@ public sealed class CrossEvent : MatchEvent
 
     public static bool IsCrossEvent(v3d start, v3d end, int goalDirection)
     {
-        Vector3 from = InScene(start), to = InScene(end);
+        Vector3 from = InScene(start),
+            to = InScene(end);
         int third = PitchAreaCalculator.GetPitchThird(from);
-        return third != Middle && PitchAreaCalculator.GetPitchThird(to) == third
-            && PitchAreaCalculator.GetPitchSegment(from) != Middle && PitchAreaCalculator.GetPitchSegment(to) == Middle
+        return third != Middle
+            && PitchAreaCalculator.GetPitchThird(to) == third
+            && PitchAreaCalculator.GetPitchSegment(from) != Middle
+            && PitchAreaCalculator.GetPitchSegment(to) == Middle
             && PitchAreaCalculator.IsPointInPenaltyAreaOrGoalArea(to, goalDirection);
     }
 

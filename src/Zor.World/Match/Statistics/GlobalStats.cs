@@ -19,7 +19,7 @@ public sealed class GlobalStats
         if (!hasFromCurrentMatch)
             return;
         foreach (var side in (TeamID[])[TeamID.HOME, TeamID.AWAY])
-            foreach (var stats in events.GetEventData(side).GetStatsFromMatch)
-                statsFromMatch[stats.playerID] = stats;
+        foreach (var stats in events.GetEventData(side).GetStatsFromMatch)
+            statsFromMatch[stats.playerID] = stats;
     }
 }

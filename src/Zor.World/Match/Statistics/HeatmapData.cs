@@ -31,7 +31,8 @@ public sealed class HeatmapData
     /// <summary>A place beyond a line counts for the nearest one on the pitch.</summary>
     private void AddDataPoint(v3d position)
     {
-        int x = Cell(position.vx, cSoccerEngine.pitchHalfLength, heatmapWidth), y = Cell(position.vy, cSoccerEngine.pitchHalfWidth, heatmapHeight);
+        int x = Cell(position.vx, cSoccerEngine.pitchHalfLength, heatmapWidth),
+            y = Cell(position.vy, cSoccerEngine.pitchHalfWidth, heatmapHeight);
         foreach (var (dx, dy, weight) in disc)
         {
             if ((uint)(x + dx) >= heatmapWidth || (uint)(y + dy) >= heatmapHeight)
@@ -48,9 +49,9 @@ public sealed class HeatmapData
     {
         var cells = new List<(int, int, float)>();
         for (int x = -radius; x < radius; x++)
-            for (int y = -radius; y < radius; y++)
-                if (radius - MathF.Sqrt(x * x + y * y) is > 0f and var left)
-                    cells.Add((x, y, left / radius));
+        for (int y = -radius; y < radius; y++)
+            if (radius - MathF.Sqrt(x * x + y * y) is > 0f and var left)
+                cells.Add((x, y, left / radius));
         return [.. cells];
     }
 }

@@ -1,7 +1,39 @@
 namespace Zor.World;
 
 /// <summary>Puts a goal in its context.</summary>
-[TextFamily("ordinal-name-", "1", "2", "3", "4", "5", "6", "7", "8", "9", "10", "11", "12", "13", "14", "15", "16", "17", "18", "19", "20", "21", "22", "23", "24", "25", "26", "27", "28", "29", "30")]
+[TextFamily(
+    "ordinal-name-",
+    "1",
+    "2",
+    "3",
+    "4",
+    "5",
+    "6",
+    "7",
+    "8",
+    "9",
+    "10",
+    "11",
+    "12",
+    "13",
+    "14",
+    "15",
+    "16",
+    "17",
+    "18",
+    "19",
+    "20",
+    "21",
+    "22",
+    "23",
+    "24",
+    "25",
+    "26",
+    "27",
+    "28",
+    "29",
+    "30"
+)]
 public static class HighlightInfoDisplay
 {
     /// <summary>Higher numbers have no word of their own.</summary>
@@ -11,34 +43,50 @@ public static class HighlightInfoDisplay
     public static HighlightCaption For(MatchEventManager events, ScoreEvent goal, bool isFriendly)
     {
         int id = events.ConvertLineupToPlayerID(goal.Scored, goal.Team);
-        int inMatch = events.AllEvents.OfType<ScoreEvent>().Count(known => known.Team == goal.Team && known.Scored == goal.Scored && !known.OwnGoal);
-        string details = goal.OwnGoal ? Translation.GetText("player-own-goals")
+        int inMatch = events
+            .AllEvents.OfType<ScoreEvent>()
+            .Count(known => known.Team == goal.Team && known.Scored == goal.Scored && !known.OwnGoal);
+        string details =
+            goal.OwnGoal ? Translation.GetText("player-own-goals")
             : isFriendly ? GetGoalsText(inMatch)
             : GetCompetitionGoalText(inMatch + SeasonGoals(Game.playerData(id)));
-        return new HighlightCaption(goal.Team, id, events.IndexToPlayerName(goal.Team, goal.Scored), Translation.GetText("csum-goal") + "!", details);
+        return new HighlightCaption(
+            goal.Team,
+            id,
+            events.IndexToPlayerName(goal.Team, goal.Scored),
+            Translation.GetText("csum-goal") + "!",
+            details
+        );
     }
 
     /// <summary>For the goals that a player has scored in the match.</summary>
-    public static string GetGoalsText(int numGoal) => numGoal switch
-    {
-        1 => Translation.GetText("highlight-firstgoal"),
-        3 => Translation.GetText("hattrick") + "!",
-        _ => WithNumber(Translation.Key("highlight-goalcount"), numGoal),
-    };
+    public static string GetGoalsText(int numGoal) =>
+        numGoal switch
+        {
+            1 => Translation.GetText("highlight-firstgoal"),
+            3 => Translation.GetText("hattrick") + "!",
+            _ => WithNumber(Translation.Key("highlight-goalcount"), numGoal),
+        };
 
     /// <summary>For the goals that he has scored in the season. Most of them are not worth a line.</summary>
-    public static string GetCompetitionGoalText(int numGoalsInSeason) => numGoalsInSeason switch
-    {
-        1 => Translation.GetText("highlight-firstseasongoal"),
-        5 or 10 => WithNumber(Translation.Key("highlight-goalsthisseason"), numGoalsInSeason),
-        _ => "",
-    };
+    public static string GetCompetitionGoalText(int numGoalsInSeason) =>
+        numGoalsInSeason switch
+        {
+            1 => Translation.GetText("highlight-firstseasongoal"),
+            5 or 10 => WithNumber(Translation.Key("highlight-goalsthisseason"), numGoalsInSeason),
+            _ => "",
+        };
 
     private static string WithNumber(string key, int goals)
     {
         string number = goals.ToString(CultureInfo.InvariantCulture);
-        return Translation.GetText(key, ("goals in match by player", goals > maxOrdinal ? number : Translation.GetText($"ordinal-name-{number}")), ("number of goals", number));
+        return Translation.GetText(
+            key,
+            ("goals in match by player", goals > maxOrdinal ? number : Translation.GetText($"ordinal-name-{number}")),
+            ("number of goals", number)
+        );
     }
 
-    private static int SeasonGoals(PlayerData player) => player.HasCareerStats ? player.CareerStats.CurrentSeasonStats.GetStat(StatType.Goal) : 0;
+    private static int SeasonGoals(PlayerData player) =>
+        player.HasCareerStats ? player.CareerStats.CurrentSeasonStats.GetStat(StatType.Goal) : 0;
 }

@@ -16,14 +16,17 @@ public sealed class IncidentEvent : MatchEvent
         PlayerOnBall = info.fouledNum ?? challenge?.tackledPlayer.playerNum ?? moment.State.playerOnBall;
         BallPosition = info.foulPos ?? moment.BallAt(Time);
         WasPenaltyWon = IsPenalty(moment.State.engineState) || IsPenalty(info.kickState ?? moment.State.nextEngineState);
-        MyIncidentType = info.type != "card" ? IncidentType.None : info.cardState switch
-        {
-            engineStates.YELLOW_CARD => IncidentType.YellowCard,
-            engineStates.RED_CARD => IncidentType.RedCard,
-            engineStates.SECOND_YELLOW_CARD => IncidentType.SecondYellowCard,
-            engineStates.NO_CARD => IncidentType.Warning,
-            _ => IncidentType.None,
-        };
+        MyIncidentType =
+            info.type != "card"
+                ? IncidentType.None
+                : info.cardState switch
+                {
+                    engineStates.YELLOW_CARD => IncidentType.YellowCard,
+                    engineStates.RED_CARD => IncidentType.RedCard,
+                    engineStates.SECOND_YELLOW_CARD => IncidentType.SecondYellowCard,
+                    engineStates.NO_CARD => IncidentType.Warning,
+                    _ => IncidentType.None,
+                };
     }
 
     /// <summary>Who committed it.</summary>

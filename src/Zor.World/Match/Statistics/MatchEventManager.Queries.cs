@@ -26,7 +26,9 @@ public sealed partial class MatchEventManager
         eventsInMatch.Find(known => known.EventType == type && known.Time >= eventTime && Matches(known, selectedTeam));
 
     public List<MatchEvent> GetEventsOfTypeInRange(MatchEventType typeToGet, float startTime, float endTime, TeamID team) =>
-        eventsInMatch.FindAll(known => known.EventType == typeToGet && known.Time >= startTime && known.Time <= endTime && Matches(known, team));
+        eventsInMatch.FindAll(known =>
+            known.EventType == typeToGet && known.Time >= startTime && known.Time <= endTime && Matches(known, team)
+        );
 
     public List<MatchEvent> GetAllEventsOfType(MatchEventType toGet) => eventsInMatch.FindAll(known => known.EventType == toGet);
 
@@ -51,7 +53,9 @@ public sealed partial class MatchEventManager
     {
         if (PlayerOf(team, playerIndex) is not { } player)
             return "";
-        bool shared = match.fixtureInfo.Side(team).players.Any(other => other is not null && other != player && other.surName == player.surName);
+        bool shared = match
+            .fixtureInfo.Side(team)
+            .players.Any(other => other is not null && other != player && other.surName == player.surName);
         return shared ? player.shortName : player.surName;
     }
 
@@ -62,7 +66,8 @@ public sealed partial class MatchEventManager
     {
         if (team != TeamID.BOTH)
             return figures(Index(team));
-        float[] home = figures(0), away = figures(1);
+        float[] home = figures(0),
+            away = figures(1);
         return [.. home.Select((value, third) => (value + away[third]) * .5f)];
     }
 

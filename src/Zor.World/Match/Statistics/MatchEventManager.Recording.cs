@@ -8,9 +8,17 @@ public sealed partial class MatchEventManager
     private void RecordEvents(ShownState moment)
     {
         RecordFoul(moment);
-        if (moment.State.incidents.scoop && moment.State.engineState == engineStates.PLAYER_IN_CONTROL && SmotherEvent.IsStateASmother(moment))
+        if (
+            moment.State.incidents.scoop
+            && moment.State.engineState == engineStates.PLAYER_IN_CONTROL
+            && SmotherEvent.IsStateASmother(moment)
+        )
             AddNewEvent(new SmotherEvent(moment));
-        if (IncidentEvent.IsPenalty(moment.Previous.engineState) && !IncidentEvent.IsPenalty(moment.State.engineState) && PenaltyEvent.HasPenaltyData(moment))
+        if (
+            IncidentEvent.IsPenalty(moment.Previous.engineState)
+            && !IncidentEvent.IsPenalty(moment.State.engineState)
+            && PenaltyEvent.HasPenaltyData(moment)
+        )
             AddNewEvent(new PenaltyEvent(moment));
         if (moment.State.engineState == engineStates.GOAL)
             RecordGoal(moment);
@@ -33,7 +41,10 @@ public sealed partial class MatchEventManager
         if (moment.State.engineState == engineStates.INJURY_ASSESS)
             AddNewEvent(new InjuryEvent(moment, challenge));
         var foul = info.foulEsi ?? info;
-        if (moment.State.engineState == engineStates.CARD_DECISION && info.type is "card" or "foul" || challenge is not null && foul.type == "foul")
+        if (
+            moment.State.engineState == engineStates.CARD_DECISION && info.type is "card" or "foul"
+            || challenge is not null && foul.type == "foul"
+        )
             AddNewEvent(new IncidentEvent(moment, foul, challenge));
     }
 
@@ -53,7 +64,14 @@ public sealed partial class MatchEventManager
         if (moment.Previous.action == actions.SHOOT)
         {
             bool blocked = moment.Info?.shotBlocked == true;
-            AddNewEvent(new ShotEvent(moment, new(moment.Previous.playerOnBall, moment.Previous.teamInPlay), !blocked && moment.Info?.shotOnTarget == true, blocked));
+            AddNewEvent(
+                new ShotEvent(
+                    moment,
+                    new(moment.Previous.playerOnBall, moment.Previous.teamInPlay),
+                    !blocked && moment.Info?.shotOnTarget == true,
+                    blocked
+                )
+            );
         }
         else if (moment.Previous.action == actions.PASS && sameSide && moment.State.engineState == engineStates.PLAYER_IN_CONTROL)
         {

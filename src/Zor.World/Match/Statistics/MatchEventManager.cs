@@ -11,7 +11,11 @@ public sealed partial class MatchEventManager
     private readonly cMatch match;
     private readonly List<MatchEvent> eventsInMatch = [];
     private readonly TeamEventData[] data;
-    private readonly Dictionary<MatchEventType, ThirdData>[] thirdData = [[], []];
+    private readonly Dictionary<MatchEventType, ThirdData>[] thirdData =
+    [
+        [],
+        [],
+    ];
     private readonly ThirdData[] posThirdData = [new(), new()];
     private cState previous;
     private DribbleEvent? dribble;

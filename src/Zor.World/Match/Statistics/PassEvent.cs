@@ -16,7 +16,9 @@ public sealed class PassEvent : MatchEvent
         : base(MatchEventType.Pass, moment)
     {
         PassedBall = moment.Previous.playerOnBall;
-        passedFromPosition = ConvertPosition(moment.Info?.PassStart ?? moment.RunOf(Team, PassedBall)?.sections[0].pos ?? moment.State.prevBallPos);
+        passedFromPosition = ConvertPosition(
+            moment.Info?.PassStart ?? moment.RunOf(Team, PassedBall)?.sections[0].pos ?? moment.State.prevBallPos
+        );
         BallPosition = moment.BallAt(moment.State.nextStateTime);
         PassType = CalculatePassType(PositionPassedFrom, BallPosition, moment.GoalDirection(Team), DefendersAgainst(moment));
     }
@@ -34,7 +36,14 @@ public sealed class PassEvent : MatchEvent
         float distance = v3d.dist(from, to);
         if (distance < ShortPassMaxDist)
             return PassType.Short;
-        if (IsPassAThroughPass(from.toVector3(true), to.toVector3(true), goalDirection, defenders.Select(position => position.toVector3(true))))
+        if (
+            IsPassAThroughPass(
+                from.toVector3(true),
+                to.toVector3(true),
+                goalDirection,
+                defenders.Select(position => position.toVector3(true))
+            )
+        )
             return PassType.Through;
         return distance >= LongPassMinDist ? PassType.Long : PassType.Normal;
     }
@@ -42,7 +51,8 @@ public sealed class PassEvent : MatchEvent
     /// <summary>Between two defenders at least, and towards the goal.</summary>
     private static bool IsPassAThroughPass(Vector3 from, Vector3 to, int goalDirection, IEnumerable<Vector3> defenders)
     {
-        bool left = false, right = false;
+        bool left = false,
+            right = false;
         foreach (var defender in defenders)
         {
             if (!IsPositionInRangeOfPass(from, to, defender))
@@ -51,8 +61,10 @@ public sealed class PassEvent : MatchEvent
             left |= side < 0f;
             right |= side > 0f;
         }
-        return left && right
-            && PitchAreaCalculator.GetDistanceToOppositionGoal(to, goalDirection) < PitchAreaCalculator.GetDistanceToOppositionGoal(from, goalDirection);
+        return left
+            && right
+            && PitchAreaCalculator.GetDistanceToOppositionGoal(to, goalDirection)
+                < PitchAreaCalculator.GetDistanceToOppositionGoal(from, goalDirection);
     }
 
     /// <summary>Beside the way of the ball, not behind the passer or beyond the receiver.</summary>
@@ -60,5 +72,8 @@ public sealed class PassEvent : MatchEvent
         Vector3.Dot(to - from, point - from) > 0f && Vector3.Dot(from - to, point - to) > 0f;
 
     private IEnumerable<v3d> DefendersAgainst(ShownState moment) =>
-        moment.MenOf(cSoccerEngine.otherTeam(Team)).Where(player => player.type == formPlayerTypes.defender).Select(player => player.personState.run.position(0f));
+        moment
+            .MenOf(cSoccerEngine.otherTeam(Team))
+            .Where(player => player.type == formPlayerTypes.defender)
+            .Select(player => player.personState.run.position(0f));
 }

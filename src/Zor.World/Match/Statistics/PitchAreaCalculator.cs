@@ -23,17 +23,22 @@ public static class PitchAreaCalculator
 
     /// <summary>1 to 3 from the negative end to the positive one.</summary>
     public static int GetPitchThird(Vector3 position) =>
-        position.X < GetXOfFirstThird ? 1 : position.X < GetXOfSecondThird ? 2 : 3;
+        position.X < GetXOfFirstThird ? 1
+        : position.X < GetXOfSecondThird ? 2
+        : 3;
 
     /// <summary>1 and 3 are the wings, 2 the middle.</summary>
     public static int GetPitchSegment(Vector3 position) =>
-        position.Z < GetZOfFirstSegment ? 1 : position.Z < GetZOfSecondSegment ? 2 : 3;
+        position.Z < GetZOfFirstSegment ? 1
+        : position.Z < GetZOfSecondSegment ? 2
+        : 3;
 
     public static float GetDistanceToOppositionGoal(Vector3 position, int goalDir) =>
         (position with { X = position.X + (goalDir < 0 ? GetXOfEnd : GetXOfStart) }).Length();
 
     /// <summary>Anywhere in the box that the side attacks, its lines included.</summary>
-    public static bool IsPointInPenaltyAreaOrGoalArea(Vector3 position, int goalDir) => IsWithin(position, goalDir, PenaltyAreaX, PenaltyAreaZ);
+    public static bool IsPointInPenaltyAreaOrGoalArea(Vector3 position, int goalDir) =>
+        IsWithin(position, goalDir, PenaltyAreaX, PenaltyAreaZ);
 
     public static bool IsPointInPenaltyArea(Vector3 position, int goalDir) =>
         IsPointInPenaltyAreaOrGoalArea(position, goalDir) && !IsInGoalArea(position, goalDir);

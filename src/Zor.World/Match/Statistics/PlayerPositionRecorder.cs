@@ -12,13 +12,18 @@ public sealed class PlayerPositionRecorder
     private const float SprintShare = .9f;
 
     /// <summary>Restarts, breaks, ceremonies, cards, injuries and changes of tactics: nobody stands where he plays.</summary>
+    // csharpier-ignore
     private static readonly HashSet<int> ignoredStates =
     [
         7, 10, 52, 54, 100, 102, 103, 200, 205, 210, 211, 212, 213, 221, 224, 250, 252, 303,
         401, 402, 403, 404, 406, 407, 408, 500, 501, 502, 503, 504, 505, 506, 507, 508, 509, 601, 607,
     ];
 
-    private readonly OrderedDictionary<int, PlayerPositionStore>[] positions = [[], []];
+    private readonly OrderedDictionary<int, PlayerPositionStore>[] positions =
+    [
+        [],
+        [],
+    ];
     private readonly float[] posessionTime = new float[2];
 
     public static bool ShouldPositionBeRecorded(int engineState) => !ignoredStates.Contains(engineState);
@@ -39,8 +44,8 @@ public sealed class PlayerPositionRecorder
         if (!ShouldPositionBeRecorded(state.engineState))
             return;
         foreach (var team in moment.Match.teams)
-            foreach (var player in moment.MenOf(team.homeAway))
-                AddPosition(moment, team, player, events);
+        foreach (var player in moment.MenOf(team.homeAway))
+            AddPosition(moment, team, player, events);
         if (positions[(int)state.teamInPlay].TryGetValue(state.playerOnBall, out var onBall))
         {
             float held = state.nextStateTime - state.time;

@@ -43,8 +43,14 @@ public sealed class ScoreEvent : MatchEvent
 
     private v3d FindShot(ShownState moment)
     {
-        StateInfo? info = moment.Info, before = moment.PreviousInfo;
-        return info?.shotPosition ?? before?.shotPosition ?? info?.shotPos ?? before?.shotPos
-            ?? moment.State.nextInfoThen?.shotPosition ?? moment.PreviousRunOf(Team, PlayerOnBall)?.sections.Last.pos ?? BallPosition;
+        StateInfo? info = moment.Info,
+            before = moment.PreviousInfo;
+        return info?.shotPosition
+            ?? before?.shotPosition
+            ?? info?.shotPos
+            ?? before?.shotPos
+            ?? moment.State.nextInfoThen?.shotPosition
+            ?? moment.PreviousRunOf(Team, PlayerOnBall)?.sections.Last.pos
+            ?? BallPosition;
     }
 }

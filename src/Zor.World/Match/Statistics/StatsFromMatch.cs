@@ -42,18 +42,19 @@ public sealed class StatsFromMatch(int playerID)
     public int shotsBlocked { get; set; }
 
     /// <summary>How often he did one kind of thing, dribbles in whole metres; 0 for kinds that are not counted.</summary>
-    public int CountOf(MatchEventType type) => type switch
-    {
-        MatchEventType.Goal => goalsScored,
-        MatchEventType.Pass => passesMade,
-        MatchEventType.Tackle => tacklesMade,
-        MatchEventType.Shot => shotsOnGoal,
-        MatchEventType.Intercept => intercepts,
-        MatchEventType.Cross => crosses,
-        MatchEventType.Dribble => (int)MathF.Round(distanceDribbled),
-        MatchEventType.Clearance => clearances,
-        MatchEventType.FailedTackle => challengesLost,
-        MatchEventType.Smother => smothers,
-        _ => 0,
-    };
+    public int CountOf(MatchEventType type) =>
+        type switch
+        {
+            MatchEventType.Goal => goalsScored,
+            MatchEventType.Pass => passesMade,
+            MatchEventType.Tackle => tacklesMade,
+            MatchEventType.Shot => shotsOnGoal,
+            MatchEventType.Intercept => intercepts,
+            MatchEventType.Cross => crosses,
+            MatchEventType.Dribble => (int)MathF.Round(distanceDribbled),
+            MatchEventType.Clearance => clearances,
+            MatchEventType.FailedTackle => challengesLost,
+            MatchEventType.Smother => smothers,
+            _ => 0,
+        };
 }

@@ -6,14 +6,29 @@ namespace Zor.World;
 public static class StatsOverview
 {
     /// <summary>The kinds that a page shows.</summary>
-    public static StatsKind[] KindsOf(OverviewMenuOptions page) => page switch
-    {
-        OverviewMenuOptions.Pass => [StatsKind.ShortPass, StatsKind.NormalPass, StatsKind.LongPass, StatsKind.ThroughPass, StatsKind.Cross],
-        OverviewMenuOptions.Tackle => [StatsKind.Tackle, StatsKind.FailedTackle, StatsKind.Intercept, StatsKind.Incident, StatsKind.AerialChallenge],
-        OverviewMenuOptions.Shot => [StatsKind.Goal, StatsKind.OnTarget, StatsKind.OffTarget, StatsKind.Blocked],
-        OverviewMenuOptions.Dribbles => [StatsKind.Dribble],
-        _ => [],
-    };
+    public static StatsKind[] KindsOf(OverviewMenuOptions page) =>
+        page switch
+        {
+            OverviewMenuOptions.Pass =>
+            [
+                StatsKind.ShortPass,
+                StatsKind.NormalPass,
+                StatsKind.LongPass,
+                StatsKind.ThroughPass,
+                StatsKind.Cross,
+            ],
+            OverviewMenuOptions.Tackle =>
+            [
+                StatsKind.Tackle,
+                StatsKind.FailedTackle,
+                StatsKind.Intercept,
+                StatsKind.Incident,
+                StatsKind.AerialChallenge,
+            ],
+            OverviewMenuOptions.Shot => [StatsKind.Goal, StatsKind.OnTarget, StatsKind.OffTarget, StatsKind.Blocked],
+            OverviewMenuOptions.Dribbles => [StatsKind.Dribble],
+            _ => [],
+        };
 
     public static List<StatsMark> MarksOf(MatchEventManager events, OverviewMenuOptions page, TeamID side)
     {
@@ -24,7 +39,12 @@ public static class StatsOverview
             if (MarkOf(known, side) is not { } mark || !kinds.Contains(mark.kind))
                 continue;
             // A shot that went in is told once, as the goal that follows it.
-            if (mark.kind == StatsKind.Goal && marks.Count > 0 && marks[^1] is { kind: StatsKind.OnTarget } shot && shot.player == mark.player)
+            if (
+                mark.kind == StatsKind.Goal
+                && marks.Count > 0
+                && marks[^1] is { kind: StatsKind.OnTarget } shot
+                && shot.player == mark.player
+            )
                 marks.RemoveAt(marks.Count - 1);
             marks.Add(mark);
         }
@@ -40,7 +60,10 @@ public static class StatsOverview
                 return tackle.GetFailedTeam == side ? At(StatsKind.FailedTackle, tackle.GetPlayerWhoFailed) : null;
             case IncidentEvent incident:
                 return incident.GetTeamOfCausingPlayer == side && incident.GetPlayerInWrong != 0
-                    ? At(StatsKind.Incident, incident.GetPlayerInWrong) with { card = incident.MyIncidentType }
+                    ? At(StatsKind.Incident, incident.GetPlayerInWrong) with
+                    {
+                        card = incident.MyIncidentType,
+                    }
                     : null;
         }
         if (known.Team != side)
@@ -54,22 +77,32 @@ public static class StatsOverview
             ArialChallengeEvent => At(StatsKind.AerialChallenge, known.PlayerOnBall),
             ScoreEvent { OwnGoal: false } goal => Way(StatsKind.Goal, goal.Scored, goal.GetShotPosition, goal.GetBallNextState),
             ShotEvent shot => Way(KindOf(shot), shot.PlayerOnBall, shot.ShooterPosition, shot.BallPosition),
-            DribbleEvent { dribbleFinishTime: > 0f } dribble => Way(StatsKind.Dribble, dribble.PlayerOnBall, dribble.DribbleStartPosition, dribble.DribbleEndPosition),
+            DribbleEvent { dribbleFinishTime: > 0f } dribble => Way(
+                StatsKind.Dribble,
+                dribble.PlayerOnBall,
+                dribble.DribbleStartPosition,
+                dribble.DribbleEndPosition
+            ),
             _ => null,
         };
 
         StatsMark At(StatsKind kind, int player) => new(kind, player, known.GetCorrectPosition(known.BallPosition));
 
-        StatsMark Way(StatsKind kind, int player, v3d from, v3d to) => new(kind, player, known.GetCorrectPosition(from), known.GetCorrectPosition(to));
+        StatsMark Way(StatsKind kind, int player, v3d from, v3d to) =>
+            new(kind, player, known.GetCorrectPosition(from), known.GetCorrectPosition(to));
     }
 
-    private static StatsKind KindOf(PassType type) => type switch
-    {
-        PassType.Short => StatsKind.ShortPass,
-        PassType.Long => StatsKind.LongPass,
-        PassType.Through => StatsKind.ThroughPass,
-        _ => StatsKind.NormalPass,
-    };
+    private static StatsKind KindOf(PassType type) =>
+        type switch
+        {
+            PassType.Short => StatsKind.ShortPass,
+            PassType.Long => StatsKind.LongPass,
+            PassType.Through => StatsKind.ThroughPass,
+            _ => StatsKind.NormalPass,
+        };
 
-    private static StatsKind KindOf(ShotEvent shot) => shot.ShotOnTarget ? StatsKind.OnTarget : shot.ShotBlocked ? StatsKind.Blocked : StatsKind.OffTarget;
+    private static StatsKind KindOf(ShotEvent shot) =>
+        shot.ShotOnTarget ? StatsKind.OnTarget
+        : shot.ShotBlocked ? StatsKind.Blocked
+        : StatsKind.OffTarget;
 }

@@ -24,7 +24,10 @@ public sealed class GoalReplay(cMatch match, int seed)
     private readonly RNG chance = new(seed);
 
     private ShownEvent lastEvent;
-    private float replayBeginTime, replayEndTime, replayResetTime, lastReplayTime;
+    private float replayBeginTime,
+        replayEndTime,
+        replayResetTime,
+        lastReplayTime;
     private bool replayRequested;
 
     public eMatchReplayPhase currentReplayPhase { get; private set; }
@@ -61,7 +64,12 @@ public sealed class GoalReplay(cMatch match, int seed)
         if (lastEvent != match.currentEvent)
         {
             lastEvent = match.currentEvent;
-            if (isEnabled && lastEvent is ShownEvent.NO_CELEBRATION or ShownEvent.GOAL_CELEBRATION_END && LastGoal(time) is { } goal && lastReplayTime != match.goalTimes[goal] + REPLAY_START_DELAY)
+            if (
+                isEnabled
+                && lastEvent is ShownEvent.NO_CELEBRATION or ShownEvent.GOAL_CELEBRATION_END
+                && LastGoal(time) is { } goal
+                && lastReplayTime != match.goalTimes[goal] + REPLAY_START_DELAY
+            )
                 RequestReplay(time, goal);
         }
         if (replayRequested && time > replayBeginTime)
@@ -128,19 +136,21 @@ public sealed class GoalReplay(cMatch match, int seed)
         (replayPart1Camera, replayPart2Camera) = buildup.buildupType switch
         {
             eGoalBuildup.PENALTY => (eReplayCameraID.REPLAY_PENALTY_FAR_BEHIND, eReplayCameraID.REPLAY_ABOVE_GOAL),
-            eGoalBuildup.CORNER => (buildup.positiveY ? eReplayCameraID.REPLAY_CORNER_FAR : eReplayCameraID.REPLAY_CORNER_CLOSE, eReplayCameraID.REPLAY_ABOVE_GOAL),
+            eGoalBuildup.CORNER => (
+                buildup.positiveY ? eReplayCameraID.REPLAY_CORNER_FAR : eReplayCameraID.REPLAY_CORNER_CLOSE,
+                eReplayCameraID.REPLAY_ABOVE_GOAL
+            ),
             _ => RandomiseReplayCameraAngles(),
         };
     }
 
     private (eReplayCameraID, eReplayCameraID) RandomiseReplayCameraAngles()
     {
-        eReplayCameraID first, second;
-        do
-            first = (eReplayCameraID)chance.GetRand(Cameras);
+        eReplayCameraID first,
+            second;
+        do first = (eReplayCameraID)chance.GetRand(Cameras);
         while (first is eReplayCameraID.REPLAY_BEHIND_GOAL or >= eReplayCameraID.REPLAY_PENALTY_FAR_BEHIND);
-        do
-            second = (eReplayCameraID)chance.GetRand(Cameras);
+        do second = (eReplayCameraID)chance.GetRand(Cameras);
         while (second == first || second is eReplayCameraID.REPLAY_FOLLOW_BALL or >= eReplayCameraID.REPLAY_PENALTY_FAR_BEHIND);
         return (first, second);
     }

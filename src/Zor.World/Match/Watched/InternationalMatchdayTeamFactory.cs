@@ -30,5 +30,6 @@ public sealed class InternationalMatchdayTeamFactory(InternationalTeam nation) :
     /// <summary>A country numbers its men by the line-up of the day.</summary>
     protected override int GetPlayerSquadNumber(PlayerData player, int place) => place + 1;
 
-    private static InternationalPlayer Called(PlayerData player) => Game.GetInstance().InternationalController.PlayerController.CreateOrGetPlayer(player);
+    private static InternationalPlayer Called(PlayerData player) =>
+        Game.GetInstance().InternationalController.PlayerController.CreateOrGetPlayer(player);
 }

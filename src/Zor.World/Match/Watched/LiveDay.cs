@@ -13,7 +13,11 @@ public sealed class LiveDay
         this.day = day;
         Scores = day.g_allGames.ConvertAll(game => new LiveScoresOutput
         {
-            homeClubID = game.homeClubID, awayClubID = game.awayClubID, homeClubName = game.homeClubName, awayClubName = game.awayClubName, competitionID = game.competitionID,
+            homeClubID = game.homeClubID,
+            awayClubID = game.awayClubID,
+            homeClubName = game.homeClubName,
+            awayClubName = game.awayClubName,
+            competitionID = game.competitionID,
         });
         if (!day.matchFixture.HasTable)
             return;
@@ -87,13 +91,23 @@ public sealed class LiveDay
             if (row.clubID != home && row.clubID != away)
                 continue;
             row.currentGoalDifference = row.StartingGD + lead;
-            row.currentPoints = row.startingPoints + (lead > 0 ? 3 : lead == 0 ? 1 : 0);
+            row.currentPoints =
+                row.startingPoints
+                + (
+                    lead > 0 ? 3
+                    : lead == 0 ? 1
+                    : 0
+                );
         }
     }
 
     private void Sort()
     {
-        var sorted = Table.OrderByDescending(row => row.currentPoints).ThenByDescending(row => row.currentGoalDifference).ThenBy(row => row.StartPosition).ToList();
+        var sorted = Table
+            .OrderByDescending(row => row.currentPoints)
+            .ThenByDescending(row => row.currentGoalDifference)
+            .ThenBy(row => row.StartPosition)
+            .ToList();
         Table.Clear();
         Table.AddRange(sorted);
         foreach (var (place, row) in sorted.Index())

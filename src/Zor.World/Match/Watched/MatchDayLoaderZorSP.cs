@@ -37,7 +37,10 @@ public sealed class MatchDayLoaderZorSP
             competitionName = fixture.CompetitionName,
             competitionID = fixture.CompetitionID,
             competitionType = type,
-            competitionStatus = type == CompetitionType.Continental && Game.g_competitions.GetValueOrDefault(fixture.CompetitionID) is { } competition ? competition.Status : default,
+            competitionStatus =
+                type == CompetitionType.Continental && Game.g_competitions.GetValueOrDefault(fixture.CompetitionID) is { } competition
+                    ? competition.Status
+                    : default,
             matchType = (GameMode)fixture.MatchType,
             finalCompetitionFixture = fixture.finalCompetitionFixture,
             time = fixturetime,

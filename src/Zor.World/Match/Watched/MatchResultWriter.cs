@@ -21,7 +21,8 @@ public static class MatchResultWriter
             return;
         KeepFitness(fixture, match, stats);
         fixture.InitPreMatch();
-        float home = stats.teams[0].realPoss, all = home + stats.teams[1].realPoss;
+        float home = stats.teams[0].realPoss,
+            all = home + stats.teams[1].realPoss;
         int possession = all == 0f ? 50 : (int)MathF.Round(home / all * 100f);
         for (int side = 0; side < 2; side++)
         {
@@ -41,13 +42,17 @@ public static class MatchResultWriter
     /// <returns>His id, 0 when nobody has played long enough.</returns>
     public static int FindSeDuV(Fixture fixture)
     {
-        FixturePlayer? home = null, away = null;
+        FixturePlayer? home = null,
+            away = null;
         int goals = 0;
         Find(fixture.tm1, ref home);
         Find(fixture.tm2, ref away);
         int lead = Total(0) - Total(1);
         int better = Performance(home) - Performance(away);
-        bool isHome = lead > 0 ? better > -ClearlyBetter : lead < 0 ? better >= ClearlyBetter : better >= 0;
+        bool isHome =
+            lead > 0 ? better > -ClearlyBetter
+            : lead < 0 ? better >= ClearlyBetter
+            : better >= 0;
         return (isHome ? home : away)?.Id ?? 0;
 
         // The goals of the man taken last count on for the other side.
@@ -89,22 +94,25 @@ public static class MatchResultWriter
     {
         fixture.Score(side, team.score);
         foreach (int number in team.scorerIDs)
-            foreach (var goal in team.scorerInfo[number]!)
-            {
-                bool isOwn = goal.goalType == Constants.CONST_GOALTYPE_OWNGOAL;
-                int type = isOwn || goal.goalType == Constants.CONST_GOALTYPE_PENALTY ? goal.goalType : Constants.CONST_GOALTYPE_OPENPLAY;
-                fixture.addGoal(IdOf(isOwn ? 1 - side : side, number), Minute(goal.time), type);
-                if (goal.assister != 0)
-                    fixture.addAssist(IdOf(side, goal.assister), Minute(goal.time), 0);
-            }
+        foreach (var goal in team.scorerInfo[number]!)
+        {
+            bool isOwn = goal.goalType == Constants.CONST_GOALTYPE_OWNGOAL;
+            int type = isOwn || goal.goalType == Constants.CONST_GOALTYPE_PENALTY ? goal.goalType : Constants.CONST_GOALTYPE_OPENPLAY;
+            fixture.addGoal(IdOf(isOwn ? 1 - side : side, number), Minute(goal.time), type);
+            if (goal.assister != 0)
+                fixture.addAssist(IdOf(side, goal.assister), Minute(goal.time), 0);
+        }
         foreach (int number in team.ycIDs)
-            foreach (float time in team.ycInfo[number]!)
-                fixture.addYellow(IdOf(side, number), Minute(time));
+        foreach (float time in team.ycInfo[number]!)
+            fixture.addYellow(IdOf(side, number), Minute(time));
         foreach (int number in team.rcIDs)
             fixture.addRed(IdOf(side, number), Minute(team.rcInfo[number]));
         foreach (int number in team.injIDs)
         {
-            var worst = team.injInfo[number]!.Where(injury => injury.injLen > 0).OrderByDescending(injury => injury.injLen).FirstOrDefault();
+            var worst = team.injInfo[number]!
+                .Where(injury => injury.injLen > 0)
+                .OrderByDescending(injury => injury.injLen)
+                .FirstOrDefault();
             // A knock costs nobody a match.
             if (worst.injLen > 0)
                 fixture.addInjury(IdOf(side, number), Minute(worst.time), Shortened(Shortened(worst.injLen)), worst.injType);
@@ -116,13 +124,15 @@ public static class MatchResultWriter
     }
 
     /// <summary>What the user's club zone takes off the time that an injury lasts.</summary>
-    private static int Shortened(int days) => days - Facilities.GetFacilityLevel(Facility.ClubZone) switch
-    {
-        >= 3 => days / 4,
-        2 => days / 6,
-        1 => days / 10,
-        _ => 0,
-    };
+    private static int Shortened(int days) =>
+        days
+        - Facilities.GetFacilityLevel(Facility.ClubZone) switch
+        {
+            >= 3 => days / 4,
+            2 => days / 6,
+            1 => days / 10,
+            _ => 0,
+        };
 
     private static void WriteLines(FixturePlayer[] lines, SeFixtureInfoTeamData side, cTeamStats team)
     {
@@ -139,7 +149,13 @@ public static class MatchResultWriter
             }
             int finished = MinuteOf(change => change.playerOff == number) ?? FullTime;
             float performance = team.playerStats[number].performance;
-            lines[place].Update(player.id, (short)started, (short)finished, performance is >= 0f and <= 10f ? (byte)performance : (byte)UnknownPerformance);
+            lines[place]
+                .Update(
+                    player.id,
+                    (short)started,
+                    (short)finished,
+                    performance is >= 0f and <= 10f ? (byte)performance : (byte)UnknownPerformance
+                );
         }
 
         int? MinuteOf(Predicate<cSubStats> which) => team.sub.FindIndex(which) is >= 0 and var index ? Minute(team.sub[index].time) : null;

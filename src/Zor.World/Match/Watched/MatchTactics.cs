@@ -63,7 +63,8 @@ public sealed class MatchTactics
 
     public cPlayerStats StatsOf(int playerID) => match.matchStats.teams[(int)match.homeAway].playerStats[IndexOf(playerID) + 1];
 
-    private int ComingOn(int[] lineUp) => lineUp.Take(Team.Starters).Count(id => IndexOf(id) is >= 0 and var man && Squad.currentLineUp[man] >= Team.Starters);
+    private int ComingOn(int[] lineUp) =>
+        lineUp.Take(Team.Starters).Count(id => IndexOf(id) is >= 0 and var man && Squad.currentLineUp[man] >= Team.Starters);
 
     private cTactics Read()
     {

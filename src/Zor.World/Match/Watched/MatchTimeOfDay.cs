@@ -4,7 +4,15 @@ namespace Zor.World;
 /// <param name="sunIntensity">3.5 for a clear day.</param>
 /// <param name="sunTemperature">In kelvin.</param>
 /// <param name="sunTurn">How far the sun stands from its usual place, up and aside, in degrees.</param>
-public sealed record MatchTimeOfDay(MatchWeather weather, bool nightMatch, bool useFloodLights, bool shadowsOn, float sunIntensity, float sunTemperature, (float Up, float Aside) sunTurn)
+public sealed record MatchTimeOfDay(
+    MatchWeather weather,
+    bool nightMatch,
+    bool useFloodLights,
+    bool shadowsOn,
+    float sunIntensity,
+    float sunTemperature,
+    (float Up, float Aside) sunTurn
+)
 {
     private const int LastDayHour = 19;
     private const float MostTurn = 25f;
@@ -23,7 +31,11 @@ public sealed record MatchTimeOfDay(MatchWeather weather, bool nightMatch, bool 
     {
         int id = match.SeFixture.home.clubDataID;
         int country = match.IsInternational ? id : Game.clubData((short)id)?.AssociationID ?? 0;
-        return RandomiseTimeOfDay(match.time, MatchdayWeatherData.PatternOf(CountryData.GetCode(country), CountryData.GetLatitude(country)), new RNG(match.seed));
+        return RandomiseTimeOfDay(
+            match.time,
+            MatchdayWeatherData.PatternOf(CountryData.GetCode(country), CountryData.GetLatitude(country)),
+            new RNG(match.seed)
+        );
     }
 
     /// <param name="chance">Not the one that the match is played with.</param>

@@ -26,7 +26,9 @@ public sealed class MatchdayFixture
     public DateTime time { get; init; }
 
     /// <summary>Whether a table moves with the goals of the day.</summary>
-    public bool HasTable => competitionType == CompetitionType.League || competitionType == CompetitionType.Continental && competitionStatus == ContinentalCompStatus.GroupStage;
+    public bool HasTable =>
+        competitionType == CompetitionType.League
+        || competitionType == CompetitionType.Continental && competitionStatus == ContinentalCompStatus.GroupStage;
 
     public bool IsInternational => matchType == GameMode.International;
 }

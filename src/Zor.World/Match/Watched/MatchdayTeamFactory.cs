@@ -44,7 +44,12 @@ public abstract class MatchdayTeamFactory
             kitName = player.Surname,
             pos = player.Position,
             preferredPosition = player.PreferredPosition,
-            foot = player.Foot switch { 0 => "r", 1 => "l", _ => "b" },
+            foot = player.Foot switch
+            {
+                0 => "r",
+                1 => "l",
+                _ => "b",
+            },
             rating = player.CacheRating,
             number = GetPlayerSquadNumber(player, place),
             skinColour = player.SkinColour,
@@ -95,7 +100,12 @@ public abstract class MatchdayTeamFactory
         foreach (var (attribute, id) in OutfieldAttributes(info))
             Set(attribute, id, attributes.isKeeper ? 0f : morale);
         // Whoever is asked to run more lasts less long.
-        var (lasting, running) = workrate switch { Tactics.WorkrateLow => (1.05f, .95f), Tactics.WorkrateHigh => (.95f, 1.05f), _ => (1f, 1f) };
+        var (lasting, running) = workrate switch
+        {
+            Tactics.WorkrateLow => (1.05f, .95f),
+            Tactics.WorkrateHigh => (.95f, 1.05f),
+            _ => (1f, 1f),
+        };
         Set(info.stamina, Attribs.Stamina, attributes.isKeeper ? 0f : morale * lasting);
         Set(info.workRate, Attribs.WorkRate, attributes.isKeeper ? 0f : morale * running);
 
@@ -106,25 +116,41 @@ public abstract class MatchdayTeamFactory
             cohesion = GetPlayerTeamCohesion(player) ?? cohesion;
         info.MultiplyAllAttributes(cohesion / 100f * .3f + .7f, MaxPlayerAttribute);
 
-        void Set(PlayerAttribute attribute, byte id, float factor) => attribute.value = MathF.Min((float)stored[id] * factor, MaxPlayerAttribute);
+        void Set(PlayerAttribute attribute, byte id, float factor) =>
+            attribute.value = MathF.Min((float)stored[id] * factor, MaxPlayerAttribute);
     }
 
     /// <summary>In percent, what the user has paid for before this match.</summary>
     private static float BoostOf(PlayerData player) => Game.GetInstance().App.matchdayBoost?.GetSelectedPreMatchBoostAmount(player.Id) ?? 0;
 
     private static (PlayerAttribute, byte)[] KeeperAttributes(SePlayerInfo info) =>
-    [
-        (info.commandOfArea, Attribs.KeeperCommandOfArea), (info.distribution, Attribs.KeeperDistribution), (info.handling, Attribs.KeeperHandling),
-        (info.oneOnOnes, Attribs.KeeperOneOnOnes), (info.shotStopping, Attribs.KeeperShotStopping), (info.savingPenalties, Attribs.KeeperSavingPenalties),
-    ];
+        [
+            (info.commandOfArea, Attribs.KeeperCommandOfArea),
+            (info.distribution, Attribs.KeeperDistribution),
+            (info.handling, Attribs.KeeperHandling),
+            (info.oneOnOnes, Attribs.KeeperOneOnOnes),
+            (info.shotStopping, Attribs.KeeperShotStopping),
+            (info.savingPenalties, Attribs.KeeperSavingPenalties),
+        ];
 
     private static (PlayerAttribute, byte)[] OutfieldAttributes(SePlayerInfo info) =>
-    [
-        (info.flair, Attribs.Flair), (info.marking, Attribs.Marking), (info.tackling, Attribs.Tackling), (info.creativity, Attribs.Creativity),
-        (info.movement, Attribs.Movement), (info.finishing, Attribs.Finishing), (info.dribbling, Attribs.Dribbling), (info.longshots, Attribs.LongShots),
-        (info.crossing, Attribs.Crossing), (info.control, Attribs.Control), (info.longPassing, Attribs.LongPassing), (info.passing, Attribs.Passing),
-        (info.corners, Attribs.Corners), (info.freekicks, Attribs.FreeKicks), (info.penalties, Attribs.Penalties),
-    ];
+        [
+            (info.flair, Attribs.Flair),
+            (info.marking, Attribs.Marking),
+            (info.tackling, Attribs.Tackling),
+            (info.creativity, Attribs.Creativity),
+            (info.movement, Attribs.Movement),
+            (info.finishing, Attribs.Finishing),
+            (info.dribbling, Attribs.Dribbling),
+            (info.longshots, Attribs.LongShots),
+            (info.crossing, Attribs.Crossing),
+            (info.control, Attribs.Control),
+            (info.longPassing, Attribs.LongPassing),
+            (info.passing, Attribs.Passing),
+            (info.corners, Attribs.Corners),
+            (info.freekicks, Attribs.FreeKicks),
+            (info.penalties, Attribs.Penalties),
+        ];
 
     private static void SetInstructions(cInstructions inst, Team tm)
     {

@@ -3,6 +3,7 @@ namespace Zor.World;
 /// <summary>The climate of countries: for each month from January on a band from 0, where snow is likely, to 5, where it is always hot and dry.</summary>
 public static class MatchdayWeatherData
 {
+    // csharpier-ignore
     private static readonly (string Codes, int[] Pattern)[] perCountry =
     [
         ("ENG SCO", [2, 2, 3, 3, 3, 3, 4, 4, 3, 3, 2, 2]),
@@ -41,16 +42,21 @@ public static class MatchdayWeatherData
 
     /// <summary>By a country's three-letter code.</summary>
     public static IReadOnlyDictionary<string, int[]> WEATHER_PER_COUNTRY { get; } =
-        perCountry.SelectMany(row => row.Codes.Split(' ').Select(code => (code, row.Pattern))).ToDictionary(entry => entry.code, entry => entry.Pattern);
+        perCountry
+            .SelectMany(row => row.Codes.Split(' ').Select(code => (code, row.Pattern)))
+            .ToDictionary(entry => entry.code, entry => entry.Pattern);
 
     /// <summary>The pattern of a country; by its latitude in degrees when it has none of its own.</summary>
-    public static int[] PatternOf(string code, float latitude) => WEATHER_PER_COUNTRY.TryGetValue(code, out int[]? own) ? own : latitude switch
-    {
-        > 55f => DEFAULT_COLD_N,
-        > 30f => DEFAULT_MEDIUM_N,
-        >= 0f => DEFAULT_HOT_N,
-        < -55f => DEFAULT_COLD_S,
-        < -30f => DEFAULT_MEDIUM_S,
-        _ => DEFAULT_HOT_S,
-    };
+    public static int[] PatternOf(string code, float latitude) =>
+        WEATHER_PER_COUNTRY.TryGetValue(code, out int[]? own)
+            ? own
+            : latitude switch
+            {
+                > 55f => DEFAULT_COLD_N,
+                > 30f => DEFAULT_MEDIUM_N,
+                >= 0f => DEFAULT_HOT_N,
+                < -55f => DEFAULT_COLD_S,
+                < -30f => DEFAULT_MEDIUM_S,
+                _ => DEFAULT_HOT_S,
+            };
 }

@@ -23,7 +23,8 @@ public sealed class OpponentManager : ISideManager
 
     public byte GetFormationToCounter(byte formationid) => FormationData.GetFormationToCounter(formationid);
 
-    public IReadOnlyList<int> GetFormationPositions(byte formationid) => FormationHelperFactory.GetFormationHelper(formationid).formationPositions;
+    public IReadOnlyList<int> GetFormationPositions(byte formationid) =>
+        FormationHelperFactory.GetFormationHelper(formationid).formationPositions;
 
     public ManagedPlayer Rate(SePlayerInfo player) => new(player.rating, player.pos, player.preferredPosition);
 }

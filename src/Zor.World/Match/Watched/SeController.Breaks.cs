@@ -14,22 +14,38 @@ public sealed partial class SeController
     /// <summary>The man for whom the match has stopped.</summary>
     public string BreakName { get; private set; } = "";
 
-    public bool AreTeamsComingOut => !InFastMode && match.Shown.engineState is engineStates.MATCH_FIRST_STATE or engineStates.KICKOFF_LINEUP_SHAKE or engineStates.KICKOFF_LINEUP_TO_FORMATION;
+    public bool AreTeamsComingOut =>
+        !InFastMode
+        && match.Shown.engineState
+            is engineStates.MATCH_FIRST_STATE
+                or engineStates.KICKOFF_LINEUP_SHAKE
+                or engineStates.KICKOFF_LINEUP_TO_FORMATION;
 
     /// <summary>What can be passed over just now.</summary>
-    public SkipReason CurrentSkip => IsInReplay ? Replay.currentReplayPhase == eMatchReplayPhase.PART_1 ? SkipReason.REPLAY_1 : SkipReason.REPLAY_2 : !IsRunning || InFastMode ? SkipReason.NONE : match.Shown.engineState switch
-    {
-        _ when AreTeamsComingOut => SkipReason.PREMATCH_LINEUP,
-        engineStates.GOAL_CELEBRATION or engineStates.END_GOAL_CELEBRATION => SkipReason.GOAL_CELEBRATION,
-        >= engineStates.YELLOW_CARD and <= engineStates.SECOND_YELLOW_CARD => SkipReason.REFEREE,
-        >= engineStates.INJURY_ASSESS and <= engineStates.INJURY_TEMP_WITHDRAWAL => SkipReason.PHYSIO,
-        engineStates.SUB_START or engineStates.SUB_END => SkipReason.SUB,
-        _ => SkipReason.NONE,
-    };
+    public SkipReason CurrentSkip =>
+        IsInReplay
+            ? Replay.currentReplayPhase == eMatchReplayPhase.PART_1
+                ? SkipReason.REPLAY_1
+                : SkipReason.REPLAY_2
+            : !IsRunning || InFastMode
+                ? SkipReason.NONE
+                : match.Shown.engineState switch
+                {
+                    _ when AreTeamsComingOut => SkipReason.PREMATCH_LINEUP,
+                    engineStates.GOAL_CELEBRATION or engineStates.END_GOAL_CELEBRATION => SkipReason.GOAL_CELEBRATION,
+                    >= engineStates.YELLOW_CARD and <= engineStates.SECOND_YELLOW_CARD => SkipReason.REFEREE,
+                    >= engineStates.INJURY_ASSESS and <= engineStates.INJURY_TEMP_WITHDRAWAL => SkipReason.PHYSIO,
+                    engineStates.SUB_START or engineStates.SUB_END => SkipReason.SUB,
+                    _ => SkipReason.NONE,
+                };
 
     /// <summary>Whether the side may be changed now: not while a penalty, a card or another change has everybody's attention.</summary>
-    public bool AreTacticsOpen => Break != MatchBreak.None || Clock > 0f && !cMatch.isSubState(match.Shown.engineState)
-        && !cMatch.isTacticsAllowed(match.Shown.engineState) && !cMatch.isTacticsAllowed(match.Shown.nextEngineState);
+    public bool AreTacticsOpen =>
+        Break != MatchBreak.None
+        || Clock > 0f
+            && !cMatch.isSubState(match.Shown.engineState)
+            && !cMatch.isTacticsAllowed(match.Shown.engineState)
+            && !cMatch.isTacticsAllowed(match.Shown.nextEngineState);
 
     /// <summary>The match goes on after a break.</summary>
     public void EndBreak()
@@ -54,7 +70,16 @@ public sealed partial class SeController
         }
         while (CurrentSkip == reason && reason != SkipReason.NONE)
         {
-            float end = match.Shown.nextStateTime - (reason switch { SkipReason.GOAL_CELEBRATION => EndOfCelebration, SkipReason.REFEREE => EndOfCard, _ => 0f });
+            float end =
+                match.Shown.nextStateTime
+                - (
+                    reason switch
+                    {
+                        SkipReason.GOAL_CELEBRATION => EndOfCelebration,
+                        SkipReason.REFEREE => EndOfCard,
+                        _ => 0f,
+                    }
+                );
             if (end <= time && reason is SkipReason.GOAL_CELEBRATION or SkipReason.REFEREE)
                 break;
             Stride(MathF.Max(end, time + ShortestFrame));

@@ -15,27 +15,34 @@ public sealed partial class SeController
     public IReadOnlyList<cTimeAndShot>? ShootoutKicks => match.Shown.infoThen?.timeAndShot?.FindAll(kick => kick.time + KickSeen <= time);
 
     /// <summary>The match clock in seconds; it stands in breaks and in the shoot-out.</summary>
-    public float Clock => match.simTimeToMatchTime(match.Shown.currentPeriod == Shootout ? match.periods[Shootout][periodVar.SIM_START] : time);
+    public float Clock =>
+        match.simTimeToMatchTime(match.Shown.currentPeriod == Shootout ? match.periods[Shootout][periodVar.SIM_START] : time);
 
     public string ClockText => string.Create(CultureInfo.InvariantCulture, $"{(int)Clock / 60}:{(int)Clock % 60:00}");
 
     /// <summary>The text key of the part of the match that is on.</summary>
-    public string PeriodKey => HasFinishedMatch ? "full-time" : Break switch
-    {
-        MatchBreak.HalfTime or MatchBreak.ExtraHalfTime => "half-time",
-        MatchBreak.ExtraTime => "extra-time",
-        _ => match.Shown.engineState >= engineStates.SHOOTOUT_PREPARE ? "penalties" : match.Shown.currentPeriod switch
-        {
-            0 => "first-half",
-            1 => "second-half",
-            _ => "extra-time",
-        },
-    };
+    public string PeriodKey =>
+        HasFinishedMatch
+            ? "full-time"
+            : Break switch
+            {
+                MatchBreak.HalfTime or MatchBreak.ExtraHalfTime => "half-time",
+                MatchBreak.ExtraTime => "extra-time",
+                _ => match.Shown.engineState >= engineStates.SHOOTOUT_PREPARE
+                    ? "penalties"
+                    : match.Shown.currentPeriod switch
+                    {
+                        0 => "first-half",
+                        1 => "second-half",
+                        _ => "extra-time",
+                    },
+            };
 
     public string NameOf(TeamID side, int number) => PlayerOf(side, number)?.surName ?? "";
 
     /// <summary>The player's id in the career.</summary>
     public int IdOf(TeamID side, int number) => PlayerOf(side, number)?.id ?? 0;
 
-    private SePlayerInfo? PlayerOf(TeamID side, int number) => MatchdayData.matchFixture.SeFixture.Side(side).players.ElementAtOrDefault(number);
+    private SePlayerInfo? PlayerOf(TeamID side, int number) =>
+        MatchdayData.matchFixture.SeFixture.Side(side).players.ElementAtOrDefault(number);
 }

@@ -95,9 +95,20 @@ public sealed partial class SeController
     /// <summary>Neither play nor anything that people come for, and for a while yet.</summary>
     private bool IsDeadBall(cState state)
     {
-        bool isIdle = state.engineState is >= engineStates.OUT_OF_PLAY and <= engineStates.SHOOTOUT_PREPARE
-            and not (engineStates.KICK_OFF_PREPARE or engineStates.SUB_START or engineStates.SUB_END or >= engineStates.YELLOW_CARD and <= engineStates.INJURY);
-        return isIdle && !picture.hidesPlayers && !match.IsCutsceneState()
+        bool isIdle =
+            state.engineState
+            is >= engineStates.OUT_OF_PLAY
+                and <= engineStates.SHOOTOUT_PREPARE
+                and not (
+                    engineStates.KICK_OFF_PREPARE
+                    or engineStates.SUB_START
+                    or engineStates.SUB_END
+                    or >= engineStates.YELLOW_CARD
+                    and <= engineStates.INJURY
+                );
+        return isIdle
+            && !picture.hidesPlayers
+            && !match.IsCutsceneState()
             && state.nextEngineStateInfo is { endDeadballSpeedUp: null }
             && (state.nextEngineState >= engineStates.OUT_OF_PLAY || state.nextStateTime - time > 1f)
             && (state.prevEngineState >= engineStates.OUT_OF_PLAY || time - state.time > 1f);

@@ -15,7 +15,9 @@ public sealed partial class SeController : IMatchHost
         matchdayData.Validate();
         MatchdayData = matchdayData;
         homeAway = matchdayData.isHomeTeam ? TeamID.HOME : TeamID.AWAY;
-        formations = FormationData.Formations.Where(formation => formation.PosData.Length > 0).ToDictionary(formation => formation.Id, formation => formation.PosData);
+        formations = FormationData
+            .Formations.Where(formation => formation.PosData.Length > 0)
+            .ToDictionary(formation => formation.Id, formation => formation.PosData);
         SetHighlightMode(App.SkipMatch ? HIGHLIGHT_NONE : MatchSettings.HighlightMode);
         picture.speedLevel = SpeedLevel;
         picture.quickMatchReplays = MatchSettings.QuickReplays;
@@ -30,7 +32,8 @@ public sealed partial class SeController : IMatchHost
                 subsPermitted = NumberOfSubs.GetMaxSubsInGame(),
                 manager = new OpponentManager(),
             },
-            this);
+            this
+        );
         Replay = new GoalReplay(match, matchdayData.matchFixture.seed);
         Events = new MatchEventManager(match);
         LiveDay = new LiveDay(matchdayData);
@@ -71,8 +74,7 @@ public sealed partial class SeController : IMatchHost
             return;
         picture.TimeScale = timeScale = ChooseTimeScale();
         float target = time + timeScale * Math.Clamp((float)seconds, ShortestFrame, LongestFrame);
-        do
-            Stride(MathF.Min(target, time + LongestStride));
+        do Stride(MathF.Min(target, time + LongestStride));
         while (time < target && IsRunning && (InFastMode || timeScale > 1f && !IsInHighlight));
     }
 
@@ -107,13 +109,9 @@ public sealed partial class SeController : IMatchHost
         MatchdayData.TriggerMatchCompleted(matchStats);
     }
 
-    public void StateMade(cMatch match)
-    {
-    }
+    public void StateMade(cMatch match) { }
 
-    public void RolledBack(cMatch match)
-    {
-    }
+    public void RolledBack(cMatch match) { }
 
     public void LiveUpdate(cState state)
     {
@@ -123,13 +121,9 @@ public sealed partial class SeController : IMatchHost
             LiveDay?.UpdateOwn(matchStats);
     }
 
-    public void ChangeEnds()
-    {
-    }
+    public void ChangeEnds() { }
 
-    public void StartGameIntro()
-    {
-    }
+    public void StartGameIntro() { }
 
     /// <summary>Goes on in steps in which nothing worth watching is passed over.</summary>
     private void Stride(float next)
@@ -137,7 +131,10 @@ public sealed partial class SeController : IMatchHost
         if (!isHurrying && !IsInHighlight)
             next = MathF.Max(time, match.checkHighlightTime(next, markAsShown: true));
         time = next;
-        match.aheadTime = highlightMode == HIGHLIGHT_NONE || match.Shown.engineState >= engineStates.SHOOTOUT_PREPARE ? cMatch.AHEAD_TIME_QUICK_PLAY : cMatch.AHEAD_TIME;
+        match.aheadTime =
+            highlightMode == HIGHLIGHT_NONE || match.Shown.engineState >= engineStates.SHOOTOUT_PREPARE
+                ? cMatch.AHEAD_TIME_QUICK_PLAY
+                : cMatch.AHEAD_TIME;
         match.update(time);
         LiveDay.Update((int)(Clock / 60f));
         CheckHighlights();

@@ -21,11 +21,17 @@ public static partial class Attribs
         int potential,
         int numberOfTopAttributes,
         int[] attrVoteOrder,
-        bool doNotRound)
+        bool doNotRound
+    )
     {
         bool isKeeper = playerdata.IsKeeper;
         double weight = attrrank - (TypeOf(attrid, isKeeper) == AttributeGroup.Technical ? 0.2 : 0.1);
-        double scale = rating switch { >= 39 => 19, >= 37 => 18, _ => 17 };
+        double scale = rating switch
+        {
+            >= 39 => 19,
+            >= 37 => 18,
+            _ => 17,
+        };
         int place = attrVoteOrder[attrid];
         bool voted = place != 0;
         bool top = voted && place <= numberOfTopAttributes;
@@ -34,7 +40,13 @@ public static partial class Attribs
         double skill = Rounded(strength * scale);
         double body = Rounded(strength * (voted ? scale + 2 : scale));
         double technique = Rounded(
-            rating / ATTR_MAX_PLAYER_RATING * 20 * (voted ? Math.Max(weight, top ? 0.9 : 0.8) : weight) + (top ? 3 : voted ? 2 : 1));
+            rating / ATTR_MAX_PLAYER_RATING * 20 * (voted ? Math.Max(weight, top ? 0.9 : 0.8) : weight)
+                + (
+                    top ? 3
+                    : voted ? 2
+                    : 1
+                )
+        );
 
         double value = attrid switch
         {
@@ -46,7 +58,9 @@ public static partial class Attribs
             AerialAbility => body - Fading(8),
             Flair => skill - Fading(10),
             Leadership when voted => skill,
-            Leadership => Old(29, 0.75) + rating / ATTR_MAX_PLAYER_RATING * 20 * 0.55 + potential / (double)ATTR_MAX_PLAYER_RATING * 20 * 0.35,
+            Leadership => Old(29, 0.75)
+                + rating / ATTR_MAX_PLAYER_RATING * 20 * 0.55
+                + potential / (double)ATTR_MAX_PLAYER_RATING * 20 * 0.35,
             Longthrows => skill - Fading(6),
             KeeperDistribution when isKeeper => skill - Fading(10),
             Creativity or FreeKicks or Penalties or Volleying when !isKeeper => skill - Fading(10),

@@ -45,6 +45,7 @@ public static partial class Attribs
     public const int CONST_ATTRIBUTE_MAX_VALUE = 29;
 
     /// <summary>Those that a keeper has, in the order in which they are derived.</summary>
+    // csharpier-ignore
     public static readonly byte[] allAttributesKeeper =
     [
         KeeperCommandOfArea, KeeperHandling, KeeperOneOnOnes, KeeperShotStopping, KeeperPositioning, KeeperSavingPenalties,
@@ -52,6 +53,7 @@ public static partial class Attribs
     ];
 
     /// <summary>Those that an outfield player has, in the order in which they are derived.</summary>
+    // csharpier-ignore
     public static readonly byte[] allAttributesOutfield =
     [
         Marking, Tackling, Positioning, Movement, Finishing, Dribbling, LongShots, Crossing, Composure, Control, LongPassing, Passing,
@@ -61,6 +63,7 @@ public static partial class Attribs
     private static readonly double[] KeeperWeights = [1, 1, 1, 1, 1, 1, 0.9, 0.7, 0.8, 1, 0.8, 1, 0.5, 1];
 
     /// <summary>How strong each attribute is for a player type, in the order of <see cref="allAttributesOutfield"/>.</summary>
+    // csharpier-ignore
     private static readonly Dictionary<int, double[]> attributesByDescription = new()
     {
         [Constants.DescKeeper] = KeeperWeights,
@@ -85,20 +88,45 @@ public static partial class Attribs
     };
 
     private static readonly AttributeGroup?[] keeperAttributeTypes = Types(
-        technical: [KeeperCommandOfArea, KeeperDistribution, KeeperHandling, KeeperOneOnOnes, KeeperShotStopping, KeeperPositioning, KeeperSavingPenalties],
+        technical:
+        [
+            KeeperCommandOfArea,
+            KeeperDistribution,
+            KeeperHandling,
+            KeeperOneOnOnes,
+            KeeperShotStopping,
+            KeeperPositioning,
+            KeeperSavingPenalties,
+        ],
         mental: [Aggression, Composure, Concentration, Leadership],
-        physical: [Pace, Strength, AerialAbility]);
+        physical: [Pace, Strength, AerialAbility]
+    );
 
     private static readonly AttributeGroup?[] outfieldAttributeTypes = Types(
         technical:
         [
-            Marking, Tackling, Positioning, Creativity, Movement, Finishing, Dribbling, LongShots,
-            Crossing, Control, LongPassing, Passing, Corners, FreeKicks, Penalties,
+            Marking,
+            Tackling,
+            Positioning,
+            Creativity,
+            Movement,
+            Finishing,
+            Dribbling,
+            LongShots,
+            Crossing,
+            Control,
+            LongPassing,
+            Passing,
+            Corners,
+            FreeKicks,
+            Penalties,
         ],
         mental: [Aggression, Composure, Concentration, Flair, Leadership],
-        physical: [Pace, Strength, AerialAbility, Stamina, WorkRate]);
+        physical: [Pace, Strength, AerialAbility, Stamina, WorkRate]
+    );
 
     /// <summary>The attributes that each of a keeper's groups takes the mean of.</summary>
+    // csharpier-ignore
     private static readonly byte[][] gkGroupAttributes =
     [
         [10, 12, 13, 14, 15, 16, 2, 6],
@@ -109,6 +137,7 @@ public static partial class Attribs
         [6],
     ];
 
+    // csharpier-ignore
     private static readonly byte[][] outfieldGroupAttributes =
     [
         [Marking, Tackling, Positioning, Aggression, Concentration],
@@ -124,18 +153,32 @@ public static partial class Attribs
     private static readonly byte[] DefendersDefense = [Marking, Tackling, Positioning, Aggression, Concentration, AerialAbility];
 
     private static readonly byte[] ForwardsAttack =
-        [Movement, Finishing, Dribbling, LongShots, Control, Composure, Flair, AerialAbility, Pace, Strength];
+    [
+        Movement,
+        Finishing,
+        Dribbling,
+        LongShots,
+        Control,
+        Composure,
+        Flair,
+        AerialAbility,
+        Pace,
+        Strength,
+    ];
 
     /// <summary>The group of an attribute; null for one that is never shown.</summary>
     public static AttributeGroup? TypeOf(int attr, bool isKeeper) => (isKeeper ? keeperAttributeTypes : outfieldAttributeTypes)[attr];
 
     /// <summary>A type without weights of its own plays as the one that is most like it.</summary>
-    internal static double[] WeightsOf(int desc) => attributesByDescription.GetValueOrDefault(desc switch
-    {
-        Constants.DescModernKeeper => Constants.DescKeeper,
-        Constants.DescSupportStriker => Constants.DescAdvPlaymaker,
-        _ => desc,
-    }) ?? attributesByDescription[Constants.DescGeneralMid];
+    internal static double[] WeightsOf(int desc) =>
+        attributesByDescription.GetValueOrDefault(
+            desc switch
+            {
+                Constants.DescModernKeeper => Constants.DescKeeper,
+                Constants.DescSupportStriker => Constants.DescAdvPlaymaker,
+                _ => desc,
+            }
+        ) ?? attributesByDescription[Constants.DescGeneralMid];
 
     private static AttributeGroup?[] Types(byte[] technical, byte[] mental, byte[] physical)
     {

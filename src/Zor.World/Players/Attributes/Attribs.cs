@@ -5,9 +5,11 @@ public static partial class Attribs
 {
     private const int Slots = CONST_ATTRIBUTE_MAX_VALUE + 1;
 
-    public static PlayerAttributes GetAttributesForDisplay(PlayerData playerData, AttrOpts? opts = null) => SetAttributesForPlayer(playerData, opts);
+    public static PlayerAttributes GetAttributesForDisplay(PlayerData playerData, AttrOpts? opts = null) =>
+        SetAttributesForPlayer(playerData, opts);
 
-    public static PlayerAttributes GetAttributesForMatchEngine(PlayerData playerData, AttrOpts? opts = null) => SetAttributesForPlayer(playerData, opts);
+    public static PlayerAttributes GetAttributesForMatchEngine(PlayerData playerData, AttrOpts? opts = null) =>
+        SetAttributesForPlayer(playerData, opts);
 
     public static PlayerAttributes SetAttributesForPlayer(PlayerData playerData, AttrOpts? opts = null)
     {
@@ -54,10 +56,12 @@ public static partial class Attribs
     }
 
     /// <summary>The attributes from the best rank down; equal ranks go by id, and what is no number is no vote.</summary>
-    public static List<(int Attribute, int Rank)> GetAttributeVotesOrderArray(string attrsstr) => attrsstr.Split(',')
-        .Select((piece, id) => (id, int.TryParse(piece, CultureInfo.InvariantCulture, out int rank) && rank > 0 ? Slots - rank : 0))
-        .OrderByDescending(vote => vote.Item2)
-        .ToList();
+    public static List<(int Attribute, int Rank)> GetAttributeVotesOrderArray(string attrsstr) =>
+        attrsstr
+            .Split(',')
+            .Select((piece, id) => (id, int.TryParse(piece, CultureInfo.InvariantCulture, out int rank) && rank > 0 ? Slots - rank : 0))
+            .OrderByDescending(vote => vote.Item2)
+            .ToList();
 
     /// <summary>The player type by which attributes go, where the data name none that fits: full backs stay what they are on either side.</summary>
     public static int GetPlayerDescriptionFromPosition(int position)
@@ -119,7 +123,9 @@ public static partial class Attribs
     public static double SkewAttributeOnRating(double rating, double maxdeduction) => SkewAttributeOnRating(rating, maxdeduction, 5, 36);
 
     public static double SkewAttributeOnRating(double rating, double maxdeduction, double start, double end) =>
-        rating <= start ? maxdeduction : rating > end ? 0 : maxdeduction * (1 - (rating - start) / (end - start));
+        rating <= start ? maxdeduction
+        : rating > end ? 0
+        : maxdeduction * (1 - (rating - start) / (end - start));
 
     /// <summary>A deduction for every year from start to end.</summary>
     public static double SkewAttributeOnAge(int start, int end, double detriment) => end - start >= 1 ? (end - start) * detriment : 0;

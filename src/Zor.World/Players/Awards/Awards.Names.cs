@@ -4,24 +4,26 @@ namespace Zor.World;
 public static partial class Awards
 {
     /// <summary>Empty for the second and the third of the world, who have won nothing.</summary>
-    public static string GetAwardName(AwardType type) => type switch
-    {
-        AwardType.ClubPlayerMonth or AwardType.LeaguePlayerMonth => Translation.GetText("award-potm"),
-        AwardType.LeagueTeamMonth => Translation.GetText("award-totm"),
-        AwardType.ClubPlayerYear or AwardType.LeaguePlayerYear or AwardType.WorldPlayerYear => Translation.GetText("award-poty"),
-        AwardType.LeagueYoungPlayerYear => Translation.GetText("award-ypoty"),
-        AwardType.LeagueGoldenBoot => Translation.GetText("award-goldboot"),
-        AwardType.LeagueGoldenGlove => Translation.GetText("award-goldglove"),
-        AwardType.LeaguePlaymaker => Translation.GetText("award-playmaker"),
-        AwardType.LeagueTeamYear or AwardType.ContiTeamYear => Translation.GetText("award-toty"),
-        AwardType.WorldGKYear => Translation.GetText("world-goalkeeper-year"),
-        AwardType.Goal50 => WithoutBraces("goal50"),
-        AwardType.ZoZeU19 => WithoutBraces("best-u19"),
-        _ => "",
-    };
+    public static string GetAwardName(AwardType type) =>
+        type switch
+        {
+            AwardType.ClubPlayerMonth or AwardType.LeaguePlayerMonth => Translation.GetText("award-potm"),
+            AwardType.LeagueTeamMonth => Translation.GetText("award-totm"),
+            AwardType.ClubPlayerYear or AwardType.LeaguePlayerYear or AwardType.WorldPlayerYear => Translation.GetText("award-poty"),
+            AwardType.LeagueYoungPlayerYear => Translation.GetText("award-ypoty"),
+            AwardType.LeagueGoldenBoot => Translation.GetText("award-goldboot"),
+            AwardType.LeagueGoldenGlove => Translation.GetText("award-goldglove"),
+            AwardType.LeaguePlaymaker => Translation.GetText("award-playmaker"),
+            AwardType.LeagueTeamYear or AwardType.ContiTeamYear => Translation.GetText("award-toty"),
+            AwardType.WorldGKYear => Translation.GetText("world-goalkeeper-year"),
+            AwardType.Goal50 => WithoutBraces("goal50"),
+            AwardType.ZoZeU19 => WithoutBraces("best-u19"),
+            _ => "",
+        };
 
     public static string AwardTypeString(AwardType type) =>
         Enum.IsDefined(type) ? type.ToString() : throw new ArgumentOutOfRangeException(nameof(type), type, "There is no such award");
 
-    private static string WithoutBraces(string key) => Translation.GetText(key).Replace("{", "", StringComparison.Ordinal).Replace("}", "", StringComparison.Ordinal);
+    private static string WithoutBraces(string key) =>
+        Translation.GetText(key).Replace("{", "", StringComparison.Ordinal).Replace("}", "", StringComparison.Ordinal);
 }

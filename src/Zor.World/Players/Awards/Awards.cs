@@ -34,7 +34,8 @@ public static partial class Awards
         else if (IsThirdMondayOf(10))
             Tell(WorldCleanup);
 
-        bool IsThirdMondayOf(int month) => now.Month == month && now == TimeDateHelpers.GetNthDayOfMonth(3, DayOfWeek.Monday, month, now.Year);
+        bool IsThirdMondayOf(int month) =>
+            now.Month == month && now == TimeDateHelpers.GetNthDayOfMonth(3, DayOfWeek.Monday, month, now.Year);
 
         static void Tell(Action news)
         {

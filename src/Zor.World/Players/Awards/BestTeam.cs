@@ -11,8 +11,14 @@ public sealed class BestTeam
     /// <summary>The places of the eleven. A player belongs to the first that knows one of his positions.</summary>
     private static readonly int[] Slots =
     [
-        (int)PlayerPosition.GK, Constants.DefenceRightMask, (int)PlayerPosition.DC, Constants.DefenceLeftMask,
-        Constants.MidfieldRightMask, Constants.MidfieldCentreMask, Constants.MidfieldLeftMask, Constants.ForwardCentreMask,
+        (int)PlayerPosition.GK,
+        Constants.DefenceRightMask,
+        (int)PlayerPosition.DC,
+        Constants.DefenceLeftMask,
+        Constants.MidfieldRightMask,
+        Constants.MidfieldCentreMask,
+        Constants.MidfieldLeftMask,
+        Constants.ForwardCentreMask,
     ];
 
     private readonly Dictionary<int, float> playersAvgPerm = [];
@@ -42,7 +48,11 @@ public sealed class BestTeam
             return;
         foreach (var player in sortedPlayers)
         {
-            if (player.YearsToRetirement <= 1 || clubPlayerCount.GetValueOrDefault(player.ClubId) >= MostOfOneClub || FindPlace(player) is not { } slot)
+            if (
+                player.YearsToRetirement <= 1
+                || clubPlayerCount.GetValueOrDefault(player.ClubId) >= MostOfOneClub
+                || FindPlace(player) is not { } slot
+            )
                 continue;
             AddPlayer(player, slot);
             if (BestTeamDict!.Count == Size)
@@ -71,7 +81,11 @@ public sealed class BestTeam
         };
         var candidates = new List<PlayerData>();
         foreach (var player in allPlayers.Where(player => player.HasCareerStats))
-            if (statsOf(player.CareerStats) is { } stats && stats.TotalAppearances >= appsRequired && playersAvgPerm.TryAdd(player.Id, (float)stats.GetAveragePerformance(0)))
+            if (
+                statsOf(player.CareerStats) is { } stats
+                && stats.TotalAppearances >= appsRequired
+                && playersAvgPerm.TryAdd(player.Id, (float)stats.GetAveragePerformance(0))
+            )
                 candidates.Add(player);
         sortedPlayers = [.. candidates.OrderByDescending(player => playersAvgPerm[player.Id])];
     }
@@ -87,14 +101,23 @@ public sealed class BestTeam
 
     private bool HasRoom(int slot) => !BestTeamDict!.ContainsKey(slot) || BestTeamDict[slot].Count < PlacesOf(slot);
 
-    private static int PlacesOf(int slot) => slot is (int)PlayerPosition.DC or Constants.MidfieldCentreMask or Constants.ForwardCentreMask ? 2 : 1;
+    private static int PlacesOf(int slot) =>
+        slot is (int)PlayerPosition.DC or Constants.MidfieldCentreMask or Constants.ForwardCentreMask ? 2 : 1;
 
     private void AddPlayer(PlayerData player, int slot)
     {
         float average = playersAvgPerm[player.Id];
         if (!BestTeamDict!.ContainsKey(slot))
             BestTeamDict.Add(slot, []);
-        BestTeamDict[slot].Add(new PlayerForBestTeam { playerId = player.Id, clubId = player.ClubId, playerAvg = average });
+        BestTeamDict[slot]
+            .Add(
+                new PlayerForBestTeam
+                {
+                    playerId = player.Id,
+                    clubId = player.ClubId,
+                    playerAvg = average,
+                }
+            );
         clubPlayerCount[player.ClubId] = clubPlayerCount.GetValueOrDefault(player.ClubId) + 1;
         var line = slot == (int)PlayerPosition.GK ? bestGoalkeepers : bestPlayers;
         if (line.Count < Nominees)

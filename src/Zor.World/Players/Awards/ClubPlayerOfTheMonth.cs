@@ -10,8 +10,8 @@ public static class ClubPlayerOfTheMonth
     {
         if (Game.LedClubID is not (not 0 and var club))
             return;
-        var candidates = Club.GetPlayers(club).playerData
-            .Where(player => player.HasCareerStats)
+        var candidates = Club.GetPlayers(club)
+            .playerData.Where(player => player.HasCareerStats)
             .Select(player => (player.Id, player.PrimaryRole, Stats: player.CareerStats.LatestMonthStats.TotalStatsForClubLeague(club, -1)))
             .Where(candidate => candidate.Stats?.TotalAppearances >= RequiredGames)
             .Select(candidate => (candidate.Id, Score: candidate.Stats!.GetAveragePerformance(candidate.PrimaryRole)))

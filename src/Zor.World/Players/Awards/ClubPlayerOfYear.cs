@@ -15,12 +15,18 @@ public static class ClubPlayerOfYear
             return;
         var club = Game.clubData(id)!;
         int games = leagueOnly ? club.NumberOfLeagueGamesPlayed : club.NumberOfGamesPlayedThisSeason;
-        int[] best = [.. club.squad.playerData
-            .Where(player => player.HasCareerStats)
-            .Select(player => (Player: player, Stats: player.CareerStats.GetCurrentSeasonStatsForClub(id)))
-            .Where(candidate => candidate.Stats.TotalAppearances >= RequiredShare * games && candidate.Stats.TotalAppearances > 0)
-            .OrderByDescending(candidate => candidate.Stats.GetAveragePerformance(candidate.Player.PrimaryRole) + Bonus(candidate.Player.PrimaryRole, candidate.Stats, games))
-            .Select(candidate => candidate.Player.Id)];
+        int[] best =
+        [
+            .. club
+                .squad.playerData.Where(player => player.HasCareerStats)
+                .Select(player => (Player: player, Stats: player.CareerStats.GetCurrentSeasonStatsForClub(id)))
+                .Where(candidate => candidate.Stats.TotalAppearances >= RequiredShare * games && candidate.Stats.TotalAppearances > 0)
+                .OrderByDescending(candidate =>
+                    candidate.Stats.GetAveragePerformance(candidate.Player.PrimaryRole)
+                    + Bonus(candidate.Player.PrimaryRole, candidate.Stats, games)
+                )
+                .Select(candidate => candidate.Player.Id),
+        ];
         if (best.Length == 0)
             return;
         Game.playerData(best[0]).AddAward(AwardType.ClubPlayerYear, 0, 0, 0);

@@ -14,7 +14,11 @@ public static class LeagueTeamOfTheYear
             return;
         chosenLeague.AddTeamOfTheYear(team.BestTeamDict!);
         int own = chosenLeague.AddAwards(AwardType.LeagueTeamYear, team.BestTeamDict!);
-        var (keepers, players, young) = (team.bestGoalkeepers.PlayerIdList, team.bestPlayers.PlayerIdList, team.bestU23Players.PlayerIdList);
+        var (keepers, players, young) = (
+            team.bestGoalkeepers.PlayerIdList,
+            team.bestPlayers.PlayerIdList,
+            team.bestU23Players.PlayerIdList
+        );
         chosenLeague.AddAward(AwardType.LeagueGoldenGlove, keepers[0]);
         chosenLeague.AddAward(AwardType.LeaguePlayerYear, players[0]);
         if (young.Count >= Nominees)

@@ -9,16 +9,23 @@ internal static class WorldAward
 
     private const int MainCompetition = 0;
 
-    public static bool IsSetInEurope => Game.GetInstance().ChosenCountries is [var first, ..] && CountryData.GetContinent(first) == (int)Continent.Europe;
+    public static bool IsSetInEurope =>
+        Game.GetInstance().ChosenCountries is [var first, ..] && CountryData.GetContinent(first) == (int)Continent.Europe;
 
     /// <summary>Everybody who has reached the groups.</summary>
-    public static List<PlayerData> Contestants => Game.GetInstance().g_competitions.TryGetValue(MainCompetition, out var competition) ? competition.BuildAllPlayersList() : [];
+    public static List<PlayerData> Contestants =>
+        Game.GetInstance().g_competitions.TryGetValue(MainCompetition, out var competition) ? competition.BuildAllPlayersList() : [];
 
     public static bool IsKeeper(PlayerData player) => ((PlayerPosition)player.Position & PlayerPosition.GK) != 0;
 
     /// <summary>What he has done there, if he has played often enough.</summary>
     public static StatContainer? SeasonOf(PlayerData player, int requiredGames) =>
-        player.ClubId > 0 && player.HasCareerStats && player.CareerStats.GetCurrentContinentalStats(MainCompetition) is var stats && stats.TotalAppearances >= requiredGames ? stats : null;
+        player.ClubId > 0
+        && player.HasCareerStats
+        && player.CareerStats.GetCurrentContinentalStats(MainCompetition) is var stats
+        && stats.TotalAppearances >= requiredGames
+            ? stats
+            : null;
 
     /// <summary>The first three win, in this order; with fewer nobody does.</summary>
     public static void Give(AwardType winner, AwardType runnerUp, IReadOnlyList<PlayerData> best)
@@ -33,8 +40,8 @@ internal static class WorldAward
     /// <param name="threshold">The rating that is asked for first; it falls until enough players have it.</param>
     public static List<PlayerData> Draw(Predicate<PlayerData> fits, int threshold, int enough)
     {
-        var players = Game.GetInstance().g_CountryData
-            .Where(country => country.Value.ContinentId == (int)Continent.Europe)
+        var players = Game.GetInstance()
+            .g_CountryData.Where(country => country.Value.ContinentId == (int)Continent.Europe)
             .SelectMany(country => Association.GetTopDivisionClubs(country.Key))
             .SelectMany(club => Club.GetPlayers(club).playerData)
             .Where(player => fits(player))

@@ -11,13 +11,18 @@ public static class WorldGoalKeeperOfTheYear
     public static void Calculate()
     {
         var best = WorldAward.IsSetInEurope ? ByMatches() : [];
-        WorldAward.Give(AwardType.WorldGKYear, AwardType.WorldGKYearRunnerUp, best.Count >= WorldAward.Places ? best : WorldAward.Draw(WorldAward.IsKeeper, RatingOfStars, Stars));
+        WorldAward.Give(
+            AwardType.WorldGKYear,
+            AwardType.WorldGKYearRunnerUp,
+            best.Count >= WorldAward.Places ? best : WorldAward.Draw(WorldAward.IsKeeper, RatingOfStars, Stars)
+        );
     }
 
     /// <summary>The best rated are compared first; only while not three of them have played enough does the circle grow.</summary>
     private static List<PlayerData> ByMatches()
     {
-        var keepers = WorldAward.Contestants.Where(WorldAward.IsKeeper)
+        var keepers = WorldAward
+            .Contestants.Where(WorldAward.IsKeeper)
             .Select(player => (Player: player, Rating: player.GetRating(), Season: WorldAward.SeasonOf(player, RequiredGames)))
             .ToList();
         int rating = RatingOfStars;
@@ -25,8 +30,12 @@ public static class WorldGoalKeeperOfTheYear
             rating--;
         var circle = keepers.Where(keeper => keeper.Rating >= rating).ToList();
         // Whoever has not played enough only fills the places that stay open.
-        return [.. circle.OrderByDescending(keeper => keeper.Season != null)
-            .ThenByDescending(keeper => keeper.Season?.GetAveragePerformance(ePlayerPosition.Goalkeeper) ?? 0)
-            .Select(keeper => keeper.Player)];
+        return
+        [
+            .. circle
+                .OrderByDescending(keeper => keeper.Season != null)
+                .ThenByDescending(keeper => keeper.Season?.GetAveragePerformance(ePlayerPosition.Goalkeeper) ?? 0)
+                .Select(keeper => keeper.Player),
+        ];
     }
 }

@@ -62,7 +62,10 @@ public sealed class PeopleCensus(Game game)
             return;
         }
         var first = Counts[0];
-        Expect(now.Active == Counts[^1].Active + now.Made - now.Retired, $"{now.Active} players are active, but {Counts[^1].Active} were, {now.Made} came and {now.Retired} went");
+        Expect(
+            now.Active == Counts[^1].Active + now.Made - now.Retired,
+            $"{now.Active} players are active, but {Counts[^1].Active} were, {now.Made} came and {now.Retired} went"
+        );
         Within("active players against the start", now.Active / (double)first.Active, 0.97, 1.10);
         if (now.Date > Counts[^1].Date.AddMonths(MonthsOfSeason))
             Within("share of players who retired", now.Retired / (double)now.Active, 0.02, 0.10);
@@ -76,7 +79,10 @@ public sealed class PeopleCensus(Game game)
         Within("mean squad", now.MeanSquad, 25, 30);
 
         void Within(string what, double value, double least, double most) =>
-            Expect(value >= least && value <= most, string.Create(CultureInfo.InvariantCulture, $"{what} is {value:0.###}, not {least} to {most}"));
+            Expect(
+                value >= least && value <= most,
+                string.Create(CultureInfo.InvariantCulture, $"{what} is {value:0.###}, not {least} to {most}")
+            );
 
         void Expect(bool holds, string finding)
         {

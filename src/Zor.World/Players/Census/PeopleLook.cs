@@ -21,9 +21,23 @@ public static class PeopleLook
     private static long At(PlayerData player)
     {
         var attributes = Attribs.GetAttributesForDisplay(player);
-        return player.Value + player.DisplayRating + player.Morale + player.Fitness + player.RetirementAge + player.PotentialAge
-            + (int)player.RatingState + player.Contract.YearsLeft + (player.WillRetireSoon ? 1 : 0) + (player.HasConcern ? 1 : 0)
-            + (int)player.Ambition + (int)player.Loyalty + (int)player.Compatibility + (player.FindStatusInfo()?.Fitness ?? 0)
-            + (long)attributes.groupedAttrs.Sum() + Player.GetPlayerInfoString(player, player.ClubId).Length + player.PositionMask + player.Age;
+        return player.Value
+            + player.DisplayRating
+            + player.Morale
+            + player.Fitness
+            + player.RetirementAge
+            + player.PotentialAge
+            + (int)player.RatingState
+            + player.Contract.YearsLeft
+            + (player.WillRetireSoon ? 1 : 0)
+            + (player.HasConcern ? 1 : 0)
+            + (int)player.Ambition
+            + (int)player.Loyalty
+            + (int)player.Compatibility
+            + (player.FindStatusInfo()?.Fitness ?? 0)
+            + (long)attributes.groupedAttrs.Sum()
+            + Player.GetPlayerInfoString(player, player.ClubId).Length
+            + player.PositionMask
+            + player.Age;
     }
 }

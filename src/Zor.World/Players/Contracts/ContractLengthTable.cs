@@ -9,13 +9,14 @@ public sealed class ContractLengthTable
     public double FourYears { get; set; }
     public double FiveYears { get; set; }
 
-    public double GetModifier(int contractLength) => contractLength switch
-    {
-        1 => OneYear,
-        2 => TwoYears,
-        3 => ThreeYears,
-        4 => FourYears,
-        5 => FiveYears,
-        _ => 0,
-    };
+    public double GetModifier(int contractLength) =>
+        contractLength switch
+        {
+            1 => OneYear,
+            2 => TwoYears,
+            3 => ThreeYears,
+            4 => FourYears,
+            5 => FiveYears,
+            _ => 0,
+        };
 }

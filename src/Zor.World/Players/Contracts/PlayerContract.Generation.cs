@@ -60,7 +60,10 @@ public partial class PlayerContract
 
     public void GenerateInitialWage(int contractLength, PlayerContractHelper playerContractHelper)
     {
-        GenerateNewContractWages(playerContractHelper.PlayerData!.WageModifierForClub(playerContractHelper), LengthMultiplier(contractLength));
+        GenerateNewContractWages(
+            playerContractHelper.PlayerData!.WageModifierForClub(playerContractHelper),
+            LengthMultiplier(contractLength)
+        );
         Wage = MonetaryHelpers.RoundMonetaryValue(Wage);
     }
 
@@ -79,7 +82,9 @@ public partial class PlayerContract
         int length = GenerateNewLengthForUnmanagedClub(2, playerData.Age);
         ExpiryDate = ExpiryDate.AddYears(length - 1);
         Debug.Assert(
-            ExpiryDate >= Game.GetInstance().CurrentDate.AddMonths(MinNewContractLengthMonths), "Player's ContractInfo extended less than a season");
+            ExpiryDate >= Game.GetInstance().CurrentDate.AddMonths(MinNewContractLengthMonths),
+            "Player's ContractInfo extended less than a season"
+        );
         var helper = new PlayerContractHelper { PlayerData = playerData };
         helper.SetupForClub(isLoanedToClub ? loanParentClubId : clubId);
         GenerateNewContractWageForUnmanagedClub(helper, length);
@@ -97,8 +102,16 @@ public partial class PlayerContract
             return;
         }
         TransfersController.GetInstance().TransferBidManager.RemoveUnprocessedTransferBids(playerData.Id);
-        var release = new TransferPlayer { Type = eType.FreeAgent, PlayerId = playerData.Id, ClubBidFromId = 0, ClubBidToId = club.ID };
+        var release = new TransferPlayer
+        {
+            Type = eType.FreeAgent,
+            PlayerId = playerData.Id,
+            ClubBidFromId = 0,
+            ClubBidToId = club.ID,
+        };
         if (!release.CompleteDeal(true))
-            DebugZor.Fail($"Player::ProcessFreeAgents() - Tried to make {playerData.ShortName} ({playerData.Id}) a free agent but something went wrong");
+            DebugZor.Fail(
+                $"Player::ProcessFreeAgents() - Tried to make {playerData.ShortName} ({playerData.Id}) a free agent but something went wrong"
+            );
     }
 }

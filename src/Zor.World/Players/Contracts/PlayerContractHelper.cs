@@ -25,7 +25,8 @@ public sealed class PlayerContractHelper
     {
         this.LeagueRatingMultiplier = LeagueRatingMultiplier;
         this.LeagueStartMonth = LeagueStartMonth;
-        IsPlayableLeague = LeagueData.GetLeague(leagueId) is { } league && Game.GetInstance().ChosenCountries.Contains(league.AssociationID);
+        IsPlayableLeague =
+            LeagueData.GetLeague(leagueId) is { } league && Game.GetInstance().ChosenCountries.Contains(league.AssociationID);
     }
 
     public void SetupClub(double TeamRatingMultiplier, int TeamAverageRating)
@@ -38,7 +39,11 @@ public sealed class PlayerContractHelper
     public void SetupForClub(short clubID)
     {
         var club = Game.clubData(clubID)!;
-        SetupLeague(club.LeagueID, Zor.World.PlayerData.GetLeagueRatingMultiplier(LeagueData.GetRatingQuick(club.LeagueID)), club.League.SeasonOneStart);
+        SetupLeague(
+            club.LeagueID,
+            Zor.World.PlayerData.GetLeagueRatingMultiplier(LeagueData.GetRatingQuick(club.LeagueID)),
+            club.League.SeasonOneStart
+        );
         SetupClub(Zor.World.PlayerData.GetTeamRatingMultiplier(club.AverageRating), club.AverageRating);
     }
 }

@@ -36,7 +36,9 @@ public sealed class PlayerPatience
     public double WagePatience => DefaultPlayerPatience - wagePatienceModifier;
 
     public static double SetStartingPatience(bool hasConcern, bool isTransferWanted) =>
-        !hasConcern ? DefaultPlayerPatience : isTransferWanted ? TransferWantedPlayerPatience : ConcernedPlayerPatience;
+        !hasConcern ? DefaultPlayerPatience
+        : isTransferWanted ? TransferWantedPlayerPatience
+        : ConcernedPlayerPatience;
 
     public void OnSquadStatusChanged(ePlayerSquadStatus newStatus) =>
         squadStatusPatienceModifier = squadStatusData.GetModifier(desiredSquadStatus, newStatus);
@@ -44,15 +46,17 @@ public sealed class PlayerPatience
     public void OnContractLengthChanged(double contractLength) =>
         contractLengthPatienceModifier = contractLengthData.GetModifier(desiredContractLength, (int)contractLength);
 
-    public void OnWageOfferChanged(int offeredWage) => wagePatienceModifier =
-        offeredWage >= desiredWages ? 0
-        : offeredWage >= desiredWages * 0.75 ? 1
-        : offeredWage >= desiredWages * 0.5 ? 1.5
-        : 3;
+    public void OnWageOfferChanged(int offeredWage) =>
+        wagePatienceModifier =
+            offeredWage >= desiredWages ? 0
+            : offeredWage >= desiredWages * 0.75 ? 1
+            : offeredWage >= desiredWages * 0.5 ? 1.5
+            : 3;
 
     /// <summary>An offer has been made.</summary>
     public void CalculatePatience() => CurrentPatience = GetProjectedPatience();
 
-    public double GetProjectedPatience() => CurrentPatience
+    public double GetProjectedPatience() =>
+        CurrentPatience
         - (SubmitOfferPatienceModifier + squadStatusPatienceModifier + contractLengthPatienceModifier + wagePatienceModifier);
 }

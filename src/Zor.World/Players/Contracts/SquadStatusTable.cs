@@ -10,14 +10,15 @@ public sealed class SquadStatusTable
     public double HotProspect { get; set; }
     public double Youngster { get; set; }
 
-    public double GetModifier(ePlayerSquadStatus squadStatus) => squadStatus switch
-    {
-        ePlayerSquadStatus.KeyPlayer => KeyPlayer,
-        ePlayerSquadStatus.FirstTeam => FirstTeam,
-        ePlayerSquadStatus.Rotation => Rotation,
-        ePlayerSquadStatus.Backup => Backup,
-        ePlayerSquadStatus.HotProspect => HotProspect,
-        ePlayerSquadStatus.Youngster => Youngster,
-        _ => 0,
-    };
+    public double GetModifier(ePlayerSquadStatus squadStatus) =>
+        squadStatus switch
+        {
+            ePlayerSquadStatus.KeyPlayer => KeyPlayer,
+            ePlayerSquadStatus.FirstTeam => FirstTeam,
+            ePlayerSquadStatus.Rotation => Rotation,
+            ePlayerSquadStatus.Backup => Backup,
+            ePlayerSquadStatus.HotProspect => HotProspect,
+            ePlayerSquadStatus.Youngster => Youngster,
+            _ => 0,
+        };
 }

@@ -33,10 +33,12 @@ public sealed class InterestedUnmanagedClubsForPlayer
         var clubs = ClubsWithin(reach);
         bool isWanted = playerData.PendingTransferExists || !Market.IsEligibleForTransferBids(playerData.Id);
         foreach (var club in clubs)
-            if (club.ID != playerData.ClubId
+            if (
+                club.ID != playerData.ClubId
                 && (requiredBidAmount <= 0 || club.TransferBudget >= requiredBidAmount)
                 && (!isWanted || Market.CanMakeBidOrLoanBidForPlayer(playerData.Id, club.ID))
-                && !(runConcernChecks && playerData.RunConcernChecks(club.ID)))
+                && !(runConcernChecks && playerData.RunConcernChecks(club.ID))
+            )
                 ClubsInterested.Add(club);
         ClubsInterested.Shuffle();
         if (ClubsInterested.Count > MaxInterestedClubs)
@@ -49,9 +51,11 @@ public sealed class InterestedUnmanagedClubsForPlayer
         var own = PlayerData.ClubData;
         foreach (var club in ClubsInterested)
         {
-            if (club.transferTier > LowestTierOfBigTransfers
+            if (
+                club.transferTier > LowestTierOfBigTransfers
                 || !club.WillBuyPlayers(Game.CurrentDate.AddDays(-DaysBetweenPurchases))
-                || PlayerData.RatingForClub(club.ID) < BigTransferMinPlayerScoreForClub)
+                || PlayerData.RatingForClub(club.ID) < BigTransferMinPlayerScoreForClub
+            )
                 continue;
             if (own?.AssociationID == club.AssociationID && Game.Random.GetRand(100) < (PlayerData.Age >= 31 ? 4 : 3))
                 continue;
@@ -81,7 +85,12 @@ public sealed class InterestedUnmanagedClubsForPlayer
     private Reach? FindReach(List<short>? partnerClubs)
     {
         var own = PlayerData.ClubData;
-        var reach = new Reach { Tiers = Tiers(), Association = own?.AssociationID ?? 0, Partners = own == null ? partnerClubs : null };
+        var reach = new Reach
+        {
+            Tiers = Tiers(),
+            Association = own?.AssociationID ?? 0,
+            Partners = own == null ? partnerClubs : null,
+        };
         if (PlayerData.WillMoveOverseas || PlayerData.IsSuitableBigPlayer)
         {
             if (Game.Random.GetRand(5) <= 2)

@@ -8,9 +8,11 @@ public partial class PlayerData
     public bool WillMoveOverseas => ClubData is { } club && (OverseasMoveAppropriate(club) || club.AssociationID != CountryDataID);
 
     /// <summary>A player for whom the whole world bids.</summary>
-    public bool IsSuitableBigPlayer => GeneratedPotential > 89
-        || HasClub && !IsAtUserClub && !IsTransferBanned && CacheRating > 90 && YearsToRetirement > 2 && Age < 32;
+    public bool IsSuitableBigPlayer =>
+        GeneratedPotential > 89 || HasClub && !IsAtUserClub && !IsTransferBanned && CacheRating > 90 && YearsToRetirement > 2 && Age < 32;
 
     public bool OverseasMoveAppropriate(Club clubData) =>
-        clubData.transferTier <= HighestTierAbroad && Market.TransferTierList.RatingHighEnoughForOverseasBid(RatingQuick) && Age is >= 18 and <= 33;
+        clubData.transferTier <= HighestTierAbroad
+        && Market.TransferTierList.RatingHighEnoughForOverseasBid(RatingQuick)
+        && Age is >= 18 and <= 33;
 }

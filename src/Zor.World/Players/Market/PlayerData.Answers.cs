@@ -54,9 +54,11 @@ public partial class PlayerData
         foreach (var bid in bids)
         {
             short club = bid.ClubBidFromId;
-            if (Loyalty == AttributeDiscreteValue.High && bid.ClubBidFromData!.AreBitterRivals(ClubId)
+            if (
+                Loyalty == AttributeDiscreteValue.High && bid.ClubBidFromData!.AreBitterRivals(ClubId)
                 || !IsWillingToTransferToClub(club)
-                || !WillAcceptSquadStatusOfferedBy(club))
+                || !WillAcceptSquadStatusOfferedBy(club)
+            )
                 continue;
             if (preferred == null || bid.ClubBidFromData!.AverageRating > preferred.ClubBidFromData!.AverageRating)
                 preferred = bid;
@@ -71,8 +73,9 @@ public partial class PlayerData
         bool clubDoesWell = ClubData is not { } club || club.NumberOfLeagueGamesPlayed < 10 || club.ClubPerformanceInLeague >= 0;
         bool hurts = rejectReason switch
         {
-            eBidStatus.ClubRejectedImportantPlayer or eBidStatus.RejectedClubRating =>
-                !(lacksGames && SquadStatus is ePlayerSquadStatus.KeyPlayer or ePlayerSquadStatus.FirstTeam),
+            eBidStatus.ClubRejectedImportantPlayer or eBidStatus.RejectedClubRating => !(
+                lacksGames && SquadStatus is ePlayerSquadStatus.KeyPlayer or ePlayerSquadStatus.FirstTeam
+            ),
             eBidStatus.ClubRejectedBidTooLow or eBidStatus.RejectedMoveCountry => !clubDoesWell && !lacksGames,
             eBidStatus.RejectedHappyAtClub => !lacksGames || Age >= 23,
             eBidStatus.ClubRejectedNoReasonGiven => !(clubDoesWell && lacksGames),
@@ -101,9 +104,10 @@ public partial class PlayerData
 
     private eBidStatus Attachment(int mood, int bidder, int own)
     {
-        var answer = !IsTransferListed && SquadStatus == ePlayerSquadStatus.HotProspect && bidder < own
-            ? eBidStatus.PlayerRejectedHotProspect
-            : eBidStatus.Accepted;
+        var answer =
+            !IsTransferListed && SquadStatus == ePlayerSquadStatus.HotProspect && bidder < own
+                ? eBidStatus.PlayerRejectedHotProspect
+                : eBidStatus.Accepted;
         if (mood <= 20 && Age >= PlayerConsiderationAge)
             answer = eBidStatus.PlayerRejectedSeeingOutCareer;
         if (mood <= 10 && Loyalty == AttributeDiscreteValue.High)

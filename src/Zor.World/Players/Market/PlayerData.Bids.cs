@@ -61,7 +61,15 @@ public partial class PlayerData
     {
         PendingTransferExists = true;
         Market.PendingTransferList.Add(
-            new TransferBase { Type = eType.PreContractAgreement, ClubBidFromId = ClubToId, PlayerId = Id, Date = Contract.ExpiryDate }, newContractInfo);
+            new TransferBase
+            {
+                Type = eType.PreContractAgreement,
+                ClubBidFromId = ClubToId,
+                PlayerId = Id,
+                Date = Contract.ExpiryDate,
+            },
+            newContractInfo
+        );
     }
 
     private static bool Refuse(string reason)

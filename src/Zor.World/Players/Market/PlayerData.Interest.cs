@@ -8,12 +8,19 @@ public partial class PlayerData
         if (IsTransferBanned)
             return [];
         var wish = new TierWish(this);
-        var candidates = CandidatesNear(partnerClubs ?? Association.GetClubList(AssociationID), WillMoveOverseas, 5, Math.Max(HighestTierAbroad, (int)(ClubData?.transferTier ?? 0)));
-        return candidates.FindAll(club => club.ID != ClubId
+        var candidates = CandidatesNear(
+            partnerClubs ?? Association.GetClubList(AssociationID),
+            WillMoveOverseas,
+            5,
+            Math.Max(HighestTierAbroad, (int)(ClubData?.transferTier ?? 0))
+        );
+        return candidates.FindAll(club =>
+            club.ID != ClubId
             && !club.IsUserManaged
             && club.transferTier > 0
             && wish.Fits(Market.TransferTierList.Tier(club.transferTier))
-            && !Market.TransferBidManager.HasUnprocessedBidFromClub(Id, club.ID));
+            && !Market.TransferBidManager.HasUnprocessedBidFromClub(Id, club.ID)
+        );
     }
 
     /// <summary>Clubs that the user does not manage and that would borrow him, in random order.</summary>
@@ -23,11 +30,18 @@ public partial class PlayerData
             return [];
         var owner = Game.clubData(playerClubId)!;
         var wish = new TierWish(this);
-        var candidates = CandidatesNear(partnerClubs ?? Association.GetClubList(owner.AssociationID), OverseasMoveAppropriate(owner), 3, HighestTierAbroad);
-        var interested = candidates.FindAll(club => !club.IsUserManaged
+        var candidates = CandidatesNear(
+            partnerClubs ?? Association.GetClubList(owner.AssociationID),
+            OverseasMoveAppropriate(owner),
+            3,
+            HighestTierAbroad
+        );
+        var interested = candidates.FindAll(club =>
+            !club.IsUserManaged
             && club.transferTier > 0
             && wish.FitsOnLoan(Market.TransferTierList.Tier(club.transferTier))
-            && !Market.LoanManager.HasMadeLoanBid(Id, club.ID));
+            && !Market.LoanManager.HasMadeLoanBid(Id, club.ID)
+        );
         interested.Shuffle();
         return interested;
     }

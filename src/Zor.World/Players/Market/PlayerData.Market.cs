@@ -10,11 +10,15 @@ public partial class PlayerData
     public bool IsOnTransferList => Market.TransferListManager.IsOnTransferList(this);
 
     /// <summary>Whether his club really lets him go: nobody sells his best players and talents, whatever the list says.</summary>
-    public bool IsTransferListed => HasClub && (IsAtUserClub
-        ? IsOnTransferList
-        : ClubData!.transferlist.Contains(Id)
-            && RatingQuick < TransferListMaximumRating
-            && (RatingQuick < TransferListMaximumRatingForYoungPlayers || Age > BandingsPlayerYoungAge));
+    public bool IsTransferListed =>
+        HasClub
+        && (
+            IsAtUserClub
+                ? IsOnTransferList
+                : ClubData!.transferlist.Contains(Id)
+                    && RatingQuick < TransferListMaximumRating
+                    && (RatingQuick < TransferListMaximumRatingForYoungPlayers || Age > BandingsPlayerYoungAge)
+        );
 
     public bool IsOnLoanList => Market.LoanManager.IsPlayerOnLoanList(this);
     public bool IsTransferBanned => !IsOnLoan && HasBeenTransferedRecently;
@@ -55,7 +59,8 @@ public partial class PlayerData
         }
     }
 
-    public bool IsLoanCandidate => IsOnLoanList
+    public bool IsLoanCandidate =>
+        IsOnLoanList
         || !IsOnLoan
             && Contract.RemainingYears > 1
             && !IsRetiring
@@ -63,13 +68,15 @@ public partial class PlayerData
             && !PendingTransferExists
             && !IsOnShortList;
 
-    public bool IsLoanOptionToBuyCandidate => IsTransferListed
+    public bool IsLoanOptionToBuyCandidate =>
+        IsTransferListed
         || !IsOnLoan
             && Contract.RemainingYears > 1
             && !PendingTransferExists
             && SquadStatus is ePlayerSquadStatus.None or ePlayerSquadStatus.Youngster or ePlayerSquadStatus.NotNeeded;
 
-    public bool IsSuitableForLoan => !IsOnLoan
+    public bool IsSuitableForLoan =>
+        !IsOnLoan
         && SupposedPotential - CacheRating >= 5
         && !InDecline
         && SinceLastTransfer >= TimeSpan.FromDays(DaysBeforeALoan)
@@ -105,7 +112,8 @@ public partial class PlayerData
     public bool IsPlayerAvailable(short clubId) =>
         clubId == Game.GetCurrentUserClubID() ? IsOnTransferList : Game.clubData(clubId)!.transferlist.Contains(Id);
 
-    public bool IsEligibleForLoanBidFromClub(Club clubBidFrom) => !IsRetired
+    public bool IsEligibleForLoanBidFromClub(Club clubBidFrom) =>
+        !IsRetired
         && Contract.RemainingYears > 1
         && !(clubBidFrom.IsUserManaged && clubBidFrom.IsLastDayOfTransferWindow)
         && Market.CanMakeBidOrLoanBidForPlayer(Id, clubBidFrom.ID);
@@ -114,10 +122,11 @@ public partial class PlayerData
         CacheRating >= minRating && !IsTransferBanned && !IsOnLoan && HasClub && !IsAtUserClub && !IsRetiring && !IsRetired;
 
     /// <summary>What the transfer history shows where there is no club to name.</summary>
-    public static string GetStatusName(eType transferType) => transferType switch
-    {
-        eType.FreeAgent => Translation.GetText("free-agent"),
-        eType.Respawn => Translation.GetText("youth-academy"),
-        _ => throw new ArgumentOutOfRangeException(nameof(transferType), transferType, "Such a move has two clubs."),
-    };
+    public static string GetStatusName(eType transferType) =>
+        transferType switch
+        {
+            eType.FreeAgent => Translation.GetText("free-agent"),
+            eType.Respawn => Translation.GetText("youth-academy"),
+            _ => throw new ArgumentOutOfRangeException(nameof(transferType), transferType, "Such a move has two clubs."),
+        };
 }

@@ -43,7 +43,14 @@ public partial class PlayerData
         club.squad.RemovePlayer(Id, eSquadAction.FreeOut);
         ClubId = 0;
         Contract.Expire();
-        var release = new Transfer { Type = eType.FreeAgent, ClubBidToId = club.ID, PlayerId = Id, Date = game.CurrentDate, SeasonId = game.g_season.SeasonID };
+        var release = new Transfer
+        {
+            Type = eType.FreeAgent,
+            ClubBidToId = club.ID,
+            PlayerId = Id,
+            Date = game.CurrentDate,
+            SeasonId = game.g_season.SeasonID,
+        };
         Market.ReleasePlayer(release, true);
         club.profile.Update(club, false);
         TransferTrackingManager.PlayerReleased(Id);

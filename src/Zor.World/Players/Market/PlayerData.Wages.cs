@@ -64,9 +64,11 @@ public partial class PlayerData
 
     public void ExtendNonUserManagedPlayerContract() => Contract.ExtendNonUserManagedPlayer(IsOnLoan, LoanParentClubId, ClubId, this);
 
-    public void TryGiveUnmanagedClubPlayerNewContract(PlayerContractHelper helper) => Contract.TryGiveUnmanagedClubPlayerNewContract(helper, this);
+    public void TryGiveUnmanagedClubPlayerNewContract(PlayerContractHelper helper) =>
+        Contract.TryGiveUnmanagedClubPlayerNewContract(helper, this);
 
-    public ContractInfo GenerateNewContractForUnmanagedClub(Club clubBidFromData) => Contract.GenerateNewForUnmanagedClub(clubBidFromData, this);
+    public ContractInfo GenerateNewContractForUnmanagedClub(Club clubBidFromData) =>
+        Contract.GenerateNewForUnmanagedClub(clubBidFromData, this);
 
     public void CheckIfContractExpired() => Contract.CheckIfExpired(this);
 

@@ -5,7 +5,8 @@ public partial class PlayerData
     private const int OldestWithoutNeedToPlay = 23;
     private const int AppearancesToRenew = 3;
 
-    public ePlayerWantsTransferReason TransferWantedReason => IsAtUserClub ? DoesManagedPlayerWantTransfer() : DoesUnmanagedPlayerWantTransfer();
+    public ePlayerWantsTransferReason TransferWantedReason =>
+        IsAtUserClub ? DoesManagedPlayerWantTransfer() : DoesUnmanagedPlayerWantTransfer();
     public bool IsTransferWanted => TransferWantedReason != ePlayerWantsTransferReason.Null;
 
     /// <summary>Whether he stays with a club that the user does not manage. Who hardly plays does not, once he is no boy any more.</summary>
@@ -29,14 +30,15 @@ public partial class PlayerData
 
     public float CompareActualToDesiredClubRatingDiff(short clubID) => ClubFit.AboveDesired(this, clubID);
 
-    public PlayerConcernSummary IsHappyWithClubStatus(short clubID) => CompareActualToDesiredClubRatingDiff(clubID) switch
-    {
-        >= 1 => PlayerConcernSummary.VeryHappy,
-        >= 0 => PlayerConcernSummary.Happy,
-        <= -3 => PlayerConcernSummary.VeryUnhappy,
-        <= -2 => PlayerConcernSummary.Unhappy,
-        _ => PlayerConcernSummary.Indifferent,
-    };
+    public PlayerConcernSummary IsHappyWithClubStatus(short clubID) =>
+        CompareActualToDesiredClubRatingDiff(clubID) switch
+        {
+            >= 1 => PlayerConcernSummary.VeryHappy,
+            >= 0 => PlayerConcernSummary.Happy,
+            <= -3 => PlayerConcernSummary.VeryUnhappy,
+            <= -2 => PlayerConcernSummary.Unhappy,
+            _ => PlayerConcernSummary.Indifferent,
+        };
 
     public bool IsWillingToTransferToClub(short clubID) =>
         CompareActualToDesiredClubRatingDiff(clubID) > -2 && RatingForClub(clubID) >= PlayerTalkToClubRequiredScore;
@@ -46,14 +48,19 @@ public partial class PlayerData
     /// <summary>Whether a move would give him something to worry about.</summary>
     public bool RunConcernChecks(short newClubID) => !IsWillingToTransferToClub(newClubID) || !WillAcceptSquadStatusOfferedBy(newClubID);
 
-    public bool WillPlayerRenewContract() => IsOnLoan || (IsAtUserClub ? WillManagedPlayerRenewContract() : WillUnmanagedPlayerRenewContract);
+    public bool WillPlayerRenewContract() =>
+        IsOnLoan || (IsAtUserClub ? WillManagedPlayerRenewContract() : WillUnmanagedPlayerRenewContract);
 
     public bool WillManagedPlayerRenewContract()
     {
         if (FindStatusInfo()?.Concerns is not { } atClub)
             return true;
-        bool dislikesStatus = atClub.ContractSquadStatusExtra is { IsConcerned: true, ConcernReason: not ConcernReasonType.GameTimeHighForSquadStatus };
-        return !dislikesStatus && !atClub.PlayerGameTime.IsConcerned && !Concerns.ClubStatus.IsConcerned && !atClub.ManagerRelationship.IsConcerned;
+        bool dislikesStatus =
+            atClub.ContractSquadStatusExtra is { IsConcerned: true, ConcernReason: not ConcernReasonType.GameTimeHighForSquadStatus };
+        return !dislikesStatus
+            && !atClub.PlayerGameTime.IsConcerned
+            && !Concerns.ClubStatus.IsConcerned
+            && !atClub.ManagerRelationship.IsConcerned;
     }
 
     private ePlayerWantsTransferReason DoesManagedPlayerWantTransfer()
@@ -64,7 +71,10 @@ public partial class PlayerData
             return ePlayerWantsTransferReason.ManagerFallOut;
         if (Concerns.ClubStatus.IsMaxLevelConcern)
             return ePlayerWantsTransferReason.BiggerClub;
-        if (atClub.ContractSquadStatusExtra is { IsMaxLevelConcern: true, ConcernReason: ConcernReasonType.SquadStatusLowForAge or ConcernReasonType.SquadStatusBelowExpected })
+        if (
+            atClub.ContractSquadStatusExtra is
+            { IsMaxLevelConcern: true, ConcernReason: ConcernReasonType.SquadStatusLowForAge or ConcernReasonType.SquadStatusBelowExpected }
+        )
             return ePlayerWantsTransferReason.MoreOpportunities;
         if (atClub.PlayerGameTime.IsMaxLevelConcern)
             return ePlayerWantsTransferReason.MoreGameTime;

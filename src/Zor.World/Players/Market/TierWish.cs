@@ -10,15 +10,15 @@ public readonly struct TierWish(PlayerData player)
     /// <summary>The tier of his club, 0 without one.</summary>
     private readonly int ownTier = player.ClubData?.transferTier ?? 0;
 
-    public bool Fits(TransferTier tier) => potential >= tier.MinimumPotential && age switch
-    {
-        < 23 => value <= tier.Under23Value && (ownTier == 0 || tier.Id <= ownTier),
-        < 30 => potential >= tier.MaximumPotential - (tier.MaximumPotential - tier.MinimumPotential) / 2 && value <= tier.Under30Value,
-        _ => value <= tier.Over29Value && (ownTier == 0 || tier.Id >= ownTier),
-    };
+    public bool Fits(TransferTier tier) =>
+        potential >= tier.MinimumPotential
+        && age switch
+        {
+            < 23 => value <= tier.Under23Value && (ownTier == 0 || tier.Id <= ownTier),
+            < 30 => potential >= tier.MaximumPotential - (tier.MaximumPotential - tier.MinimumPotential) / 2 && value <= tier.Under30Value,
+            _ => value <= tier.Over29Value && (ownTier == 0 || tier.Id >= ownTier),
+        };
 
     /// <summary>For a loan a boy may also go down.</summary>
-    public bool FitsOnLoan(TransferTier tier) => age < 23
-        ? potential >= tier.MinimumPotential && value <= tier.Under23Value
-        : Fits(tier);
+    public bool FitsOnLoan(TransferTier tier) => age < 23 ? potential >= tier.MinimumPotential && value <= tier.Under23Value : Fits(tier);
 }

@@ -12,7 +12,9 @@ public sealed class PlayerRespawnClubManager
 
     /// <summary>A new list: the clubs of his country, else those of his part of the world.</summary>
     public List<short> SuitableClubsForRespawn(PlayerData player) =>
-        Association.GetClubList(player.CountryDataID) is { Count: > 0 } clubs ? clubs : [.. SuitableClubsOutsideHomeNation(player.CountryDataID)];
+        Association.GetClubList(player.CountryDataID) is { Count: > 0 } clubs
+            ? clubs
+            : [.. SuitableClubsOutsideHomeNation(player.CountryDataID)];
 
     public List<short> SuitableClubsOutsideHomeNation(int countryId)
     {
@@ -30,7 +32,10 @@ public sealed class PlayerRespawnClubManager
         clubsForUKAndIrelandRespawns = ClubList.GetAllPlayableClubsFromUKAndIreland();
         // Most Africans who play abroad do so in Europe.
         clubsForAfricanRespawns =
-            [.. ClubList.GetAllPlayableClubsForContinent(Continent.Europe), .. Association.GetClubList(Association.UnitedStatesID)];
+        [
+            .. ClubList.GetAllPlayableClubsForContinent(Continent.Europe),
+            .. Association.GetClubList(Association.UnitedStatesID),
+        ];
         foreach (var continent in Enum.GetValues<Continent>())
             clubsForContinents[continent] = ClubList.GetAllPlayableClubsForContinent(continent);
     }

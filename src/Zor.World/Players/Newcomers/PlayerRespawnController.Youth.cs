@@ -13,7 +13,14 @@ public static partial class PlayerRespawnController
     private static readonly int[] ChanceOfOwnColour = [35, 40, 45, 50, 55, 60];
 
     /// <summary>A boy of the academy under a temporary id.</summary>
-    public static PlayerData RespawnYouthPlayerForClub(int id, PlayerData originalPlayerData, int age, int nationality, byte potential, RGYBCode colour)
+    public static PlayerData RespawnYouthPlayerForClub(
+        int id,
+        PlayerData originalPlayerData,
+        int age,
+        int nationality,
+        byte potential,
+        RGYBCode colour
+    )
     {
         var player = CreateRespawn(id, originalPlayerData, nationality, age);
         player.SupposedPotential = player.GeneratedPotential = potential;
@@ -61,7 +68,9 @@ public static partial class PlayerRespawnController
         int draw = Game.Random.GetRand(0, 100);
         if (draw < own)
             return colour;
-        return draw < own + ChanceOfNeighbouringColour ? RGYBCodeHelpers.GetNextCodeClockwise(colour) : RGYBCodeHelpers.GetOppositeCode(colour);
+        return draw < own + ChanceOfNeighbouringColour
+            ? RGYBCodeHelpers.GetNextCodeClockwise(colour)
+            : RGYBCodeHelpers.GetOppositeCode(colour);
     }
 
     private static int YouthValue(float multiplier, int bonus, int cap)
@@ -69,7 +78,9 @@ public static partial class PlayerRespawnController
         int level = Facilities.GetFacilityLevel(Facility.YouthAcademy);
         float basis = World.Game.CurrentUserClubData!.AverageRating * multiplier;
         int lowest = Clamped(MathF.Round(basis + level));
-        int highest = Clamped(MathF.Round(MathF.Pow(basis, 1.05f) + 7 * MathF.Pow(FacilityLevelMultiplier * level, FacilityPowerMultiplier)));
+        int highest = Clamped(
+            MathF.Round(MathF.Pow(basis, 1.05f) + 7 * MathF.Pow(FacilityLevelMultiplier * level, FacilityPowerMultiplier))
+        );
         return World.Game.RandomRange(lowest, World.Game.RandomRange(lowest, highest + 1) + 1);
 
         int Clamped(float value) => Math.Clamp(bonus + (int)value, PlayerData.MinRating, cap);

@@ -64,7 +64,8 @@ public static partial class PlayerRespawnController
     public static PlayerData RespawnRetiredPlayer(PlayerData playerData) =>
         World.Game.playerData(RespawnPlayer(playerData.Id, SuccessorAge, PickNationalityForRespawn(playerData), RespawnReason.Retirement));
 
-    public static int PickNationalityForRespawn(PlayerData retiredPlayer) => Game.g_player_respawnprofile.PickNationalityForRespawn(retiredPlayer);
+    public static int PickNationalityForRespawn(PlayerData retiredPlayer) =>
+        Game.g_player_respawnprofile.PickNationalityForRespawn(retiredPlayer);
 
     /// <summary>An eighteen-year-old for a club that is short of players; 0 when there is nobody to model him on.</summary>
     /// <remarks>The career's chance goes on from a seed made of the place and the club.</remarks>
@@ -104,7 +105,11 @@ public static partial class PlayerRespawnController
         PlayerData? model = null;
         for (int id = Game.g_PlayerData_NextPlayerID - Game.Random.GetRand(3000, 4000); id < Game.g_PlayerData_NextPlayerID; id++)
         {
-            if (!Game.g_PlayerData.TryGetValue(id, out var player) || player.IsRespawned || position != 0 && (player.Position & position) == 0)
+            if (
+                !Game.g_PlayerData.TryGetValue(id, out var player)
+                || player.IsRespawned
+                || position != 0 && (player.Position & position) == 0
+            )
                 continue;
             model = player;
             if (player.SupposedPotential < maxPotential)

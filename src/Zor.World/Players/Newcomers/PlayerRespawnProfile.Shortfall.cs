@@ -15,7 +15,8 @@ public partial class PlayerRespawnProfile
         {
             for (int category = 0; category < YouthAgeCategories; category++)
             {
-                int before = origsummary[band, category], now = currsummary[band, category];
+                int before = origsummary[band, category],
+                    now = currsummary[band, category];
                 diffsummary[band, category] = before > 0 && now / (double)before <= LeastShare ? before - now : 0;
             }
         }

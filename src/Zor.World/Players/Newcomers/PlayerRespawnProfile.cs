@@ -34,7 +34,13 @@ public partial class PlayerRespawnProfile
     /// <summary>Players with a lower id are those with whom the career began.</summary>
     public int firstRespawnPlayerId { get; set; }
 
-    public static int GetRespawnProfileAgeCategory(int age) => age switch { < 19 => 0, < 22 => 1, _ => -1 };
+    public static int GetRespawnProfileAgeCategory(int age) =>
+        age switch
+        {
+            < 19 => 0,
+            < 22 => 1,
+            _ => -1,
+        };
 
     public void Init()
     {
@@ -94,7 +100,9 @@ public partial class PlayerRespawnProfile
             for (int band = 0; band < Bands; band++)
             {
                 var cell = origprofile[line, AllAges, band];
-                nationalitychance[line, band] = cell.nationalityList.ConvertAll(nationality => new[] { nationality, cell.CountOf(nationality) });
+                nationalitychance[line, band] = cell.nationalityList.ConvertAll(nationality =>
+                    new[] { nationality, cell.CountOf(nationality) }
+                );
             }
         }
     }

@@ -20,12 +20,15 @@ public readonly record struct DevelopmentDays(float Growth, float Decline, float
         float grown = Math.Max(training.DaysIncrease + (date - game.CurrentDate).Days, 0);
         if (player.StartInDecline || date >= curve.DeclineDate)
         {
-            float slowed = withTrainingToCome ? Training.GetTrainingIncrease(player, TrainingManager.GetIncreaseAmounts()) - TrainingConfig.IncreaseDaysAmount : 0;
+            float slowed = withTrainingToCome
+                ? Training.GetTrainingIncrease(player, TrainingManager.GetIncreaseAmounts()) - TrainingConfig.IncreaseDaysAmount
+                : 0;
             return new DevelopmentDays(grown, Math.Max(calendar - (Math.Max(slowed, 0) + training.DeclineDecrease), 0), 0, true);
         }
-        float increase = withTrainingToCome && player.Age < player.PotentialAge
-            ? Training.GetTrainingIncrease(player, TrainingManager.GetIncreaseAmounts())
-            : 0;
+        float increase =
+            withTrainingToCome && player.Age < player.PotentialAge
+                ? Training.GetTrainingIncrease(player, TrainingManager.GetIncreaseAmounts())
+                : 0;
         return new DevelopmentDays(grown + increase, grown + increase, training.DeclineDelay + increase, true);
     }
 }

@@ -10,7 +10,14 @@ public static class DisplayScale
     public static double Of(double rating, byte playerRole)
     {
         double shown = 36 + (rating - PlayerData.MinRating) / 39 * 63;
-        if (playerRole is Constants.DescKeeper or Constants.DescStopper or Constants.DescGeneralDef or Constants.DescFullback or Constants.DescBallWinningMid)
+        if (
+            playerRole
+            is Constants.DescKeeper
+                or Constants.DescStopper
+                or Constants.DescGeneralDef
+                or Constants.DescFullback
+                or Constants.DescBallWinningMid
+        )
             shown--;
         return Math.Clamp(shown, Lowest, Highest);
     }

@@ -40,7 +40,8 @@ public partial class PlayerData
         Math.Min(MapRatingToDisplayRating(GetRatingPrecise(Game.GetInstance().CurrentDate, true)), Constants.CONST_PLAYER_MAX_RATING);
 
     public bool HasPlayerRatingIncreasedRecently =>
-        Game.GetInstance().g_trainingManager.ImprovedPlayers.TryGetValue(Id, out var date) && date > Game.GetInstance().CurrentDate.AddMonths(-1);
+        Game.GetInstance().g_trainingManager.ImprovedPlayers.TryGetValue(Id, out var date)
+        && date > Game.GetInstance().CurrentDate.AddMonths(-1);
 
     /// <summary>His age, one more once a day of his own between two birthdays has passed: attributes change then, not on birthdays.</summary>
     public int AttributeChangeAge => AttributeAge(Age);

@@ -2,15 +2,19 @@ namespace Zor.World;
 
 public partial class PlayerData
 {
-    public PlayerLongevity Longevity => GetDescription() is Constants.DescKeeper
-        ? SupposedPotential >= 90 ? PlayerLongevity.Good : PlayerLongevity.Poor
-        : GetLongevityFromDesc(GetDescription());
+    public PlayerLongevity Longevity =>
+        GetDescription() is Constants.DescKeeper
+            ? SupposedPotential >= 90
+                ? PlayerLongevity.Good
+                : PlayerLongevity.Poor
+            : GetLongevityFromDesc(GetDescription());
 
     public byte RetirementAge => RatingData.RetirementAge;
     public int YearsToRetirement => RetirementAge - YearAge;
 
     /// <summary>Whether this is his last season; at the user's club that counts once the user has been told.</summary>
-    public bool WillRetireSoon => FindStatusInfo()?.RetirementWarned ?? (YearAge >= RatingData.EarliestRetirementAge - 1 && YearsToRetirement <= 1);
+    public bool WillRetireSoon =>
+        FindStatusInfo()?.RetirementWarned ?? (YearAge >= RatingData.EarliestRetirementAge - 1 && YearsToRetirement <= 1);
 
     /// <summary>As <see cref="WillRetireSoon"/>, and takes him off his club's transfer list: nobody buys him any more.</summary>
     public bool IsRetiring
@@ -30,18 +34,34 @@ public partial class PlayerData
     {
         get
         {
-            int kind = IsGoalKeeper ? 0 : Longevity == PlayerLongevity.Good ? 3 : 6;
-            return kind + RatingQuick switch { > 93 => 0, >= 90 => 1, _ => 2 };
+            int kind =
+                IsGoalKeeper ? 0
+                : Longevity == PlayerLongevity.Good ? 3
+                : 6;
+            return kind
+                + RatingQuick switch
+                {
+                    > 93 => 0,
+                    >= 90 => 1,
+                    _ => 2,
+                };
         }
     }
 
     /// <summary>Players who live by their head or their strength last longer than those who live by their legs.</summary>
-    public static PlayerLongevity GetLongevityFromDesc(int description) => description switch
-    {
-        Constants.DescStopper or Constants.DescBallPlayingDef or Constants.DescDeepPlaymaker or Constants.DescPlayMaker
-            or Constants.DescAdvPlaymaker or Constants.DescTargetMan or Constants.DescFinisher or Constants.DescDeepFwd => PlayerLongevity.Good,
-        _ => PlayerLongevity.Poor,
-    };
+    public static PlayerLongevity GetLongevityFromDesc(int description) =>
+        description switch
+        {
+            Constants.DescStopper
+            or Constants.DescBallPlayingDef
+            or Constants.DescDeepPlaymaker
+            or Constants.DescPlayMaker
+            or Constants.DescAdvPlaymaker
+            or Constants.DescTargetMan
+            or Constants.DescFinisher
+            or Constants.DescDeepFwd => PlayerLongevity.Good,
+            _ => PlayerLongevity.Poor,
+        };
 
     /// <summary>Ends his career. His record stays in the store for good.</summary>
     public void Retire()

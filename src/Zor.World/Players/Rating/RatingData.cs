@@ -9,6 +9,7 @@ public sealed class RatingData
     private const int YearsOfDecline = 15;
     private const int LastDayOfEveryMonth = 28;
 
+    // csharpier-ignore
     private static readonly int[,] AverageRetirementAge =
         { { EarliestRetirementAge, 4 }, { 33, 32 }, { 34, 16 }, { 35, 8 }, { 36, 4 }, { 37, 2 }, { 38, 1 }, { 39, 1 } };
 
@@ -56,7 +57,10 @@ public sealed class RatingData
         var decline = startInDecline ? Inputs.StartDate : declineDate.AddDays(development.DeclineDelay);
         if (!startInDecline && date < decline)
             return development.IsTrained ? Growing(development.Growth) : Inputs.GeneratedPotential;
-        double peak = startInDecline ? Inputs.StartRating : development.IsTrained ? (int)Growing(development.Growth) : PotentialRating;
+        double peak =
+            startInDecline ? Inputs.StartRating
+            : development.IsTrained ? (int)Growing(development.Growth)
+            : PotentialRating;
         return Declining(peak, decline, development.Decline);
     }
 
@@ -71,7 +75,10 @@ public sealed class RatingData
 
     private double Declining(double peak, DateTime decline, float days)
     {
-        int bonus = peak >= 93 ? 2 : peak >= 90 ? 1 : 0;
+        int bonus =
+            peak >= 93 ? 2
+            : peak >= 90 ? 1
+            : 0;
         double lowest = Math.Min(peak, Math.Max(PlayerData.MinRating, peak + bonus - drop));
         var end = new DateTime(decline.Year + YearsOfDecline, Inputs.StartDate.Month, Math.Min(Inputs.StartDate.Day, LastDayOfEveryMonth));
         double first = (decline - Inputs.StartDate).Days;
@@ -84,7 +91,15 @@ public sealed class RatingData
         int seed = unchecked(Inputs.Seed * 1234) % Constants.MAX_SEED;
         int age = WeightedRand.GetValue(PotentialAges.Of(Inputs.Type, Inputs.SupposedPotential), new RNG(seed == 0 ? 1 : seed));
         if (Inputs.Type == Constants.DescKeeper)
-            age = Math.Max(age, Inputs.SupposedPotential switch { 94 => 24, >= 95 => 25, _ => 0 });
+            age = Math.Max(
+                age,
+                Inputs.SupposedPotential switch
+                {
+                    94 => 24,
+                    >= 95 => 25,
+                    _ => 0,
+                }
+            );
         return Inputs.StartInDecline ? age : PeakAgeAtLeast(age);
     }
 
@@ -111,12 +126,15 @@ public sealed class RatingData
         if (Inputs.Longevity == PlayerLongevity.Good)
             age++;
         if (age <= 37)
-            age += Inputs.SupposedPotential switch { >= 93 => 2, >= 90 => 1, _ => 0 };
+            age += Inputs.SupposedPotential switch
+            {
+                >= 93 => 2,
+                >= 90 => 1,
+                _ => 0,
+            };
         return (byte)age;
     }
 
-    private DateTime DateAtAge(int age) => new(
-        Inputs.StartDate.Year + age - Inputs.StartAge,
-        Inputs.StartDate.Month,
-        Math.Min(Inputs.StartDate.Day, LastDayOfEveryMonth));
+    private DateTime DateAtAge(int age) =>
+        new(Inputs.StartDate.Year + age - Inputs.StartAge, Inputs.StartDate.Month, Math.Min(Inputs.StartDate.Day, LastDayOfEveryMonth));
 }

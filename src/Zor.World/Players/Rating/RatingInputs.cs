@@ -11,7 +11,8 @@ public readonly record struct RatingInputs(
     byte StartRating,
     bool StartInDecline,
     DateTime StartDate,
-    byte StartAge)
+    byte StartAge
+)
 {
     public static RatingInputs Of(PlayerData player)
     {
@@ -29,6 +30,7 @@ public readonly record struct RatingInputs(
             player.StartRating,
             player.StartInDecline,
             startDate,
-            player.AgeAtDate(startDate));
+            player.AgeAtDate(startDate)
+        );
     }
 }

@@ -19,7 +19,9 @@ public abstract class PlayerCareerStatsManager
         var type = (CompetitionType)fixture.competitiontype;
         if (!fixture.isPlayed || type is CompetitionType.InternationalFriendly or CompetitionType.Friendly or CompetitionType.PreSeasonComp)
             return;
-        competitionStatsInfo.Type = type is CompetitionType.PromotionPlayoff or CompetitionType.RelegationPlayoff ? CompetitionType.League : type;
+        competitionStatsInfo.Type = type is CompetitionType.PromotionPlayoff or CompetitionType.RelegationPlayoff
+            ? CompetitionType.League
+            : type;
         competitionStatsInfo.Id = fixture.CompetitionID;
         if (fixture.fixtureClubs is { } sides)
         {
@@ -84,5 +86,6 @@ public abstract class PlayerCareerStatsManager
         }
     }
 
-    private void Count(int playerId, StatType type) => GetPlayerCareerStats(playerId).IncStat(GetPlayerTeamId(playerId), competitionStatsInfo, type);
+    private void Count(int playerId, StatType type) =>
+        GetPlayerCareerStats(playerId).IncStat(GetPlayerTeamId(playerId), competitionStatsInfo, type);
 }

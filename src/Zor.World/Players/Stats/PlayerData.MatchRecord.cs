@@ -10,22 +10,30 @@ public partial class PlayerData
     public int GoalsThisSeason => CareerStats.SeasonStats.TotalStatsForClub(ClubId).GetStat(StatType.Goal);
 
     /// <summary>His minutes in the last match of the user's club, -1 before its first.</summary>
-    public int LastMatchGameTime => Game.CurrentUserClubData?.GetLastNumberOfPlayedFixtures(1) is [var last] ? MinutesSince(last.Fixture!.Time) : -1;
+    public int LastMatchGameTime =>
+        Game.CurrentUserClubData?.GetLastNumberOfPlayedFixtures(1) is [var last] ? MinutesSince(last.Fixture!.Time) : -1;
 
     /// <summary>His minutes a match in the last five of the user's club.</summary>
     public int RecentAverageGameTime =>
-        Game.CurrentUserClubData?.GetLastNumberOfPlayedFixtures(RecentMatches) is { Count: > 0 } matches ? MinutesSince(matches[0].Date) / RecentMatches : 0;
+        Game.CurrentUserClubData?.GetLastNumberOfPlayedFixtures(RecentMatches) is { Count: > 0 } matches
+            ? MinutesSince(matches[0].Date) / RecentMatches
+            : 0;
 
     public bool NotPlayedInLastMonth => NotPlayedSinceDate(Game.GetInstance().CurrentDate.AddMonths(-1));
 
     /// <summary>His average performance; before the first match the usual one.</summary>
-    public double SeasonForm => !SeasonHasBegun ? UsualForm : HasCareerStats ? CareerStats.CurrentSeasonStats.GetAveragePerformance(0) : 0;
+    public double SeasonForm =>
+        !SeasonHasBegun ? UsualForm
+        : HasCareerStats ? CareerStats.CurrentSeasonStats.GetAveragePerformance(0)
+        : 0;
 
     private bool SeasonHasBegun => ClubData is { NumberOfLeagueGamesPlayed: > 0 };
 
     /// <summary>His minutes a match; before the first match the usual share of it.</summary>
     public int SeasonGameTimePercentage() =>
-        !SeasonHasBegun ? UsualGameTime : HasCareerStats ? CareerStats.CurrentSeasonStats.GetAverageGameTime() : 0;
+        !SeasonHasBegun ? UsualGameTime
+        : HasCareerStats ? CareerStats.CurrentSeasonStats.GetAverageGameTime()
+        : 0;
 
     public bool NotPlayedSinceDate(DateTime dateTime) => MinutesSince(dateTime) == 0;
 

@@ -21,8 +21,7 @@ public partial class PlayerData
 
     public bool IsAbsentFromSquad => FindStatusInfo() is { AbsentFromSquad: true };
 
-    public bool IsInInternationalSquad =>
-        Game.TryGetInternationalTeam(CountryDataID, out var team) && team.Squad.players.Contains(Id);
+    public bool IsInInternationalSquad => Game.TryGetInternationalTeam(CountryDataID, out var team) && team.Squad.players.Contains(Id);
 
     public bool IsOnInternationalDuty =>
         Game.TryGetInternationalTeam(CountryDataID, out var team) && team.IsOnInternationalDuty && team.Squad.players.Contains(Id);
@@ -36,13 +35,15 @@ public partial class PlayerData
 
     public bool IsDaysInjuredGreaterThan(int injuryDays) => IsInjured && InjuryDaysLeft > injuryDays;
 
-    public bool IsSuspended(int assocID, int competitionType, int competitionID) => competitionID != -1 && competitionType switch
-    {
-        -1 or (int)CompetitionType.InternationalFriendly or (int)CompetitionType.Friendly => false,
-        (int)CompetitionType.International =>
-            Game.GetInstance().g_competitions.TryGetValue(competitionID, out var competition) && competition.Suspensions.IsPlayerSuspended(Id),
-        _ => SuspendedNumGames(assocID, competitionType, competitionID) > 0,
-    };
+    public bool IsSuspended(int assocID, int competitionType, int competitionID) =>
+        competitionID != -1
+        && competitionType switch
+        {
+            -1 or (int)CompetitionType.InternationalFriendly or (int)CompetitionType.Friendly => false,
+            (int)CompetitionType.International => Game.GetInstance().g_competitions.TryGetValue(competitionID, out var competition)
+                && competition.Suspensions.IsPlayerSuspended(Id),
+            _ => SuspendedNumGames(assocID, competitionType, competitionID) > 0,
+        };
 
     public bool IsSuspendedInternational(int competitionType, int competitionID) =>
         IsSuspended(InternationalAssociation, competitionType, competitionID);
@@ -53,18 +54,26 @@ public partial class PlayerData
         if (!HasClub)
             return -1;
         var game = Game.GetInstance();
-        int matches = competitionType == (int)CompetitionType.Continental
-            ? game.g_competitions.GetValueOrDefault(competitionID)?.MatchBan.GetValueOrDefault(Id) ?? 0
-            : assocID is InternationalAssociation or NoAssociation
-                ? 0
-                : game.g_association.GetValueOrDefault(assocID)?.MatchBan.GetValueOrDefault(Id) ?? 0;
+        int matches =
+            competitionType == (int)CompetitionType.Continental
+                ? game.g_competitions.GetValueOrDefault(competitionID)?.MatchBan.GetValueOrDefault(Id) ?? 0
+            : assocID is InternationalAssociation or NoAssociation ? 0
+            : game.g_association.GetValueOrDefault(assocID)?.MatchBan.GetValueOrDefault(Id) ?? 0;
         return matches > 0 ? matches : -1;
     }
 
     /// <summary>Counts a match that he missed; friendlies and matches of national teams do not count.</summary>
     public void NotAvailableForMatch(int assocID, int competitionType, int competitionID)
     {
-        if (assocID is not (InternationalAssociation or NoAssociation) && competitionType is not ((int)CompetitionType.Friendly or -1) && competitionID != -1)
-            CareerStats.IncStat(ClubId, new CompetitionStatsInfo { Type = (CompetitionType)competitionType, Id = competitionID }, StatType.NotAvail);
+        if (
+            assocID is not (InternationalAssociation or NoAssociation)
+            && competitionType is not ((int)CompetitionType.Friendly or -1)
+            && competitionID != -1
+        )
+            CareerStats.IncStat(
+                ClubId,
+                new CompetitionStatsInfo { Type = (CompetitionType)competitionType, Id = competitionID },
+                StatType.NotAvail
+            );
     }
 }

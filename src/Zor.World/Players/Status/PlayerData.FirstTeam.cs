@@ -15,7 +15,6 @@ public partial class PlayerData
             Debug.Log($"{Name} has no StatusInfo property set");
             return false;
         }
-
         set
         {
             if (StatusInfo is { } status)
@@ -48,15 +47,14 @@ public partial class PlayerData
     }
 
     /// <summary>Whether he belongs to the first team; at clubs of others the best 25 do.</summary>
-    public bool GetFirstTeam() => IsAtUserClub
-        ? FindStatusInfo() is { firstTeam: true }
-        : HasClub && GetRatingInClub(ClubData!) < Constants.NumFirstTeamPlayers;
+    public bool GetFirstTeam() =>
+        IsAtUserClub ? FindStatusInfo() is { firstTeam: true } : HasClub && GetRatingInClub(ClubData!) < Constants.NumFirstTeamPlayers;
 
     /// <summary>Up to five of his squad, who are most like him.</summary>
     public List<int> GetFavouriteTeamMates()
     {
-        return ClubData!.squad.playerData
-            .OrderByDescending(other => other.Id != Id && IsChosen(other) == IsChosen(this) ? LikenessTo(other) : 0)
+        return ClubData!
+            .squad.playerData.OrderByDescending(other => other.Id != Id && IsChosen(other) == IsChosen(this) ? LikenessTo(other) : 0)
             .Take(FavouriteTeamMates)
             .Select(other => other.Id)
             .ToList();
@@ -70,7 +68,10 @@ public partial class PlayerData
         int promise = Math.Max(Closeness - Math.Abs(SupposedPotential - other.SupposedPotential), 0);
         int years = Math.Abs((DateOfBirth - other.DateOfBirth).Days) / DaysInYear;
         int home = ClubData!.AssociationID;
-        int nation = CountryDataID == other.CountryDataID ? 4 : CountryDataID == home || other.CountryDataID == home ? 0 : 2;
+        int nation =
+            CountryDataID == other.CountryDataID ? 4
+            : CountryDataID == home || other.CountryDataID == home ? 0
+            : 2;
         return promise + nation + Math.Max(Closeness - years, 0);
     }
 }

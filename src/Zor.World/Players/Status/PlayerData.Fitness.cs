@@ -29,7 +29,8 @@ public partial class PlayerData
         if (StatusInfo is { } status)
             status.Fitness = (byte)GetFitnessAfterTraining(Math.Min(amount, MostFitnessOfADay));
 
-        static int Conditioned(int value) => (int)UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.Conditioning, value);
+        static int Conditioned(int value) =>
+            (int)UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.Conditioning, value);
     }
 
     /// <summary>Without matches nobody becomes fully fit, and who was loses it again.</summary>

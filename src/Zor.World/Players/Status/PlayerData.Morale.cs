@@ -25,8 +25,16 @@ public partial class PlayerData
         var handlers = MoraleHandlers();
         if (handlers.Count == 0)
             return MoraleStart;
-        int morale = Math.Clamp(MoraleStart + handlers.OfType<PlayerConcern>().Sum(concern => concern.GetMoraleEffect(this)), MoraleMin, MoraleMax);
-        return Math.Clamp(morale + handlers.OfType<EventMoraleModifier>().Sum(memory => memory.GetMoraleEffect(this)), MoraleMin, MoraleMax);
+        int morale = Math.Clamp(
+            MoraleStart + handlers.OfType<PlayerConcern>().Sum(concern => concern.GetMoraleEffect(this)),
+            MoraleMin,
+            MoraleMax
+        );
+        return Math.Clamp(
+            morale + handlers.OfType<EventMoraleModifier>().Sum(memory => memory.GetMoraleEffect(this)),
+            MoraleMin,
+            MoraleMax
+        );
     }
 
     /// <summary>Only the user's players have a morale that can be changed; tells whether it was.</summary>

@@ -20,7 +20,8 @@ public partial class PlayerData
     public PlayerTeamCohesion? TeamCohesion => StatusInfo?.Cohesion;
 
     public bool HasConcern => AllConcerns().Exists(concern => concern.IsConcerned);
-    public bool HasNonWageConcern => AllConcerns().Exists(concern => concern.IsConcerned && concern.PlayerConcernType != ConcernType.ContractWage);
+    public bool HasNonWageConcern =>
+        AllConcerns().Exists(concern => concern.IsConcerned && concern.PlayerConcernType != ConcernType.ContractWage);
     public bool HasGameTimeConcerns => IsAtUserClub && FindStatusInfo() is { Concerns.PlayerGameTime.IsConcerned: true };
 
     public TimeSpan TimeSinceLastEvent =>
@@ -46,7 +47,8 @@ public partial class PlayerData
         PlayerConcernsScheduler.Instance.ForceConcernCheckForClubs(ConcernType.SquadStatus, [ClubId]);
     }
 
-    private List<IMoraleHandler> MoraleHandlers() => concerns == null && FindStatusInfo() == null ? [] : PlayerConcernsManager.GetAllConcerns(this);
+    private List<IMoraleHandler> MoraleHandlers() =>
+        concerns == null && FindStatusInfo() == null ? [] : PlayerConcernsManager.GetAllConcerns(this);
 
     private List<PlayerConcern> AllConcerns() => [.. MoraleHandlers().OfType<PlayerConcern>()];
 }

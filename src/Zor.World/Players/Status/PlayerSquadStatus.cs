@@ -27,21 +27,29 @@ public static class PlayerSquadStatus
     /// <summary>Above 0 when the first status is the better one.</summary>
     public static int Compare(ePlayerSquadStatus status1, ePlayerSquadStatus status2) => Rank(status1) - Rank(status2);
 
-    public static string GetStatusString(ePlayerSquadStatus status) => Translation.GetText(status switch
-    {
-        ePlayerSquadStatus.KeyPlayer => "key-player",
-        ePlayerSquadStatus.FirstTeam => "first-team-player",
-        ePlayerSquadStatus.Rotation => "rotation-player",
-        ePlayerSquadStatus.Backup => "backup-player",
-        ePlayerSquadStatus.HotProspect => "hot-prospect",
-        ePlayerSquadStatus.Youngster => "youngster",
-        _ => "not-needed",
-    });
+    public static string GetStatusString(ePlayerSquadStatus status) =>
+        Translation.GetText(
+            status switch
+            {
+                ePlayerSquadStatus.KeyPlayer => "key-player",
+                ePlayerSquadStatus.FirstTeam => "first-team-player",
+                ePlayerSquadStatus.Rotation => "rotation-player",
+                ePlayerSquadStatus.Backup => "backup-player",
+                ePlayerSquadStatus.HotProspect => "hot-prospect",
+                ePlayerSquadStatus.Youngster => "youngster",
+                _ => "not-needed",
+            }
+        );
 
     public static List<ePlayerSquadStatus> GetAvailableSquadStatuses(PlayerData playerData, Mode mode)
     {
         List<ePlayerSquadStatus> statuses =
-            [ePlayerSquadStatus.KeyPlayer, ePlayerSquadStatus.FirstTeam, ePlayerSquadStatus.Rotation, ePlayerSquadStatus.Backup];
+        [
+            ePlayerSquadStatus.KeyPlayer,
+            ePlayerSquadStatus.FirstTeam,
+            ePlayerSquadStatus.Rotation,
+            ePlayerSquadStatus.Backup,
+        ];
         if (playerData.Age <= PlayerData.YouthPlayerMaxAge && mode != Mode.LoanBid)
             statuses.AddRange([ePlayerSquadStatus.HotProspect, ePlayerSquadStatus.Youngster]);
         if (mode == Mode.OwnPlayer)

@@ -23,7 +23,10 @@ public partial class PlayerTeamCohesion
     public float BoostAmount { get; set; }
 
     /// <summary>What the user's talent adds to everybody, as people read it.</summary>
-    public static float ManagerAmount => UserManagerProfileController.GetUserTrait(ManagerTraitArea.TeamChemistry) is { } trait ? trait.GetAffectAmount(trait.CurrentTraitLevel) : 0;
+    public static float ManagerAmount =>
+        UserManagerProfileController.GetUserTrait(ManagerTraitArea.TeamChemistry) is { } trait
+            ? trait.GetAffectAmount(trait.CurrentTraitLevel)
+            : 0;
 
     public virtual int Total
     {
@@ -59,7 +62,8 @@ public partial class PlayerTeamCohesion
 
     public void AlterTacticsCohesion(float amount) => MatchAmount = Math.Clamp(MatchAmount + amount, 0, PercentageDistribution.Matches);
 
-    public void AlterTrainingCohesion(float amount) => TrainingAmount = Math.Clamp(TrainingAmount + amount, 0, PercentageDistribution.Training);
+    public void AlterTrainingCohesion(float amount) =>
+        TrainingAmount = Math.Clamp(TrainingAmount + amount, 0, PercentageDistribution.Training);
 
     public void AlterBoostAmount(float amount) => BoostAmount = Math.Clamp(BoostAmount + amount, 0, Most);
 
@@ -67,26 +71,31 @@ public partial class PlayerTeamCohesion
     public void AlterMatchCohesionWeekly(PlayerData playerData) =>
         AlterMatchCohesionWeekly(playerData.MinutesSince(Game.GetInstance().CurrentDate.AddDays(-7)));
 
-    public void AlterMatchCohesionWeekly(int minutesPlayed) => AlterTacticsCohesion(minutesPlayed switch
-    {
-        >= FullMatchMinutes => MatchWeeklyIncreaseFullMatch,
-        0 => MatchWeeklyDecreaseNoMatch,
-        _ => 0,
-    });
+    public void AlterMatchCohesionWeekly(int minutesPlayed) =>
+        AlterTacticsCohesion(
+            minutesPlayed switch
+            {
+                >= FullMatchMinutes => MatchWeeklyIncreaseFullMatch,
+                0 => MatchWeeklyDecreaseNoMatch,
+                _ => 0,
+            }
+        );
 
-    private static float OfColours(RGYBCompatibility compatibility) => compatibility switch
-    {
-        RGYBCompatibility.High => 60,
-        RGYBCompatibility.Medium => 50,
-        _ => 40,
-    };
+    private static float OfColours(RGYBCompatibility compatibility) =>
+        compatibility switch
+        {
+            RGYBCompatibility.High => 60,
+            RGYBCompatibility.Medium => 50,
+            _ => 40,
+        };
 
-    private static int OfStatus(ePlayerSquadStatus status) => status switch
-    {
-        ePlayerSquadStatus.KeyPlayer => 100,
-        ePlayerSquadStatus.FirstTeam => 80,
-        ePlayerSquadStatus.Rotation => 70,
-        ePlayerSquadStatus.NotNeeded or ePlayerSquadStatus.None => 50,
-        _ => 60,
-    };
+    private static int OfStatus(ePlayerSquadStatus status) =>
+        status switch
+        {
+            ePlayerSquadStatus.KeyPlayer => 100,
+            ePlayerSquadStatus.FirstTeam => 80,
+            ePlayerSquadStatus.Rotation => 70,
+            ePlayerSquadStatus.NotNeeded or ePlayerSquadStatus.None => 50,
+            _ => 60,
+        };
 }

@@ -7,78 +7,88 @@ internal static partial class SaveLayouts
     {
         Record<Schedule>()
             .Rows(
-                s => s.schedule, s => s.UnplayedScheduleDate, s => s.UnplayedScheduleDateForDisplay,
-                s => s.UnplayedScheduleDateForCustomer);
-        Record<FixtureSetList>()
-            .Rows(f => f.List);
-        Record<FixtureSet>()
-            .Rows(f => f.Date, f => f.Fixtures);
+                s => s.schedule,
+                s => s.UnplayedScheduleDate,
+                s => s.UnplayedScheduleDateForDisplay,
+                s => s.UnplayedScheduleDateForCustomer
+            );
+        Record<FixtureSetList>().Rows(f => f.List);
+        Record<FixtureSet>().Rows(f => f.Date, f => f.Fixtures);
         Record<Fixture>()
             .Rows(
-                f => f.TeamIDs, f => f.Time, f => f.dateoffset, f => f.fixtureId, f => f.isPlayed, f => f.countryid,
-                f => f.competitiontype, f => f.CompetitionID, f => f.MatchType, f => f.finalCompetitionFixture, f => f.leg1Score,
-                f => f.score, f => f.penalty, f => f.stadiumid, f => f.attendance, f => f.manofmatch,
-                f => f.InternationalFixturePlayedAndProcessed, f => f.Group, f => f.StageName);
-        Record<Turn>()
-            .Rows(t => t.Date, t => t.Fixture, t => t.RoundName);
-        Record<FirstFixtureDetails>()
-            .Rows(f => f.Date, f => f.Opponent, f => f.Venue, f => f.CompetitionID, f => f.CompetitionType);
-        Record<Goal>()
-            .Rows(g => g.type, g => g.playerid, g => g.time);
-        Record<Assist>()
-            .Rows(a => a.type, a => a.playerid, a => a.time);
-        Record<Sub>()
-            .Rows(s => s.playeronid, s => s.playeroffid, s => s.time);
+                f => f.TeamIDs,
+                f => f.Time,
+                f => f.dateoffset,
+                f => f.fixtureId,
+                f => f.isPlayed,
+                f => f.countryid,
+                f => f.competitiontype,
+                f => f.CompetitionID,
+                f => f.MatchType,
+                f => f.finalCompetitionFixture,
+                f => f.leg1Score,
+                f => f.score,
+                f => f.penalty,
+                f => f.stadiumid,
+                f => f.attendance,
+                f => f.manofmatch,
+                f => f.InternationalFixturePlayedAndProcessed,
+                f => f.Group,
+                f => f.StageName
+            );
+        Record<Turn>().Rows(t => t.Date, t => t.Fixture, t => t.RoundName);
+        Record<FirstFixtureDetails>().Rows(f => f.Date, f => f.Opponent, f => f.Venue, f => f.CompetitionID, f => f.CompetitionType);
+        Record<Goal>().Rows(g => g.type, g => g.playerid, g => g.time);
+        Record<Assist>().Rows(a => a.type, a => a.playerid, a => a.time);
+        Record<Sub>().Rows(s => s.playeronid, s => s.playeroffid, s => s.time);
         Record<Season>()
             .Rows(
-                s => s.SeasonID, s => s.Leagues, s => s.Cups, s => s.Finished, s => s.Schedule, s => s.CountriesBetweenSeasons,
-                s => s.CountriesLeaguesComplete, s => s.seasonIdStringManager.seasonIdIndex);
-        Record<SeasonLog>()
-            .Rows(s => s.CupWinners, s => s.Leagues, s => s.MatchBan, s => s.SeasonID, s => s.CupRunnersUp);
-        Record<PromotionLog>()
-            .Rows(p => p.PromotedClubs, p => p.RelegatedClubs, p => p.AllLeaguePositions);
+                s => s.SeasonID,
+                s => s.Leagues,
+                s => s.Cups,
+                s => s.Finished,
+                s => s.Schedule,
+                s => s.CountriesBetweenSeasons,
+                s => s.CountriesLeaguesComplete,
+                s => s.seasonIdStringManager.seasonIdIndex
+            );
+        Record<SeasonLog>().Rows(s => s.CupWinners, s => s.Leagues, s => s.MatchBan, s => s.SeasonID, s => s.CupRunnersUp);
+        Record<PromotionLog>().Rows(p => p.PromotedClubs, p => p.RelegatedClubs, p => p.AllLeaguePositions);
         Record<SeasonHistory>()
             .Rows(
-                s => s.SeasonID, s => s.Wins, s => s.Loses, s => s.Draws, s => s.GamesPlayed, s => s.GamePoints,
-                s => s.mediaQuestionsReceived, s => s.mediaQuestionsAnswered, s => s.WinPercentage, s => s.DrawPercentage,
-                s => s.LosePercentage, s => s.TrophiesWon);
-        Record<CareerEntry>()
-            .Rows(c => c.ClubID, c => c.StartDate, c => c.EndDate, c => c.seasonHistory);
-        Record<CareerEntryList>()
-            .Rows(c => c.CareerEntries);
-        Record<ScheduledMessage>()
-            .Rows(s => s.typeAndParams, s => s.date);
-        Record<ArrayInt>()
-            .Rows(a => a.Array);
-        Record<ListInt>()
-            .Rows(l => l.List);
-        Record<ListShort>()
-            .Rows(l => l.List);
-        Record<ListString>()
-            .Rows(l => l.List);
-        Record<ListDate>()
-            .Rows(l => l.List);
-        Record<LeagueFinances>()
-            .Rows(l => l.keyValues);
-        Record<GameDaysElapsedShort>()
-            .Rows(g => g.gameDaysElapsed);
-        Record<AverageValue>()
-            .Rows(a => a.Total, a => a.Counter);
-        Record<FormationPosData>()
-            .Rows(f => f.pos);
-        Record<MatchBanHistoryArray>()
-            .Rows(m => m.Array);
+                s => s.SeasonID,
+                s => s.Wins,
+                s => s.Loses,
+                s => s.Draws,
+                s => s.GamesPlayed,
+                s => s.GamePoints,
+                s => s.mediaQuestionsReceived,
+                s => s.mediaQuestionsAnswered,
+                s => s.WinPercentage,
+                s => s.DrawPercentage,
+                s => s.LosePercentage,
+                s => s.TrophiesWon
+            );
+        Record<CareerEntry>().Rows(c => c.ClubID, c => c.StartDate, c => c.EndDate, c => c.seasonHistory);
+        Record<CareerEntryList>().Rows(c => c.CareerEntries);
+        Record<ScheduledMessage>().Rows(s => s.typeAndParams, s => s.date);
+        Record<ArrayInt>().Rows(a => a.Array);
+        Record<ListInt>().Rows(l => l.List);
+        Record<ListShort>().Rows(l => l.List);
+        Record<ListString>().Rows(l => l.List);
+        Record<ListDate>().Rows(l => l.List);
+        Record<LeagueFinances>().Rows(l => l.keyValues);
+        Record<GameDaysElapsedShort>().Rows(g => g.gameDaysElapsed);
+        Record<AverageValue>().Rows(a => a.Total, a => a.Counter);
+        Record<FormationPosData>().Rows(f => f.pos);
+        Record<MatchBanHistoryArray>().Rows(m => m.Array);
         Record<MatchBanHistory>().Rows(m => m.Date, m => m.Length);
-        Record<PlayerShortlist>()
-            .Rows(p => p.date, p => p.notes);
-        Record<ScoutedAttributesPlayer>()
-            .Rows(s => s.date, s => s.attributeEffect);
-        Record<RequiredYouthPlayer>()
-            .Rows(r => r.position, r => r.potential, r => r.time, r => r.isDesperate);
+        Record<PlayerShortlist>().Rows(p => p.date, p => p.notes);
+        Record<ScoutedAttributesPlayer>().Rows(s => s.date, s => s.attributeEffect);
+        Record<RequiredYouthPlayer>().Rows(r => r.position, r => r.potential, r => r.time, r => r.isDesperate);
         Record<TasklistTask>()
             .Rows(t => t.Type, t => t.ScreenID, t => t.StartDate, t => t.DeleteDate, t => t.OptionalData, t => t.RemoveOnClick);
-        Record<EventDebugData>()
-            .Rows(e => e.EventID, e => e.PlayerID, e => e.StartDate);
+        Record<EventDebugData>().Rows(e => e.EventID, e => e.PlayerID, e => e.StartDate);
         Record<ManagedRating>().Rows(m => m.rating, m => m.timestamp);
         Record<ManagedRatingList>().Rows(m => m.List);
         Record<ManagedAttributeChange>().Rows(m => m.attrid, m => m.change);

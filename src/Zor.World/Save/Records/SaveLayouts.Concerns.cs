@@ -4,16 +4,38 @@ namespace Zor.World;
 internal static partial class SaveLayouts
 {
     private static readonly SaveType<RandomGameEvent> EventState = new SaveType<RandomGameEvent>().Rows(
-        r => r.EventName, r => r.EventStartDate, r => r.TimeOutDate, r => r.LastUpdated,
-        r => r.CurrentNodeID, r => r.EventMessageID, r => r.Int1, r => r.Int2, r => r.Int3, r => r.Int4, r => r.Bool1,
-        r => r.DateTime1, r => r.DateTime2, r => r.DateTime3, r => r.StoredOptionTexts, r => r.StoredOptionIDs);
+        r => r.EventName,
+        r => r.EventStartDate,
+        r => r.TimeOutDate,
+        r => r.LastUpdated,
+        r => r.CurrentNodeID,
+        r => r.EventMessageID,
+        r => r.Int1,
+        r => r.Int2,
+        r => r.Int3,
+        r => r.Int4,
+        r => r.Bool1,
+        r => r.DateTime1,
+        r => r.DateTime2,
+        r => r.DateTime3,
+        r => r.StoredOptionTexts,
+        r => r.StoredOptionIDs
+    );
 
     private static void AddConcerns()
     {
-        var isolated = new SaveType<ConcernsTrigger>()
-            .Rows(t => t.dateLastTriggered, t => t.clubIdQueue, t => t.clubIdPriorityQueue, t => t.queueDailyProcessNum);
-        var counted = new SaveType<ConcernsTrigger>()
-            .Rows(t => t.dateLastTriggered, t => t.queueDailyProcessNum, t => t.clubIdQueue, t => t.clubIdPriorityQueue);
+        var isolated = new SaveType<ConcernsTrigger>().Rows(
+            t => t.dateLastTriggered,
+            t => t.clubIdQueue,
+            t => t.clubIdPriorityQueue,
+            t => t.queueDailyProcessNum
+        );
+        var counted = new SaveType<ConcernsTrigger>().Rows(
+            t => t.dateLastTriggered,
+            t => t.queueDailyProcessNum,
+            t => t.clubIdQueue,
+            t => t.clubIdPriorityQueue
+        );
         Record<PlayerConcernsScheduler>()
             .Part(s => s.concernsTriggerClubResults, isolated)
             .Part(s => s.concernsTriggerClubStatus, isolated)
@@ -22,18 +44,25 @@ internal static partial class SaveLayouts
             .Part(s => s.concernsTriggerGameTime, isolated)
             .Part(s => s.concernsTriggerPlayerForm, counted)
             .Part(s => s.concernsTriggerSquadStatus, isolated);
-        Record<ConcernsQueueJob>()
-            .Rows(c => c.ClubID, c => c.RunDate);
+        Record<ConcernsQueueJob>().Rows(c => c.ClubID, c => c.RunDate);
         Record<PlayerConcernsManager>()
             .Rows(p => p.PlayerForm.Concern, p => p.ContractWage.Concern, p => p.ContractSquadStatus.Concern)
             .Rows(p => p.ClubResults.Concern, p => p.ClubResults.LastLevelChange, p => p.ClubStatus.Concern, p => p.ColourCode.Concern);
         Record<PlayerConcernsManagedClub>()
             .Rows(p => p.PlayerFormExtra.LastLevelChange, p => p.PlayerFormExtra.Concern, p => p.PlayerGameTime.Concern)
-            .Rows(p => p.ManagerRelationship.Concern, p => p.ContractSquadStatusExtra.ConcernReason, p => p.ContractSquadStatusExtra.Concern)
-            .Rows(p => p.MoraleModifiers, p => p.PlayerMemory.RefusalCount, p => p.PlayerMemory.BrokenPromiseCount, p => p.PlayerMemory.PastEvents)
+            .Rows(
+                p => p.ManagerRelationship.Concern,
+                p => p.ContractSquadStatusExtra.ConcernReason,
+                p => p.ContractSquadStatusExtra.Concern
+            )
+            .Rows(
+                p => p.MoraleModifiers,
+                p => p.PlayerMemory.RefusalCount,
+                p => p.PlayerMemory.BrokenPromiseCount,
+                p => p.PlayerMemory.PastEvents
+            )
             .Rows(p => p.ConcernUnpauseDate);
-        Record<EventMoraleModifier>()
-            .Rows(e => e.EventID, e => e.MoraleText, e => e.MoraleModifier, e => e.ExpiryDate);
+        Record<EventMoraleModifier>().Rows(e => e.EventID, e => e.MoraleText, e => e.MoraleModifier, e => e.ExpiryDate);
         Record<EventSystemController>().Row(WriteEvents, ReadEvents).Rows(_ => Game.GetInstance().EventHistory);
     }
 

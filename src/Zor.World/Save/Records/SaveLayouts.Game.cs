@@ -18,22 +18,49 @@ internal static partial class SaveLayouts
             .Known(g => g.g_LeagueData, g => g.g_UnplayableLeagueData, g => g.g_StadiumData)
             .Rows(g => g.g_StadiumDataIDLookup),
         new SaveType<Game>()
-            .Rows(g => g.g_ManagerController, g => g.g_PlayerData_ManagedRating, g => g.g_PlayerData_ManagedAttributes, g => g.FacilityManager)
+            .Rows(
+                g => g.g_ManagerController,
+                g => g.g_PlayerData_ManagedRating,
+                g => g.g_PlayerData_ManagedAttributes,
+                g => g.FacilityManager
+            )
             .Rows(g => g.g_scoutManager, g => g.g_trainingManager),
         new SaveType<Game>()
-            .Rows(g => g.g_youthManager, g => g.g_staffdata, g => g.g_staffdata_nextstaffid, g => g.staffCreationQueue, g => g.g_stafftransferbids)
+            .Rows(
+                g => g.g_youthManager,
+                g => g.g_staffdata,
+                g => g.g_staffdata_nextstaffid,
+                g => g.staffCreationQueue,
+                g => g.g_stafftransferbids
+            )
             .Rows(g => g.g_staffdata_attributes, g => g.g_player_respawnprofile, g => g.g_eq_tmstats, g => g.g_fixtureTime)
             .Row(WriteManagedClub, ReadManagedClub)
             .Rows(g => g.ManagedClubProfile, g => g.ManagedClubCountryID),
         new SaveType<Game>()
             .Rows(g => g.g_startClubID, g => g.g_clubRating, g => g.CurrentDate, g => g.StartDate, g => g.Seed, g => g.g_ClubFacilities)
-            .Rows(g => g.g_StadiumPieceConstructionFinish, g => g.g_StadiumUpgradeInProgress, g => g.g_BuildingSeats, g => g.g_PrevStandLevel)
+            .Rows(
+                g => g.g_StadiumPieceConstructionFinish,
+                g => g.g_StadiumUpgradeInProgress,
+                g => g.g_BuildingSeats,
+                g => g.g_PrevStandLevel
+            )
             .Rows(g => g.ChosenCountries)
             .Known(g => g.transfersControllerInstance)
-            .Rows(g => g.g_coachReports, g => g.jobApplicationManager, g => g.g_LeagueFinances, g => g.g_LeagueFinanceSchedule, g => g.BalanceSheetTime)
+            .Rows(
+                g => g.g_coachReports,
+                g => g.jobApplicationManager,
+                g => g.g_LeagueFinances,
+                g => g.g_LeagueFinanceSchedule,
+                g => g.BalanceSheetTime
+            )
             .Rows(g => g.CaCGameOverManager)
             .Optional(g => g.g_matchday_nextfix, (g, fixture) => g.g_matchday_nextfix = fixture)
-            .Rows(g => g.playerConcernsScheduler, g => g.g_startLeagueID, g => g.photoFileManager.PhotoURLDictionary, g => g.eventSystemController)
+            .Rows(
+                g => g.playerConcernsScheduler,
+                g => g.g_startLeagueID,
+                g => g.photoFileManager.PhotoURLDictionary,
+                g => g.eventSystemController
+            )
             .Rows(g => g.managerCreationSaveData, g => g.InternationalController, g => g.ConferencePlayoffs, g => g.PreSeasonCompetitions)
             .Rows(g => g.IsPreSeasonShown)
             .Row(WritePreSeasonEvent, ReadPreSeasonEvent)
@@ -67,12 +94,14 @@ internal static partial class SaveLayouts
         Record<EngineQuick_TmStats>();
     }
 
-    private static int Readable(int version) => version is > 0 and <= Save.CurrentVersion
-        ? version
-        : throw new SaveFileException($"Version {version} of the records is not known.");
+    private static int Readable(int version) =>
+        version is > 0 and <= Save.CurrentVersion
+            ? version
+            : throw new SaveFileException($"Version {version} of the records is not known.");
 
     /// <summary>A career without a user's club has none in the list either.</summary>
-    private static void WriteManagedClub(SaveWriter writer, Game game) => writer.Write(game.managedClub?.OfType<ManagedClub>().ToArray() ?? []);
+    private static void WriteManagedClub(SaveWriter writer, Game game) =>
+        writer.Write(game.managedClub?.OfType<ManagedClub>().ToArray() ?? []);
 
     private static void ReadManagedClub(SaveReader reader, Game game) =>
         game.managedClub = reader.Read<ManagedClub[]>() is { Length: > 0 } clubs ? clubs : null;

@@ -7,30 +7,60 @@ internal static partial class SaveLayouts
     {
         Record<Message>()
             .Rows(
-                m => m.Date, m => m.TemplateID, m => m.Type, m => m.SubType, m => m.title, m => m.Text, m => m.Read,
-                m => m.Player, m => m.Players, m => m.Club, m => m.Club.IsEventType, m => m.Club.EventID, m => m.Match,
-                m => m.Matches, m => m.HasResponses, m => m.MessageResponses, m => m.HighlightedResponse,
-                m => m.SelectedResponse, m => m.SponsorName, m => m.ButtonTypes, m => m.IsFullMatch)
+                m => m.Date,
+                m => m.TemplateID,
+                m => m.Type,
+                m => m.SubType,
+                m => m.title,
+                m => m.Text,
+                m => m.Read,
+                m => m.Player,
+                m => m.Players,
+                m => m.Club,
+                m => m.Club.IsEventType,
+                m => m.Club.EventID,
+                m => m.Match,
+                m => m.Matches,
+                m => m.HasResponses,
+                m => m.MessageResponses,
+                m => m.HighlightedResponse,
+                m => m.SelectedResponse,
+                m => m.SponsorName,
+                m => m.ButtonTypes,
+                m => m.IsFullMatch
+            )
             .Rows(m => m.Id)
             .Rows(m => m.FilterType, m => m.SponsorID, m => m.IsEventType, m => m.EventID);
         Record<PlayerMessage>()
             .Rows(
-                p => p.PlayerId, p => p.ClubID, p => p.ClubID2, p => p.Value, p => p.IsConcernType, p => p.IsEventType,
-                p => p.EventID, p => p.ClubFromID, p => p.ClubToID);
-        Record<ClubMessage>()
-            .Rows(c => c.ClubId, c => c.ClubId2, c => c.CompetitionID, c => c.LeagueID, c => c.SeasonID, c => c.AwardType);
-        Record<MatchMessage>()
-            .Rows(m => m.MessageFixture, m => m.MessageImportantFixture, m => m.MessageCup, m => m.CompetitionID);
+                p => p.PlayerId,
+                p => p.ClubID,
+                p => p.ClubID2,
+                p => p.Value,
+                p => p.IsConcernType,
+                p => p.IsEventType,
+                p => p.EventID,
+                p => p.ClubFromID,
+                p => p.ClubToID
+            );
+        Record<ClubMessage>().Rows(c => c.ClubId, c => c.ClubId2, c => c.CompetitionID, c => c.LeagueID, c => c.SeasonID, c => c.AwardType);
+        Record<MatchMessage>().Rows(m => m.MessageFixture, m => m.MessageImportantFixture, m => m.MessageCup, m => m.CompetitionID);
         Record<MessageFixture>()
             .Rows(
-                m => m.Date, m => m.homeClubId, m => m.awayClubId, m => m.competitiontype, m => m.competitionid,
-                m => m.countryid, m => m.stadiumid, m => m.homeScore, m => m.awayScore, m => m.homePenalties,
-                m => m.awayPenalties);
-        Record<MessageCup>()
-            .Rows(m => m.CupDataID, m => m.AssocID, m => m.Name);
-        Record<MessageResponse>()
-            .Rows(m => m.Text, m => m.EffectID);
-        Record<ButtonInfo>()
-            .Rows(b => b.TextKey, b => b.Type);
+                m => m.Date,
+                m => m.homeClubId,
+                m => m.awayClubId,
+                m => m.competitiontype,
+                m => m.competitionid,
+                m => m.countryid,
+                m => m.stadiumid,
+                m => m.homeScore,
+                m => m.awayScore,
+                m => m.homePenalties,
+                m => m.awayPenalties
+            );
+        Record<MessageCup>().Rows(m => m.CupDataID, m => m.AssocID, m => m.Name);
+        Record<MessageResponse>().Rows(m => m.Text, m => m.EffectID);
+        Record<ButtonInfo>().Rows(b => b.TextKey, b => b.Type);
     }
 }

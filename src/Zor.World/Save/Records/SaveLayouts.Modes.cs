@@ -7,9 +7,12 @@ internal static partial class SaveLayouts
     {
         Record<InternationalController>()
             .Rows(
-                i => i.ManagedAssociation, i => i.PlayerController.InternationalPlayers,
-                i => i.PlayerController.InternationalRetiree, i => i.ManagerController.InternationalManagers,
-                i => i.ManagerController.HiringScheduler);
+                i => i.ManagedAssociation,
+                i => i.PlayerController.InternationalPlayers,
+                i => i.PlayerController.InternationalRetiree,
+                i => i.ManagerController.InternationalManagers,
+                i => i.ManagerController.HiringScheduler
+            );
         Record<ManagedAssociation>()
             .Rows(m => m.AssociationID, m => m.CurrentTactics, m => m.PlayerStatus)
             .Since(2, m => m.RequiresSquadSelection);
@@ -17,48 +20,86 @@ internal static partial class SaveLayouts
             .Rows(i => i.PlayerId, i => i.shirtNum, i => i.Fitness, i => i.moraleBoost)
             .Row(
                 (writer, i) => writer.Write((InternationalPlayerTeamCohesion)i.Cohesion),
-                (reader, i) => i.Cohesion = reader.Version >= 9 ? reader.Read<InternationalPlayerTeamCohesion>() : i.Cohesion);
+                (reader, i) => i.Cohesion = reader.Version >= 9 ? reader.Read<InternationalPlayerTeamCohesion>() : i.Cohesion
+            );
         Record<InternationalPlayerTeamCohesion>()
             .Rows(i => i.RGYBAmount, i => i.MatchAmount, i => i.TrainingAmount)
             .Since(9, i => i.BoostAmount);
-        Record<InternationalPlayer>()
-            .Rows(i => i.ID, i => i.InternationalCareerStats);
-        Record<InternationalCareerStats>()
-            .Rows(i => i.SeasonStats);
-        Record<InternationalRetiree>()
-            .Rows(i => i.ID);
-        Record<InternationalManager>()
-            .Rows(i => i.ManagerID, i => i.TeamID, i => i.Status, i => i.GamesInTrouble, i => i.BoardConfidence);
-        Record<InternationalManagerHiringScheduler>()
-            .Rows(i => i.CountriesLookingForManager);
+        Record<InternationalPlayer>().Rows(i => i.ID, i => i.InternationalCareerStats);
+        Record<InternationalCareerStats>().Rows(i => i.SeasonStats);
+        Record<InternationalRetiree>().Rows(i => i.ID);
+        Record<InternationalManager>().Rows(i => i.ManagerID, i => i.TeamID, i => i.Status, i => i.GamesInTrouble, i => i.BoardConfidence);
+        Record<InternationalManagerHiringScheduler>().Rows(i => i.CountriesLookingForManager);
         Record<InternationalHiring>()
             .Rows(i => i.CountryID, i => i.Candidates, i => i.StartDate, i => i.LastSearch, i => i.HasMediaMessage);
         Record<InternationalTeam>()
             .Rows(
-                i => i.AssociationID, i => i.ShortName, i => i.FormationID, i => i.ManagerID, i => i.HomeColour1,
-                i => i.HomeColour2, i => i.AwayColour2, i => i.AwayColour1, i => i.KitID, i => i.AwayKitID, i => i.KitDesignID,
-                i => i.KitDesignAwayID, i => i.StadiumID, i => i.photoFile, i => i.Squad, i => i.CurrentExpectation)
+                i => i.AssociationID,
+                i => i.ShortName,
+                i => i.FormationID,
+                i => i.ManagerID,
+                i => i.HomeColour1,
+                i => i.HomeColour2,
+                i => i.AwayColour2,
+                i => i.AwayColour1,
+                i => i.KitID,
+                i => i.AwayKitID,
+                i => i.KitDesignID,
+                i => i.KitDesignAwayID,
+                i => i.StadiumID,
+                i => i.photoFile,
+                i => i.Squad,
+                i => i.CurrentExpectation
+            )
             .Since(7, i => i.SquadSelectionLockedEnd, i => i.InternationalDutyEnd);
         Record<ManagedInternationalTeamProfile>()
             .Rows(
-                m => m.CareerHistory, m => m.WonTrophies, m => m.RecordAttendance, m => m.RecordAttendanceID,
-                m => m.RecordWinScore, m => m.RecordWinOppositionID, m => m.HighestWinStreak, m => m.HighestUnbeatenStreak,
-                m => m.RecordLossScore, m => m.RecordLossOppositionID, m => m.CurrentUnbeatenStreak, m => m.CurrentWinStreak);
+                m => m.CareerHistory,
+                m => m.WonTrophies,
+                m => m.RecordAttendance,
+                m => m.RecordAttendanceID,
+                m => m.RecordWinScore,
+                m => m.RecordWinOppositionID,
+                m => m.HighestWinStreak,
+                m => m.HighestUnbeatenStreak,
+                m => m.RecordLossScore,
+                m => m.RecordLossOppositionID,
+                m => m.CurrentUnbeatenStreak,
+                m => m.CurrentWinStreak
+            );
         Record<CreatedClubData>()
             .Rows(
-                c => c.ClubName, c => c.ClubAbbrName, c => c.BadgeName, c => c.StadiumName, c => c.HomeKit, c => c.AwayKit,
-                c => c.BadgeData);
+                c => c.ClubName,
+                c => c.ClubAbbrName,
+                c => c.BadgeName,
+                c => c.StadiumName,
+                c => c.HomeKit,
+                c => c.AwayKit,
+                c => c.BadgeData
+            );
         Record<CreateClubKitData>()
             .Rows(
-                c => c.PrimColour, c => c.SecColour, c => c.Style, c => c.ShortsColour, c => c.SocksColour, c => c.IsPreOrder,
-                c => c.CustomKitID);
+                c => c.PrimColour,
+                c => c.SecColour,
+                c => c.Style,
+                c => c.ShortsColour,
+                c => c.SocksColour,
+                c => c.IsPreOrder,
+                c => c.CustomKitID
+            );
         Record<CreateClubBadgeData>()
             .Rows(
-                c => c.BadgeStyle, c => c.BadgePrimCol, c => c.BadgeSecCol, c => c.Motif, c => c.MotifCol, c => c.TeamNameCol,
-                c => c.IsPreorder, c => c.TeamName);
+                c => c.BadgeStyle,
+                c => c.BadgePrimCol,
+                c => c.BadgeSecCol,
+                c => c.Motif,
+                c => c.MotifCol,
+                c => c.TeamNameCol,
+                c => c.IsPreorder,
+                c => c.TeamName
+            );
         Record<InvestorObjective>()
             .Rows(i => i.InitialInvestment, i => i.CompletionReward, i => i.InvestorName, i => i.InvestorImage, i => i.Objectives);
-        Record<CreateClubGameOverManager>()
-            .Rows(c => c.StartDate, c => c.Deadline, c => c.InWarningState);
+        Record<CreateClubGameOverManager>().Rows(c => c.StartDate, c => c.Deadline, c => c.InWarningState);
     }
 }

@@ -7,54 +7,90 @@ internal static partial class SaveLayouts
     {
         Record<PlayerData>()
             .Rows(
-                p => p.StartRating, p => p.CacheRating, p => p.RespawnDate, p => p.IsRespawned, p => p.PlayerDataID,
-                p => p.Status, p => p.ClubId, p => p.LoanParentClubId, p => p.LastTransferDate, p => p.PendingTransferExists,
-                p => p.StartInDecline, p => p.Contract.ExpiryDate, p => p.Contract.Wage, p => p.SquadStatus, p => p.SquadNo,
-                p => p.HiddenAttributes)
+                p => p.StartRating,
+                p => p.CacheRating,
+                p => p.RespawnDate,
+                p => p.IsRespawned,
+                p => p.PlayerDataID,
+                p => p.Status,
+                p => p.ClubId,
+                p => p.LoanParentClubId,
+                p => p.LastTransferDate,
+                p => p.PendingTransferExists,
+                p => p.StartInDecline,
+                p => p.Contract.ExpiryDate,
+                p => p.Contract.Wage,
+                p => p.SquadStatus,
+                p => p.SquadNo,
+                p => p.HiddenAttributes
+            )
             .Row(WriteConcerns, ReadConcerns)
             .Row(WriteStats, ReadStats)
             .Rows(
-                p => p.Position, p => p.PreferredPosition,
-                p => p.Description, p => p.Foot, p => p.Height, p => p.Weight, p => p.SupposedPotential,
-                p => p.GeneratedPotential)
+                p => p.Position,
+                p => p.PreferredPosition,
+                p => p.Description,
+                p => p.Foot,
+                p => p.Height,
+                p => p.Weight,
+                p => p.SupposedPotential,
+                p => p.GeneratedPotential
+            )
             .Bytes(p => p.RGYBCode)
             .Rows(
-                p => p.HairColour, p => p.HairStyle, p => p.SkinColour, p => p.FacialHair, p => p.AttributesRankVotes,
-                p => p.AttributesRank, p => p.Id, p => p.Forename, p => p.Surname, p => p.CountryDataID, p => p.DateOfBirth,
-                p => p.photoFileName.UrlId, p => p.photoFileName.FileName);
-        Record<PhotoFileURL>()
-            .Rows(p => p.FileName, p => p.UrlId);
-        Record<PlayerHiddenAttributes>()
-            .Rows(p => p._ambitionValue, p => p._loyaltyValue, p => p._handlingPressureValue);
-        Record<PlayerCareerStats>()
-            .Known(p => p.RecentMatchRatings.list)
-            .Rows(p => p.SeasonStats, p => p.LatestMonthStats);
-        Record<StatContainerList>()
-            .Rows(s => s.AllStats);
-        Record<StatContainer>()
-            .Rows(s => s.ClubId, s => s.CompetitionStatsInfo, s => s.Stats);
+                p => p.HairColour,
+                p => p.HairStyle,
+                p => p.SkinColour,
+                p => p.FacialHair,
+                p => p.AttributesRankVotes,
+                p => p.AttributesRank,
+                p => p.Id,
+                p => p.Forename,
+                p => p.Surname,
+                p => p.CountryDataID,
+                p => p.DateOfBirth,
+                p => p.photoFileName.UrlId,
+                p => p.photoFileName.FileName
+            );
+        Record<PhotoFileURL>().Rows(p => p.FileName, p => p.UrlId);
+        Record<PlayerHiddenAttributes>().Rows(p => p._ambitionValue, p => p._loyaltyValue, p => p._handlingPressureValue);
+        Record<PlayerCareerStats>().Known(p => p.RecentMatchRatings.list).Rows(p => p.SeasonStats, p => p.LatestMonthStats);
+        Record<StatContainerList>().Rows(s => s.AllStats);
+        Record<StatContainer>().Rows(s => s.ClubId, s => s.CompetitionStatsInfo, s => s.Stats);
         Record<PlayerStatusInfo>()
             .Rows(
-                p => p.shirtNum, p => p.Fitness, p => p.Morale, p => p.moraleBoost, p => p.moraleBoostDate, p => p.firstTeam,
-                p => p.RetirementWarned, p => p.lastBidDate, p => p.IsInstantPurchase, p => p.Cohesion, p => p.Concerns,
-                p => p.ExpectedSquadStatus, p => p.AbsentFromSquad, p => p.LastEventDate);
-        Record<PlayerTeamCohesion>()
-            .Rows(p => p.RGYBAmount, p => p.MatchAmount, p => p.TrainingAmount);
-        Record<PlayerSuspensions>()
-            .Rows(p => p.MatchBan, p => p.YellowCards, p => p.Config);
+                p => p.shirtNum,
+                p => p.Fitness,
+                p => p.Morale,
+                p => p.moraleBoost,
+                p => p.moraleBoostDate,
+                p => p.firstTeam,
+                p => p.RetirementWarned,
+                p => p.lastBidDate,
+                p => p.IsInstantPurchase,
+                p => p.Cohesion,
+                p => p.Concerns,
+                p => p.ExpectedSquadStatus,
+                p => p.AbsentFromSquad,
+                p => p.LastEventDate
+            );
+        Record<PlayerTeamCohesion>().Rows(p => p.RGYBAmount, p => p.MatchAmount, p => p.TrainingAmount);
+        Record<PlayerSuspensions>().Rows(p => p.MatchBan, p => p.YellowCards, p => p.Config);
         Record<PlayerSuspensionsConfig>()
-            .Rows(
-                p => p.RedCardBanLength, p => p.TwoYellowCardInMatchBanLength, p => p.NumYellowCardsForBan,
-                p => p.YellowCardsBanLength);
+            .Rows(p => p.RedCardBanLength, p => p.TwoYellowCardInMatchBanLength, p => p.NumYellowCardsForBan, p => p.YellowCardsBanLength);
         Record<PlayerRespawnProfile>()
             .Rows(
-                p => p.firstRespawnPlayerId, p => p.orderedAssociationIds, p => p.lastassocrespawn, p => p.origprofile,
-                p => p.origsummary);
-        Record<PlayerNationalityProfile>()
-            .Rows(p => p.nationalityCount, p => p.nationalityList);
+                p => p.firstRespawnPlayerId,
+                p => p.orderedAssociationIds,
+                p => p.lastassocrespawn,
+                p => p.origprofile,
+                p => p.origsummary
+            );
+        Record<PlayerNationalityProfile>().Rows(p => p.nationalityCount, p => p.nationalityList);
     }
 
-    private static void WriteConcerns(SaveWriter writer, PlayerData player) => writer.Write(player.HasConcerns ? player.Concerns : new PlayerConcernsManager());
+    private static void WriteConcerns(SaveWriter writer, PlayerData player) =>
+        writer.Write(player.HasConcerns ? player.Concerns : new PlayerConcernsManager());
 
     /// <summary>Most players of the world have neither concerns nor figures, and need no records of them.</summary>
     private static void ReadConcerns(SaveReader reader, PlayerData player)
@@ -63,7 +99,8 @@ internal static partial class SaveLayouts
             player.Concerns = concerns;
     }
 
-    private static void WriteStats(SaveWriter writer, PlayerData player) => writer.Write(player.HasCareerStats ? player.CareerStats : new PlayerCareerStats());
+    private static void WriteStats(SaveWriter writer, PlayerData player) =>
+        writer.Write(player.HasCareerStats ? player.CareerStats : new PlayerCareerStats());
 
     private static void ReadStats(SaveReader reader, PlayerData player)
     {

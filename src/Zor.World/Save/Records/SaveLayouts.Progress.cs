@@ -8,7 +8,14 @@ internal static partial class SaveLayouts
         // A side begins with what the one before it has left.
         var side = new SaveType<Team>().Whole();
         Record<CareerProgress>()
-            .Rows(c => c.Chance, c => c.OtherChance, c => c.LastHourWorked, c => c.UnfinishedRollOvers, c => c.FreeAgents, c => c.ManagerColours)
+            .Rows(
+                c => c.Chance,
+                c => c.OtherChance,
+                c => c.LastHourWorked,
+                c => c.UnfinishedRollOvers,
+                c => c.FreeAgents,
+                c => c.ManagerColours
+            )
             .Rows(c => c.PreviousClubs, c => c.NewcomersClubs, c => c.GamesThisSeason, c => c.HasNewObjectives, c => c.NextContractWarning)
             .Rows(c => c.Unprocessed)
             .Part(_ => Game.GetInstance().g_tacticinfo, new SaveType<ME.TacticInfo>().Whole())
@@ -21,7 +28,8 @@ internal static partial class SaveLayouts
         Record<AssociationTransferWindow>().Rows(w => w.StartDate, w => w.EndDate, w => w.NextStartDate);
         Record<ME.SubOffInfo>().Whole();
         Record<ME.PlayerOffInfo>().Whole();
-        Record<PlayerRespawnClubManager>().Rows(p => p.clubsForUKAndIrelandRespawns, p => p.clubsForAfricanRespawns, p => p.clubsForContinents);
+        Record<PlayerRespawnClubManager>()
+            .Rows(p => p.clubsForUKAndIrelandRespawns, p => p.clubsForAfricanRespawns, p => p.clubsForContinents);
         Record<SeasonRollOver>().Rows(s => s.Date, s => s.Countries, s => s.StepsDone);
     }
 }

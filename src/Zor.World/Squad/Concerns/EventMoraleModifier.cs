@@ -3,9 +3,7 @@ namespace Zor.World;
 /// <summary>An event that a player has not forgotten.</summary>
 public sealed class EventMoraleModifier : IMoraleHandler
 {
-    public EventMoraleModifier()
-    {
-    }
+    public EventMoraleModifier() { }
 
     public EventMoraleModifier(MoraleModifierID id, string moraleText, int moraleModifier, DateTime expiryDate) =>
         (EventID, MoraleText, MoraleModifier, ExpiryDate) = (id, moraleText, moraleModifier, expiryDate);
@@ -34,7 +32,9 @@ public sealed class EventMoraleModifier : IMoraleHandler
 
     /// <summary>Null for an event that players forget at once.</summary>
     public static EventMoraleModifier? CreateMoraleModifier(MoraleModifierID id, int moraleChange, DateTime expiry) =>
-        id == MoraleModifierID.ConcernedAtSigning ? new(id, Translation.GetText("event-morale-concernedatsigning"), moraleChange, expiry) : null;
+        id == MoraleModifierID.ConcernedAtSigning
+            ? new(id, Translation.GetText("event-morale-concernedatsigning"), moraleChange, expiry)
+            : null;
 
     public int GetMoraleEffect(PlayerData player) => MoraleModifier;
 }

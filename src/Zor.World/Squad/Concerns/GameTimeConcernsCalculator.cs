@@ -31,7 +31,9 @@ public static class GameTimeConcernsCalculator
         var season = player.CareerStats.GetCurrentSeasonStatsForClub(player.ClubId);
         float played = season.GetStat(StatType.Appearances) + 0.5f * season.GetStat(StatType.SubstituteAppearances);
         int possible = GetSeasonPotentialNumGamesSoFar(player);
-        return possible > 0 ? played / possible : played > 0 ? 1 : 0;
+        return possible > 0 ? played / possible
+            : played > 0 ? 1
+            : 0;
     }
 
     /// <summary>The part of the last month's minutes; above 1 for one who plays to the end.</summary>
@@ -41,7 +43,8 @@ public static class GameTimeConcernsCalculator
         int games = PlayedSince(player, since).Count();
         return games == 0
             ? 0
-            : Game.GetInstance().CurrentManagedClub.PerformanceManager.RecentMinutesPlayed(player.Id, since, true) / (games * MinutesForFullAppearance);
+            : Game.GetInstance().CurrentManagedClub.PerformanceManager.RecentMinutesPlayed(player.Id, since, true)
+                / (games * MinutesForFullAppearance);
     }
 
     public static float GetMinExpectedRatioOfMinutesForPlayer(PlayerData player) =>
@@ -66,18 +69,22 @@ public static class GameTimeConcernsCalculator
     /// <summary>Whether he has deserved to be more than a substitute, and is the man to say so.</summary>
     public static bool IsGameTimeTooHighForSquadStatus(PlayerData player)
     {
-        if (player.SquadStatus == ePlayerSquadStatus.KeyPlayer
+        if (
+            player.SquadStatus == ePlayerSquadStatus.KeyPlayer
             || player.HandlingPressure == AttributeDiscreteValue.Low
             || player.Ambition == AttributeDiscreteValue.Low
             || player.Ambition != AttributeDiscreteValue.High && player.Loyalty != AttributeDiscreteValue.Low
-            || GetSeasonActualGameTimeRatio(player) < GetMaxExpectedRatioOfMinutesForPlayer(player))
+            || GetSeasonActualGameTimeRatio(player) < GetMaxExpectedRatioOfMinutesForPlayer(player)
+        )
             return false;
         return PlayerSquadStatus.Compare(AtMostRotation(GetExpectedSquadStatusFromPlayerGameTime(player)), player.SquadStatus) > 0;
     }
 
-    public static bool EnoughGamesForTooLittleGameTime(PlayerData player) => GetSeasonPotentialNumGamesSoFar(player) >= MinGamesForTooLittleGameTime;
+    public static bool EnoughGamesForTooLittleGameTime(PlayerData player) =>
+        GetSeasonPotentialNumGamesSoFar(player) >= MinGamesForTooLittleGameTime;
 
-    public static bool EnoughGamesForTooMuchGameTime(PlayerData player) => GetSeasonPotentialNumGamesSoFar(player) >= MinGamesForTooMuchGameTime;
+    public static bool EnoughGamesForTooMuchGameTime(PlayerData player) =>
+        GetSeasonPotentialNumGamesSoFar(player) >= MinGamesForTooMuchGameTime;
 
     public static bool IsCompetitiveMatch(int competitionType) =>
         competitionType is not ((int)CompetitionType.Friendly or (int)CompetitionType.PreSeasonComp);
@@ -86,7 +93,8 @@ public static class GameTimeConcernsCalculator
     public static ePlayerSquadStatus AtMostRotation(ePlayerSquadStatus status) =>
         PlayerSquadStatus.Compare(status, ePlayerSquadStatus.Rotation) > 0 ? ePlayerSquadStatus.Rotation : status;
 
-    private static IEnumerable<Fixture> PlayedSince(PlayerData player, DateTime date) => Game.GetInstance().g_season.Schedule.Index
-        .OfTeamBetween(player.ClubId, GameMode.Club, date.AddTicks(1), Game.GetInstance().CurrentDate)
-        .Where(match => match.IsPlayed && IsCompetitiveMatch(match.competitiontype));
+    private static IEnumerable<Fixture> PlayedSince(PlayerData player, DateTime date) =>
+        Game.GetInstance()
+            .g_season.Schedule.Index.OfTeamBetween(player.ClubId, GameMode.Club, date.AddTicks(1), Game.GetInstance().CurrentDate)
+            .Where(match => match.IsPlayed && IsCompetitiveMatch(match.competitiontype));
 }

@@ -71,7 +71,8 @@ public abstract class PlayerConcern : IMoraleHandler
         return new RNG(seed % Constants.MAX_SEED).GetRand(0.0, 1.0) >= worry;
     }
 
-    protected static bool IsUnhappy(PlayerConcernSummary summary) => summary is PlayerConcernSummary.Unhappy or PlayerConcernSummary.VeryUnhappy;
+    protected static bool IsUnhappy(PlayerConcernSummary summary) =>
+        summary is PlayerConcernSummary.Unhappy or PlayerConcernSummary.VeryUnhappy;
 
     protected static PlayerConcernSummary RandomChanceToAdjustUnhappiness(PlayerData player, PlayerConcernSummary summary) =>
         IsUnhappy(summary) && RandomChanceToAvoidConcern(player) ? PlayerConcernSummary.Indifferent : summary;
@@ -80,7 +81,8 @@ public abstract class PlayerConcern : IMoraleHandler
     protected static PlayerConcernSummary AdjustDecisionIfSpotlightPlayer(PlayerData player, PlayerConcernSummary summary) =>
         IsUnhappy(summary) && IsInstantPurchase(player) ? PlayerConcernSummary.Indifferent : summary;
 
-    protected static bool IsInstantPurchase(PlayerData player) => player.IsAtUserClub && player.FindStatusInfo() is { IsInstantPurchase: true };
+    protected static bool IsInstantPurchase(PlayerData player) =>
+        player.IsAtUserClub && player.FindStatusInfo() is { IsInstantPurchase: true };
 
     /// <summary>What a step of the level does to his morale.</summary>
     protected abstract int GetMoraleEffectMultiplier(PlayerData player, bool isConcerned);

@@ -18,7 +18,8 @@ public sealed class PlayerConcernClubResults : PlayerConcern
 
     private bool ChangedRecently => LastLevelChange.DaysBetween(Game.GetInstance().CurrentDate) < MinDaysBetweenLevelChange;
 
-    public override string GetReasonTextID(PlayerData player) => ConcernReasonFactory.Create(ConcernReasonType.ClubResults).GetTextID(Concern, player);
+    public override string GetReasonTextID(PlayerData player) =>
+        ConcernReasonFactory.Create(ConcernReasonType.ClubResults).GetTextID(Concern, player);
 
     public void Process(PlayerData player, ClubResultsConcernData data)
     {
@@ -45,19 +46,21 @@ public sealed class PlayerConcernClubResults : PlayerConcern
     /// <summary>How many places below the prediction he puts up with.</summary>
     public static int GetAcceptableLeaguePositionDifference(PlayerData player)
     {
-        int sum = Pick((int)player.Ambition, 8, 4, 0) + Pick((int)player.HandlingPressure, 0, 1, 2) + Pick((int)player.Compatibility, 0, 1, 2);
+        int sum =
+            Pick((int)player.Ambition, 8, 4, 0) + Pick((int)player.HandlingPressure, 0, 1, 2) + Pick((int)player.Compatibility, 0, 1, 2);
         return (int)Math.Ceiling(sum / 3.0);
     }
 
     protected override int GetMoraleEffectMultiplier(PlayerData player, bool isConcerned) => isConcerned ? -1 : 1;
 
     /// <summary>By the levels of a trait: low, medium, high.</summary>
-    private static int Pick(int level, int low, int medium, int high) => level switch
-    {
-        0 => low,
-        1 => medium,
-        _ => high,
-    };
+    private static int Pick(int level, int low, int medium, int high) =>
+        level switch
+        {
+            0 => low,
+            1 => medium,
+            _ => high,
+        };
 
     private void BeProud(PlayerData player)
     {

@@ -9,7 +9,8 @@ public sealed class PlayerConcernClubStatus : PlayerConcern
 
     public override ConcernType PlayerConcernType => ConcernType.ClubStatus;
 
-    public override string GetReasonTextID(PlayerData player) => ConcernReasonFactory.Create(ConcernReasonType.ClubStatusTooLow).GetTextID(Concern, player);
+    public override string GetReasonTextID(PlayerData player) =>
+        ConcernReasonFactory.Create(ConcernReasonType.ClubStatusTooLow).GetTextID(Concern, player);
 
     public void Process(PlayerData player, ClubStatusConcernData data)
     {
@@ -33,8 +34,8 @@ public sealed class PlayerConcernClubStatus : PlayerConcern
     {
         if (!data.WasRelegated || !data.TopPlayers.Contains(player.Id))
             return happiness;
-        bool wantsToLeave = player.Ambition == AttributeDiscreteValue.High
-            || player.Loyalty != AttributeDiscreteValue.High && Game.Rand.GetRand(0, 1) == 1;
+        bool wantsToLeave =
+            player.Ambition == AttributeDiscreteValue.High || player.Loyalty != AttributeDiscreteValue.High && Game.Rand.GetRand(0, 1) == 1;
         return wantsToLeave ? PlayerConcernSummary.VeryUnhappy : happiness;
     }
 
@@ -42,8 +43,12 @@ public sealed class PlayerConcernClubStatus : PlayerConcern
         IsUnhappy(happiness) && player.IsTransferBanned ? PlayerConcernSummary.Indifferent : happiness;
 
     private static PlayerConcernSummary LowerForLoyalty(PlayerData player, PlayerConcernSummary happiness) =>
-        happiness == PlayerConcernSummary.VeryHappy && player.Loyalty != AttributeDiscreteValue.High ? PlayerConcernSummary.Happy : happiness;
+        happiness == PlayerConcernSummary.VeryHappy && player.Loyalty != AttributeDiscreteValue.High
+            ? PlayerConcernSummary.Happy
+            : happiness;
 
     private static PlayerConcernSummary LowerForColourCode(PlayerData player, PlayerConcernSummary happiness) =>
-        happiness <= PlayerConcernSummary.Happy && player.Compatibility != RGYBCompatibility.High ? PlayerConcernSummary.Indifferent : happiness;
+        happiness <= PlayerConcernSummary.Happy && player.Compatibility != RGYBCompatibility.High
+            ? PlayerConcernSummary.Indifferent
+            : happiness;
 }

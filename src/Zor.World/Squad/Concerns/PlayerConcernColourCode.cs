@@ -9,14 +9,16 @@ public sealed class PlayerConcernColourCode : PlayerConcern
 
     public override ConcernType PlayerConcernType => ConcernType.ColourCode;
 
-    public override string GetReasonTextID(PlayerData player) => ConcernReasonFactory.Create(ConcernReasonType.ColourCode).GetTextID(Concern, player);
+    public override string GetReasonTextID(PlayerData player) =>
+        ConcernReasonFactory.Create(ConcernReasonType.ColourCode).GetTextID(Concern, player);
 
-    public static PlayerConcernSummary GetHappinessFromColour(PlayerData player) => player.Compatibility switch
-    {
-        RGYBCompatibility.High => PlayerConcernSummary.Happy,
-        RGYBCompatibility.Low => PlayerConcernSummary.Unhappy,
-        _ => PlayerConcernSummary.Indifferent,
-    };
+    public static PlayerConcernSummary GetHappinessFromColour(PlayerData player) =>
+        player.Compatibility switch
+        {
+            RGYBCompatibility.High => PlayerConcernSummary.Happy,
+            RGYBCompatibility.Low => PlayerConcernSummary.Unhappy,
+            _ => PlayerConcernSummary.Indifferent,
+        };
 
     public static PlayerConcernSummary GetColourCodeHappiness(PlayerData player) =>
         RandomChanceToAdjustUnhappiness(player, AdjustDecisionIfSpotlightPlayer(player, GetHappinessFromColour(player)));
@@ -25,12 +27,15 @@ public sealed class PlayerConcernColourCode : PlayerConcern
     {
         if (player.IsTransferBanned)
             return;
-        UpdateConcern(player, GetColourCodeHappiness(player) switch
-        {
-            PlayerConcernSummary.Happy => -1,
-            PlayerConcernSummary.Unhappy => 1,
-            _ => 0,
-        });
+        UpdateConcern(
+            player,
+            GetColourCodeHappiness(player) switch
+            {
+                PlayerConcernSummary.Happy => -1,
+                PlayerConcernSummary.Unhappy => 1,
+                _ => 0,
+            }
+        );
     }
 
     protected override int GetMoraleEffectMultiplier(PlayerData player, bool isConcerned) => isConcerned ? -2 : 1;

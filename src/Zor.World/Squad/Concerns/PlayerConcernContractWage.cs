@@ -17,7 +17,8 @@ public sealed class PlayerConcernContractWage : PlayerConcern
 
     public override ConcernType PlayerConcernType => ConcernType.ContractWage;
 
-    public override string GetReasonTextID(PlayerData player) => ConcernReasonFactory.Create(ConcernReasonType.ContractWage).GetTextID(Concern, player);
+    public override string GetReasonTextID(PlayerData player) =>
+        ConcernReasonFactory.Create(ConcernReasonType.ContractWage).GetTextID(Concern, player);
 
     public void Process(PlayerData player)
     {
@@ -32,7 +33,8 @@ public sealed class PlayerConcernContractWage : PlayerConcern
 
     public static PlayerConcernSummary GetHappinessWithWage(PlayerData player)
     {
-        int wage = player.Contract.Wage, expected = GetExpectedWage(player);
+        int wage = player.Contract.Wage,
+            expected = GetExpectedWage(player);
         return GetMinAcceptableWage(player, expected) > wage && expected - wage > SmallChange ? PlayerConcernSummary.Unhappy
             : wage >= expected * AboveExpectedWage ? PlayerConcernSummary.Happy
             : PlayerConcernSummary.Indifferent;
@@ -45,11 +47,15 @@ public sealed class PlayerConcernContractWage : PlayerConcern
         player.Concerns.ClubStatus.IsHappy ? expectedWage * (1 - MaxWageShortfall * player.LoyaltyValue / MostLoyalty) : expectedWage;
 
     public static bool HasRecentlySignedContract(PlayerData player) =>
-        !player.CanExtendContract || TransfersController.GetInstance().TransferBidManager.TransferBids.Exists(bid =>
-            bid.PlayerId == player.Id
-            && bid.Type == eType.NewContract
-            && bid.Processed is eBidStatus.Accepted or eBidStatus.AcceptedFinalised
-            && (Game.GetInstance().CurrentDate - bid.Date).Days <= DaysOfANewContract);
+        !player.CanExtendContract
+        || TransfersController
+            .GetInstance()
+            .TransferBidManager.TransferBids.Exists(bid =>
+                bid.PlayerId == player.Id
+                && bid.Type == eType.NewContract
+                && bid.Processed is eBidStatus.Accepted or eBidStatus.AcceptedFinalised
+                && (Game.GetInstance().CurrentDate - bid.Date).Days <= DaysOfANewContract
+            );
 
     protected override int GetMoraleEffectMultiplier(PlayerData player, bool isConcerned) => isConcerned ? -2 : 2;
 }

@@ -16,7 +16,8 @@ public sealed class PlayerConcernGameTime : PlayerConcern
     /// <summary>The day on which he last grew more worried, or until which he has been promised to play.</summary>
     public GameDaysElapsedShort LastLevelChange { get; set; } = new();
 
-    public bool WasRecentConcernLevelIncrease => IsConcerned && LastLevelChange.DaysBetween(Game.GetInstance().CurrentDate) < MinDaysBetweenLevelChange;
+    public bool WasRecentConcernLevelIncrease =>
+        IsConcerned && LastLevelChange.DaysBetween(Game.GetInstance().CurrentDate) < MinDaysBetweenLevelChange;
 
     public override string GetReasonTextID(PlayerData player) =>
         ConcernReasonFactory.Create(ConcernReasonType.GameTimeLowForSquadStatus).GetTextID(Concern, player);
@@ -30,8 +31,13 @@ public sealed class PlayerConcernGameTime : PlayerConcern
             IncreaseHappiness(player);
         else if (season >= least || recent >= least)
             MoveTowardIndifference(player);
-        else if (GameTimeConcernsCalculator.EnoughGamesForTooLittleGameTime(player) && !IsConcernPaused(player) && !RandomChanceToAvoidConcern(player)
-            && !IsInstantPurchase(player) && !WasRecentConcernLevelIncrease)
+        else if (
+            GameTimeConcernsCalculator.EnoughGamesForTooLittleGameTime(player)
+            && !IsConcernPaused(player)
+            && !RandomChanceToAvoidConcern(player)
+            && !IsInstantPurchase(player)
+            && !WasRecentConcernLevelIncrease
+        )
             Worry(player);
     }
 

@@ -12,12 +12,16 @@ public sealed class PlayerConcernManagerRelationship : PlayerConcern
 
     public override ConcernType PlayerConcernType => ConcernType.ManagerRelationship;
 
-    public override string GetReasonTextID(PlayerData player) => ConcernReasonFactory.Create(ConcernReasonType.ManagerFallOut).GetTextID(Concern, player);
+    public override string GetReasonTextID(PlayerData player) =>
+        ConcernReasonFactory.Create(ConcernReasonType.ManagerFallOut).GetTextID(Concern, player);
 
     public void Process(PlayerData player)
     {
-        if (!IsConcerned && player.FindStatusInfo()?.Concerns.PlayerMemory is { } memory
-            && (memory.BrokenPromiseCount > MostBrokenPromises || memory.RefusalCount > MostRefusals))
+        if (
+            !IsConcerned
+            && player.FindStatusInfo()?.Concerns.PlayerMemory is { } memory
+            && (memory.BrokenPromiseCount > MostBrokenPromises || memory.RefusalCount > MostRefusals)
+        )
             IncreaseConcern(player);
     }
 

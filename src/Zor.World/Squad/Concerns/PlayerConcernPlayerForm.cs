@@ -16,12 +16,19 @@ public class PlayerConcernPlayerForm : PlayerConcern
 
     protected virtual bool WasRecentConcernLevelIncrease => false;
 
-    public sealed override string GetReasonTextID(PlayerData player) => ConcernReasonFactory.Create(ConcernReasonType.PlayerForm).GetTextID(Concern, player);
+    public sealed override string GetReasonTextID(PlayerData player) =>
+        ConcernReasonFactory.Create(ConcernReasonType.PlayerForm).GetTextID(Concern, player);
 
     /// <summary>Judges the month that ends.</summary>
     /// <remarks>The average of a season hardly moves: by it every third player would be miserable until the summer.</remarks>
     public void Process(PlayerData player) =>
-        SetConcern(player, GetHappinessFromAveragePerformance(player, player.HasCareerStats ? player.CareerStats.LatestMonthStats.AveragePerformance(MinAppearances) : 0));
+        SetConcern(
+            player,
+            GetHappinessFromAveragePerformance(
+                player,
+                player.HasCareerStats ? player.CareerStats.LatestMonthStats.AveragePerformance(MinAppearances) : 0
+            )
+        );
 
     /// <summary>Who has not played, an average of 0, feels neither way.</summary>
     public static PlayerConcernSummary GetHappinessFromAveragePerformance(PlayerData player, double average) =>
@@ -46,9 +53,7 @@ public class PlayerConcernPlayerForm : PlayerConcern
         }
     }
 
-    protected virtual void UpdateLastLevelChange()
-    {
-    }
+    protected virtual void UpdateLastLevelChange() { }
 
     protected sealed override int GetMoraleEffectMultiplier(PlayerData player, bool isConcerned) => isConcerned ? -3 : 1;
 

@@ -22,14 +22,22 @@ public sealed class PlayerConcernPlayerFormExtra : PlayerConcernPlayerForm
     /// <param name="player">The one who is asked.</param>
     /// <param name="fixtures">The matches of the last month, of which there is at least one.</param>
     public void Process(PlayerData player, List<FixtureScheduleInfo> fixtures) =>
-        SetConcern(player, RandomChanceToAdjustUnhappiness(player, GetHappinessFromAveragePerformance(player, GetAveragePerformanceFromFixtures(player, fixtures))));
+        SetConcern(
+            player,
+            RandomChanceToAdjustUnhappiness(
+                player,
+                GetHappinessFromAveragePerformance(player, GetAveragePerformanceFromFixtures(player, fixtures))
+            )
+        );
 
     /// <summary>0 for a player who has hardly played.</summary>
     public static float GetAveragePerformanceFromFixtures(PlayerData player, List<FixtureScheduleInfo> fixtures)
     {
         var since = fixtures[0].Date;
         var matches = Game.GetInstance().CurrentManagedClub.PerformanceManager;
-        return matches.RecentMinutesPlayed(player.Id, since, true) < MinMinutesForAppearance ? 0 : matches.RecentAveragePerformance(player.Id, since, true);
+        return matches.RecentMinutesPlayed(player.Id, since, true) < MinMinutesForAppearance
+            ? 0
+            : matches.RecentAveragePerformance(player.Id, since, true);
     }
 
     protected override void UpdateLastLevelChange() => LastLevelChange = new GameDaysElapsedShort(Game.GetInstance().CurrentDate);

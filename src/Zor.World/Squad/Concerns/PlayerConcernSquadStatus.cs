@@ -13,9 +13,10 @@ public class PlayerConcernSquadStatus : PlayerConcern
 
     public sealed override ConcernType PlayerConcernType => ConcernType.SquadStatus;
 
-    public override string GetReasonTextID(PlayerData player) => ConcernReasonFactory
-        .Create(IsPlayerNotNeeded(player) ? ConcernReasonType.SquadStatusNotNeeded : ConcernReasonType.SquadStatusLowForAge)
-        .GetTextID(Concern, player);
+    public override string GetReasonTextID(PlayerData player) =>
+        ConcernReasonFactory
+            .Create(IsPlayerNotNeeded(player) ? ConcernReasonType.SquadStatusNotNeeded : ConcernReasonType.SquadStatusLowForAge)
+            .GetTextID(Concern, player);
 
     public virtual void Process(PlayerData player)
     {
@@ -25,7 +26,8 @@ public class PlayerConcernSquadStatus : PlayerConcern
             ReduceConcern(player);
     }
 
-    protected static bool IsPlayerNotNeeded(PlayerData player) => player.SquadStatus is ePlayerSquadStatus.NotNeeded or ePlayerSquadStatus.None;
+    protected static bool IsPlayerNotNeeded(PlayerData player) =>
+        player.SquadStatus is ePlayerSquadStatus.NotNeeded or ePlayerSquadStatus.None;
 
     protected static bool IsPlayerHappyWithSquadStatusForStageOfCareer(PlayerData player) =>
         player.WillAcceptSquadStatus(player.SquadStatus, player.ClubId) == eContractRejectReason.Accepted;
@@ -34,5 +36,7 @@ public class PlayerConcernSquadStatus : PlayerConcern
         IsPlayerNotNeeded(player) || !player.IsTransferBanned && !IsPlayerHappyWithSquadStatusForStageOfCareer(player);
 
     protected override int GetMoraleEffectMultiplier(PlayerData player, bool isConcerned) =>
-        !isConcerned ? 0 : IsPlayerNotNeeded(player) ? NotNeededMoraleMultiplier : TooLowMoraleMultiplier;
+        !isConcerned ? 0
+        : IsPlayerNotNeeded(player) ? NotNeededMoraleMultiplier
+        : TooLowMoraleMultiplier;
 }

@@ -42,13 +42,19 @@ public sealed class PlayerConcernSquadStatusExtra : PlayerConcernSquadStatus
     {
         if (IsPlayerNotNeeded(player))
             return ConcernReasonType.SquadStatusNotNeeded;
-        if (player.IsTransferBanned && player.FindStatusInfo() is { } info && PlayerSquadStatus.Compare(player.SquadStatus, info.ExpectedSquadStatus) >= 0)
+        if (
+            player.IsTransferBanned
+            && player.FindStatusInfo() is { } info
+            && PlayerSquadStatus.Compare(player.SquadStatus, info.ExpectedSquadStatus) >= 0
+        )
             return null;
         if (!IsPlayerHappyWithSquadStatusForStageOfCareer(player))
             return ConcernReasonType.SquadStatusLowForAge;
-        if (PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Rotation) < 0
+        if (
+            PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Rotation) < 0
             && GameTimeConcernsCalculator.IsGameTimeTooHighForSquadStatus(player)
-            && GameTimeConcernsCalculator.EnoughGamesForTooMuchGameTime(player))
+            && GameTimeConcernsCalculator.EnoughGamesForTooMuchGameTime(player)
+        )
             return ConcernReasonType.GameTimeHighForSquadStatus;
         return player.IsOnTransferList ? ConcernReasonType.SquadStatusTransferListed : null;
     }

@@ -18,7 +18,8 @@ public sealed class PlayerConcernsManagedClub
 
     public PlayerMemory PlayerMemory { get; } = new();
 
-    public List<IMoraleHandler> GetAll() => [PlayerFormExtra, ContractSquadStatusExtra, PlayerGameTime, ManagerRelationship, .. MoraleModifiers];
+    public List<IMoraleHandler> GetAll() =>
+        [PlayerFormExtra, ContractSquadStatusExtra, PlayerGameTime, ManagerRelationship, .. MoraleModifiers];
 
     /// <summary>The minimum date for a concern that was never put off.</summary>
     public DateTime GetConcernUnpauseDate(ConcernType type) => ConcernUnpauseDate.GetValueOrDefault((int)type);
@@ -27,5 +28,6 @@ public sealed class PlayerConcernsManagedClub
 
     public void AddMoraleModifier(EventMoraleModifier modifier) => MoraleModifiers.Add(modifier);
 
-    public void RemoveMoraleModifier(EventMoraleModifier.MoraleModifierID id) => MoraleModifiers.RemoveAll(modifier => modifier.EventID == id);
+    public void RemoveMoraleModifier(EventMoraleModifier.MoraleModifierID id) =>
+        MoraleModifiers.RemoveAll(modifier => modifier.EventID == id);
 }

@@ -33,12 +33,14 @@ public sealed class PlayerConcernsManager
     public static List<(bool IsGood, string Text)> GetReasons(PlayerData player)
     {
         var handlers = GetAllConcerns(player);
-        var concerns = handlers.OfType<PlayerConcern>()
+        var concerns = handlers
+            .OfType<PlayerConcern>()
             .Where(concern => concern.Concern != 0)
             .Select(concern => (concern.IsHappy, Text: concern.GetReasonTextID(player)))
             .Where(reason => reason.Text != "")
             .Select(reason => (reason.IsHappy, Translation.GetText(reason.Text)));
-        var memories = handlers.OfType<EventMoraleModifier>()
+        var memories = handlers
+            .OfType<EventMoraleModifier>()
             .Where(memory => memory.MoraleText != "")
             .DistinctBy(memory => memory.EventID)
             .Select(memory => (memory.MoraleModifier >= 0, memory.MoraleText));
@@ -46,10 +48,11 @@ public sealed class PlayerConcernsManager
     }
 
     /// <summary>What troubles him most of all that could drive him away; form and results pass.</summary>
-    public static PlayerConcern? GetSeriousConcernIfExists(PlayerData player) => GetAllConcerns(player)
-        .OfType<PlayerConcern>()
-        .Where(concern => concern.IsConcerned && concern is not (PlayerConcernPlayerForm or PlayerConcernClubResults))
-        .MinBy(concern => concern.GetMoraleEffect(player));
+    public static PlayerConcern? GetSeriousConcernIfExists(PlayerData player) =>
+        GetAllConcerns(player)
+            .OfType<PlayerConcern>()
+            .Where(concern => concern.IsConcerned && concern is not (PlayerConcernPlayerForm or PlayerConcernClubResults))
+            .MinBy(concern => concern.GetMoraleEffect(player));
 
     public static bool HasSeriousConcern(PlayerData player) => GetSeriousConcernIfExists(player) != null;
 

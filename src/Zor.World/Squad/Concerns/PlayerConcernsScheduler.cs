@@ -6,17 +6,18 @@ public sealed class PlayerConcernsScheduler
     /// <summary>In the order in which they are gone through.</summary>
     private readonly OrderedDictionary<ConcernType, ConcernsTrigger> triggers;
 
-    public PlayerConcernsScheduler() => triggers = new()
-    {
-        [ConcernType.SquadStatus] = concernsTriggerSquadStatus,
-        [ConcernType.GameTime] = concernsTriggerGameTime,
-        [ConcernType.ClubStatus] = concernsTriggerClubStatus,
-        [ConcernType.ContractWage] = concernsTriggerContractWage,
-        [ConcernType.ClubResults] = concernsTriggerClubResults,
-        [ConcernType.PlayerForm] = concernsTriggerPlayerForm,
-        [ConcernType.ColourCode] = concernsTriggerColourCode,
-        [ConcernType.ManagerRelationship] = new ConcernsTriggerManagerRelationship(),
-    };
+    public PlayerConcernsScheduler() =>
+        triggers = new()
+        {
+            [ConcernType.SquadStatus] = concernsTriggerSquadStatus,
+            [ConcernType.GameTime] = concernsTriggerGameTime,
+            [ConcernType.ClubStatus] = concernsTriggerClubStatus,
+            [ConcernType.ContractWage] = concernsTriggerContractWage,
+            [ConcernType.ClubResults] = concernsTriggerClubResults,
+            [ConcernType.PlayerForm] = concernsTriggerPlayerForm,
+            [ConcernType.ColourCode] = concernsTriggerColourCode,
+            [ConcernType.ManagerRelationship] = new ConcernsTriggerManagerRelationship(),
+        };
 
     public static PlayerConcernsScheduler Instance => Game.GetInstance().playerConcernsScheduler;
 

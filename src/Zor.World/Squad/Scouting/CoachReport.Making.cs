@@ -50,7 +50,12 @@ public sealed partial class CoachReport
     public static int[] GetSimilarPlayerIDs(PlayerData player)
     {
         int[] similar = [player.Id, player.Id, player.Id];
-        foreach (var (place, other) in Game.CurrentUserClubData!.squad.playerData.Where(other => other.Position == player.Position).OrderByDescending(other => other.DisplayRating).Take(similar.Length).Index())
+        foreach (
+            var (place, other) in Game.CurrentUserClubData!.squad.playerData.Where(other => other.Position == player.Position)
+                .OrderByDescending(other => other.DisplayRating)
+                .Take(similar.Length)
+                .Index()
+        )
             similar[place] = other.Id;
         return similar;
     }
@@ -59,7 +64,9 @@ public sealed partial class CoachReport
     public static int GetCurrentAbilityRanking(int playerId)
     {
         var squad = Game.playerData(playerId).ClubData!.squad.playerData;
-        return ConvertPercentileToRanking(squad.OrderByDescending(player => player.Rating).ToList().FindIndex(player => player.Id == playerId));
+        return ConvertPercentileToRanking(
+            squad.OrderByDescending(player => player.Rating).ToList().FindIndex(player => player.Id == playerId)
+        );
     }
 
     /// <param name="place">From 0.</param>
@@ -72,13 +79,18 @@ public sealed partial class CoachReport
             (report.dateend, report.reportBooastActivated) = (Game.GetInstance().CurrentDate, true);
     }
 
-    public static bool IsReportInProgress(int playerId) => Reports.TryGetValue(playerId, out var report) && Game.GetInstance().CurrentDate < report.dateend;
+    public static bool IsReportInProgress(int playerId) =>
+        Reports.TryGetValue(playerId, out var report) && Game.GetInstance().CurrentDate < report.dateend;
 
     /// <param name="current">1 for what he can do now, 0 for what he can become.</param>
     /// <param name="player">Who is judged.</param>
     private static string SetPlayerScoutResultString(int current, PlayerData player)
     {
-        var (rating, potential) = Scouting.DecodeRatingAndPotentialDescriptions(new Scout { id = 0 }.ProcessCoachAssignment(player).prediction);
+        var (rating, potential) = Scouting.DecodeRatingAndPotentialDescriptions(
+            new Scout { id = 0 }
+                .ProcessCoachAssignment(player)
+                .prediction
+        );
         int grade = current == 1 ? rating : potential;
         string key = KeyOf(current == 1 ? "current" : "potential", grade);
         string text = Translation.GetText(key, ("Player Name", player.Surname));
@@ -89,7 +101,8 @@ public sealed partial class CoachReport
 
     private static string KeyOf(string what, int grade)
     {
-        string key = $"coach-report-{what}-{(grade >= WorldClassGrade && grade <= Grades.Length ? Grades[grade - WorldClassGrade] : Grades[^1])}";
+        string key =
+            $"coach-report-{what}-{(grade >= WorldClassGrade && grade <= Grades.Length ? Grades[grade - WorldClassGrade] : Grades[^1])}";
         return grade == WorldClassGrade ? key : string.Create(CultureInfo.InvariantCulture, $"{key}-{Game.Rand.GetRand(WordsOfOneKind)}");
     }
 }

@@ -39,15 +39,23 @@ public abstract class PlayerRatingEstimation
     /// <summary>Never below what he shows already, nor above what his age still allows.</summary>
     public PlayerRatingEstimateRange GetPotentialRangePrediction(PlayerData player)
     {
-        int guess = GenerateRatingPrediction(player, player.GeneratedPotential), now = player.DisplayRating;
+        int guess = GenerateRatingPrediction(player, player.GeneratedPotential),
+            now = player.DisplayRating;
         double half = Range * .5;
         int ceiling = Math.Min(Math.Max(Math.Max(guess, now), GetMaxPotentialForPlayer(player)), Highest);
-        int low = Math.Min(Math.Max((int)(guess - half), now), ceiling), high = Math.Min((int)(guess + half), ceiling);
+        int low = Math.Min(Math.Max((int)(guess - half), now), ceiling),
+            high = Math.Min((int)(guess + half), ceiling);
         return new PlayerRatingEstimateRange(low, high > low ? high : Math.Min(low + 1, Highest));
     }
 
     public static int GetMaxPotentialForPlayer(PlayerData player) =>
-        Math.Min((int)player.MapRatingToDisplayRating(PlayerPotentialManager.GetMaxPotentialFromAge(player.Rating, (byte)player.Age, player.IsGoalKeeper)), Highest);
+        Math.Min(
+            (int)
+                player.MapRatingToDisplayRating(
+                    PlayerPotentialManager.GetMaxPotentialFromAge(player.Rating, (byte)player.Age, player.IsGoalKeeper)
+                ),
+            Highest
+        );
 
     private int Between(int weakest, int strongest) => (int)Math.Round(weakest - FacilityStrength * (weakest - strongest));
 }

@@ -9,7 +9,12 @@ public sealed partial class Scout
     public static void DeleteCoachReports()
     {
         var game = Game.GetInstance();
-        foreach (int player in game.g_coachReports.Where(report => (game.CurrentDate - report.Value.dateend).Days / AverageMonth > MonthsKept).Select(report => report.Key).ToList())
+        foreach (
+            int player in game
+                .g_coachReports.Where(report => (game.CurrentDate - report.Value.dateend).Days / AverageMonth > MonthsKept)
+                .Select(report => report.Key)
+                .ToList()
+        )
         {
             game.g_coachReports.Remove(player);
             DebugZor.Log($"The coaches' report on player {player} is out of date.");

@@ -23,14 +23,19 @@ public sealed partial class Scout
     private const int WorldClass = 93;
     private const int Steps = 4;
 
-    private int startingMaxRating, startingMinRating, squadMaxRating, squadMinRating, youthMaxRating;
+    private int startingMaxRating,
+        startingMinRating,
+        squadMaxRating,
+        squadMinRating,
+        youthMaxRating;
 
     /// <summary>Takes the measure of the user's squad: its best eleven, those behind them, and its best man.</summary>
     public void CalculateClubRatingBoundaries()
     {
         // The best stand last.
         var squad = Game.CurrentUserClubData!.squad;
-        int count = squad.Count, eleven = Math.Max(count - Team, 0);
+        int count = squad.Count,
+            eleven = Math.Max(count - Team, 0);
         (startingMinRating, startingMaxRating) = Shown(eleven, count);
         startingMaxRating = Math.Max(startingMaxRating + 3, startingMinRating + 5);
         (squadMinRating, squadMaxRating) = Shown(Math.Max(count - SquadPlaces, 0), eleven);
@@ -42,7 +47,10 @@ public sealed partial class Scout
         (int Lowest, int Highest) Shown(int from, int to)
         {
             var ratings = squad.GetPlayersMaxMinRating(from, to);
-            return ((int)DisplayScale.Of(ratings.Min, Constants.DescGeneralMid), (int)DisplayScale.Of(ratings.Max, Constants.DescGeneralMid));
+            return (
+                (int)DisplayScale.Of(ratings.Min, Constants.DescGeneralMid),
+                (int)DisplayScale.Of(ratings.Max, Constants.DescGeneralMid)
+            );
         }
     }
 
@@ -57,7 +65,8 @@ public sealed partial class Scout
     {
         var potential = playerRatingEstimation.GetPotentialRangePrediction(player);
         var rating = playerRatingEstimation.GetCurrentRatingRangePrediction(player);
-        int ratingEstimate = (rating.LowerRange + rating.UpperRange) / 2, potentialEstimate = (potential.LowerRange + potential.UpperRange) / 2;
+        int ratingEstimate = (rating.LowerRange + rating.UpperRange) / 2,
+            potentialEstimate = (potential.LowerRange + potential.UpperRange) / 2;
         var (now, grades) = GetDetailedPlayerRecommendation(ratingEstimate, ratingEstimate, player.Age);
         var (later, promise) = GetDetailedPlayerRecommendation(ratingEstimate, potentialEstimate, player.Age);
         int recommendation = Math.Max(now, later);
@@ -95,7 +104,10 @@ public sealed partial class Scout
             return (place, 0);
         int potential = 0;
         if (place == ForYouthTeam || age <= OldestWithPromise)
-            potential = potentialEstimate < startingMinRating ? ReportDecent : GetPlayerRatingRelativeStrength(potentialEstimate, startingMinRating, startingMaxRating);
+            potential =
+                potentialEstimate < startingMinRating
+                    ? ReportDecent
+                    : GetPlayerRatingRelativeStrength(potentialEstimate, startingMinRating, startingMaxRating);
         int rating = place switch
         {
             ForStartingLineup => GetPlayerRatingRelativeStrength(ratingEstimate, startingMinRating, startingMaxRating),

@@ -26,9 +26,16 @@ public sealed partial class Scout
     public static List<int> GetPlayerList(ScoutSearch search, int associationId)
     {
         int continent = CountryData.GetContinent(associationId);
-        IEnumerable<int> countries = search.countries.Count > 0
-            ? search.countries
-            : [.. Game.GetInstance().g_CountryData.Where(country => country.Value.Popular && country.Value.ContinentId == continent).Select(country => country.Key), Club.NoClubAssociationID];
+        IEnumerable<int> countries =
+            search.countries.Count > 0
+                ? search.countries
+                :
+                [
+                    .. Game.GetInstance()
+                        .g_CountryData.Where(country => country.Value.Popular && country.Value.ContinentId == continent)
+                        .Select(country => country.Key),
+                    Club.NoClubAssociationID,
+                ];
         var players = countries.SelectMany(Association.GetPlayerList).ToList();
         players.Shuffle();
         return players;
@@ -45,20 +52,24 @@ public sealed partial class Scout
             && (search.age[0] == 0 || player.Age >= search.age[0] && player.Age <= search.age[1])
             && (search.value[1] == 0 || player.Value is var value && value >= search.value[0] && value <= search.value[1])
             && (search.contractLength == 0 || player.HasClub && (int)player.Contract.RemainingDays / DaysOfMonth <= search.contractLength)
-            && (search.countries.Count == 0 || owner != null && (search.league == 0 ? search.countries.Contains(owner.AssociationID) : owner.LeagueID == search.league))
+            && (
+                search.countries.Count == 0
+                || owner != null && (search.league == 0 ? search.countries.Contains(owner.AssociationID) : owner.LeagueID == search.league)
+            )
             && (search.nationality == 0 || player.CountryDataID == search.nationality)
             && HasStatus(player, (ScoutTransferStatus)search.transferStatus)
             && player.CanGoToClub(user);
     }
 
-    private static bool HasStatus(PlayerData player, ScoutTransferStatus status) => status switch
-    {
-        ScoutTransferStatus.NOT_LISTED => player.HasClub && !player.IsTransferListed && !player.IsOnLoanList,
-        ScoutTransferStatus.LOAN_LISTED => player.HasClub && player.IsOnLoanList,
-        ScoutTransferStatus.TRANSFER_LISTED => player.HasClub && player.IsTransferListed,
-        ScoutTransferStatus.FREE_AGENT => player.IsFreeAgent,
-        _ => true,
-    };
+    private static bool HasStatus(PlayerData player, ScoutTransferStatus status) =>
+        status switch
+        {
+            ScoutTransferStatus.NOT_LISTED => player.HasClub && !player.IsTransferListed && !player.IsOnLoanList,
+            ScoutTransferStatus.LOAN_LISTED => player.HasClub && player.IsOnLoanList,
+            ScoutTransferStatus.TRANSFER_LISTED => player.HasClub && player.IsTransferListed,
+            ScoutTransferStatus.FREE_AGENT => player.IsFreeAgent,
+            _ => true,
+        };
 
     private List<ScoutSearchPlayer> FindPlayers(ScoutSearch search)
     {
@@ -67,7 +78,11 @@ public sealed partial class Scout
         if (search.age[1] == PlayerSearch.HighestAge)
             search.age[1] = NoHighestAge;
         int average = club.AverageRating;
-        foreach (var player in GetPlayerList(search, club.AssociationID).Select(Game.playerData).Where(player => PlayerIsMatchForReport(player, search)))
+        foreach (
+            var player in GetPlayerList(search, club.AssociationID)
+                .Select(Game.playerData)
+                .Where(player => PlayerIsMatchForReport(player, search))
+        )
         {
             bool isPerfect = search.league != 0 || IsPlayerInRatingRange(average, player.Rating);
             (isPerfect ? found.PlayerPerfectRecommendations : found.PlayerRecommendations).Add(AnalysePlayer(player));

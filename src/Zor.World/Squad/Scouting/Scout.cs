@@ -24,13 +24,15 @@ public sealed partial class Scout
         var game = Game.GetInstance();
         int id = 0;
         string name = "";
-        game.Random.DrawFrom(unchecked(game.Seed + Game.GetCurrentUserClubID()), () =>
-        {
-            do
-                id = game.Random.GetRand(0, int.MaxValue - 1);
-            while (Store.g_Scouts.ContainsKey(id));
-            name = Generator.GetFullManagerName(Game.clubData(Game.GetCurrentUserClubID())?.CountryDataID ?? 0);
-        });
+        game.Random.DrawFrom(
+            unchecked(game.Seed + Game.GetCurrentUserClubID()),
+            () =>
+            {
+                do id = game.Random.GetRand(0, int.MaxValue - 1);
+                while (Store.g_Scouts.ContainsKey(id));
+                name = Generator.GetFullManagerName(Game.clubData(Game.GetCurrentUserClubID())?.CountryDataID ?? 0);
+            }
+        );
         Store.g_Scouts.Add(id, new Scout { id = id, Name = name });
         return id;
     }
@@ -53,20 +55,22 @@ public sealed partial class Scout
     {
         if (GetCurrentSearch() != null)
             return false;
-        Store.g_lastScoutSearch = Begin(new ScoutSearch
-        {
-            type = (int)ScoutAssignmentTypes.Country,
-            positions = options.positions.Aggregate(0, (all, position) => all | (int)position),
-            roleID = options.roleID,
-            age = options.age,
-            value = options.value,
-            contractLength = options.contractLength,
-            transferStatus = (int)options.transferStatus,
-            league = options.league,
-            country = options.country.FirstOrDefault(),
-            countries = options.country,
-            nationality = options.nationality,
-        });
+        Store.g_lastScoutSearch = Begin(
+            new ScoutSearch
+            {
+                type = (int)ScoutAssignmentTypes.Country,
+                positions = options.positions.Aggregate(0, (all, position) => all | (int)position),
+                roleID = options.roleID,
+                age = options.age,
+                value = options.value,
+                contractLength = options.contractLength,
+                transferStatus = (int)options.transferStatus,
+                league = options.league,
+                country = options.country.FirstOrDefault(),
+                countries = options.country,
+                nationality = options.nationality,
+            }
+        );
         return true;
     }
 
@@ -76,7 +80,9 @@ public sealed partial class Scout
     private ScoutSearch Begin(ScoutSearch search)
     {
         var now = Game.GetInstance().CurrentDate;
-        search.searchid = (now.GetEpochSecondsLong() + Store.g_ScoutingSearch.Count + id).ToString(System.Globalization.CultureInfo.InvariantCulture);
+        search.searchid = (now.GetEpochSecondsLong() + Store.g_ScoutingSearch.Count + id).ToString(
+            System.Globalization.CultureInfo.InvariantCulture
+        );
         (search.staffid, search.datestart) = (id, now);
         Store.g_ScoutingSearch.Add(search);
         Settings.SetInt(Constants.PREFS_ANALYTICS_RUN_SCOUT, 1);

@@ -26,12 +26,24 @@ public sealed class ScoutReportFilter
     /// <summary>Null for any.</summary>
     public bool? interested { get; set; }
 
-    public int Count => new[] { minAge != 0, maxAge != 0, position != 0, minValue > 0, maxValue > 0, rating != 0, potential != 0, interested != null }.Count(isSet => isSet);
+    public int Count =>
+        new[]
+        {
+            minAge != 0,
+            maxAge != 0,
+            position != 0,
+            minValue > 0,
+            maxValue > 0,
+            rating != 0,
+            potential != 0,
+            interested != null,
+        }.Count(isSet => isSet);
 
     /// <summary>Six round values between the cheapest and the dearest of the reported players.</summary>
     public static double[] ValueBands(double cheapest, double dearest)
     {
-        double low = Math.Floor(cheapest / StepOf(cheapest)) * StepOf(cheapest), high = Math.Ceiling(dearest / StepOf(dearest)) * StepOf(dearest);
+        double low = Math.Floor(cheapest / StepOf(cheapest)) * StepOf(cheapest),
+            high = Math.Ceiling(dearest / StepOf(dearest)) * StepOf(dearest);
         return [.. Enumerable.Range(0, ValueSteps + 1).Select(step => low + (high - low) / ValueSteps * step)];
     }
 
@@ -45,11 +57,12 @@ public sealed class ScoutReportFilter
         && (potential == 0 || report.lowerPotential >= potential && report.lowerPotential < potential + Band)
         && (interested == null || player.IsWillingToTransferToClub(Game.GetCurrentUserClubID()) == interested);
 
-    private static double StepOf(double value) => value switch
-    {
-        > 10_000_000 => 10_000_000,
-        > 1_000_000 => 1_000_000,
-        > 100_000 => 100_000,
-        _ => 1,
-    };
+    private static double StepOf(double value) =>
+        value switch
+        {
+            > 10_000_000 => 10_000_000,
+            > 1_000_000 => 1_000_000,
+            > 100_000 => 100_000,
+            _ => 1,
+        };
 }

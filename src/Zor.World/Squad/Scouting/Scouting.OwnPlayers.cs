@@ -3,6 +3,7 @@ namespace Zor.World;
 /// <remarks>What the user's own players can become, and whom the scouts know on the first day.</remarks>
 public static partial class Scouting
 {
+    // csharpier-ignore
     private static readonly PlayerPosition[][] FirstSearches =
     [
         [PlayerPosition.FL, PlayerPosition.FC, PlayerPosition.FR, PlayerPosition.AML, PlayerPosition.AMR],
@@ -20,7 +21,14 @@ public static partial class Scouting
         if (known != null)
             Store.g_ScoutingSearch.Remove(known);
         var made = CreateOwnPlayerPotential(playerId);
-        Store.g_ScoutingSearch.Add(new ScoutSearch { type = (int)ScoutAssignmentTypes.OwnPlayer, id = [playerId, strength, 0], results = [made] });
+        Store.g_ScoutingSearch.Add(
+            new ScoutSearch
+            {
+                type = (int)ScoutAssignmentTypes.OwnPlayer,
+                id = [playerId, strength, 0],
+                results = [made],
+            }
+        );
         return made;
     }
 
@@ -34,7 +42,14 @@ public static partial class Scouting
         {
             if (GetAvailableScout() is not { } scout)
                 return;
-            scout.CreateCountryScoutReport(new ScoutingOptions { positions = [.. positions], age = [21, 33], value = [.. value] });
+            scout.CreateCountryScoutReport(
+                new ScoutingOptions
+                {
+                    positions = [.. positions],
+                    age = [21, 33],
+                    value = [.. value],
+                }
+            );
             scout.ProcessAssignment();
         }
     }
@@ -43,8 +58,18 @@ public static partial class Scouting
     private static ScoutSearchPlayer CreateOwnPlayerPotential(int playerId)
     {
         if (Game.GetInstance().g_youthManager.YouthPlayerPredictions.TryGetValue(playerId, out var boy))
-            return new ScoutSearchPlayer { playerid = playerId, lowerPotential = boy.LowerPotential, higherPotential = boy.UpperPotential };
+            return new ScoutSearchPlayer
+            {
+                playerid = playerId,
+                lowerPotential = boy.LowerPotential,
+                higherPotential = boy.UpperPotential,
+            };
         var range = new ScoutPlayerRatingEstimation().GetPotentialRangePrediction(Game.playerData(playerId));
-        return new ScoutSearchPlayer { playerid = playerId, lowerPotential = range.LowerRange, higherPotential = range.UpperRange };
+        return new ScoutSearchPlayer
+        {
+            playerid = playerId,
+            lowerPotential = range.LowerRange,
+            higherPotential = range.UpperRange,
+        };
     }
 }

@@ -9,14 +9,20 @@ public static partial class Scouting
 
     /// <summary>Everybody whom a report names and who is still worth a look, the latest first.</summary>
     public static List<(ScoutSearch Search, ScoutSearchPlayer Found)> GetReportedPlayers() =>
-    [
-        .. Store.g_ScoutingSearch
-            .Where(search => search.IsReport)
-            .SelectMany(search => search.results.Select(found => (Search: search, Found: found)))
-            .Where(report => !report.Found.deleted && Game.GetInstance().g_PlayerData.TryGetValue(report.Found.playerid, out var player) && !player.IsRetired && !player.IsOwnedByManagedClub && player.ClubId != Game.GetCurrentUserClubID())
-            .Reverse()
-            .DistinctBy(report => report.Found.playerid),
-    ];
+        [
+            .. Store
+                .g_ScoutingSearch.Where(search => search.IsReport)
+                .SelectMany(search => search.results.Select(found => (Search: search, Found: found)))
+                .Where(report =>
+                    !report.Found.deleted
+                    && Game.GetInstance().g_PlayerData.TryGetValue(report.Found.playerid, out var player)
+                    && !player.IsRetired
+                    && !player.IsOwnedByManagedClub
+                    && player.ClubId != Game.GetCurrentUserClubID()
+                )
+                .Reverse()
+                .DistinctBy(report => report.Found.playerid),
+        ];
 
     /// <summary>The oldest that names him.</summary>
     public static ScoutSearchPlayer? FindPlayerReportWithinScoutReports(int playerId) =>
@@ -29,11 +35,14 @@ public static partial class Scouting
     public static bool HasPlayerBeenScouted(int playerId) => Store.g_PlayersScouted.ContainsKey(playerId);
 
     /// <summary>The reports that the user has not seen.</summary>
-    public static List<ScoutSearch> GetUnviewedScoutReports() => Store.g_ScoutingSearch.FindAll(search => search is { IsReport: true, viewed: false });
+    public static List<ScoutSearch> GetUnviewedScoutReports() =>
+        Store.g_ScoutingSearch.FindAll(search => search is { IsReport: true, viewed: false });
 
     /// <summary>What waits for the user with his scouts: reports that he has not seen, or their very first assignment.</summary>
     public static int GetNumScoutingBlobs() =>
-        GetUnviewedScoutReports().Count + (Store.g_ScoutingSearch.Count == 0 ? 1 : 0) + Game.GetInstance().FacilityManager.BlobsOf(Facility.Scouting);
+        GetUnviewedScoutReports().Count
+        + (Store.g_ScoutingSearch.Count == 0 ? 1 : 0)
+        + Game.GetInstance().FacilityManager.BlobsOf(Facility.Scouting);
 
     /// <summary>The user has them before him, and need not be told of them any more.</summary>
     public static void SetAllScoutReportsViewed()
@@ -45,14 +54,22 @@ public static partial class Scouting
     /// <summary>The user does not want to see him among the reports any more.</summary>
     public static void DeleteReportsOf(int playerId)
     {
-        foreach (var found in Store.g_ScoutingSearch.Where(search => search.IsReport).SelectMany(search => search.results).Where(found => found.playerid == playerId))
+        foreach (
+            var found in Store
+                .g_ScoutingSearch.Where(search => search.IsReport)
+                .SelectMany(search => search.results)
+                .Where(found => found.playerid == playerId)
+        )
             found.deleted = true;
     }
 
     /// <summary>What it costs in credits to have a scout back at once; half in his last week.</summary>
     public static int GetScoutFinishCost(ScoutSearch search)
     {
-        int cost = search.Kind == ScoutAssignmentTypes.Country ? FacilitiesConfig.SCOUTING_CREDITS_AMOUNT : FacilitiesConfig.SCOUTING_PLAYER_CREDITS_AMOUNTS;
+        int cost =
+            search.Kind == ScoutAssignmentTypes.Country
+                ? FacilitiesConfig.SCOUTING_CREDITS_AMOUNT
+                : FacilitiesConfig.SCOUTING_PLAYER_CREDITS_AMOUNTS;
         int days = (int)(search.datestart.AddDays(GetScoutReportReturnTime(Level)) - Game.GetInstance().CurrentDate).TotalDays;
         return days < DaysOfDearHurry ? cost / 2 : cost;
     }
@@ -81,7 +98,8 @@ public static partial class Scouting
     }
 
     /// <summary>Both grades in one number.</summary>
-    public static int EncodeRatingAndPotentialDescriptions(int ratingDesc, int potentialDesc) => (potentialDesc << 8 & 0xFFFF) | ratingDesc & 0xFF;
+    public static int EncodeRatingAndPotentialDescriptions(int ratingDesc, int potentialDesc) =>
+        (potentialDesc << 8 & 0xFFFF) | ratingDesc & 0xFF;
 
     public static (int Rating, int Potential) DecodeRatingAndPotentialDescriptions(int code) => (code & 0xFF, code >> 8 & 0xFF);
 

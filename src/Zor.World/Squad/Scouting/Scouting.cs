@@ -4,7 +4,14 @@ namespace Zor.World;
 public static partial class Scouting
 {
     /// <summary>The continents that a network grows into, one after the other. Nobody is sent to Africa from elsewhere.</summary>
-    private static readonly Continent[] Abroad = [Continent.Europe, Continent.SouthAmerica, Continent.NorthAmerica, Continent.Asia, Continent.Australia];
+    private static readonly Continent[] Abroad =
+    [
+        Continent.Europe,
+        Continent.SouthAmerica,
+        Continent.NorthAmerica,
+        Continent.Asia,
+        Continent.Australia,
+    ];
 
     private static ScoutManager Store => Game.GetInstance().g_scoutManager;
 
@@ -13,12 +20,14 @@ public static partial class Scouting
     public static int GetNoOfScouts(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.SCOUTING_NO_OF_SCOUTS, level);
 
     /// <summary>In days.</summary>
-    public static int GetScoutReportReturnTime(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.SCOUTING_REPORT_RETURN_TIME, level);
+    public static int GetScoutReportReturnTime(int level) =>
+        Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.SCOUTING_REPORT_RETURN_TIME, level);
 
     /// <summary>The countries that one search may cover, and the continents in which they may lie.</summary>
     public static int GetNationsSelectable(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.SCOUTING_NATIONS, level);
 
-    public static int GetPositionsSelectable(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.SCOUTING_POSITION, level);
+    public static int GetPositionsSelectable(int level) =>
+        Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.SCOUTING_POSITION, level);
 
     /// <summary>The players whom a search finds at most.</summary>
     public static int GetResultsAmount(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.SCOUTING_RESULTS, level);
@@ -32,19 +41,27 @@ public static partial class Scouting
     public static List<int> GetAvailableSearchNations()
     {
         int home = CountryData.GetContinent(Game.CurrentUserClubData!.CountryDataID);
-        return [home, .. Abroad.Select(continent => (int)continent).Where(continent => continent != home).Take(GetNationsSelectable(Level) - 1)];
+        return
+        [
+            home,
+            .. Abroad.Select(continent => (int)continent).Where(continent => continent != home).Take(GetNationsSelectable(Level) - 1),
+        ];
     }
 
     /// <summary>A man without a club comes to them.</summary>
     public static bool CanReach(PlayerData player) =>
-        player.IsFreeAgent || player.ClubData is { } club && GetAvailableSearchNations().Contains(CountryData.GetContinent(club.CountryDataID));
+        player.IsFreeAgent
+        || player.ClubData is { } club && GetAvailableSearchNations().Contains(CountryData.GetContinent(club.CountryDataID));
 
     /// <summary>Sends somebody to look at a player.</summary>
     public static bool CreateScoutPlayerReport(int playerId)
     {
         // The network may have grown since anybody last looked at the scouts.
         Scout.CreateAnyMissingScouts();
-        string? refusal = GetAvailableScout() is not { } scout ? "no-available-scouts" : scout.CreatePlayerScoutReport(playerId) ? null : "scout-player-invalid";
+        string? refusal =
+            GetAvailableScout() is not { } scout ? "no-available-scouts"
+            : scout.CreatePlayerScoutReport(playerId) ? null
+            : "scout-player-invalid";
         if (refusal != null)
             Helpers.ShowToast(Translation.GetText(refusal), ToastKind.Bad);
         return refusal == null;
@@ -65,7 +82,11 @@ public static partial class Scouting
     {
         var today = Game.GetInstance().CurrentDate.Date;
         bool hasCome = false;
-        foreach (var search in Store.g_ScoutingSearch.FindAll(search => search.IsRunning && (reportId == null ? DueDate(search) <= today : search.searchid == reportId)))
+        foreach (
+            var search in Store.g_ScoutingSearch.FindAll(search =>
+                search.IsRunning && (reportId == null ? DueDate(search) <= today : search.searchid == reportId)
+            )
+        )
         {
             if (!Store.g_Scouts.TryGetValue(search.staffid, out var scout))
                 continue;

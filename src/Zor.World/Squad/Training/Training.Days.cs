@@ -32,7 +32,10 @@ public sealed partial class Training
             days *= 1 - TrainingConfig.MoraleDecreasePerc / 100f;
         days *= Manager.CapacityPen;
         days *= GameTimeFactor(player);
-        if (UserManagerProfileController.UserHasTrait(ManagerTraitArea.TrainingRate) && UserManagerProfileController.IsPlayerAffectedByTrait(ManagerTraitArea.TrainingRate, player.Id))
+        if (
+            UserManagerProfileController.UserHasTrait(ManagerTraitArea.TrainingRate)
+            && UserManagerProfileController.IsPlayerAffectedByTrait(ManagerTraitArea.TrainingRate, player.Id)
+        )
             days = UserManagerProfileController.ApplyTrait(ManagerTraitArea.TrainingRate, days);
         return (float)days;
     }
@@ -40,7 +43,10 @@ public sealed partial class Training
     /// <summary>In percent, what everybody loses because the training ground is too small for the squad.</summary>
     public static float GetCapacityDecrease()
     {
-        int room = Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.TRAINING_CAPACITY, Facilities.GetFacilityLevel(Facility.Training));
+        int room = Facilities.GetValueForNonStarUpgrade(
+            FacilitiesConstants.TRAINING_CAPACITY,
+            Facilities.GetFacilityLevel(Facility.Training)
+        );
         int over = Game.CurrentUserClubData!.squad.Count - room;
         return over < 1 ? 0 : Math.Min(TrainingConfig.CapacityPenaltyPerc * over, MostOverCapacity);
     }
@@ -56,7 +62,8 @@ public sealed partial class Training
         if (total == 0)
             return 1;
         float share = player.HasCareerStats ? player.CareerStats.CurrentSeasonStats.GetStat(StatType.MinutesPlayed) * 100f / total : 0;
-        float factor = share >= TrainingConfig.YouthGameTimeHighAmount ? TrainingConfig.YouthGameTimeHighBoost
+        float factor =
+            share >= TrainingConfig.YouthGameTimeHighAmount ? TrainingConfig.YouthGameTimeHighBoost
             : share >= TrainingConfig.YouthGameTimeLowAmount ? TrainingConfig.YouthGameTimeLowBoost
             : 1;
         return factor * (LeastOfYouthTraining + StepOfYouthTraining * Facilities.GetUpgradeLevel(FacilitiesConstants.YOUTH_TRAINING));

@@ -70,7 +70,10 @@ public sealed partial class Training
         foreach (var player in group)
         {
             if (tactical > 0)
-                ApplyTeamChemistryIncrease(player, 1 + (double)Facilities.GetDrillIncrease(FacilitiesConstants.TRAINING_TACTICAL) * tactical / 100);
+                ApplyTeamChemistryIncrease(
+                    player,
+                    1 + (double)Facilities.GetDrillIncrease(FacilitiesConstants.TRAINING_TACTICAL) * tactical / 100
+                );
             ApplyTrainingIncrease(GetTrainingIncrease(player, drills), player);
             ApplyPhyscialAttributesIncrease(player, CountOf(TrainingSession.PHYSICAL, drills));
         }
@@ -90,7 +93,10 @@ public sealed partial class Training
             if (!attributeIncrease.TryGetValue(attribute, out var players))
                 attributeIncrease[attribute] = players = [];
             players.Add(player.Id);
-            alterations[attribute] = Math.Min(alterations[attribute] + TrainingConfig.PhysicalAttrIncrease * drills, GetAttributeAlterationCap());
+            alterations[attribute] = Math.Min(
+                alterations[attribute] + TrainingConfig.PhysicalAttrIncrease * drills,
+                GetAttributeAlterationCap()
+            );
         }
     }
 }

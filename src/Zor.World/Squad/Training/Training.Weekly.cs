@@ -8,7 +8,10 @@ public sealed partial class Training
     /// <summary>How likely a player is hurt on a day on which that can happen.</summary>
     public static double GetTrainingInjuryPronePercentage()
     {
-        double chance = UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.InjuryPrevention, 100 - TrainingConfig.InjuryChance);
+        double chance = UserManagerProfileController.ApplyAttributeModifier(
+            ManagerAttributes.InjuryPrevention,
+            100 - TrainingConfig.InjuryChance
+        );
         return chance - Facilities.GetClubzoneInjuryPrevention() * chance / 100;
     }
 

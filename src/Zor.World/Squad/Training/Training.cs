@@ -21,8 +21,12 @@ public sealed partial class Training
     /// <summary>In the order in which drills are counted.</summary>
     public static readonly TrainingSession[] Drills =
     [
-        TrainingSession.ATTACKING, TrainingSession.DEFENDING, TrainingSession.GOALKEEPING,
-        TrainingSession.PHYSICAL, TrainingSession.TECHNICAL, TrainingSession.TACTICAL,
+        TrainingSession.ATTACKING,
+        TrainingSession.DEFENDING,
+        TrainingSession.GOALKEEPING,
+        TrainingSession.PHYSICAL,
+        TrainingSession.TECHNICAL,
+        TrainingSession.TACTICAL,
     ];
 
     /// <summary>What a slot of the week holds.</summary>
@@ -45,38 +49,41 @@ public sealed partial class Training
     public static bool IsDrill(TrainingSession type) => type >= TrainingSession.ATTACKING;
 
     /// <summary>Nothing for a locked slot.</summary>
-    public static string GetSessionName(TrainingSession type) => type switch
-    {
-        TrainingSession.AVAILABLE => Translation.GetText("status-available"),
-        TrainingSession.ATTACKING => Translation.GetText("attacking"),
-        TrainingSession.DEFENDING => Translation.GetText("defending"),
-        TrainingSession.GOALKEEPING => Translation.GetText("training-type-goalkeeping"),
-        TrainingSession.PHYSICAL => Translation.GetText("attr-type-physical"),
-        TrainingSession.TECHNICAL => Translation.GetText("technical"),
-        TrainingSession.TACTICAL => Translation.GetText("tactical"),
-        _ => "",
-    };
+    public static string GetSessionName(TrainingSession type) =>
+        type switch
+        {
+            TrainingSession.AVAILABLE => Translation.GetText("status-available"),
+            TrainingSession.ATTACKING => Translation.GetText("attacking"),
+            TrainingSession.DEFENDING => Translation.GetText("defending"),
+            TrainingSession.GOALKEEPING => Translation.GetText("training-type-goalkeeping"),
+            TrainingSession.PHYSICAL => Translation.GetText("attr-type-physical"),
+            TrainingSession.TECHNICAL => Translation.GetText("technical"),
+            TrainingSession.TACTICAL => Translation.GetText("tactical"),
+            _ => "",
+        };
 
     /// <summary>The upgrade of the training ground on which a drill goes.</summary>
-    public static byte GetSessionConstant(TrainingSession type) => type switch
-    {
-        TrainingSession.ATTACKING => FacilitiesConstants.TRAINING_ATTACKING,
-        TrainingSession.DEFENDING => FacilitiesConstants.TRAINING_DEFENDING,
-        TrainingSession.GOALKEEPING => FacilitiesConstants.TRAINING_GOALKEEPING,
-        TrainingSession.PHYSICAL => FacilitiesConstants.TRAINING_PHYSICAL,
-        TrainingSession.TECHNICAL => FacilitiesConstants.TRAINING_TECHNICAL,
-        TrainingSession.TACTICAL => FacilitiesConstants.TRAINING_TACTICAL,
-        _ => 0,
-    };
+    public static byte GetSessionConstant(TrainingSession type) =>
+        type switch
+        {
+            TrainingSession.ATTACKING => FacilitiesConstants.TRAINING_ATTACKING,
+            TrainingSession.DEFENDING => FacilitiesConstants.TRAINING_DEFENDING,
+            TrainingSession.GOALKEEPING => FacilitiesConstants.TRAINING_GOALKEEPING,
+            TrainingSession.PHYSICAL => FacilitiesConstants.TRAINING_PHYSICAL,
+            TrainingSession.TECHNICAL => FacilitiesConstants.TRAINING_TECHNICAL,
+            TrainingSession.TACTICAL => FacilitiesConstants.TRAINING_TACTICAL,
+            _ => 0,
+        };
 
     /// <summary>The fitness that one drill gives everybody.</summary>
-    public static int GetSessionFitnessIncrease(TrainingSession type) => type switch
-    {
-        TrainingSession.PHYSICAL => 5,
-        TrainingSession.ATTACKING or TrainingSession.DEFENDING or TrainingSession.TECHNICAL => 2,
-        TrainingSession.GOALKEEPING or TrainingSession.TACTICAL => 1,
-        _ => 0,
-    };
+    public static int GetSessionFitnessIncrease(TrainingSession type) =>
+        type switch
+        {
+            TrainingSession.PHYSICAL => 5,
+            TrainingSession.ATTACKING or TrainingSession.DEFENDING or TrainingSession.TECHNICAL => 2,
+            TrainingSession.GOALKEEPING or TrainingSession.TACTICAL => 1,
+            _ => 0,
+        };
 
     public static bool CanTrainingBeRun() => Manager.IsTrainingAvailable();
 

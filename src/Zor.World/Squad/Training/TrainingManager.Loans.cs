@@ -25,6 +25,8 @@ public sealed partial class TrainingManager
     public void RemoveOldLoanReports()
     {
         int club = Game.GetCurrentUserClubID();
-        LoanReports.RemoveAll(report => Game.playerData(report.PlayerID) is var player && (!player.HasClub || player.ClubIDLoanParent != club));
+        LoanReports.RemoveAll(report =>
+            Game.playerData(report.PlayerID) is var player && (!player.HasClub || player.ClubIDLoanParent != club)
+        );
     }
 }

@@ -36,7 +36,8 @@ public sealed partial class TrainingManager
     private static bool HasManagerSlot => UserManagerProfileController.UserHasTrait(ManagerTraitArea.TrainingSlot);
 
     /// <summary>How often a drill in this slot counts; more in the manager's own, by his talent.</summary>
-    public static int WeightOf(int index) => index == ManagerSlot ? UserManagerProfileController.GetCurrentTraitLevel(ManagerTraitArea.TrainingSlot) + 1 : 1;
+    public static int WeightOf(int index) =>
+        index == ManagerSlot ? UserManagerProfileController.GetCurrentTraitLevel(ManagerTraitArea.TrainingSlot) + 1 : 1;
 
     /// <summary>How often each drill counts.</summary>
     public static int[] GetIncreaseAmounts()
@@ -49,11 +50,15 @@ public sealed partial class TrainingManager
     }
 
     /// <summary>The slots that the training ground has room for.</summary>
-    public int GetSessionCap() => Math.Min(Facilities.GetUpgradeIncrease(FacilitiesConstants.TRAINING_DRILLS, Facilities.GetFacilityLevel(Facility.Training)), Slots);
+    public int GetSessionCap() =>
+        Math.Min(Facilities.GetUpgradeIncrease(FacilitiesConstants.TRAINING_DRILLS, Facilities.GetFacilityLevel(Facility.Training)), Slots);
 
     /// <summary>The level of the training ground that opens a slot which is still locked.</summary>
-    public static int LevelOf(int index) => FacilitiesConstants.CONST_FACILITY_TECH_TREES[Facility.Training].Levels
-        .First(level => level.Benefits.GetValueOrDefault(FacilitiesConstants.TRAINING_DRILLS) > index).Level;
+    public static int LevelOf(int index) =>
+        FacilitiesConstants
+            .CONST_FACILITY_TECH_TREES[Facility.Training]
+            .Levels.First(level => level.Benefits.GetValueOrDefault(FacilitiesConstants.TRAINING_DRILLS) > index)
+            .Level;
 
     /// <summary>The fitness that the week's session gives everybody, in points.</summary>
     public int GetFitnessIncrease()

@@ -20,7 +20,8 @@ public sealed partial class TrainingManager
     public OrderedDictionary<int, DateTime> ImprovedPlayers { get; set; } = [];
 
     /// <summary>The minutes that nobody of the user's club can have passed in this season's league.</summary>
-    public int TotalGameTime => Math.Max((int)Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed, 0) * Constants.CONST_NUM_MINUTES_PER_MATCH;
+    public int TotalGameTime =>
+        Math.Max((int)Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed, 0) * Constants.CONST_NUM_MINUTES_PER_MATCH;
 
     /// <summary>The share of a session that is left in a crowd.</summary>
     public float CapacityPen => 1 - Training.GetCapacityDecrease() / 100;
@@ -44,8 +45,7 @@ public sealed partial class TrainingManager
     }
 
     /// <summary>Less than a day before the week is over the squad can train again.</summary>
-    public bool IsTrainingAvailable() =>
-        (LastSessionDate.AddDays(Training.DaysBetweenTraining) - Game.GetInstance().CurrentDate).Days < 1;
+    public bool IsTrainingAvailable() => (LastSessionDate.AddDays(Training.DaysBetweenTraining) - Game.GetInstance().CurrentDate).Days < 1;
 
     /// <summary>Until he trains, a player has grown by the calendar.</summary>
     public void AddTrainingPlayer(PlayerData player)

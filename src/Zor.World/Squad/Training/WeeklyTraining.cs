@@ -8,8 +8,13 @@ public static class WeeklyTraining
     /// <summary>For each line its own drill first.</summary>
     private static readonly Training.TrainingSession[] UsualDrills =
     [
-        Training.TrainingSession.TECHNICAL, Training.TrainingSession.DEFENDING, Training.TrainingSession.ATTACKING, Training.TrainingSession.GOALKEEPING,
-        Training.TrainingSession.PHYSICAL, Training.TrainingSession.TACTICAL, Training.TrainingSession.TECHNICAL,
+        Training.TrainingSession.TECHNICAL,
+        Training.TrainingSession.DEFENDING,
+        Training.TrainingSession.ATTACKING,
+        Training.TrainingSession.GOALKEEPING,
+        Training.TrainingSession.PHYSICAL,
+        Training.TrainingSession.TACTICAL,
+        Training.TrainingSession.TECHNICAL,
     ];
 
     /// <summary>Puts a drill into every free slot.</summary>
@@ -36,11 +41,13 @@ public static class WeeklyTraining
             gains[player.Id] = new TrainingGain((float)(now.Rating - old.Rating), now.Fitness - old.Fitness, now.Chemistry - old.Chemistry);
             Note(player, (int)now.Rating - (int)old.Rating);
         }
-        manager.PlayerChanges.Add(new TrainingPlayerChanges
-        {
-            TrainingDate = game.CurrentDate,
-            PlayerChanges = new(gains.Select(gain => KeyValuePair.Create(gain.Key, gain.Value.Rating))),
-        });
+        manager.PlayerChanges.Add(
+            new TrainingPlayerChanges
+            {
+                TrainingDate = game.CurrentDate,
+                PlayerChanges = new(gains.Select(gain => KeyValuePair.Create(gain.Key, gain.Value.Rating))),
+            }
+        );
         TasklistManager.RemoveTask(TaskType.TrainingAvailable);
         if (manager.IsTrainingAvailable())
         {

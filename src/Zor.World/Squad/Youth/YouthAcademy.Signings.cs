@@ -20,7 +20,10 @@ public static partial class YouthAcademy
             CustomerDataController.Credits -= FacilitiesConfig.YOUTH_SIGN_CREDITS_AMOUNT;
         }
         SignPlayer(player);
-        AnalyticsController.LogEvent(isFree ? "youthSign_free" : "youthSign_credits", Helpers.GetBasicPositionAnalyticString(player.Position));
+        AnalyticsController.LogEvent(
+            isFree ? "youthSign_free" : "youthSign_credits",
+            Helpers.GetBasicPositionAnalyticString(player.Position)
+        );
         // What was paid for must not be lost.
         if (!isFree)
             Save.SaveData();

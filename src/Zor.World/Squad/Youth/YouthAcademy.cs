@@ -22,7 +22,8 @@ public static partial class YouthAcademy
             return;
         Youth.ClearPreviousYouthIntake();
         // Boys on trial are no players of the world, so it stays as large as it is.
-        int players = Game.g_PlayerData.Count, size = GetIntakeSize(Level);
+        int players = Game.g_PlayerData.Count,
+            size = GetIntakeSize(Level);
         for (int i = 0; i < size; i++)
         {
             var boy = MakeBoy(Game.g_PlayerData.GetAt(World.Game.RandomRange(0, players)).Value, club);
@@ -77,6 +78,13 @@ public static partial class YouthAcademy
             nationality = club.CountryDataID;
         var colour = PlayerRespawnController.GetColourForYouth();
         int id = Youth.GetNextTemporaryPlayerId();
-        return PlayerRespawnController.RespawnYouthPlayerForClub(id, template, World.Game.RandomRange(YoungestAge, OldestAge + 1), nationality, potential, colour);
+        return PlayerRespawnController.RespawnYouthPlayerForClub(
+            id,
+            template,
+            World.Game.RandomRange(YoungestAge, OldestAge + 1),
+            nationality,
+            potential,
+            colour
+        );
     }
 }

@@ -13,9 +13,11 @@ public static class ContractLengthSearch
 
     public static int GetMonthsFromSliderValue(int value) => value < sliderToMonthMap.Length ? sliderToMonthMap[value] : NoLimit;
 
-    public static string GetContractSearchStringFromSliderVal(int value) => GetContractSearchStringFromMonths(GetMonthsFromSliderValue(value));
+    public static string GetContractSearchStringFromSliderVal(int value) =>
+        GetContractSearchStringFromMonths(GetMonthsFromSliderValue(value));
 
-    public static string GetContractSearchStringFromMonths(int value) => value == NoLimit
-        ? Translation.GetText("any")
-        : Translation.GetText("contract-expiry-x-months", ("x", value.ToString(AppState.Culture)));
+    public static string GetContractSearchStringFromMonths(int value) =>
+        value == NoLimit
+            ? Translation.GetText("any")
+            : Translation.GetText("contract-expiry-x-months", ("x", value.ToString(AppState.Culture)));
 }

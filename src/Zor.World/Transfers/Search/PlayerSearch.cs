@@ -44,8 +44,17 @@ public sealed class PlayerSearch
     public ContractSearchEnquiry ContractSearchStatus { get; set; }
 
     /// <summary>Whether the user has asked for anything; else everybody would fit.</summary>
-    public bool HasWishes => interestedOnly || selectedPositions.Count > 0 || natID != 0 || countryID != 0 || TransferSearchStatus != eTransferSearchStatus.Any || ContractSearchStatus != ContractSearchEnquiry.Any
-        || minAge > LowestAge || maxAge < HighestAge || minVal > 0 || maxVal < DearestPlayer;
+    public bool HasWishes =>
+        interestedOnly
+        || selectedPositions.Count > 0
+        || natID != 0
+        || countryID != 0
+        || TransferSearchStatus != eTransferSearchStatus.Any
+        || ContractSearchStatus != ContractSearchEnquiry.Any
+        || minAge > LowestAge
+        || maxAge < HighestAge
+        || minVal > 0
+        || maxVal < DearestPlayer;
 
     private static IEnumerable<PlayerData> Everybody => Game.GetInstance().g_PlayerData.Values;
 
@@ -82,7 +91,11 @@ public sealed class PlayerSearch
     public static List<Club> SearchClubs(string words)
     {
         string wanted = Normalise(words);
-        return [.. Game.GetInstance().g_ClubData.Values.Where(club => club.Name != null && Normalise(club.Name).Contains(wanted, StringComparison.Ordinal))];
+        return
+        [
+            .. Game.GetInstance()
+                .g_ClubData.Values.Where(club => club.Name != null && Normalise(club.Name).Contains(wanted, StringComparison.Ordinal)),
+        ];
     }
 
     /// <summary>A country narrows the search to its first league until the user picks another.</summary>
@@ -105,27 +118,35 @@ public sealed class PlayerSearch
         && (countryID == 0 || player.AssociationID == countryID)
         && (leagueID == 0 || Club.GetLeagueDataId(player.ClubId) == leagueID)
         && player.Contract.RemainingMonths <= maxContractMonths
-        && player.Age >= minAge && player.Age <= maxAge
+        && player.Age >= minAge
+        && player.Age <= maxAge
         && (roleID == 0 || player.Description == roleID)
         && selectedPositions.TrueForAll(position => ((PlayerPosition)player.Position & position) != 0)
-        && player.Value is var value && value >= minVal && value <= maxVal
+        && player.Value is var value
+        && value >= minVal
+        && value <= maxVal
         && HasStatus(player)
         && (!interestedOnly || player.RatingForClub(user) >= PlayerData.PlayerTalkToClubRequiredScore && !player.IsRetiring)
         && (selectedAttributes.Count == 0 || HasSelectedAttribute(player));
 
-    private bool HasStatus(PlayerData player) => TransferSearchStatus switch
-    {
-        eTransferSearchStatus.NotListed => player.HasClub && !player.IsTransferListed && !player.IsOnLoanList,
-        eTransferSearchStatus.Listed => player.HasClub && player.IsTransferListed,
-        eTransferSearchStatus.LoanListed => player.HasClub && player.IsOnLoanList,
-        eTransferSearchStatus.FreeAgent => player.IsFreeAgent,
-        _ => true,
-    };
+    private bool HasStatus(PlayerData player) =>
+        TransferSearchStatus switch
+        {
+            eTransferSearchStatus.NotListed => player.HasClub && !player.IsTransferListed && !player.IsOnLoanList,
+            eTransferSearchStatus.Listed => player.HasClub && player.IsTransferListed,
+            eTransferSearchStatus.LoanListed => player.HasClub && player.IsOnLoanList,
+            eTransferSearchStatus.FreeAgent => player.IsFreeAgent,
+            _ => true,
+        };
 
     private bool HasSelectedAttribute(PlayerData player)
     {
         var shown = Attribs.GetAttributesForDisplay(player).attrsDisplay;
         return selectedAttributes.TrueForAll(wish =>
-            wish.attributeID >= 0 && wish.attributeID < shown.Length && shown[wish.attributeID] >= wish.minimumValue && shown[wish.attributeID] <= wish.maximumValue);
+            wish.attributeID >= 0
+            && wish.attributeID < shown.Length
+            && shown[wish.attributeID] >= wish.minimumValue
+            && shown[wish.attributeID] <= wish.maximumValue
+        );
     }
 }

@@ -7,24 +7,41 @@ public static class TransferLists
     private const int MostShown = 100;
     private const int MostOfAGroup = 15;
 
-    private static readonly PlayerPosition[] Groups = [PlayerPosition.GK, PlayerPosition.AnyDef, PlayerPosition.AnyMid, PlayerPosition.AnyFwd];
+    private static readonly PlayerPosition[] Groups =
+    [
+        PlayerPosition.GK,
+        PlayerPosition.AnyDef,
+        PlayerPosition.AnyMid,
+        PlayerPosition.AnyFwd,
+    ];
 
     private static Game Game => World.Game.GetInstance();
 
     /// <summary>Whom other clubs want to sell, and really would.</summary>
-    public static List<PlayerData> TransferList() => [.. ClubList.BuildNonManagedClubsTransferList(BestForSale).Select(World.Game.playerData).Where(player => player.IsTransferListed)];
+    public static List<PlayerData> TransferList() =>
+        [.. ClubList.BuildNonManagedClubsTransferList(BestForSale).Select(World.Game.playerData).Where(player => player.IsTransferListed)];
 
     /// <summary>Whom clubs would lend, the most valuable first.</summary>
-    public static List<PlayerData> LoanList() => [.. TransfersController.GetInstance().LoanManager.LoanListByValue().Take(MostShown).Select(World.Game.playerData)];
+    public static List<PlayerData> LoanList() =>
+        [.. TransfersController.GetInstance().LoanManager.LoanListByValue().Take(MostShown).Select(World.Game.playerData)];
 
-    public static List<PlayerData> ShortList() => [.. (World.Game.CurrentUserClub?.PlayerShortlist.Keys ?? Enumerable.Empty<int>()).Where(Game.g_PlayerData.ContainsKey).Select(World.Game.playerData)];
+    public static List<PlayerData> ShortList() =>
+        [
+            .. (World.Game.CurrentUserClub?.PlayerShortlist.Keys ?? Enumerable.Empty<int>())
+                .Where(Game.g_PlayerData.ContainsKey)
+                .Select(World.Game.playerData),
+        ];
 
     /// <summary>Players without a club, the most valuable first, and not too many who can play the same anywhere in a line.</summary>
     public static List<PlayerData> FreeAgents()
     {
         List<PlayerData> shown = [];
         int[] drawn = new int[Groups.Length];
-        foreach (var player in Game.g_PlayerData.Values.Where(player => player is { IsFreeAgent: true, IsRetired: false }).OrderByDescending(player => player.Value))
+        foreach (
+            var player in Game
+                .g_PlayerData.Values.Where(player => player is { IsFreeAgent: true, IsRetired: false })
+                .OrderByDescending(player => player.Value)
+        )
         {
             int group = Array.IndexOf(Groups, (PlayerPosition)player.Position);
             if (group >= 0 && ++drawn[group] > MostOfAGroup)
@@ -42,10 +59,16 @@ public static class TransferLists
         int country = World.Game.CurrentUserClubAssociationID;
         var start = Association.GetSeasonStartDate(country, Game.g_season.SeasonID).Date;
         var end = Game.g_season.Schedule.GetLastMatchDateForCountry(country).Date;
-        return [.. TransfersController.GetInstance().HistoryManager.History
-            .Where(move => move.Date > start && move.Date <= end && move.IsTransfer && Game.g_PlayerData.ContainsKey(move.PlayerId))
-            .Reverse()
-            .DistinctBy(move => move.PlayerId)
-            .Where(move => Game.ChosenCountries.Contains(move.playerData.AssociationID))];
+        return
+        [
+            .. TransfersController
+                .GetInstance()
+                .HistoryManager.History.Where(move =>
+                    move.Date > start && move.Date <= end && move.IsTransfer && Game.g_PlayerData.ContainsKey(move.PlayerId)
+                )
+                .Reverse()
+                .DistinctBy(move => move.PlayerId)
+                .Where(move => Game.ChosenCountries.Contains(move.playerData.AssociationID)),
+        ];
     }
 }

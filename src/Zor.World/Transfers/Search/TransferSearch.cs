@@ -10,7 +10,12 @@ public sealed class TransferSearch
 
     /// <summary>This season's purchases, the dearest first.</summary>
     public static List<Transfer> PaidTransfers() =>
-        [.. Moves.SeasonHistory().Where(move => move.IsPaidTransfer && move.SeasonId == Season.GetCurrentSeasonID()).OrderByDescending(move => move.Amount)];
+        [
+            .. Moves
+                .SeasonHistory()
+                .Where(move => move.IsPaidTransfer && move.SeasonId == Season.GetCurrentSeasonID())
+                .OrderByDescending(move => move.Amount),
+        ];
 
     public static List<Transfer> TopPaidTransfers() => PaidTransfers().FindAll(move => move.PlayerId != 0);
 
@@ -25,16 +30,24 @@ public sealed class TransferSearch
     public void RebuildHistory() => History = Moves.History;
 
     public IEnumerable<Transfer> SearchByClubTransfersIn(int clubId) =>
-        History.Where(move => move.ClubBidFromId == clubId && move.Type is (eType.Transfer or eType.FreeAgent or eType.PreContractAgreement));
+        History.Where(move =>
+            move.ClubBidFromId == clubId && move.Type is (eType.Transfer or eType.FreeAgent or eType.PreContractAgreement)
+        );
 
-    public IEnumerable<Transfer> SearchByClubLoansIn(int clubId) => History.Where(move => move.ClubBidFromId == clubId && move.Type == eType.LoanReturn);
+    public IEnumerable<Transfer> SearchByClubLoansIn(int clubId) =>
+        History.Where(move => move.ClubBidFromId == clubId && move.Type == eType.LoanReturn);
 
     /// <summary>Those who went for good; a loan stands in the history twice, as the move and as the return.</summary>
     public IEnumerable<Transfer> SearchByClubTransfersOut(int clubId) =>
         History.Where(move => move.ClubBidToId == clubId && move.Type is not (eType.Loan or eType.LoanReturn));
 
-    public IEnumerable<Transfer> SearchByClubLoansOut(int clubId) => History.Where(move => move.ClubBidToId == clubId && move.Type == eType.LoanReturn);
+    public IEnumerable<Transfer> SearchByClubLoansOut(int clubId) =>
+        History.Where(move => move.ClubBidToId == clubId && move.Type == eType.LoanReturn);
 
     private static List<Transfer> Latest(Predicate<PlayerData> fits) =>
-        [.. PaidTransfers().Where(move => Game.GetInstance().g_PlayerData.TryGetValue(move.PlayerId, out var player) && fits(player)).OrderByDescending(move => move.Date)];
+        [
+            .. PaidTransfers()
+                .Where(move => Game.GetInstance().g_PlayerData.TryGetValue(move.PlayerId, out var player) && fits(player))
+                .OrderByDescending(move => move.Date),
+        ];
 }

@@ -64,7 +64,8 @@ public sealed class ContractTalks
     private static TransfersController Market => TransfersController.GetInstance();
 
     /// <summary>Null when no contract fits his age.</summary>
-    public static ContractTalks? Open(PlayerData player) => ContractInfo.GetDefaultNewContractDemands(player) is { } terms ? new(player, terms) : null;
+    public static ContractTalks? Open(PlayerData player) =>
+        ContractInfo.GetDefaultNewContractDemands(player) is { } terms ? new(player, terms) : null;
 
     public void SetStatus(ePlayerSquadStatus status)
     {

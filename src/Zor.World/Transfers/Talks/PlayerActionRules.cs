@@ -37,12 +37,16 @@ public static class PlayerActionRules
         if (!user.sacked)
             shown.Add(PlayerActions.ReleasePlayer);
         shown.Add(bids.Exists(IsLive(eType.NewContract)) ? PlayerActions.WithdrawContract : PlayerActions.OfferNewContract);
-        bool isLeaving = bids.Count == 0 ? Market.GetPendingTransfer(player.Id) != null : Bids.BidStatusForPlayer(player.Id) == eBidStatus.Accepted;
+        bool isLeaving =
+            bids.Count == 0 ? Market.GetPendingTransfer(player.Id) != null : Bids.BidStatusForPlayer(player.Id) == eBidStatus.Accepted;
         if (isLeaving)
             shown.ExceptWith([PlayerActions.OfferNewContract, PlayerActions.ReleasePlayer]);
-        bool isWanted = bids.Count > 0
-            ? bids.Exists(bid => bid is { Type: eType.Transfer, Processed: not (eBidStatus.ClubRejectedBidTooLow or eBidStatus.Accepted) })
-            : !isLeaving && Market.LoanManager.LoanBidToClubForPlayer(user.ClubID, player.Id) != null;
+        bool isWanted =
+            bids.Count > 0
+                ? bids.Exists(bid =>
+                    bid is { Type: eType.Transfer, Processed: not (eBidStatus.ClubRejectedBidTooLow or eBidStatus.Accepted) }
+                )
+                : !isLeaving && Market.LoanManager.LoanBidToClubForPlayer(user.ClubID, player.Id) != null;
         if (isWanted)
             shown.Add(PlayerActions.RespondToBid);
     }
@@ -92,7 +96,9 @@ public static class PlayerActionRules
             shown.Add(PlayerActions.TerminateLoan);
     }
 
-    private static PlayerActions Shortlist(PlayerData player) => player.IsOnShortList ? PlayerActions.RemoveFromShortlist : PlayerActions.AddToShortlist;
+    private static PlayerActions Shortlist(PlayerData player) =>
+        player.IsOnShortList ? PlayerActions.RemoveFromShortlist : PlayerActions.AddToShortlist;
 
-    private static Predicate<TransferBid> IsLive(eType type) => bid => bid.Type == type && bid.Processed != eBidStatus.PlayerRejectedContract;
+    private static Predicate<TransferBid> IsLive(eType type) =>
+        bid => bid.Type == type && bid.Processed != eBidStatus.PlayerRejectedContract;
 }

@@ -14,10 +14,10 @@ public sealed class ManagedClubPage : IGalleryPage
     public bool ShowsCareer => true;
 
     public IReadOnlyList<GalleryScene> Scenes =>
-    [
-        new("weakest club", () => view?.Open(England(league => -league.Division).Clubs.MinBy(club => club.AverageRating)!)),
-        new("strongest club", () => view?.Open(England(league => league.Division).Clubs.MaxBy(club => club.AverageRating)!)),
-    ];
+        [
+            new("weakest club", () => view?.Open(England(league => -league.Division).Clubs.MinBy(club => club.AverageRating)!)),
+            new("strongest club", () => view?.Open(England(league => league.Division).Clubs.MaxBy(club => club.AverageRating)!)),
+        ];
 
     public Control Wide() => Make(compact: false);
 

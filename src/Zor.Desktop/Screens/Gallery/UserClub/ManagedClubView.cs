@@ -26,11 +26,19 @@ public sealed class ManagedClubView : DockPanel
         title.Margin = new Thickness(20, 0, 0, 0);
         var choices = Pose.Row(8, leagues, clubs);
         SetDock(choices, Dock.Right);
-        var head = new DockPanel { Height = 40, Margin = new Thickness(0, 0, 0, compact ? 12 : 16), Children = { choices, title } };
+        var head = new DockPanel
+        {
+            Height = 40,
+            Margin = new Thickness(0, 0, 0, compact ? 12 : 16),
+            Children = { choices, title },
+        };
         SetDock(head, Dock.Top);
         Children.Add(head);
         Children.Add(page);
-        leagues.ItemsSource = Game.GetInstance().g_LeagueData.Values.Where(league => league.ClubIDs.Count > 2).OrderBy(league => league.Name, StringComparer.Create(AppState.Culture, true)).ToList();
+        leagues.ItemsSource = Game.GetInstance()
+            .g_LeagueData.Values.Where(league => league.ClubIDs.Count > 2)
+            .OrderBy(league => league.Name, StringComparer.Create(AppState.Culture, true))
+            .ToList();
     }
 
     public void Open(Club club)
@@ -78,12 +86,44 @@ public sealed class ManagedClubView : DockPanel
     private Grid Page(ClubBooks season)
     {
         double gap = compact ? 12 : 16;
-        var books = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), ColumnSpacing = gap, Children = { BooksPanel.OfIncome(season, compact), At(1, BooksPanel.OfOutgoings(season, compact)) } };
-        var money = new Grid { RowDefinitions = new RowDefinitions(compact ? "*,296,Auto" : "*,400,Auto"), RowSpacing = gap, Children = { new BalancePanel(season, compact), Below(1, books), Below(2, new SponsorStrip(season, compact)) } };
-        var judges = new Grid { RowDefinitions = new RowDefinitions(compact ? "Auto,*" : "Auto,*,Auto"), RowSpacing = gap, Children = { new ConfidencePanel(season.Board.CurrentClubConfidence, compact), Below(1, new ObjectivesPanel(Translation.GetText("objectives"), season.Objectives, compact, ClubAmbition.GetExpectedLeagueObjective(season.Club.League.NumTeams, season.User.expectedLeaguePos))) } };
+        var books = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("*,*"),
+            ColumnSpacing = gap,
+            Children = { BooksPanel.OfIncome(season, compact), At(1, BooksPanel.OfOutgoings(season, compact)) },
+        };
+        var money = new Grid
+        {
+            RowDefinitions = new RowDefinitions(compact ? "*,296,Auto" : "*,400,Auto"),
+            RowSpacing = gap,
+            Children = { new BalancePanel(season, compact), Below(1, books), Below(2, new SponsorStrip(season, compact)) },
+        };
+        var judges = new Grid
+        {
+            RowDefinitions = new RowDefinitions(compact ? "Auto,*" : "Auto,*,Auto"),
+            RowSpacing = gap,
+            Children =
+            {
+                new ConfidencePanel(season.Board.CurrentClubConfidence, compact),
+                Below(
+                    1,
+                    new ObjectivesPanel(
+                        Translation.GetText("objectives"),
+                        season.Objectives,
+                        compact,
+                        ClubAmbition.GetExpectedLeagueObjective(season.Club.League.NumTeams, season.User.expectedLeaguePos)
+                    )
+                ),
+            },
+        };
         if (!compact)
             judges.Children.Add(Below(2, new OutlookPanel(season, compact)));
-        return new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "*,352" : "*,560"), ColumnSpacing = gap, Children = { money, At(1, judges) } };
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "*,352" : "*,560"),
+            ColumnSpacing = gap,
+            Children = { money, At(1, judges) },
+        };
     }
 
     private static Control At(int column, Control control)
@@ -98,6 +138,7 @@ public sealed class ManagedClubView : DockPanel
         return control;
     }
 
-    private static ComboBox Choice<T>(Func<T, string> name) where T : class =>
+    private static ComboBox Choice<T>(Func<T, string> name)
+        where T : class =>
         new() { ItemTemplate = new FuncDataTemplate<T>((item, _) => item == null ? null : Pose.Text(name(item), "name")) };
 }

@@ -67,12 +67,13 @@ public sealed class ManagedSeason
         }
     }
 
-    private static ChosenLeague NewLeague(LeagueData league) => new()
-    {
-        LeagueDataID = league.Id,
-        ClubID = [.. league.ClubIDs],
-        ClubIX = [.. Enumerable.Range(0, league.ClubIDs.Count).Select(place => (byte)place)],
-    };
+    private static ChosenLeague NewLeague(LeagueData league) =>
+        new()
+        {
+            LeagueDataID = league.Id,
+            ClubID = [.. league.ClubIDs],
+            ClubIX = [.. Enumerable.Range(0, league.ClubIDs.Count).Select(place => (byte)place)],
+        };
 
     /// <summary>Everybody meets everybody, once at home and once away, from the fourth week on.</summary>
     private List<Fixture> Matches(LeagueData league)
@@ -101,7 +102,13 @@ public sealed class ManagedSeason
 
     private Fixture Match(LeagueData league, short home, short away, DateTime day)
     {
-        var match = new Fixture { TeamIDs = [home, away], competitiontype = (int)CompetitionType.League, CompetitionID = league.Id, countryid = league.AssociationID };
+        var match = new Fixture
+        {
+            TeamIDs = [home, away],
+            competitiontype = (int)CompetitionType.League,
+            CompetitionID = league.Id,
+            countryid = league.AssociationID,
+        };
         game.g_season.Schedule.AddFixture(match, day);
         return match;
     }
@@ -127,7 +134,8 @@ public sealed class ManagedSeason
             played = true;
         }
         if (played)
-            game.g_season.Leagues[0].Recount(game.g_season.Schedule.schedule.SelectMany(set => set.Fixtures).Where(match => match.IsPlayed).ToList());
+            game.g_season.Leagues[0]
+                .Recount(game.g_season.Schedule.schedule.SelectMany(set => set.Fixtures).Where(match => match.IsPlayed).ToList());
     }
 
     private void Play(Fixture match)
@@ -142,7 +150,10 @@ public sealed class ManagedSeason
         int attendance = Economy.CalcMatchAttendance(Game.clubData(match.HomeTeamID)!, Game.clubData(match.AwayTeamID)!);
         Economy.ApplyPostMatchFinanaces(isHome, attendance, CompetitionType.League);
         int goals = (match.homeScore - match.awayScore) * (isHome ? 1 : -1);
-        var result = goals > 0 ? Matchday.MatchResult.Win : goals < 0 ? Matchday.MatchResult.Lose : Matchday.MatchResult.Draw;
+        var result =
+            goals > 0 ? Matchday.MatchResult.Win
+            : goals < 0 ? Matchday.MatchResult.Lose
+            : Matchday.MatchResult.Draw;
         if (Club.NumberOfLeagueGamesPlayed > GamesBeforeBoardJudges)
             Board.CurrentClubConfidence.ApplyMatchResultBoardConfidence(result, Club.ID, opponent);
         Board.CurrentClubConfidence.ApplyMatchResultFanConfidence(result, Club.ID, opponent);

@@ -14,15 +14,32 @@ public sealed class AbilityBars : UniformGrid
         Children.Clear();
         foreach (var (group, value) in attributes.groupedAttrs.Index())
         {
-            var name = Pose.Text(attributes.isKeeper
-                ? AttributesFunctions.GetAttributeName((GroupedGKAttributes)group)
-                : AttributesFunctions.GetAttributeName((GroupedOutfieldAttributes)group), "t2", "name");
+            var name = Pose.Text(
+                attributes.isKeeper
+                    ? AttributesFunctions.GetAttributeName((GroupedGKAttributes)group)
+                    : AttributesFunctions.GetAttributeName((GroupedOutfieldAttributes)group),
+                "t2",
+                "name"
+            );
             var number = Pose.Text(value.ToString("0", AppState.Culture), "bold");
             number.TextAlignment = Avalonia.Media.TextAlignment.Right;
-            var bar = new FillBar { Height = 8, FillAmount = value / 100, Fill = paint.Line, VerticalAlignment = VerticalAlignment.Center };
+            var bar = new FillBar
+            {
+                Height = 8,
+                FillAmount = value / 100,
+                Fill = paint.Line,
+                VerticalAlignment = VerticalAlignment.Center,
+            };
             Grid.SetColumn(bar, 1);
             Grid.SetColumn(number, 2);
-            Children.Add(new Grid { ColumnDefinitions = new ColumnDefinitions("116,*,36"), VerticalAlignment = VerticalAlignment.Center, Children = { name, bar, number } });
+            Children.Add(
+                new Grid
+                {
+                    ColumnDefinitions = new ColumnDefinitions("116,*,36"),
+                    VerticalAlignment = VerticalAlignment.Center,
+                    Children = { name, bar, number },
+                }
+            );
         }
     }
 }

@@ -9,17 +9,30 @@ namespace Zor.Desktop;
 /// <summary>All attributes in their three groups, each as the match takes it and as people see it.</summary>
 public sealed class AttributeBoard(bool compact) : Grid
 {
-    private const int Strong = 15, Weak = 8;
+    private const int Strong = 15,
+        Weak = 8;
 
-    private static readonly (AttributeGroup Group, string Name)[] Groups = [(AttributeGroup.Technical, "Technical"), (AttributeGroup.Mental, "Mental"), (AttributeGroup.Physical, "Physical")];
+    private static readonly (AttributeGroup Group, string Name)[] Groups =
+    [
+        (AttributeGroup.Technical, "Technical"),
+        (AttributeGroup.Mental, "Mental"),
+        (AttributeGroup.Physical, "Physical"),
+    ];
 
     public void Show(PlayerAttributes attributes)
     {
         Children.Clear();
         // An outfield player has so many techniques that they need a column of their own.
         Control[][] columns = attributes.isKeeper
-            ? [[.. Groups.SelectMany(group => Lines(attributes, group))]]
-            : [[.. Lines(attributes, Groups[0])], [.. Lines(attributes, Groups[1]), .. Lines(attributes, Groups[2])]];
+            ?
+            [
+                [.. Groups.SelectMany(group => Lines(attributes, group))],
+            ]
+            :
+            [
+                [.. Lines(attributes, Groups[0])],
+                [.. Lines(attributes, Groups[1]), .. Lines(attributes, Groups[2])],
+            ];
         ColumnSpacing = compact ? 20 : 28;
         ColumnDefinitions = new ColumnDefinitions(string.Join(',', columns.Select(_ => "*")));
         int rows = columns.Max(column => column.Length);
@@ -41,23 +54,36 @@ public sealed class AttributeBoard(bool compact) : Grid
         {
             double value = attributes.attrs[id];
             var number = Pose.Text(value.ToString("0", AppState.Culture), "bold");
-            number.Foreground = value >= Strong ? Paint.Pos : value < Weak ? Paint.T3 : Paint.Chalk;
-            yield return Line(Pose.Text(AttributesFunctions.GetAttributeName(id, attributes.isKeeper), "t2", "name"), number, Pose.Text(attributes.attrsDisplay[id].ToString("0", AppState.Culture), "bold"));
+            number.Foreground =
+                value >= Strong ? Paint.Pos
+                : value < Weak ? Paint.T3
+                : Paint.Chalk;
+            yield return Line(
+                Pose.Text(AttributesFunctions.GetAttributeName(id, attributes.isKeeper), "t2", "name"),
+                number,
+                Pose.Text(attributes.attrsDisplay[id].ToString("0", AppState.Culture), "bold")
+            );
         }
     }
 
-    private static byte[] Order(AttributeGroup group, bool isKeeper) => group switch
-    {
-        AttributeGroup.Technical => AttributesFunctions.GetTechnicalAttributesDisplayOrder(isKeeper),
-        AttributeGroup.Mental => AttributesFunctions.GetMentalAttributesDisplayOrder(isKeeper),
-        _ => AttributesFunctions.GetPhysicalAttributesDisplayOrder(isKeeper),
-    };
+    private static byte[] Order(AttributeGroup group, bool isKeeper) =>
+        group switch
+        {
+            AttributeGroup.Technical => AttributesFunctions.GetTechnicalAttributesDisplayOrder(isKeeper),
+            AttributeGroup.Mental => AttributesFunctions.GetMentalAttributesDisplayOrder(isKeeper),
+            _ => AttributesFunctions.GetPhysicalAttributesDisplayOrder(isKeeper),
+        };
 
     private static Grid Line(TextBlock name, TextBlock value, TextBlock shown)
     {
         value.TextAlignment = shown.TextAlignment = TextAlignment.Right;
         SetColumn(value, 1);
         SetColumn(shown, 2);
-        return new Grid { ColumnDefinitions = new ColumnDefinitions("*,32,46"), VerticalAlignment = VerticalAlignment.Center, Children = { name, value, shown } };
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("*,32,46"),
+            VerticalAlignment = VerticalAlignment.Center,
+            Children = { name, value, shown },
+        };
     }
 }

@@ -14,14 +14,26 @@ public sealed class CareerGraph : DockPanel
     private readonly Func<double, string> write;
     private readonly ISolidColorBrush? colour;
     private readonly LineGraph graph;
-    private readonly TextBlock number = Pose.Text("", "title"), words = Pose.Text("", "t2");
+    private readonly TextBlock number = Pose.Text("", "title"),
+        words = Pose.Text("", "t2");
     private PlayerData player = new();
 
     /// <param name="colour">That of the club when it is left out.</param>
     public CareerGraph(string title, Func<double, string> write, ISolidColorBrush? colour = null)
     {
         (this.write, this.colour) = (write, colour);
-        graph = new LineGraph { WriteValue = write, Side = 56, Labels = [.. Enumerable.Range(0, (CareerCurve.LastAge - CareerCurve.FirstAge) / LabelYears + 1).Select(i => CareerCurve.FirstAge + i * LabelYears).Select(age => ((double)age, age.ToString(AppState.Culture)))] };
+        graph = new LineGraph
+        {
+            WriteValue = write,
+            Side = 56,
+            Labels =
+            [
+                .. Enumerable
+                    .Range(0, (CareerCurve.LastAge - CareerCurve.FirstAge) / LabelYears + 1)
+                    .Select(i => CareerCurve.FirstAge + i * LabelYears)
+                    .Select(age => ((double)age, age.ToString(AppState.Culture))),
+            ],
+        };
         var name = Pose.Text(title, "panelTitle");
         name.VerticalAlignment = words.VerticalAlignment = number.VerticalAlignment = VerticalAlignment.Center;
         number.Margin = new Thickness(16, 0, 12, 0);
@@ -37,7 +49,8 @@ public sealed class CareerGraph : DockPanel
         player = shown;
         var lines = CareerCurve.Lines(player, figure, colour ?? ClubPaint.Of(Looks.Club(player.ClubId)).Text);
         var values = lines[1].Points.Select(point => point.Y).ToList();
-        double least = values.Min(), span = values.Max() - least;
+        double least = values.Min(),
+            span = values.Max() - least;
         graph.Moments = moments;
         graph.Show(lines, new AxisScale(least - span * Air, span * (1 + 2 * Air)), (CareerCurve.FirstAge, CareerCurve.LastAge));
     }

@@ -7,7 +7,9 @@ namespace Zor.Desktop;
 /// <summary>A club's name, and where there is room its manager, ground and seats.</summary>
 public sealed class ClubLine : StackPanel
 {
-    private readonly TextBlock name = Pose.Text("", "bold", "name"), manager = Pose.Text("", "small", "t2", "name"), ground = Pose.Text("", "small", "t3", "name");
+    private readonly TextBlock name = Pose.Text("", "bold", "name"),
+        manager = Pose.Text("", "small", "t2", "name"),
+        ground = Pose.Text("", "small", "t3", "name");
 
     public ClubLine()
     {
@@ -31,10 +33,11 @@ public sealed class ClubLine : StackPanel
         ground.Text = $"{StadiumData.GetName(club.StadiumDataID)} {Club.GetStadiumSize(club.ID).ToString("N0", AppState.Culture)}";
     }
 
-    public static string ManagerOf(Club club, Func<int, string> name) => Club.GetManagerID(club.ID) switch
-    {
-        ManagerController.UserManagerID => "you",
-        ManagerList.Vacant => "nobody",
-        var id => name(id),
-    };
+    public static string ManagerOf(Club club, Func<int, string> name) =>
+        Club.GetManagerID(club.ID) switch
+        {
+            ManagerController.UserManagerID => "you",
+            ManagerList.Vacant => "nobody",
+            var id => name(id),
+        };
 }

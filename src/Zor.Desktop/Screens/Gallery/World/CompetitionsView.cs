@@ -8,7 +8,13 @@ public sealed class CompetitionsView : Grid
 {
     private static readonly Column<Competition>[] competitionColumns =
     [
-        WorldColumns.Picture<Competition>("Trophy", 24, 30, competition => new TrophyRecipe(competition.IsClubMode ? TrophyKind.Continental : TrophyKind.International, competition.ID), 0),
+        WorldColumns.Picture<Competition>(
+            "Trophy",
+            24,
+            30,
+            competition => new TrophyRecipe(competition.IsClubMode ? TrophyKind.Continental : TrophyKind.International, competition.ID),
+            0
+        ),
         Columns.Text<Competition>("Name", "competition", 200, competition => competition.Name, 0, look: "bold"),
         Columns.Number<Competition>("Clubs", "teams", 44, competition => competition.NumClubs, 1),
         Columns.Text<Competition>("Holder", "holder", 170, Holder, 2, look: "t2"),
@@ -18,7 +24,14 @@ public sealed class CompetitionsView : Grid
     [
         WorldColumns.Picture<CupData>("Flag", 24, 16, cup => new FlagRecipe(cup.CountryCode), 0),
         Columns.Text<CupData>("Name", "cup", 180, cup => cup.Name, 0, look: "bold"),
-        Columns.Of<CupData, ClubCell>("Holder", "holder", 200, (cell, cup) => cell.Show(Looks.Club(CupData.GetLastWinnerClubID(cup.CupDataID))), 1, align: Avalonia.Layout.HorizontalAlignment.Left),
+        Columns.Of<CupData, ClubCell>(
+            "Holder",
+            "holder",
+            200,
+            (cell, cup) => cell.Show(Looks.Club(CupData.GetLastWinnerClubID(cup.CupDataID))),
+            1,
+            align: Avalonia.Layout.HorizontalAlignment.Left
+        ),
     ];
 
     private readonly StackPanel entrants = new() { Spacing = 16, Margin = new Thickness(16) };
@@ -60,7 +73,13 @@ public sealed class CompetitionsView : Grid
             AddStage(qualifiers.Length > 0 ? "Group stage" : "First entrants", others);
         }
         if (entrants.Children.Count == 1)
-            entrants.Children.Add(Pose.Text(competition.IsClubMode ? "Its clubs are found when the season begins." : "National teams qualify for each edition.", "t2", "wrap"));
+            entrants.Children.Add(
+                Pose.Text(
+                    competition.IsClubMode ? "Its clubs are found when the season begins." : "National teams qualify for each edition.",
+                    "t2",
+                    "wrap"
+                )
+            );
     }
 
     private void AddStage(string stage, short[] clubs)
@@ -72,14 +91,23 @@ public sealed class CompetitionsView : Grid
         {
             var cell = new ClubCell();
             cell.Show(Looks.Club(club));
-            list.Children.Add(new Border { Classes = { "raise" }, Padding = new Thickness(8, 5), Width = 206, Child = cell });
+            list.Children.Add(
+                new Border
+                {
+                    Classes = { "raise" },
+                    Padding = new Thickness(8, 5),
+                    Width = 206,
+                    Child = cell,
+                }
+            );
         }
         entrants.Children.Add(Pose.Column(8, Pose.Text($"{stage}, {clubs.Length} clubs", "panelTitle"), list));
     }
 
-    private static string? Holder(Competition competition) => competition.Honours.LastOrDefault().Value switch
-    {
-        0 => null,
-        var winner => competition.IsClubMode ? Club.GetName(winner, false, true) : CountryData.GetName(winner),
-    };
+    private static string? Holder(Competition competition) =>
+        competition.Honours.LastOrDefault().Value switch
+        {
+            0 => null,
+            var winner => competition.IsClubMode ? Club.GetName(winner, false, true) : CountryData.GetName(winner),
+        };
 }

@@ -9,10 +9,26 @@ public sealed class DayBar : Border
 {
     private const int Month = 30;
 
-    private readonly TextBlock date = new() { Classes = { "sub" }, Width = 130, VerticalAlignment = VerticalAlignment.Center };
-    private readonly Slider slider = new() { SmallChange = Month, LargeChange = 12 * Month, VerticalAlignment = VerticalAlignment.Center };
-    private readonly Button back = new() { Classes = { "small" }, Content = "Today", VerticalAlignment = VerticalAlignment.Center };
-    private DateTime first, today;
+    private readonly TextBlock date = new()
+    {
+        Classes = { "sub" },
+        Width = 130,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
+    private readonly Slider slider = new()
+    {
+        SmallChange = Month,
+        LargeChange = 12 * Month,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
+    private readonly Button back = new()
+    {
+        Classes = { "small" },
+        Content = "Today",
+        VerticalAlignment = VerticalAlignment.Center,
+    };
+    private DateTime first,
+        today;
 
     public DayBar()
     {

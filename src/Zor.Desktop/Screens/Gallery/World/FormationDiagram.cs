@@ -27,11 +27,12 @@ public sealed class FormationDiagram(Formation formation) : Control
     }
 
     /// <summary>Who stands at the edge before the back line is a wing-back.</summary>
-    private static IBrush ColourOf(int column, int row) => (row, column) switch
-    {
-        (0, _) => Paint.Keeper,
-        (1 or 2, _) or (3, 0 or FormationData.GridNumCols - 1) => Paint.Defence,
-        (>= 7, _) => Paint.Attack,
-        _ => Paint.Midfield,
-    };
+    private static IBrush ColourOf(int column, int row) =>
+        (row, column) switch
+        {
+            (0, _) => Paint.Keeper,
+            (1 or 2, _) or (3, 0 or FormationData.GridNumCols - 1) => Paint.Defence,
+            (>= 7, _) => Paint.Attack,
+            _ => Paint.Midfield,
+        };
 }

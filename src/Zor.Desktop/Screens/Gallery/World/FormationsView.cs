@@ -15,7 +15,14 @@ public sealed class FormationsView : UniformGrid
         {
             var name = Pose.Text(formation.Name, "small", "bold", "name");
             DockPanel.SetDock(name, Dock.Top);
-            Children.Add(new Border { Classes = { "panel" }, Padding = new Thickness(10), Child = new DockPanel { VerticalSpacing = 8, Children = { name, new FormationDiagram(formation) } } });
+            Children.Add(
+                new Border
+                {
+                    Classes = { "panel" },
+                    Padding = new Thickness(10),
+                    Child = new DockPanel { VerticalSpacing = 8, Children = { name, new FormationDiagram(formation) } },
+                }
+            );
         }
     }
 }

@@ -18,7 +18,17 @@ public sealed class LeaguesView : Grid
         WorldColumns.Rating<Club>(Strength),
     ];
 
-    private readonly ComboBox continents = Choice<Place>(continent => WorldColumns.Line(new Picture { Recipe = new ContinentRecipe(continent.Id), Width = 24, Height = 24 }, continent.Name));
+    private readonly ComboBox continents = Choice<Place>(continent =>
+        WorldColumns.Line(
+            new Picture
+            {
+                Recipe = new ContinentRecipe(continent.Id),
+                Width = 24,
+                Height = 24,
+            },
+            continent.Name
+        )
+    );
     private readonly ComboBox leagues = Choice<LeagueData>(league => Pose.Text(league.Name, "name"));
     private readonly TextBlock count = Pose.Text("", "t2");
     private readonly SelectingItemsControl countries;
@@ -30,7 +40,17 @@ public sealed class LeaguesView : Grid
     {
         // Where there is little room it belongs to the squad.
         countries = compact ? new ComboBox { HorizontalAlignment = HorizontalAlignment.Stretch } : new ListBox { Classes = { "dense" } };
-        countries.ItemTemplate = Template<Place>(country => WorldColumns.Line(new Picture { Recipe = new FlagRecipe(CountryData.GetCode(country.Id)), Width = 24, Height = 16 }, country.Name));
+        countries.ItemTemplate = Template<Place>(country =>
+            WorldColumns.Line(
+                new Picture
+                {
+                    Recipe = new FlagRecipe(CountryData.GetCode(country.Id)),
+                    Width = 24,
+                    Height = 16,
+                },
+                country.Name
+            )
+        );
         continents.SelectionChanged += (_, _) => ShowCountries();
         countries.SelectionChanged += (_, _) => ShowLeagues();
         leagues.SelectionChanged += (_, _) => ShowClubs();
@@ -54,7 +74,10 @@ public sealed class LeaguesView : Grid
             Add(1, Stack(new DockPanel { Children = { count, leagues } }, clubs));
         }
         Add(ColumnDefinitions.Count - 1, squad);
-        continents.ItemsSource = PlayableCountries().Select(CountryData.GetContinent).Distinct().Order()
+        continents.ItemsSource = PlayableCountries()
+            .Select(CountryData.GetContinent)
+            .Distinct()
+            .Order()
             .Select(id => new Place(id, Game.GetInstance().g_CountryData.Values.First(country => country.ContinentId == id).ContinentName))
             .ToList();
         continents.SelectedIndex = 0;
@@ -108,7 +131,8 @@ public sealed class LeaguesView : Grid
     /// <summary>On the scale of his players' ratings.</summary>
     private static float Strength(Club club) => club.GetTopFifteenTeamDisplayRating(11);
 
-    private static IEnumerable<int> PlayableCountries() => Game.GetInstance().g_LeagueData.Values.Select(league => (int)league.AssociationID).Distinct();
+    private static IEnumerable<int> PlayableCountries() =>
+        Game.GetInstance().g_LeagueData.Values.Select(league => (int)league.AssociationID).Distinct();
 
     private void Add(int column, Control control)
     {
@@ -120,12 +144,18 @@ public sealed class LeaguesView : Grid
     {
         top.Margin = new Thickness(12, 12, 12, 8);
         DockPanel.SetDock(top, Dock.Top);
-        return new Border { Classes = { "panel" }, Child = new DockPanel { Children = { top, list } } };
+        return new Border
+        {
+            Classes = { "panel" },
+            Child = new DockPanel { Children = { top, list } },
+        };
     }
 
-    private static ComboBox Choice<T>(Func<T, Control> make) where T : class => new() { HorizontalAlignment = HorizontalAlignment.Stretch, ItemTemplate = Template(make) };
+    private static ComboBox Choice<T>(Func<T, Control> make)
+        where T : class => new() { HorizontalAlignment = HorizontalAlignment.Stretch, ItemTemplate = Template(make) };
 
-    private static FuncDataTemplate<T> Template<T>(Func<T, Control> make) where T : class => new((item, _) => item == null ? null : make(item));
+    private static FuncDataTemplate<T> Template<T>(Func<T, Control> make)
+        where T : class => new((item, _) => item == null ? null : make(item));
 
     /// <summary>A continent or a country.</summary>
     private sealed record Place(int Id, string Name);

@@ -7,10 +7,21 @@ public sealed class NationsView : Grid
 {
     private static readonly Column<InternationalTeam>[] columns =
     [
-        WorldColumns.Image<InternationalTeam>("Badge", 24, (badge, team) => ImageController.Instance.LoadInternationalTeamImage(team, badge)),
+        WorldColumns.Image<InternationalTeam>(
+            "Badge",
+            24,
+            (badge, team) => ImageController.Instance.LoadInternationalTeamImage(team, badge)
+        ),
         Columns.Text<InternationalTeam>("Name", "country", 200, team => CountryData.GetName(team.AssociationID), 0, look: "bold"),
         Columns.Text<InternationalTeam>("Continent", "continent", 120, team => team.CountryData.ContinentName, 3, look: "t2"),
-        Columns.Text<InternationalTeam>("Formation", "Formation", 140, team => FormationData.Formations[team.FormationID].Name, 2, look: "t2"),
+        Columns.Text<InternationalTeam>(
+            "Formation",
+            "Formation",
+            140,
+            team => FormationData.Formations[team.FormationID].Name,
+            2,
+            look: "t2"
+        ),
         Columns.Text<InternationalTeam>("Ground", "stadium", 220, team => StadiumData.GetName(team.StadiumID), 4, look: "t2"),
         WorldColumns.Rating<InternationalTeam>(team => (int)team.Squad.playerData.Average(player => player.DisplayRating)),
     ];

@@ -16,10 +16,16 @@ public sealed class PacksView : Border
         HorizontalAlignment = HorizontalAlignment.Left;
         VerticalAlignment = VerticalAlignment.Top;
         Width = 760;
-        Child = Pose.Column(16,
+        Child = Pose.Column(
+            16,
             Pose.Text("Data packs", "heading"),
-            Pose.Text("A pack gives clubs, people and competitions other names. Packs that lie in the folder “Packs” beside the saves stand here.", "t2", "wrap"),
-            packs);
+            Pose.Text(
+                "A pack gives clubs, people and competitions other names. Packs that lie in the folder “Packs” beside the saves stand here.",
+                "t2",
+                "wrap"
+            ),
+            packs
+        );
         Fill();
     }
 
@@ -45,7 +51,14 @@ public sealed class PacksView : Border
         DockPanel.SetDock(size, Dock.Right);
         var name = Pose.Text(pack.Name, "bold", "name");
         name.VerticalAlignment = VerticalAlignment.Center;
-        packs.Children.Add(new Border { Classes = { "raise" }, Padding = new Thickness(12, 8), Child = new DockPanel { Children = { choose, size, name } } });
+        packs.Children.Add(
+            new Border
+            {
+                Classes = { "raise" },
+                Padding = new Thickness(12, 8),
+                Child = new DockPanel { Children = { choose, size, name } },
+            }
+        );
     }
 
     private async void Choose(DataPackEntry pack)

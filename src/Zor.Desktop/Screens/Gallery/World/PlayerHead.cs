@@ -12,11 +12,19 @@ public sealed class PlayerHead : Panel
 
     private readonly bool compact;
     private readonly PitchLines ground = new() { Stripes = 14 };
-    private readonly Picture face, badge = new() { Width = 26, Height = 26 }, flag = new() { Width = 27, Height = 18 };
-    private readonly TextBlock number, name, club = Pose.Text("", "sub", "name"), country = Pose.Text("", "sub"), age = Pose.Text("", "sub");
+    private readonly Picture face,
+        badge = new() { Width = 26, Height = 26 },
+        flag = new() { Width = 27, Height = 18 };
+    private readonly TextBlock number,
+        name,
+        club = Pose.Text("", "sub", "name"),
+        country = Pose.Text("", "sub"),
+        age = Pose.Text("", "sub");
     private readonly StackPanel chips = new() { Orientation = Orientation.Horizontal, Spacing = 8 };
-    private readonly RatingHexagon rating, peak;
-    private readonly TextBlock ratingWord = Pose.Text("Rating", "small", "bold"), peakWord = Pose.Text("Peak", "small", "bold");
+    private readonly RatingHexagon rating,
+        peak;
+    private readonly TextBlock ratingWord = Pose.Text("Rating", "small", "bold"),
+        peakWord = Pose.Text("Peak", "small", "bold");
 
     public PlayerHead(bool compact)
     {
@@ -26,7 +34,13 @@ public sealed class PlayerHead : Panel
         number = Pose.Text("", size);
         number.Opacity = .7;
         name = Pose.Text("", size, "name");
-        face = new Picture { Width = compact ? 120 : 210, Height = compact ? 112 : 184, VerticalAlignment = VerticalAlignment.Bottom, Margin = new Thickness(compact ? 12 : 28, 0, compact ? 16 : 32, 0) };
+        face = new Picture
+        {
+            Width = compact ? 120 : 210,
+            Height = compact ? 112 : 184,
+            VerticalAlignment = VerticalAlignment.Bottom,
+            Margin = new Thickness(compact ? 12 : 28, 0, compact ? 16 : 32, 0),
+        };
         rating = new RatingHexagon { Size = compact ? 68 : 96 };
         peak = new RatingHexagon { Size = compact ? 44 : 62 };
         var right = Pose.Row(compact ? 16 : 28, Under(rating, ratingWord), Under(peak, peakWord));
@@ -57,7 +71,10 @@ public sealed class PlayerHead : Panel
         name.Text = player.FullName;
         badge.IsVisible = player.HasClub;
         badge.Recipe = player.HasClub ? new BadgeRecipe(look) : null;
-        club.Text = player.HasClub ? look.Name : player.IsRetired ? "Retired" : Translation.GetText("free-agent");
+        club.Text =
+            player.HasClub ? look.Name
+            : player.IsRetired ? "Retired"
+            : Translation.GetText("free-agent");
         flag.Recipe = new FlagRecipe(CountryData.GetCode(player.CountryDataID));
         country.Text = CountryData.GetName(player.CountryDataID);
         age.Text = $"{forecast.Age} years";
@@ -81,12 +98,24 @@ public sealed class PlayerHead : Panel
     {
         var text = Pose.Text(words, "small", "bold");
         text.VerticalAlignment = VerticalAlignment.Center;
-        return new Border { Background = Paint.Ink, CornerRadius = new CornerRadius(4), Height = 24, Padding = new Thickness(8, 0), Child = text };
+        return new Border
+        {
+            Background = Paint.Ink,
+            CornerRadius = new CornerRadius(4),
+            Height = 24,
+            Padding = new Thickness(8, 0),
+            Child = text,
+        };
     }
 
     private Border Rule()
     {
-        var rule = new Border { Width = 1, Height = 18, Opacity = .5 };
+        var rule = new Border
+        {
+            Width = 1,
+            Height = 18,
+            Opacity = .5,
+        };
         rule.Bind(Border.BackgroundProperty, age.GetObservable(TextBlock.ForegroundProperty));
         return rule;
     }

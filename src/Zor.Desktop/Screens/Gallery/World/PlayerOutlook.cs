@@ -12,7 +12,8 @@ public sealed class PlayerOutlook : DockPanel
     private readonly AttributeBoard attributes;
     private readonly AbilityBars abilities = new();
     private readonly TitleValueList contract;
-    private readonly CareerGraph rating, value;
+    private readonly CareerGraph rating,
+        value;
     private readonly Panel body = new();
     private readonly Grid panels;
     private PlayerData player = new();
@@ -26,7 +27,14 @@ public sealed class PlayerOutlook : DockPanel
         contract = new TitleValueList { RowHeight = compact ? 30 : 44 };
         rating = new CareerGraph("Rating", number => number.ToString("0", AppState.Culture));
         value = new CareerGraph("Value", number => MonetaryHelpers.GetValueText(number, true), Paint.Gold);
-        panels = new Grid { Margin = new Thickness(compact ? 16 : 24, gap), ColumnSpacing = gap, RowSpacing = gap, ColumnDefinitions = new ColumnDefinitions(compact ? "400,*,330" : "500,*,390"), RowDefinitions = new RowDefinitions("*,*") };
+        panels = new Grid
+        {
+            Margin = new Thickness(compact ? 16 : 24, gap),
+            ColumnSpacing = gap,
+            RowSpacing = gap,
+            ColumnDefinitions = new ColumnDefinitions(compact ? "400,*,330" : "500,*,390"),
+            RowDefinitions = new RowDefinitions("*,*"),
+        };
         Put(Panel("Attributes", attributes), 0, 0, 2);
         Put(new Border { Classes = { "panel", "padded" }, Child = rating }, 1, 0);
         Put(new Border { Classes = { "panel", "padded" }, Child = value }, 1, 1);
@@ -48,7 +56,13 @@ public sealed class PlayerOutlook : DockPanel
         head.IsVisible = day.IsVisible = isKnown;
         if (!isKnown)
         {
-            body.Children.Add(new EmptyNote { Title = $"Nobody has the number {playerId}", Advice = "Players keep their number for good, also after they have retired." });
+            body.Children.Add(
+                new EmptyNote
+                {
+                    Title = $"Nobody has the number {playerId}",
+                    Advice = "Players keep their number for good, also after they have retired.",
+                }
+            );
             return false;
         }
         player = found!;
@@ -56,7 +70,11 @@ public sealed class PlayerOutlook : DockPanel
         var moments = CareerCurve.Moments(player);
         rating.Show(player, moments, forecast => forecast.DisplayRating);
         value.Show(player, moments, forecast => forecast.Value);
-        day.Show(player.DateOfBirth.AddYears(CareerCurve.FirstAge), player.DateOfBirth.AddYears(CareerCurve.LastAge), Game.GetInstance().CurrentDate);
+        day.Show(
+            player.DateOfBirth.AddYears(CareerCurve.FirstAge),
+            player.DateOfBirth.AddYears(CareerCurve.LastAge),
+            Game.GetInstance().CurrentDate
+        );
         return true;
     }
 
@@ -75,12 +93,15 @@ public sealed class PlayerOutlook : DockPanel
         contract.Facts = Contract(date);
     }
 
-    private static string Words(PlayerForecast forecast) => forecast.IsRetired ? "Retired" : forecast.State switch
-    {
-        PlayerRatingState.INCREASING => "Improving",
-        PlayerRatingState.PEAK => "At his peak",
-        _ => "Declining",
-    };
+    private static string Words(PlayerForecast forecast) =>
+        forecast.IsRetired
+            ? "Retired"
+            : forecast.State switch
+            {
+                PlayerRatingState.INCREASING => "Improving",
+                PlayerRatingState.PEAK => "At his peak",
+                _ => "Declining",
+            };
 
     private List<Fact> Contract(DateTime date)
     {
@@ -89,14 +110,23 @@ public sealed class PlayerOutlook : DockPanel
         int months = hasTerms ? Math.Max((terms.ExpiryDate.Year - date.Year) * 12 + terms.ExpiryDate.Month - date.Month, 0) : 0;
         List<Fact> facts =
         [
-            new("Club", player.HasClub ? Club.GetName(player.ParentClubId, false, false) : player.IsRetired ? "Retired" : Translation.GetText("free-agent")),
+            new(
+                "Club",
+                player.HasClub ? Club.GetName(player.ParentClubId, false, false)
+                    : player.IsRetired ? "Retired"
+                    : Translation.GetText("free-agent")
+            ),
             new("Wage a week", hasTerms ? MonetaryHelpers.GetValueText(terms.Wage, true) : Columns.Missing),
             new("Ends", player.HasClub ? TimeDateHelpers.GetCurrentDateString(terms.ExpiryDate) : Columns.Missing),
             new("Months left", hasTerms ? months.ToString(AppState.Culture) : Columns.Missing),
             new("Role in the squad", player.HasClub ? PlayerSquadStatus.GetStatusString(player.SquadStatus) : Columns.Missing),
         ];
         if (!compact || player.IsOnLoan)
-            facts.Add(player.IsOnLoan ? new("On loan at", Club.GetName(player.ClubId, false, false)) : new("Clubs before", player.PreviousClubs.Count.ToString(AppState.Culture)));
+            facts.Add(
+                player.IsOnLoan
+                    ? new("On loan at", Club.GetName(player.ClubId, false, false))
+                    : new("Clubs before", player.PreviousClubs.Count.ToString(AppState.Culture))
+            );
         return facts;
     }
 
@@ -113,6 +143,10 @@ public sealed class PlayerOutlook : DockPanel
         var heading = Pose.Text(title, "panelTitle");
         heading.Margin = new Thickness(0, 0, 0, compact ? 4 : 10);
         SetDock(heading, Dock.Top);
-        return new Border { Classes = { "panel", "padded" }, Child = new DockPanel { Children = { heading, content } } };
+        return new Border
+        {
+            Classes = { "panel", "padded" },
+            Child = new DockPanel { Children = { heading, content } },
+        };
     }
 }

@@ -13,7 +13,14 @@ public class PlayerOutlookSheet : Border
 
     public PlayerOutlookSheet()
     {
-        var close = new Button { Classes = { "icon" }, Content = new GameIcon { Icon = "Close", Size = 18 }, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top, Margin = new Thickness(16) }.Id("CloseBtn");
+        var close = new Button
+        {
+            Classes = { "icon" },
+            Content = new GameIcon { Icon = "Close", Size = 18 },
+            HorizontalAlignment = HorizontalAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Top,
+            Margin = new Thickness(16),
+        }.Id("CloseBtn");
         Avalonia.Automation.AutomationProperties.SetName(close, Translation.GetText("close"));
         Child = new Panel { Children = { outlook, close } }.Id("TopPanel");
     }

@@ -16,15 +16,15 @@ public sealed class PlayerPage : IGalleryPage
     public bool ShowsCareer => true;
 
     public IReadOnlyList<GalleryScene> Scenes =>
-    [
-        new("keeper", () => outlook?.Show(SamplePeople.Keeper)),
-        new("long name", () => outlook?.Show(SamplePeople.LongName)),
-        new("newcomer", () => outlook?.Show(SamplePeople.Newcomer)),
-        new("free agent", () => outlook?.Show(SamplePeople.FreeAgent)),
-        new("retired", () => outlook?.Show(SamplePeople.Retired)),
-        new("unknown", () => outlook?.Show(SamplePeople.Nobody)),
-        new("ten years on", () => outlook?.GoTo(Game.GetInstance().CurrentDate.AddYears(10))),
-    ];
+        [
+            new("keeper", () => outlook?.Show(SamplePeople.Keeper)),
+            new("long name", () => outlook?.Show(SamplePeople.LongName)),
+            new("newcomer", () => outlook?.Show(SamplePeople.Newcomer)),
+            new("free agent", () => outlook?.Show(SamplePeople.FreeAgent)),
+            new("retired", () => outlook?.Show(SamplePeople.Retired)),
+            new("unknown", () => outlook?.Show(SamplePeople.Nobody)),
+            new("ten years on", () => outlook?.GoTo(Game.GetInstance().CurrentDate.AddYears(10))),
+        ];
 
     public Control Wide() => Make(compact: false);
 
@@ -43,12 +43,22 @@ public sealed class PlayerPage : IGalleryPage
         }
         outlook = new PlayerOutlook(compact);
         outlook.Show(SamplePeople.Talent);
-        var search = new TextBox { PlaceholderText = "Find a player by name or number", Width = 300, VerticalAlignment = VerticalAlignment.Center };
+        var search = new TextBox
+        {
+            PlaceholderText = "Find a player by name or number",
+            Width = 300,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         search.TextChanged += (_, _) => Find(search.Text?.Trim() ?? "");
         DockPanel.SetDock(search, Dock.Right);
         var title = Pose.Text("Player", "title");
         title.VerticalAlignment = VerticalAlignment.Center;
-        var head = new DockPanel { Height = compact ? 56 : 72, Margin = new Thickness(compact ? 36 : 44, 0, compact ? 16 : 24, 0), Children = { search, title } };
+        var head = new DockPanel
+        {
+            Height = compact ? 56 : 72,
+            Margin = new Thickness(compact ? 36 : 44, 0, compact ? 16 : 24, 0),
+            Children = { search, title },
+        };
         DockPanel.SetDock(head, Dock.Top);
         return new DockPanel { Children = { head, outlook } };
     }

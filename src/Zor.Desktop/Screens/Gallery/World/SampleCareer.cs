@@ -26,7 +26,15 @@ public static class SampleCareer
         var game = WorldLoader.Load();
         Competitions = [.. game.g_competitions.Values];
         FirstEntrants = game.g_competitions.Values.ToDictionary(
-            competition => competition.ID, competition => new[] { competition.Qualifiers.InCup.ToArray(), competition.PlayoffAutoQualifyClubIDs.ToArray(), competition.ClubIDs.ToArray() });
+            competition => competition.ID,
+            competition =>
+                new[]
+                {
+                    competition.Qualifiers.InCup.ToArray(),
+                    competition.PlayoffAutoQualifyClubIDs.ToArray(),
+                    competition.ClubIDs.ToArray(),
+                }
+        );
         var packs = DataPackController.GetInstance();
         packs.ApplyDFLPack();
         _ = packs.ReloadNamePack();

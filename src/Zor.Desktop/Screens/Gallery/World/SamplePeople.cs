@@ -8,9 +8,11 @@ public static class SamplePeople
     private static List<PlayerData> Active => Game.GetInstance().ActivePlayers.All;
 
     /// <summary>A good player who has come a long way and still has one before him.</summary>
-    public static int Talent => Active
-        .Where(player => player.HasClub && player.Age is >= 20 and <= 23 && !player.IsGoalKeeper && player.RatingQuick > 80)
-        .MaxBy(player => player.GeneratedPotential - player.StartRating)!.Id;
+    public static int Talent =>
+        Active
+            .Where(player => player.HasClub && player.Age is >= 20 and <= 23 && !player.IsGoalKeeper && player.RatingQuick > 80)
+            .MaxBy(player => player.GeneratedPotential - player.StartRating)!
+            .Id;
 
     public static int Keeper => Best(player => player.HasClub && player.IsGoalKeeper);
 
@@ -20,7 +22,9 @@ public static class SamplePeople
 
     public static int FreeAgent => Best(player => player.IsFreeAgent);
 
-    public static int Retired => Game.GetInstance().g_PlayerData.Values.Where(player => player.IsRetired).MaxBy(player => player.SupposedPotential)?.Id ?? Nobody;
+    public static int Retired =>
+        Game.GetInstance().g_PlayerData.Values.Where(player => player.IsRetired).MaxBy(player => player.SupposedPotential)?.Id ?? Nobody;
 
-    private static int Best(Func<PlayerData, bool> wanted) => Active.Where(wanted).MaxBy(player => (player.RatingQuick, player.SupposedPotential))?.Id ?? Nobody;
+    private static int Best(Func<PlayerData, bool> wanted) =>
+        Active.Where(wanted).MaxBy(player => (player.RatingQuick, player.SupposedPotential))?.Id ?? Nobody;
 }

@@ -14,7 +14,15 @@ public static class SampleScouts
         World.Scouting.Init();
         if (Store.g_ScoutingSearch.Exists(search => search.IsRunning))
             return;
-        AtHome.CreateCountryScoutReport(new ScoutingOptions { positions = [PlayerPosition.DC, PlayerPosition.DR], age = [18, 25], value = [500_000, 20_000_000], country = [Association.NetherlandsID] });
+        AtHome.CreateCountryScoutReport(
+            new ScoutingOptions
+            {
+                positions = [PlayerPosition.DC, PlayerPosition.DR],
+                age = [18, 25],
+                value = [500_000, 20_000_000],
+                country = [Association.NetherlandsID],
+            }
+        );
         Store.g_lastScoutSearch.datestart = Game.GetInstance().CurrentDate.AddDays(-4);
     }
 
@@ -23,7 +31,14 @@ public static class SampleScouts
     {
         if (Store.g_ScoutingSearch.Exists(search => search.IsReport))
             return;
-        foreach (PlayerPosition[] line in new[] { new[] { PlayerPosition.DC, PlayerPosition.DL, PlayerPosition.DR }, [PlayerPosition.MC, PlayerPosition.AMC], [PlayerPosition.FC, PlayerPosition.FL] })
+        foreach (
+            PlayerPosition[] line in new[]
+            {
+                new[] { PlayerPosition.DC, PlayerPosition.DL, PlayerPosition.DR },
+                [PlayerPosition.MC, PlayerPosition.AMC],
+                [PlayerPosition.FC, PlayerPosition.FL],
+            }
+        )
         {
             var scout = AtHome;
             scout.CreateCountryScoutReport(new ScoutingOptions { positions = [.. line], age = [17, 27] });

@@ -16,16 +16,62 @@ public sealed class SquadPanel : Border
     [
         .. new[]
         {
-            PlayerColumns.Number with { Priority = 1 }, PlayerColumns.Face with { Priority = 1 }, name, PlayerColumns.Age with { Priority = 1 }, PlayerColumns.Position,
-            Columns.Text<PlayerView>("Foot", "foot", 40, player => Helpers.GetPreferredFootString(Game.playerData(player.Id).Foot), 1, look: "t2"),
+            PlayerColumns.Number with
+            {
+                Priority = 1,
+            },
+            PlayerColumns.Face with
+            {
+                Priority = 1,
+            },
+            name,
+            PlayerColumns.Age with
+            {
+                Priority = 1,
+            },
+            PlayerColumns.Position,
+            Columns.Text<PlayerView>(
+                "Foot",
+                "foot",
+                40,
+                player => Helpers.GetPreferredFootString(Game.playerData(player.Id).Foot),
+                1,
+                look: "t2"
+            ),
             PlayerColumns.Rating,
             Columns.Number<PlayerView>("Potential", "potential", 56, player => Game.playerData(player.Id).DisplayPotential, 1),
-            PlayerColumns.Value with { Priority = 2 },
-            PlayerColumns.Wage with { Priority = 3 },
-            Columns.Text<PlayerView>("ContractEnd", "contract", 66, ContractEnd, 4, player => Game.playerData(player.Id).Contract.ExpiryDate, "t2"),
-            PlayerColumns.Status with { Priority = 4 },
-            PlayerColumns.Morale with { Width = 42, Priority = 2 },
-            PlayerColumns.Condition with { Width = 66, Priority = 2, Make = () => new ConditionBar { Width = 66 } },
+            PlayerColumns.Value with
+            {
+                Priority = 2,
+            },
+            PlayerColumns.Wage with
+            {
+                Priority = 3,
+            },
+            Columns.Text<PlayerView>(
+                "ContractEnd",
+                "contract",
+                66,
+                ContractEnd,
+                4,
+                player => Game.playerData(player.Id).Contract.ExpiryDate,
+                "t2"
+            ),
+            PlayerColumns.Status with
+            {
+                Priority = 4,
+            },
+            PlayerColumns.Morale with
+            {
+                Width = 42,
+                Priority = 2,
+            },
+            PlayerColumns.Condition with
+            {
+                Width = 66,
+                Priority = 2,
+                Make = () => new ConditionBar { Width = 66 },
+            },
         }.Select(column => column == name ? column : column with { IsFixed = true }),
     ];
 
@@ -52,7 +98,14 @@ public sealed class SquadPanel : Border
     {
         var badge = new Picture { Width = 48, Height = 48 };
         ImageController.Instance.LoadImage(club.ID, badge, ImageType.Club);
-        Show(ClubTheme.Of(Looks.Club(club.ID)), badge, club.Name, $"{Ground(club.StadiumDataID)}, founded {club.YearFounded}, managed by {ClubLine.ManagerOf(club, ManagerList.GetName)}", club.squad, Facts(club));
+        Show(
+            ClubTheme.Of(Looks.Club(club.ID)),
+            badge,
+            club.Name,
+            $"{Ground(club.StadiumDataID)}, founded {club.YearFounded}, managed by {ClubLine.ManagerOf(club, ManagerList.GetName)}",
+            club.squad,
+            Facts(club)
+        );
     }
 
     public void Show(InternationalTeam team)
@@ -65,7 +118,8 @@ public sealed class SquadPanel : Border
         players.Items = [.. players.Items.Cast<PlayerView>().Select(player => player with { SquadNo = 0 })];
     }
 
-    private static string Ground(int id) => $"{StadiumData.GetName(id)}, {StadiumData.GetSizeOrig(id).ToString("N0", AppState.Culture)} seats";
+    private static string Ground(int id) =>
+        $"{StadiumData.GetName(id)}, {StadiumData.GetSizeOrig(id).ToString("N0", AppState.Culture)} seats";
 
     private static string ContractEnd(PlayerView player)
     {
@@ -74,14 +128,19 @@ public sealed class SquadPanel : Border
     }
 
     private static Control[] Facts(Club club) =>
-    [
-        Figure("Fans", club.FanbaseToday.ToString("N0", AppState.Culture)),
-        Figure("Transfer tier", club.transferTier.ToString(AppState.Culture)),
-        new StarRow { Stars = Helpers.calculateClubStarRatingNumber(club.GetTopFifteenTeamDisplayRating(15)), Height = 20, HorizontalAlignment = HorizontalAlignment.Center }.Named("Team"),
-        Figure("Squad value", MonetaryHelpers.GetValueText(club.SquadValue, true)),
-        Figure("Wages a week", MonetaryHelpers.GetValueText(club.Wages, true)),
-        Kits(club),
-    ];
+        [
+            Figure("Fans", club.FanbaseToday.ToString("N0", AppState.Culture)),
+            Figure("Transfer tier", club.transferTier.ToString(AppState.Culture)),
+            new StarRow
+            {
+                Stars = Helpers.calculateClubStarRatingNumber(club.GetTopFifteenTeamDisplayRating(15)),
+                Height = 20,
+                HorizontalAlignment = HorizontalAlignment.Center,
+            }.Named("Team"),
+            Figure("Squad value", MonetaryHelpers.GetValueText(club.SquadValue, true)),
+            Figure("Wages a week", MonetaryHelpers.GetValueText(club.Wages, true)),
+            Kits(club),
+        ];
 
     /// <summary>For narrow windows, where the league's list has no room for them.</summary>
     private static StackPanel Kits(Club club)
@@ -92,7 +151,13 @@ public sealed class SquadPanel : Border
         kits.Bind(IsVisibleProperty, kits.GetObservable(Stage.CompactProperty));
         return kits;
 
-        Picture Kit(KitKind kind) => new() { Width = 20, Height = 20, Recipe = new KitRecipe(Looks.Club(club.ID), kind) };
+        Picture Kit(KitKind kind) =>
+            new()
+            {
+                Width = 20,
+                Height = 20,
+                Recipe = new KitRecipe(Looks.Club(club.ID), kind),
+            };
     }
 
     private static StackPanel Figure(string name, string value)
@@ -116,8 +181,9 @@ public sealed class SquadPanel : Border
         strip.IsVisible = facts.Length > 0;
         strip.Children.Clear();
         strip.Children.AddRange(facts);
-        players.Items = squad.playerData
-            .OrderBy(player => Helpers.GetPlayerBasicPosition(player.Position)).ThenByDescending(player => player.CacheRating)
+        players.Items = squad
+            .playerData.OrderBy(player => Helpers.GetPlayerBasicPosition(player.Position))
+            .ThenByDescending(player => player.CacheRating)
             .Select(PlayerViews.Of)
             .ToArray();
     }

@@ -18,8 +18,16 @@ public sealed class WorldBrowser : DockPanel
     ];
 
     private readonly bool compact;
-    private readonly Tabs subjects = new() { ItemsSource = new[] { "Leagues", "National teams", "Competitions", "Formations", "Data packs" } };
-    private readonly TextBox search = new() { PlaceholderText = "Find a club, player or country", Width = 300, VerticalAlignment = VerticalAlignment.Center };
+    private readonly Tabs subjects = new()
+    {
+        ItemsSource = new[] { "Leagues", "National teams", "Competitions", "Formations", "Data packs" },
+    };
+    private readonly TextBox search = new()
+    {
+        PlaceholderText = "Find a club, player or country",
+        Width = 300,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
     private readonly Panel page = new();
 
     public WorldBrowser(bool compact)
@@ -30,7 +38,12 @@ public sealed class WorldBrowser : DockPanel
         var title = Pose.Text("World", "title");
         title.VerticalAlignment = VerticalAlignment.Center;
         title.Margin = new Thickness(20, 0, 24, 0);
-        var head = new DockPanel { Height = 48, Margin = new Thickness(0, 0, 0, 16), Children = { search, title, subjects } };
+        var head = new DockPanel
+        {
+            Height = 48,
+            Margin = new Thickness(0, 0, 0, 16),
+            Children = { search, title, subjects },
+        };
         SetDock(head, Dock.Top);
         Children.Add(head);
         Children.Add(page);
@@ -63,7 +76,8 @@ public sealed class WorldBrowser : DockPanel
     }
 
     /// <summary>To the view of a subject, perhaps from the results of a search.</summary>
-    private T Go<T>(int subject) where T : Control
+    private T Go<T>(int subject)
+        where T : Control
     {
         search.Text = "";
         subjects.SelectedIndex = subject;
@@ -79,14 +93,17 @@ public sealed class WorldBrowser : DockPanel
             ShowSubject();
     }
 
-    private void ShowSubject() => Show(subjects.SelectedIndex switch
-    {
-        0 => new LeaguesView(compact),
-        1 => new NationsView(compact),
-        2 => new CompetitionsView(compact),
-        3 => new FormationsView(),
-        _ => new PacksView(),
-    });
+    private void ShowSubject() =>
+        Show(
+            subjects.SelectedIndex switch
+            {
+                0 => new LeaguesView(compact),
+                1 => new NationsView(compact),
+                2 => new CompetitionsView(compact),
+                3 => new FormationsView(),
+                _ => new PacksView(),
+            }
+        );
 
     private void ShowFound()
     {
@@ -99,7 +116,14 @@ public sealed class WorldBrowser : DockPanel
         }
         var table = new Table<Found>(foundColumns) { Items = WorldSearch.Find(text).ToArray() };
         table.Chosen += found => found?.Open(this);
-        Show(new Border { Name = nameof(Found), Classes = { "panel" }, Child = table });
+        Show(
+            new Border
+            {
+                Name = nameof(Found),
+                Classes = { "panel" },
+                Child = table,
+            }
+        );
     }
 
     private void Show(Control control)

@@ -7,15 +7,38 @@ namespace Zor.Desktop;
 public static class WorldColumns
 {
     /// <summary>A drawn picture, as small as the rows.</summary>
-    public static Column<T> Picture<T>(string id, double width, double height, Func<T, PictureRecipe?> recipe, int priority = 1, string heading = "") =>
-        Columns.Of<T, Picture>(id, heading, width, (cell, row) => cell.Recipe = recipe(row), priority, isFixed: true, make: () => new Picture { Width = width, Height = height });
+    public static Column<T> Picture<T>(
+        string id,
+        double width,
+        double height,
+        Func<T, PictureRecipe?> recipe,
+        int priority = 1,
+        string heading = ""
+    ) =>
+        Columns.Of<T, Picture>(
+            id,
+            heading,
+            width,
+            (cell, row) => cell.Recipe = recipe(row),
+            priority,
+            isFixed: true,
+            make: () => new Picture { Width = width, Height = height }
+        );
 
     /// <summary>The picture of a record: its own, or the one that the data pack brings.</summary>
     public static Column<T> Image<T>(string id, double size, Action<Picture, T> load) =>
         Columns.Of(id, "", size, load, 0, isFixed: true, make: () => new Picture { Width = size, Height = size });
 
     public static Column<T> Rating<T>(Func<T, float> rating) =>
-        Columns.Of<T, RatingHexagon>("Rating", "Squad-Rating", 48, (cell, row) => cell.Rating = rating(row), 0, row => rating(row), make: () => new RatingHexagon { Size = 30 });
+        Columns.Of<T, RatingHexagon>(
+            "Rating",
+            "Squad-Rating",
+            48,
+            (cell, row) => cell.Rating = rating(row),
+            0,
+            row => rating(row),
+            make: () => new RatingHexagon { Size = 30 }
+        );
 
     public static StackPanel Line(Picture picture, string words)
     {

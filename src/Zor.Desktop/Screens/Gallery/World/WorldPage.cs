@@ -14,19 +14,22 @@ public sealed class WorldPage : IGalleryPage
     public bool ShowsCareer => true;
 
     public IReadOnlyList<GalleryScene> Scenes =>
-    [
-        new("squad", () => browser?.Open(LastClub())),
-        new("player", () =>
-        {
-            if (browser != null)
-                PlayerOutlookSheet.Open(SamplePeople.Talent);
-        }),
-        new("national teams", () => browser?.ShowSubject(1)),
-        new("competitions", () => browser?.ShowSubject(2)),
-        new("formations", () => browser?.ShowSubject(3)),
-        new("data packs", () => browser?.ShowSubject(4)),
-        new("search", () => browser?.Find("ast")),
-    ];
+        [
+            new("squad", () => browser?.Open(LastClub())),
+            new(
+                "player",
+                () =>
+                {
+                    if (browser != null)
+                        PlayerOutlookSheet.Open(SamplePeople.Talent);
+                }
+            ),
+            new("national teams", () => browser?.ShowSubject(1)),
+            new("competitions", () => browser?.ShowSubject(2)),
+            new("formations", () => browser?.ShowSubject(3)),
+            new("data packs", () => browser?.ShowSubject(4)),
+            new("search", () => browser?.Find("ast")),
+        ];
 
     public Control Wide() => Make(compact: false);
 

@@ -9,16 +9,33 @@ public static class WorldSearch
     {
         string wanted = Plain(text);
         var game = Game.GetInstance();
-        var teams = game.g_InternationalTeam.Values
-            .Select(team => new Found(CountryData.GetName(team.AssociationID), "National team", team.CountryData.ContinentName, new NationalBadgeRecipe(team.Code), browser => browser.Open(team)));
-        var clubs = game.g_ClubData.Values
-            .Where(club => game.g_LeagueData.ContainsKey(club.LeagueID))
+        var teams = game.g_InternationalTeam.Values.Select(team => new Found(
+            CountryData.GetName(team.AssociationID),
+            "National team",
+            team.CountryData.ContinentName,
+            new NationalBadgeRecipe(team.Code),
+            browser => browser.Open(team)
+        ));
+        var clubs = game
+            .g_ClubData.Values.Where(club => game.g_LeagueData.ContainsKey(club.LeagueID))
             .Where(club => Plain(club.Name).Contains(wanted))
-            .Select(club => new Found(club.Name, "Club", club.League.Name, new BadgeRecipe(Looks.Club(club.ID)), browser => browser.Open(club)));
-        var players = game.g_PlayerData.Values
-            .Where(player => player.ClubData is { } club && game.g_LeagueData.ContainsKey(club.LeagueID))
+            .Select(club => new Found(
+                club.Name,
+                "Club",
+                club.League.Name,
+                new BadgeRecipe(Looks.Club(club.ID)),
+                browser => browser.Open(club)
+            ));
+        var players = game
+            .g_PlayerData.Values.Where(player => player.ClubData is { } club && game.g_LeagueData.ContainsKey(club.LeagueID))
             .Where(player => Plain(player.Name).Contains(wanted))
-            .Select(player => new Found(player.Name, "Player", player.ClubData!.Name, Looks.Player(player), _ => PlayerOutlookSheet.Open(player.Id)));
+            .Select(player => new Found(
+                player.Name,
+                "Player",
+                player.ClubData!.Name,
+                Looks.Player(player),
+                _ => PlayerOutlookSheet.Open(player.Id)
+            ));
         return teams.Where(team => Plain(team.Name).Contains(wanted)).Concat(clubs).Concat(players).Take(Most);
     }
 
@@ -26,7 +43,11 @@ public static class WorldSearch
     public static PlayerData? FindPlayer(string text)
     {
         string wanted = Plain(text);
-        return wanted.Length == 0 ? null : Game.GetInstance().g_PlayerData.Values.Where(player => Plain(player.Name).Contains(wanted)).MaxBy(player => player.CacheRating);
+        return wanted.Length == 0
+            ? null
+            : Game.GetInstance()
+                .g_PlayerData.Values.Where(player => Plain(player.Name).Contains(wanted))
+                .MaxBy(player => player.CacheRating);
     }
 
     private static string Plain(string text) => Helpers.RemoveDiacritics(text).ToLowerInvariant();

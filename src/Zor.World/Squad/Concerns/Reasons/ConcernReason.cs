@@ -19,7 +19,8 @@ public class ConcernReason
     }
 
     /// <summary>The key of a text.</summary>
-    public virtual string GetTextID(int level, PlayerData player) => texts.Length == 1 ? texts[0] : texts.ElementAtOrDefault(level - lowest) ?? "";
+    public virtual string GetTextID(int level, PlayerData player) =>
+        texts.Length == 1 ? texts[0] : texts.ElementAtOrDefault(level - lowest) ?? "";
 
     /// <summary>Always the same for a player as long as he stays at his club.</summary>
     protected static string GetSeededRandomString(PlayerData player, string[] strings) =>

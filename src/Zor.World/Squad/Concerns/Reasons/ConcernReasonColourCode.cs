@@ -6,5 +6,6 @@ public sealed class ConcernReasonColourCode() : ConcernReason(0, "", "concern-pe
 {
     private readonly string[] happyReasons = ["concern-personalhappy-1", "concern-personalhappy-2"];
 
-    public override string GetTextID(int level, PlayerData player) => level == -1 ? GetSeededRandomString(player, happyReasons) : base.GetTextID(level, player);
+    public override string GetTextID(int level, PlayerData player) =>
+        level == -1 ? GetSeededRandomString(player, happyReasons) : base.GetTextID(level, player);
 }

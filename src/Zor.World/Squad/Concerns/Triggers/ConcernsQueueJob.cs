@@ -3,9 +3,7 @@ namespace Zor.World;
 /// <summary>A club whose players are to be asked before the others.</summary>
 public sealed class ConcernsQueueJob
 {
-    public ConcernsQueueJob()
-    {
-    }
+    public ConcernsQueueJob() { }
 
     public ConcernsQueueJob(short clubID, DateTime runDate) => (ClubID, RunDate) = (clubID, runDate.Date);
 

@@ -89,7 +89,12 @@ public abstract class ConcernsTrigger
     protected static List<PlayerData> PlayersWithoutLoans(short clubID) => PlayersOf(clubID).FindAll(player => !player.IsOnLoan);
 
     /// <summary>Asks the user's players in turn until so many have grown more worried: not all of them come to him on one day.</summary>
-    protected static void ProcessUntilWorse<T>(List<PlayerData> players, int most, Func<PlayerConcernsManagedClub, T> find, Action<T, PlayerData> process)
+    protected static void ProcessUntilWorse<T>(
+        List<PlayerData> players,
+        int most,
+        Func<PlayerConcernsManagedClub, T> find,
+        Action<T, PlayerData> process
+    )
         where T : PlayerConcern
     {
         int worse = 0;

@@ -11,7 +11,11 @@ public sealed class ConcernsTriggerGameTime : ConcernsTrigger
     {
         if (clubID != 0 && clubID == UserClub)
             ProcessUntilWorse(
-                PlayersWithoutLoans(clubID).FindAll(player => !player.IsInjured), MaxClubIncreases, own => own.PlayerGameTime, (concern, player) => concern.Process(player));
+                PlayersWithoutLoans(clubID).FindAll(player => !player.IsInjured),
+                MaxClubIncreases,
+                own => own.PlayerGameTime,
+                (concern, player) => concern.Process(player)
+            );
     }
 
     protected override void ProcessTriggerPoint() => AddToQueue([UserClub], 0);

@@ -19,5 +19,6 @@ public sealed class ConcernsTriggerPlayerForm : ConcernsTrigger
         }
     }
 
-    protected override void ProcessTriggerPoint() => AddToQueue(ClubList.BuildSelectedCountriesClubList().FindAll(club => club != UserClub), 0);
+    protected override void ProcessTriggerPoint() =>
+        AddToQueue(ClubList.BuildSelectedCountriesClubList().FindAll(club => club != UserClub), 0);
 }

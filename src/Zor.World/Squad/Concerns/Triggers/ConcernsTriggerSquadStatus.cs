@@ -19,7 +19,11 @@ public sealed class ConcernsTriggerSquadStatus : ConcernsTrigger
         else if (Today >= Game.GetInstance().StartDate.AddDays(DaysBeforeManagedClubValid))
         {
             ProcessUntilWorse(
-                PlayersWithoutLoans(clubID), MaxManagedClubIncreases, own => own.ContractSquadStatusExtra, (concern, player) => concern.Process(player));
+                PlayersWithoutLoans(clubID),
+                MaxManagedClubIncreases,
+                own => own.ContractSquadStatusExtra,
+                (concern, player) => concern.Process(player)
+            );
         }
     }
 
