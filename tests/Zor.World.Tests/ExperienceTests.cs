@@ -127,7 +127,8 @@ public sealed class ExperienceTests : IDisposable
     [Fact]
     public void ASkillCountsOnceItIsMasteredAndItsPointsCanBeTakenBack()
     {
-        (Profile.AttributePoints, Profile.Credits) = (30, 499);
+        Profile.AttributePoints = 30;
+        CustomerDataController.SetCreditAmount(499, "");
         int[] changes = new int[UserManagerProfileController.StaticAttributes.Count];
         changes[(int)ManagerAttributes.TransferNegotiator] = 24;
         UserManagerProfileController.SpendAttributePoints(changes);
@@ -137,11 +138,15 @@ public sealed class ExperienceTests : IDisposable
         Assert.Equal(800, UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.TransferNegotiator, 1000), 3);
 
         UserManagerProfileController.ResetAttributes(() => Assert.Fail("Nobody can pay with credits that he does not have."));
-        Profile.Credits = 500;
+        CustomerDataController.SetCreditAmount(500, "");
         UserManagerProfileController.ResetAttributes(() => { });
         Assert.Equal(
             (0, 30, 0),
-            (Profile.Credits, Profile.AttributePoints, UserManagerProfileController.GetAttributeLevel(ManagerAttributes.TransferNegotiator))
+            (
+                CustomerDataController.Credits,
+                Profile.AttributePoints,
+                UserManagerProfileController.GetAttributeLevel(ManagerAttributes.TransferNegotiator)
+            )
         );
     }
 
@@ -182,10 +187,13 @@ public sealed class ExperienceTests : IDisposable
             rating = Game.playerData(chosen).DisplayRating;
         Assert.Equal((3, 0f), (boost.GetBoostPlayerOptions().Distinct().Count(), boost.GetSelectedPreMatchBoostAmount(chosen)));
 
-        Profile.Boosts = 3;
+        CustomerDataController.SetCurUserBoostAmount(3);
         boost.BoostButtonClicked(1, MatchdayBoost.Cost, () => { });
         boost.BoostButtonClicked(2, MatchdayBoost.Cost, () => Assert.Fail("He has only one boost left."));
-        Assert.Equal((chosen, 1, true), (Assert.Single(boost.GetSelectedPreMatchBoostPlayers()), Profile.Boosts, boost.ReshowBoost));
+        Assert.Equal(
+            (chosen, 1, true),
+            (Assert.Single(boost.GetSelectedPreMatchBoostPlayers()), CustomerDataController.Boosts, boost.ReshowBoost)
+        );
         Assert.Equal(
             (7f, rating + (int)Math.Ceiling(rating * .07)),
             (boost.GetSelectedPreMatchBoostAmount(chosen), boost.GetSelectedPreMatchNewRating(chosen))

@@ -117,9 +117,10 @@ public sealed class FacilityTests : IDisposable
         Begin(Facility.Scouting, 1);
         Facilities.GetUnlockInProgress(Facility.Scouting)!.UnlockDate = PlainWorld.Start.AddDays(days);
         Assert.Equal(credits, Facilities.GetUnlockCost(Facility.Scouting));
-        Assert.False(Facilities.UnlockForCredits(Facility.Scouting));
-        CustomerDataController.Credits = credits;
-        Assert.True(Facilities.UnlockForCredits(Facility.Scouting));
+        CustomerDataController.SetCreditAmount(credits - 1, "");
+        Facilities.UnlockForCredits(Facility.Scouting, () => Assert.Fail("It is not paid."));
+        CustomerDataController.SetCreditAmount(credits, "");
+        Facilities.UnlockForCredits(Facility.Scouting, () => { });
         Assert.Equal((0, 4), (CustomerDataController.Credits, Facilities.GetFacilityLevel(Facility.Scouting)));
     }
 

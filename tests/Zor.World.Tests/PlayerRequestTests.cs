@@ -300,7 +300,7 @@ public sealed class PlayerRequestTests : IDisposable
     {
         var star = world.Player(MarketWorld.Seller);
         world.Market.BigPlayers.PlayersList.Add(star.Id, false);
-        CustomerDataController.Credits = credits;
+        CustomerDataController.SetCreditAmount(credits, "");
         try
         {
             EventSystemController.Answer(EventSystemFactory.Start(EventTypes.SpotlightPlayer)!, 0);
@@ -308,7 +308,7 @@ public sealed class PlayerRequestTests : IDisposable
         }
         finally
         {
-            CustomerDataController.Credits = 0;
+            CustomerDataController.SetCreditAmount(0, "");
         }
     }
 

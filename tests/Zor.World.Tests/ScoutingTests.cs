@@ -223,20 +223,22 @@ public sealed class ScoutingTests : IDisposable
         Assert.Equal(100, Scouting.GetScoutFinishCost(search));
         PassTo(world.Game.CurrentDate.AddDays(4));
         Assert.Equal(50, Scouting.GetScoutFinishCost(search));
-        Assert.False(Scouting.BuyFinishReport(search));
+        int back = 0;
+        CustomerDataController.SetCreditAmount(49, "");
+        Scouting.BuyFinishReport(search, () => back++);
         Assert.True(search.IsRunning);
         try
         {
-            CustomerDataController.Credits = 130;
-            Assert.True(Scouting.BuyFinishReport(search));
+            CustomerDataController.SetCreditAmount(130, "");
+            Scouting.BuyFinishReport(search, () => back++);
             Assert.Equal(80, CustomerDataController.Credits);
             scout.CreateCountryScoutReport(new ScoutingOptions { nationality = 99 });
-            Assert.True(Scouting.BuyFinishReport(scout.GetCurrentSearch()!));
-            Assert.Equal(80, CustomerDataController.Credits);
+            Scouting.BuyFinishReport(scout.GetCurrentSearch()!, () => back++);
+            Assert.Equal((80, 2), (CustomerDataController.Credits, back));
         }
         finally
         {
-            CustomerDataController.Credits = 0;
+            CustomerDataController.SetCreditAmount(0, "");
         }
     }
 

@@ -54,14 +54,16 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
     [InlineData(6, 13)]
     public void CreditsFinishTheWorksToday(int days, int cost)
     {
+        int finished = 0;
         StadiumBuilder.UpgradePiece(StadiumPos.WEST, 4);
         game.g_StadiumPieceConstructionFinish = game.CurrentDate.AddDays(days);
-        CustomerDataController.Credits = cost - 1;
-        Assert.False(StadiumBuilder.FinishNow());
-        CustomerDataController.Credits = cost;
-        Assert.True(StadiumBuilder.FinishNow());
+        CustomerDataController.SetCreditAmount(cost - 1, "");
+        StadiumBuilder.FinishNow(() => finished++);
+        CustomerDataController.SetCreditAmount(cost, "");
+        StadiumBuilder.FinishNow(() => finished++);
         Assert.Equal((0, false), (CustomerDataController.Credits, game.g_StadiumUpgradeInProgress));
-        Assert.False(StadiumBuilder.FinishNow());
+        StadiumBuilder.FinishNow(() => finished++);
+        Assert.Equal(1, finished);
     }
 
     [Theory]

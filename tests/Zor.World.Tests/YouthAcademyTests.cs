@@ -68,11 +68,15 @@ public sealed class YouthAcademyTests : IDisposable
             Assert.True(YouthAcademy.CanSignPlayer());
             YouthAcademy.TrySignPlayer(Youth.CurrentIntakePlayers[0]);
         }
-        Assert.False(YouthAcademy.CanSignPlayer() || YouthAcademy.TrySignPlayer(Youth.CurrentIntakePlayers[0]));
-        CustomerDataController.Credits = 60;
-        Assert.True(YouthAcademy.TrySignPlayer(Youth.CurrentIntakePlayers[0]));
+        Assert.False(YouthAcademy.CanSignPlayer());
+        int left = Youth.CurrentIntakePlayers.Count;
+        CustomerDataController.SetCreditAmount(49, "");
+        YouthAcademy.TrySignPlayer(Youth.CurrentIntakePlayers[0]);
+        Assert.Equal(left, Youth.CurrentIntakePlayers.Count);
+        CustomerDataController.SetCreditAmount(60, "");
+        YouthAcademy.TrySignPlayer(Youth.CurrentIntakePlayers[0]);
         Assert.Equal(10, CustomerDataController.Credits);
-        CustomerDataController.Credits = 0;
+        CustomerDataController.SetCreditAmount(0, "");
 
         (prediction.LowerPotential, prediction.UpperPotential) = (1, 103);
         Assert.Contains(boy, YouthAcademy.ReviewYouthPlayers());

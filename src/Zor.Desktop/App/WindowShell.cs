@@ -75,11 +75,24 @@ public sealed class WindowShell : IShell
             Post(() => UI.Current?.WhenFree(PreSeasonCompModal.Open));
         else if (subject is CompetitionWin win)
             Post(() => UI.Current?.WhenFree(() => CompetitionWinnersModal.Open(win)));
+        else if (subject is (bool isCredits, int cost))
+            Post(() => ShowNotEnough(isCredits, cost));
         else
             ModalAnswers.Answer(modal);
     }
 
     public void ShowMatchdayPanel(int scheduleIndex) { }
+
+    private static void ShowNotEnough(bool isCredits, int cost) =>
+        ModalController.Instance.ShowConfirmModal(
+            Translation.GetText(isCredits ? "not-enough-credits" : "not-enough-boosts"),
+            Translation.GetText(
+                isCredits ? "not-enough-credits-text" : "not-enough-boosts-text",
+                ("Cost", cost.ToString("N0", AppState.Culture)),
+                ("Owned", (isCredits ? CustomerDataController.Credits : CustomerDataController.Boosts).ToString("N0", AppState.Culture))
+            ),
+            () => ModalController.Instance.CloseModal()
+        );
 
     public void UpdateGameDate()
     {

@@ -88,15 +88,20 @@ public static class StadiumBuilder
         return days < DaysOfWeek ? CreditsForLastWeek : days / DaysOfWeek * CreditsForWeek;
     }
 
-    /// <returns>False while nobody builds, and for an account without the credits.</returns>
-    public static bool FinishNow()
+    /// <summary>Has the builders finish today, for credits.</summary>
+    public static void FinishNow(Action done)
     {
-        var game = Game.GetInstance();
-        int cost = GetFinishNowCost();
-        if (!game.g_StadiumUpgradeInProgress || !CustomerDataController.HasEnoughCredits(cost))
-            return false;
-        CustomerDataController.Credits -= cost;
-        Stadium.CompleteUpgrade();
-        return true;
+        if (!Game.GetInstance().g_StadiumUpgradeInProgress)
+            return;
+        CustomerDataController.ConsumeItem(
+            0,
+            GetFinishNowCost(),
+            "stadiumWorks",
+            () =>
+            {
+                Stadium.CompleteUpgrade();
+                done();
+            }
+        );
     }
 }

@@ -72,15 +72,20 @@ public static partial class Facilities
             ? Math.Max(1, (works.UnlockDate - Game.GetInstance().CurrentDate).Days / DaysOfWeek) * CreditsForWeek
             : 0;
 
-    /// <returns>False without the credits, or without anything to finish.</returns>
-    public static bool UnlockForCredits(Facility facilityID)
+    /// <summary>Has the works done at once.</summary>
+    public static void UnlockForCredits(Facility facilityID, Action done)
     {
-        int cost = GetUnlockCost(facilityID);
-        if (cost == 0 || !CustomerDataController.HasEnoughCredits(cost))
-            return false;
-        CustomerDataController.Credits -= cost;
-        UpgradeFacility(facilityID);
-        return true;
+        if (GetUnlockCost(facilityID) is not 0 and var cost)
+            CustomerDataController.ConsumeItem(
+                0,
+                cost,
+                "facilityWorks",
+                () =>
+                {
+                    UpgradeFacility(facilityID);
+                    done();
+                }
+            );
     }
 
     public static void RemoveFacilityFromInProgress(Facility id) =>

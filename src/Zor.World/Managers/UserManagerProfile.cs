@@ -21,10 +21,6 @@ public sealed class UserManagerProfile
 
     public ManagerBadge CurManagerBadge { get; set; }
 
-    public int Boosts { get; set; }
-
-    public int Credits { get; set; }
-
     /// <summary>To spend on traits.</summary>
     public int ManagerPoints { get; set; }
 

@@ -55,9 +55,9 @@ public static partial class UserManagerProfileController
 
     /// <summary>Takes back every point that was spent, for credits.</summary>
     public static void ResetAttributes(Action done) =>
-        CustomerDataController.ConsumeItem(
-            0,
+        CustomerDataController.ConsumeForAccount(
             AttributeResetCost,
+            "resetManagerAttributes",
             () =>
             {
                 Profile.AttributePoints += Profile.UserAttributes.Sum(attribute => attribute.CurrentLevel);

@@ -52,8 +52,7 @@ public static partial class UserManagerProfileController
         if (level == Profile.ManagerLevel)
             return;
         TasklistManager.CreateTask(TaskType.ManagerLevelUp, true, Constants.MANAGER_SCREEN);
-        CustomerDataController.Account.LevelUpManager(
-            Profile,
+        CustomerDataController.LevelUpManager(
             xp,
             level,
             isGranted =>

@@ -21,9 +21,9 @@ public static partial class UserManagerProfileController
 
     /// <summary>Gives back every point that was ever earned, for credits. Only the talents that come by themselves stay.</summary>
     public static void ResetManagerPoints(Action done) =>
-        CustomerDataController.ConsumeItem(
-            0,
+        CustomerDataController.ConsumeForAccount(
             PointsResetCost,
+            "resetManagerPoints",
             () =>
             {
                 Profile.UsersObtainedTraits.Clear();

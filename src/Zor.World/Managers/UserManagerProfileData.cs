@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Zor.World;
 
 /// <summary>The user's profile on this machine, and the catalogues that it draws on.</summary>
@@ -11,44 +9,52 @@ public static class UserManagerProfileData
 
     private const string FormerPackSetting = "local-profile-data-pack";
 
-    private static readonly JsonSerializerOptions Strict = new() { RespectNullableAnnotations = true };
-
     /// <summary>Runs without a window have one of their own, or careers would depend on what the user has learned.</summary>
     private static bool isKept;
 
     /// <summary>The catalogue of traits, those given with a badge first.</summary>
     public static List<ManagerTrait> StaticTraits => [.. UserManagerProfileController.StaticTraits.OrderBy(trait => !trait.BaseTrait)];
 
-    public static UserManagerProfile UserManagerProfile { get; set; } = new();
+    public static UserManagerProfile UserManagerProfile
+    {
+        get => CustomerDataController.CustomerDataHolder.Userdata.UserManagerProfile;
+        set => CustomerDataController.CustomerDataHolder.Userdata.UserManagerProfile = value;
+    }
 
     /// <summary>Set when this machine holds no profile that can be used.</summary>
     public static bool NeedNewProfile { get; private set; }
 
     private static string ProfilePath => DataFolder.PathOf(SaveFileUserProfile);
 
-    /// <summary>A profile that cannot be read is put aside, never thrown away.</summary>
     public static void LoadUserManagerProfile()
     {
-        var profile = ReadProfile();
-        NeedNewProfile = profile == null;
-        UserManagerProfile = profile ?? new UserManagerProfile();
+        var account = AccountFile.Read(ProfilePath, out bool isDamaged);
+        if (isDamaged)
+            Shell.Current.ShowToast(Translation.GetText(account == null ? "profile-put-aside" : "profile-from-backup"));
+        NeedNewProfile = account == null;
+        Begin(account ?? new UserDataContainer { RegistrationDate = CustomerDataController.ServerTime.ToTimestamp() });
+        // Skills of a game with others are learned anew.
+        if (UserManagerProfile.UserAttributes.Count != UserManagerProfileController.StaticAttributes.Count)
+            UserManagerProfile.UserAttributes = [];
         UserManagerProfile.DataPackHolder ??= StoredSettingSerializer.Load<DataPackContainer>(FormerPackSetting);
         isKept = true;
     }
 
     /// <summary>Begins with a new profile that is never written.</summary>
-    public static void Forget() => (UserManagerProfile, isKept) = (new UserManagerProfile(), false);
+    public static void Forget()
+    {
+        Begin(new UserDataContainer());
+        isKept = false;
+    }
 
     /// <summary>It is written after each match, which must go on when there is no room for it.</summary>
     public static void SaveUserManagerProfile()
     {
         if (!isKept)
             return;
-        string written = ProfilePath + ".new";
         try
         {
-            File.WriteAllText(written, JsonSerializer.Serialize(UserManagerProfile));
-            File.Move(written, ProfilePath, overwrite: true);
+            AccountFile.Write(ProfilePath, CustomerDataController.CustomerDataHolder.Userdata);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
@@ -57,38 +63,10 @@ public static class UserManagerProfileData
         }
     }
 
-    private static UserManagerProfile? ReadProfile()
-    {
-        if (!File.Exists(ProfilePath))
-            return null;
-        try
+    private static void Begin(UserDataContainer account) =>
+        CustomerDataController.CustomerDataHolder = new CustomerData
         {
-            var profile =
-                JsonSerializer.Deserialize<UserManagerProfile>(File.ReadAllText(ProfilePath), Strict)
-                ?? throw new JsonException("there is nothing in it");
-            // Skills of a game with others are learned anew.
-            if (profile.UserAttributes.Count != UserManagerProfileController.StaticAttributes.Count)
-                profile.UserAttributes = [];
-            return profile;
-        }
-        catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException or NotSupportedException)
-        {
-            Debug.LogWarning($"The profile {ProfilePath} cannot be read: {fault.Message}");
-            PutAside();
-            return null;
-        }
-    }
-
-    private static void PutAside()
-    {
-        try
-        {
-            File.Move(ProfilePath, ProfilePath + ".bad", overwrite: true);
-            Shell.Current.ShowToast(Translation.GetText("profile-put-aside"));
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            Debug.LogException(fault);
-        }
-    }
+            Userdata = account,
+            Metadata = TuningFile.Read<MetaDataContainer>("AccountJson"),
+        };
 }

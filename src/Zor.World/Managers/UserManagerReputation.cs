@@ -42,9 +42,9 @@ public static class UserManagerReputation
     public static int PriceOf(ManagerBadge badge) => (badge - Profile.CurManagerBadge) * CreditsForABadge;
 
     public static void PurchaseBadge(ManagerBadge badge, Action done) =>
-        CustomerDataController.ConsumeItem(
-            0,
+        CustomerDataController.ConsumeForAccount(
             PriceOf(badge),
+            "badge",
             () =>
             {
                 while (Profile.CurManagerBadge < badge)

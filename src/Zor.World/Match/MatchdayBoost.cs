@@ -73,6 +73,7 @@ public sealed class MatchdayBoost
         CustomerDataController.ConsumeItem(
             boostAmount,
             0,
+            "matchdayBoost",
             () =>
             {
                 AwardPreMatchBoost(index);

@@ -53,6 +53,9 @@ internal sealed class CareerProgress
     /// <summary>The days on which players last grew more worried about how little they play.</summary>
     public Dictionary<int, GameDaysElapsedShort> GameTimeWorries { get; set; } = [];
 
+    /// <summary>What the user has paid for since the last save, as his account knows it.</summary>
+    public List<string> PaidOrders { get; set; } = [];
+
     public static CareerProgress Of(Game game) =>
         new()
         {
@@ -79,6 +82,7 @@ internal sealed class CareerProgress
                 entry => entry.Key,
                 entry => entry.Value.Concerns.PlayerGameTime.LastLevelChange
             ),
+            PaidOrders = game.PaidOrders,
             Unprocessed = Played(game).Index().Where(match => !match.Item.isProcessed).Select(match => match.Index).ToList(),
         };
 
@@ -90,6 +94,7 @@ internal sealed class CareerProgress
         game.NumGamesPlayedThisSeason = GamesThisSeason;
         game.ManagedClubProfile.HasNewObjectives = HasNewObjectives;
         game.NextContractExpiryWarningDate = NextContractWarning;
+        game.PaidOrders = PaidOrders;
         FreeAgentsOf(game).Clear();
         foreach (var (id, agent) in FreeAgents)
             FreeAgentsOf(game).Add(id, agent);

@@ -66,6 +66,7 @@ public static partial class Save
             });
             (saveUID, DataPackID) = (metadata.SaveUID, metadata.DataPackID);
             CurrentSlot = slotNumber;
+            CustomerDataController.SettleOrders();
             AnalyticsController.LogEvent("loadGame", $"{metadata.ClubDataID} {slotNumber} {saveUID}");
             return true;
         }

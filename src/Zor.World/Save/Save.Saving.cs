@@ -30,6 +30,7 @@ public static partial class Save
         {
             if (!TrySaveGame(slotNumber, showAnimation, firstSave))
                 continue;
+            CustomerDataController.CloseOrders();
             OnSaveSuccess?.Invoke();
             return;
         }

@@ -119,7 +119,7 @@ public sealed class UpgradePage : SitePage
         int credits = Facilities.GetUnlockCost(works.FacilityID);
         if (CustomerDataController.HasEnoughCredits(credits))
         {
-            var finish = Press("", "", () => Facilities.UnlockForCredits(works.FacilityID)).Id("Finish");
+            var finish = Press("", "", () => Facilities.UnlockForCredits(works.FacilityID, Redraw)).Id("Finish");
             finish.Content = Translation.GetText("open-for-credits", ("Credits", credits.ToString(AppState.Culture)));
             state.Children.Add(finish);
         }

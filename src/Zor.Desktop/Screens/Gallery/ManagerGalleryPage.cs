@@ -65,8 +65,6 @@ public sealed class ManagerGalleryPage() : CareerPage("Manager", Constants.MANAG
             BaseManagerType = ManagerType.TacticalManager,
             ManagerPoints = 3,
             AttributePoints = 6,
-            Credits = 250,
-            Boosts = 4,
         };
         foreach (
             var (area, level) in new[]

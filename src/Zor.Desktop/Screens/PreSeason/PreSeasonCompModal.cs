@@ -37,12 +37,12 @@ public sealed class PreSeasonCompModal : Border
                             ("Credits", PreSeason.PremiumTournamentCoinCost.ToString(AppState.Culture))
                         )
                         : Translation.GetText("join"),
-                    () => Answer(() => PreSeason.Join(offer))
+                    () => PreSeason.Join(offer, Answered)
                 )
                 .Id("JoinBtn");
             cards.Children.Add(new PreSeasonCard(offer, offers.Count > 2, join) { [Grid.ColumnProperty] = column });
         }
-        var skip = Pose.Button(Translation.GetText("stay-at-home"), () => Answer(PreSeason.Decline), "quiet").Id("SkipBtn");
+        var skip = Pose.Button(Translation.GetText("stay-at-home"), Decline, "quiet").Id("SkipBtn");
         (skip.HorizontalAlignment, skip[DockPanel.DockProperty]) = (HorizontalAlignment.Right, Dock.Bottom);
         this.Node<Panel>("BottomPanel")
             .Children.Add(
@@ -64,9 +64,14 @@ public sealed class PreSeasonCompModal : Border
             );
     }
 
-    private static void Answer(Action decide)
+    private static void Decline()
     {
-        decide();
+        PreSeason.Decline();
+        Answered();
+    }
+
+    private static void Answered()
+    {
         Save.SaveData();
         ModalController.Instance.CloseAllModals();
         UI.Current?.Frame.Refresh();

@@ -72,14 +72,16 @@ public sealed class ScoutPanel : Border
             var finish = Pose.Button(
                     Translation.GetText("finish-for-credits", ("Credits", cost.ToString(AppState.Culture))),
                     () =>
-                    {
-                        if (!World.Scouting.BuyFinishReport(search))
-                            return;
-                        if (search.results.Count > 0)
-                            UI.GetInstance().ChangeScreen(Constants.SCOUT_REPORTS_SCREEN);
-                        else
-                            changed();
-                    }
+                        World.Scouting.BuyFinishReport(
+                            search,
+                            () =>
+                            {
+                                if (search.results.Count > 0)
+                                    UI.GetInstance().ChangeScreen(Constants.SCOUT_REPORTS_SCREEN);
+                                else
+                                    changed();
+                            }
+                        )
                 )
                 .Id("Finish");
             finish.HorizontalAlignment = HorizontalAlignment.Stretch;

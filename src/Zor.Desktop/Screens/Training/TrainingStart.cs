@@ -70,11 +70,7 @@ public sealed class TrainingStart : Decorator
             Content = Translation.GetText("run-training-again", ("Credits", cost.ToString(AppState.Culture))),
             HorizontalAlignment = HorizontalAlignment.Stretch,
         }.Id("CreditBtn");
-        button.OnPress(() =>
-        {
-            if (WeeklyTraining.TryBuySession())
-                start();
-        });
+        button.OnPress(() => WeeklyTraining.BuySession(start));
         return button;
     }
 }

@@ -126,9 +126,13 @@ public sealed class YouthIntakePage : GamePage
 
     private void Sign(PlayerData boy) =>
         Hub.WhenFree(() =>
-        {
-            YouthAcademy.TrySignPlayer(boy);
-            Hub.Frame.Refresh();
-            Redraw();
-        });
+            YouthAcademy.TrySignPlayer(
+                boy,
+                () =>
+                {
+                    Hub.Frame.Refresh();
+                    Redraw();
+                }
+            )
+        );
 }

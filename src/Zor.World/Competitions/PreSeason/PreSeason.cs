@@ -87,10 +87,22 @@ public static partial class PreSeason
         !competition.isPremium || CustomerDataController.HasEnoughCredits(PremiumTournamentCoinCost);
 
     /// <summary>The user's club plays in one of the competitions; the others go without it.</summary>
-    public static void Join(PreSeasonCompetition competition)
+    public static void Join(PreSeasonCompetition competition, Action? joined = null)
     {
         if (competition.isPremium)
-            CustomerDataController.Credits -= PremiumTournamentCoinCost;
+            CustomerDataController.ConsumeItem(0, PremiumTournamentCoinCost, "preSeasonTournament", Enter);
+        else
+            Enter();
+
+        void Enter()
+        {
+            Enrol(competition);
+            joined?.Invoke();
+        }
+    }
+
+    private static void Enrol(PreSeasonCompetition competition)
+    {
         competition.ScheduleTournamentFixtures();
         preSeasonSelectedEvent = competition;
         AnalyticsController.LogEvent("preSeasonTournament", $"type_{competition.competitionName}");

@@ -45,18 +45,8 @@ public sealed class SpotlightPlayerEvent : PlayerEvent
         );
         MessageChain.UpdateMessage(EventMessage, note, ChosenOptionText, neutralResponse: true);
         if (option == 0)
-            PurchasePlayer();
+            CustomerDataController.ConsumeItem(0, Cost, "spotlightEvent", Sign);
         ConcludeEvent();
-    }
-
-    private void PurchasePlayer()
-    {
-        if (!CustomerDataController.HasEnoughCredits(Cost))
-        {
-            Helpers.ShowToast(Translation.GetText("not-enough-credits"), ToastKind.Bad);
-            return;
-        }
-        CustomerDataController.ConsumeItem(0, Cost, Sign);
     }
 
     private void Sign()

@@ -14,4 +14,5 @@ public enum GameModal
     CompetitionWinners,
     PlayerContract,
     ContractTalks,
+    InsufficientCurrency,
 }

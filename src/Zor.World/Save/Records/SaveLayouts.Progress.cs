@@ -24,7 +24,8 @@ internal static partial class SaveLayouts
             .Part(_ => Game.GetInstance().g_tm[1], side)
             .Since(10, c => c.ChanceZeroStates)
             .Since(11, c => c.TransferBlackList, c => c.ClubsToRefresh, c => c.TransferWindows, c => c.ClubsInterested)
-            .Since(12, c => c.ScoutNames, c => c.GameTimeWorries);
+            .Since(12, c => c.ScoutNames, c => c.GameTimeWorries)
+            .Since(13, c => c.PaidOrders);
         Record<AssociationTransferWindow>().Rows(w => w.StartDate, w => w.EndDate, w => w.NextStartDate);
         Record<ME.SubOffInfo>().Whole();
         Record<ME.PlayerOffInfo>().Whole();

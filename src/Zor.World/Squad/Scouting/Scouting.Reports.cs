@@ -75,26 +75,34 @@ public static partial class Scouting
     }
 
     /// <summary>Has a scout back at once, for credits. Nothing is paid for a report without anybody in it.</summary>
-    public static bool BuyFinishReport(ScoutSearch search)
+    /// <param name="done">The scout is back, with or without a player.</param>
+    public static void BuyFinishReport(ScoutSearch search, Action done)
     {
         int cost = GetScoutFinishCost(search);
         if (!CustomerDataController.HasEnoughCredits(cost))
         {
-            Helpers.ShowToast(Translation.GetText("not-enough-credits"), ToastKind.Bad);
-            return false;
+            CustomerDataController.ShowNotEnoughModal(isCredits: true, cost);
+            return;
         }
         if (!ProcessUncompleteScoutReports(search.searchid))
-            return false;
+            return;
         if (search.results.Count == 0)
         {
             Helpers.ShowToast(Translation.GetText("no-players"));
-            return true;
+            done();
+            return;
         }
-        CustomerDataController.Credits -= cost;
-        AnalyticsController.LogEvent("scoutFindPlayersGold", $"goldSpent_{cost}");
-        // What was paid for must not be lost.
-        Save.SaveData();
-        return true;
+        CustomerDataController.ConsumeItem(
+            0,
+            cost,
+            "scoutReport",
+            () =>
+            {
+                // What was paid for must not be lost.
+                Save.SaveData();
+                done();
+            }
+        );
     }
 
     /// <summary>Both grades in one number.</summary>

@@ -58,15 +58,21 @@ public static class WeeklyTraining
     }
 
     /// <summary>Pays for one more session in the same week; each costs twice as much as the one before.</summary>
-    public static bool TryBuySession()
+    public static void BuySession(Action start)
     {
         var manager = Game.GetInstance().g_trainingManager;
-        if (manager.IsTrainingAvailable() || !CustomerDataController.HasEnoughCredits(manager.TrainingCreditCost))
-            return false;
-        CustomerDataController.Credits -= manager.TrainingCreditCost;
-        manager.TrainingCreditCost *= 2;
-        Game.GetInstance().App.SaveNextContinue = true;
-        return true;
+        if (manager.IsTrainingAvailable())
+            return;
+        CustomerDataController.ConsumeItem(
+            0,
+            manager.TrainingCreditCost,
+            "trainingSession",
+            () =>
+            {
+                manager.TrainingCreditCost *= 2;
+                start();
+            }
+        );
     }
 
     private static (double Rating, int Fitness, int Chemistry) StateOf(PlayerData player) =>

@@ -9,25 +9,26 @@ public static partial class YouthAcademy
     public static bool CanSignPlayer() => Youth.YouthThisIntake < GetPerIntakeAmount(Level);
 
     /// <summary>Signs a boy from the trial, for credits when the academy's level allows no more.</summary>
-    /// <returns>False without enough credits: nothing has happened then.</returns>
-    public static bool TrySignPlayer(PlayerData player)
+    public static void TrySignPlayer(PlayerData player, Action? signed = null)
     {
         bool isFree = CanSignPlayer();
-        if (!isFree)
+        if (isFree)
+            Sign();
+        else
+            CustomerDataController.ConsumeItem(0, FacilitiesConfig.YOUTH_SIGN_CREDITS_AMOUNT, "youthSigning", Sign);
+
+        void Sign()
         {
-            if (!CustomerDataController.HasEnoughCredits(FacilitiesConfig.YOUTH_SIGN_CREDITS_AMOUNT))
-                return false;
-            CustomerDataController.Credits -= FacilitiesConfig.YOUTH_SIGN_CREDITS_AMOUNT;
+            SignPlayer(player);
+            AnalyticsController.LogEvent(
+                isFree ? "youthSign_free" : "youthSign_credits",
+                Helpers.GetBasicPositionAnalyticString(player.Position)
+            );
+            // What was paid for must not be lost.
+            if (!isFree)
+                Save.SaveData();
+            signed?.Invoke();
         }
-        SignPlayer(player);
-        AnalyticsController.LogEvent(
-            isFree ? "youthSign_free" : "youthSign_credits",
-            Helpers.GetBasicPositionAnalyticString(player.Position)
-        );
-        // What was paid for must not be lost.
-        if (!isFree)
-            Save.SaveData();
-        return true;
     }
 
     private static void SignPlayer(PlayerData player)

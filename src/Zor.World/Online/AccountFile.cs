@@ -1,0 +1,79 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Zor.World;
+
+/// <summary>Keeps the user's account on this machine. Its last good state stays beside it.</summary>
+internal static class AccountFile
+{
+    private static readonly JsonSerializerOptions Strict = new() { RespectNullableAnnotations = true };
+
+    /// <summary>The account, or null when there is none that can be used.</summary>
+    /// <param name="isDamaged">Whether the file was there and could not be read. It is put aside, never thrown away.</param>
+    public static UserDataContainer? Read(string path, out bool isDamaged)
+    {
+        isDamaged = false;
+        if (File.Exists(path))
+        {
+            if (TryRead(path) is { } account)
+                return account;
+            isDamaged = true;
+            PutAside(path);
+        }
+        return File.Exists(BackupOf(path)) ? TryRead(BackupOf(path)) : null;
+    }
+
+    /// <summary>At no moment is there less than one whole file.</summary>
+    /// <exception cref="IOException">There is no room, or the like.</exception>
+    /// <exception cref="UnauthorizedAccessException">The folder cannot be written.</exception>
+    public static void Write(string path, UserDataContainer account)
+    {
+        string written = path + ".new";
+        using (var file = File.Create(written))
+        {
+            JsonSerializer.Serialize(file, account);
+            file.Flush(flushToDisk: true);
+        }
+        if (File.Exists(path))
+            File.Copy(path, BackupOf(path), overwrite: true);
+        File.Move(written, path, overwrite: true);
+    }
+
+    private static string BackupOf(string path) => path + ".backup";
+
+    private static UserDataContainer? TryRead(string path)
+    {
+        try
+        {
+            var root = JsonNode.Parse(File.ReadAllText(path)) as JsonObject ?? throw new JsonException("there is nothing in it");
+            // Early accounts were the manager alone, with what he had beside him.
+            if (!root.ContainsKey(nameof(UserDataContainer.UserManagerProfile)))
+                root = new JsonObject
+                {
+                    [nameof(UserDataContainer.Credits)] = (int?)root["Credits"] ?? throw new JsonException("it is no account"),
+                    [nameof(UserDataContainer.Boosts)] = (int?)root["Boosts"] ?? 0,
+                    [nameof(UserDataContainer.UserManagerProfile)] = root,
+                };
+            return root.Deserialize<UserDataContainer>(Strict);
+        }
+        catch (Exception fault)
+            when (fault is JsonException or IOException or UnauthorizedAccessException or NotSupportedException or InvalidOperationException
+            )
+        {
+            Debug.LogWarning($"The account {path} cannot be read: {fault.Message}");
+            return null;
+        }
+    }
+
+    private static void PutAside(string path)
+    {
+        try
+        {
+            File.Move(path, path + ".bad", overwrite: true);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Debug.LogException(fault);
+        }
+    }
+}

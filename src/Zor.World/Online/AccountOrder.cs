@@ -1,0 +1,16 @@
+namespace Zor.World;
+
+/// <summary>Something that was paid for a career. If the career is opened again without it, the user gets back what he gave.</summary>
+public sealed class AccountOrder
+{
+    public string Id { get; set; } = "";
+
+    /// <summary>The save of the career.</summary>
+    public string SaveUid { get; set; } = "";
+
+    public int Credits { get; set; }
+
+    public int Boosts { get; set; }
+
+    public long CashToAdd { get; set; }
+}

@@ -1,0 +1,39 @@
+namespace Zor.World;
+
+/// <remarks>Account and career are two files, and a computer can stop between writing them.</remarks>
+public static partial class CustomerDataController
+{
+    /// <summary>Writes down what was paid for the open career, which knows of it from now on.</summary>
+    private static void Open(AccountOrder order)
+    {
+        if (Save.SaveSlotLoaded && Save.saveUID != "")
+        {
+            (order.SaveUid, order.Id) = (Save.saveUID, $"{ServerTime.ToTimestamp()}-{User.Orders.Count}");
+            User.Orders.Add(order);
+            Game.GetInstance().PaidOrders.Add(order.Id);
+        }
+        UserManagerProfileData.SaveUserManagerProfile();
+    }
+
+    /// <summary>The open career is saved with all that was paid for it.</summary>
+    public static void CloseOrders()
+    {
+        Game.GetInstance().PaidOrders.Clear();
+        if (User.Orders.RemoveAll(order => order.SaveUid == Save.saveUID) > 0)
+            UserManagerProfileData.SaveUserManagerProfile();
+    }
+
+    /// <summary>A career was opened. What it has not received is paid back.</summary>
+    public static void SettleOrders()
+    {
+        var received = Game.GetInstance().PaidOrders;
+        var missing = User.Orders.Where(order => order.SaveUid == Save.saveUID && !received.Contains(order.Id)).ToList();
+        foreach (var order in missing)
+        {
+            AddCredits(order.Credits, "paidBack");
+            AddBoosts(order.Boosts);
+            AddCash(order.CashToAdd);
+        }
+        CloseOrders();
+    }
+}

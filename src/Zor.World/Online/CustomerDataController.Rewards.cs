@@ -1,0 +1,175 @@
+using System.Text.Json.Nodes;
+using static Zor.World.AjaxRequest;
+
+namespace Zor.World;
+
+/// <remarks>What the user is given.</remarks>
+public static partial class CustomerDataController
+{
+    /// <summary>For the first match that a user has played.</summary>
+    public const string NewUserReward = "zor24_newuser_reward";
+
+    /// <summary>Whether the calendar of the month has something new.</summary>
+    public static bool IsDailyLoginDue => ServerTime.ToTimestamp() > User.NextAvailableDailyLoginReward;
+
+    public static DateTime GetFreePackEndTime() => ToDateTime(User.FreePackDate);
+
+    /// <summary>Notes that the user is here today.</summary>
+    public static void RegisterDailyLoginDay(Action<bool> handler) =>
+        Ask(DataTitles.registerDailyLoginDay, [], TakeCalendar, isGranted => handler(isGranted));
+
+    /// <summary>Takes the reward for so many days.</summary>
+    /// <param name="handler">Told what there was in it.</param>
+    public static void ClaimDailyLoginRewards(int rewardID, Action<DailyLoginRewardsContents?> handler)
+    {
+        DailyLoginRewardsContents? given = null;
+        Ask(
+            DataTitles.claimDailyLogin,
+            new JsonObject { ["rewardID"] = rewardID },
+            reply =>
+            {
+                given = RewardIn(reply);
+                Take(given, "dailyLogin");
+                TakeCalendar(reply);
+                AnalyticsController.LogEvent("dailyLoginReward", $"{User.RegisterdDailyLoginDates.Count}");
+            },
+            _ => handler(given)
+        );
+    }
+
+    /// <summary>Gives what a code stands for, once in the life of an account.</summary>
+    public static void ConsumeNewUserReward(string productID, Action<DailyLoginRewardsContents?> handler)
+    {
+        DailyLoginRewardsContents? given = null;
+        Ask(
+            DataTitles.GiveIngameReward,
+            new JsonObject { ["rewardcode"] = productID },
+            reply =>
+            {
+                User.GivenRewards.Add(productID);
+                Take(given = RewardIn(reply), productID);
+            },
+            _ => handler(given)
+        );
+    }
+
+    /// <summary>Opens the pack that waits every few hours.</summary>
+    public static void OpenFreePack(Action<DailyLoginRewardsContents?> handler)
+    {
+        DailyLoginRewardsContents? given = null;
+        Ask(
+            DataTitles.giveFreepack,
+            [],
+            reply =>
+            {
+                User.FreePackDate = (long)reply["freepackdate"]!;
+                Take(given = RewardIn(reply), "freePack");
+            },
+            _ => handler(given)
+        );
+    }
+
+    /// <summary>Buys boosts for credits.</summary>
+    public static void BuyBoosts(string productID, Action<bool> handler) =>
+        Ask(
+            DataTitles.buyNonIapItem,
+            new JsonObject { ["productid"] = productID },
+            reply => TakeBalances(reply["updatedvalues"]!.AsObject(), productID),
+            handler
+        );
+
+    /// <summary>Raises the manager's level and gives him its rewards.</summary>
+    /// <param name="xp">The experience that he takes into the level.</param>
+    public static void LevelUpManager(int xp, int newLevel, Action<bool> handler) =>
+        Ask(
+            DataTitles.managerLevelUp,
+            new JsonObject { ["xp"] = xp, ["newLevel"] = newLevel },
+            _ =>
+            {
+                var profile = User.UserManagerProfile;
+                var reward = UserManagerProfileController.GetRewards(profile.ManagerLevel, newLevel);
+                (profile.ManagerLevel, profile.ManagerXP) = (newLevel, xp);
+                profile.ManagerPoints += reward.ManagerPoints;
+                profile.CurObtainedManagerPoints += reward.ManagerPoints;
+                profile.AttributePoints += reward.AttributePoints;
+                Take(
+                    new DailyLoginRewardsContents
+                    {
+                        Credits = reward.Credits,
+                        Boosts = reward.Boosts,
+                        CashToAdd = reward.Cash,
+                    },
+                    "managerLevel"
+                );
+            },
+            handler
+        );
+
+    /// <summary>Brings the club money that the user has been given into the open career.</summary>
+    /// <param name="received">Told the sum, as the career's books know it.</param>
+    public static void ConsumeCashToAdd(Action<double>? received = null)
+    {
+        // Without a club there is nobody to take it, and it waits.
+        if (User.CashToAdd <= 0 || Game.LedClubID == 0)
+            return;
+        Ask(
+            DataTitles.consumeCashToAdd,
+            [],
+            reply =>
+            {
+                long cash = (long)reply["orignalCashToAddAmount"]!;
+                User.CashToAdd = (long)reply["updatedCashToAdd"]!;
+                Open(new AccountOrder { CashToAdd = cash });
+                double scaled = Shop.GetCashAmount(cash);
+                Shop.BookCashInjection(scaled);
+                received?.Invoke(scaled);
+            },
+            _ => { }
+        );
+    }
+
+    /// <summary>Books an answer and writes the account in one go.</summary>
+    private static void Ask(DataTitles kind, JsonObject fields, Action<JsonObject> granted, Action<bool> answered) =>
+        PostAsync(
+            fields,
+            reply =>
+            {
+                bool isGranted = JsonDataGetSuccess(reply);
+                if (isGranted)
+                {
+                    granted(reply);
+                    UserManagerProfileData.SaveUserManagerProfile();
+                }
+                answered(isGranted);
+            },
+            kind
+        );
+
+    private static void TakeCalendar(JsonObject reply)
+    {
+        User.RegisterdDailyLoginDates = [.. reply["updatedRegisterDailyDates"]!.AsArray().Select(day => (long)day!)];
+        User.ClaimedDailyLoginRewards = [.. reply["updatedDailyRewards"]!.AsArray().Select(id => (int)id!)];
+        User.DailyLoginReset = (bool)reply["updatedDailyLoginReset"]!;
+        User.NextAvailableDailyLoginReward = (long)reply["updatedNextDailyLoginTime"]!;
+    }
+
+    private static DailyLoginRewardsContents RewardIn(JsonObject reply)
+    {
+        var reward = reply["reward"]!.AsObject();
+        return new DailyLoginRewardsContents
+        {
+            Credits = (long?)reward["Credits"] ?? 0,
+            Boosts = (long?)reward["Boosts"] ?? 0,
+            CashToAdd = (long?)reward["Cash"] ?? 0,
+        };
+    }
+
+    private static void Take(DailyLoginRewardsContents reward, string source)
+    {
+        if (reward.Credits > 0)
+            AddCredits((int)reward.Credits, source);
+        if (reward.Boosts > 0)
+            AddBoosts((int)reward.Boosts);
+        AddCash(reward.CashToAdd);
+    }
+}

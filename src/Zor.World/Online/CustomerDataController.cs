@@ -1,0 +1,142 @@
+using System.Text.Json.Nodes;
+using static Zor.World.AjaxRequest;
+
+namespace Zor.World;
+
+/// <summary>The user's account: the one place where what he has is changed, always as the server has answered.</summary>
+public static partial class CustomerDataController
+{
+    private const string SpendKey = "items";
+
+    private static DateTime latest;
+
+    public static event Action? OnCreditBalanceChanged;
+
+    public static event Action? OnBoostsBalanceChanged;
+
+    public static CustomerData CustomerDataHolder { get; set; } = new();
+
+    /// <summary>The account's clock, which never goes back.</summary>
+    public static DateTime ServerTime => latest = new(Math.Max(latest.Ticks, AppState.Clock.GetUtcNow().UtcTicks), DateTimeKind.Utc);
+
+    /// <summary>Never below 0.</summary>
+    public static int Credits => Math.Max(0, User.Credits);
+
+    public static int Boosts => Math.Max(0, User.Boosts);
+
+    private static UserDataContainer User => CustomerDataHolder.Userdata;
+
+    public static DateTime ToDateTime(long timestamp) => Constants.UnixEpochTime.AddMilliseconds(timestamp);
+
+    public static long ToTimestamp(this DateTime time) => (long)(time - Constants.UnixEpochTime).TotalMilliseconds;
+
+    public static bool HasEnoughCredits(int cost) => Credits >= cost;
+
+    public static void SetCreditAmount(int creditAmount, string source)
+    {
+        AnalyticsController.LogEvent("creditsOut", $"{source}_{Math.Abs(creditAmount - User.Credits)}");
+        User.Credits = creditAmount;
+        OnCreditBalanceChanged?.Invoke();
+    }
+
+    public static void SetCurUserBoostAmount(int value)
+    {
+        User.Boosts = value;
+        OnBoostsBalanceChanged?.Invoke();
+    }
+
+    public static void AddCredits(int creditAmount, string source)
+    {
+        AnalyticsController.LogEvent("creditsIn", $"{source}_{creditAmount}");
+        User.Credits += creditAmount;
+        OnCreditBalanceChanged?.Invoke();
+    }
+
+    public static void AddBoosts(int value) => SetCurUserBoostAmount(User.Boosts + value);
+
+    /// <summary>Club money that waits for a career.</summary>
+    public static void AddCash(long value) => User.CashToAdd += value;
+
+    /// <summary>Pays for something that belongs to the open career.</summary>
+    /// <param name="consumed">Gives what was paid for; runs only when it was paid.</param>
+    /// <param name="refused">Runs when the user has too little, after he has been told.</param>
+    public static void ConsumeItem(int boostAmount, int creditAmount, string source, Action consumed, Action? refused = null) =>
+        Pay(
+            boostAmount,
+            creditAmount,
+            source,
+            () =>
+            {
+                // Written before the goods are given: whoever is interrupted in between gets his money back.
+                Open(new AccountOrder { Credits = creditAmount, Boosts = boostAmount });
+                consumed();
+                Game.GetInstance().App.SaveNextContinue = true;
+            },
+            refused
+        );
+
+    /// <summary>Pays for something that belongs to the user himself. It is written together with the payment.</summary>
+    public static void ConsumeForAccount(int creditAmount, string source, Action consumed, Action? refused = null) =>
+        Pay(
+            0,
+            creditAmount,
+            source,
+            () =>
+            {
+                consumed();
+                UserManagerProfileData.SaveUserManagerProfile();
+            },
+            refused
+        );
+
+    public static void SaveUserManagerProfile() => UserManagerProfileData.SaveUserManagerProfile();
+
+    /// <summary>Whether a request was granted.</summary>
+    public static bool JsonDataGetSuccess(JsonObject reply) => (bool?)reply["success"] ?? (int?)reply["code"] == 200;
+
+    /// <summary>Says what is missing and where it comes from.</summary>
+    public static void ShowNotEnoughModal(bool isCredits, int cost) =>
+        Shell.Current.ShowModal(GameModal.InsufficientCurrency, (IsCredits: isCredits, Cost: cost));
+
+    private static void Pay(int boosts, int credits, string source, Action paid, Action? refused)
+    {
+        if (credits > Credits || boosts > Boosts)
+        {
+            Refuse();
+            return;
+        }
+        var items = new JsonObject();
+        if (credits > 0)
+            items["Credits"] = credits;
+        if (boosts > 0)
+            items["Boosts"] = boosts;
+        PostAsync(
+            new JsonObject { [SpendKey] = items.ToJsonString() },
+            reply =>
+            {
+                if (!JsonDataGetSuccess(reply))
+                {
+                    Refuse();
+                    return;
+                }
+                TakeBalances(reply["updatedvalues"]!.AsObject(), source);
+                paid();
+            },
+            DataTitles.consumeItem
+        );
+
+        void Refuse()
+        {
+            ShowNotEnoughModal(credits > Credits, credits > Credits ? credits : boosts);
+            refused?.Invoke();
+        }
+    }
+
+    private static void TakeBalances(JsonObject values, string source)
+    {
+        if ((int)values["Credits"]! is var credits && credits != User.Credits)
+            SetCreditAmount(credits, source);
+        if ((int)values["Boosts"]! is var boosts && boosts != User.Boosts)
+            SetCurUserBoostAmount(boosts);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Zor.World;
+
+/// <summary>What one reward gives.</summary>
+public class DailyLoginRewardsContents
+{
+    public long Credits { get; set; }
+
+    public long Boosts { get; set; }
+
+    /// <summary>Before it is scaled to the user's club.</summary>
+    public long CashToAdd { get; set; }
+}

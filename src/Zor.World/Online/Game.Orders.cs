@@ -1,0 +1,7 @@
+namespace Zor.World;
+
+public partial class Game
+{
+    /// <summary>What the user has paid for since the career was last saved.</summary>
+    public List<string> PaidOrders { get; set; } = [];
+}

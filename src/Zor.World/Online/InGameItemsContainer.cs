@@ -1,0 +1,17 @@
+namespace Zor.World;
+
+/// <summary>What the shop sells for credits, by product.</summary>
+public sealed class InGameItemsContainer
+{
+    public OrderedDictionary<string, ZorCash> Cash { get; set; } = [];
+
+    public OrderedDictionary<string, ZorBoost> Boosts { get; set; } = [];
+
+    /// <summary>The pack to offer to a user whose club lacks money: of those that he can pay the largest that is enough, or else the largest.</summary>
+    public (string ProductID, ZorCash Product)? GetRecommendedCashProduct(double amountNeeded)
+    {
+        var affordable = Cash.Reverse().Where(pack => pack.Value.Cost <= CustomerDataController.Credits).ToList();
+        var (id, product) = affordable.FirstOrDefault(pack => pack.Value.Cash >= amountNeeded, affordable.FirstOrDefault());
+        return product == null ? null : (id, product);
+    }
+}

@@ -1,0 +1,90 @@
+using System.Text.Json.Nodes;
+
+namespace Zor.World;
+
+/// <remarks>What the user gets for coming back.</remarks>
+public sealed partial class LocalGameServer
+{
+    /// <summary>One kind of thing from a pack, by the weights of the packs.</summary>
+    private static JsonObject GiveFreePack()
+    {
+        if (Now < User.FreePackDate)
+            return Refused();
+        // The career's own chance has no part in what the account gives.
+        var chance = new Rand((int)(Now / 1000 % int.MaxValue) + 1);
+        chance.Next();
+        int draw = chance.Int(Prices.FreePacks.Sum(pack => pack.Weight));
+        var drawn = Prices.FreePacks.First(pack => (draw -= pack.Weight) < 0);
+        return new JsonObject
+        {
+            ["freepackdate"] = CustomerDataController.ServerTime.AddHours(Prices.HoursBetweenFreePacks).ToTimestamp(),
+            ["reward"] = RewardOf(drawn.Credits, drawn.Boosts, drawn.Cash),
+        };
+    }
+
+    /// <summary>Names only what is given.</summary>
+    private static JsonObject RewardOf(long credits, long boosts, long cash)
+    {
+        var reward = new JsonObject();
+        if (credits > 0)
+            reward["Credits"] = credits;
+        if (boosts > 0)
+            reward["Boosts"] = boosts;
+        if (cash > 0)
+            reward["Cash"] = cash;
+        return reward;
+    }
+
+    /// <summary>The calendar of the month with today in it. A new month begins an empty one.</summary>
+    private static JsonObject RegisterLogin()
+    {
+        var today = CustomerDataController.ServerTime.Date;
+        var (days, claimed, isNew) = Calendar();
+        if (!days.Exists(day => CustomerDataController.ToDateTime(day).Date == today))
+            days.Add(Now);
+        return CalendarOf(days, claimed, isNew);
+    }
+
+    private static JsonObject ClaimLogin(JsonObject request)
+    {
+        int id = (int)request["rewardID"]!;
+        var (days, claimed, isNew) = Calendar();
+        if (days.Count < id || claimed.Contains(id) || !Prices.DailyLoginRewardsDict.TryGetValue($"{id}", out var reward))
+            return Refused();
+        claimed.Add(id);
+        var answer = CalendarOf(days, claimed, isNew);
+        answer["updatedCredits"] = User.Credits + reward.Credits;
+        answer["updatedBoosts"] = User.Boosts + reward.Boosts;
+        answer["updatedCashToAdd"] = User.CashToAdd + reward.CashToAdd;
+        answer["reward"] = RewardOf(reward.Credits, reward.Boosts, reward.CashToAdd);
+        return answer;
+    }
+
+    private static (List<long> Days, List<int> Claimed, bool IsNew) Calendar()
+    {
+        var today = CustomerDataController.ServerTime;
+        bool isNew =
+            User.RegisterdDailyLoginDates.Count > 0
+            && CustomerDataController.ToDateTime(User.RegisterdDailyLoginDates[^1]) is var last
+            && (last.Year, last.Month) != (today.Year, today.Month);
+        return isNew ? ([], [], true) : ([.. User.RegisterdDailyLoginDates], [.. User.ClaimedDailyLoginRewards], false);
+    }
+
+    private static JsonObject CalendarOf(List<long> days, List<int> claimed, bool isNew) =>
+        new()
+        {
+            ["updatedRegisterDailyDates"] = new JsonArray([.. days.Select(day => JsonValue.Create(day))]),
+            ["updatedDailyRewards"] = new JsonArray([.. claimed.Select(id => JsonValue.Create(id))]),
+            ["updatedDailyLoginReset"] = isNew,
+            ["updatedNextDailyLoginTime"] = CustomerDataController.ServerTime.Date.AddDays(1).ToTimestamp(),
+        };
+
+    /// <summary>Each code is good for one reward, however often it is asked for.</summary>
+    private static JsonObject GiveReward(JsonObject request)
+    {
+        string code = request["rewardcode"]!.GetValue<string>();
+        return Prices.InGameRewards.TryGetValue(code, out var reward) && !User.GivenRewards.Contains(code)
+            ? new JsonObject { ["rewardcode"] = code, ["reward"] = RewardOf(reward.Credits, reward.Boosts, 0) }
+            : Refused();
+    }
+}

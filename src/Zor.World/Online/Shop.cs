@@ -1,0 +1,75 @@
+namespace Zor.World;
+
+/// <summary>What users do with credits and boosts for their club.</summary>
+public static class Shop
+{
+    public const int ResetFacilitiesCost = 500;
+
+    private const int YouthSpotlightCapRating = 88;
+    private const int BestPlayers = 15;
+    private const int CashStep = 1_000,
+        LargeCashStep = 250_000;
+
+    /// <summary>Scales a sum to the strength of the user's club.</summary>
+    public static double GetCashAmount(long cash)
+    {
+        int rating = (int)AverageTeamRatingForShopPricesOfClub(Game.GetInstance().CurrentManagedClub.ClubID, BestPlayers);
+        float raw = MathF.Pow((rating + 1) / 100f, 15) * cash;
+        int step = raw < LargeCashStep ? CashStep : LargeCashStep;
+        return MathF.Round(raw / step) * (double)step;
+    }
+
+    /// <summary>Buys club money for credits.</summary>
+    public static void GiveCashInjection(ZorCash pack, Action<double> received) =>
+        CustomerDataController.ConsumeItem(
+            0,
+            pack.Cost,
+            "cashInjection",
+            () =>
+            {
+                double amount = GetCashAmount(pack.Cash);
+                BookCashInjection(amount);
+                received(amount);
+            }
+        );
+
+    /// <summary>Money that came from outside has its own line in the books.</summary>
+    public static void BookCashInjection(double amount)
+    {
+        var club = Game.GetInstance().CurrentManagedClub;
+        club.Balance += amount;
+        club.BalanceSheet[club.CurrentBalanceSheet].CashInjection += amount;
+        Save.SaveData();
+    }
+
+    /// <summary>All facilities, scouts and training begin anew.</summary>
+    public static void ResetFacilities(Action done) =>
+        CustomerDataController.ConsumeItem(
+            0,
+            ResetFacilitiesCost,
+            "resetFacilities",
+            () =>
+            {
+                Facilities.ResetFacilities();
+                Scouting.ResetScouts();
+                Game.GetInstance().g_trainingManager.Reset();
+                done();
+                Save.SaveData();
+            }
+        );
+
+    /// <summary>Today's rating of the players who were last rated best.</summary>
+    public static float AverageTeamRatingForShopPricesOfClub(short clubId, int players) =>
+        Game.GetInstance()
+            .g_ClubData[clubId]
+            .squad.playerData.OrderByDescending(player => player.RatingQuick)
+            .Take(players)
+            .Select(player => (float)player.GetRating())
+            .DefaultIfEmpty()
+            .Average();
+
+    public static float AverageTeamRatingForShopPricesYouth(int players) =>
+        Game.CurrentUserClub is { } user
+            ? Math.Min(AverageTeamRatingForShopPricesOfClub(user.ClubID, players), YouthSpotlightCapRating)
+            : 0;
+}

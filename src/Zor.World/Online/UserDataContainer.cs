@@ -1,0 +1,35 @@
+namespace Zor.World;
+
+/// <summary>What belongs to the user and to none of his careers. Times are milliseconds since 1970.</summary>
+public sealed class UserDataContainer
+{
+    public int Credits { get; set; } = 100;
+
+    public int Boosts { get; set; } = 5;
+
+    /// <summary>Club money that the user has been given and no career has taken yet, before it is scaled to a club.</summary>
+    public long CashToAdd { get; set; }
+
+    public UserManagerProfile UserManagerProfile { get; set; } = new();
+
+    public long RegistrationDate { get; set; }
+
+    /// <summary>When the next free pack can be opened.</summary>
+    public long FreePackDate { get; set; }
+
+    /// <summary>The days of this month on which the user was here.</summary>
+    public List<long> RegisterdDailyLoginDates { get; set; } = [];
+
+    /// <summary>By the number of days that they are for.</summary>
+    public List<int> ClaimedDailyLoginRewards { get; set; } = [];
+
+    public bool DailyLoginReset { get; set; }
+
+    public long NextAvailableDailyLoginReward { get; set; }
+
+    /// <summary>Codes of rewards that are given once.</summary>
+    public List<string> GivenRewards { get; set; } = [];
+
+    /// <summary>Paid things whose careers have not been saved with them yet.</summary>
+    public List<AccountOrder> Orders { get; set; } = [];
+}

@@ -1,0 +1,10 @@
+namespace Zor.World;
+
+/// <summary>Club money for credits.</summary>
+public sealed class ZorCash
+{
+    /// <summary>Before it is scaled to the user's club.</summary>
+    public long Cash { get; set; }
+
+    public int Cost { get; set; }
+}

@@ -1,0 +1,78 @@
+using Zor.Core;
+
+namespace Zor.World.Tests;
+
+/// <summary>The account pays, gives and remembers, whatever happens to careers and files.</summary>
+public sealed class AccountTests : IDisposable
+{
+    private readonly SettableClock clock = new(new DateTime(2024, 3, 30, 10, 0, 0, DateTimeKind.Utc));
+    private readonly TimeProvider before = AppState.Clock;
+
+    public AccountTests()
+    {
+        AppState.Clock = clock;
+        UserManagerProfileData.Forget();
+    }
+
+    private static UserDataContainer User => CustomerDataController.CustomerDataHolder.Userdata;
+
+    public void Dispose()
+    {
+        AppState.Clock = before;
+        UserManagerProfileData.Forget();
+    }
+
+    [Fact]
+    public void DaysOfAMonthAddUpToRewardsThatAreGivenOnce()
+    {
+        var given = new List<DailyLoginRewardsContents?>();
+        CustomerDataController.RegisterDailyLoginDay(_ => { });
+        CustomerDataController.RegisterDailyLoginDay(_ => { });
+        Assert.Single(User.RegisterdDailyLoginDates);
+        Assert.False(CustomerDataController.IsDailyLoginDue);
+        foreach (int day in new[] { 1, 1, 3 })
+            CustomerDataController.ClaimDailyLoginRewards(day, given.Add);
+        Assert.Equal([true, false, false], given.Select(reward => reward != null));
+        Assert.Equal(100 + given[0]!.Credits, CustomerDataController.Credits);
+
+        clock.Now = clock.Now.AddDays(2);
+        Assert.True(CustomerDataController.IsDailyLoginDue);
+        CustomerDataController.RegisterDailyLoginDay(_ => { });
+        Assert.Equal((1, 0, true), (User.RegisterdDailyLoginDates.Count, User.ClaimedDailyLoginRewards.Count, User.DailyLoginReset));
+    }
+
+    [Fact]
+    public void APackWaitsForHoursAndACodeIsGoodOnce()
+    {
+        var given = new List<DailyLoginRewardsContents?>();
+        CustomerDataController.OpenFreePack(given.Add);
+        CustomerDataController.OpenFreePack(given.Add);
+        clock.Now = clock.Now.AddHours(4);
+        CustomerDataController.OpenFreePack(given.Add);
+        CustomerDataController.ConsumeNewUserReward(CustomerDataController.NewUserReward, given.Add);
+        CustomerDataController.ConsumeNewUserReward(CustomerDataController.NewUserReward, given.Add);
+        CustomerDataController.ConsumeNewUserReward("zor24_unknown", given.Add);
+        Assert.Equal([true, false, true, true, false, false], given.Select(reward => reward != null));
+        Assert.Equal(100 + given.Sum(reward => reward?.Credits ?? 0), CustomerDataController.Credits);
+        Assert.Equal(5 + given.Sum(reward => reward?.Boosts ?? 0), CustomerDataController.Boosts);
+    }
+
+    [Theory]
+    [InlineData("zor24_boost_1", true)]
+    [InlineData("zor24_boost_4", false)]
+    [InlineData("zor24_boost_9", false)]
+    public void BoostsAreSoldToWhoCanPay(string product, bool isSold)
+    {
+        bool? answer = null;
+        CustomerDataController.BuyBoosts(product, isGranted => answer = isGranted);
+        Assert.Equal((isSold, !isSold), (answer, CustomerDataController.Credits == 100));
+        Assert.Equal(isSold, CustomerDataController.Boosts > 5);
+    }
+
+    private sealed class SettableClock(DateTime start) : TimeProvider
+    {
+        public DateTime Now { get; set; } = start;
+
+        public override DateTimeOffset GetUtcNow() => Now;
+    }
+}
