@@ -104,6 +104,41 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
             [.. CustomFormationController.CurrentFormation.Select((cell, place) => (Tactics.lineUp[place], string.Join(',', cell.pos)))];
     }
 
+    [Fact]
+    public void ThePickLeavesNobodyOnTheBenchWhoWouldPlayBetter()
+    {
+        foreach (int formation in (int[])[0, 4, 12, 26])
+        {
+            TacticsController.SetFormationID(formation);
+            TacticsController.AutoPickTeam();
+            for (int place = 1; place < Team.Starters; place++)
+                foreach (int id in Tactics.lineUp.Skip(Team.Starters))
+                    if (Game.playerData(id) is { IsGoalKeeper: false, Fitness: > 69 } waiting)
+                        Assert.True(Worth(waiting, place) <= Worth(Game.playerData(Tactics.lineUp[place]), place));
+        }
+
+        static int Worth(PlayerData player, int place) => player.Rating - TacticsController.GetOutOfPosition(player, place);
+    }
+
+    [Fact]
+    public void WhoHadADutyInAKeptFormationHasItWhereverHePlaysNow()
+    {
+        TacticsController.AssignInstructionRole(TacticsInstructionRole.CAPTAIN, 5);
+        TacticsController.AssignInstructionRole(TacticsInstructionRole.PEN_TAKER, 9);
+        int captain = Tactics.inst!.captainid,
+            gone = Tactics.inst.penaltytakerid;
+        CustomFormationController.Keep(FormationData.CustomFormationID1);
+        Assert.True(TacticsController.SwapPlayer(5, 6));
+        Assert.True(TacticsController.AddPlayerToLineup(TacticsController.squadPlayers.First(player => !player.IsGoalKeeper).Id, 9));
+
+        CustomFormationController.LoadCustomFormation(FormationData.CustomFormationID1);
+
+        Assert.Equal((6, captain), (Tactics.inst.captain.value, Tactics.inst.captainid));
+        Assert.NotEqual(gone, Tactics.inst.penaltytakerid);
+        int best = Enumerable.Range(1, 10).Max(place => TacticsController.GetDutyRating(TacticsInstructionRole.PEN_TAKER, place));
+        Assert.Equal(best, TacticsController.GetDutyRating(TacticsInstructionRole.PEN_TAKER, Tactics.inst.penaltytaker.value));
+    }
+
     [Theory]
     [InlineData(1, 3, 6, "cust-tactics-defence")]
     [InlineData(5, 1, 8, null)]

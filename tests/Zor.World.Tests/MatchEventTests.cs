@@ -96,6 +96,9 @@ public sealed class MatchEventTests
     [InlineData(-53.5f, 0f, -53f, 0f)]
     [InlineData(52f, 0f, 51f, 0f)]
     [InlineData(10.7f, -12.34f, 10f, -12.34f)]
+    [InlineData(55.7f, 0f, 54f, 0f)]
+    [InlineData(-55.7f, 0f, -54f, 0f)]
+    [InlineData(0f, -42f, 0f, -41f)]
     public void PlacesArePacked(float x, float y, float unpackedX, float unpackedY)
     {
         v3d place = StatsPositionConverter.UnconvertPosition(StatsPositionConverter.ConvertPosition(new v3d(x, y, 1f)));

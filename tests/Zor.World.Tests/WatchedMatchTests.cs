@@ -148,6 +148,82 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         Assert.DoesNotContain(on, game.CurrentManagedClub.currentTactics.lineUp.Take(Team.Starters));
     }
 
+    /// <summary>Twice in one match, with the club in a formation of its own from the start.</summary>
+    [Fact]
+    public void AFormationOfTheUsersOwnIsPlayedWhenHeConfirmsItAndChangesNothingElse()
+    {
+        TacticsController.SetFormationID(0);
+        Assert.Null(CustomFormationController.Move(10, new FormationPosData(3, 6)));
+        string atHome = Places(FormationData.Formations[game.CurrentManagedClub.currentTactics.inst!.formationid].PosData);
+        var match = Begin();
+        string start = Places(Played());
+        Assert.Equal(atHome, start);
+
+        foreach (int row in (int[])[5, 4])
+        {
+            var board = TacticsController.MatchTactics = new MatchTactics(match);
+            string before = Places(Played());
+            Assert.Null(CustomFormationController.Move(10, new FormationPosData(3, row)));
+            board.Reset();
+            Assert.Equal(before, Places(CustomFormationController.CurrentFormation));
+
+            Assert.Null(CustomFormationController.Move(10, new FormationPosData(3, row)));
+            string wanted = Places(CustomFormationController.CurrentFormation);
+            Assert.True(board.Submit());
+            TacticsController.MatchTactics = null;
+            for (int frames = 0; frames < 20_000 && Places(Played()) != wanted; frames++)
+            {
+                match.EndBreak();
+                match.Update(Frame);
+            }
+            Assert.Equal(wanted, Places(Played()));
+        }
+        match.PlayToEnd();
+        MatchResultWriter.Write(fixture, match.MatchdayData.matchFixture, match.matchStats);
+        PlayedFormations.ForgetTrials();
+
+        var club = game.CurrentManagedClub.currentTactics.inst!;
+        Assert.Equal(atHome, Places(FormationData.Formations[club.formationid].PosData));
+        // The report keeps its picture when the user moves on.
+        Assert.Null(CustomFormationController.Move(9, new FormationPosData(2, 7)));
+        CustomFormationController.Keep(FormationData.CustomFormationID2);
+        FormationData.Formations.Skip(FormationData.CustomFormationID1).ToList().ForEach(formation => formation.PosData = []);
+        CustomFormationController.LoadSavedFormations(game.ManagedClubProfile);
+        Assert.Equal(start, Places(FormationData.Formations[fixture.fixtureClubs![(int)match.homeAway].formationId].PosData));
+
+        FormationPosData[] Played()
+        {
+            var team = match.match.teams[(int)match.homeAway];
+            return team.GetFormation(match.match.squads[(int)match.homeAway].currentInst.formationid);
+        }
+
+        static string Places(FormationPosData[] cells) => string.Join(' ', cells.Select(cell => $"{cell.pos[0]},{cell.pos[1]}"));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void GoalsAreShownAgainOnlyWhereThereAreCameras(bool in3D)
+    {
+        var match = Begin();
+        match.picture.In3D = in3D;
+        match.SetSpeed(0);
+        float longestStop = 0,
+            stood = 0;
+        int goals = 0;
+        for (float last = -1; !match.HasFinishedMatch && goals < 3; last = match.time)
+        {
+            match.Update(Frame);
+            if (match.Break != MatchBreak.None)
+                match.EndBreak();
+            stood = match.time == last ? stood + (float)Frame : 0;
+            longestStop = MathF.Max(longestStop, stood);
+            goals = match.matchStats.teams.Sum(team => team.score);
+        }
+        Assert.True(goals > 0);
+        Assert.Equal(in3D, longestStop > 5);
+    }
+
     [Fact]
     public void NobodyComesBackAndNobodyComesOnAfterTheLastChange()
     {

@@ -104,7 +104,8 @@ public sealed partial class MatchPage
             [DockPanel.DockProperty] = Dock.Bottom,
             Children =
             {
-                Plain("cancel", () => LeaveTactics(null)).Id("CancelTactics"),
+                Plain(side.IsPending ? "match-withdraw" : "cancel", Cancel).Id("CancelTactics"),
+                Plain("reset", Reset).Id("ResetTactics"),
                 Primary("match-confirm-tactics", () => LeaveTactics(side)).Id("ConfirmTactics"),
             },
         };
@@ -113,6 +114,19 @@ public sealed partial class MatchPage
             new DockPanel { Margin = new Thickness(margin, compact ? 92 : 136, margin, margin), Children = { buttons, board } }
         );
         BackButtonAction.SetBackBtnFunction(() => LeaveTactics(null));
+
+        void Cancel()
+        {
+            // The side has not followed yet, and so never will.
+            controller.match.clearPendingTactics(controller.homeAway);
+            LeaveTactics(null);
+        }
+
+        void Reset()
+        {
+            side.Reset();
+            board.Draw(compact);
+        }
     }
 
     /// <param name="side">What the user has confirmed; nothing when he leaves everything as it was.</param>

@@ -42,14 +42,14 @@ public sealed partial class MatchPage : GamePage
     private TopLevel? window;
     private int tab = 1;
     private double sinceFigures;
-    private (MatchBreak, bool) noticed;
+    private (MatchBreak, bool)? noticed;
 
     protected override void OnOpened()
     {
         if (Subject is not SeController controller || controller == match?.Controller)
             return;
         match = new WatchedMatch(controller);
-        noticed = default;
+        noticed = null;
         CloseTactics();
     }
 
@@ -94,7 +94,7 @@ public sealed partial class MatchPage : GamePage
         };
         ChooseScene();
         ShowPanel(tab);
-        noticed = default;
+        noticed = null;
         Refresh(0);
         return page;
     }
@@ -177,6 +177,7 @@ public sealed partial class MatchPage : GamePage
     {
         scene?.Close();
         scene = MatchScenes.Create(match!, MatchSettings.View);
+        match!.Controller.picture.In3D = scene is not FlatMatchScene;
         ground.Children.Clear();
         // A press beside the panels holds the match, or lets it go on.
         var press = new Border { Background = Paint.None };

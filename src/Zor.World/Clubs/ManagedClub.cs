@@ -9,6 +9,9 @@ public sealed partial class ManagedClub
 
     public short AssociationID { get; set; }
 
+    /// <summary>How the user has last set up his side by hand; nothing before he has tried a ready-made way to play.</summary>
+    public ME.cInstructions? OwnWay { get; set; }
+
     /// <summary>The balance with which the season began.</summary>
     public double StartBalance { get; set; }
 

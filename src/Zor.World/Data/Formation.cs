@@ -35,7 +35,8 @@ public sealed class Formation
     }
 
     private string CustomName =>
-        Game.instance?.ManagedClubProfile.CustomFormations.GetValueOrDefault(Id)?.Name ?? Translation.GetText("empty");
+        Game.instance?.ManagedClubProfile.CustomFormations.GetValueOrDefault(Id)?.Name
+        ?? (name.Length > 0 ? name : Translation.GetText("empty"));
 
     public void SetFormationPositions(FormationPositionDataRec positionDataRec)
     {

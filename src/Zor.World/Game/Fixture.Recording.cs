@@ -34,7 +34,7 @@ public partial class Fixture
 
     public void setPenalties(sbyte home, sbyte away) => penalty = [home, away];
 
-    public void FormationId(int index, byte id) => Side(index).formationId = id;
+    public void FormationId(int index, byte id) => Side(index).formationId = PlayedFormations.Keep(id);
 
     public void SetPosession(byte home, byte away) => (Side(0).possession, Side(1).possession) = (home, away);
 

@@ -52,7 +52,7 @@ public partial class ManagerController
                     forename,
                     surname,
                     RGYBCodeHelpers.GetRandomRGYBCode(),
-                    (byte)Game.Random.GetRand(0, FormationData.Formations.Count - 1),
+                    (byte)Game.Random.GetRand(0, FormationData.CustomFormationIDSoftSave),
                     clubID,
                     ManagerStatus.EmployedSafe
                 )

@@ -45,6 +45,7 @@ public static class CustomFormationController
     }
 
     /// <summary>Moves a man of the eleven to a free cell. The formation takes its name when it is a known one, and is kept as the user's own otherwise.</summary>
+    /// <remarks>In a match the side that is being changed takes a formation of its own, and the career's stays as it is.</remarks>
     /// <returns>Why he may not go there; null when he went.</returns>
     public static string? Move(int lineupIndex, FormationPosData target)
     {
@@ -54,8 +55,11 @@ public static class CustomFormationController
             return refusal;
         var moved = Copy(CurrentFormation);
         moved[lineupIndex] = new FormationPosData(target.pos[0], target.pos[1]);
-        if (FormationData.Formations.SkipLast(1).FirstOrDefault(known => IsSame(known.PosData, moved)) is { } found)
+        var known = FormationData.Formations.Take(FormationData.CustomFormationIDSoftSave);
+        if (known.FirstOrDefault(formation => IsSame(formation.PosData, moved)) is { } found)
             TakeKnown(found, moved);
+        else if (TacticsController.MatchTactics != null)
+            TacticsController.SetFormationID(PlayedFormations.NumberOf(moved, FormationData.Formations[Instructions.formationid].Name));
         else
             SoftSaveCustomFormation(moved);
         return null;
@@ -76,13 +80,18 @@ public static class CustomFormationController
             return;
         Instructions.copy(kept.Instructions);
         TacticsController.SetFormationID(id);
+        TacticsController.KeepDuties();
+        TacticsController.KeepOwnWay();
     }
 
     /// <summary>Puts the kept formations among those that the game knows, after a career has been read.</summary>
     public static void LoadSavedFormations(ManagedClubProfile profile)
     {
         foreach (var (id, kept) in profile.CustomFormations)
+        {
+            PlayedFormations.MakeRoom(id);
             FormationData.Formations[id].PosData = Copy(kept.Formation);
+        }
     }
 
     private static void SoftSaveCustomFormation(FormationPosData[] cells) => Store(FormationData.CustomFormationIDSoftSave, cells);
@@ -106,7 +115,8 @@ public static class CustomFormationController
             found.Id,
             Array.ConvertAll(found.PosData, cell => Array.FindIndex(moved, other => IsSame(other, cell)))
         );
-        Kept.Remove(FormationData.CustomFormationIDSoftSave);
+        if (TacticsController.MatchTactics == null)
+            Kept.Remove(FormationData.CustomFormationIDSoftSave);
     }
 
     private static FormationPosData[] Copy(FormationPosData[] cells) =>

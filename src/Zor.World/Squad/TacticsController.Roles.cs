@@ -60,7 +60,7 @@ public static partial class TacticsController
     {
         var attributes = LineUp
             .Take(Team.Starters)
-            .Select(id => id > 0 ? Attribs.GetAttributesForDisplay(Game.playerData(id)).attrsDisplay : null)
+            .Select(id => id > 0 && !IsSentOff(id) ? Attribs.GetAttributesForDisplay(Game.playerData(id)).attrsDisplay : null)
             .ToList();
         foreach (var (role, attribute) in Duties)
         {
@@ -74,6 +74,20 @@ public static partial class TacticsController
         FollowPlaces();
     }
 
+    /// <summary>He keeps his place in the line-up of a match, but can do nothing for the side any more.</summary>
+    public static bool IsSentOff(int playerID) => MatchTactics is { } match && match.Squad.isSentOff(match.IndexOf(playerID));
+
+    /// <summary>After the instructions of another day: who had a duty then has it wherever he plays now, and the best man has those of the others.</summary>
+    public static void KeepDuties()
+    {
+        int[] then = Array.ConvertAll(Duties, duty => IdBeside(duty.Role));
+        SetPlayersToBestChoice();
+        foreach (var ((role, _), id) in Duties.Zip(then))
+            if (id > 0 && !IsSentOff(id) && Array.IndexOf(LineUp, id, 0, Team.Starters) is >= 0 and var place)
+                PlaceOf(role)!.value = (byte)place;
+        FollowPlaces();
+    }
+
     private static TacticsOption? PlaceOf(TacticsInstructionRole role) =>
         role switch
         {
@@ -84,6 +98,18 @@ public static partial class TacticsController
             TacticsInstructionRole.CORNER_LEFT => Instructions.cornertakerleft,
             TacticsInstructionRole.CORNER_RIGHT => Instructions.cornertakerright,
             _ => null,
+        };
+
+    private static int IdBeside(TacticsInstructionRole role) =>
+        role switch
+        {
+            TacticsInstructionRole.CAPTAIN => Instructions.captainid,
+            TacticsInstructionRole.PEN_TAKER => Instructions.penaltytakerid,
+            TacticsInstructionRole.FK_LEFT => Instructions.deadballtakerleftid,
+            TacticsInstructionRole.FK_RIGHT => Instructions.deadballtakerrightid,
+            TacticsInstructionRole.CORNER_LEFT => Instructions.cornertakerleftid,
+            TacticsInstructionRole.CORNER_RIGHT => Instructions.cornertakerrightid,
+            _ => 0,
         };
 
     /// <summary>A match goes by the places. The ids beside them must never name anybody else.</summary>

@@ -37,6 +37,21 @@ public static partial class TacticsController
         FitRoles();
     }
 
+    /// <summary>The instructions as the user has last set them by hand; those in force as long as he has tried no ready-made way to play.</summary>
+    public static cInstructions OwnWay =>
+        (MatchTactics == null ? Game.GetInstance().CurrentManagedClub.OwnWay : MatchTactics.OwnWay) ?? Instructions;
+
+    /// <summary>What is set now is the user's own way to play.</summary>
+    public static void KeepOwnWay()
+    {
+        var own = new cInstructions();
+        own.copy(Instructions);
+        if (MatchTactics == null)
+            Game.GetInstance().CurrentManagedClub.OwnWay = own;
+        else
+            MatchTactics.OwnWay = own;
+    }
+
     /// <summary>How well the eleven know each other, 0 to 100.</summary>
     public static int GetTotalTeamCohesion() =>
         (int)
@@ -44,29 +59,6 @@ public static partial class TacticsController
                 LineUp.Take(Team.Starters).Sum(id => id > 0 ? Game.playerData(id).FindStatusInfo()?.Cohesion.Total ?? 0 : 0)
                     / (float)Team.Starters
             );
-
-    /// <summary>The best side that the next match allows, in the formation that is set. How it plays stays the user's business.</summary>
-    public static void AutoPickTeam()
-    {
-        var club = Game.CurrentUserClubData!;
-        var next = NextMatch;
-        club.SquadHealthCheck(next, false);
-        var team = new Team { teamID = club.ID, TeamType = (int)GameMode.Club };
-        team.PickClubTeam(
-            Instructions.formationid,
-            Team.PickStrongest,
-            next?.competitiontype ?? -1,
-            next?.CompetitionID ?? -1,
-            club.squad.CanSelectTeam(true),
-            false
-        );
-        team.lineup.CopyTo(LineUp, 0);
-        team.formationid = Instructions.formationid;
-        Team.PickPlayerRoles(team);
-        for (int place = 0; place < Team.Starters; place++)
-            SetPlayerRole(place, team.playerRoles[place]);
-        SetPlayersToBestChoice();
-    }
 
     /// <summary>Repairs what no side can play with: men who have left, a formation without places, no keeper in goal, an empty place, or one man in two.</summary>
     public static void AutoPickIfInvalid()

@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>A way to play as a whole: a value for every instruction of the side.</summary>
-public sealed class TacticsPreset
+public sealed record TacticsPreset
 {
     public TacticsPreset(cInstructions cloneFrom)
     {
@@ -45,4 +45,8 @@ public sealed class TacticsPreset
     public string PresetNameKey { get; init; } = Translation.Key("strat-custom");
 
     public string PresetDescKey { get; init; } = Translation.Key("strat-custom-desc");
+
+    /// <summary>Whether a side plays exactly so.</summary>
+    public bool IsIn(cInstructions inst) =>
+        new TacticsPreset(inst) { PresetNameKey = PresetNameKey, PresetDescKey = PresetDescKey } == this;
 }

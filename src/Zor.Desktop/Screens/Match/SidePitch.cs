@@ -34,7 +34,7 @@ public sealed class SidePitch : DockPanel
         };
         Children.AddRange([
             bench,
-            new Panel { Children = { new Grass(FormationData.Formations[formation].PosData, [.. tokens.Take(Starters)]), name } },
+            new Panel { Children = { new Grass(PlayedFormations.PlacesOf(formation), [.. tokens.Take(Starters)]), name } },
         ]);
     }
 

@@ -24,8 +24,6 @@ public sealed class InstructionsPanel : DockPanel
     private readonly InstructionPitch pitch = new();
     private readonly Tabs tabs = new();
     private readonly Decorator content = new();
-    private IReadOnlyList<TacticsPreset>? presets;
-    private string lastPresetKey = "";
     private bool compact;
 
     public InstructionsPanel()
@@ -50,13 +48,9 @@ public sealed class InstructionsPanel : DockPanel
 
     private static cInstructions Instructions => TacticsController.Current.inst!;
 
-    /// <summary>The page is opened anew: what the user has set by now becomes his own way to play.</summary>
-    public void Forget() => presets = null;
-
     public void Draw(bool compact)
     {
         this.compact = compact;
-        presets ??= TacticsPresetController.InitPresetInstructions(Instructions);
         pitch.Height = compact ? 150 : 268;
         pitch.Margin = new Thickness(compact ? 12 : 20, compact ? 12 : 20, compact ? 12 : 20, 4);
         tabs.Margin = new Thickness(compact ? 4 : 6, 0, 0, 0);
@@ -153,22 +147,21 @@ public sealed class InstructionsPanel : DockPanel
     /// <summary>Anybody may lead the side; the keeper takes no set pieces.</summary>
     private DockPanel Taker((TacticsInstructionRole Role, string Name, string Side) duty)
     {
+        int[] lineUp = TacticsController.Current.lineUp;
         int first = duty.Role == TacticsInstructionRole.CAPTAIN ? 0 : 1;
+        List<int> places =
+        [
+            .. Enumerable.Range(first, LineUp.Starters - first).Where(place => !TacticsController.IsSentOff(lineUp[place])),
+        ];
         string name = Translation.GetText(duty.Name) + (duty.Side == "" ? "" : $" ({Translation.GetText(duty.Side)})");
-        var men = Enumerable
-            .Range(first, LineUp.Starters - first)
-            .Select(place => new ChoiceView(
-                $"{Game.playerData(TacticsController.Current.lineUp[place]).Surname}  {TacticsController.GetDutyRating(duty.Role, place)}"
-            ));
+        var men = places.Select(place => new ChoiceView(
+            $"{Game.playerData(lineUp[place]).Surname}  {TacticsController.GetDutyRating(duty.Role, place)}"
+        ));
         var box = new ChoiceBox(
             name,
             men,
-            TacticsController.GetPlayerInstructionIndex(duty.Role) - first,
-            chosen =>
-            {
-                TacticsController.AssignInstructionRole(duty.Role, chosen + first);
-                lastPresetKey = "strat-custom";
-            }
+            places.IndexOf(TacticsController.GetPlayerInstructionIndex(duty.Role)),
+            chosen => TacticsController.AssignInstructionRole(duty.Role, places[chosen])
         )
         {
             Width = compact ? 176 : 232,
@@ -193,9 +186,10 @@ public sealed class InstructionsPanel : DockPanel
     private ScrollViewer Presets()
     {
         var list = new StackPanel { Spacing = 8, Margin = new Thickness(compact ? 12 : 20, 12) };
-        foreach (var preset in presets!)
+        var presets = TacticsPresetController.InitPresetInstructions(TacticsController.OwnWay);
+        var played = presets.FirstOrDefault(preset => preset.IsIn(Instructions));
+        foreach (var preset in presets)
         {
-            bool isLast = preset.PresetNameKey == lastPresetKey;
             var words = new StackPanel
             {
                 Spacing = 2,
@@ -217,11 +211,13 @@ public sealed class InstructionsPanel : DockPanel
                 Content = words,
             }.Id(preset.PresetNameKey);
             AutomationProperties.SetName(button, Translation.GetText(preset.PresetNameKey));
-            button.Classes.Set("chosen", isLast);
+            button.Classes.Set("chosen", preset == played);
             button.OnPress(() =>
             {
+                // The first one to be tried must not be the end of what the user had set himself.
+                if (TacticsController.OwnWay == Instructions)
+                    TacticsController.KeepOwnWay();
                 TacticsPresetController.ApplyInstructions(preset, Instructions);
-                lastPresetKey = preset.PresetNameKey;
                 pitch.Show();
                 ShowTab();
             });
@@ -232,7 +228,7 @@ public sealed class InstructionsPanel : DockPanel
 
     private void NoteChange()
     {
-        lastPresetKey = "strat-custom";
+        TacticsController.KeepOwnWay();
         pitch.Show();
     }
 }

@@ -1,7 +1,9 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Documents;
 using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
+using Avalonia.Media;
 
 namespace Zor.Desktop;
 
@@ -52,17 +54,7 @@ public sealed class SavedFormationsPanel : DockPanel
             CustomFormationController.LoadCustomFormation(id);
             changed();
         });
-        var inst = kept?.Instructions ?? TacticsController.Current.inst!;
         var places = kept?.Formation ?? CustomFormationController.CurrentFormation;
-        string[] words =
-        [
-            .. InstructionRow
-                .General.Take(3)
-                .Concat(InstructionRow.Defence.Take(1))
-                .Select(row =>
-                    $"{Translation.GetText(row.Name)}: {Translation.GetText(row.Titles.GetValueOrDefault(row.Option(inst).value, ""))}"
-                ),
-        ];
         var facts = new StackPanel
         {
             Spacing = 4,
@@ -71,8 +63,6 @@ public sealed class SavedFormationsPanel : DockPanel
                 new TextBlock { Classes = { "sub", "name" }, Text = FormationData.Formations[id].Name },
             },
         };
-        if (kept != null)
-            facts.Children.AddRange(words.Select(word => new TextBlock { Classes = { "small", "t2", "name" }, Text = word }));
         var buttons = new StackPanel
         {
             Orientation = Orientation.Horizontal,
@@ -81,26 +71,66 @@ public sealed class SavedFormationsPanel : DockPanel
             Children = { load, save },
         };
         facts.Children.Add(buttons);
+        var head = new DockPanel
+        {
+            HorizontalSpacing = 14,
+            Children =
+            {
+                new FormationDots(places)
+                {
+                    Width = 120,
+                    Height = 84,
+                    Opacity = kept == null ? .3 : 1,
+                    VerticalAlignment = VerticalAlignment.Top,
+                },
+                facts,
+            },
+        };
+        var all = new StackPanel { Spacing = 8, Children = { head } };
+        if (kept != null)
+            all.Children.AddRange(Summary(kept.Instructions));
         return new Border
         {
             Classes = { "raise" },
             CornerRadius = new CornerRadius(6),
             Padding = new Thickness(12),
-            Child = new DockPanel
-            {
-                HorizontalSpacing = 14,
-                Children =
-                {
-                    new FormationDots(places)
-                    {
-                        Width = 120,
-                        Height = 84,
-                        Opacity = kept == null ? .3 : 1,
-                        VerticalAlignment = VerticalAlignment.Top,
-                    },
-                    facts,
-                },
-            },
+            Child = all,
         };
+    }
+
+    /// <summary>Every instruction that comes with the formation.</summary>
+    private static IEnumerable<TextBlock> Summary(ME.cInstructions inst)
+    {
+        return
+        [
+            Lines("general", Told(InstructionRow.General)),
+            Lines(
+                "tactics-attack",
+                Told(InstructionRow.Attack).Append(Switch(Translation.Key("tactical-option-counter-attack"), inst.counterattack))
+            ),
+            Lines(
+                "tactics-defence",
+                Told(InstructionRow.Defence).Append(Switch(Translation.Key("tactical-option-sweeper-keeper"), inst.sweeperKeeper))
+            ),
+        ];
+
+        IEnumerable<string> Told(IEnumerable<InstructionRow> rows) =>
+            rows.Select(row => Line(row.Name, row.Titles.GetValueOrDefault(row.Option(inst).value, "")));
+
+        static string Switch(string name, bool isOn) => Line(name, isOn ? Translation.Key("yes") : Translation.Key("no"));
+
+        static string Line(string name, string value) => $"{Translation.GetText(name)}: {Translation.GetText(value)}";
+
+        [TextFamily("", "general", "tactics-attack", "tactics-defence")]
+        static TextBlock Lines(string title, IEnumerable<string> lines) =>
+            new()
+            {
+                Classes = { "small", "t2", "wrap" },
+                Inlines =
+                [
+                    new Run(Translation.GetText(title)) { FontWeight = FontWeight.Bold },
+                    new Run("   " + string.Join("  ·  ", lines)),
+                ],
+            };
     }
 }

@@ -27,12 +27,6 @@ public sealed class TacticsBoard : Panel
         pitch.Chosen += Choose;
     }
 
-    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
-    {
-        instructions.Forget();
-        base.OnAttachedToVisualTree(e);
-    }
-
     /// <summary>Reads the side anew.</summary>
     public void Draw(bool compact)
     {
@@ -109,20 +103,19 @@ public sealed class TacticsBoard : Panel
                 match.SubsLeft == 1
                     ? Translation.GetText("one-change-left")
                     : Translation.GetText("changes-left", ("Count", match.SubsLeft.ToString(AppState.Culture)));
+            var changes = new TextBlock
+            {
+                Classes = { "bold", "name" },
+                Text = left,
+                TextAlignment = Avalonia.Media.TextAlignment.Right,
+                VerticalAlignment = VerticalAlignment.Center,
+                [DockPanel.DockProperty] = Dock.Right,
+            }.Id("ChangesLeft");
             return new DockPanel
             {
                 Height = 40,
-                Children =
-                {
-                    options,
-                    new TextBlock
-                    {
-                        Classes = { "bold", "name" },
-                        Text = left,
-                        TextAlignment = Avalonia.Media.TextAlignment.Right,
-                        VerticalAlignment = VerticalAlignment.Center,
-                    }.Id("ChangesLeft"),
-                },
+                HorizontalSpacing = compact ? 16 : 32,
+                Children = { options, changes, Chemistry(compact) },
             };
         }
         var pick = Labelled(Translation.GetText("pick-best-side"), "AutoFix", "AutoPickButton");
@@ -139,17 +132,7 @@ public sealed class TacticsBoard : Panel
             .Where(player => PlayerTags.Absence(player) != null)
             .Select(player => player.Surname)
             .ToList();
-        Control right;
-        if (absent.Count > 0)
-        {
-            right = Missing(absent);
-        }
-        else
-        {
-            Free(chemistry);
-            chemistry.Show(TacticsController.GetTotalTeamCohesion(), compact);
-            right = chemistry;
-        }
+        Control right = absent.Count > 0 ? Missing(absent) : Chemistry(compact);
         DockPanel.SetDock(options, Dock.Left);
         return new DockPanel
         {
@@ -157,6 +140,13 @@ public sealed class TacticsBoard : Panel
             HorizontalSpacing = 16,
             Children = { options, right },
         };
+    }
+
+    private ChemistryBar Chemistry(bool compact)
+    {
+        Free(chemistry);
+        chemistry.Show(TacticsController.GetTotalTeamCohesion(), compact);
+        return chemistry;
     }
 
     /// <summary>Who cannot play, and the way out: nobody else moves.</summary>
@@ -187,15 +177,17 @@ public sealed class TacticsBoard : Panel
             .Where(id => FormationData.Formations[id].PosData.Length > 0)
             .Concat(CustomFormationController.CustomFormationIDs.Where(kept.ContainsKey))
             .ToList();
-        if (!ids.Contains(current))
-            ids.Insert(0, current);
+        // A match has a number of its own for a formation that the user has kept.
+        int now = ids.FindIndex(id => id == current || PlayedFormations.IsSame(PlacesOf(id), PlacesOf(current)));
+        if (now < 0)
+            ids.Insert(now = 0, current);
         return new ChoiceBox(
             Translation.GetText("Formation"),
             ids.Select(id => new ChoiceView(NameOf(id), Icon: "SoccerField")),
-            ids.IndexOf(current),
+            now,
             chosen =>
             {
-                if (kept.ContainsKey(ids[chosen]))
+                if (CustomFormationController.CustomFormationIDs.Contains(ids[chosen]))
                     CustomFormationController.LoadCustomFormation(ids[chosen]);
                 else
                     TacticsController.SetFormationID(ids[chosen]);
@@ -205,7 +197,9 @@ public sealed class TacticsBoard : Panel
     }
 
     /// <summary>A formation that is not kept yet has a star.</summary>
-    private static string NameOf(int id) => FormationData.Formations[id].Name + (id == FormationData.CustomFormationIDSoftSave ? "*" : "");
+    private static string NameOf(int id) => FormationData.Formations[id].Name + (id >= FormationData.CustomFormationIDSoftSave ? "*" : "");
+
+    private static FormationPosData[] PlacesOf(int id) => FormationData.Formations[id].PosData;
 
     private Button Toggle(TacticsSide which, string text, string icon, string id)
     {

@@ -86,7 +86,8 @@ public class ComparisonBar : StackPanel
     {
         private const double Gap = 4;
 
-        private double part;
+        /// <summary>The home side's share; nothing while neither has anything.</summary>
+        private double? part;
         private IBrush? left,
             right;
 
@@ -94,14 +95,18 @@ public class ComparisonBar : StackPanel
 
         public void Show(double home, double away, IBrush? homeFill, IBrush? awayFill)
         {
-            // Nothing against nothing is a draw.
-            part = home + away > 0 ? Math.Clamp(home / (home + away), 0, 1) : .5;
+            part = home + away > 0 ? Math.Clamp(home / (home + away), 0, 1) : null;
             (left, right) = (homeFill, awayFill);
             InvalidateVisual();
         }
 
         public override void Render(DrawingContext context)
         {
+            if (this.part is not { } part)
+            {
+                context.DrawRectangle(Paint.Raise, null, new Rect(Bounds.Size), 2, 2);
+                return;
+            }
             double room = Bounds.Width - (part is > 0 and < 1 ? Gap : 0),
                 middle = room * part;
             if (part > 0)

@@ -22,8 +22,9 @@ public static class StatsPositionConverter
             column += Inwards;
         else if (PitchLength - column < EndZone)
             column -= Inwards;
-        int row = (int)MathF.Floor((posToConvert.vy + PitchWidthFloat * .5f) * 100f);
-        return unchecked((uint)(int)column + PitchLength * (uint)row);
+        float row = MathF.Floor((posToConvert.vy + PitchWidthFloat * .5f) * 100f);
+        // The first column belongs to the row before, and the ball also flies past the grid's ends.
+        return (uint)Math.Clamp(column, 1f, PitchLength) + PitchLength * (uint)Math.Clamp(row, 0f, PitchWidthFloat * 100f);
     }
 
     /// <summary>The place on the ground: to the whole metre along the pitch, to the centimetre across it.</summary>

@@ -84,6 +84,15 @@ public sealed class GoalReplay(cMatch match, int seed)
         Time = replayEndTime + .001f;
     }
 
+    /// <summary>There is nothing to show it in any more.</summary>
+    /// <returns>When the match goes on, if a replay was running.</returns>
+    public float? Stop()
+    {
+        bool wasRunning = currentReplayPhase != eMatchReplayPhase.NONE;
+        (replayRequested, currentReplayPhase, lastEvent) = (false, eMatchReplayPhase.NONE, match.currentEvent);
+        return wasRunning ? replayResetTime : null;
+    }
+
     private int? LastGoal(float time) => match.goalTimes.FindLastIndex(goal => goal <= time) is >= 0 and var index ? index : null;
 
     private void RequestReplay(float time, int goal)

@@ -14,11 +14,14 @@ public sealed class MatchTactics
     {
         this.match = match;
         players = [.. match.MatchdayData.GetUserTeam().players.Skip(1).Select(player => player?.id ?? 0)];
-        Edited = Read();
+        Reset();
     }
 
     /// <summary>Player ids by place, as in the tactics of the club.</summary>
-    public cTactics Edited { get; private set; }
+    public cTactics Edited { get; private set; } = null!;
+
+    /// <summary>How the user has last set up his side by hand.</summary>
+    public cInstructions? OwnWay { get; set; }
 
     public int SubsLeft => Math.Max(0, Squad.subsPermitted - Squad.numSubsMade - ComingOn(Edited.lineUp));
 
@@ -28,7 +31,7 @@ public sealed class MatchTactics
     public cSquad Squad => match.match.squads[(int)match.homeAway];
 
     /// <summary>Takes back what has not been handed to the side.</summary>
-    public void Reset() => Edited = Read();
+    public void Reset() => (Edited, OwnWay) = (Read(), Game.GetInstance().CurrentManagedClub.OwnWay);
 
     /// <summary>Why two men of the line-up may not change places; nothing when they may.</summary>
     public string? Refusal(int place, int other)
@@ -53,9 +56,14 @@ public sealed class MatchTactics
     /// <returns>Whether it can follow them.</returns>
     public bool Submit()
     {
-        match.LearnFormation(Edited.inst!.formationid);
+        var inst = Edited.inst!;
+        inst.formationid = PlayedFormations.NumberOf(inst.formationid);
+        match.LearnFormation(inst.formationid);
         int[] places = Array.ConvertAll(players, id => Array.IndexOf(Edited.lineUp, id));
-        return match.match.setTeamTactics(new cTactics(0f, Edited.inst, places, true), match.homeAway).success;
+        if (!match.match.setTeamTactics(new cTactics(0f, inst, places, true), match.homeAway).success)
+            return false;
+        Game.GetInstance().CurrentManagedClub.OwnWay = OwnWay;
+        return true;
     }
 
     /// <summary>The place of a player in the squad, -1 when he is not in it.</summary>

@@ -23,7 +23,11 @@ public abstract class MatchdayTeamFactory
 
     public SeFixtureInfoTeamData Create(Team tm, Fixture fixture)
     {
-        var teamInfo = new SeFixtureInfoTeamData { players = new SePlayerInfo?[tm.lineup.Length + 1], formationID = tm.formationid };
+        var teamInfo = new SeFixtureInfoTeamData
+        {
+            players = new SePlayerInfo?[tm.lineup.Length + 1],
+            formationID = PlayedFormations.NumberOf(tm.formationid),
+        };
         SetTeamInfo(teamInfo);
         bool isTired = teamInfo.isAI && fixture.competitiontype == (int)CompetitionType.Friendly;
         for (int place = 0; place < tm.lineup.Length; place++)
@@ -154,7 +158,7 @@ public abstract class MatchdayTeamFactory
 
     private static void SetInstructions(cInstructions inst, Team tm)
     {
-        inst.formationid = tm.formationid;
+        inst.formationid = PlayedFormations.NumberOf(tm.formationid);
         inst.attackingstyle.value = tm.attackingstyle;
         inst.mentality.value = tm.mentality;
         inst.passingstyleid.value = tm.passingstyleid;

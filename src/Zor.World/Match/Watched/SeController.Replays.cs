@@ -15,6 +15,13 @@ public sealed partial class SeController
     {
         if (isHurrying || IsMatchPaused)
             return false;
+        // A replay lives by its cameras; from above a goal is seen once.
+        if (!picture.In3D)
+        {
+            if (Replay.Stop() is { } goesOn)
+                Stride(goesOn);
+            return false;
+        }
         bool isEnabled = highlightMode == HIGHLIGHT_NONE ? MatchSettings.QuickReplays : MatchSettings.HasReplays;
         if (Replay.Update(time, Math.Clamp((float)seconds, ShortestFrame, LongestFrame), isEnabled) is { } next)
             Stride(next);

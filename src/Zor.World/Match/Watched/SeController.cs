@@ -107,6 +107,7 @@ public sealed partial class SeController : IMatchHost
         }
         Events.OnMatchFinish();
         MatchdayData.TriggerMatchCompleted(matchStats);
+        PlayedFormations.ForgetTrials();
     }
 
     public void StateMade(cMatch match) { }
